@@ -1,0 +1,7 @@
+namespace Wumbles.Desktop.Tests;
+
+public class StartTests
+{
+    [Fact]
+    public void Starts() => Assert.True(true);
+}

@@ -1,0 +1,7 @@
+namespace Wumbles.Game.Tests;
+
+public class StartTests
+{
+    [Fact]
+    public void Starts() => Assert.True(true);
+}

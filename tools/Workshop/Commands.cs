@@ -1,0 +1,19 @@
+namespace Wumbles.Workshop;
+
+/// <summary>All that the workshop can make, by name.</summary>
+public static class Commands
+{
+    private static readonly Dictionary<string, (string Help, Func<string[], int> Run)> all = new()
+    {
+    };
+
+    public static int Run(string[] args)
+    {
+        if (args.Length > 0 && all.TryGetValue(args[0], out var command))
+            return command.Run(args[1..]);
+        Console.WriteLine("What shall the workshop make?");
+        foreach (var (name, (help, _)) in all)
+            Console.WriteLine($"  {name,-16}{help}");
+        return args.Length == 0 ? 0 : 1;
+    }
+}

@@ -1,0 +1,3 @@
+using Wumbles.Workshop;
+
+return Commands.Run(args);
