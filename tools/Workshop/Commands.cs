@@ -1,3 +1,5 @@
+using Wumbles.Workshop.Drawings;
+
 namespace Wumbles.Workshop;
 
 /// <summary>All that the workshop can make, by name.</summary>
@@ -5,6 +7,8 @@ public static class Commands
 {
     private static readonly Dictionary<string, (string Help, Func<string[], int> Run)> all = new()
     {
+        ["names"] = ("writes src/Game/Content/Art.cs, after a drawing was added, moved or removed", DrawingNames.Run),
+        ["sheet"] = ("FOLDER OUT.png: shows a folder of drawings on one page, large and at 100 px", ContactSheet.Run),
     };
 
     public static int Run(string[] args)
