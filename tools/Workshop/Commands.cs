@@ -7,6 +7,7 @@ public static class Commands
 {
     private static readonly Dictionary<string, (string Help, Func<string[], int> Run)> all = new()
     {
+        ["strips"] = ("FIGURE OUT.png [CLIP...]: shows clips as strips of frames", Characters.Strips.Run),
         ["names"] = ("writes src/Game/Content/Art.cs, after a drawing was added, moved or removed", DrawingNames.Run),
         ["sheet"] = ("FOLDER OUT.png: shows a folder of drawings on one page, large and at 100 px", ContactSheet.Run),
     };
