@@ -81,6 +81,16 @@ public static class Art
         public static readonly DrawingName CarrierBubble = new("games/carrier-bubble");
         public static readonly DrawingName CarrierPinata = new("games/carrier-pinata");
         public static readonly DrawingName Confetti = new("games/confetti");
+        public static readonly DrawingName Digit0 = new("games/digit-0");
+        public static readonly DrawingName Digit1 = new("games/digit-1");
+        public static readonly DrawingName Digit2 = new("games/digit-2");
+        public static readonly DrawingName Digit3 = new("games/digit-3");
+        public static readonly DrawingName Digit4 = new("games/digit-4");
+        public static readonly DrawingName Digit5 = new("games/digit-5");
+        public static readonly DrawingName Digit6 = new("games/digit-6");
+        public static readonly DrawingName Digit7 = new("games/digit-7");
+        public static readonly DrawingName Digit8 = new("games/digit-8");
+        public static readonly DrawingName Digit9 = new("games/digit-9");
         public static readonly DrawingName Numeral1 = new("games/numeral-1");
         public static readonly DrawingName Numeral10 = new("games/numeral-10");
         public static readonly DrawingName Numeral2 = new("games/numeral-2");
