@@ -20,6 +20,16 @@ public sealed partial class Session
         }
     }
 
+    /// <summary>The active shapes of the world.</summary>
+    internal IEnumerable<Collider> Colliders
+    {
+        get
+        {
+            ListThings();
+            return worldPickables.OfType<Collider>().Where(static collider => collider.IsLive);
+        }
+    }
+
     /// <summary>Writes down all that is to be seen now.</summary>
     public void Draw(DrawList list)
     {
