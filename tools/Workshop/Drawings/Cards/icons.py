@@ -149,7 +149,7 @@ def scales():
 def glass_of_water():
     outer = area(kit.poly([(34, 6), (222, 6), (194, 250), (62, 250)], 24))
     inner = area(kit.poly([(60, -20), (196, -20), (172, 226), (84, 226)], 14))
-    water = area("M0 92Q32 68 64 92T128 92T192 92T256 92V256H0Z").intersection(area(kit.poly([(76, -20), (180, -20), (158, 210), (98, 210)], 12)))
+    water = area("M0 92Q32 68 64 92Q96 116 128 92Q160 68 192 92Q224 116 256 92V256H0Z").intersection(area(kit.poly([(76, -20), (180, -20), (158, 210), (98, 210)], 12)))
     return soft(outer.difference(inner), 3).union(soft(water, 3))
 
 
