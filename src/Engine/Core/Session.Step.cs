@@ -1,0 +1,149 @@
+namespace Wumbles.Engine;
+
+/// <summary>The order of things within a step.</summary>
+public sealed partial class Session
+{
+    /// <summary>Asked to end: the window's owner closes after this step.</summary>
+    public bool IsQuitting { get; private set; }
+
+    /// <summary>Before the session ends, for saving.</summary>
+    public event Action? Quitting;
+
+    /// <summary>Minimised (true) or back (false).</summary>
+    public event Action<bool>? Paused;
+
+    /// <summary>The shape of the virtual screen changed.</summary>
+    public event Action? ScreenChanged;
+
+    public void Quit() => IsQuitting = true;
+
+    public void Pause(bool paused) => Raise(Paused, paused);
+
+    /// <summary>One sixtieth of a second.</summary>
+    public void Step()
+    {
+        Enter();
+        Clock.Advance();
+        LogBook.Deliver();
+        RunPosted();
+        StartNew();
+        Input.Step();
+        RunSteps(fixedSteps, ComponentHooks.FixedStep);
+        FixedStepped?.Invoke();
+        StartNew();
+        RunSteps(steps, ComponentHooks.Step);
+        StartNew(); // what a step has built is complete before anything else looks at it
+        StepRoutines();
+        StepTweens();
+        RunSteps(lateSteps, ComponentHooks.LateStep);
+        Layout();
+        StepRoutinesAtEnd();
+        DestroyDoomed();
+        ChangeSceneIfAsked();
+        Stepped?.Invoke();
+    }
+
+    /// <summary>After the components' fixed steps: physics moves here.</summary>
+    internal event Action? FixedStepped;
+
+    /// <summary>At the very end of a step: sound follows here.</summary>
+    internal event Action? Stepped;
+
+    /// <summary>Steps until the condition holds. For tests and robots.</summary>
+    /// <returns>False when it did not hold in time.</returns>
+    public bool StepUntil(Func<bool> condition, float seconds)
+    {
+        for (var left = (int)(seconds * Clock.StepsPerSecond); left >= 0; left--)
+        {
+            if (condition())
+                return true;
+            Step();
+        }
+        return condition();
+    }
+
+    public void StepFor(float seconds)
+    {
+        for (var left = (int)MathF.Round(seconds * Clock.StepsPerSecond); left > 0; left--)
+            Step();
+    }
+
+    private readonly Queue<Action> posted = new();
+    private readonly Queue<Action> running = new();
+
+    /// <summary>Runs an action on the game's thread at the start of the next step. May be called from any thread.</summary>
+    public void Post(Action action)
+    {
+        lock (posted)
+            posted.Enqueue(action);
+    }
+
+    private void RunPosted()
+    {
+        if (posted.Count == 0) // a late look costs one step, a lock costs every step
+            return;
+        lock (posted)
+        {
+            while (posted.TryDequeue(out var action))
+                running.Enqueue(action);
+        }
+        while (running.TryDequeue(out var action))
+            Guard(action, "posted action");
+    }
+
+    /// <summary>An exception ends only the callback it came from.</summary>
+    public void Guard(Action action, string where)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, where);
+        }
+    }
+
+    private static void Raise(Action<bool>? action, bool value)
+    {
+        if (action == null)
+            return;
+        foreach (var listener in Delegate.EnumerateInvocationList(action))
+        {
+            try
+            {
+                listener(value);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, "listener");
+            }
+        }
+    }
+
+    partial void Begin()
+    {
+        Clock = new Clock();
+        Input = new InputRouter(this);
+        Screen = new VirtualScreen(() => ScreenChanged?.Invoke());
+        Kept = new Node(this, "Kept").Wake();
+        Scene = new Node(this, "Scene").Wake();
+    }
+
+    partial void End()
+    {
+        if (Quitting != null)
+        {
+            foreach (var listener in Delegate.EnumerateInvocationList(Quitting))
+                Guard(listener, "at quit");
+        }
+        Scene.DestroyNow();
+        Kept.DestroyNow();
+    }
+
+    public Clock Clock { get; private set; } = null!;
+
+    public InputRouter Input { get; private set; } = null!;
+
+    public VirtualScreen Screen { get; private set; } = null!;
+}

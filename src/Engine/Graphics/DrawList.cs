@@ -1,0 +1,178 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Wumbles.Engine;
+
+/// <summary>A corner on the virtual screen, y up.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public readonly record struct Vertex(Vector2 Position, Vector2 Uv, uint Color);
+
+public enum DrawKind
+{
+    Triangles,
+
+    /// <summary>What follows goes onto a see-through layer of its own.</summary>
+    BeginLayer,
+
+    /// <summary>The layer is drawn onto what lies below, as strong as the command's alpha.</summary>
+    EndLayer,
+}
+
+public readonly record struct DrawCommand(
+    DrawKind Kind, Picture? Picture, int PictureVersion, Material? Material, int MaterialVersion, Blend Blend, Rect Clip, int FirstIndex, int IndexCount, float Alpha);
+
+/// <param name="Scale">Pixels for a unit of its resting size.</param>
+public readonly record struct PictureWish(Picture Picture, float Scale);
+
+/// <summary>
+/// All that one picture of the game consists of, in order. The window plays it to the graphics card, and not at all
+/// when it equals the one before.
+/// </summary>
+public sealed class DrawList
+{
+    private readonly List<Vertex> vertices = [];
+    private readonly List<int> indices = [];
+    private readonly List<DrawCommand> commands = [];
+    private readonly List<PictureWish> wishes = [];
+    private readonly Stack<Rect> clips = new();
+    private readonly Stack<Color> tints = new();
+    private Color tint = Color.White;
+    private Rect clip;
+
+    public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(vertices);
+
+    public ReadOnlySpan<int> Indices => CollectionsMarshal.AsSpan(indices);
+
+    public ReadOnlySpan<DrawCommand> Commands => CollectionsMarshal.AsSpan(commands);
+
+    /// <summary>Pictures that have no pixels yet, or too few for the size they are shown at.</summary>
+    public IReadOnlyList<PictureWish> Wishes => wishes;
+
+    /// <summary>Window pixels for a virtual one.</summary>
+    public float PixelScale { get; set; } = 1;
+
+    /// <summary>What shows where nothing is drawn.</summary>
+    public Color Background { get; set; }
+
+    /// <summary>From the units in which things are drawn to the virtual screen.</summary>
+    public Matrix3x2 View { get; set; } = Matrix3x2.Identity;
+
+    /// <summary>The part of the virtual screen that is drawn on.</summary>
+    public Rect Clip => clip;
+
+    public void Clear(Vector2 screen)
+    {
+        vertices.Clear();
+        indices.Clear();
+        commands.Clear();
+        wishes.Clear();
+        clips.Clear();
+        tints.Clear();
+        tint = Color.White;
+        View = Matrix3x2.Identity;
+        clip = new(0, 0, screen.X, screen.Y);
+    }
+
+    public bool SameAs(DrawList other) =>
+        Background == other.Background
+        && Commands.SequenceEqual(other.Commands)
+        && MemoryMarshal.AsBytes(Vertices).SequenceEqual(MemoryMarshal.AsBytes(other.Vertices))
+        && Indices.SequenceEqual(other.Indices);
+
+    /// <param name="area">On the virtual screen.</param>
+    public void PushClip(Rect area)
+    {
+        clips.Push(clip);
+        clip = clip.Intersect(area);
+    }
+
+    public void PopClip() => clip = clips.Pop();
+
+    /// <summary>Colours and fades all that follows.</summary>
+    public void PushTint(Color color)
+    {
+        tints.Push(tint);
+        tint *= color;
+    }
+
+    public void PopTint() => tint = tints.Pop();
+
+    public void BeginLayer() => commands.Add(new(DrawKind.BeginLayer, null, 0, null, 0, Blend.Normal, clip, indices.Count, 0, 1));
+
+    public void EndLayer(float alpha = 1) => commands.Add(new(DrawKind.EndLayer, null, 0, null, 0, Blend.Normal, clip, indices.Count, 0, alpha));
+
+    /// <summary>A picture's part on a rectangle.</summary>
+    /// <param name="matrix">From the rectangle's units to those of the view.</param>
+    public void Quad(Picture? picture, Rect uv, Rect area, in Matrix3x2 matrix, Color color, Blend blend = Blend.Normal, Material? material = null)
+    {
+        var bytes = (color * tint).ToBytes();
+        if (bytes >> 24 == 0)
+            return;
+        if (picture is { Source: not null })
+            Wish(picture, area.Width / uv.Width, matrix);
+        if (picture is { State: not PictureState.Ready })
+            return;
+        var first = Begin(picture, material, blend, 6);
+        var toScreen = matrix * View;
+        vertices.Add(new(Vector2.Transform(area.Min, toScreen), new(uv.X, uv.Top), bytes));
+        vertices.Add(new(Vector2.Transform(new(area.Right, area.Y), toScreen), new(uv.Right, uv.Top), bytes));
+        vertices.Add(new(Vector2.Transform(area.Max, toScreen), new(uv.Right, uv.Y), bytes));
+        vertices.Add(new(Vector2.Transform(new(area.X, area.Top), toScreen), new(uv.X, uv.Y), bytes));
+        indices.Add(first);
+        indices.Add(first + 1);
+        indices.Add(first + 2);
+        indices.Add(first);
+        indices.Add(first + 2);
+        indices.Add(first + 3);
+    }
+
+    /// <summary>Any triangles; corners are in the matrix's units, their colours are multiplied with <paramref name="color"/>.</summary>
+    public void Mesh(Picture? picture, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> triangles, in Matrix3x2 matrix, Color color, Blend blend = Blend.Normal, Material? material = null)
+    {
+        var all = color * tint;
+        if (all.A <= 0)
+            return;
+        if (picture is { Source: not null, State: PictureState.Unloaded })
+            wishes.Add(new(picture, PixelScale));
+        if (picture is { State: not PictureState.Ready })
+            return;
+        var first = Begin(picture, material, blend, triangles.Length);
+        var toScreen = matrix * View;
+        foreach (var corner in corners)
+        {
+            var c = corner.Color;
+            var own = new Color((c & 0xFF) / 255f, (c >> 8 & 0xFF) / 255f, (c >> 16 & 0xFF) / 255f, (c >> 24) / 255f);
+            vertices.Add(new(Vector2.Transform(corner.Position, toScreen), corner.Uv, (own * all).ToBytes()));
+        }
+        foreach (var index in triangles)
+            indices.Add(first + index);
+    }
+
+    private void Wish(Picture picture, float width, in Matrix3x2 matrix)
+    {
+        if (picture.State is PictureState.Loading or PictureState.Failed)
+            return;
+        var size = new Vector2(matrix.M11, matrix.M12).Length() * new Vector2(View.M11, View.M12).Length();
+        var scale = MathF.Abs(width) * size * PixelScale / picture.RestingSize.X;
+        if (picture.State == PictureState.Unloaded || scale > picture.Scale * 1.5f)
+            wishes.Add(new(picture, scale));
+    }
+
+    private int Begin(Picture? picture, Material? material, Blend blend, int count)
+    {
+        if (blend == Blend.Normal && picture is { IsOpaque: true } && tint.A >= 1)
+            blend = Blend.Opaque;
+        var span = CollectionsMarshal.AsSpan(commands);
+        if (span.Length > 0)
+        {
+            ref var last = ref span[^1];
+            if (last.Kind == DrawKind.Triangles && last.Picture == picture && last.Material == material && last.Blend == blend && last.Clip == clip)
+            {
+                last = last with { IndexCount = last.IndexCount + count };
+                return vertices.Count;
+            }
+        }
+        commands.Add(new(DrawKind.Triangles, picture, picture?.Version ?? 0, material, material?.Version ?? 0, blend, clip, indices.Count, count, 1));
+        return vertices.Count;
+    }
+}

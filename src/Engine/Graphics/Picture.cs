@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Wumbles.Engine;
+
+public enum PictureState
+{
+    /// <summary>Nobody asked for its pixels yet.</summary>
+    Unloaded,
+    Loading,
+    Ready,
+    Failed,
+}
+
+/// <summary>
+/// Pixels for the graphics card. The size is known from the start, the pixels come when a worker has made them.
+/// </summary>
+public sealed class Picture(string name, int width, int height)
+{
+    public string Name { get; } = name;
+
+    /// <summary>Makes the pixels on demand; none where <see cref="SetPixels"/> is called from outside.</summary>
+    public IPictureSource? Source { get; init; }
+
+    /// <summary>As it was given at the start, whatever number of pixels it is made with.</summary>
+    public Vector2 RestingSize { get; } = new(width, height);
+
+    /// <summary>How many pixels a unit of the resting size was made with, as far as a source makes them.</summary>
+    internal float Scale { get; set; }
+
+    public int Width { get; private set; } = width;
+
+    public int Height { get; private set; } = height;
+
+    public PictureState State { get; private set; }
+
+    /// <summary>Four bytes a pixel, red first, colours multiplied by their alpha, top row first.</summary>
+    public byte[]? Pixels { get; private set; }
+
+    /// <summary>Grows with every change of the pixels, so that the window knows when to send them again.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Without any see-through pixel it is drawn without blending, which is much cheaper for backgrounds.</summary>
+    public bool IsOpaque { get; private set; }
+
+    /// <summary>What the window remembers about it: its texture.</summary>
+    public object? Texture { get; set; }
+
+    public void MarkLoading() => State = PictureState.Loading;
+
+    public void Fail() => State = PictureState.Failed;
+
+    public void SetPixels(byte[] pixels, int width, int height, bool isOpaque = false)
+    {
+        Pixels = pixels;
+        Width = width;
+        Height = height;
+        IsOpaque = isOpaque;
+        Version++;
+        State = PictureState.Ready;
+    }
+
+    /// <summary>The window has its own copy now.</summary>
+    public void DropPixels() => Pixels = null;
+}

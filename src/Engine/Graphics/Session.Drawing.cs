@@ -1,0 +1,226 @@
+using System.Numerics;
+
+namespace Wumbles.Engine;
+
+/// <summary>Drawing and finding what is under a finger: both go through the same order.</summary>
+public sealed partial class Session
+{
+    private readonly List<Renderer> worldThings = [];
+    private readonly List<Canvas> canvases = [];
+    private readonly List<IPickable> worldPickables = [];
+    private int listedVersion = -1;
+    private Camera? camera;
+
+    public Camera? MainCamera
+    {
+        get
+        {
+            ListThings();
+            return camera;
+        }
+    }
+
+    /// <summary>The active shapes of the world.</summary>
+    internal IEnumerable<Collider> Colliders
+    {
+        get
+        {
+            ListThings();
+            return worldPickables.OfType<Collider>().Where(static collider => collider.IsLive);
+        }
+    }
+
+    /// <summary>Writes down all that is to be seen now.</summary>
+    public void Draw(DrawList list)
+    {
+        Enter();
+        ListThings();
+        list.Clear(Screen.Size);
+        list.Background = camera?.Background ?? Color.Black;
+        if (camera != null)
+        {
+            SortWorld();
+            var view = camera.View;
+            list.View = camera.ToScreen;
+            for (var i = 0; i < worldThings.Count; i++)
+            {
+                if (worldThings[i].WorldBounds.Overlaps(view))
+                    DrawOne(worldThings[i], list);
+            }
+            list.View = Matrix3x2.Identity;
+        }
+        for (var i = 0; i < canvases.Count; i++)
+            DrawOne(canvases[i], list);
+    }
+
+    private static void DrawOne(Renderer thing, DrawList list)
+    {
+        try
+        {
+            thing.Draw(list);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, thing.ToString());
+            thing.IsEnabled = false; // once is enough: otherwise it fails sixty times a second
+        }
+    }
+
+    /// <summary>The object whose touchable area lies on top at this place of the virtual screen.</summary>
+    public Node? Pick(Vector2 screen)
+    {
+        ListThings();
+        for (var i = canvases.Count - 1; i >= 0; i--)
+        {
+            if (PickTree(canvases[i].Node, screen) is { } found)
+                return found;
+        }
+        if (camera == null)
+            return null;
+        var world = camera.ScreenToWorld(screen).XY();
+        Component? best = null;
+        for (var i = 0; i < worldPickables.Count; i++)
+        {
+            var component = (Component)worldPickables[i];
+            if (!component.IsLive || !worldPickables[i].CatchesTouches || !worldPickables[i].IsUnder(world))
+                continue;
+            if (best == null || IsInFront(component, best))
+                best = component;
+        }
+        return best?.Node;
+    }
+
+    /// <summary>All touchable objects at a point of the world, nearest first.</summary>
+    public void PickAll(Vector2 world, List<Node> found)
+    {
+        ListThings();
+        found.Clear();
+        foreach (var pickable in worldPickables)
+        {
+            var component = (Component)pickable;
+            if (component.IsLive && pickable.IsUnder(world) && !found.Contains(component.Node))
+                found.Add(component.Node);
+        }
+        found.Sort(static (a, b) => a.WorldPosition.Z.CompareTo(b.WorldPosition.Z));
+    }
+
+    private static Node? PickTree(Node node, Vector2 screen)
+    {
+        if (!node.Active)
+            return null;
+        var components = node.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is ITouchScope scope && components[i].IsLive && !scope.LetsTouchesIn(screen))
+                return null;
+        }
+        for (var i = node.Children.Count - 1; i >= 0; i--)
+        {
+            if (PickTree(node.Children[i], screen) is { } found)
+                return found;
+        }
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is IPickable pickable && components[i].IsLive && pickable.CatchesTouches && pickable.IsUnder(screen))
+                return node;
+        }
+        return null;
+    }
+
+    // What is drawn on top is touched first: a shape counts as the picture of its object.
+    private static bool IsInFront(Component a, Component b)
+    {
+        var pictureA = a.Node.Get<Renderer>() ?? a.Node.GetBelow<Renderer>();
+        var pictureB = b.Node.Get<Renderer>() ?? b.Node.GetBelow<Renderer>();
+        if (pictureA != null && pictureB != null)
+            return Compare(pictureA, pictureB) > 0;
+        return a.Node.WorldPosition.Z <= b.Node.WorldPosition.Z;
+    }
+
+    private void ListThings()
+    {
+        if (listedVersion == TreeVersion)
+            return;
+        listedVersion = TreeVersion;
+        worldThings.Clear();
+        canvases.Clear();
+        worldPickables.Clear();
+        camera = null;
+        List(Scene);
+        List(Kept);
+        for (var i = 0; i < worldThings.Count; i++)
+            worldThings[i].TreePlace = i;
+        canvases.Sort(static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.TreePlace.CompareTo(b.TreePlace));
+    }
+
+    private void List(Node node)
+    {
+        if (!node.Active)
+            return;
+        var components = node.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (!component.IsLive)
+                continue;
+            if (component is Canvas { IsOnScreen: true } canvas)
+            {
+                canvas.TreePlace = canvases.Count;
+                canvases.Add(canvas);
+                return;
+            }
+            if (component is IPickable pickable)
+                worldPickables.Add(pickable);
+            if (component is Renderer renderer)
+                worldThings.Add(renderer);
+            camera ??= component as Camera;
+        }
+        var drawsTree = node.Get<TreeRenderer>() is { IsLive: true };
+        for (var i = 0; i < node.Children.Count; i++)
+        {
+            if (drawsTree)
+                ListPickables(node.Children[i]);
+            else
+                List(node.Children[i]);
+        }
+    }
+
+    private void ListPickables(Node node)
+    {
+        if (!node.Active)
+            return;
+        foreach (var component in node.Components)
+        {
+            if (component is IPickable pickable && component.IsLive)
+                worldPickables.Add(pickable);
+        }
+        foreach (var child in node.Children)
+            ListPickables(child);
+    }
+
+    private static int Compare(Renderer a, Renderer b)
+    {
+        if (a.Layer != b.Layer)
+            return a.Layer.CompareTo(b.Layer);
+        if (a.Order != b.Order)
+            return a.Order.CompareTo(b.Order);
+        var depth = b.Node.WorldPosition.Z.CompareTo(a.Node.WorldPosition.Z);
+        return depth != 0 ? depth : a.TreePlace.CompareTo(b.TreePlace);
+    }
+
+    // The order hardly changes between two pictures, and then this is one pass without any allocation.
+    private void SortWorld()
+    {
+        for (var i = 1; i < worldThings.Count; i++)
+        {
+            var thing = worldThings[i];
+            var place = i;
+            while (place > 0 && Compare(worldThings[place - 1], thing) > 0)
+            {
+                worldThings[place] = worldThings[place - 1];
+                place--;
+            }
+            worldThings[place] = thing;
+        }
+    }
+}

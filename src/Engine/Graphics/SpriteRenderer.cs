@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Wumbles.Engine;
+
+/// <summary>A sprite in the world.</summary>
+public class SpriteRenderer : Renderer
+{
+    public Sprite? Sprite { get; set; }
+
+    public Blend Blend { get; set; }
+
+    public bool FlipX { get; set; }
+
+    public bool FlipY { get; set; }
+
+    /// <summary>World units; empty for the sprite's own size.</summary>
+    public Vector2? Size { get; set; }
+
+    public override Rect Bounds
+    {
+        get
+        {
+            if (Sprite == null)
+                return default;
+            var size = Size ?? Sprite.WorldSize;
+            return new(-Sprite.Pivot.X * size.X, -Sprite.Pivot.Y * size.Y, size.X, size.Y);
+        }
+    }
+
+    protected internal override void Draw(DrawList list)
+    {
+        if (Sprite == null)
+            return;
+        var uv = Sprite.Uv;
+        if (FlipX)
+            uv = new(uv.Right, uv.Y, -uv.Width, uv.Height);
+        if (FlipY)
+            uv = new(uv.X, uv.Top, uv.Width, -uv.Height);
+        list.Quad(Sprite.Picture, uv, Bounds, Node.WorldMatrix, Color, Blend, Material);
+    }
+}

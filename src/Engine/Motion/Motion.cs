@@ -1,0 +1,139 @@
+namespace Wumbles.Engine;
+
+/// <summary>What happens when a repeated movement has reached its end.</summary>
+public enum Cycle
+{
+    /// <summary>Jump back to the start.</summary>
+    Restart,
+
+    /// <summary>Go the same way back.</summary>
+    Yoyo,
+
+    /// <summary>Go on from where it ended.</summary>
+    Incremental,
+}
+
+/// <summary>
+/// A movement that can be played: of one value, or several one after the other or together. It does nothing until
+/// <see cref="Play(Action?, bool)"/>; the start values are taken at the moment when its turn comes.
+/// </summary>
+public abstract class Motion
+{
+    /// <summary>The tween ends quietly when this object or component is destroyed.</summary>
+    public object? Owner { get; init; }
+
+    /// <summary>Seconds of one pass.</summary>
+    public abstract float Length { get; }
+
+    /// <summary>Takes the start values.</summary>
+    protected internal abstract void Begin();
+
+    /// <summary>Shows the state at a time from 0 to <see cref="Length"/>. Times may run backwards.</summary>
+    /// <param name="pass">How many passes came before, for those that go on from where they ended.</param>
+    protected internal abstract void Seek(float time, int pass);
+
+    public Tween Play(Action? onDone = null, bool unscaled = false) => Play(0, 1, Cycle.Restart, onDone, unscaled);
+
+    /// <param name="cycles">Passes; -1 is endless.</param>
+    public Tween Play(float delay, int cycles = 1, Cycle cycle = Cycle.Restart, Action? onDone = null, bool unscaled = false) =>
+        Session.Current.StartTween(this, delay, cycles, cycle, onDone, unscaled);
+
+    /// <summary>Again and again until stopped.</summary>
+    public Tween Loop(Cycle cycle = Cycle.Restart, float delay = 0, bool unscaled = false) => Play(delay, -1, cycle, null, unscaled);
+
+    public static Motion Sequence(params Motion[] parts) => new MotionList(parts, true);
+
+    public static Motion Together(params Motion[] parts) => new MotionList(parts, false);
+
+    public static Motion Pause(float seconds) => new MotionOf(seconds, Ease.Linear, null, static _ => { });
+
+    public static Motion Call(Action action) => new MotionCall(action);
+
+    /// <summary>Any movement: <paramref name="apply"/> gets the eased progress, which may leave 0 to 1.</summary>
+    public static Motion Of(float seconds, Easing ease, Action<float> apply, object? owner = null, Action? begin = null) =>
+        new MotionOf(seconds, ease, begin, apply) { Owner = owner };
+
+    public static Motion Value(float from, float to, float seconds, Easing ease, Action<float> set, object? owner = null) =>
+        Of(seconds, ease, t => set(Maths.Lerp(from, to, t)), owner);
+}
+
+internal sealed class MotionOf(float seconds, Easing ease, Action? begin, Action<float> apply) : Motion
+{
+    public override float Length => seconds;
+
+    protected internal override void Begin() => begin?.Invoke();
+
+    protected internal override void Seek(float time, int pass) =>
+        apply(pass + ease.At(seconds <= 0 ? 1 : Math.Clamp(time / seconds, 0, 1)));
+}
+
+internal sealed class MotionCall(Action action) : Motion
+{
+    public override float Length => 0;
+
+    protected internal override void Begin()
+    {
+    }
+
+    protected internal override void Seek(float time, int pass) => action();
+}
+
+internal sealed class MotionList : Motion
+{
+    private readonly Motion[] parts;
+    private readonly float[] starts;
+    private readonly bool[] begun;
+    private float last = -1;
+
+    public MotionList(Motion[] parts, bool inSequence)
+    {
+        this.parts = parts;
+        starts = new float[parts.Length];
+        begun = new bool[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            starts[i] = inSequence ? Length : 0;
+            Length = MathF.Max(Length, starts[i] + parts[i].Length);
+        }
+    }
+
+    public override float Length { get; }
+
+    protected internal override void Begin()
+    {
+        last = -1;
+        Array.Clear(begun);
+    }
+
+    /// <summary>Puts everything back to where this list found it, for another pass.</summary>
+    public void Restart()
+    {
+        Seek(0, 0);
+        last = -1;
+    }
+
+    protected internal override void Seek(float time, int pass)
+    {
+        if (time >= last)
+        {
+            for (var i = 0; i < parts.Length; i++)
+            {
+                if (time < starts[i] || begun[i] && last >= starts[i] + parts[i].Length)
+                    continue;
+                if (!begun[i])
+                    parts[i].Begin();
+                begun[i] = true;
+                parts[i].Seek(MathF.Min(time - starts[i], parts[i].Length), pass);
+            }
+        }
+        else
+        {
+            for (var i = parts.Length - 1; i >= 0; i--)
+            {
+                if (begun[i] && parts[i] is not MotionCall && time < starts[i] + parts[i].Length && last >= starts[i])
+                    parts[i].Seek(MathF.Max(time - starts[i], 0), pass);
+            }
+        }
+        last = time;
+    }
+}

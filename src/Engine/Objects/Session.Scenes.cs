@@ -1,0 +1,49 @@
+namespace Wumbles.Engine;
+
+/// <summary>Scene changes: the old scene is torn down completely before the new one is built.</summary>
+public sealed partial class Session
+{
+    private Action<Node>? nextScene;
+    private string nextSceneName = "";
+
+    /// <summary>The name of the running scene, also while nothing was opened yet.</summary>
+    public string SceneName { get; private set; } = "";
+
+    /// <summary>The old scene is gone.</summary>
+    public event Action<string>? SceneUnloaded;
+
+    /// <summary>The new scene is built and created, its first frames come next.</summary>
+    public event Action<string>? SceneOpened;
+
+    /// <summary>Opens a scene at the end of this step.</summary>
+    /// <param name="build">Adds everything to the new scene's root.</param>
+    public void Open(string name, Action<Node> build)
+    {
+        nextScene = build;
+        nextSceneName = name;
+    }
+
+    private void ChangeSceneIfAsked()
+    {
+        if (nextScene is not { } build)
+            return;
+        nextScene = null;
+        var left = SceneName;
+        Scene.DestroyNow();
+        DestroyDoomed();
+        SceneUnloaded?.Invoke(left);
+
+        SceneName = nextSceneName;
+        Scene = new Node(this, SceneName);
+        try
+        {
+            build(Scene);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"building the scene {SceneName}");
+        }
+        Scene.Wake();
+        SceneOpened?.Invoke(SceneName);
+    }
+}

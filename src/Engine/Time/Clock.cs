@@ -1,0 +1,59 @@
+using System.Diagnostics;
+
+namespace Wumbles.Engine;
+
+/// <summary>The one clock of a session. A step is 1/60 s of real time; game time runs faster or slower by the scale.</summary>
+public sealed class Clock
+{
+    public const int StepsPerSecond = 60;
+    public const float StepSeconds = 1f / StepsPerSecond;
+
+    private readonly long start = Stopwatch.GetTimestamp();
+
+    /// <summary>1 is normal, 0 stands still.</summary>
+    public float Scale { get; set; } = 1;
+
+    /// <summary>Game time of this step. Never zero: many sums divide by it.</summary>
+    public float Delta { get; private set; } = StepSeconds;
+
+    public float UnscaledDelta => StepSeconds;
+
+    /// <summary>Game seconds since the start.</summary>
+    public double Now { get; private set; }
+
+    /// <summary>Seconds since the start, whatever the scale.</summary>
+    public double UnscaledNow { get; private set; }
+
+    /// <summary>Steps since the start.</summary>
+    public long Step { get; private set; }
+
+    /// <summary>Real seconds since the start: for measuring only, as it differs from run to run.</summary>
+    public double Real => Stopwatch.GetElapsedTime(start).TotalSeconds;
+
+    /// <summary>The calendar's time. Tests set it.</summary>
+    public Func<DateTimeOffset> Calendar { get; set; } = static () => DateTimeOffset.UtcNow;
+
+    internal void Advance()
+    {
+        Step++;
+        Delta = MathF.Max(StepSeconds * Scale, 1e-7f);
+        Now += Delta;
+        UnscaledNow += StepSeconds;
+    }
+}
+
+/// <summary>Front on the running session's clock.</summary>
+public static class Time
+{
+    public static float Delta => Session.Current.Clock.Delta;
+    public static float UnscaledDelta => Session.Current.Clock.UnscaledDelta;
+    public static double Now => Session.Current.Clock.Now;
+    public static double UnscaledNow => Session.Current.Clock.UnscaledNow;
+    public static long Step => Session.Current.Clock.Step;
+
+    public static float Scale
+    {
+        get => Session.Current.Clock.Scale;
+        set => Session.Current.Clock.Scale = value;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Wumbles.Engine;
+
+/// <summary>
+/// The ground of a user interface. On the screen, its units are virtual pixels from the lower left corner. In the
+/// world it is drawn among the other things there, scaled like them.
+/// </summary>
+public sealed class Canvas : TreeRenderer
+{
+    public bool IsOnScreen { get; init; } = true;
+}

@@ -1,0 +1,9 @@
+namespace Audio;
+
+/// <summary>The app's one sound service.</summary>
+public static class AudioController
+{
+    public static void TryPlayGenericSoundByName(GenericSoundName soundName, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool loop = false, float fadeInTime = 0, float volume = 1)
+    {
+    }
+}

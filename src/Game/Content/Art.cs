@@ -1,0 +1,255 @@
+namespace Wumbles;
+
+/// <summary>All drawings in content/art. Written by the workshop: dotnet run --project tools/Workshop -- names</summary>
+public static class Art
+{
+    public static readonly DrawingName AnimalDog = new("animal-dog");
+    public static readonly DrawingName BgMeadow = new("bg-meadow");
+    public static readonly DrawingName CardCounting = new("card-counting");
+    public static readonly DrawingName ItemRocket = new("item-rocket");
+    public static readonly DrawingName ItemSock = new("item-sock");
+    public static readonly DrawingName ItemStar = new("item-star");
+    public static readonly DrawingName ItemToothbrush = new("item-toothbrush");
+    public static readonly DrawingName Shadow = new("shadow");
+    public static readonly DrawingName Wumble = new("wumble");
+
+    public static class Foods
+    {
+        public static readonly DrawingName Apple = new("foods/apple");
+        public static readonly DrawingName Avocado = new("foods/avocado");
+        public static readonly DrawingName Bacon = new("foods/bacon");
+        public static readonly DrawingName Banana = new("foods/banana");
+        public static readonly DrawingName BeefPatty = new("foods/beef-patty");
+        public static readonly DrawingName BellPepperGreen = new("foods/bell-pepper-green");
+        public static readonly DrawingName BellPepperGreenSlice = new("foods/bell-pepper-green-slice");
+        public static readonly DrawingName BellPepperRed = new("foods/bell-pepper-red");
+        public static readonly DrawingName BellPepperRedSlice = new("foods/bell-pepper-red-slice");
+        public static readonly DrawingName BellPepperYellow = new("foods/bell-pepper-yellow");
+        public static readonly DrawingName BellPepperYellowSlice = new("foods/bell-pepper-yellow-slice");
+        public static readonly DrawingName Bread = new("foods/bread");
+        public static readonly DrawingName Broccoli = new("foods/broccoli");
+        public static readonly DrawingName Carrot = new("foods/carrot");
+        public static readonly DrawingName CarrotSlice = new("foods/carrot-slice");
+        public static readonly DrawingName Cheese = new("foods/cheese");
+        public static readonly DrawingName CheeseRound = new("foods/cheese-round");
+        public static readonly DrawingName Cherry = new("foods/cherry");
+        public static readonly DrawingName ChickenNugget = new("foods/chicken-nugget");
+        public static readonly DrawingName Chilly = new("foods/chilly");
+        public static readonly DrawingName Corn = new("foods/corn");
+        public static readonly DrawingName Croissant = new("foods/croissant");
+        public static readonly DrawingName Cucumber = new("foods/cucumber");
+        public static readonly DrawingName CucumberSlice = new("foods/cucumber-slice");
+        public static readonly DrawingName Egg = new("foods/egg");
+        public static readonly DrawingName EggFried = new("foods/egg-fried");
+        public static readonly DrawingName FishNugget = new("foods/fish-nugget");
+        public static readonly DrawingName Grapes = new("foods/grapes");
+        public static readonly DrawingName Lemon = new("foods/lemon");
+        public static readonly DrawingName LemonSlice = new("foods/lemon-slice");
+        public static readonly DrawingName Lettuce = new("foods/lettuce");
+        public static readonly DrawingName Meatball = new("foods/meatball");
+        public static readonly DrawingName Milk = new("foods/milk");
+        public static readonly DrawingName Mushroom = new("foods/mushroom");
+        public static readonly DrawingName Orange = new("foods/orange");
+        public static readonly DrawingName Pear = new("foods/pear");
+        public static readonly DrawingName Pineapple = new("foods/pineapple");
+        public static readonly DrawingName PotatoSlice = new("foods/potato-slice");
+        public static readonly DrawingName Salami = new("foods/salami");
+        public static readonly DrawingName Sausage = new("foods/sausage");
+        public static readonly DrawingName Shrimp = new("foods/shrimp");
+        public static readonly DrawingName Spinach = new("foods/spinach");
+        public static readonly DrawingName Strawberry = new("foods/strawberry");
+        public static readonly DrawingName TomatoRed = new("foods/tomato-red");
+        public static readonly DrawingName TomatoRedSlice = new("foods/tomato-red-slice");
+        public static readonly DrawingName TomatoYellow = new("foods/tomato-yellow");
+        public static readonly DrawingName TomatoYellowSlice = new("foods/tomato-yellow-slice");
+    }
+
+    public static class Games
+    {
+        public static readonly DrawingName ArmLagoon = new("games/arm-lagoon");
+        public static readonly DrawingName ArmTangerine = new("games/arm-tangerine");
+        public static readonly DrawingName BgParty = new("games/bg-party");
+        public static readonly DrawingName BgTable = new("games/bg-table");
+        public static readonly DrawingName BurstBalloonPlum = new("games/burst-balloon-plum");
+        public static readonly DrawingName BurstBalloonSunny = new("games/burst-balloon-sunny");
+        public static readonly DrawingName BurstBalloonTomato = new("games/burst-balloon-tomato");
+        public static readonly DrawingName BurstBubble = new("games/burst-bubble");
+        public static readonly DrawingName BurstPinata = new("games/burst-pinata");
+        public static readonly DrawingName CarrierBalloonPlum = new("games/carrier-balloon-plum");
+        public static readonly DrawingName CarrierBalloonSunny = new("games/carrier-balloon-sunny");
+        public static readonly DrawingName CarrierBalloonTomato = new("games/carrier-balloon-tomato");
+        public static readonly DrawingName CarrierBubble = new("games/carrier-bubble");
+        public static readonly DrawingName CarrierPinata = new("games/carrier-pinata");
+        public static readonly DrawingName Confetti = new("games/confetti");
+        public static readonly DrawingName Digit0 = new("games/digit-0");
+        public static readonly DrawingName Digit1 = new("games/digit-1");
+        public static readonly DrawingName Digit2 = new("games/digit-2");
+        public static readonly DrawingName Digit3 = new("games/digit-3");
+        public static readonly DrawingName Digit4 = new("games/digit-4");
+        public static readonly DrawingName Digit5 = new("games/digit-5");
+        public static readonly DrawingName Digit6 = new("games/digit-6");
+        public static readonly DrawingName Digit7 = new("games/digit-7");
+        public static readonly DrawingName Digit8 = new("games/digit-8");
+        public static readonly DrawingName Digit9 = new("games/digit-9");
+        public static readonly DrawingName Numeral1 = new("games/numeral-1");
+        public static readonly DrawingName Numeral10 = new("games/numeral-10");
+        public static readonly DrawingName Numeral2 = new("games/numeral-2");
+        public static readonly DrawingName Numeral3 = new("games/numeral-3");
+        public static readonly DrawingName Numeral4 = new("games/numeral-4");
+        public static readonly DrawingName Numeral5 = new("games/numeral-5");
+        public static readonly DrawingName Numeral6 = new("games/numeral-6");
+        public static readonly DrawingName Numeral7 = new("games/numeral-7");
+        public static readonly DrawingName Numeral8 = new("games/numeral-8");
+        public static readonly DrawingName Numeral9 = new("games/numeral-9");
+        public static readonly DrawingName Plate = new("games/plate");
+    }
+
+    public static class Particles
+    {
+        public static readonly DrawingName Bubble = new("particles/bubble");
+        public static readonly DrawingName ConfettiCurlLagoon = new("particles/confetti-curl-lagoon");
+        public static readonly DrawingName ConfettiCurlTomato = new("particles/confetti-curl-tomato");
+        public static readonly DrawingName ConfettiDotLagoon = new("particles/confetti-dot-lagoon");
+        public static readonly DrawingName ConfettiDotSunny = new("particles/confetti-dot-sunny");
+        public static readonly DrawingName ConfettiSquareRose = new("particles/confetti-square-rose");
+        public static readonly DrawingName ConfettiSquareTangerine = new("particles/confetti-square-tangerine");
+        public static readonly DrawingName ConfettiStripSky = new("particles/confetti-strip-sky");
+        public static readonly DrawingName ConfettiStripTomato = new("particles/confetti-strip-tomato");
+        public static readonly DrawingName ConfettiTriangleLeaf = new("particles/confetti-triangle-leaf");
+        public static readonly DrawingName ConfettiTrianglePlum = new("particles/confetti-triangle-plum");
+        public static readonly DrawingName ConfettiWavePlum = new("particles/confetti-wave-plum");
+        public static readonly DrawingName ConfettiWaveSunny = new("particles/confetti-wave-sunny");
+        public static readonly DrawingName Crumb = new("particles/crumb");
+        public static readonly DrawingName Dot = new("particles/dot");
+        public static readonly DrawingName Drop = new("particles/drop");
+        public static readonly DrawingName Glow = new("particles/glow");
+        public static readonly DrawingName Heart = new("particles/heart");
+        public static readonly DrawingName Leaf = new("particles/leaf");
+        public static readonly DrawingName Note = new("particles/note");
+        public static readonly DrawingName Ray = new("particles/ray");
+        public static readonly DrawingName Ring = new("particles/ring");
+        public static readonly DrawingName Smoke = new("particles/smoke");
+        public static readonly DrawingName Sparkle = new("particles/sparkle");
+        public static readonly DrawingName Star = new("particles/star");
+        public static readonly DrawingName Trail = new("particles/trail");
+    }
+
+    public static class Screens
+    {
+        public static readonly DrawingName BgMenu = new("screens/bg-menu");
+        public static readonly DrawingName ButtonNext = new("screens/button-next");
+        public static readonly DrawingName CardBrushingTeeth = new("screens/card-brushing-teeth");
+        public static readonly DrawingName CardColourCups = new("screens/card-colour-cups");
+        public static readonly DrawingName CardComingSoon = new("screens/card-coming-soon");
+        public static readonly DrawingName CardCountingBites = new("screens/card-counting-bites");
+        public static readonly DrawingName CardHappyScales = new("screens/card-happy-scales");
+        public static readonly DrawingName CardLetterBlocks = new("screens/card-letter-blocks");
+        public static readonly DrawingName CardMaze = new("screens/card-maze");
+        public static readonly DrawingName CardNumbersParty = new("screens/card-numbers-party");
+        public static readonly DrawingName CardShoppingList = new("screens/card-shopping-list");
+        public static readonly DrawingName CardSortingSocks = new("screens/card-sorting-socks");
+        public static readonly DrawingName CardTracingLetters = new("screens/card-tracing-letters");
+        public static readonly DrawingName EndScreen = new("screens/end-screen");
+        public static readonly DrawingName IconBrushingTeeth = new("screens/icon-brushing-teeth");
+        public static readonly DrawingName IconColourCups = new("screens/icon-colour-cups");
+        public static readonly DrawingName IconComingSoon = new("screens/icon-coming-soon");
+        public static readonly DrawingName IconCountingBites = new("screens/icon-counting-bites");
+        public static readonly DrawingName IconHappyScales = new("screens/icon-happy-scales");
+        public static readonly DrawingName IconLetterBlocks = new("screens/icon-letter-blocks");
+        public static readonly DrawingName IconMaze = new("screens/icon-maze");
+        public static readonly DrawingName IconNumbersParty = new("screens/icon-numbers-party");
+        public static readonly DrawingName IconParents = new("screens/icon-parents");
+        public static readonly DrawingName IconShoppingList = new("screens/icon-shopping-list");
+        public static readonly DrawingName IconSkillEveryday = new("screens/icon-skill-everyday");
+        public static readonly DrawingName IconSkillLetters = new("screens/icon-skill-letters");
+        public static readonly DrawingName IconSkillNumbers = new("screens/icon-skill-numbers");
+        public static readonly DrawingName IconSkillPatterns = new("screens/icon-skill-patterns");
+        public static readonly DrawingName IconSortingSocks = new("screens/icon-sorting-socks");
+        public static readonly DrawingName IconTabGames = new("screens/icon-tab-games");
+        public static readonly DrawingName IconTabMindfulness = new("screens/icon-tab-mindfulness");
+        public static readonly DrawingName IconTabRolePlay = new("screens/icon-tab-role-play");
+        public static readonly DrawingName IconTabVideos = new("screens/icon-tab-videos");
+        public static readonly DrawingName IconTracingLetters = new("screens/icon-tracing-letters");
+        public static readonly DrawingName Loading = new("screens/loading");
+        public static readonly DrawingName Menu = new("screens/menu");
+        public static readonly DrawingName Onboarding = new("screens/onboarding");
+    }
+
+    public static class Ui
+    {
+        public static readonly DrawingName ButtonBack = new("ui/button-back");
+        public static readonly DrawingName ButtonClose = new("ui/button-close");
+        public static readonly DrawingName ButtonHome = new("ui/button-home");
+        public static readonly DrawingName ButtonMusicOff = new("ui/button-music-off");
+        public static readonly DrawingName ButtonMusicOn = new("ui/button-music-on");
+        public static readonly DrawingName ButtonNext = new("ui/button-next");
+        public static readonly DrawingName ButtonOk = new("ui/button-ok");
+        public static readonly DrawingName ButtonParents = new("ui/button-parents");
+        public static readonly DrawingName ButtonPlay = new("ui/button-play");
+        public static readonly DrawingName ButtonQuestion = new("ui/button-question");
+        public static readonly DrawingName ButtonRestart = new("ui/button-restart");
+        public static readonly DrawingName ButtonSettings = new("ui/button-settings");
+        public static readonly DrawingName ButtonSoundOff = new("ui/button-sound-off");
+        public static readonly DrawingName ButtonSoundOn = new("ui/button-sound-on");
+        public static readonly DrawingName Check = new("ui/check");
+        public static readonly DrawingName DimmerRing = new("ui/dimmer-ring");
+        public static readonly DrawingName InputField = new("ui/input-field");
+        public static readonly DrawingName InputFieldActive = new("ui/input-field-active");
+        public static readonly DrawingName Lock = new("ui/lock");
+        public static readonly DrawingName PageDot = new("ui/page-dot");
+        public static readonly DrawingName PageDotCurrent = new("ui/page-dot-current");
+        public static readonly DrawingName PanelBar = new("ui/panel-bar");
+        public static readonly DrawingName PanelCard = new("ui/panel-card");
+        public static readonly DrawingName PanelGlass = new("ui/panel-glass");
+        public static readonly DrawingName PanelNight = new("ui/panel-night");
+        public static readonly DrawingName PanelRound = new("ui/panel-round");
+        public static readonly DrawingName PillCream = new("ui/pill-cream");
+        public static readonly DrawingName PillLagoon = new("ui/pill-lagoon");
+        public static readonly DrawingName PillLeaf = new("ui/pill-leaf");
+        public static readonly DrawingName PillPlum = new("ui/pill-plum");
+        public static readonly DrawingName PillRose = new("ui/pill-rose");
+        public static readonly DrawingName PillSky = new("ui/pill-sky");
+        public static readonly DrawingName PillSunny = new("ui/pill-sunny");
+        public static readonly DrawingName PillTangerine = new("ui/pill-tangerine");
+        public static readonly DrawingName PillTomato = new("ui/pill-tomato");
+        public static readonly DrawingName PlateCream = new("ui/plate-cream");
+        public static readonly DrawingName PlateLagoon = new("ui/plate-lagoon");
+        public static readonly DrawingName PlateLagoonLight = new("ui/plate-lagoon-light");
+        public static readonly DrawingName PlateLeaf = new("ui/plate-leaf");
+        public static readonly DrawingName PlateLeafLight = new("ui/plate-leaf-light");
+        public static readonly DrawingName PlatePlum = new("ui/plate-plum");
+        public static readonly DrawingName PlatePlumLight = new("ui/plate-plum-light");
+        public static readonly DrawingName PlateRose = new("ui/plate-rose");
+        public static readonly DrawingName PlateRoseLight = new("ui/plate-rose-light");
+        public static readonly DrawingName PlateSky = new("ui/plate-sky");
+        public static readonly DrawingName PlateSkyLight = new("ui/plate-sky-light");
+        public static readonly DrawingName PlateSunny = new("ui/plate-sunny");
+        public static readonly DrawingName PlateSunnyLight = new("ui/plate-sunny-light");
+        public static readonly DrawingName PlateTangerine = new("ui/plate-tangerine");
+        public static readonly DrawingName PlateTangerineLight = new("ui/plate-tangerine-light");
+        public static readonly DrawingName PlateTomato = new("ui/plate-tomato");
+        public static readonly DrawingName PlateTomatoLight = new("ui/plate-tomato-light");
+        public static readonly DrawingName ProgressFill = new("ui/progress-fill");
+        public static readonly DrawingName ProgressFrame = new("ui/progress-frame");
+        public static readonly DrawingName ProgressKnob = new("ui/progress-knob");
+        public static readonly DrawingName Question = new("ui/question");
+        public static readonly DrawingName ScrollDown = new("ui/scroll-down");
+        public static readonly DrawingName ScrollLeft = new("ui/scroll-left");
+        public static readonly DrawingName ScrollRight = new("ui/scroll-right");
+        public static readonly DrawingName ScrollUp = new("ui/scroll-up");
+        public static readonly DrawingName SpeechBubble = new("ui/speech-bubble");
+        public static readonly DrawingName SpeechTail = new("ui/speech-tail");
+        public static readonly DrawingName Spotlight = new("ui/spotlight");
+        public static readonly DrawingName Thought1 = new("ui/thought-1");
+        public static readonly DrawingName Thought10 = new("ui/thought-10");
+        public static readonly DrawingName Thought2 = new("ui/thought-2");
+        public static readonly DrawingName Thought3 = new("ui/thought-3");
+        public static readonly DrawingName Thought6 = new("ui/thought-6");
+        public static readonly DrawingName ThoughtDots = new("ui/thought-dots");
+        public static readonly DrawingName ThoughtSlot = new("ui/thought-slot");
+        public static readonly DrawingName Tick = new("ui/tick");
+        public static readonly DrawingName ToggleKnob = new("ui/toggle-knob");
+        public static readonly DrawingName ToggleOff = new("ui/toggle-off");
+        public static readonly DrawingName ToggleOn = new("ui/toggle-on");
+    }
+}
