@@ -1,0 +1,99 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Wumbles.Desktop;
+
+/// <summary>Shows a running game, steps it sixty times a second and feeds it mouse and keyboard.</summary>
+public sealed class GameWindow : IDisposable
+{
+    /// <summary>After a hitch the game goes on where it was, rather than racing to catch up.</summary>
+    private const int MaxStepsAtOnce = 4;
+
+    private readonly Session session;
+    private readonly PictureLoader pictures;
+    private readonly WindowInput input;
+    private readonly Painter painter;
+    private DrawList shown = new();
+    private DrawList next = new();
+    private bool isShownStale = true;
+    private Viewport view;
+
+    public GameWindow(Session session, int width = 1280, int height = 720)
+    {
+        this.session = session;
+        pictures = session.Get<PictureLoader>();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow(width, height, "Wumbles");
+        if (!Raylib.IsWindowReady())
+            throw new PlatformNotSupportedException("No window can be opened: is there a screen?");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        painter = new Painter();
+        input = new WindowInput(session);
+        FitView();
+    }
+
+    /// <summary>Pictures that were really drawn.</summary>
+    public int FramesDrawn { get; private set; }
+
+    /// <summary>Until the game or the person ends it.</summary>
+    public void Run()
+    {
+        var last = Stopwatch.GetTimestamp();
+        var owed = 0.0;
+        while (!session.IsQuitting && !Raylib.WindowShouldClose())
+        {
+            Raylib.PollInputEvents();
+            FitView();
+            input.Read(view);
+            var now = Stopwatch.GetTimestamp();
+            owed = Math.Min(owed + Stopwatch.GetElapsedTime(last, now).TotalSeconds * Clock.StepsPerSecond, MaxStepsAtOnce);
+            last = now;
+            for (; owed >= 1; owed--)
+                session.Step();
+            Show();
+            var rest = (1 - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
+            if (rest > 0.0005)
+                Thread.Sleep(TimeSpan.FromSeconds(rest));
+        }
+    }
+
+    /// <summary>Draws the game as it is now, unless the window shows that already.</summary>
+    /// <returns>False if it did.</returns>
+    public bool Show()
+    {
+        pictures.Deliver();
+        next.PixelScale = session.Screen.PixelScale;
+        session.Draw(next);
+        foreach (var wish in next.Wishes)
+            pictures.Load(wish);
+        if (!isShownStale && next.SameAs(shown))
+            return false;
+        (shown, next) = (next, shown);
+        Rlgl.DisableScissorTest();
+        var background = shown.Background.ToBytes();
+        Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
+        Rlgl.ClearScreenBuffers();
+        painter.Paint(shown, session.Screen.Size, view);
+        Raylib.SwapScreenBuffer();
+        isShownStale = false;
+        FramesDrawn++;
+        return true;
+    }
+
+    private void FitView()
+    {
+        var fitted = Viewport.Fit(session.Screen.Size, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (fitted == view)
+            return;
+        view = fitted;
+        session.Screen.PixelScale = view.Width / session.Screen.Width;
+        isShownStale = true;
+    }
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        Raylib.CloseWindow();
+    }
+}
