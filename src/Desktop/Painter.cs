@@ -28,8 +28,10 @@ internal sealed unsafe class Painter : IDisposable
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
         Rlgl.Viewport(view.X, view.Y, view.Width, view.Height);
-        Rlgl.EnableVertexArray(vertexArray);
         Rlgl.ActiveTextureSlot(0);
+        var blend = Blend.Normal;
+        SetBlend(blend);
+        Rlgl.EnableVertexArray(vertexArray);
         var full = new Rect(0, 0, screen.X, screen.Y);
         foreach (ref readonly var command in list.Commands)
         {
@@ -37,7 +39,11 @@ internal sealed unsafe class Painter : IDisposable
             switch (command.Kind)
             {
                 case DrawKind.Triangles when command.IndexCount > 0:
-                    SetBlend(command.Blend);
+                    if (command.Blend != blend)
+                    {
+                        SetBlend(blend = command.Blend);
+                        Rlgl.EnableVertexArray(vertexArray); // Raylib lets go of it when the blending changes
+                    }
                     shaders.Use(command.Material, screen);
                     Rlgl.EnableTexture(command.Picture == null ? white : TextureOf(command.Picture));
                     Rlgl.DrawVertexArray(command.FirstIndex, command.IndexCount);
