@@ -1,0 +1,9 @@
+namespace Wumbles.Analytics;
+
+/// <summary>Adds up the seconds spent in each scene. Silent until play time is recorded.</summary>
+public static class AnalyticsTrackerPersistentData
+{
+    public static void AddTimeSpentInScene(Enum scene, int timeInSeconds)
+    {
+    }
+}

@@ -1,0 +1,176 @@
+using Wumbles.Sdk;
+
+namespace Wumbles.Game.Tests.Sdk;
+
+public sealed class SavedDataTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("wumbles-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private Session Start() => new(new() { DataFolder = folder });
+
+    private string PathOf(string name) => Path.Combine(folder, name);
+
+    [Fact]
+    public void FirstRunsAndLaterOnes()
+    {
+        string id;
+        using (Start())
+        {
+            SavedData.Init(false);
+            id = SavedData.player_id;
+            Assert.True(SavedData.first_run);
+            Assert.Matches("^[0-9]{3}[0-9A-Z]{13}$", id);
+            Assert.Equal(1, SavedData.session_num);
+        }
+        using (Start())
+        {
+            Assert.False(SavedData.first_run);
+            Assert.Equal(2, SavedData.session_num);
+            Assert.Equal(id, SavedData.player_id);
+        }
+    }
+
+    [Theory]
+    [InlineData("Ann \"Bee\"")]
+    [InlineData("""back\slash, \"escaped\" and a last one\""")]
+    [InlineData("two\nlines\r\n\tand a tab\u0001")]
+    [InlineData("Zoë 🦊 \u2028 </b>")]
+    [InlineData("{not json")]
+    [InlineData("")]
+    public void NamesSurvive(string name)
+    {
+        var json = SdkJson.Write(new[] { new Child(name) });
+        using (Start())
+        {
+            SavedData.SetString("plain", name);
+            SavedData.SetString("key " + name, "1");
+            SavedData.SetString("raw", json);
+            SavedData.SetJSON("json", json);
+        }
+        Directory.Delete(PathOf("engine"), recursive: true); // the mirror would hide a damaged file
+        using (Start())
+        {
+            Assert.Equal(name, SavedData.GetString("plain"));
+            Assert.Equal(1, SavedData.GetInt("key " + name));
+            Assert.Equal(json, SavedData.GetString("raw"));
+            Assert.Equal(json, SavedData.GetJSON("json"));
+            Assert.Equal(name, SdkJson.Read<Child[]>(SavedData.GetJSON("json"))![0].Name);
+        }
+    }
+
+    private sealed record Child(string Name);
+
+    [Fact]
+    public void OldFilesRead()
+    {
+        File.WriteAllText(PathOf("saved_data.json"), """
+            {"pairs":[{"k":"player_id","v":"123ABC"},{"k":"session_num","v":"4"},{"k":"total_play_time","v":"damaged"},
+            {"k":"LumivaProfiles","v":"{\"profiles\":[{\"name\":\"Ann\"}]}"},{"k":"empty","v":null}],"more":1}
+            """);
+        using var session = Start();
+        Assert.Equal(5, SavedData.session_num);
+        Assert.Equal("123ABC", SavedData.player_id);
+        Assert.Equal("""{"profiles":[{"name":"Ann"}]}""", SavedData.GetJSON("LumivaProfiles"));
+        SavedData.Drain();
+        Assert.Contains("""{\"profiles\":[{\"name\":\"Ann\"}]}""", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);
+    }
+
+    /// <summary>Whatever one copy has suffered, the progress is found elsewhere.</summary>
+    [Theory]
+    [InlineData("saved_data.json")]
+    [InlineData("saved_data.json", "saved_data_temp.json")]
+    [InlineData("engine/preferences.json")]
+    [InlineData("saved_data.json", "saved_data_temp.json", "saved_data_backup.json")]
+    [InlineData("saved_data.json", "engine/preferences.json")]
+    public void ProgressIsFoundInAnotherCopy(params string[] damaged)
+    {
+        foreach (var remove in new[] { false, true })
+        {
+            using (Start())
+            {
+                SavedData.SetInt("level", 7);
+                SavedData.Save();
+                SavedData.SetInt("later", 1);
+            }
+            foreach (var path in damaged.Select(PathOf).Where(File.Exists))
+            {
+                if (remove)
+                    File.Delete(path);
+                else
+                    File.WriteAllText(path, File.ReadAllText(path)[..30]);
+            }
+            using (Start())
+            {
+                Assert.False(SavedData.first_run);
+                Assert.Equal(7, SavedData.GetInt("level"));
+            }
+        }
+    }
+
+    [Fact]
+    public void ChangesAreSavedTogetherASecondAfterTheFirst()
+    {
+        using var session = Start();
+        SavedData.Init(false);
+        SavedData.Drain();
+        var before = File.ReadAllText(PathOf("saved_data.json"));
+        for (var step = 0; step < 58; step++)
+        {
+            SavedData.SetInt("steps", step);
+            session.Step();
+            SavedData.Tick();
+        }
+        SavedData.Drain();
+        Assert.Equal(before, File.ReadAllText(PathOf("saved_data.json")));
+        for (var step = 0; step < 4; step++)
+        {
+            session.Step();
+            SavedData.Tick();
+        }
+        SavedData.Drain();
+        Assert.Equal(100_000, File.ReadAllText(PathOf("saved_data.json")).Length);
+        Assert.Contains("\"steps\",\n\t\t\t\"v\":\"57\"", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);
+        Assert.Equal(before, File.ReadAllText(PathOf("saved_data_backup.json")));
+    }
+
+    [Fact]
+    public void AfterClearingTheNextStartIsAFirstOne()
+    {
+        using (Start())
+        {
+            SavedData.SetInt("level", 7);
+            SavedData.Save();
+            SavedData.Clear();
+            Assert.False(SavedData.HasKey("level"));
+            SavedData.Save();
+        }
+        using (Start())
+        {
+            Assert.True(SavedData.first_run);
+            Assert.False(SavedData.HasKey("level"));
+        }
+    }
+
+    [Fact]
+    public void AFailedSaveIsTriedAgain()
+    {
+        using var session = Start();
+        SavedData.Init(false);
+        SavedData.Drain();
+        File.Delete(PathOf("saved_data_temp.json"));
+        Directory.CreateDirectory(PathOf("saved_data_temp.json"));
+        SavedData.SetInt("level", 7);
+        SavedData.Save();
+        SavedData.Drain();
+        Directory.Delete(PathOf("saved_data_temp.json"));
+        for (var step = 0; step < 12 * 60; step++)
+        {
+            session.Step();
+            SavedData.Tick();
+        }
+        SavedData.Drain();
+        Assert.Contains("\"level\"", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);
+    }
+}

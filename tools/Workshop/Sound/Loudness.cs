@@ -1,0 +1,53 @@
+namespace Wumbles.Workshop.Sound;
+
+/// <summary>
+/// How loud people hear a recording, in LUFS. The ear's curve is that of ITU-R BS.1770; its blocks are too long
+/// for a spoken word or a click, so shorter ones are used, and only the loud ones count.
+/// </summary>
+public static class Loudness
+{
+    private const double Block = 0.1, Step = 0.025, Gate = 12;
+
+    public static double Of(Wave wave)
+    {
+        var heard = wave.Channels.Select(AsHeard).ToArray();
+        var size = Math.Min(wave.Length, (int)(Block * Wave.Rate));
+        var blocks = new List<double>();
+        for (var start = 0; start + size <= wave.Length; start += (int)(Step * Wave.Rate))
+            blocks.Add(heard.Sum(channel => channel.AsSpan(start, size).ToArray().Sum(sample => sample * sample) / size));
+        if (blocks.Count == 0 || blocks.Max() <= 0)
+            return double.NegativeInfinity;
+        var loudest = blocks.Max();
+        return -0.691 + 10 * Math.Log10(blocks.Where(power => power > loudest * Math.Pow(10, -Gate / 10)).Average());
+    }
+
+    private static double[] AsHeard(float[] samples)
+    {
+        var filtered = Array.ConvertAll(samples, sample => (double)sample);
+        // The head lifts the treble by 4 dB, and the deepest bass is hardly heard.
+        Filter(filtered, 1681.974, 0.70718, gain: 3.99984);
+        Filter(filtered, 38.13547, 0.50033, gain: null);
+        return filtered;
+    }
+
+    /// <summary>One second-order filter: a high shelf when it has a gain, else a high pass.</summary>
+    private static void Filter(double[] samples, double frequency, double q, double? gain)
+    {
+        var k = Math.Tan(Math.PI * frequency / Wave.Rate);
+        var high = Math.Pow(10, (gain ?? 0) / 20);
+        var middle = Math.Pow(high, 0.49967);
+        var a0 = 1 + k / q + k * k;
+        var (a1, a2) = (2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
+        var (b0, b1, b2) = gain is null
+            ? (1, -2, 1)
+            : ((high + middle * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - middle * k / q + k * k) / a0);
+        double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var x = samples[i];
+            var y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
+            (x2, x1, y2, y1) = (x1, x, y1, y);
+            samples[i] = y;
+        }
+    }
+}

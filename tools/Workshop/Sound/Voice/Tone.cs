@@ -1,0 +1,15 @@
+namespace Wumbles.Workshop.Sound.Voice;
+
+public enum Tone
+{
+    /// <summary>Friendly, for instructions.</summary>
+    Warm,
+    /// <summary>Bright, for praise and greetings.</summary>
+    Cheer,
+    /// <summary>Soft and slow, after a mistake.</summary>
+    Gentle,
+    /// <summary>One clear word, that can stand alone or after another.</summary>
+    Word,
+    /// <summary>A word that another recording follows: "three" as in "three apples".</summary>
+    Lead,
+}
