@@ -79,7 +79,7 @@ public sealed class GameWindow : IDisposable
         session.Draw(next);
         foreach (var wish in next.Wishes)
             pictures.Load(wish);
-        if (!isShownStale && next.SameAs(shown))
+        if (!isShownStale && !painter.IsMoving && next.SameAs(shown))
             return false;
         (shown, next) = (next, shown);
         Paint();
@@ -116,7 +116,7 @@ public sealed class GameWindow : IDisposable
         var background = shown.Background.ToBytes();
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
         Rlgl.ClearScreenBuffers();
-        painter.Paint(shown, session.Screen.Size, view);
+        painter.Paint(shown, session.Screen.Size, view, (float)(session.Clock.Now % 3600));
     }
 
     private void FitView()
