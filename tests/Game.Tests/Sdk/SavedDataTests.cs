@@ -120,14 +120,14 @@ public sealed class SavedDataTests : IDisposable
         {
             SavedData.SetInt("steps", step);
             session.Step();
-            SavedData.Tick();
+            SavedData.Update();
         }
         SavedData.Drain();
         Assert.Equal(before, File.ReadAllText(PathOf("saved_data.json")));
         for (var step = 0; step < 4; step++)
         {
             session.Step();
-            SavedData.Tick();
+            SavedData.Update();
         }
         SavedData.Drain();
         Assert.Equal(100_000, File.ReadAllText(PathOf("saved_data.json")).Length);
@@ -168,7 +168,7 @@ public sealed class SavedDataTests : IDisposable
         for (var step = 0; step < 12 * 60; step++)
         {
             session.Step();
-            SavedData.Tick();
+            SavedData.Update();
         }
         SavedData.Drain();
         Assert.Contains("\"level\"", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);

@@ -14,6 +14,7 @@ public static class PackageVersions
     private static readonly IOnPackageVersionAdd[] packages =
     [
         new NobiworksBasePackageVersions(),
+        new NobiHapticsPackageVersions(),
     ];
 
     public static void Init()
