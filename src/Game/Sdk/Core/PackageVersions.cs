@@ -15,6 +15,7 @@ public static class PackageVersions
     [
         new NobiworksBasePackageVersions(),
         new NobiHapticsPackageVersions(),
+        new AssetDeliveryPackageVersions(),
     ];
 
     public static void Init()
