@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 
 namespace Wumbles.Engine;
 
@@ -60,6 +61,7 @@ public sealed class Drawings
             {
                 // The file counts from the top, the game from the bottom.
                 Offset = new(area.Center.X - whole.X / 2, whole.Y / 2 - area.Center.Y),
+                Border = Border(SvgHead.ReadSlice(file), area, whole),
             };
         }
         catch (Exception exception) when (exception is IOException or FormatException or System.Xml.XmlException)
@@ -68,6 +70,10 @@ public sealed class Drawings
             return new(Placeholder(name), new(100, 100));
         }
     }
+
+    /// <summary>A group lies within the whole, so its own margins are smaller.</summary>
+    private static Vector4 Border(float slice, Rect area, Vector2 whole) => slice == 0 ? default : Vector4.Max(Vector4.Zero, new(
+        slice - area.X, slice - (whole.Y - area.Top), slice - (whole.X - area.Right), slice - area.Y));
 
     /// <summary>Soft pink, so that a gap is seen by those who build the game and frightens nobody else.</summary>
     private static Picture Placeholder(string name)
