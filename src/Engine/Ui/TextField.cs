@@ -135,7 +135,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
         inside = Node.AddUiFill("inside");
         inside.Rect!.OffsetMin = new(Padding.Left, Padding.Bottom);
         inside.Rect.OffsetMax = new(-Padding.Right, -Padding.Top);
-        inside.Add(new Clip());
+        inside.Add(new ClipArea());
         selection = AddBar("selection", SelectionColor);
         placeholder = AddLabel("placeholder", Color.WithAlpha(0.45f), Placeholder);
         label = AddLabel("text", Color, "");

@@ -54,7 +54,7 @@ public static class UiNodes
     /// <summary>Makes this frame a window onto a content.</summary>
     public static T AddScroll<T>(this Node node, T view) where T : ScrollView
     {
-        node.Add(new Clip());
+        node.Add(new ClipArea());
         // It can be taken hold of between its cards, too.
         if (node.Get<UiImage>() == null)
             node.Add(new UiImage { Color = Color.Clear });

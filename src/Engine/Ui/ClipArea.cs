@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wumbles.Engine;
 
 /// <summary>Shows and lets touch only what lies inside its object's frame.</summary>
-public sealed class Clip : Component, IDrawScope, ITouchScope
+public sealed class ClipArea : Component, IDrawScope, ITouchScope
 {
     public bool LetsTouchesIn(Vector2 screen) => Node.Rect is not { } frame || frame.Contains(screen);
 
