@@ -5,7 +5,7 @@ namespace Wumbles.Engine;
 /// <summary>Shows the chosen one of several texts and, when clicked, all of them below it.</summary>
 public sealed class Dropdown : Component, IClickHandler
 {
-    private const float MostRows = 6;
+    private const float MostRows = 5.5f; // half a row says that there is more
 
     private Node? list;
     private int value = -1;

@@ -88,6 +88,7 @@ public class ScrollView : Component, IDragHandler, IScrollHandler, ITouchScope
             if (spare.Y > 0)
                 at.Y += view.Y - value.Y * spare.Y - content.Y;
             wheel = default;
+            contentStart += at - Content.Position.XY(); // a finger that holds it goes on from there
             MoveContent(at);
         }
     }
