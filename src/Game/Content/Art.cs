@@ -204,6 +204,30 @@ public static class Art
         public static readonly DrawingName TabVideos = new("icons/tab-videos");
     }
 
+    public static class Icons
+    {
+        public static readonly DrawingName ColorCups = new("icons/ColorCups");
+        public static readonly DrawingName CountingBites = new("icons/CountingBites");
+        public static readonly DrawingName HappyScales = new("icons/HappyScales");
+        public static readonly DrawingName NumbersParty = new("icons/NumbersParty");
+        public static readonly DrawingName ShoppingList = new("icons/ShoppingList");
+        public static readonly DrawingName TeethCleaning = new("icons/TeethCleaning");
+        public static readonly DrawingName Tracing_Letters = new("icons/Tracing_Letters");
+        public static readonly DrawingName VadoZurez_Toys = new("icons/VadoZurez_Toys");
+        public static readonly DrawingName VuzaDadaraz = new("icons/VuzaDadaraz");
+        public static readonly DrawingName ComingSoon = new("icons/coming-soon");
+        public static readonly DrawingName LetterBlocks = new("icons/letter-blocks");
+        public static readonly DrawingName Parents = new("icons/parents");
+        public static readonly DrawingName SkillEveryday = new("icons/skill-everyday");
+        public static readonly DrawingName SkillLetters = new("icons/skill-letters");
+        public static readonly DrawingName SkillNumbers = new("icons/skill-numbers");
+        public static readonly DrawingName SkillPatterns = new("icons/skill-patterns");
+        public static readonly DrawingName TabGames = new("icons/tab-games");
+        public static readonly DrawingName TabMindfulness = new("icons/tab-mindfulness");
+        public static readonly DrawingName TabRolePlay = new("icons/tab-role-play");
+        public static readonly DrawingName TabVideos = new("icons/tab-videos");
+    }
+
     public static class Particles
     {
         public static readonly DrawingName Bubble = new("particles/bubble");

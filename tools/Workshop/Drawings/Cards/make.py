@@ -34,6 +34,16 @@ def cards(wanted):
     write("cards/colours.tsv", "".join(f"{activity}\t{colour}\n" for activity, colour in sorted(colours.items())))
 
 
+def icons(wanted):
+    drawings = importlib.import_module("icons")
+    for name, shape in drawings.ICONS.items():
+        if wanted(name):
+            write(f"icons/{name}.svg", drawings.icon(shape()))
+
+
 if __name__ == "__main__":
     parts = sys.argv[1:]
-    cards(lambda name: not parts or any(part in name for part in parts))
+    def wanted(name):
+        return not parts or any(part in name for part in parts)
+    cards(wanted)
+    icons(wanted)
