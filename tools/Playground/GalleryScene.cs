@@ -35,7 +35,7 @@ internal static class GalleryScene
         {
             var turned = scene.Add("Turned", new(-4.8f + i * 2.4f, -3.6f, 0));
             turned.Angle = 7 + i * 20;
-            turned.Add(new SpriteRenderer { Sprite = Art.CardCounting, Size = new(2, 2) });
+            turned.Add(new SpriteRenderer { Sprite = Art.Cards.NumbersParty, Size = new(2, 2) });
         }
         scene.Add("Missing", new(5, -3.6f, 0)).Add(new SpriteRenderer { Sprite = new DrawingName("no-such-thing") });
         scene.Add("Part", new(8, -3.6f, 0)).Add(new SpriteRenderer { Sprite = scene.Session.Get<Drawings>().Sprite(Art.Wumble, "ear-left") });
