@@ -41,9 +41,18 @@ def icons(wanted):
             write(f"icons/{name}.svg", drawings.icon(shape()))
 
 
+def drawings(wanted):
+    for name in ("shell_drawings",):
+        for path, draw in importlib.import_module(name).DRAWINGS.items():
+            if wanted(path):
+                kit.begin()
+                write(f"{path}.svg", draw())
+
+
 if __name__ == "__main__":
     parts = sys.argv[1:]
     def wanted(name):
         return not parts or any(part in name for part in parts)
     cards(wanted)
     icons(wanted)
+    drawings(wanted)
