@@ -5,13 +5,58 @@ public static class Art
 {
     public static readonly DrawingName AnimalDog = new("animal-dog");
     public static readonly DrawingName BgMeadow = new("bg-meadow");
-    public static readonly DrawingName CardCounting = new("card-counting");
     public static readonly DrawingName ItemRocket = new("item-rocket");
     public static readonly DrawingName ItemSock = new("item-sock");
     public static readonly DrawingName ItemStar = new("item-star");
     public static readonly DrawingName ItemToothbrush = new("item-toothbrush");
     public static readonly DrawingName Shadow = new("shadow");
     public static readonly DrawingName Wumble = new("wumble");
+
+    public static class Cards
+    {
+        public static readonly DrawingName ColorCups = new("cards/ColorCups");
+        public static readonly DrawingName CountAndFly_Airport = new("cards/CountAndFly_Airport");
+        public static readonly DrawingName CountAndFly_BalloonLand = new("cards/CountAndFly_BalloonLand");
+        public static readonly DrawingName CountAndFly_Space = new("cards/CountAndFly_Space");
+        public static readonly DrawingName CountingBites = new("cards/CountingBites");
+        public static readonly DrawingName CountingGalaxy_Sweets = new("cards/CountingGalaxy_Sweets");
+        public static readonly DrawingName CountingGalaxy_Universe = new("cards/CountingGalaxy_Universe");
+        public static readonly DrawingName DozoViZeza = new("cards/DozoViZeza");
+        public static readonly DrawingName HappyScales = new("cards/HappyScales");
+        public static readonly DrawingName JumpAndSpell_Desert = new("cards/JumpAndSpell_Desert");
+        public static readonly DrawingName JumpAndSpell_LushHills = new("cards/JumpAndSpell_LushHills");
+        public static readonly DrawingName JumpAndSpell_Plains = new("cards/JumpAndSpell_Plains");
+        public static readonly DrawingName JumpAndSpell_Space = new("cards/JumpAndSpell_Space");
+        public static readonly DrawingName JumpAndSpell_Underwater = new("cards/JumpAndSpell_Underwater");
+        public static readonly DrawingName LogicLink_Easy = new("cards/LogicLink_Easy");
+        public static readonly DrawingName LogicLink_Pro = new("cards/LogicLink_Pro");
+        public static readonly DrawingName NumbersParty = new("cards/NumbersParty");
+        public static readonly DrawingName Professions_Astronaut = new("cards/Professions_Astronaut");
+        public static readonly DrawingName Professions_Baker = new("cards/Professions_Baker");
+        public static readonly DrawingName Professions_Firefighter = new("cards/Professions_Firefighter");
+        public static readonly DrawingName Professions_Hairdresser = new("cards/Professions_Hairdresser");
+        public static readonly DrawingName Professions_Police = new("cards/Professions_Police");
+        public static readonly DrawingName Professions_Veterinarian = new("cards/Professions_Veterinarian");
+        public static readonly DrawingName RozivedArad = new("cards/RozivedArad");
+        public static readonly DrawingName ShakeThePattern = new("cards/ShakeThePattern");
+        public static readonly DrawingName ShoppingList = new("cards/ShoppingList");
+        public static readonly DrawingName SortingWorld_Park = new("cards/SortingWorld_Park");
+        public static readonly DrawingName SortingWorld_Room = new("cards/SortingWorld_Room");
+        public static readonly DrawingName SortingWorld_Space = new("cards/SortingWorld_Space");
+        public static readonly DrawingName TeethCleaning = new("cards/TeethCleaning");
+        public static readonly DrawingName Tracing_Letters = new("cards/Tracing_Letters");
+        public static readonly DrawingName Tracing_NumbersPairs = new("cards/Tracing_NumbersPairs");
+        public static readonly DrawingName Tracing_NumbersSingles = new("cards/Tracing_NumbersSingles");
+        public static readonly DrawingName VadoZurez_Dinosaurs = new("cards/VadoZurez_Dinosaurs");
+        public static readonly DrawingName VadoZurez_Food = new("cards/VadoZurez_Food");
+        public static readonly DrawingName VadoZurez_Robots = new("cards/VadoZurez_Robots");
+        public static readonly DrawingName VadoZurez_Toys = new("cards/VadoZurez_Toys");
+        public static readonly DrawingName VadoZurez_Vehicles = new("cards/VadoZurez_Vehicles");
+        public static readonly DrawingName VuzaDadaraz = new("cards/VuzaDadaraz");
+        public static readonly DrawingName ZoreVazAzo = new("cards/ZoreVazAzo");
+        public static readonly DrawingName ComingSoon = new("cards/coming-soon");
+        public static readonly DrawingName RibbonComingSoon = new("cards/ribbon-coming-soon");
+    }
 
     public static class Foods
     {
@@ -104,6 +149,99 @@ public static class Art
         public static readonly DrawingName Plate = new("games/plate");
     }
 
+    public static class Icons
+    {
+        public static readonly DrawingName ColorCups = new("icons/ColorCups");
+        public static readonly DrawingName CountAndFly_Airport = new("icons/CountAndFly_Airport");
+        public static readonly DrawingName CountAndFly_BalloonLand = new("icons/CountAndFly_BalloonLand");
+        public static readonly DrawingName CountAndFly_Space = new("icons/CountAndFly_Space");
+        public static readonly DrawingName CountingBites = new("icons/CountingBites");
+        public static readonly DrawingName CountingGalaxy_Sweets = new("icons/CountingGalaxy_Sweets");
+        public static readonly DrawingName CountingGalaxy_Universe = new("icons/CountingGalaxy_Universe");
+        public static readonly DrawingName DozoViZeza = new("icons/DozoViZeza");
+        public static readonly DrawingName HappyScales = new("icons/HappyScales");
+        public static readonly DrawingName JumpAndSpell_Desert = new("icons/JumpAndSpell_Desert");
+        public static readonly DrawingName JumpAndSpell_LushHills = new("icons/JumpAndSpell_LushHills");
+        public static readonly DrawingName JumpAndSpell_Plains = new("icons/JumpAndSpell_Plains");
+        public static readonly DrawingName JumpAndSpell_Space = new("icons/JumpAndSpell_Space");
+        public static readonly DrawingName JumpAndSpell_Underwater = new("icons/JumpAndSpell_Underwater");
+        public static readonly DrawingName LogicLink_Easy = new("icons/LogicLink_Easy");
+        public static readonly DrawingName LogicLink_Pro = new("icons/LogicLink_Pro");
+        public static readonly DrawingName NumbersParty = new("icons/NumbersParty");
+        public static readonly DrawingName Professions_Astronaut = new("icons/Professions_Astronaut");
+        public static readonly DrawingName Professions_Baker = new("icons/Professions_Baker");
+        public static readonly DrawingName Professions_Firefighter = new("icons/Professions_Firefighter");
+        public static readonly DrawingName Professions_Hairdresser = new("icons/Professions_Hairdresser");
+        public static readonly DrawingName Professions_Police = new("icons/Professions_Police");
+        public static readonly DrawingName Professions_Veterinarian = new("icons/Professions_Veterinarian");
+        public static readonly DrawingName RozivedArad = new("icons/RozivedArad");
+        public static readonly DrawingName ShakeThePattern = new("icons/ShakeThePattern");
+        public static readonly DrawingName ShoppingList = new("icons/ShoppingList");
+        public static readonly DrawingName SortingWorld_Park = new("icons/SortingWorld_Park");
+        public static readonly DrawingName SortingWorld_Room = new("icons/SortingWorld_Room");
+        public static readonly DrawingName SortingWorld_Space = new("icons/SortingWorld_Space");
+        public static readonly DrawingName TeethCleaning = new("icons/TeethCleaning");
+        public static readonly DrawingName Tracing_Letters = new("icons/Tracing_Letters");
+        public static readonly DrawingName Tracing_NumbersPairs = new("icons/Tracing_NumbersPairs");
+        public static readonly DrawingName Tracing_NumbersSingles = new("icons/Tracing_NumbersSingles");
+        public static readonly DrawingName VadoZurez_Dinosaurs = new("icons/VadoZurez_Dinosaurs");
+        public static readonly DrawingName VadoZurez_Food = new("icons/VadoZurez_Food");
+        public static readonly DrawingName VadoZurez_Robots = new("icons/VadoZurez_Robots");
+        public static readonly DrawingName VadoZurez_Toys = new("icons/VadoZurez_Toys");
+        public static readonly DrawingName VadoZurez_Vehicles = new("icons/VadoZurez_Vehicles");
+        public static readonly DrawingName VuzaDadaraz = new("icons/VuzaDadaraz");
+        public static readonly DrawingName ZoreVazAzo = new("icons/ZoreVazAzo");
+        public static readonly DrawingName ComingSoon = new("icons/coming-soon");
+        public static readonly DrawingName Parents = new("icons/parents");
+        public static readonly DrawingName SkillAttention = new("icons/skill-attention");
+        public static readonly DrawingName SkillEveryday = new("icons/skill-everyday");
+        public static readonly DrawingName SkillHygiene = new("icons/skill-hygiene");
+        public static readonly DrawingName SkillLetters = new("icons/skill-letters");
+        public static readonly DrawingName SkillLogic = new("icons/skill-logic");
+        public static readonly DrawingName SkillMath = new("icons/skill-math");
+        public static readonly DrawingName SkillNone = new("icons/skill-none");
+        public static readonly DrawingName SkillPatterns = new("icons/skill-patterns");
+        public static readonly DrawingName SkillSorting = new("icons/skill-sorting");
+        public static readonly DrawingName TabGames = new("icons/tab-games");
+        public static readonly DrawingName TabMindfulness = new("icons/tab-mindfulness");
+        public static readonly DrawingName TabRolePlay = new("icons/tab-role-play");
+        public static readonly DrawingName TabVideos = new("icons/tab-videos");
+    }
+
+    public static class Logo
+    {
+        public static readonly DrawingName Maker = new("logo/maker");
+    }
+
+    public static class Onboarding
+    {
+        public static readonly DrawingName AllSet = new("onboarding/all-set");
+        public static readonly DrawingName BenefitGrowing = new("onboarding/benefit-growing");
+        public static readonly DrawingName BenefitPlaying = new("onboarding/benefit-playing");
+        public static readonly DrawingName BenefitSafe = new("onboarding/benefit-safe");
+        public static readonly DrawingName BenefitSpoken = new("onboarding/benefit-spoken");
+        public static readonly DrawingName BenefitTogether = new("onboarding/benefit-together");
+        public static readonly DrawingName BgHills = new("onboarding/bg-hills");
+        public static readonly DrawingName Hello = new("onboarding/hello");
+        public static readonly DrawingName InterestAnimals = new("onboarding/interest-animals");
+        public static readonly DrawingName InterestCooking = new("onboarding/interest-cooking");
+        public static readonly DrawingName InterestDinosaurs = new("onboarding/interest-dinosaurs");
+        public static readonly DrawingName InterestDrawing = new("onboarding/interest-drawing");
+        public static readonly DrawingName InterestMusic = new("onboarding/interest-music");
+        public static readonly DrawingName InterestSpace = new("onboarding/interest-space");
+        public static readonly DrawingName InterestSports = new("onboarding/interest-sports");
+        public static readonly DrawingName InterestStories = new("onboarding/interest-stories");
+        public static readonly DrawingName InterestVehicles = new("onboarding/interest-vehicles");
+        public static readonly DrawingName QuestionBasicColors = new("onboarding/question-BasicColors");
+        public static readonly DrawingName QuestionFullSentences = new("onboarding/question-FullSentences");
+        public static readonly DrawingName QuestionLettersAlphabet = new("onboarding/question-LettersAlphabet");
+        public static readonly DrawingName QuestionMatchThingsTogether = new("onboarding/question-MatchThingsTogether");
+        public static readonly DrawingName QuestionSimpleMathProblems = new("onboarding/question-SimpleMathProblems");
+        public static readonly DrawingName RingCap = new("onboarding/ring-cap");
+        public static readonly DrawingName RingFill = new("onboarding/ring-fill");
+        public static readonly DrawingName RingTrack = new("onboarding/ring-track");
+    }
+
     public static class Particles
     {
         public static readonly DrawingName Bubble = new("particles/bubble");
@@ -137,42 +275,9 @@ public static class Art
     public static class Screens
     {
         public static readonly DrawingName BgMenu = new("screens/bg-menu");
-        public static readonly DrawingName ButtonNext = new("screens/button-next");
-        public static readonly DrawingName CardBrushingTeeth = new("screens/card-brushing-teeth");
-        public static readonly DrawingName CardColourCups = new("screens/card-colour-cups");
-        public static readonly DrawingName CardComingSoon = new("screens/card-coming-soon");
-        public static readonly DrawingName CardCountingBites = new("screens/card-counting-bites");
-        public static readonly DrawingName CardHappyScales = new("screens/card-happy-scales");
-        public static readonly DrawingName CardLetterBlocks = new("screens/card-letter-blocks");
-        public static readonly DrawingName CardMaze = new("screens/card-maze");
-        public static readonly DrawingName CardNumbersParty = new("screens/card-numbers-party");
-        public static readonly DrawingName CardShoppingList = new("screens/card-shopping-list");
-        public static readonly DrawingName CardSortingSocks = new("screens/card-sorting-socks");
-        public static readonly DrawingName CardTracingLetters = new("screens/card-tracing-letters");
-        public static readonly DrawingName EndScreen = new("screens/end-screen");
-        public static readonly DrawingName IconBrushingTeeth = new("screens/icon-brushing-teeth");
-        public static readonly DrawingName IconColourCups = new("screens/icon-colour-cups");
-        public static readonly DrawingName IconComingSoon = new("screens/icon-coming-soon");
-        public static readonly DrawingName IconCountingBites = new("screens/icon-counting-bites");
-        public static readonly DrawingName IconHappyScales = new("screens/icon-happy-scales");
-        public static readonly DrawingName IconLetterBlocks = new("screens/icon-letter-blocks");
-        public static readonly DrawingName IconMaze = new("screens/icon-maze");
-        public static readonly DrawingName IconNumbersParty = new("screens/icon-numbers-party");
-        public static readonly DrawingName IconParents = new("screens/icon-parents");
-        public static readonly DrawingName IconShoppingList = new("screens/icon-shopping-list");
-        public static readonly DrawingName IconSkillEveryday = new("screens/icon-skill-everyday");
-        public static readonly DrawingName IconSkillLetters = new("screens/icon-skill-letters");
-        public static readonly DrawingName IconSkillNumbers = new("screens/icon-skill-numbers");
-        public static readonly DrawingName IconSkillPatterns = new("screens/icon-skill-patterns");
-        public static readonly DrawingName IconSortingSocks = new("screens/icon-sorting-socks");
-        public static readonly DrawingName IconTabGames = new("screens/icon-tab-games");
-        public static readonly DrawingName IconTabMindfulness = new("screens/icon-tab-mindfulness");
-        public static readonly DrawingName IconTabRolePlay = new("screens/icon-tab-role-play");
-        public static readonly DrawingName IconTabVideos = new("screens/icon-tab-videos");
-        public static readonly DrawingName IconTracingLetters = new("screens/icon-tracing-letters");
-        public static readonly DrawingName Loading = new("screens/loading");
-        public static readonly DrawingName Menu = new("screens/menu");
-        public static readonly DrawingName Onboarding = new("screens/onboarding");
+        public static readonly DrawingName City = new("screens/city");
+        public static readonly DrawingName ComingSoonMindfulness = new("screens/coming-soon-mindfulness");
+        public static readonly DrawingName ComingSoonVideos = new("screens/coming-soon-videos");
     }
 
     public static class Ui

@@ -42,11 +42,15 @@ def icons(wanted):
 
 
 def drawings(wanted):
-    for name in ("shell_drawings",):
-        for path, draw in importlib.import_module(name).DRAWINGS.items():
+    for name in ("shell_drawings", "logo"):
+        source = importlib.import_module(name)
+        for path, draw in source.DRAWINGS.items():
             if wanted(path):
                 kit.begin()
                 write(f"{path}.svg", draw())
+        for figure, rig in getattr(source, "RIGS", {}).items():
+            if wanted(figure):
+                write(f"../characters/{figure}.json", rig())
 
 
 if __name__ == "__main__":

@@ -9,7 +9,7 @@ def ribbon():
             put(lambda: form(poly([(0, -22), (-74, -22), (-56, 4), (-74, 30), (0, 30)], 7), SUNNY, (-4, -6), 0), 100, 330)
     return svg_file(512, 384, tail(-1) + tail(1)
                     + flat("M82 346H110V358ZM430 346H402V358Z", "#C97A1E") + f'<path d="{rr(78, 292, 356, 62, 18)}" fill="#5A2A66" opacity="0.16" transform="translate(0 7)"/>'
-                    + form(rr(78, 284, 356, 64, 18), SUNNY, (0, -10)) + gloss("M98 312Q98 298 114 298", 6) + star(.34, 116, 316, -10) + star(.34, 396, 316, 10))
+                    + form(rr(78, 284, 356, 64, 18), SUNNY, (0, -10)) + gloss("M98 312Q98 298 114 298", 6))
 
 
 def coming_soon_videos():
@@ -23,7 +23,7 @@ def coming_soon_videos():
                 + form(poly([(-34, -112), (62, -57), (-34, -2)], 18), TOMATO, (-7, -9)))
     return svg_file(960, 640, flat(ell(480, 330, 440, 280), "#FFFFFF", .4) + shadow(480, 590, 330, 20) + put(screen, 480, 262)
                     + twinkles([(130, 190, 24), (830, 150, 22), (856, 330, 14)], SUNNY[0], 1) + put(seat, 480, 444)
-                    + wumble(400, 560, .42, TANGERINE, look=(6, -12), hide=("foot-left", "foot-right")) + wumble(566, 560, .38, LAGOON, look=(-6, -14), mouth="o", hide=("foot-left", "foot-right"))
+                    + wumble(384, 572, .5, TANGERINE, look=(6, -12), hide=("foot-left", "foot-right")) + wumble(582, 572, .45, LAGOON, look=(-6, -14), mouth="o", hide=("foot-left", "foot-right"))
                     + put(lambda: form(rr(-160, 84, 320, 66, 30), ROSE, (-10, -12)), 480, 444) + put(popcorn, 486, 520, .9))
 
 
@@ -76,7 +76,7 @@ def all_set():
     return svg_file(960, 800, shadow(480, 752, 230, 24) + "".join(put(lambda: form(rr(-20, -11, 40, 22, 7), c, (0, -8), 0), x, y, 1.1, a) for x, y, c, a in bits)
                     + "".join(line(f"M{x} {y}q14 -26 28 0t28 0", c[0], 11) for x, y, c in ((250, 270, TANGERINE), (720, 300, LAGOON), (60, 620, ROSE), (850, 660, SKY)))
                     + wumble(480, 760, .9, ROSE, arms=(112, -112), look=(0, -10))
-                    + put(lambda: form(ell(0, 12, 104), LEAF[1]) + form(ell(0, 0, 104), LEAF, (0, 0)) + line("M-46 8L-14 40L48 -26", LEAF[1], 30) + line("M-46 0L-14 32L48 -34", CREAM[0], 30) + gloss("M-80 -20A86 86 0 0 1 -38 -74", 11, .5), 480, 640))
+                    + put(lambda: form(ell(0, 12, 104), LEAF[1]) + form(ell(0, 0, 104), LEAF, (0, 0)) + line("M-46 8L-14 40L48 -26", LEAF[1], 30) + line("M-46 0L-14 32L48 -34", CREAM[0], 30) + gloss("M-80 -20A86 86 0 0 1 -38 -74", 11, .5), 480, 686, .76))
 
 
 def _item(*layers):
@@ -84,10 +84,11 @@ def _item(*layers):
 
 
 def lion():
-    mane = "".join(put(lambda: form("M-24 0C-30 -40 -14 -62 0 -66C14 -62 30 -40 24 0Z", TANGERINE, (-4, -5), 0), 66 * math.cos(math.radians(a)), 66 * math.sin(math.radians(a)), .86, a + 90) for a in range(0, 360, 30))
-    return (mane + flat(ell(0, 0, 78), TANGERINE[0]) + "".join(form(ell(x, -56, 21), HONEY, (-4, -5), 0) for x in (-50, 50)) + form(ell(0, 2, 70, 66), ("#FFC766", "#EDA043", "#FFE0A0"), (-9, -10))
+    rim = [(96 * math.cos(math.radians(a)), 96 * math.sin(math.radians(a))) for a in range(0, 360, 30)]
+    mane = f"M{n(rim[-1][0])} {n(rim[-1][1])}" + "".join(f"A27 27 0 0 1 {n(x)} {n(y)}" for x, y in rim) + "Z"
+    return (form(mane, TANGERINE, (-11, -13)) + "".join(form(ell(x, -56, 21), HONEY, (-4, -5), 0) for x in (-50, 50)) + form(ell(0, 2, 70, 66), ("#FFC766", "#EDA043", "#FFE0A0"), (-9, -10))
             + flat(ell(0, 32, 32, 24), CREAM[0]) + "".join(flat(ell(x, -4, 9, 12), INK) + flat(ell(x - 3, -8, 3.6), "#FFFFFF") + flat(ell(x + 3, 2, 1.8), "#FFFFFF") + flat(ell(x * 1.5, 20, 11, 8), "#FF8FA6", .75) for x in (-30, 30))
-            + flat("M-12 18Q0 12 12 18Q10 30 0 32Q-10 30 -12 18Z", INK) + line("M0 32V38M-14 38Q-6 48 0 38Q6 48 14 38", INK, 5))
+            + flat("M-12 20Q-12 14 0 14Q12 14 12 20Q10 30 0 32Q-10 30 -12 20Z", INK) + line("M0 32V38M-14 38Q-6 48 0 38Q6 48 14 38", INK, 5))
 
 
 def drum():
@@ -116,9 +117,9 @@ def football():
 
 
 def story_book():
-    page = "M0 -52C-24 -76 -74 -78 -98 -66Q-106 -62 -106 -54V60Q-106 70 -96 68C-70 62 -24 64 0 84Z"
-    return (form(rr(-118, -48, 236, 134, 18), TOMATO, (-8, -12)) + form(page, CREAM, (-3, -8), 0) + f'<g transform="scale(-1 1)">{flat(page, CREAM[0])}</g>' + flat("M0 -52C10 -62 22 -68 34 -72V62Q14 68 0 84Z", CREAM[1], .8)
-            + line("M-84 -32Q-56 -38 -28 -26M-84 -6Q-56 -12 -28 0M-84 20Q-56 14 -28 26", "#C9B3E8", 9) + star(.72, 62, -2, 8) + put(lambda: star(.3, 0, 0), 30, -92) + put(lambda: star(.24, 0, 0), -34, -96, 1, 14))
+    page = "M0 -46C-24 -68 -72 -72 -96 -62Q-104 -58 -104 -50V58Q-104 68 -94 66C-68 60 -24 62 0 80Z"
+    return (form(rr(-120, -80, 240, 168, 20), TOMATO, (-8, -12)) + flat(page, CREAM[0]) + f'<g transform="scale(-1 1)">{flat(page, CREAM[0])}</g>' + flat("M0 -46C6 -52 12 -56 20 -60V65Q8 70 0 80Z", CREAM[1])
+            + line("M-84 -32Q-56 -38 -28 -26M-84 -6Q-56 -12 -28 0M-84 20Q-56 14 -28 26", "#C9B3E8", 9) + star(.72, 62, -2, 8))
 
 
 # Questions to the parent: 720 x 440, on the cream panel
@@ -128,9 +129,9 @@ def _question(tone, *layers):
 
 
 def simple_math():
-    return _question("#FFE9B5", shadow(360, 402, 270, 14), wumble(360, 372, .52, SKY, look=(0, 10), hide=("foot-left", "foot-right")),
+    return _question("#FFE9B5", shadow(360, 402, 270, 14), wumble(360, 330, .5, SKY, look=(0, 10), hide=("foot-left", "foot-right")),
                      form(rr(110, 312, 500, 26, 13), HONEY, (-5, -9)), form(rr(140, 334, 34, 70, 12), HONEY, (-5, -5), 0), form(rr(546, 334, 34, 70, 12), HONEY, (-5, -5), 0),
-                     art("foods/apple", 180, 274, .38), art("foods/apple", 262, 274, .38), line("M330 276H374M352 254V298", PLUM[0], 16), art("foods/apple", 444, 274, .38), letters("?", 548, 268, 78, TOMATO[0], 190))
+                     art("foods/apple", 180, 274, .38), art("foods/apple", 262, 274, .38), line("M334 282H378M356 260V304", PLUM[0], 16), art("foods/apple", 444, 274, .38), letters("?", 548, 268, 78, TOMATO[0], 190))
 
 
 def letters_alphabet():
@@ -177,7 +178,7 @@ def spoken():
 
 
 def puzzle():
-    piece = "M-78 -78H-22C-30 -104 -16 -118 0 -118C16 -118 30 -104 22 -78H62Q78 -78 78 -62V-20C104 -28 118 -14 118 2C118 18 104 32 78 24V62Q78 78 62 78H-62Q-78 78 -78 62Z"
+    piece = "M-62 -78H-22C-30 -104 -16 -118 0 -118C16 -118 30 -104 22 -78H62Q78 -78 78 -62V-20C104 -28 118 -14 118 2C118 18 104 32 78 24V62Q78 78 62 78H-62Q-78 78 -78 62V-62Q-78 -78 -62 -78Z"
     return put(lambda: form(piece, PLUM, (-13, -15)) + star(1.2, -2, 6), -14, 16, .92, -4)
 
 
