@@ -42,7 +42,7 @@ def icons(wanted):
 
 
 def drawings(wanted):
-    for name in ("shell_drawings", "logo"):
+    for name in ("shell_drawings", "logo", "map_drawings"):
         source = importlib.import_module(name)
         for path, draw in source.DRAWINGS.items():
             if wanted(path):
