@@ -50,10 +50,10 @@ def shake_the_pattern():
                 + "".join(form(rr(-24, y, 48, 24, 10), c, (-3, -5), 0) for y, c in ((-50, ROSE), (-20, SUNNY), (10, LAGOON))))
     return card(
         rays(290, 180, ("#6FC4E8", "#88CFED", "#A5DBF2")), flat("M0 316H512V384H0Z", PLUM[1]), flat("M0 304H512V324H0Z", PLUM[0]),
-        wumble(330, 354, 0.46, TANGERINE, look=(-8, 8), hide=("arm-left", "arm-right", "foot-left", "foot-right")),
+        wumble(350, 354, 0.46, TANGERINE, look=(-8, 8), hide=("arm-left", "arm-right", "foot-left", "foot-right")),
         flat("M0 318H512V384H0Z", PLUM[1]), flat("M0 304H512V324H0Z", PLUM[0]),
-        shadow(222, 338, 70, 9), put(cup, 214, 240, 1.04),
-        put(cloud_wish, 80, 112, 1.16), paw(268, 262, TANGERINE, -68))
+        shadow(222, 338, 70, 9), put(cup, 206, 240, 1.04),
+        put(cloud_wish, 80, 112, 1.16), paw(262, 262, TANGERINE, -68))
 
 
 # Sorting
@@ -96,7 +96,7 @@ def sorting_space():
         flat("M-10 330Q256 270 522 330V400H-10Z", "#8C79CF"), flat(ell(110, 356, 34, 9), "#7462B8"), flat(ell(300, 372, 40, 8), "#7462B8"), flat(ell(452, 346, 26, 7), "#7462B8"),
         art("item-star", 340, 84, .3, -12), art("item-rocket", 232, 70, .34, 4), art("item-star", 416, 62 + 106, .24, 14),
         shadow(352, 340, 92, 10, .3),
-        wumble(150, 344, 0.4, ROSE, look=(10, -4), hide=("arm-right",), angle=8, worn={"mouth-smile": helmet}),
+        wumble(150, 344, 0.4, ROSE, look=(10, -4), hide=("arm-right", "belly"), angle=8, worn={"mouth-smile": helmet}),
         put(lambda: carton(SKY, put(lambda: shape("star", SUNNY, 30), 0, 6)), 356, 278, 1.32), tube("M208 268Q238 292 270 272", ROSE, 25))
 
 
@@ -152,7 +152,7 @@ def maze_toys():
 
 
 def maze_food():
-    biscuit = "M26 -20V130M26 26H196M196 26V104M284 26H486V358H398M398 358V290M140 358H312M312 358V274M26 214V400"
+    biscuit = "M26 -20V130M26 26H196M196 26V104M284 26H486V358H398M398 358V290M214 358H312M312 358V274M26 214V400"
     return card(
         '<rect width="512" height="384" fill="#FFC2D3"/>', '<circle cx="366" cy="180" r="170" fill="#FFD0DE"/>', '<circle cx="366" cy="180" r="110" fill="#FFDFE9"/>',
         line(biscuit, COCOA[1], 36), f'<g transform="translate(-3 -6)">{line(biscuit, COCOA[0], 36)}{line(biscuit, CREAM[0], 9, 1, "1 22")}</g>',

@@ -27,7 +27,7 @@ def jump_and_spell_space():
         put(lambda: planet(ROSE, 34, SUNNY), 432, 74, 1, -14),
         put(lambda: rock(150, LAGOON), 170, 316), put(lambda: rock(130, PLUM), 398, 232), put(lambda: rock(96, TANGERINE), 62, 196),
         put(lambda: ball("B", SUNNY, 38), 398, 178, 1, 6),
-        wumble(196, 304, 0.37, SKY, arms=(110, -122), look=(10, -4), feet=(14, -24), angle=10, worn={"mouth-smile": helmet}))
+        wumble(196, 304, 0.37, SKY, arms=(110, -122), look=(10, -4), feet=(14, -24), angle=10, hide=("belly",), worn={"mouth-smile": helmet}))
 
 
 def jump_and_spell_plains():
