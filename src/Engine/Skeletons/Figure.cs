@@ -4,7 +4,8 @@ namespace Wumbles.Engine;
 
 /// <summary>A joint in the rest pose, in the drawing's units: y points down.</summary>
 /// <param name="Parent">Its place in the figure's list, -1 for the root.</param>
-public sealed record FigureBone(string Name, int Parent, Vector2 At);
+/// <param name="IsUpright">Goes where the one above takes it, but doesn't turn with it: for a cup in a hand.</param>
+public sealed record FigureBone(string Name, int Parent, Vector2 At, bool IsUpright = false);
 
 /// <summary>A place in the drawing order that shows one thing at a time and moves with a bone.</summary>
 /// <param name="Shows">The drawing's group seen here; empty for a place that only ever holds what a skin puts there.</param>
@@ -47,6 +48,8 @@ public sealed class Figure
     public IReadOnlyCollection<Clip> Clips => clips.Values;
 
     public IReadOnlyCollection<Skin> Skins => skins.Values;
+
+    internal IReadOnlyList<Trail> Trails { get; init; } = [];
 
     /// <summary>Worn until another is set, and below every other: it shows what that one lacks.</summary>
     public Skin DefaultSkin { get; private set; } = new("default");
