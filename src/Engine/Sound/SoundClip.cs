@@ -51,6 +51,9 @@ public sealed class SoundClip
     /// <summary>The same, or null without a word where there is no such file.</summary>
     public static SoundClip? Find(string key) => Session.Current.Get<SoundLibrary>().Find(key);
 
+    /// <summary>The recordings of one line: "Hello" and "Hello-2", or "Hello-1", "Hello-2" and so on.</summary>
+    public static IReadOnlyList<SoundClip> Recordings(string key) => Session.Current.Get<SoundLibrary>().Recordings(key);
+
     /// <summary>All clips of a folder and the folders below it, in the order of their names.</summary>
     public static IReadOnlyList<string> KeysBelow(string folder) => Session.Current.Get<SoundLibrary>().KeysBelow(folder);
 

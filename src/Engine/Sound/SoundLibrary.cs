@@ -26,6 +26,20 @@ internal sealed class SoundLibrary
         return clips[key] = File.Exists(path) ? Open(key, path) : null;
     }
 
+    public IReadOnlyList<SoundClip> Recordings(string key)
+    {
+        var result = new List<SoundClip>();
+        for (var number = 0; number < 3 || result.Count >= number - 1; number++)
+        {
+            var name = number == 0 ? key : $"{key}-{number}";
+            if (Find(name) is { } clip)
+                result.Add(clip);
+            else if (HasLine(name))
+                result.Add(Get(name));
+        }
+        return result;
+    }
+
     public IReadOnlyList<string> KeysBelow(string folder)
     {
         if (folders.TryGetValue(folder, out var keys))
@@ -68,9 +82,12 @@ internal sealed class SoundLibrary
     {
         if (!key.StartsWith("voice/", StringComparison.Ordinal))
             return "";
-        lines ??= ReadLines(Path.Combine(session.Options.ContentFolder, "voice", "lines.tsv"));
-        return lines.TryGetValue(key, out var text) || lines.TryGetValue(key["voice/".Length..], out text) ? text : Spaced(key[(key.LastIndexOf('/') + 1)..]);
+        return Lines.TryGetValue(key, out var text) ? text : Spaced(key[(key.LastIndexOf('/') + 1)..]);
     }
+
+    private bool HasLine(string key) => Lines.ContainsKey(key);
+
+    private Dictionary<string, string> Lines => lines ??= ReadLines(Path.Combine(session.Options.ContentFolder, "voice", "lines.tsv"));
 
     private static Dictionary<string, string> ReadLines(string path)
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Wumbles.Engine;
 
 /// <summary>
@@ -22,9 +24,6 @@ public sealed class SoundMixer
     private int stepsUnheard = PatienceSteps;
     private float master;
     private bool isHeld;
-
-    private Camera? camera;
-    private int cameraVersion = -1;
 
     public SoundMixer()
     {
@@ -133,6 +132,17 @@ public sealed class SoundMixer
         }
     }
 
+    internal void Join(SoundSource source, SoundSource other)
+    {
+        if (other.Voice == null)
+            return; // both start with the end of this step
+        lock (gate)
+        {
+            source.Voice = TakeVoice();
+            source.Voice.TakeOver(other.Voice, source.Clip!);
+        }
+    }
+
     private void Step()
     {
         stepsUnheard = Math.Min(stepsUnheard + 1, PatienceSteps);
@@ -175,11 +185,12 @@ public sealed class SoundMixer
         voice.TargetLeft = volume * MathF.Min(1, 1 - pan);
         voice.TargetRight = volume * MathF.Min(1, 1 + pan);
         voice.Speed = Math.Max(source.Pitch, 0);
-        voice.Loop = source.Loop;
         if (isNew)
             voice.Start(source.Clip!, source.Frame, source.LeadSeconds);
         else if (!IsHeard)
-            voice.Follow(source.Frame, source.LeadSeconds);
+            voice.Follow(source.Clip!, source.Frame, source.LeadSeconds);
+        if (voice.Clip == source.Clip) // otherwise it is on its way from one clip to the next
+            (voice.Loop, voice.Next) = (source.Loop, source.Next);
         if (IsHeard)
             source.Clip!.Prepare();
     }
@@ -193,25 +204,18 @@ public sealed class SoundMixer
 
     private (float Near, float Pan) Hear(SoundSource source)
     {
-        if (!source.Place.Exists() || MainCamera is not { } ears)
+        if (!source.Place.Exists())
             return (1, source.Pan);
-        var offset = source.Place.WorldPosition - ears.Node.WorldPosition;
-        var distance = offset.Length();
-        var t = 1 - Maths.InverseLerp(source.NearDistance, MathF.Max(source.FarDistance, source.NearDistance + 0.001f), distance);
         // Half the way to the side is enough: small speakers stand close together.
-        var pan = source.Pan + 0.5f * offset.X / (ears.Size * ears.Aspect);
-        return (t * t * (3 - 2 * t), Math.Clamp(pan, -1, 1));
-    }
-
-    private Camera? MainCamera
-    {
-        get
-        {
-            if (cameraVersion == session.TreeVersion)
-                return camera;
-            cameraVersion = session.TreeVersion;
-            return camera = session.Find<Camera>();
-        }
+        if (source.Place.Rect != null)
+            return (1, Math.Clamp(source.Pan + source.Place.WorldPosition.X / session.Screen.Width - 0.5f, -1, 1));
+        if (session.MainCamera is not { } ears)
+            return (1, source.Pan);
+        var offset = (source.Place.WorldPosition - ears.Node.WorldPosition).XY();
+        var view = new Vector2(ears.Size * ears.Aspect, ears.Size);
+        var beyond = Vector2.Max(Vector2.Abs(offset) - view, default).Length();
+        var near = 1 - Math.Clamp(beyond / MathF.Max(source.Reach, 0.001f), 0, 1);
+        return (near * near * (3 - 2 * near), Math.Clamp(source.Pan + 0.5f * offset.X / view.X, -1, 1));
     }
 
     private void Free(int index)

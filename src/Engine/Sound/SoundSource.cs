@@ -13,6 +13,7 @@ public sealed class SoundSource
     private bool isFresh;
 
     internal Voice? Voice;
+    internal SoundClip? Next;
     internal bool IsListed;
 
     /// <summary>Taking another clip stops the one that plays.</summary>
@@ -43,14 +44,11 @@ public sealed class SoundSource
 
     public SoundGroup? Group { get; set; }
 
-    /// <summary>Where it is heard from; null is everywhere.</summary>
+    /// <summary>Where it is heard from; null is everywhere. What is in the picture is heard in full.</summary>
     public Node? Place { get; set; }
 
-    /// <summary>Up to this distance from the camera it keeps its volume.</summary>
-    public float NearDistance { get; set; } = 10;
-
-    /// <summary>From this distance on it is not heard.</summary>
-    public float FarDistance { get; set; } = 12;
+    /// <summary>How far beyond the picture it can still be heard, in world units.</summary>
+    public float Reach { get; set; } = 2;
 
     /// <summary>Also true while it waits for a scheduled start.</summary>
     public bool IsPlaying { get; private set; }
@@ -85,8 +83,28 @@ public sealed class SoundSource
         if (IsPlaying)
             Stop();
         IsPlaying = isFresh = true;
+        Next = null;
         lead = Math.Max(0, (time - mixer.Now) * Clock.StepsPerSecond);
         mixer.Started(this);
+    }
+
+    /// <summary>Starts at the place where another source is, and stays with it, sample for sample.</summary>
+    public void PlayWith(SoundSource other)
+    {
+        if (clip == null || !other.IsPlaying)
+            return;
+        Play();
+        isFresh = false;
+        frame = other.frame % clip.Frames;
+        lead = other.lead;
+        mixer.Join(this, other);
+    }
+
+    /// <summary>Goes on with another clip, looping, at the very end of this one.</summary>
+    public void Then(SoundClip next)
+    {
+        Next = next;
+        mixer.Prepare(next);
     }
 
     /// <summary>The next start is from the beginning.</summary>
@@ -133,6 +151,13 @@ public sealed class SoundSource
         // A length of 90 steps shall end with the 90th, whatever the last bit of the sum says.
         if (frame < clip.Frames - 0.5)
             return true;
+        if (Next != null)
+        {
+            frame = Math.Max(0, frame - clip.Frames) * Next.SampleRate / clip.SampleRate;
+            clip = Next;
+            Next = null;
+            Loop = true;
+        }
         if (Loop)
         {
             frame %= clip.Frames;

@@ -17,6 +17,10 @@ internal sealed class Voice
     private int age;
 
     public SoundClip Clip = null!;
+
+    /// <summary>Goes on with this one, looping, when the clip ends.</summary>
+    public SoundClip? Next;
+
     public float TargetLeft;
     public float TargetRight;
     public double Speed;
@@ -30,6 +34,7 @@ internal sealed class Voice
     public void Start(SoundClip clip, double atFrame, double delaySeconds)
     {
         Clip = clip;
+        Next = null;
         frame = atFrame;
         delay = Math.Round(delaySeconds * SoundMixer.SampleRate);
         left = TargetLeft;
@@ -39,8 +44,9 @@ internal sealed class Voice
     }
 
     /// <summary>While nobody listens, it keeps to the place that the game believes in.</summary>
-    public void Follow(double atFrame, double delaySeconds)
+    public void Follow(SoundClip clip, double atFrame, double delaySeconds)
     {
+        Clip = clip;
         frame = atFrame;
         delay = Math.Round(delaySeconds * SoundMixer.SampleRate);
     }
@@ -52,28 +58,38 @@ internal sealed class Voice
         TargetRight = other.TargetRight;
         Speed = other.Speed;
         Loop = other.Loop;
-        Start(clip, Math.Min(other.frame, clip.Frames - 1), other.delay / SoundMixer.SampleRate);
+        if (other.Next == null)
+            Start(clip, Math.Min(other.frame, clip.Frames - 1), other.delay / SoundMixer.SampleRate);
+        else // the loudspeaker still plays the introduction: join where it ends
+            Start(clip, 0, (other.Clip.Frames - other.frame) / (other.Clip.SampleRate * Math.Max(other.Speed, 0.01)));
     }
 
     public void Mix(Span<float> output)
     {
         if (IsOver)
             return;
-        var start = 0;
+        var at = 0;
         if (delay > 0)
         {
-            start = (int)Math.Min(delay, output.Length / 2);
-            delay -= start;
+            var wait = (int)Math.Min(delay, output.Length / 2);
+            delay -= wait;
+            at = wait * 2;
             if (IsStopping)
                 IsOver = true;
         }
+        while (at < output.Length && !IsOver)
+            at = MixClip(output, at);
+        if (IsStopping && left < Inaudible && right < Inaudible)
+            IsOver = true;
+    }
+
+    /// <returns>Where it stopped: at the end of the output or of the clip.</returns>
+    private int MixClip(Span<float> output, int from)
+    {
         var step = Speed * Clip.SampleRate / SoundMixer.SampleRate;
         var samples = Clip.Samples;
         if (samples == null)
-        {
-            Skip(output.Length / 2 - start, step);
-            return;
-        }
+            return Skip(output.Length, from, step);
 
         var frames = Clip.Frames;
         var ready = samples.Ready;
@@ -81,21 +97,20 @@ internal sealed class Voice
         var stereo = samples.Channels == 2;
         var targetLeft = IsStopping ? 0 : TargetLeft;
         var targetRight = IsStopping ? 0 : TargetRight;
-        for (var i = start * 2; i < output.Length; i += 2)
+        var fadesOut = !Loop && Next == null;
+        for (var i = from; i < output.Length; i += 2)
         {
             var whole = (int)frame;
             if (whole + 2 >= ready && ready < frames)
             {
-                // Not decoded yet. A loop keeps time with the others; anything else can wait to be heard whole.
-                if (Loop)
-                    Skip((output.Length - i) / 2, step);
-                return;
+                // Not decoded yet. Music keeps time with the game; anything else can wait to be heard whole.
+                return fadesOut ? output.Length : Skip(output.Length, i, step);
             }
             var part = (float)(frame - whole);
             left += (targetLeft - left) * Glide;
             right += (targetRight - right) * Glide;
             var edge = age < EdgeFrames ? age++ / (float)EdgeFrames : 1;
-            if (!Loop && frames - whole < EdgeFrames)
+            if (fadesOut && frames - whole < EdgeFrames)
                 edge *= (frames - whole) / (float)EdgeFrames;
             if (stereo)
             {
@@ -111,23 +126,36 @@ internal sealed class Voice
             frame += step;
             if (frame >= frames)
             {
-                if (!Loop)
-                {
-                    IsOver = true;
-                    return;
-                }
-                frame %= frames;
+                TurnOver();
+                return i + 2;
             }
         }
-        if (IsStopping && left < Inaudible && right < Inaudible)
-            IsOver = true;
+        return output.Length;
     }
 
-    private void Skip(int count, double step)
+    private int Skip(int end, int from, double step)
     {
-        frame += count * step;
-        if (IsStopping || frame >= Clip.Frames && !Loop)
+        if (IsStopping)
             IsOver = true;
+        frame += (end - from) / 2 * step;
+        if (frame >= Clip.Frames)
+            TurnOver();
+        return end;
+    }
+
+    private void TurnOver()
+    {
+        if (Next != null)
+        {
+            frame = (frame - Clip.Frames) * Next.SampleRate / Clip.SampleRate;
+            Clip = Next;
+            Next = null;
+            Loop = true;
+        }
+        else if (!Loop)
+        {
+            IsOver = true;
+        }
         frame %= Clip.Frames;
     }
 

@@ -154,6 +154,24 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void AnIntroductionRunsIntoItsLoopWithoutAGap()
+    {
+        Listen(60);
+        // 0.1 s holds 20 whole waves: together they must sound like one.
+        var music = new SoundSource { Clip = Tone("intro", 0.1f, 200) };
+        var loop = Tone("loop", 0.3f, 200);
+        music.Play();
+        music.Then(loop);
+        var heard = Listen(10);
+        Assert.Same(loop, music.Clip);
+        var layer = new SoundSource { Clip = Tone("layer", 0.3f, 200), Loop = true };
+        layer.PlayWith(music);
+        heard = [.. heard, .. Listen(60)];
+        Assert.InRange(BiggestJump(heard), 0.01f, 0.03f);
+        Assert.InRange(heard[^20000..].Max(), 0.9f, 1); // in step, two of 0.5 add up, bent a little by the limiter
+    }
+
+    [Fact]
     public void ManyLoudSoundsStayWithinBounds()
     {
         for (var i = 0; i < 12; i++)
@@ -166,7 +184,7 @@ public sealed class SoundTests : IDisposable
     {
         session.Scene.Add("Camera").Add(new Camera());
         var place = session.Scene.Add("Place", at: new(5, 0, 0));
-        var source = new SoundSource { Clip = Tone("tone", 1, 440), Loop = true, Place = place, NearDistance = 9.6f, FarDistance = 11.6f };
+        var source = new SoundSource { Clip = Tone("tone", 1, 440), Loop = true, Place = place };
         source.Play();
         var near = Listen(20);
         var left = near.Where((_, i) => i % 2 == 0).Max();
