@@ -11,6 +11,10 @@ public sealed record FigureBone(string Name, int Parent, Vector2 At, bool IsUpri
 /// <param name="Shows">The drawing's group seen here; empty for a place that only ever holds what a skin puts there.</param>
 public sealed record FigureSlot(string Name, int Bone, string Shows, bool IsHidden);
 
+/// <summary>Lets a figure look at something: parts of its face shift towards a bone that code has moved away from rest.</summary>
+/// <param name="Reach">By how much each of its bones shifts at most.</param>
+internal sealed record Gaze(int Target, (int Bone, float Reach)[] Reach);
+
 /// <summary>
 /// All that figures of one kind share: joints, places, clips and the skins that its artists made. Never changes
 /// while it is shown; who wants another look joins a new <see cref="Skin"/>.
@@ -50,6 +54,8 @@ public sealed class Figure
     public IReadOnlyCollection<Skin> Skins => skins.Values;
 
     internal IReadOnlyList<Trail> Trails { get; init; } = [];
+
+    internal Gaze? Gaze { get; init; }
 
     /// <summary>Worn until another is set, and below every other: it shows what that one lacks.</summary>
     public Skin DefaultSkin { get; private set; } = new("default");

@@ -54,8 +54,11 @@ internal static partial class FigureReader
         var trails = root.TryGetProperty("trails", out var loose)
             ? loose.EnumerateObject().Select(part => new Trail(Find(bones, part.Name), part.Value[0].GetSingle(), part.Value[1].GetSingle())).ToArray()
             : [];
+        var gaze = root.TryGetProperty("gaze", out var look)
+            ? new Gaze(Find(bones, look.GetProperty("at").GetString()!), [.. look.GetProperty("reach").EnumerateObject().Select(part => (Find(bones, part.Name), part.Value.GetSingle()))])
+            : null;
         var picture = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, root.GetProperty("picture").GetString()!));
-        var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SizeOf(picture), [.. bones], [.. slots], clips.Values) { Trails = trails };
+        var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SizeOf(picture), [.. bones], [.. slots], clips.Values) { Trails = trails, Gaze = gaze };
         figure.AddSkin(figure.MakeSkin("default", () => File.ReadAllText(picture)));
         if (places.Entries.Count > 0)
             figure.AddSkin(places);
