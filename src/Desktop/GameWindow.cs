@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Wumbles.Desktop;
 
@@ -20,28 +21,35 @@ public sealed class GameWindow : IDisposable
 
     public GameWindow(Session session, int width = 1280, int height = 720)
     {
+        Warmup.Start();
         this.session = session;
         pictures = session.Get<PictureLoader>();
+        ScreenCheck.Demand();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, "Wumbles");
         if (!Raylib.IsWindowReady())
-            throw new PlatformNotSupportedException("No window can be opened: is there a screen?");
+            throw new PlatformNotSupportedException("No window can be opened.");
         Raylib.SetExitKey(KeyboardKey.Null);
         painter = new Painter();
         input = new WindowInput(session);
         FitView();
+        session.IsReadyToWake = pictures.Prepare;
     }
 
     /// <summary>Pictures that were really drawn.</summary>
     public int FramesDrawn { get; private set; }
 
+    /// <summary>For measuring: after each turn of the loop.</summary>
+    public event Action<FrameTimes>? FrameDone;
+
     /// <summary>Until the game or the person ends it.</summary>
-    public void Run()
+    /// <param name="isOver">Asked after each turn, for programs that end on their own.</param>
+    public void Run(Func<bool>? isOver = null)
     {
         var last = Stopwatch.GetTimestamp();
         var owed = 0.0;
-        while (!session.IsQuitting && !Raylib.WindowShouldClose())
+        while (!session.IsQuitting && !Raylib.WindowShouldClose() && isOver?.Invoke() != true)
         {
             Raylib.PollInputEvents();
             FitView();
@@ -49,9 +57,13 @@ public sealed class GameWindow : IDisposable
             var now = Stopwatch.GetTimestamp();
             owed = Math.Min(owed + Stopwatch.GetElapsedTime(last, now).TotalSeconds * Clock.StepsPerSecond, MaxStepsAtOnce);
             last = now;
-            for (; owed >= 1; owed--)
+            var steps = (int)owed;
+            owed -= steps;
+            for (var i = 0; i < steps; i++)
                 session.Step();
-            Show();
+            var stepped = Stopwatch.GetTimestamp();
+            var isDrawn = (steps > 0 || isShownStale) && Show();
+            FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
             var rest = (1 - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
             if (rest > 0.0005)
                 Thread.Sleep(TimeSpan.FromSeconds(rest));
@@ -67,18 +79,44 @@ public sealed class GameWindow : IDisposable
         session.Draw(next);
         foreach (var wish in next.Wishes)
             pictures.Load(wish);
-        if (!isShownStale && next.SameAs(shown))
+        if (!isShownStale && !painter.IsMoving && next.SameAs(shown))
             return false;
         (shown, next) = (next, shown);
-        Rlgl.DisableScissorTest();
-        var background = shown.Background.ToBytes();
-        Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
-        Rlgl.ClearScreenBuffers();
-        painter.Paint(shown, session.Screen.Size, view);
+        Paint();
         Raylib.SwapScreenBuffer();
         isShownStale = false;
         FramesDrawn++;
         return true;
+    }
+
+    /// <summary>One step without regard to the real time.</summary>
+    public void Step()
+    {
+        Raylib.PollInputEvents(); // or the desktop takes the program for dead
+        FitView();
+        session.Step();
+    }
+
+    /// <summary>Saves what the window shows now, with all its pictures.</summary>
+    public unsafe void SavePicture(string file)
+    {
+        pictures.DrawComplete(session, shown);
+        Paint();
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
+        Raylib.MemFree(pixels);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.ToArray());
+    }
+
+    private void Paint()
+    {
+        Rlgl.DisableScissorTest();
+        var background = shown.Background.ToBytes();
+        Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
+        Rlgl.ClearScreenBuffers();
+        painter.Paint(shown, session.Screen.Size, view, (float)(session.Clock.Now % 3600));
     }
 
     private void FitView()

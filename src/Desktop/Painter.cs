@@ -5,8 +5,6 @@ namespace Wumbles.Desktop;
 /// <summary>Plays a draw list to the graphics card.</summary>
 internal sealed unsafe class Painter : IDisposable
 {
-    private const int GlFloat = 0x1406;
-    private const int GlUnsignedByte = 0x1401;
     private const int GlZero = 0;
     private const int GlOne = 1;
     private const int GlSourceAlpha = 0x0302;
@@ -14,105 +12,164 @@ internal sealed unsafe class Painter : IDisposable
     private const int GlAdd = 0x8006;
 
     private readonly ShaderShelf shaders = new();
+    private readonly CornerBuffer corners = new();
+    private readonly Stack<Layer> open = new();
+    private readonly List<Layer> layers = [];
     private readonly uint white = Rlgl.GetTextureIdDefault();
-    private Vertex[] corners = [];
-    private uint vertexArray;
-    private uint vertexBuffer;
-    private int capacity;
-    private Viewport view;
+    private DrawList list = new();
+    private Vector2 screen;
+    private Viewport window;
+    private Viewport target;
+    private Blend blend;
 
-    public void Paint(DrawList list, Vector2 screen, Viewport view)
+    /// <summary>The latest picture changes on its own as time goes by.</summary>
+    public bool IsMoving => shaders.HasUsedTime;
+
+    /// <param name="seconds">For shaders that move.</param>
+    public void Paint(DrawList list, Vector2 screen, Viewport window, float seconds)
     {
-        this.view = view;
-        Upload(list);
+        (this.list, this.screen, this.window) = (list, screen, window);
+        shaders.Begin(screen, seconds);
+        corners.Fill(list);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
-        Rlgl.Viewport(view.X, view.Y, view.Width, view.Height);
-        Rlgl.EnableVertexArray(vertexArray);
-        Rlgl.ActiveTextureSlot(0);
-        var full = new Rect(0, 0, screen.X, screen.Y);
-        foreach (ref readonly var command in list.Commands)
+        Aim(window);
+        SetBlend(Blend.Normal);
+        var commands = list.Commands;
+        for (var i = 0; i < commands.Length; i++)
         {
-            Clip(command.Clip, full);
+            ref readonly var command = ref commands[i];
             switch (command.Kind)
             {
+                case DrawKind.BeginLayer:
+                    BeginLayer(i);
+                    break;
+                case DrawKind.EndLayer when open.Count > 0:
+                    EndLayer(command);
+                    break;
                 case DrawKind.Triangles when command.IndexCount > 0:
-                    SetBlend(command.Blend);
-                    shaders.Use(command.Material, screen);
+                    Clip(command.Clip);
+                    if (command.Blend != blend)
+                        SetBlend(command.Blend);
+                    shaders.Use(command.Material, TextureOf);
                     Rlgl.EnableTexture(command.Picture == null ? white : TextureOf(command.Picture));
                     Rlgl.DrawVertexArray(command.FirstIndex, command.IndexCount);
                     break;
             }
         }
+        while (open.Count > 0)
+            EndLayer(new() { Alpha = 1 });
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
     }
 
-    private void Upload(DrawList list)
+    private void Aim(Viewport view)
     {
-        var indices = list.Indices;
-        var vertices = list.Vertices;
-        if (corners.Length < indices.Length)
-            corners = new Vertex[Math.Max(4096, indices.Length * 2)];
-        for (var i = 0; i < indices.Length; i++)
-            corners[i] = vertices[indices[i]];
-        if (capacity < corners.Length)
-            Grow();
-        fixed (Vertex* data = corners)
-            Rlgl.UpdateVertexBuffer(vertexBuffer, data, indices.Length * sizeof(Vertex), 0);
+        target = view;
+        Rlgl.Viewport(view.X, view.Y, view.Width, view.Height);
     }
 
-    private void Grow()
+    private void BeginLayer(int command)
     {
-        if (vertexArray != 0)
+        var depth = open.Count;
+        if (layers.Count == depth)
+            layers.Add(new Layer());
+        var layer = layers[depth];
+        layer.Fit(window.Width, window.Height);
+        layer.Area = AreaOf(command);
+        open.Push(layer);
+        Rlgl.EnableFramebuffer(layer.Framebuffer);
+        Aim(new(0, 0, window.Width, window.Height));
+        Clip(layer.Area);
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    private void EndLayer(in DrawCommand command)
+    {
+        var layer = open.Pop();
+        if (open.TryPeek(out var below))
         {
-            Rlgl.UnloadVertexArray(vertexArray);
-            Rlgl.UnloadVertexBuffer(vertexBuffer);
+            Rlgl.EnableFramebuffer(below.Framebuffer);
         }
-        capacity = corners.Length;
-        vertexArray = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(vertexArray);
-        vertexBuffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Vertex), true);
-        Rlgl.SetVertexAttribute(0, 2, GlFloat, false, sizeof(Vertex), 0);
-        Rlgl.SetVertexAttribute(1, 2, GlFloat, false, sizeof(Vertex), 8);
-        Rlgl.SetVertexAttribute(2, 4, GlUnsignedByte, true, sizeof(Vertex), 16);
-        for (var i = 0u; i < 3; i++)
-            Rlgl.EnableVertexAttribute(i);
+        else
+        {
+            Rlgl.DisableFramebuffer();
+            Aim(window);
+        }
+        // A mask also takes away what lies beside it.
+        var area = command.Blend == Blend.Keep ? below?.Area ?? layer.Area : layer.Area;
+        if (area.Width <= 0 || area.Height <= 0)
+            return;
+        Clip(area);
+        SetBlend(command.Blend);
+        corners.SetLast(area, screen, Wumbles.Engine.Color.White.WithAlpha(command.Alpha).ToBytes());
+        shaders.Use(null, TextureOf);
+        Rlgl.EnableTexture(layer.Texture);
+        Rlgl.DrawVertexArray(corners.Last, 6);
     }
 
-    private void Clip(Rect clip, Rect full)
+    /// <summary>What the commands of a layer draw on: everything else of it need not be cleared and copied.</summary>
+    private Rect AreaOf(int first)
     {
-        if (clip == full)
+        var commands = list.Commands;
+        var min = new Vector2(float.MaxValue);
+        var max = new Vector2(float.MinValue);
+        var depth = 0;
+        for (var i = first; i < commands.Length; i++)
+        {
+            if (commands[i].Kind == DrawKind.BeginLayer)
+                depth++;
+            else if (commands[i].Kind == DrawKind.EndLayer && --depth == 0)
+                break;
+            foreach (var index in list.Indices.Slice(commands[i].FirstIndex, commands[i].IndexCount))
+            {
+                var place = list.Vertices[index].Position;
+                min = Vector2.Min(min, place);
+                max = Vector2.Max(max, place);
+            }
+        }
+        return min.X > max.X ? default : Rect.Between(min, max).Grow(2).Intersect(commands[first].Clip);
+    }
+
+    private void Clip(Rect clip)
+    {
+        if (clip.X <= 0 && clip.Y <= 0 && clip.Right >= screen.X && clip.Top >= screen.Y)
         {
             Rlgl.DisableScissorTest();
             return;
         }
-        var scale = view.Width / full.Width;
+        var scale = window.Width / screen.X;
         var left = (int)MathF.Round(clip.X * scale);
         var bottom = (int)MathF.Round(clip.Y * scale);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(view.X + left, view.Y + bottom, (int)MathF.Round(clip.Right * scale) - left, (int)MathF.Round(clip.Top * scale) - bottom);
+        Rlgl.Scissor(target.X + left, target.Y + bottom, (int)MathF.Round(clip.Right * scale) - left, (int)MathF.Round(clip.Top * scale) - bottom);
     }
 
-    private static void SetBlend(Blend blend)
+    private void SetBlend(Blend next)
     {
-        if (blend == Blend.Opaque)
+        blend = next;
+        if (next == Blend.Opaque)
         {
             Rlgl.DisableColorBlend();
-            return;
         }
-        Rlgl.EnableColorBlend();
-        var (source, target) = blend switch
+        else
         {
-            Blend.Add => (GlOne, GlOne),
-            Blend.Erase => (GlZero, GlOneMinusSourceAlpha),
-            Blend.Keep => (GlZero, GlSourceAlpha),
-            _ => (GlOne, GlOneMinusSourceAlpha),
-        };
-        Rlgl.SetBlendFactors(source, target, GlAdd);
-        Rlgl.SetBlendMode(BlendMode.Custom);
+            Rlgl.EnableColorBlend();
+            var (source, below) = next switch
+            {
+                Blend.Add => (GlOne, GlOne),
+                Blend.Erase => (GlZero, GlOneMinusSourceAlpha),
+                Blend.Keep => (GlZero, GlSourceAlpha),
+                _ => (GlOne, GlOneMinusSourceAlpha),
+            };
+            Rlgl.SetBlendFactors(source, below, GlAdd);
+            Rlgl.SetBlendMode(BlendMode.Custom);
+        }
+        corners.Enable(); // Raylib lets go of it when the blending changes
+        shaders.Forget();
     }
 
     /// <summary>The picture's texture, made or brought up to date if needed.</summary>
@@ -129,8 +186,8 @@ internal sealed unsafe class Painter : IDisposable
 
     public void Dispose()
     {
-        Rlgl.UnloadVertexArray(vertexArray);
-        Rlgl.UnloadVertexBuffer(vertexBuffer);
+        corners.Dispose();
+        foreach (var layer in layers)
+            layer.Dispose();
     }
-
 }

@@ -1,4 +1,7 @@
 using Wumbles.Workshop.Drawings;
+using Wumbles.Workshop.Sound;
+using Wumbles.Workshop.Sound.Effects;
+using Wumbles.Workshop.Sound.Music;
 using Wumbles.Workshop.Sound.Voice;
 
 namespace Wumbles.Workshop;
@@ -11,7 +14,11 @@ public static class Commands
         ["letters"] = ("OUT.png: shows the alphabet large", LetterSheet.Run),
         ["names"] = ("writes src/Game/Content/Art.cs, after a drawing was added, moved or removed", DrawingNames.Run),
         ["sheet"] = ("FOLDER OUT.png: shows a folder of drawings on one page, large and at 100 px", ContactSheet.Run),
+        ["strips"] = ("FIGURE OUT.png [CLIP...]: shows clips as strips of frames", Characters.Strips.Run),
         ["voice"] = ("speaks the lines of Sound/Voice/lines.tsv that are new or changed", _ => VoiceCommand.Run()),
+        ["music"] = ("plays the scores in Sound/Music/Scores that are new or changed", _ => MusicCommand.Run()),
+        ["sounds"] = ("cooks the sounds in Sound/Effects/recipes.txt that are new or changed", _ => SoundsCommand.Run()),
+        ["listen"] = ("measures all recordings and names the faulty ones", _ => CheckCommand.Run()),
     };
 
     public static int Run(string[] args)

@@ -99,7 +99,10 @@ public sealed class DrawList
 
     public void BeginLayer() => commands.Add(new(DrawKind.BeginLayer, null, 0, null, 0, Blend.Normal, clip, indices.Count, 0, 1));
 
-    public void EndLayer(float alpha = 1) => commands.Add(new(DrawKind.EndLayer, null, 0, null, 0, Blend.Normal, clip, indices.Count, 0, alpha));
+    /// <param name="blend">
+    /// <see cref="Blend.Keep"/> makes this layer a mask: what the one below holds stays only where this one is drawn on.
+    /// </param>
+    public void EndLayer(float alpha = 1, Blend blend = Blend.Normal) => commands.Add(new(DrawKind.EndLayer, null, 0, null, 0, blend, clip, indices.Count, 0, alpha));
 
     /// <summary>A picture's part on a rectangle.</summary>
     /// <param name="matrix">From the rectangle's units to those of the view.</param>
@@ -160,6 +163,7 @@ public sealed class DrawList
 
     private int Begin(Picture? picture, Material? material, Blend blend, int count)
     {
+        var materialVersion = material?.ListPictures(wishes, PixelScale) ?? 0;
         if (blend == Blend.Normal && picture is { IsOpaque: true } && tint.A >= 1)
             blend = Blend.Opaque;
         var span = CollectionsMarshal.AsSpan(commands);
@@ -172,7 +176,7 @@ public sealed class DrawList
                 return vertices.Count;
             }
         }
-        commands.Add(new(DrawKind.Triangles, picture, picture?.Version ?? 0, material, material?.Version ?? 0, blend, clip, indices.Count, count, 1));
+        commands.Add(new(DrawKind.Triangles, picture, picture?.Version ?? 0, material, materialVersion, blend, clip, indices.Count, count, 1));
         return vertices.Count;
     }
 }

@@ -71,6 +71,21 @@ public sealed class Material(string shader)
         }
     }
 
+    /// <returns>A number that differs when anything that it shows has changed.</returns>
+    internal int ListPictures(List<PictureWish> wishes, float pixelScale)
+    {
+        var version = Version;
+        foreach (var (_, value) in values)
+        {
+            if (value is not Picture picture)
+                continue;
+            version += picture.Version;
+            if (picture is { Source: not null, State: PictureState.Unloaded })
+                wishes.Add(new(picture, pixelScale));
+        }
+        return version;
+    }
+
     private void Change<T>(string name, T value) where T : notnull
     {
         if (values.TryGetValue(name, out var old) && old is T same && EqualityComparer<T>.Default.Equals(same, value) && value is not Array)

@@ -6,6 +6,7 @@ namespace Wumbles.Engine;
 public sealed class PictureLoader
 {
     private readonly ConcurrentQueue<(Picture Picture, PicturePixels Pixels, float Scale)> made = new();
+    private Node? prepared;
     private int running;
 
     /// <summary>Nothing is being made or waits to be handed over.</summary>
@@ -18,10 +19,54 @@ public sealed class PictureLoader
             return;
         if (picture.State == PictureState.Unloaded)
             picture.MarkLoading();
-        else
-            picture.Scale = scale; // it stays on the screen while a sharper one is made
+        else if (picture.Scale >= scale)
+            return;
+        picture.Scale = scale; // one that is ready stays on the screen while a sharper one is made
         Interlocked.Increment(ref running);
         ThreadPool.QueueUserWorkItem(_ => Make(picture, source, scale));
+    }
+
+    /// <summary>Takes over what the workers have made.</summary>
+    public void Deliver()
+    {
+        while (made.TryDequeue(out var next))
+        {
+            next.Picture.SetPixels(next.Pixels.Bytes, next.Pixels.Width, next.Pixels.Height, next.Pixels.IsOpaque);
+            Interlocked.Decrement(ref running);
+        }
+    }
+
+    /// <summary>Starts all pictures that a built scene uses, and says when they are there.</summary>
+    public bool Prepare(Node scene)
+    {
+        if (prepared != scene)
+        {
+            prepared = scene;
+            var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
+            needs.AddTree(scene);
+            foreach (var wish in needs.Wishes)
+                Load(wish);
+        }
+        Deliver();
+        return IsIdle;
+    }
+
+    /// <summary>Draws, and waits until every picture in it is there. For picture files and tests; a window never waits.</summary>
+    public void DrawComplete(Session session, DrawList list)
+    {
+        list.PixelScale = session.Screen.PixelScale;
+        session.Draw(list);
+        while (list.Wishes.Count > 0 || !IsIdle)
+        {
+            foreach (var wish in list.Wishes)
+                Load(wish);
+            while (!IsIdle)
+            {
+                Deliver();
+                Thread.Sleep(1);
+            }
+            session.Draw(list);
+        }
     }
 
     private void Make(Picture picture, IPictureSource source, float scale)
@@ -33,18 +78,8 @@ public sealed class PictureLoader
         catch (Exception exception)
         {
             Log.Error($"The picture '{picture.Name}' can't be shown: {exception.Message}");
-            made.Enqueue((picture, new([255, 190, 205, 255], 1, 1, true), float.PositiveInfinity));
-        }
-    }
-
-    /// <summary>Takes over what the workers have made.</summary>
-    public void Deliver()
-    {
-        while (made.TryDequeue(out var next))
-        {
-            next.Picture.SetPixels(next.Pixels.Bytes, next.Pixels.Width, next.Pixels.Height, next.Pixels.IsOpaque);
-            next.Picture.Scale = next.Scale;
-            Interlocked.Decrement(ref running);
+            picture.Scale = float.PositiveInfinity; // never try again
+            made.Enqueue((picture, new([255, 190, 205, 255], 1, 1, true), scale));
         }
     }
 }

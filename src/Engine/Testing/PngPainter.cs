@@ -15,8 +15,8 @@ public sealed class PngPainter
     {
         session.Screen.PixelScale = scale;
         var list = new DrawList();
-        session.Draw(list);
         session.Draw(list); // letters are made sharp once they are seen to stand still
+        session.Get<PictureLoader>().DrawComplete(session, list);
         using var bitmap = Paint(list, session.Screen, scale);
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);

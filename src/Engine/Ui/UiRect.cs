@@ -62,6 +62,10 @@ public sealed class UiRect
     /// <summary>The frame on the screen.</summary>
     public Rect OnScreen => Local.Transform(Node.WorldMatrix);
 
+    /// <param name="point">On the screen, or in the world for a canvas there.</param>
+    public bool Contains(Vector2 point) =>
+        Node.WorldMatrix.GetDeterminant() != 0 && Local.Contains(Node.ToLocal(point.WithZ(0)).XY());
+
     /// <summary>The size changed in layout.</summary>
     public event Action? Resized;
 

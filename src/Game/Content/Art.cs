@@ -5,13 +5,58 @@ public static class Art
 {
     public static readonly DrawingName AnimalDog = new("animal-dog");
     public static readonly DrawingName BgMeadow = new("bg-meadow");
-    public static readonly DrawingName CardCounting = new("card-counting");
     public static readonly DrawingName ItemRocket = new("item-rocket");
     public static readonly DrawingName ItemSock = new("item-sock");
     public static readonly DrawingName ItemStar = new("item-star");
     public static readonly DrawingName ItemToothbrush = new("item-toothbrush");
     public static readonly DrawingName Shadow = new("shadow");
     public static readonly DrawingName Wumble = new("wumble");
+
+    public static class Cards
+    {
+        public static readonly DrawingName ColorCups = new("cards/ColorCups");
+        public static readonly DrawingName CountAndFly_Airport = new("cards/CountAndFly_Airport");
+        public static readonly DrawingName CountAndFly_BalloonLand = new("cards/CountAndFly_BalloonLand");
+        public static readonly DrawingName CountAndFly_Space = new("cards/CountAndFly_Space");
+        public static readonly DrawingName CountingBites = new("cards/CountingBites");
+        public static readonly DrawingName CountingGalaxy_Sweets = new("cards/CountingGalaxy_Sweets");
+        public static readonly DrawingName CountingGalaxy_Universe = new("cards/CountingGalaxy_Universe");
+        public static readonly DrawingName DozoViZeza = new("cards/DozoViZeza");
+        public static readonly DrawingName HappyScales = new("cards/HappyScales");
+        public static readonly DrawingName JumpAndSpell_Desert = new("cards/JumpAndSpell_Desert");
+        public static readonly DrawingName JumpAndSpell_LushHills = new("cards/JumpAndSpell_LushHills");
+        public static readonly DrawingName JumpAndSpell_Plains = new("cards/JumpAndSpell_Plains");
+        public static readonly DrawingName JumpAndSpell_Space = new("cards/JumpAndSpell_Space");
+        public static readonly DrawingName JumpAndSpell_Underwater = new("cards/JumpAndSpell_Underwater");
+        public static readonly DrawingName LogicLink_Easy = new("cards/LogicLink_Easy");
+        public static readonly DrawingName LogicLink_Pro = new("cards/LogicLink_Pro");
+        public static readonly DrawingName NumbersParty = new("cards/NumbersParty");
+        public static readonly DrawingName Professions_Astronaut = new("cards/Professions_Astronaut");
+        public static readonly DrawingName Professions_Baker = new("cards/Professions_Baker");
+        public static readonly DrawingName Professions_Firefighter = new("cards/Professions_Firefighter");
+        public static readonly DrawingName Professions_Hairdresser = new("cards/Professions_Hairdresser");
+        public static readonly DrawingName Professions_Police = new("cards/Professions_Police");
+        public static readonly DrawingName Professions_Veterinarian = new("cards/Professions_Veterinarian");
+        public static readonly DrawingName RozivedArad = new("cards/RozivedArad");
+        public static readonly DrawingName ShakeThePattern = new("cards/ShakeThePattern");
+        public static readonly DrawingName ShoppingList = new("cards/ShoppingList");
+        public static readonly DrawingName SortingWorld_Park = new("cards/SortingWorld_Park");
+        public static readonly DrawingName SortingWorld_Room = new("cards/SortingWorld_Room");
+        public static readonly DrawingName SortingWorld_Space = new("cards/SortingWorld_Space");
+        public static readonly DrawingName TeethCleaning = new("cards/TeethCleaning");
+        public static readonly DrawingName Tracing_Letters = new("cards/Tracing_Letters");
+        public static readonly DrawingName Tracing_NumbersPairs = new("cards/Tracing_NumbersPairs");
+        public static readonly DrawingName Tracing_NumbersSingles = new("cards/Tracing_NumbersSingles");
+        public static readonly DrawingName VadoZurez_Dinosaurs = new("cards/VadoZurez_Dinosaurs");
+        public static readonly DrawingName VadoZurez_Food = new("cards/VadoZurez_Food");
+        public static readonly DrawingName VadoZurez_Robots = new("cards/VadoZurez_Robots");
+        public static readonly DrawingName VadoZurez_Toys = new("cards/VadoZurez_Toys");
+        public static readonly DrawingName VadoZurez_Vehicles = new("cards/VadoZurez_Vehicles");
+        public static readonly DrawingName VuzaDadaraz = new("cards/VuzaDadaraz");
+        public static readonly DrawingName ZoreVazAzo = new("cards/ZoreVazAzo");
+        public static readonly DrawingName ComingSoon = new("cards/coming-soon");
+        public static readonly DrawingName LetterBlocks = new("cards/letter-blocks");
+    }
 
     public static class Foods
     {
@@ -66,21 +111,60 @@ public static class Art
 
     public static class Games
     {
+        public static readonly DrawingName ArmCocoa = new("games/arm-cocoa");
+        public static readonly DrawingName ArmHoney = new("games/arm-honey");
         public static readonly DrawingName ArmLagoon = new("games/arm-lagoon");
+        public static readonly DrawingName ArmLeaf = new("games/arm-leaf");
+        public static readonly DrawingName ArmPlum = new("games/arm-plum");
+        public static readonly DrawingName ArmRose = new("games/arm-rose");
+        public static readonly DrawingName ArmSky = new("games/arm-sky");
+        public static readonly DrawingName ArmSunny = new("games/arm-sunny");
         public static readonly DrawingName ArmTangerine = new("games/arm-tangerine");
+        public static readonly DrawingName ArmTomato = new("games/arm-tomato");
         public static readonly DrawingName BgParty = new("games/bg-party");
+        public static readonly DrawingName BgPicnic = new("games/bg-picnic");
         public static readonly DrawingName BgTable = new("games/bg-table");
+        public static readonly DrawingName BgTeaTable = new("games/bg-tea-table");
+        public static readonly DrawingName BurstBalloonLagoon = new("games/burst-balloon-lagoon");
+        public static readonly DrawingName BurstBalloonLeaf = new("games/burst-balloon-leaf");
         public static readonly DrawingName BurstBalloonPlum = new("games/burst-balloon-plum");
+        public static readonly DrawingName BurstBalloonRose = new("games/burst-balloon-rose");
+        public static readonly DrawingName BurstBalloonSky = new("games/burst-balloon-sky");
         public static readonly DrawingName BurstBalloonSunny = new("games/burst-balloon-sunny");
+        public static readonly DrawingName BurstBalloonTangerine = new("games/burst-balloon-tangerine");
         public static readonly DrawingName BurstBalloonTomato = new("games/burst-balloon-tomato");
         public static readonly DrawingName BurstBubble = new("games/burst-bubble");
+        public static readonly DrawingName BurstBubbleLagoon = new("games/burst-bubble-lagoon");
+        public static readonly DrawingName BurstBubblePlum = new("games/burst-bubble-plum");
+        public static readonly DrawingName BurstBubbleRose = new("games/burst-bubble-rose");
+        public static readonly DrawingName BurstBubbleSunny = new("games/burst-bubble-sunny");
         public static readonly DrawingName BurstPinata = new("games/burst-pinata");
+        public static readonly DrawingName CarrierBalloonLagoon = new("games/carrier-balloon-lagoon");
+        public static readonly DrawingName CarrierBalloonLeaf = new("games/carrier-balloon-leaf");
         public static readonly DrawingName CarrierBalloonPlum = new("games/carrier-balloon-plum");
+        public static readonly DrawingName CarrierBalloonRose = new("games/carrier-balloon-rose");
+        public static readonly DrawingName CarrierBalloonSky = new("games/carrier-balloon-sky");
         public static readonly DrawingName CarrierBalloonSunny = new("games/carrier-balloon-sunny");
+        public static readonly DrawingName CarrierBalloonTangerine = new("games/carrier-balloon-tangerine");
         public static readonly DrawingName CarrierBalloonTomato = new("games/carrier-balloon-tomato");
         public static readonly DrawingName CarrierBubble = new("games/carrier-bubble");
+        public static readonly DrawingName CarrierBubbleLagoon = new("games/carrier-bubble-lagoon");
+        public static readonly DrawingName CarrierBubblePlum = new("games/carrier-bubble-plum");
+        public static readonly DrawingName CarrierBubbleRose = new("games/carrier-bubble-rose");
+        public static readonly DrawingName CarrierBubbleSunny = new("games/carrier-bubble-sunny");
         public static readonly DrawingName CarrierPinata = new("games/carrier-pinata");
-        public static readonly DrawingName Confetti = new("games/confetti");
+        public static readonly DrawingName CarrierPinataHeart = new("games/carrier-pinata-heart");
+        public static readonly DrawingName CarrierPinataSweet = new("games/carrier-pinata-sweet");
+        public static readonly DrawingName Digit0 = new("games/digit-0");
+        public static readonly DrawingName Digit1 = new("games/digit-1");
+        public static readonly DrawingName Digit2 = new("games/digit-2");
+        public static readonly DrawingName Digit3 = new("games/digit-3");
+        public static readonly DrawingName Digit4 = new("games/digit-4");
+        public static readonly DrawingName Digit5 = new("games/digit-5");
+        public static readonly DrawingName Digit6 = new("games/digit-6");
+        public static readonly DrawingName Digit7 = new("games/digit-7");
+        public static readonly DrawingName Digit8 = new("games/digit-8");
+        public static readonly DrawingName Digit9 = new("games/digit-9");
         public static readonly DrawingName Numeral1 = new("games/numeral-1");
         public static readonly DrawingName Numeral10 = new("games/numeral-10");
         public static readonly DrawingName Numeral2 = new("games/numeral-2");
@@ -92,6 +176,67 @@ public static class Art
         public static readonly DrawingName Numeral8 = new("games/numeral-8");
         public static readonly DrawingName Numeral9 = new("games/numeral-9");
         public static readonly DrawingName Plate = new("games/plate");
+        public static readonly DrawingName PlateLeaf = new("games/plate-leaf");
+        public static readonly DrawingName PlateRose = new("games/plate-rose");
+    }
+
+    public static class Icons
+    {
+        public static readonly DrawingName ColorCups = new("icons/ColorCups");
+        public static readonly DrawingName CountAndFly_Airport = new("icons/CountAndFly_Airport");
+        public static readonly DrawingName CountAndFly_BalloonLand = new("icons/CountAndFly_BalloonLand");
+        public static readonly DrawingName CountAndFly_Space = new("icons/CountAndFly_Space");
+        public static readonly DrawingName CountingBites = new("icons/CountingBites");
+        public static readonly DrawingName CountingGalaxy_Sweets = new("icons/CountingGalaxy_Sweets");
+        public static readonly DrawingName CountingGalaxy_Universe = new("icons/CountingGalaxy_Universe");
+        public static readonly DrawingName DozoViZeza = new("icons/DozoViZeza");
+        public static readonly DrawingName HappyScales = new("icons/HappyScales");
+        public static readonly DrawingName JumpAndSpell_Desert = new("icons/JumpAndSpell_Desert");
+        public static readonly DrawingName JumpAndSpell_LushHills = new("icons/JumpAndSpell_LushHills");
+        public static readonly DrawingName JumpAndSpell_Plains = new("icons/JumpAndSpell_Plains");
+        public static readonly DrawingName JumpAndSpell_Space = new("icons/JumpAndSpell_Space");
+        public static readonly DrawingName JumpAndSpell_Underwater = new("icons/JumpAndSpell_Underwater");
+        public static readonly DrawingName LogicLink_Easy = new("icons/LogicLink_Easy");
+        public static readonly DrawingName LogicLink_Pro = new("icons/LogicLink_Pro");
+        public static readonly DrawingName NumbersParty = new("icons/NumbersParty");
+        public static readonly DrawingName Professions_Astronaut = new("icons/Professions_Astronaut");
+        public static readonly DrawingName Professions_Baker = new("icons/Professions_Baker");
+        public static readonly DrawingName Professions_Firefighter = new("icons/Professions_Firefighter");
+        public static readonly DrawingName Professions_Hairdresser = new("icons/Professions_Hairdresser");
+        public static readonly DrawingName Professions_Police = new("icons/Professions_Police");
+        public static readonly DrawingName Professions_Veterinarian = new("icons/Professions_Veterinarian");
+        public static readonly DrawingName RozivedArad = new("icons/RozivedArad");
+        public static readonly DrawingName ShakeThePattern = new("icons/ShakeThePattern");
+        public static readonly DrawingName ShoppingList = new("icons/ShoppingList");
+        public static readonly DrawingName SortingWorld_Park = new("icons/SortingWorld_Park");
+        public static readonly DrawingName SortingWorld_Room = new("icons/SortingWorld_Room");
+        public static readonly DrawingName SortingWorld_Space = new("icons/SortingWorld_Space");
+        public static readonly DrawingName TeethCleaning = new("icons/TeethCleaning");
+        public static readonly DrawingName Tracing_Letters = new("icons/Tracing_Letters");
+        public static readonly DrawingName Tracing_NumbersPairs = new("icons/Tracing_NumbersPairs");
+        public static readonly DrawingName Tracing_NumbersSingles = new("icons/Tracing_NumbersSingles");
+        public static readonly DrawingName VadoZurez_Dinosaurs = new("icons/VadoZurez_Dinosaurs");
+        public static readonly DrawingName VadoZurez_Food = new("icons/VadoZurez_Food");
+        public static readonly DrawingName VadoZurez_Robots = new("icons/VadoZurez_Robots");
+        public static readonly DrawingName VadoZurez_Toys = new("icons/VadoZurez_Toys");
+        public static readonly DrawingName VadoZurez_Vehicles = new("icons/VadoZurez_Vehicles");
+        public static readonly DrawingName VuzaDadaraz = new("icons/VuzaDadaraz");
+        public static readonly DrawingName ZoreVazAzo = new("icons/ZoreVazAzo");
+        public static readonly DrawingName ComingSoon = new("icons/coming-soon");
+        public static readonly DrawingName Parents = new("icons/parents");
+        public static readonly DrawingName SkillAttention = new("icons/skill-attention");
+        public static readonly DrawingName SkillEveryday = new("icons/skill-everyday");
+        public static readonly DrawingName SkillHygiene = new("icons/skill-hygiene");
+        public static readonly DrawingName SkillLetters = new("icons/skill-letters");
+        public static readonly DrawingName SkillLogic = new("icons/skill-logic");
+        public static readonly DrawingName SkillMath = new("icons/skill-math");
+        public static readonly DrawingName SkillNone = new("icons/skill-none");
+        public static readonly DrawingName SkillPatterns = new("icons/skill-patterns");
+        public static readonly DrawingName SkillSorting = new("icons/skill-sorting");
+        public static readonly DrawingName TabGames = new("icons/tab-games");
+        public static readonly DrawingName TabMindfulness = new("icons/tab-mindfulness");
+        public static readonly DrawingName TabRolePlay = new("icons/tab-role-play");
+        public static readonly DrawingName TabVideos = new("icons/tab-videos");
     }
 
     public static class Particles
@@ -101,8 +246,10 @@ public static class Art
         public static readonly DrawingName ConfettiCurlTomato = new("particles/confetti-curl-tomato");
         public static readonly DrawingName ConfettiDotLagoon = new("particles/confetti-dot-lagoon");
         public static readonly DrawingName ConfettiDotSunny = new("particles/confetti-dot-sunny");
+        public static readonly DrawingName ConfettiHeartTomato = new("particles/confetti-heart-tomato");
         public static readonly DrawingName ConfettiSquareRose = new("particles/confetti-square-rose");
         public static readonly DrawingName ConfettiSquareTangerine = new("particles/confetti-square-tangerine");
+        public static readonly DrawingName ConfettiStarTangerine = new("particles/confetti-star-tangerine");
         public static readonly DrawingName ConfettiStripSky = new("particles/confetti-strip-sky");
         public static readonly DrawingName ConfettiStripTomato = new("particles/confetti-strip-tomato");
         public static readonly DrawingName ConfettiTriangleLeaf = new("particles/confetti-triangle-leaf");
@@ -128,38 +275,7 @@ public static class Art
     {
         public static readonly DrawingName BgMenu = new("screens/bg-menu");
         public static readonly DrawingName ButtonNext = new("screens/button-next");
-        public static readonly DrawingName CardBrushingTeeth = new("screens/card-brushing-teeth");
-        public static readonly DrawingName CardColourCups = new("screens/card-colour-cups");
-        public static readonly DrawingName CardComingSoon = new("screens/card-coming-soon");
-        public static readonly DrawingName CardCountingBites = new("screens/card-counting-bites");
-        public static readonly DrawingName CardHappyScales = new("screens/card-happy-scales");
-        public static readonly DrawingName CardLetterBlocks = new("screens/card-letter-blocks");
-        public static readonly DrawingName CardMaze = new("screens/card-maze");
-        public static readonly DrawingName CardNumbersParty = new("screens/card-numbers-party");
-        public static readonly DrawingName CardShoppingList = new("screens/card-shopping-list");
-        public static readonly DrawingName CardSortingSocks = new("screens/card-sorting-socks");
-        public static readonly DrawingName CardTracingLetters = new("screens/card-tracing-letters");
         public static readonly DrawingName EndScreen = new("screens/end-screen");
-        public static readonly DrawingName IconBrushingTeeth = new("screens/icon-brushing-teeth");
-        public static readonly DrawingName IconColourCups = new("screens/icon-colour-cups");
-        public static readonly DrawingName IconComingSoon = new("screens/icon-coming-soon");
-        public static readonly DrawingName IconCountingBites = new("screens/icon-counting-bites");
-        public static readonly DrawingName IconHappyScales = new("screens/icon-happy-scales");
-        public static readonly DrawingName IconLetterBlocks = new("screens/icon-letter-blocks");
-        public static readonly DrawingName IconMaze = new("screens/icon-maze");
-        public static readonly DrawingName IconNumbersParty = new("screens/icon-numbers-party");
-        public static readonly DrawingName IconParents = new("screens/icon-parents");
-        public static readonly DrawingName IconShoppingList = new("screens/icon-shopping-list");
-        public static readonly DrawingName IconSkillEveryday = new("screens/icon-skill-everyday");
-        public static readonly DrawingName IconSkillLetters = new("screens/icon-skill-letters");
-        public static readonly DrawingName IconSkillNumbers = new("screens/icon-skill-numbers");
-        public static readonly DrawingName IconSkillPatterns = new("screens/icon-skill-patterns");
-        public static readonly DrawingName IconSortingSocks = new("screens/icon-sorting-socks");
-        public static readonly DrawingName IconTabGames = new("screens/icon-tab-games");
-        public static readonly DrawingName IconTabMindfulness = new("screens/icon-tab-mindfulness");
-        public static readonly DrawingName IconTabRolePlay = new("screens/icon-tab-role-play");
-        public static readonly DrawingName IconTabVideos = new("screens/icon-tab-videos");
-        public static readonly DrawingName IconTracingLetters = new("screens/icon-tracing-letters");
         public static readonly DrawingName Loading = new("screens/loading");
         public static readonly DrawingName Menu = new("screens/menu");
         public static readonly DrawingName Onboarding = new("screens/onboarding");

@@ -25,6 +25,11 @@ public static class DebugConsole
         remove => Session.Current.Get<State>().OnHide -= value;
     }
 
+    /// <summary>The page of ads, if it is open, shows the latest answers.</summary>
+    public static void RefreshAds()
+    {
+    }
+
     public static void AddSDKVersion(List<PackageVersion>? versions)
     {
     }

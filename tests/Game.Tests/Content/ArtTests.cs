@@ -12,4 +12,13 @@ public class ArtTests
         Assert.True(DrawingNames.Write(Path.Combine(Project.Root, "content/art")) == committed,
             "Drawings were added, moved or removed. Run: dotnet run --project tools/Workshop -- names");
     }
+
+    [Fact]
+    public void StretchingDrawingsBringTheirMargins()
+    {
+        using var session = new Session(new() { ContentFolder = Path.Combine(Project.Root, "content") });
+        var drawings = session.Get<Drawings>();
+        Assert.Equal(new Vector4(100), drawings.Sprite(Art.Ui.PanelRound).Border);
+        Assert.Equal(Vector4.Zero, drawings.Sprite(Art.Ui.ButtonHome).Border);
+    }
 }

@@ -23,7 +23,12 @@ public static class Mastering
     /// <param name="lufs">The loudness that it shall have.</param>
     /// <param name="loops">Whether its end goes on in its start, so that the two must be turned down alike.</param>
     public static Wave AtLoudness(this Wave wave, double lufs, bool loops = false) =>
-        Limited(wave.Scaled(Math.Pow(10, (lufs - Loudness.Of(wave)) / 20)), loops);
+        Limited(wave.Scaled(wave.GainTo(lufs)), loops);
+
+    /// <summary>The factor that brings a recording to a loudness.</summary>
+    public static double GainTo(this Wave wave, double lufs) => Loudness.Of(wave) is var loudness && double.IsFinite(loudness)
+        ? Math.Pow(10, (lufs - loudness) / 20)
+        : throw new InvalidDataException("The recording is silent, so it can't be made louder.");
 
     /// <summary>Turns the sound down around each peak, softly enough that nobody hears it.</summary>
     private static Wave Limited(Wave wave, bool loops)

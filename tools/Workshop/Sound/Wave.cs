@@ -29,6 +29,20 @@ public sealed class Wave(params float[][] channels)
         }
     }
 
+    /// <summary>Like <see cref="Mix"/>, but what reaches past the end goes on at the start, as in a loop.</summary>
+    public void MixAround(Wave other, double atSecond, double gain = 1)
+    {
+        var start = (int)(atSecond * Rate);
+        for (var c = 0; c < Channels.Length; c++)
+        {
+            var source = other.Channels[c % other.Channels.Length];
+            for (var i = 0; i < source.Length; i++)
+                Channels[c][(start + i) % Length] += (float)(source[i] * gain);
+        }
+    }
+
+    public Wave Mono() => new([.. Enumerable.Range(0, Length).Select(i => Channels.Average(channel => channel[i]))]);
+
     public Wave Faded(double inSeconds, double outSeconds)
     {
         var (fadeIn, fadeOut) = (inSeconds * Rate, outSeconds * Rate);

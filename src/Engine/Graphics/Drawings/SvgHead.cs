@@ -22,5 +22,13 @@ internal static class SvgHead
         throw new FormatException($"{file} has neither a viewBox nor a size.");
     }
 
+    /// <summary>How far from each edge a drawing that stretches keeps its shape: its data-slice, one number for all four.</summary>
+    public static float ReadSlice(string file)
+    {
+        using var reader = XmlReader.Create(file, new() { DtdProcessing = DtdProcessing.Ignore });
+        reader.MoveToContent();
+        return reader.GetAttribute("data-slice") is { } slice ? Number(slice) : 0;
+    }
+
     private static float Number(string text) => float.Parse(text.AsSpan().TrimEnd("px"), CultureInfo.InvariantCulture);
 }

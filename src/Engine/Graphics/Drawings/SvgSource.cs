@@ -1,22 +1,23 @@
-using System.Numerics;
 using SkiaSharp;
 using Svg.Skia;
 
 namespace Wumbles.Engine;
 
 /// <summary>Makes the pixels of one drawing, or of one group of it, at any size.</summary>
-internal sealed class SvgSource(string file, string group, Rect area, Vector2 whole) : IPictureSource
+internal sealed class SvgSource(string file, SvgFile? parsed, string group, Rect area) : IPictureSource
 {
     /// <summary>Larger ones cost more memory than they add in looks.</summary>
     private const int MaxSide = 1024;
 
+    private const int FillsScreen = 1900;
+
     public PicturePixels Make(float scale)
     {
         using var svg = new SKSvg();
-        if (group.Length == 0)
+        if (parsed == null)
             svg.Load(file);
         else
-            svg.FromSvg(SvgGroup.Alone(file, group));
+            svg.FromSvg(parsed.Alone(group));
         if (svg.Picture is not { } drawing)
             throw new FormatException($"{file} holds no drawing.");
         scale = Limit(scale);
@@ -40,8 +41,7 @@ internal sealed class SvgSource(string file, string group, Rect area, Vector2 wh
 
     private float Limit(float scale)
     {
-        var fillsScreen = whole.X >= 1900 || whole.Y >= 1900;
         var side = MathF.Max(area.Width, area.Height);
-        return fillsScreen ? MathF.Min(scale, 2) : MathF.Min(scale, MaxSide / side);
+        return side >= FillsScreen ? MathF.Min(scale, 4096 / side) : MathF.Min(scale, MaxSide / side);
     }
 }

@@ -1,0 +1,19 @@
+#version 330
+in vec2 uv;
+in vec4 color;
+in vec2 place;
+uniform sampler2D picture;
+out vec4 result;
+uniform float _NumStripes = 1.0;
+uniform vec4 _StripeColors[20];
+uniform float _FillProgress = 1.0;
+
+// Layers of equal height from the bottom up, as high as the filling; the picture's shape holds them.
+void main()
+{
+    float height = 1.0 - uv.y;
+    int stripe = int(clamp(height / max(_FillProgress, 0.0001) * _NumStripes, 0.0, max(_NumStripes - 1.0, 0.0)));
+    vec4 layer = _StripeColors[stripe];
+    float filled = height < _FillProgress ? 1.0 : 0.0;
+    result = texture(picture, uv) * color * vec4(layer.rgb * layer.a, layer.a) * filled;
+}

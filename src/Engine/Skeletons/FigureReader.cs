@@ -1,0 +1,162 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Wumbles.Engine;
+
+/// <summary>Reads a figure from its JSON file. A mistake in it is the author's, so it says where.</summary>
+internal static partial class FigureReader
+{
+    public static Figure Read(string file)
+    {
+        using var json = JsonDocument.Parse(File.ReadAllBytes(file), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        try
+        {
+            return Read(file, json.RootElement);
+        }
+        catch (Exception exception) when (exception is KeyNotFoundException or FormatException or InvalidOperationException or ArgumentException)
+        {
+            throw new FormatException($"{file}: {exception.Message}", exception);
+        }
+    }
+
+    private static Figure Read(string file, JsonElement root)
+    {
+        var bones = new List<FigureBone>();
+        foreach (var bone in root.GetProperty("bones").EnumerateArray())
+        {
+            var parent = bone.TryGetProperty("parent", out var above) ? Find(bones, above.GetString()!) : -1;
+            bones.Add(new(bone.GetProperty("name").GetString()!, parent, Point(bone.GetProperty("at"))));
+        }
+        var slots = new List<FigureSlot>();
+        var places = new Skin("places");
+        foreach (var slot in root.GetProperty("slots").EnumerateArray())
+        {
+            var name = slot.GetProperty("name").GetString()!;
+            var isPlace = slot.TryGetProperty("place", out var room);
+            if (isPlace)
+                places.Set(slots.Count, name, new PlaceAttachment(new(room[0].GetSingle(), room[1].GetSingle(), room[2].GetSingle(), room[3].GetSingle())));
+            var shows = isPlace ? "" : slot.TryGetProperty("show", out var group) ? group.GetString()! : name;
+            slots.Add(new(name, Find(bones, slot.GetProperty("bone").GetString()!), shows, slot.TryGetProperty("hidden", out var hidden) && hidden.GetBoolean()));
+        }
+
+        var reader = new ClipReader(bones, slots);
+        if (root.TryGetProperty("motions", out var motions))
+        {
+            foreach (var motion in motions.EnumerateObject())
+                reader.Motions[motion.Name] = reader.Read(motion);
+        }
+        var clips = new Dictionary<string, Clip>();
+        foreach (var clip in root.GetProperty("clips").EnumerateObject())
+        {
+            clips[clip.Name] = clip.Value.TryGetProperty("mirror", out var original)
+                ? reader.Mirror(clip.Name, clips[original.GetString()!])
+                : reader.Read(clip);
+        }
+
+        var picture = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, root.GetProperty("picture").GetString()!));
+        var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SizeOf(picture), [.. bones], [.. slots], clips.Values);
+        figure.AddSkin(figure.MakeSkin("default", () => File.ReadAllText(picture)));
+        if (places.Entries.Count > 0)
+            figure.AddSkin(places);
+        return figure;
+    }
+
+    private static int Find(List<FigureBone> bones, string name)
+    {
+        var index = bones.FindIndex(bone => bone.Name == name);
+        return index >= 0 ? index : throw new KeyNotFoundException($"There is no bone '{name}' (parents come before their children).");
+    }
+
+    private static Vector2 Point(JsonElement at) => new(at[0].GetSingle(), at[1].GetSingle());
+
+    private static Vector2 SizeOf(string picture)
+    {
+        using var reader = new StreamReader(picture);
+        var head = new char[500];
+        var match = ViewBox().Match(new string(head, 0, reader.ReadBlock(head)));
+        return match.Success
+            ? new(float.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture), float.Parse(match.Groups[2].Value, CultureInfo.InvariantCulture))
+            : throw new FormatException($"{picture} has no viewBox that begins at 0 0.");
+    }
+
+    [GeneratedRegex("""viewBox="0 0 ([\d.]+) ([\d.]+)["]""")]
+    private static partial Regex ViewBox();
+
+    private sealed class ClipReader(List<FigureBone> bones, List<FigureSlot> slots)
+    {
+        public Dictionary<string, Clip> Motions { get; } = [];
+
+        public Clip Read(JsonProperty source)
+        {
+            var json = source.Value;
+            try
+            {
+                return new Clip(
+                    source.Name,
+                    json.GetProperty("seconds").GetSingle(),
+                    json.TryGetProperty("loop", out var loop) && loop.GetBoolean(),
+                    [.. Each(json, "bones").SelectMany(ReadBone)],
+                    [.. Each(json, "slots").Select(ReadSlot)],
+                    [.. List(json, "include").Select(ReadInclude)],
+                    [.. List(json, "events").Select(item => new ClipEvent(item[0].GetSingle(), item[1].GetString()!)).OrderBy(item => item.Time)]);
+            }
+            catch (Exception exception) when (exception is KeyNotFoundException or FormatException or InvalidOperationException or ArgumentException)
+            {
+                throw new FormatException($"'{source.Name}': {exception.Message}", exception);
+            }
+        }
+
+        public Clip Mirror(string name, Clip clip) => clip.Mirror(
+            name,
+            bone => Other(bones.Select(item => item.Name), bone),
+            slot => Other(slots.Select(item => item.Name), slot));
+
+        private static int Other(IEnumerable<string> names, int index)
+        {
+            var all = names.ToList();
+            var name = all[index];
+            var other = all.IndexOf(name.Contains("left") ? name.Replace("left", "right") : name.Replace("right", "left"));
+            return other < 0 ? index : other;
+        }
+
+        private static JsonElement.ObjectEnumerator Each(JsonElement json, string name) =>
+            json.TryGetProperty(name, out var found) ? found.EnumerateObject() : default;
+
+        private static JsonElement.ArrayEnumerator List(JsonElement json, string name) =>
+            json.TryGetProperty(name, out var found) ? found.EnumerateArray() : default;
+
+        private IEnumerable<BoneKeys> ReadBone(JsonProperty source)
+        {
+            var bone = Find(bones, source.Name);
+            foreach (var channel in source.Value.EnumerateObject())
+            {
+                var kind = Enum.Parse<Channel>(channel.Name, ignoreCase: true);
+                var numbers = kind == Channel.Rotate ? 2 : 3;
+                yield return new(bone, kind, [.. channel.Value.EnumerateArray().Select(key => new BoneKey(
+                    key[0].GetSingle(),
+                    new(key[1].GetSingle(), numbers == 3 ? key[2].GetSingle() : 0),
+                    key.GetArrayLength() > numbers ? ReadEase(key[numbers].GetString()!) : Ease.Linear))]);
+            }
+        }
+
+        private static Ease ReadEase(string name) => Enum.Parse<Ease>(name.Replace("-", ""), ignoreCase: true);
+
+        private SlotKeys ReadSlot(JsonProperty source)
+        {
+            var slot = slots.FindIndex(item => item.Name == source.Name);
+            if (slot < 0)
+                throw new KeyNotFoundException($"There is no slot '{source.Name}'.");
+            return new(slot, [.. source.Value.GetProperty("show").EnumerateArray().Select(key => (key[0].GetSingle(), key[1].GetInt32() != 0))]);
+        }
+
+        private Include ReadInclude(JsonElement item)
+        {
+            var name = item[0].GetString()!;
+            if (!Motions.TryGetValue(name, out var motion))
+                throw new KeyNotFoundException($"There is no motion '{name}' (a motion comes before those that include it).");
+            return new(motion, item[1].GetSingle(), item.GetArrayLength() > 2 ? item[2].GetSingle() : 1);
+        }
+    }
+}

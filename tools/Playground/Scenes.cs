@@ -1,0 +1,22 @@
+namespace Wumbles.Playground;
+
+/// <summary>All scenes by name: the game's, and those that only serve building.</summary>
+internal sealed class Scenes : ISceneSource
+{
+    private readonly Dictionary<string, Action<Node>> own = new()
+    {
+        ["Benchmark"] = BenchmarkScene.Build,
+        ["Gallery"] = GalleryScene.Build,
+    };
+
+    public IEnumerable<string> Names => own.Keys.Order();
+
+    public Action<Node> Build(string name) => own.GetValueOrDefault(name)
+        ?? throw new ArgumentException($"There is no scene '{name}'. {Hint(name)}");
+
+    private string Hint(string name)
+    {
+        var close = Names.Where(other => other.Contains(name, StringComparison.OrdinalIgnoreCase) || name.Contains(other, StringComparison.OrdinalIgnoreCase)).ToArray();
+        return close.Length > 0 ? $"Do you mean {string.Join(" or ", close)}?" : "--list prints all names.";
+    }
+}
