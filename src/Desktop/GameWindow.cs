@@ -14,17 +14,20 @@ public sealed class GameWindow : IDisposable
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
     private readonly Painter painter;
+    private readonly Loudspeaker loudspeaker;
     private DrawList shown = new();
     private DrawList next = new();
     private bool isShownStale = true;
+    private bool isHidden;
     private Viewport view;
 
     public GameWindow(Session session, int width = 1280, int height = 720)
     {
+        using var screen = new ScreenCheck();
         Warmup.Start();
         this.session = session;
+        loudspeaker = new Loudspeaker(session.Get<SoundMixer>());
         pictures = session.Get<PictureLoader>();
-        ScreenCheck.Demand();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, "Wumbles");
@@ -53,6 +56,13 @@ public sealed class GameWindow : IDisposable
         {
             Raylib.PollInputEvents();
             FitView();
+            if (Rest())
+            {
+                last = Stopwatch.GetTimestamp();
+                continue;
+            }
+            if (Raylib.IsKeyPressed(KeyboardKey.F11))
+                Raylib.ToggleBorderlessWindowed();
             input.Read(view);
             var now = Stopwatch.GetTimestamp();
             owed = Math.Min(owed + Stopwatch.GetElapsedTime(last, now).TotalSeconds * Clock.StepsPerSecond, MaxStepsAtOnce);
@@ -77,8 +87,8 @@ public sealed class GameWindow : IDisposable
         pictures.Deliver();
         next.PixelScale = session.Screen.PixelScale;
         session.Draw(next);
-        foreach (var wish in next.Wishes)
-            pictures.Load(wish);
+        for (var i = 0; i < next.Wishes.Count; i++)
+            pictures.Load(next.Wishes[i]);
         if (!isShownStale && !painter.IsMoving && next.SameAs(shown))
             return false;
         (shown, next) = (next, shown);
@@ -110,6 +120,18 @@ public sealed class GameWindow : IDisposable
         File.WriteAllBytes(file, png.ToArray());
     }
 
+    /// <summary>While nobody can see the game, it waits.</summary>
+    private bool Rest()
+    {
+        var hidden = Raylib.IsWindowMinimized();
+        if (hidden != isHidden)
+            session.Pause(hidden);
+        isHidden = hidden;
+        if (hidden)
+            Thread.Sleep(50);
+        return hidden;
+    }
+
     private void Paint()
     {
         Rlgl.DisableScissorTest();
@@ -131,6 +153,7 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
+        loudspeaker.Dispose();
         painter.Dispose();
         Raylib.CloseWindow();
     }

@@ -2,14 +2,18 @@ using System.Runtime.InteropServices;
 
 namespace Wumbles.Desktop;
 
-/// <summary>Raylib crashes where there is no screen. This says so instead.</summary>
-internal static partial class ScreenCheck
+/// <summary>
+/// Raylib crashes where there is no screen. This says so instead. Keep it until the window is open: a virtual screen
+/// starts anew when its last guest leaves.
+/// </summary>
+internal sealed partial class ScreenCheck : IDisposable
 {
-    public static void Demand()
+    private readonly nint display;
+
+    public ScreenCheck()
     {
         if (!OperatingSystem.IsLinux())
             return;
-        nint display;
         try
         {
             display = XOpenDisplay(null);
@@ -23,7 +27,12 @@ internal static partial class ScreenCheck
                 There is no screen to show the game on. Where a virtual one is installed, write this before the command:
                 xvfb-run -a -s "-screen 0 1920x1080x24"
                 """);
-        _ = XCloseDisplay(display);
+    }
+
+    public void Dispose()
+    {
+        if (display != 0)
+            _ = XCloseDisplay(display);
     }
 
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]

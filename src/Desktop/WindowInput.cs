@@ -5,9 +5,25 @@ namespace Wumbles.Desktop;
 /// <summary>Hands mouse, wheel and keyboard to the game.</summary>
 internal sealed class WindowInput(Session session)
 {
+    private static readonly (KeyboardKey From, Key To)[] keys =
+    [
+        (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Tab, Key.Tab),
+        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right),
+        (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down), (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End), (KeyboardKey.Space, Key.Space),
+    ];
+
+    private static readonly (KeyboardKey From, Key To)[] commands =
+        [(KeyboardKey.C, Key.Copy), (KeyboardKey.V, Key.Paste), (KeyboardKey.X, Key.Cut), (KeyboardKey.A, Key.SelectAll)];
+
     private Vector2 last;
 
     public void Read(Viewport view)
+    {
+        ReadMouse(view);
+        ReadKeys();
+    }
+
+    private void ReadMouse(Viewport view)
     {
         var position = ToVirtual(Raylib.GetMousePosition(), view);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
@@ -21,6 +37,31 @@ internal sealed class WindowInput(Session session)
         if (wheel != 0)
             session.Input.Scroll(wheel);
     }
+
+    private void ReadKeys()
+    {
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            session.Input.Type(char.ConvertFromUtf32(letter));
+        var shift = IsDown(KeyboardKey.LeftShift) || IsDown(KeyboardKey.RightShift);
+        foreach (var (from, to) in keys)
+        {
+            if (IsHit(from))
+                session.Input.PressKey(to, shift);
+        }
+        if (!IsDown(KeyboardKey.LeftControl) && !IsDown(KeyboardKey.RightControl) && !IsDown(KeyboardKey.LeftSuper))
+            return;
+        foreach (var (from, to) in commands)
+        {
+            if (IsHit(from))
+                session.Input.PressKey(to, shift);
+        }
+        if (IsHit(KeyboardKey.V) && Raylib.GetClipboardText_() is { Length: > 0 } text)
+            session.Input.Type(text);
+    }
+
+    private static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);
+
+    private static bool IsHit(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
 
     private Vector2 ToVirtual(Vector2 mouse, Viewport view)
     {

@@ -29,6 +29,8 @@ internal sealed class Measurement
     {
         if (FirstPictureMs == 0 && frame.IsDrawn)
             FirstPictureMs = (DateTime.UtcNow - process.StartTime.ToUniversalTime()).TotalMilliseconds;
+        if (frame.Steps == 0)
+            return;
         if (++turns < WarmupFrames)
             return;
         if (turns == WarmupFrames)
@@ -38,8 +40,7 @@ internal sealed class Measurement
             start = Stopwatch.GetTimestamp();
             return;
         }
-        if (frame.Steps > 0)
-            steps.Add(frame.StepMs / frame.Steps);
+        steps.Add(frame.StepMs / frame.Steps);
         draws.Add(frame.DrawMs);
         drawn += frame.IsDrawn ? 1 : 0;
     }

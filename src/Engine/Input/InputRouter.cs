@@ -55,7 +55,7 @@ public sealed partial class InputRouter
         while (waiting.TryDequeue(out var change))
         {
             // Later changes of the same finger wait with it, or they would overtake.
-            if (later.Exists(other => other.Id == change.Id) || !Take(change.Id, change.Phase, change.Position))
+            if (IsLate(change.Id) || !Take(change.Id, change.Phase, change.Position))
                 later.Add(change);
         }
         foreach (var change in later)
@@ -71,6 +71,8 @@ public sealed partial class InputRouter
         for (var i = 0; i < fingers.Count; i++)
             Route(fingers[i]);
     }
+
+    private bool IsLate(int id) => later.Exists(other => other.Id == id);
 
     private bool Take(int id, TouchPhase phase, Vector2 position)
     {
