@@ -69,8 +69,11 @@ public sealed class LayoutTests : IDisposable
     public void TheCanvasTurnsWithTheScreen()
     {
         var corner = canvas.AddUi("corner", new(10, 10), anchor: Vector2.One);
+        var all = canvas.AddUiFill("all", 20);
         session.Step();
+        Assert.Equal(new(20, 20, 1880, 1040), all.Rect!.OnScreen);
         session.Screen.IsPortrait = true;
+        Assert.Equal(new(20, 20, 1040, 1880), all.Rect.OnScreen);
         Assert.Equal(new(1080, 1920), corner.Rect!.OnScreen.Center);
     }
 
