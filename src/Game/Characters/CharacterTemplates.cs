@@ -15,6 +15,7 @@ public static class CharacterTemplates
         {
             AnimationsDataset = Session.Current.Get<WumbleAnimationsDataset>(),
             SkeletonAnimation = skeleton,
+            BoneName = WumbleFigure.LookBone,
             SkinsSetter = skins,
             AttachmentsSetter = attachments,
         });

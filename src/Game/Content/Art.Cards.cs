@@ -46,6 +46,6 @@ public static partial class Art
         public static readonly DrawingName VuzaDadaraz = new("cards/VuzaDadaraz");
         public static readonly DrawingName ZoreVazAzo = new("cards/ZoreVazAzo");
         public static readonly DrawingName ComingSoon = new("cards/coming-soon");
-        public static readonly DrawingName LetterBlocks = new("cards/letter-blocks");
+        public static readonly DrawingName RibbonComingSoon = new("cards/ribbon-coming-soon");
     }
 }

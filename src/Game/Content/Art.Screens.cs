@@ -6,10 +6,8 @@ public static partial class Art
     public static class Screens
     {
         public static readonly DrawingName BgMenu = new("screens/bg-menu");
-        public static readonly DrawingName ButtonNext = new("screens/button-next");
-        public static readonly DrawingName EndScreen = new("screens/end-screen");
-        public static readonly DrawingName Loading = new("screens/loading");
-        public static readonly DrawingName Menu = new("screens/menu");
-        public static readonly DrawingName Onboarding = new("screens/onboarding");
+        public static readonly DrawingName City = new("screens/city");
+        public static readonly DrawingName ComingSoonMindfulness = new("screens/coming-soon-mindfulness");
+        public static readonly DrawingName ComingSoonVideos = new("screens/coming-soon-videos");
     }
 }
