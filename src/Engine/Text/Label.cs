@@ -314,9 +314,11 @@ public class Label : Renderer, IPreferredSize
         var zoom = MathF.Sqrt(MathF.Abs(toScreen.GetDeterminant())) * Session.Screen.PixelScale;
         if (zoom <= 0)
             return;
-        // While it grows or shrinks, the letters at hand are stretched; they are written anew when it rests.
-        if (zoom == lastSize || sharpSize == 0 || zoom > sharpSize * 1.6f)
+        // While it grows or shrinks, letters of its likely resting size are stretched; they are written anew when it rests.
+        if (zoom == lastSize)
             sharpSize = zoom;
+        else if (sharpSize == 0 || zoom > sharpSize * 1.6f)
+            sharpSize = MathF.Max(zoom, Session.Screen.PixelScale);
         lastSize = zoom;
         isResting = toScreen == lastPlace;
         lastPlace = toScreen;
