@@ -12,7 +12,7 @@ public static class Start
     public static void Services(Session session)
     {
         session.Enter();
-        session.Kept.Add("Nobiworks").Add(new Nobiworks());
+        SdkServices.Start(session);
         AudioController.Add(session.Kept);
         session.Kept.Add("SceneLoader").Add(new SceneLoader());
         LoadingScreen.Add(session.Kept);
