@@ -8,6 +8,7 @@ internal sealed class Scenes : ISceneSource
         ["Benchmark"] = BenchmarkScene.Build,
         ["Trial"] = TrialScene.Build,
         ["Gallery"] = GalleryScene.Build,
+        ["Interface"] = InterfaceScene.Build,
     };
 
     public IEnumerable<string> Names => own.Keys.Order();
