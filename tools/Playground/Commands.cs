@@ -29,6 +29,7 @@ internal static class Commands
 
     private static int PlayRobot(Session session, string scene, Action<Node> build)
     {
+        Start.Services(session);
         session.Open(scene, build);
         session.Step();
         var robot = new Robot(session, session.Options.Seed);
@@ -43,6 +44,7 @@ internal static class Commands
         var start = Stopwatch.GetTimestamp();
         var measurement = new Measurement();
         session.SceneOpened += _ => measurement.LoadMs = measurement.LoadMs == 0 ? Stopwatch.GetElapsedTime(start).TotalMilliseconds : measurement.LoadMs;
+        Start.Services(session);
         session.Open(scene, build);
         var fingers = new Fingers(session, options.Gestures);
         if (options.Screenshot is { } file)
