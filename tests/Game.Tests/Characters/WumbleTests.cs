@@ -43,7 +43,7 @@ public sealed class WumbleTests : GameTest
         where TName : struct, Enum
     {
         var played = data.AnimationsData.SelectMany(mix => mix.AnimationsData).Select(entry => entry.AnimationReference!).ToList();
-        Assert.Empty(played.Where(clip => !Figures.Get(figure).HasClip(clip)));
+        Assert.Empty(played.Except(Figures.Get(figure).Clips.Select(clip => clip.Name)));
         Assert.Empty(Enum.GetNames<TName>().Except(played).Except(["None"]));
     }
 
