@@ -93,15 +93,17 @@ public sealed class Figure
 
     /// <summary>A skin that shows a drawing whose groups are named like this figure's.</summary>
     /// <param name="drawing">Read on a worker thread, when the skin is first seen.</param>
-    public Skin MakeSkin(string name, Func<string> drawing)
+    /// <param name="exchanged">Slots that show another group than usual.</param>
+    public Skin MakeSkin(string name, Func<string> drawing, IReadOnlyDictionary<string, string>? exchanged = null)
     {
-        var groups = Slots.Select(slot => slot.Shows).Where(group => group.Length > 0).Distinct().ToArray();
+        string[] shown = [.. Slots.Select(slot => exchanged?.GetValueOrDefault(slot.Name) ?? slot.Shows)];
+        string[] groups = [.. shown.Where(group => group.Length > 0).Distinct()];
         var sheet = new Sheet($"{Name} {name}", drawing, groups, (int)Size.X * 2);
         var skin = new Skin(name);
         for (var i = 0; i < Slots.Count; i++)
         {
-            if (Slots[i].Shows.Length > 0)
-                skin.Set(i, Slots[i].Name, new DrawnAttachment(sheet, Array.IndexOf(groups, Slots[i].Shows)));
+            if (shown[i].Length > 0)
+                skin.Set(i, Slots[i].Name, new DrawnAttachment(sheet, Array.IndexOf(groups, shown[i])));
         }
         return skin;
     }

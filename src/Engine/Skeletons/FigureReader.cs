@@ -62,8 +62,25 @@ internal static partial class FigureReader
         figure.AddSkin(figure.MakeSkin("default", () => File.ReadAllText(picture)));
         if (places.Entries.Count > 0)
             figure.AddSkin(places);
+        if (root.TryGetProperty("skins", out var skins))
+        {
+            foreach (var skin in skins.EnumerateObject())
+                figure.AddSkin(ReadSkin(figure, skin));
+        }
         return figure;
     }
+
+    private static Skin ReadSkin(Figure figure, JsonProperty source)
+    {
+        Dictionary<string, string> Pairs(string name) => source.Value.TryGetProperty(name, out var pairs)
+            ? pairs.EnumerateObject().ToDictionary(pair => pair.Name, pair => pair.Value.GetString()!)
+            : [];
+        var (colours, shows) = (Pairs("colours"), Pairs("show"));
+        return figure.MakeSkin(source.Name, () => Colour().Replace(File.ReadAllText(figure.Picture), colour => colours.GetValueOrDefault(colour.Value, colour.Value)), shows);
+    }
+
+    [GeneratedRegex("#[0-9A-F]{6}")]
+    private static partial Regex Colour();
 
     private static int Find(List<FigureBone> bones, string name)
     {
