@@ -7,9 +7,21 @@ internal sealed class Scenes : ISceneSource
     {
         ["Benchmark"] = BenchmarkScene.Build,
         ["Gallery"] = GalleryScene.Build,
+        ["Swatches"] = SwatchScene.Build,
     };
 
-    public IEnumerable<string> Names => own.Keys.Order();
+    /// <summary>What players see first.</summary>
+    private const string Start = "Start";
+
+    public IEnumerable<string> Names => own.Keys.Append(Start).Order();
+
+    public void Open(Session session, string name)
+    {
+        if (name == Start)
+            Wumbles.Start.Game(session);
+        else
+            session.Open(name, Build(name));
+    }
 
     public Action<Node> Build(string name) => own.GetValueOrDefault(name)
         ?? throw new ArgumentException($"There is no scene '{name}'. {Hint(name)}");
