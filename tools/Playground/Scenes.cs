@@ -6,6 +6,7 @@ internal sealed class Scenes : ISceneSource
     private readonly Dictionary<string, Action<Node>> own = new()
     {
         ["Benchmark"] = BenchmarkScene.Build,
+        ["Trial"] = TrialScene.Build,
         ["Gallery"] = GalleryScene.Build,
         ["Swatches"] = SwatchScene.Build,
     };

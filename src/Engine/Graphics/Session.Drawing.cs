@@ -109,15 +109,19 @@ public sealed partial class Session
         if (!node.Active)
             return null;
         var components = node.Components;
+        var keeps = false;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is ITouchScope scope && components[i].IsLive && !scope.LetsTouchesIn(screen))
+            if (components[i] is not ITouchScope scope || !components[i].IsLive)
+                continue;
+            if (!scope.LetsTouchesIn(screen))
                 return null;
+            keeps |= scope.KeepsTouches;
         }
         for (var i = node.Children.Count - 1; i >= 0; i--)
         {
             if (PickTree(node.Children[i], screen) is { } found)
-                return found;
+                return keeps ? node : found;
         }
         for (var i = 0; i < components.Count; i++)
         {

@@ -9,8 +9,7 @@ public abstract class Attachment
     public abstract Attachment With(Sprite sprite);
 
     /// <param name="matrix">From the drawing's units to those of the view.</param>
-    /// <param name="detail">Pixels of the window for one unit of the drawing.</param>
-    internal abstract void Draw(DrawList list, in Matrix3x2 matrix, float detail, Color color, Material? material);
+    internal abstract void Draw(DrawList list, in Matrix3x2 matrix, Color color, Material? material);
 
     // The drawing's y points down, the engine's up: the picture is turned over with it.
     private protected static void Draw(DrawList list, Picture picture, Rect uv, Rect area, in Matrix3x2 matrix, Color color, Material? material) =>
@@ -23,15 +22,20 @@ public sealed class DrawnAttachment(Sheet sheet, int part) : Attachment
     public Sheet Sheet { get; } = sheet;
 
     public override Attachment With(Sprite sprite) =>
-        throw new InvalidOperationException($"{Sheet.Name} has no place for {sprite.Picture.Name} here: only a {nameof(PlaceAttachment)} can hold it.");
+        throw new InvalidOperationException($"{Sheet.Picture.Name} can't hold {sprite.Picture.Name} here: only a {nameof(PlaceAttachment)} can.");
 
-    internal override void Draw(DrawList list, in Matrix3x2 matrix, float detail, Color color, Material? material)
+    internal override void Draw(DrawList list, in Matrix3x2 matrix, Color color, Material? material)
     {
-        if (Sheet.At(detail) is not { } print)
+        var picture = Sheet.Picture;
+        if (picture.State != PictureState.Ready)
+        {
+            // Asks for the whole sheet; where the part lies is only known once it is cut.
+            list.Quad(picture, new(0, 0, 1, 1), new(default, default, picture.RestingSize.X, picture.RestingSize.Y), matrix, color);
             return;
-        var area = print.Areas[part];
+        }
+        var area = Sheet.AreaOf(part);
         if (area.Width > 0)
-            Draw(list, print.Picture, print.Uvs[part], area, matrix, color, material);
+            Draw(list, picture, Sheet.UvOf(part), area, matrix, color, material);
     }
 }
 
@@ -45,7 +49,7 @@ public sealed class PlaceAttachment(Rect room, Sprite? sprite = null) : Attachme
 
     public override Attachment With(Sprite sprite) => new PlaceAttachment(Room, sprite);
 
-    internal override void Draw(DrawList list, in Matrix3x2 matrix, float detail, Color color, Material? material)
+    internal override void Draw(DrawList list, in Matrix3x2 matrix, Color color, Material? material)
     {
         if (Sprite == null || Sprite.Size.X <= 0 || Sprite.Size.Y <= 0)
             return;

@@ -87,7 +87,7 @@ public sealed class Figure
     public Skin MakeSkin(string name, Func<string> drawing)
     {
         var groups = Slots.Select(slot => slot.Shows).Where(group => group.Length > 0).Distinct().ToArray();
-        var sheet = new Sheet($"{Name} {name}", drawing, groups);
+        var sheet = new Sheet($"{Name} {name}", drawing, groups, (int)Size.X * 2);
         var skin = new Skin(name);
         for (var i = 0; i < Slots.Count; i++)
         {

@@ -71,13 +71,12 @@ public sealed class Skeleton
     }
 
     /// <param name="matrix">From the drawing's units to those of the view.</param>
-    /// <param name="detail">Pixels of the window for one unit of the drawing.</param>
-    public void Draw(DrawList list, in Matrix3x2 matrix, float detail, Color color, Material? material = null)
+    public void Draw(DrawList list, in Matrix3x2 matrix, Color color, Material? material = null)
     {
         for (var i = 0; i < worn.Length; i++)
         {
             if (pose.Shown[i])
-                worn[i]?.Draw(list, Bones[Figure.Slots[i].Bone].Matrix * matrix, detail, color, material);
+                worn[i]?.Draw(list, Bones[Figure.Slots[i].Bone].Matrix * matrix, color, material);
         }
     }
 }

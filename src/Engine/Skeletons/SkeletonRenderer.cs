@@ -8,7 +8,6 @@ namespace Wumbles.Engine;
 public class SkeletonRenderer : Renderer
 {
     private readonly Figure figure = null!;
-    private float detail = 1;
     private bool isUi;
     private bool wasPosed;
 
@@ -61,11 +60,6 @@ public class SkeletonRenderer : Renderer
     public Vector2 ToDrawing(Vector3 world) =>
         Matrix3x2.Invert(DrawingToLocal, out var inverse) ? Vector2.Transform(Node.ToLocal(world).XY(), inverse) : default;
 
-    /// <summary>Has its pictures painted. The task ends when it can be seen without delay.</summary>
-    public Task Prepare() => Task.WhenAll(Skeleton.Skin.Entries
-        .Select(entry => entry.Attachment).OfType<DrawnAttachment>().Select(drawn => drawn.Sheet).Distinct()
-        .Select(sheet => sheet.Prepare(FindDetail())));
-
     protected internal override void OnEnabled()
     {
         isUi = Node.GetAbove<Canvas>() != null;
@@ -91,19 +85,5 @@ public class SkeletonRenderer : Renderer
         return Session.MainCamera is not { } camera || WorldBounds.Overlaps(camera.View);
     }
 
-    private float FindDetail()
-    {
-        var matrix = DrawingToLocal * Node.WorldMatrix;
-        var zoom = isUi ? 1 : Session.MainCamera?.ToScreen.M11 ?? Sprite.PixelsPerUnit;
-        return MathF.Sqrt(MathF.Abs(matrix.GetDeterminant())) * zoom * Session.Screen.PixelScale;
-    }
-
-    protected internal override void Draw(DrawList list)
-    {
-        // While it pops in from nothing it keeps the pictures that it will need.
-        var now = FindDetail();
-        if (now > detail || now > 0.1f && now < detail / 3)
-            detail = now;
-        Skeleton.Draw(list, DrawingToLocal * Node.WorldMatrix, detail, Color, Material);
-    }
+    protected internal override void Draw(DrawList list) => Skeleton.Draw(list, DrawingToLocal * Node.WorldMatrix, Color, Material);
 }

@@ -14,8 +14,14 @@ public sealed class Preferences : IDisposable
     private bool changed;
 
     public Preferences()
+        : this("preferences")
     {
-        path = Path.Combine(EngineFolder, "preferences.json");
+    }
+
+    /// <summary>Another set of values, in a file of that name beside the usual one.</summary>
+    public Preferences(string name)
+    {
+        path = Path.Combine(EngineFolder, name + ".json");
         values = Read();
     }
 

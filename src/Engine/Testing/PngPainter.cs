@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -24,9 +25,11 @@ public sealed class PngPainter
         data.SaveTo(stream);
     }
 
-    public static SKBitmap Paint(DrawList list, VirtualScreen screen, float scale = 1)
+    public static SKBitmap Paint(DrawList list, VirtualScreen screen, float scale = 1) => Paint(list, screen.Size, scale);
+
+    public static SKBitmap Paint(DrawList list, Vector2 size, float scale = 1)
     {
-        var bitmap = new SKBitmap(new SKImageInfo((int)(screen.Width * scale), (int)(screen.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(new SKImageInfo((int)(size.X * scale), (int)(size.Y * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(ToSkia(list.Background.ToBytes()));
         canvas.Translate(0, bitmap.Height);

@@ -67,9 +67,18 @@ public class UiImage : Renderer, IPickable, IPreferredSize
 
     protected internal override void Draw(DrawList list)
     {
-        if (Fill <= 0 || Color.A <= 0)
+        if (Color.A > 0)
+            DrawShape(list, Color, Blend);
+    }
+
+    /// <summary>The same shape in another way: to cut it out of something, for example.</summary>
+    public void DrawShape(DrawList list, Color color, Blend blend)
+    {
+        if (blend == Blend.Keep)
+            list.EraseAround(Bounds, Node.WorldMatrix);
+        if (Fill <= 0)
             return;
-        var painter = new PatchPainter(list, Node.WorldMatrix, Color, Blend, Material, Bounds, Fill, FillKind);
+        var painter = new PatchPainter(list, Node.WorldMatrix, color, blend, Material, Bounds, Fill, FillKind);
         if (sprite != null)
             DrawSprite(painter, sprite);
         else if (Radius > 0)

@@ -42,4 +42,28 @@ public static class UiNodes
         child.Rect.Place();
         return child;
     }
+
+    /// <summary>A picture in its own size, or in another.</summary>
+    public static UiImage AddImage(this Node node, string name, Sprite sprite, Vector2 at = default, Vector2? size = null, Vector2? anchor = null) =>
+        node.AddUi(name, size ?? sprite.Size, at, anchor).Add(new UiImage { Sprite = sprite });
+
+    /// <summary>A window onto a larger content, which is <see cref="ScrollView.Content"/> and begins at the upper left.</summary>
+    public static ScrollView AddScroll(this Node node, string name, Vector2 size, Vector2 at = default, Vector2? anchor = null, bool horizontal = true, bool vertical = true) =>
+        node.AddUi(name, size, at, anchor).AddScroll(new ScrollView { Horizontal = horizontal, Vertical = vertical });
+
+    /// <summary>Makes this frame a window onto a content.</summary>
+    public static T AddScroll<T>(this Node node, T view) where T : ScrollView
+    {
+        node.Add(new ClipArea());
+        // It can be taken hold of between its cards, too.
+        if (node.Get<UiImage>() == null)
+            node.Add(new UiImage { Color = Color.Clear });
+        var content = node.AddUi("content", node.Rect!.Size, default, new(0, 1), new(0, 1));
+        if (!view.Horizontal)
+            (content.Rect!.AnchorMax, content.Rect.SizeDelta) = (new(1, 1), new(0, content.Rect.SizeDelta.Y));
+        if (!view.Vertical)
+            (content.Rect!.AnchorMin, content.Rect.SizeDelta) = (new(0, 0), new(content.Rect.SizeDelta.X, 0));
+        view.Content = content;
+        return node.Add(view);
+    }
 }

@@ -24,7 +24,7 @@ public static class AdServices
     {
     }
 
-    public static void Tick()
+    public static void Update()
     {
     }
 

@@ -7,7 +7,7 @@ public static class AdsPerMinuteTracker
     {
     }
 
-    public static void Tick()
+    public static void Update()
     {
     }
 

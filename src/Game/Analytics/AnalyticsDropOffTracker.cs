@@ -1,3 +1,5 @@
+using Activities;
+
 namespace Wumbles.Analytics;
 
 /// <summary>Funnels that belong to no activity.</summary>
@@ -11,7 +13,7 @@ public enum DropOffPointContext
 /// <summary>Reports how far a child got in an activity. Silent until funnels are recorded.</summary>
 public static class AnalyticsDropOffTracker
 {
-    public static void TryTrackActivityDropOffPoint(Enum activity, Enum difficulty, string pointLabel, int playtimeInSeconds)
+    public static void TryTrackActivityDropOffPoint(ActivityName activity, DifficultyRating difficulty, string pointLabel, int playtimeInSeconds)
     {
     }
 
@@ -19,7 +21,7 @@ public static class AnalyticsDropOffTracker
     {
     }
 
-    public static void TryStopTrackActivityDropOff(Enum activity, Enum difficulty)
+    public static void TryStopTrackActivityDropOff(ActivityName activity, DifficultyRating difficulty)
     {
     }
 

@@ -171,15 +171,14 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
-    public async Task TheDrawingIsCutIntoPartsWithoutThoseOfOthers()
+    public void TheDrawingIsCutIntoPartsWithoutThoseOfOthers()
     {
         var sheet = ((DrawnAttachment)figure.DefaultSkin.Entries[0].Attachment!).Sheet;
-        var print = await sheet.Prepare(1);
-        Assert.Equal(PictureState.Ready, print.Picture.State);
-        var body = print.Uvs[0];
-        var (x, y) = ((int)((body.X + body.Width / 2) * print.Picture.Width), (int)(body.Y * print.Picture.Height) + 15);
-        Assert.Equal(255, print.Picture.Pixels![(y * print.Picture.Width + x) * 4]); // red where the blue smile lies above
-        Assert.InRange(print.Areas[1].Width, 10, 20); // seen although its group says that it is hidden at rest
-        Assert.Equal(0, print.Areas[2].Width); // not in the drawing
+        var pixels = sheet.Make(1);
+        var body = sheet.UvOf(0);
+        var (x, y) = ((int)((body.X + body.Width / 2) * pixels.Width), (int)(body.Y * pixels.Height) + 15);
+        Assert.Equal(255, pixels.Bytes[(y * pixels.Width + x) * 4]); // red where the blue smile lies above
+        Assert.InRange(sheet.AreaOf(1).Width, 10, 20); // seen although its group says that it is hidden at rest
+        Assert.Equal(0, sheet.AreaOf(2).Width); // not in the drawing
     }
 }

@@ -8,8 +8,7 @@ public class ArtTests
     [Fact]
     public void EveryDrawingHasItsNameInCode()
     {
-        var committed = File.ReadAllText(Path.Combine(Project.Root, "src/Game/Content/Art.cs"));
-        Assert.True(DrawingNames.Write(Path.Combine(Project.Root, "content/art")) == committed,
+        Assert.True(DrawingNames.Write(Path.Combine(Project.Root, "content/art")).SequenceEqual(DrawingNames.Committed()),
             "Drawings were added, moved or removed. Run: dotnet run --project tools/Workshop -- names");
     }
 

@@ -29,7 +29,7 @@ public sealed class ProfileTests : IDisposable
             Assert.Equal((1, "Your Child", -1, AvatarType.None), (first.ID, first.Name, first.Age, first.AvatarType));
             var second = Add("little \"star\" 🦊");
             second.Age = 4;
-            second.FavoriteGames.Add(Activities.SkillCategoryName.Letters);
+            second.FavoriteGames.Add(global::Activities.SkillCategoryName.Letters);
             ProfileDataController.EditProfile(second);
             ProfileDataController.CurrentSelectedProfile = second;
             Assert.StartsWith("""{"List":[{"ID":1,"Name":"Your Child","Age":-1,"AvatarType":-1,"LastPlayed":"2024-05-01T""",

@@ -1,8 +1,9 @@
+using System.Diagnostics;
 using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Sdk;
 
-public sealed class SavedDataTests : IDisposable
+public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("wumbles-").FullName;
 
@@ -120,14 +121,14 @@ public sealed class SavedDataTests : IDisposable
         {
             SavedData.SetInt("steps", step);
             session.Step();
-            SavedData.Tick();
+            SavedData.Update();
         }
         SavedData.Drain();
         Assert.Equal(before, File.ReadAllText(PathOf("saved_data.json")));
         for (var step = 0; step < 4; step++)
         {
             session.Step();
-            SavedData.Tick();
+            SavedData.Update();
         }
         SavedData.Drain();
         Assert.Equal(100_000, File.ReadAllText(PathOf("saved_data.json")).Length);
@@ -168,9 +169,38 @@ public sealed class SavedDataTests : IDisposable
         for (var step = 0; step < 12 * 60; step++)
         {
             session.Step();
-            SavedData.Tick();
+            SavedData.Update();
         }
         SavedData.Drain();
         Assert.Contains("\"level\"", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void TenThousandKeysCostTheGameNothing()
+    {
+        const int keys = 10_000;
+        using var session = Start();
+        for (var key = 0; key < keys; key++)
+            SavedData.SetString($"Activity_{key}_Level_1", "some value");
+        SavedData.Save();
+        SavedData.Drain();
+
+        var start = Stopwatch.GetTimestamp();
+        for (var key = 0; key < keys; key++)
+            SavedData.SetInt("Activity_77_Level_1", key);
+        var write = Stopwatch.GetElapsedTime(start) / keys;
+
+        // The quickest of a few: others use this machine too.
+        var save = Enumerable.Range(0, 10).Min(_ =>
+        {
+            start = Stopwatch.GetTimestamp();
+            SavedData.Save();
+            var time = Stopwatch.GetElapsedTime(start);
+            SavedData.Drain();
+            return time;
+        });
+        output.WriteLine($"A write takes {write.TotalMilliseconds:0.0000} ms, a save {save.TotalMilliseconds:0.00} ms of the game's thread.");
+        Assert.InRange(write.TotalMilliseconds, 0, 0.1);
+        Assert.InRange(save.TotalMilliseconds, 0, 4);
     }
 }

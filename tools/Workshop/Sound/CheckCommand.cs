@@ -30,7 +30,7 @@ public static class CheckCommand
         public static Measure Of(string file, bool loops)
         {
             var wave = WaveFile.LoadOgg(file);
-            var first = Enumerable.Range(0, wave.Length).FirstOrDefault(i => wave.Channels.Any(channel => Math.Abs(channel[i]) > 0.01));
+            var first = Enumerable.Range(0, wave.Length).FirstOrDefault(i => wave.Channels.Any(channel => Math.Abs(channel[i]) > 0.004));
             return new(Path.GetRelativePath(Folders.Content, file), wave.Seconds, wave.Peak, Sound.Loudness.Of(wave), loops ? 0 : (double)first / Wave.Rate, loops ? wave.Channels.Max(SeamOf) : 0);
         }
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Serialization;
-using Wumbles.Activities;
+using Activities;
 
 namespace Wumbles.Parents;
 

@@ -55,7 +55,7 @@ public static class AppConfig
 
     public static void Init() => Store.Init();
 
-    public static void Tick() => Store.Tick();
+    public static void Update() => Store.Update();
 
     public static bool InitData(string? text) => Store.Accept(text);
 

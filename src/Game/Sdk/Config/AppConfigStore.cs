@@ -57,7 +57,7 @@ public sealed class AppConfigStore
         startTime = session.Clock.Real;
     }
 
-    public void Tick()
+    public void Update()
     {
         var time = TimeUtils.capped_unscaled_delta_time;
         if (State == AppConfig.STATE_FAILED)

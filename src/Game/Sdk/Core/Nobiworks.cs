@@ -59,10 +59,10 @@ public sealed class Nobiworks : Component
     {
         if (instance != this)
             return;
-        SavedData.Tick();
-        AppConfig.Tick();
-        AdServices.Tick();
-        AdsPerMinuteTracker.Tick();
+        SavedData.Update();
+        AppConfig.Update();
+        AdServices.Update();
+        AdsPerMinuteTracker.Update();
         FPSTrackerController.Tick();
         SetOverlay(AdServices.state == AdServices.STATE_SHOWING_AD);
     }

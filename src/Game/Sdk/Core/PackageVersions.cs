@@ -14,6 +14,8 @@ public static class PackageVersions
     private static readonly IOnPackageVersionAdd[] packages =
     [
         new NobiworksBasePackageVersions(),
+        new NobiHapticsPackageVersions(),
+        new AssetDeliveryPackageVersions(),
     ];
 
     public static void Init()

@@ -38,8 +38,15 @@ public sealed record SdkSettings
     /// <summary>Terms and privacy policy as web pages. Without it the packaged pages are shown.</summary>
     public string LegalPagesHost { get; init; } = "";
 
-    /// <summary>Protects values shared with the maker's other apps. Without it each installation makes its own.</summary>
-    public string ValueKey { get; init; } = "";
+    /// <summary>
+    /// With the salt and the vector (16 letters) it protects values kept on the device. Without them each installation
+    /// makes its own.
+    /// </summary>
+    public string ValuePassword { get; init; } = "";
+
+    public string ValueSalt { get; init; } = "";
+
+    public string ValueVector { get; init; } = "";
 
     /// <summary>SHA-512 of the code that opens the developers' console. Without it no code does.</summary>
     public string UnlockDigest { get; init; } = "";

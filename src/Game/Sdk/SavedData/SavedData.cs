@@ -82,7 +82,7 @@ public static class SavedData
     public static void SetAutosaveState(bool enabled) => Store.AutosaveEnabled = enabled;
 
     /// <summary>Every step: play time and autosave.</summary>
-    public static void Tick() => Store.Tick();
+    public static void Update() => Store.Update();
 
     /// <summary>Waits until all saves are on the disk.</summary>
     /// <returns>False when the disk took too long.</returns>

@@ -155,7 +155,7 @@ public sealed class SavedDataStore : IDisposable
         clearedAndUntouched = true;
     }
 
-    public void Tick()
+    public void Update()
     {
         var time = TimeUtils.capped_unscaled_delta_time;
         TotalPlayTime += time;

@@ -80,6 +80,21 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
 
     private bool HasInitScale { get; set; }
 
+    /// <summary>The first label on the button, in the world or on a canvas.</summary>
+    protected Label? TextLabel => textLabel.Exists() ? textLabel : textLabel = Node.GetBelow<Label>();
+
+    private Label? textLabel;
+
+    public virtual string ButtonText
+    {
+        get => TextLabel?.Text ?? "";
+        set
+        {
+            if (TextLabel is { } label)
+                label.Text = value;
+        }
+    }
+
     /// <summary>The object that gives way: the button's own, unless another was set.</summary>
     public Node ScaleTarget
     {

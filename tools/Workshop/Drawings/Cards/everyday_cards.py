@@ -13,8 +13,8 @@ def checkout():
         flat("M0 296H512V384H0Z", SKY[1]), flat(rr(-20, 276, 552, 34, 17), CREAM[0]), flat("M0 300H512V310H0Z", CREAM[1]),
         "".join(flat(rr(x, 334, 44, 26, 12), SKY[0]) for x in range(16, 500, 72)),
         shadow(354, 288, 40, 6), shadow(446, 290, 52, 7),
-        put(bag, 444, 230, 1), art("item-banana", 430, 156, .24, -30), art("item-carrot", 466, 150, .24, 30), put(lambda: form(poly([(-50, -22), (50, -22), (58, 58), (-58, 58)], 14), HONEY, (-8, -9), inner=put(lambda: shape("heart", TOMATO, 20), 0, 16)), 444, 230),
-        art("item-milk", 352, 240, .43),
+        put(bag, 444, 230, 1), art("foods/banana", 430, 156, .24, -30), art("foods/carrot", 466, 150, .24, 30), put(lambda: form(poly([(-50, -22), (50, -22), (58, 58), (-58, 58)], 14), HONEY, (-8, -9), inner=put(lambda: shape("heart", TOMATO, 20), 0, 16)), 444, 230),
+        art("foods/milk", 352, 240, .43),
         flat("M306 166L380 232L334 282L296 192Z", "#FF5C6C", .38),
         put(scanner, 262, 176, .92, 18), tube("M236 232C254 252 272 238 268 216", TOMATO, 27))
 
@@ -23,17 +23,17 @@ def kitchen():
     def wish():
         return (flat(ell(-60, 66, 9), "#FFFFFF") + flat(ell(-44, 50, 14), "#FFFFFF")
                 + flat("M-62 22A32 32 0 0 1 -60 -36A42 42 0 0 1 8 -58A40 40 0 0 1 68 -24A34 34 0 0 1 56 40A44 44 0 0 1 -8 46A40 40 0 0 1 -62 22Z", "#FFFFFF")
-                + art("games/item-tomato", -26, -6, .25) + art("games/item-cheese", 30, -2, .25))
+                + art("foods/tomato-red", -26, -6, .25) + art("foods/cheese", 30, -2, .25))
     return card(
         rays(206, 170, ("#F2735F", "#F68A75", "#FAA391")), flat("M0 296H512V384H0Z", COCOA[1]), flat(rr(-20, 280, 552, 30, 15), HONEY[2]), flat("M0 300H512V312H0Z", HONEY[0]),
         wumble(196, 298, 0.43, SKY, look=(9, -8), hide=("arm-left", "arm-right", "foot-left", "foot-right", "tuft"), worn={"body": lambda: chef_hat(256, 152, 1.0, -6)}),
         flat("M0 300H512V384H0Z", COCOA[1]), flat(rr(-20, 282, 552, 30, 15), HONEY[2]), flat("M0 300H512V312H0Z", HONEY[0]),
         "".join(flat(rr(x, 328, 128, 76, 14), COCOA[0]) for x in (-40, 112, 264, 416)),
         shadow(196, 296, 112, 8), form(ell(196, 272, 106, 26), CREAM, (-4, -8), 0), flat(ell(196, 268, 78, 16), CREAM[1]),
-        art("games/item-cheese", 148, 250, .25), art("games/item-broccoli", 244, 248, .25), art("games/item-tomato", 196, 248, .27),
+        art("foods/cheese", 148, 250, .25), art("foods/broccoli", 244, 248, .25), art("foods/tomato-red", 196, 248, .27),
         paw(102, 262, SKY, -24, .95), paw(290, 262, SKY, 24, .95),
         put(wish, 396, 110, 1.12),
-        put(lambda: form(rr(-40, -44, 80, 74, 14), LAGOON, (-6, -8)) + art("item-carrot", -12, -52, .25, -20) + art("item-carrot", 16, -50, .25, 10) + form(rr(-44, -34, 88, 66, 14), LAGOON, (-6, -8)), 420, 262))
+        put(lambda: form(rr(-40, -44, 80, 74, 14), LAGOON, (-6, -8)) + art("foods/carrot", -12, -52, .25, -20) + art("foods/carrot", 16, -50, .25, 10) + form(rr(-44, -34, 88, 66, 14), LAGOON, (-6, -8)), 420, 262))
 
 
 def shake_the_pattern():
@@ -50,10 +50,10 @@ def shake_the_pattern():
                 + "".join(form(rr(-24, y, 48, 24, 10), c, (-3, -5), 0) for y, c in ((-50, ROSE), (-20, SUNNY), (10, LAGOON))))
     return card(
         rays(290, 180, ("#6FC4E8", "#88CFED", "#A5DBF2")), flat("M0 316H512V384H0Z", PLUM[1]), flat("M0 304H512V324H0Z", PLUM[0]),
-        wumble(330, 354, 0.46, TANGERINE, look=(-8, 8), hide=("arm-left", "arm-right", "foot-left", "foot-right")),
+        wumble(350, 354, 0.46, TANGERINE, look=(-8, 8), hide=("arm-left", "arm-right", "foot-left", "foot-right")),
         flat("M0 318H512V384H0Z", PLUM[1]), flat("M0 304H512V324H0Z", PLUM[0]),
-        shadow(222, 338, 70, 9), put(cup, 214, 240, 1.04),
-        put(cloud_wish, 80, 112, 1.16), paw(268, 262, TANGERINE, -68))
+        shadow(222, 338, 70, 9), put(cup, 206, 240, 1.04),
+        put(cloud_wish, 80, 112, 1.16), paw(262, 262, TANGERINE, -68))
 
 
 # Sorting
@@ -96,7 +96,7 @@ def sorting_space():
         flat("M-10 330Q256 270 522 330V400H-10Z", "#8C79CF"), flat(ell(110, 356, 34, 9), "#7462B8"), flat(ell(300, 372, 40, 8), "#7462B8"), flat(ell(452, 346, 26, 7), "#7462B8"),
         art("item-star", 340, 84, .3, -12), art("item-rocket", 232, 70, .34, 4), art("item-star", 416, 62 + 106, .24, 14),
         shadow(352, 340, 92, 10, .3),
-        wumble(150, 344, 0.4, ROSE, look=(10, -4), hide=("arm-right",), angle=8, worn={"mouth-smile": helmet}),
+        wumble(150, 344, 0.4, ROSE, look=(10, -4), hide=("arm-right", "belly"), angle=8, worn={"mouth-smile": helmet}),
         put(lambda: carton(SKY, put(lambda: shape("star", SUNNY, 30), 0, 6)), 356, 278, 1.32), tube("M208 268Q238 292 270 272", ROSE, 25))
 
 
@@ -107,13 +107,6 @@ def _walls(d, colour, width=24):
 
 
 def maze_dinosaurs():
-    def dino():
-        return (form("M-66 30C-96 32 -112 12 -118 -8C-120 -18 -110 -20 -104 -12C-96 0 -80 4 -62 -6Z", LAGOON, (-5, -6), 0)
-                + "".join(form(regular(3, x, y, 20, a, corner=7), SUNNY, (-3, -4), 0) for x, y, a in ((-66, -16, -120), (-44, -46, -110), (-10, -62, -95)))
-                + form(rr(-50, 40, 34, 44, 14), LAGOON, (-5, -7), 0) + form(rr(8, 40, 34, 44, 14), LAGOON, (-5, -7), 0)
-                + form("M-70 22C-72 -26 -34 -54 0 -44C16 -40 14 -64 18 -82C26 -116 76 -118 88 -88C96 -66 82 -52 62 -50C58 -30 62 -10 56 20C50 58 20 66 -10 66C-44 66 -68 54 -70 22Z", LAGOON, (-9, -10),
-                       inner=flat(ell(14, 34, 36, 30), "#C9F0E2"))
-                + flat(ell(52, -86, 6.5, 8.5), INK) + flat(ell(50, -89, 2.6), "#FFFFFF") + line("M66 -66Q74 -64 82 -70", INK, 5) + flat(ell(40, -70, 8, 6), "#FF8FA6", .75))
     return card(
         '<rect width="512" height="384" fill="#F5E3A6"/>', f'<circle cx="380" cy="160" r="150" fill="#FAEDC0"/>',
         _walls("M14 -20V150M14 232V400M14 14H176M248 14H498V370H210M120 14V84H192M352 370V306M498 250H420", LEAF, 30),
@@ -123,12 +116,6 @@ def maze_dinosaurs():
 
 
 def maze_robots():
-    def robot():
-        return (line("M0 -112V-92", STEEL[1], 8) + form(ell(0, -118, 11), TOMATO, (-3, -3)) + tube("M-56 12Q-90 20 -86 54", STEEL, 17) + tube("M56 12Q92 4 88 -34", STEEL, 17)
-                + form(rr(-38, 60, 26, 36, 10), STEEL, (-4, -6), 0) + form(rr(12, 60, 26, 36, 10), STEEL, (-4, -6), 0)
-                + form(rr(-54, -8, 108, 78, 22), SUNNY, (-8, -10), inner=flat(rr(-30, 12, 60, 36, 12), "#FFFFFF", .6)) + form(ell(-14, 30, 8), TOMATO, (-2, -2), 0) + form(ell(14, 30, 8), LEAF, (-2, -2), 0)
-                + form(rr(-62, -94, 124, 84, 30), SKY, (-8, -10)) + form(rr(-46, -78, 92, 50, 22), ("#E9F6FF", "#C7E2F5", "#FFFFFF"), (-4, -5), 0)
-                + "".join(flat(ell(x, -54, 8, 11), INK) + flat(ell(x - 3, -58, 3.2), "#FFFFFF") for x in (-20, 20)) + line("M-9 -40Q0 -34 9 -40", INK, 5))
     bolt = [(26, 26), (486, 26), (486, 358), (300, 26), (300, 118), (194, 358), (194, 262)]
     return card(
         '<rect width="512" height="384" fill="#5B48A8"/>', '<circle cx="146" cy="150" r="190" fill="#6956B8"/>', '<circle cx="146" cy="150" r="120" fill="#7A68C6"/>',
@@ -140,10 +127,6 @@ def maze_robots():
 
 def maze_vehicles():
     road = "M-20 300H150Q196 300 196 254V134Q196 88 242 88H330Q376 88 376 134V180Q376 216 412 216H540M196 210H290Q322 210 322 242V400M376 100V-20M60 300V180Q60 150 30 150H-20"
-    def car():
-        return (form("M-62 -18C-54 -54 -40 -62 -14 -62H16C40 -62 54 -44 62 -18Z", TOMATO, (-6, -7)) + flat("M-46 -20C-40 -42 -34 -48 -16 -48H-4V-20ZM8 -20V-48H16C30 -48 40 -38 46 -20Z", "#CDEBFC")
-                + form("M-88 -2Q-88 -22 -66 -24H66Q92 -20 92 4V16Q92 28 80 28H-76Q-88 28 -88 16Z", TOMATO, (-7, -9)) + form(ell(84, 0, 8, 9), SUNNY, (-2, -2), 0) + flat(rr(-14, -8, 20, 7, 3), TOMATO[1])
-                + "".join(form(ell(x, 28, 20), ("#5A4A7E", "#42345F", "#7A6A9C"), (-4, -5), 0) + flat(ell(x - 1, 27, 9), STEEL[2]) for x in (-48, 48)))
     return card(
         '<rect width="512" height="384" fill="#8ED07A"/>', '<circle cx="250" cy="190" r="190" fill="#9DD88A"/>',
         line(road, "#5C9F4F", 78, .5), line(road, CREAM[0], 76), line(road, "#8A83B0", 62), line(road, "#FFFFFF", 6, .9, "18 22"),
@@ -162,12 +145,6 @@ def maze_toys():
             c = colours[(i * 3 + x // 52) % 5]
             out.append(form(rr(x - 25, y - 25, 50, 50, 11), c, (-4, -8), .6) + f'<circle cx="{x - 1}" cy="{y - 1}" r="12" fill="{c[1]}"/><circle cx="{x - 2}" cy="{y - 5}" r="12" fill="{c[2]}"/>')
         return "".join(out)
-    def bear():
-        ears = "".join(form(ell(x, -74, 20), HONEY, (-4, -5), 0) + flat(ell(x, -72, 10), CREAM[0]) for x in (-36, 36))
-        return (ears + "".join(form(ell(x, 62, 25, 20), HONEY, (-5, -6), 0) + flat(ell(x, 62, 12, 10), CREAM[0]) for x in (-38, 38)) + "".join(put(lambda: form(rr(-15, -24, 30, 52, 15), HONEY, (-4, -5), 0), x, 12, 1, a) for x, a in ((-50, 38), (50, -38)))
-                + form(ell(0, 32, 44, 42), HONEY, (-8, -8), inner=flat(ell(0, 40, 25, 25), CREAM[0])) + form(ell(0, -40, 52, 46), HONEY, (-8, -9)) + flat(ell(0, -24, 24, 18), CREAM[0])
-                + "".join(flat(ell(x, -44, 6.5, 8.5), INK) + flat(ell(x - 2, -47, 2.6), "#FFFFFF") for x in (-24, 24)) + flat(ell(0, -32, 8, 6), INK) + line("M-8 -20Q0 -13 8 -20", INK, 4.5)
-                + form("M0 2L-26 -8Q-32 2 -26 14ZM0 2L26 -8Q32 2 26 14Z", TOMATO, (-3, -3), 0) + form(ell(0, 3, 8), TOMATO, (-2, -2), 0))
     return card(
         '<rect width="512" height="384" fill="#FFD58A"/>', '<circle cx="330" cy="190" r="180" fill="#FFDFA4"/>', '<circle cx="330" cy="190" r="116" fill="#FFE9BF"/>',
         bricks(), line("M196 250Q250 262 284 226T330 210", TOMATO[0], 8, 1, "1 17"), shadow(394, 254, 60), put(bear, 392, 172, 1.04),
@@ -175,12 +152,7 @@ def maze_toys():
 
 
 def maze_food():
-    biscuit = "M26 -20V130M26 26H196M196 26V104M284 26H486V358H398M398 358V290M140 358H312M312 358V274M26 214V400"
-    def sundae():
-        return (form("M-62 6H62L10 116Q0 126 -10 116Z", HONEY, (-9, -9), inner=line("M-50 30L14 110M-22 8L34 78M50 30L-14 110M22 8L-34 78", HONEY[1], 5))
-                + form(ell(-32, -14, 38), ROSE, (-7, -8)) + form(ell(32, -14, 38), LAGOON, (-7, -8)) + form(ell(0, -58, 38), CREAM, (-7, -8))
-                + form(rr(-70, -2, 140, 22, 11), HONEY, (-4, -7)) + line("M4 -104Q8 -118 20 -124", COCOA[1], 6) + form(ell(0, -96, 16), TOMATO, (-4, -4)) + gloss("M-8 -100Q-6 -104 -2 -106", 4, .8)
-                + "".join(line(f"M{x} {y}l{dx} {dy}", c, 6) for x, y, dx, dy, c in ((-16, -62, 7, -6, TOMATO[0]), (10, -50, 8, 4, SKY[0]), (-6, -40, -7, 5, LEAF[0]), (16, -74, 4, 7, PLUM[0]))))
+    biscuit = "M26 -20V130M26 26H196M196 26V104M284 26H486V358H398M398 358V290M214 358H312M312 358V274M26 214V400"
     return card(
         '<rect width="512" height="384" fill="#FFC2D3"/>', '<circle cx="366" cy="180" r="170" fill="#FFD0DE"/>', '<circle cx="366" cy="180" r="110" fill="#FFDFE9"/>',
         line(biscuit, COCOA[1], 36), f'<g transform="translate(-3 -6)">{line(biscuit, COCOA[0], 36)}{line(biscuit, CREAM[0], 9, 1, "1 22")}</g>',

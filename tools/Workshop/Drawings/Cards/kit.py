@@ -165,7 +165,7 @@ def put(draw, x, y, size=1.0, angle=0.0):
 
 # Letters
 
-_GLYPHS = json.loads((HERE / "glyphs.json").read_text())
+_GLYPHS = json.loads((ART.parent / "letters" / "strokes.json").read_text())["glyphs"]
 
 
 def letters(text, x, y, size, colour=CREAM[0], weight=170, under=None, drop=0.08):

@@ -27,7 +27,7 @@ def jump_and_spell_space():
         put(lambda: planet(ROSE, 34, SUNNY), 432, 74, 1, -14),
         put(lambda: rock(150, LAGOON), 170, 316), put(lambda: rock(130, PLUM), 398, 232), put(lambda: rock(96, TANGERINE), 62, 196),
         put(lambda: ball("B", SUNNY, 38), 398, 178, 1, 6),
-        wumble(196, 304, 0.37, SKY, arms=(110, -122), look=(10, -4), feet=(14, -24), angle=10, worn={"mouth-smile": helmet}))
+        wumble(196, 304, 0.37, SKY, arms=(110, -122), look=(10, -4), feet=(14, -24), angle=10, hide=("belly",), worn={"mouth-smile": helmet}))
 
 
 def jump_and_spell_plains():
@@ -135,9 +135,9 @@ def logic_link_easy():
         rays(256, 150, ("#FFC94A", "#FFD468", "#FFE08A")), flat("M0 312H512V384H0Z", "#E87722"), flat("M0 300H512V326H0Z", "#FF9A3C"),
         wumble(256, 322, 0.45, LAGOON, arms=(118, -118), look=(0, 9), hide=("belly",)),
         shadow(256, 344, 200, 10), put(lambda: flat(regular(9, 0, 0, 60, inner=38, corner=9), SUNNY[0]) + flat(regular(9, 0, 0, 42, inner=27, corner=7), "#FFFFFF"), 256, 284, 1, 6),
-        put(lambda: pole(TOMATO, 1), 218, 276), put(lambda: pole(SKY, -1), 294, 276),
-        put(lambda: _picture_box(lambda: art("item-toothbrush", 0, -2, .33), TOMATO), 142, 276, 1.1, -3),
-        put(lambda: _picture_box(lambda: put(_tooth, 0, -4, .86), SKY), 370, 276, 1.1, 3))
+        put(lambda: pole(TOMATO, 1), 212, 276), put(lambda: pole(SKY, -1), 300, 276),
+        put(lambda: _picture_box(lambda: art("item-toothbrush", 0, -2, .33), TOMATO), 132, 276, 1.1, -3),
+        put(lambda: _picture_box(lambda: put(_tooth, 0, -4, .86), SKY), 380, 276, 1.1, 3))
 
 
 def logic_link_pro():
@@ -146,7 +146,7 @@ def logic_link_pro():
                 + tube("M-62 -10Q-100 -6 -98 -50", STEEL, 18) + tube("M62 -10Q100 -6 98 -50", STEEL, 18)
                 + form(rr(-66, 72, 132, 30, 15), ("#5B4A86", "#453767", "#7A68A8"), (-5, -7), 0)
                 + "".join(form(ell(x, 88, 13), STEEL, (-3, -4), 0) for x in (-42, 0, 42))
-                + put(lambda: _picture_box(lambda: art("games/item-lemon", 0, -2, .3), LAGOON), 0, 22)
+                + put(lambda: _picture_box(lambda: art("foods/lemon", 0, -2, .3), LAGOON), 0, 22)
                 + put(lambda: _picture_box(lambda: put(lambda: form(rr(-22, -30, 44, 58, 9), ("#BFE6FB", "#8CC9EF", "#FFFFFF"), (-4, -5)) + flat(rr(-17, -10, 34, 33, 6), SUNNY[0])
                       + line("M4 -8L14 -42", TOMATO[0], 6), 0, 2), TOMATO), 0, -86)
                 + flat(rr(-20, -34, 40, 12, 6), STEEL[0]))

@@ -41,9 +41,22 @@ def icons(wanted):
             write(f"icons/{name}.svg", drawings.icon(shape()))
 
 
+def drawings(wanted):
+    for name in ("shell_drawings", "logo", "map_drawings"):
+        source = importlib.import_module(name)
+        for path, draw in source.DRAWINGS.items():
+            if wanted(path):
+                kit.begin()
+                write(f"{path}.svg", draw())
+        for figure, rig in getattr(source, "RIGS", {}).items():
+            if wanted(figure):
+                write(f"../characters/{figure}.json", rig())
+
+
 if __name__ == "__main__":
     parts = sys.argv[1:]
     def wanted(name):
         return not parts or any(part in name for part in parts)
     cards(wanted)
     icons(wanted)
+    drawings(wanted)

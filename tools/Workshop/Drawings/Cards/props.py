@@ -114,3 +114,46 @@ def shape(kind, colour, r=24):
                 "triangle": regular(3, 0, r * .2, r * 1.25, corner=r * .35), "star": regular(5, 0, r * .05, r * 1.2, inner=r * .64, corner=r * .28),
                 "heart": f"M0 {n(r)}C{n(-r * 1.5)} {n(r * .1)} {n(-r * 1.1)} {n(-r * 1.05)} {n(-r * .45)} {n(-r * .9)}C{n(-r * .2)} {n(-r * .85)} 0 {n(-r * .6)} 0 {n(-r * .45)}C0 {n(-r * .6)} {n(r * .2)} {n(-r * .85)} {n(r * .45)} {n(-r * .9)}C{n(r * 1.1)} {n(-r * 1.05)} {n(r * 1.5)} {n(r * .1)} 0 {n(r)}Z"}
     return form(outlines[kind], colour, (-r * .18, -r * .2))
+
+
+def dino():
+    """A long-necked dinosaur, 210 x 200."""
+    return (form("M-66 30C-96 32 -112 12 -118 -8C-120 -18 -110 -20 -104 -12C-96 0 -80 4 -62 -6Z", LAGOON, (-5, -6), 0)
+            + "".join(form(regular(3, x, y, 20, a, corner=7), SUNNY, (-3, -4), 0) for x, y, a in ((-66, -16, -120), (-44, -46, -110), (-10, -62, -95)))
+            + form(rr(-50, 40, 34, 44, 14), LAGOON, (-5, -7), 0) + form(rr(8, 40, 34, 44, 14), LAGOON, (-5, -7), 0)
+            + form("M-70 22C-72 -26 -34 -54 0 -44C16 -40 14 -64 18 -82C26 -116 76 -118 88 -88C96 -66 82 -52 62 -50C58 -30 62 -10 56 20C50 58 20 66 -10 66C-44 66 -68 54 -70 22Z", LAGOON, (-9, -10),
+                   inner=flat(ell(14, 34, 36, 30), "#C9F0E2"))
+            + flat(ell(52, -86, 6.5, 8.5), INK) + flat(ell(50, -89, 2.6), "#FFFFFF") + line("M66 -66Q74 -64 82 -70", INK, 5) + flat(ell(40, -70, 8, 6), "#FF8FA6", .75))
+
+
+def robot():
+    """A toy robot, 180 x 220."""
+    return (line("M0 -112V-92", STEEL[1], 8) + form(ell(0, -118, 11), TOMATO, (-3, -3)) + tube("M-56 12Q-90 20 -86 54", STEEL, 17) + tube("M56 12Q92 4 88 -34", STEEL, 17)
+            + form(rr(-38, 60, 26, 36, 10), STEEL, (-4, -6), 0) + form(rr(12, 60, 26, 36, 10), STEEL, (-4, -6), 0)
+            + form(rr(-54, -8, 108, 78, 22), SUNNY, (-8, -10), inner=flat(rr(-30, 12, 60, 36, 12), "#FFFFFF", .6)) + form(ell(-14, 30, 8), TOMATO, (-2, -2), 0) + form(ell(14, 30, 8), LEAF, (-2, -2), 0)
+            + form(rr(-62, -94, 124, 84, 30), SKY, (-8, -10)) + form(rr(-46, -78, 92, 50, 22), ("#E9F6FF", "#C7E2F5", "#FFFFFF"), (-4, -5), 0)
+            + "".join(flat(ell(x, -54, 8, 11), INK) + flat(ell(x - 3, -58, 3.2), "#FFFFFF") for x in (-20, 20)) + line("M-9 -40Q0 -34 9 -40", INK, 5))
+
+
+def car():
+    """A car from the side, 180 x 110."""
+    return (form("M-62 -18C-54 -54 -40 -62 -14 -62H16C40 -62 54 -44 62 -18Z", TOMATO, (-6, -7)) + flat("M-46 -20C-40 -42 -34 -48 -16 -48H-4V-20ZM8 -20V-48H16C30 -48 40 -38 46 -20Z", "#CDEBFC")
+            + form("M-88 -2Q-88 -22 -66 -24H66Q92 -20 92 4V16Q92 28 80 28H-76Q-88 28 -88 16Z", TOMATO, (-7, -9)) + form(ell(84, 0, 8, 9), SUNNY, (-2, -2), 0) + flat(rr(-14, -8, 20, 7, 3), TOMATO[1])
+            + "".join(form(ell(x, 28, 20), ("#5A4A7E", "#42345F", "#7A6A9C"), (-4, -5), 0) + flat(ell(x - 1, 27, 9), STEEL[2]) for x in (-48, 48)))
+
+
+def bear():
+    """A teddy bear, 130 x 180."""
+    ears = "".join(form(ell(x, -74, 20), HONEY, (-4, -5), 0) + flat(ell(x, -72, 10), CREAM[0]) for x in (-36, 36))
+    return (ears + "".join(form(ell(x, 62, 25, 20), HONEY, (-5, -6), 0) + flat(ell(x, 62, 12, 10), CREAM[0]) for x in (-38, 38)) + "".join(put(lambda: form(rr(-15, -24, 30, 52, 15), HONEY, (-4, -5), 0), x, 12, 1, a) for x, a in ((-50, 38), (50, -38)))
+            + form(ell(0, 32, 44, 42), HONEY, (-8, -8), inner=flat(ell(0, 40, 25, 25), CREAM[0])) + form(ell(0, -40, 52, 46), HONEY, (-8, -9)) + flat(ell(0, -24, 24, 18), CREAM[0])
+            + "".join(flat(ell(x, -44, 6.5, 8.5), INK) + flat(ell(x - 2, -47, 2.6), "#FFFFFF") for x in (-24, 24)) + flat(ell(0, -32, 8, 6), INK) + line("M-8 -20Q0 -13 8 -20", INK, 4.5)
+            + form("M0 2L-26 -8Q-32 2 -26 14ZM0 2L26 -8Q32 2 26 14Z", TOMATO, (-3, -3), 0) + form(ell(0, 3, 8), TOMATO, (-2, -2), 0))
+
+
+def sundae():
+    """An ice cream, 140 x 250."""
+    return (form("M-62 6H62L10 116Q0 126 -10 116Z", HONEY, (-9, -9), inner=line("M-50 30L14 110M-22 8L34 78M50 30L-14 110M22 8L-34 78", HONEY[1], 5))
+            + form(ell(-32, -14, 38), ROSE, (-7, -8)) + form(ell(32, -14, 38), LAGOON, (-7, -8)) + form(ell(0, -58, 38), CREAM, (-7, -8))
+            + form(rr(-70, -2, 140, 22, 11), HONEY, (-4, -7)) + line("M4 -104Q8 -118 20 -124", COCOA[1], 6) + form(ell(0, -96, 16), TOMATO, (-4, -4)) + gloss("M-8 -100Q-6 -104 -2 -106", 4, .8)
+            + "".join(line(f"M{x} {y}l{dx} {dy}", c, 6) for x, y, dx, dy, c in ((-16, -62, 7, -6, TOMATO[0]), (10, -50, 8, 4, SKY[0]), (-6, -40, -7, 5, LEAF[0]), (16, -74, 4, 7, PLUM[0]))))

@@ -1,0 +1,20 @@
+namespace Wumbles.Characters;
+
+/// <summary>What a Wumble can wear or hold.</summary>
+public sealed class WumbleAttachmentsDataset : SpineAttachmentsDatasetBase<WumbleAttachmentsGroupName>
+{
+    private const string Places = "places";
+
+    public WumbleAttachmentsDataset() => AttachmentGroups =
+    [
+        new(WumbleAttachmentsGroupName.GroceryStoreFood, new AttachmentData(Places, ["hand-right"])),
+        new(WumbleAttachmentsGroupName.MazeItemsBox, new AttachmentData(Places, ["lap"])),
+        new(WumbleAttachmentsGroupName.SlushieCup, new AttachmentData(Places, ["cup"])),
+        new(WumbleAttachmentsGroupName.SlushieContent, new AttachmentData(Places, ["cup-content"])),
+        new(WumbleAttachmentsGroupName.SlushieStraw, new AttachmentData(Places, ["cup-straw"])),
+    ];
+}
+
+public sealed class WumbleWorldSpineAttachmentsSetter : WorldSpineAttachmentsSetter<WumbleAttachmentsDataset, WumbleAttachmentsGroupName>;
+
+public sealed class WumbleUISpineAttachmentsSetter : UISpineAttachmentsSetter<WumbleAttachmentsDataset, WumbleAttachmentsGroupName>;
