@@ -18,6 +18,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private const float JumpDuration = 0.4f;
     private const float GroundYOffset = 0.2f;
     private const float DustScale = 0.5f;
+    private const float SizeOnGround = 1.15f; // nearer than up in the air
 
     private enum ItemState
     {
@@ -93,7 +94,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     {
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, WumbleAnimator.WorldPosition, Color.White, DustScale, Node.Parent);
         var wumble = WumbleAnimator.Node;
-        var size = wumble.Scale;
+        var size = new Vector3(SizeOnGround);
         Motion.Sequence(
             wumble.ScaleTo(size * new Vector3(1.2f, 0.75f, 1), 0.08f, Ease.OutQuad),
             wumble.ScaleTo(size, 0.4f, Ease.OutBack)).Play();
