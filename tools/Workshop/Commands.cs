@@ -11,8 +11,11 @@ public static class Commands
 {
     private static readonly Dictionary<string, (string Help, Func<string[], int> Run)> all = new()
     {
-        ["names"] = ("writes src/Game/Content/Art.cs, after a drawing was added, moved or removed", DrawingNames.Run),
+        ["letters"] = ("OUT.png: shows the alphabet large", LetterSheet.Run),
+        ["names"] = ("writes the names of all drawings (src/Game/Content/Art*.cs), after one was added, moved or removed", DrawingNames.Run),
         ["sheet"] = ("FOLDER OUT.png: shows a folder of drawings on one page, large and at 100 px", ContactSheet.Run),
+        ["skins"] = ("FIGURE OUT.png [SKIN...]: shows all looks of a figure on one page", Characters.Skins.Run),
+        ["strips"] = ("FIGURE OUT.png [CLIP...]: shows clips as strips of frames", Characters.Strips.Run),
         ["voice"] = ("speaks the lines of Sound/Voice/lines.tsv that are new or changed", _ => VoiceCommand.Run()),
         ["music"] = ("plays the scores in Sound/Music/Scores that are new or changed", _ => MusicCommand.Run()),
         ["sounds"] = ("cooks the sounds in Sound/Effects/recipes.txt that are new or changed", _ => SoundsCommand.Run()),

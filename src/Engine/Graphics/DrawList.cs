@@ -21,6 +21,9 @@ public enum DrawKind
 public readonly record struct DrawCommand(
     DrawKind Kind, Picture? Picture, int PictureVersion, Material? Material, int MaterialVersion, Blend Blend, Rect Clip, int FirstIndex, int IndexCount, float Alpha);
 
+/// <param name="Scale">Pixels for a unit of its resting size.</param>
+public readonly record struct PictureWish(Picture Picture, float Scale);
+
 /// <summary>
 /// All that one picture of the game consists of, in order. The window plays it to the graphics card, and not at all
 /// when it equals the one before.
@@ -30,6 +33,7 @@ public sealed class DrawList
     private readonly List<Vertex> vertices = [];
     private readonly List<int> indices = [];
     private readonly List<DrawCommand> commands = [];
+    private readonly List<PictureWish> wishes = [];
     private readonly Stack<Rect> clips = new();
     private readonly Stack<Color> tints = new();
     private Color tint = Color.White;
@@ -40,6 +44,12 @@ public sealed class DrawList
     public ReadOnlySpan<int> Indices => CollectionsMarshal.AsSpan(indices);
 
     public ReadOnlySpan<DrawCommand> Commands => CollectionsMarshal.AsSpan(commands);
+
+    /// <summary>Pictures that have no pixels yet, or too few for the size they are shown at.</summary>
+    public IReadOnlyList<PictureWish> Wishes => wishes;
+
+    /// <summary>Window pixels for a virtual one.</summary>
+    public float PixelScale { get; set; } = 1;
 
     /// <summary>What shows where nothing is drawn.</summary>
     public Color Background { get; set; }
@@ -55,6 +65,7 @@ public sealed class DrawList
         vertices.Clear();
         indices.Clear();
         commands.Clear();
+        wishes.Clear();
         clips.Clear();
         tints.Clear();
         tint = Color.White;
@@ -88,14 +99,21 @@ public sealed class DrawList
 
     public void BeginLayer() => commands.Add(new(DrawKind.BeginLayer, null, 0, null, 0, Blend.Normal, clip, indices.Count, 0, 1));
 
-    public void EndLayer(float alpha = 1) => commands.Add(new(DrawKind.EndLayer, null, 0, null, 0, Blend.Normal, clip, indices.Count, 0, alpha));
+    /// <param name="blend">
+    /// <see cref="Blend.Keep"/> makes this layer a mask: what the one below holds stays only where this one is drawn on.
+    /// </param>
+    public void EndLayer(float alpha = 1, Blend blend = Blend.Normal) => commands.Add(new(DrawKind.EndLayer, null, 0, null, 0, blend, clip, indices.Count, 0, alpha));
 
     /// <summary>A picture's part on a rectangle.</summary>
     /// <param name="matrix">From the rectangle's units to those of the view.</param>
     public void Quad(Picture? picture, Rect uv, Rect area, in Matrix3x2 matrix, Color color, Blend blend = Blend.Normal, Material? material = null)
     {
         var bytes = (color * tint).ToBytes();
-        if (bytes >> 24 == 0 || picture is { State: not PictureState.Ready })
+        if (bytes >> 24 == 0)
+            return;
+        if (picture is { Source: not null })
+            Wish(picture, area.Width / uv.Width, matrix);
+        if (picture is { State: not PictureState.Ready })
             return;
         var first = Begin(picture, material, blend, 6);
         var toScreen = matrix * View;
@@ -115,7 +133,11 @@ public sealed class DrawList
     public void Mesh(Picture? picture, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> triangles, in Matrix3x2 matrix, Color color, Blend blend = Blend.Normal, Material? material = null)
     {
         var all = color * tint;
-        if (all.A <= 0 || picture is { State: not PictureState.Ready })
+        if (all.A <= 0)
+            return;
+        if (picture is { Source: not null, State: PictureState.Unloaded })
+            wishes.Add(new(picture, PixelScale));
+        if (picture is { State: not PictureState.Ready })
             return;
         var first = Begin(picture, material, blend, triangles.Length);
         var toScreen = matrix * View;
@@ -129,8 +151,19 @@ public sealed class DrawList
             indices.Add(first + index);
     }
 
+    private void Wish(Picture picture, float width, in Matrix3x2 matrix)
+    {
+        if (picture.State is PictureState.Loading or PictureState.Failed)
+            return;
+        var size = new Vector2(matrix.M11, matrix.M12).Length() * new Vector2(View.M11, View.M12).Length();
+        var scale = MathF.Abs(width) * size * PixelScale / picture.RestingSize.X;
+        if (picture.State == PictureState.Unloaded || scale > picture.Scale * 1.5f)
+            wishes.Add(new(picture, scale));
+    }
+
     private int Begin(Picture? picture, Material? material, Blend blend, int count)
     {
+        var materialVersion = material?.ListPictures(wishes, PixelScale) ?? 0;
         if (blend == Blend.Normal && picture is { IsOpaque: true } && tint.A >= 1)
             blend = Blend.Opaque;
         var span = CollectionsMarshal.AsSpan(commands);
@@ -143,7 +176,7 @@ public sealed class DrawList
                 return vertices.Count;
             }
         }
-        commands.Add(new(DrawKind.Triangles, picture, picture?.Version ?? 0, material, material?.Version ?? 0, blend, clip, indices.Count, count, 1));
+        commands.Add(new(DrawKind.Triangles, picture, picture?.Version ?? 0, material, materialVersion, blend, clip, indices.Count, count, 1));
         return vertices.Count;
     }
 }

@@ -57,6 +57,35 @@ public sealed class Material(string shader)
 
     public Color GetColor(string name) => values.TryGetValue(name, out var value) && value is Vector4 v ? new(v.X, v.Y, v.Z, v.W) : Color.White;
 
+    /// <summary>Moves numbers and colours towards those of another look; the rest comes over at the end.</summary>
+    public void Blend(Material target, float t)
+    {
+        foreach (var (name, value) in target.values)
+        {
+            if (t >= 1)
+                Change(name, value);
+            else if (value is float number)
+                Change(name, Maths.Lerp(GetFloat(name), number, t));
+            else if (value is Vector4 vector && values.TryGetValue(name, out var old) && old is Vector4 from)
+                Change(name, Vector4.Lerp(from, vector, t));
+        }
+    }
+
+    /// <returns>A number that differs when anything that it shows has changed.</returns>
+    internal int ListPictures(List<PictureWish> wishes, float pixelScale)
+    {
+        var version = Version;
+        foreach (var (_, value) in values)
+        {
+            if (value is not Picture picture)
+                continue;
+            version += picture.Version;
+            if (picture is { Source: not null, State: PictureState.Unloaded })
+                wishes.Add(new(picture, pixelScale));
+        }
+        return version;
+    }
+
     private void Change<T>(string name, T value) where T : notnull
     {
         if (values.TryGetValue(name, out var old) && old is T same && EqualityComparer<T>.Default.Equals(same, value) && value is not Array)

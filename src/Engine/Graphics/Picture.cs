@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Wumbles.Engine;
 
 public enum PictureState
@@ -15,6 +17,15 @@ public enum PictureState
 public sealed class Picture(string name, int width, int height)
 {
     public string Name { get; } = name;
+
+    /// <summary>Makes the pixels on demand; none where <see cref="SetPixels"/> is called from outside.</summary>
+    public IPictureSource? Source { get; init; }
+
+    /// <summary>As it was given at the start, whatever number of pixels it is made with.</summary>
+    public Vector2 RestingSize { get; } = new(width, height);
+
+    /// <summary>How many pixels a unit of the resting size was made with, as far as a source makes them.</summary>
+    internal float Scale { get; set; }
 
     public int Width { get; private set; } = width;
 

@@ -20,6 +20,17 @@ public abstract class Renderer : Component
 
     public Material? Material { get; set; }
 
+    /// <summary>Its material for changing its look alone; the first call makes one or copies the shared one.</summary>
+    public Material OwnMaterial(string shader)
+    {
+        if (!ownsMaterial)
+            Material = Material?.Copy() ?? new Material(shader);
+        ownsMaterial = true;
+        return Material!;
+    }
+
+    private bool ownsMaterial;
+
     internal int TreePlace;
 
     /// <summary>Its size in the object's own units; what lies outside the view is not drawn.</summary>

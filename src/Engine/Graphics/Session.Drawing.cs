@@ -20,6 +20,16 @@ public sealed partial class Session
         }
     }
 
+    /// <summary>The active shapes of the world.</summary>
+    internal IEnumerable<Collider> Colliders
+    {
+        get
+        {
+            ListThings();
+            return worldPickables.OfType<Collider>().Where(static collider => collider.IsLive);
+        }
+    }
+
     /// <summary>Writes down all that is to be seen now.</summary>
     public void Draw(DrawList list)
     {
@@ -99,15 +109,19 @@ public sealed partial class Session
         if (!node.Active)
             return null;
         var components = node.Components;
+        var keeps = false;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is ITouchScope scope && components[i].IsLive && !scope.LetsTouchesIn(screen))
+            if (components[i] is not ITouchScope scope || !components[i].IsLive)
+                continue;
+            if (!scope.LetsTouchesIn(screen))
                 return null;
+            keeps |= scope.KeepsTouches;
         }
         for (var i = node.Children.Count - 1; i >= 0; i--)
         {
             if (PickTree(node.Children[i], screen) is { } found)
-                return found;
+                return keeps ? node : found;
         }
         for (var i = 0; i < components.Count; i++)
         {
@@ -151,6 +165,9 @@ public sealed partial class Session
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
+            // Created hooks already ask what is seen, when nothing is enabled yet.
+            if (component is Camera { IsEnabled: true } eye)
+                camera ??= eye;
             if (!component.IsLive)
                 continue;
             if (component is Canvas { IsOnScreen: true } canvas)
@@ -163,7 +180,6 @@ public sealed partial class Session
                 worldPickables.Add(pickable);
             if (component is Renderer renderer)
                 worldThings.Add(renderer);
-            camera ??= component as Camera;
         }
         var drawsTree = node.Get<TreeRenderer>() is { IsLive: true };
         for (var i = 0; i < node.Children.Count; i++)

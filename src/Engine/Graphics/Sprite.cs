@@ -19,5 +19,10 @@ public sealed record Sprite(Picture Picture, Vector2 Size)
     /// <summary>Nine-slice margins in virtual pixels: left, bottom, right, top.</summary>
     public Vector4 Border { get; init; }
 
+    /// <summary>For a part of a drawing: from the middle of the whole to the middle of the part, in virtual pixels, y up.</summary>
+    public Vector2 Offset { get; init; }
+
     public Vector2 WorldSize => Size / PixelsPerUnit;
+
+    public static implicit operator Sprite(DrawingName name) => Session.Current.Get<Drawings>().Sprite(name);
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wumbles.Engine;
 
 /// <summary>A sprite in the world.</summary>
-public class SpriteRenderer : Renderer
+public class SpriteRenderer : Renderer, IUsesPictures
 {
     public Sprite? Sprite { get; set; }
 
@@ -25,6 +25,14 @@ public class SpriteRenderer : Renderer
             var size = Size ?? Sprite.WorldSize;
             return new(-Sprite.Pivot.X * size.X, -Sprite.Pivot.Y * size.Y, size.X, size.Y);
         }
+    }
+
+    public virtual void ListPictures(PictureNeeds needs)
+    {
+        if (Sprite == null)
+            return;
+        var scale = Node.WorldScale * (Size is { } size ? size.X / Sprite.WorldSize.X : 1);
+        needs.Add(Sprite, MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Y)));
     }
 
     protected internal override void Draw(DrawList list)

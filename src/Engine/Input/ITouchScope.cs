@@ -6,4 +6,7 @@ namespace Wumbles.Engine;
 public interface ITouchScope
 {
     bool LetsTouchesIn(Vector2 screen);
+
+    /// <summary>On: whatever is touched below counts as a touch of this object, as on a panel that is switched off.</summary>
+    bool KeepsTouches => false;
 }

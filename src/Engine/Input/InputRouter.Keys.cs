@@ -32,14 +32,21 @@ public sealed partial class InputRouter
 
     private void StepKeys()
     {
-        while (typed.TryDequeue(out var text))
-            session.Guard(() => Typed?.Invoke(text), "typing");
-        while (keys.TryDequeue(out var key))
-            session.Guard(() => KeyPressed?.Invoke(key.Key, key.Shift), "key");
-        if (wheel == 0)
-            return;
-        var amount = wheel;
+        while (typed.Count > 0)
+            Tell(typed.Dequeue());
+        while (keys.Count > 0)
+            Tell(keys.Dequeue());
+        if (wheel != 0)
+            StepWheel(wheel);
         wheel = 0;
+    }
+
+    private void Tell(string text) => session.Guard(() => Typed?.Invoke(text), "typing");
+
+    private void Tell((Key Key, bool Shift) key) => session.Guard(() => KeyPressed?.Invoke(key.Key, key.Shift), "key");
+
+    private void StepWheel(float amount)
+    {
         wheelEvent.Position = Pointer;
         wheelEvent.Over = session.Pick(Pointer);
         if (HandlerOf<IScrollHandler>(wheelEvent.Over) is not { } node)

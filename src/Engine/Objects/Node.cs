@@ -108,9 +108,10 @@ public sealed partial class Node
     /// <summary>Runs the created hooks of everything below that is active, then the enabled hooks.</summary>
     public Node Wake()
     {
-        if (IsAwake || IsDestroyed || Parent is { IsAwake: false })
+        if (IsDestroyed || Parent is { IsAwake: false })
             return this;
-        MarkAwake();
+        if (!IsAwake)
+            MarkAwake();
         RefreshTree();
         return this;
     }
@@ -221,6 +222,7 @@ public sealed partial class Node
             return;
         if (parent.IsBelow(this))
             throw new InvalidOperationException($"{Path} can't move below {parent.Path}: that is part of it.");
+        var wasActive = ActiveInTree;
         var (place, angle, scale) = (WorldPosition, WorldAngle, WorldScale);
         Parent?.children.Remove(this);
         parent.Attach(this, parent.children.Count);
@@ -230,10 +232,11 @@ public sealed partial class Node
             WorldAngle = angle;
             SetWorldScale(scale);
         }
-        if (parent.IsAwake && !IsAwake)
-            Session.WakeLater(this);
-        else if (IsAwake)
+        // One that moves in its own created hook is not complete yet: it is looked after in this step's next round.
+        if (IsAwake && ActiveInTree != wasActive)
             RefreshTree();
+        else if (parent.IsAwake)
+            Session.WakeLater(this);
     }
 
     /// <summary>Keeps this object when the scene changes.</summary>
@@ -260,7 +263,7 @@ public sealed partial class Node
             return;
         Parent?.children.Remove(this);
         Session.TreeChanged();
-        Disable();
+        DisableTree();
         MarkDestroyed();
     }
 
@@ -268,14 +271,6 @@ public sealed partial class Node
     {
         foreach (var child in children.ToArray())
             child.DestroyNow();
-    }
-
-    private void Disable()
-    {
-        for (var i = 0; i < components.Count; i++)
-            Session.SetLive(components[i], false);
-        foreach (var child in children.ToArray())
-            child.Disable();
     }
 
     private void MarkDestroyed()
@@ -322,40 +317,40 @@ public sealed partial class Node
         }
     }
 
+    // Hooks may move, remove or add objects: each round goes over what was there when it began.
     private void CreateTree()
     {
-        for (var i = 0; i < components.Count; i++)
-            Session.Create(components[i]);
-        for (var i = 0; i < children.Count; i++)
+        foreach (var component in components.ToArray())
+            Session.Create(component);
+        foreach (var child in children.ToArray())
         {
-            if (children[i].active && children[i].IsAwake)
-                children[i].CreateTree();
+            if (child.Parent == this && child.active && child.IsAwake && !child.IsDestroyed)
+                child.CreateTree();
         }
     }
 
     private void EnableTree()
     {
-        // A hook may switch this object off again.
-        if (!active || IsDestroyed)
+        if (!ActiveInTree)
             return;
-        for (var i = 0; i < components.Count; i++)
+        foreach (var component in components.ToArray())
         {
-            if (components[i].IsEnabled && components[i].IsCreated)
-                Session.SetLive(components[i], ActiveInTree);
+            if (component.IsEnabled && component.IsCreated)
+                Session.SetLive(component, ActiveInTree);
         }
-        for (var i = 0; i < children.Count; i++)
+        foreach (var child in children.ToArray())
         {
-            if (children[i].active && children[i].IsAwake)
-                children[i].EnableTree();
+            if (child.Parent == this && child.IsAwake)
+                child.EnableTree();
         }
     }
 
     private void DisableTree()
     {
-        for (var i = 0; i < components.Count; i++)
-            Session.SetLive(components[i], false);
-        for (var i = 0; i < children.Count; i++)
-            children[i].DisableTree();
+        foreach (var component in components.ToArray())
+            Session.SetLive(component, false);
+        foreach (var child in children.ToArray())
+            child.DisableTree();
     }
 
     public override string ToString() => Path;

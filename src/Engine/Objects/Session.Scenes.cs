@@ -15,6 +15,12 @@ public sealed partial class Session
     /// <summary>The new scene is built and created, its first frames come next.</summary>
     public event Action<string>? SceneOpened;
 
+    /// <summary>
+    /// Asked in every step after a scene was built: may it wake? A window says no until all pictures are ready, so that
+    /// nothing pops in late. What stays across scenes goes on meanwhile.
+    /// </summary>
+    public Func<Node, bool>? IsReadyToWake { get; set; }
+
     /// <summary>Opens a scene at the end of this step.</summary>
     /// <param name="build">Adds everything to the new scene's root.</param>
     public void Open(string name, Action<Node> build)
@@ -26,7 +32,10 @@ public sealed partial class Session
     private void ChangeSceneIfAsked()
     {
         if (nextScene is not { } build)
+        {
+            WakeSceneIfReady();
             return;
+        }
         nextScene = null;
         var left = SceneName;
         Scene.DestroyNow();
@@ -43,6 +52,13 @@ public sealed partial class Session
         {
             Log.Exception(exception, $"building the scene {SceneName}");
         }
+        WakeSceneIfReady();
+    }
+
+    private void WakeSceneIfReady()
+    {
+        if (Scene.IsAwake || IsReadyToWake?.Invoke(Scene) == false)
+            return;
         Scene.Wake();
         SceneOpened?.Invoke(SceneName);
     }

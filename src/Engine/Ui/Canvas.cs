@@ -7,4 +7,14 @@ namespace Wumbles.Engine;
 public sealed class Canvas : TreeRenderer
 {
     public bool IsOnScreen { get; init; } = true;
+
+    protected internal override void OnEnabled()
+    {
+        Session.ScreenChanged += FitScreen;
+        FitScreen();
+    }
+
+    protected internal override void OnDisabled() => Session.ScreenChanged -= FitScreen;
+
+    private void FitScreen() => Node.Rect?.Place();
 }

@@ -8,8 +8,16 @@ public class ArtTests
     [Fact]
     public void EveryDrawingHasItsNameInCode()
     {
-        var committed = File.ReadAllText(Path.Combine(Project.Root, "src/Game/Content/Art.cs"));
-        Assert.True(DrawingNames.Write(Path.Combine(Project.Root, "content/art")) == committed,
+        Assert.True(DrawingNames.Write(Path.Combine(Project.Root, "content/art")).SequenceEqual(DrawingNames.Committed()),
             "Drawings were added, moved or removed. Run: dotnet run --project tools/Workshop -- names");
+    }
+
+    [Fact]
+    public void StretchingDrawingsBringTheirMargins()
+    {
+        using var session = new Session(new() { ContentFolder = Path.Combine(Project.Root, "content") });
+        var drawings = session.Get<Drawings>();
+        Assert.Equal(new Vector4(100), drawings.Sprite(Art.Ui.PanelRound).Border);
+        Assert.Equal(Vector4.Zero, drawings.Sprite(Art.Ui.ButtonHome).Border);
     }
 }

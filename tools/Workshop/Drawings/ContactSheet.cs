@@ -6,6 +6,7 @@ namespace Wumbles.Workshop.Drawings;
 /// <summary>Shows a folder of drawings on one page: large with their names, and again as small as a child may see them.</summary>
 public static class ContactSheet
 {
+    private const string Cream = "F7EFDF";
     private const int Columns = 6;
     private const int Large = 256;
     private const int Small = 100;
@@ -13,14 +14,15 @@ public static class ContactSheet
     private const int NameHeight = 34;
     private const int SmallColumns = Columns * (Large + Gap) / (Small + Gap);
 
-    private static readonly SKColor cream = new(0xF7, 0xEF, 0xDF);
     private static readonly SKColor ink = new(0x3B, 0x2A, 0x4A);
 
     public static int Run(string[] args)
     {
-        if (args.Length != 2)
+        if (args.Length is not (2 or 3) || !SKColor.TryParse(args.ElementAtOrDefault(2) ?? Cream, out var ground))
         {
-            Console.WriteLine("sheet FOLDER OUT.png, where FOLDER is below content/art and may end in a pattern such as foods/c*");
+            Console.WriteLine("sheet FOLDER OUT.png [GROUND]");
+            Console.WriteLine("  FOLDER is below content/art and may end in a pattern such as foods/c*");
+            Console.WriteLine("  GROUND is a colour such as 6C50B8, for white drawings");
             return 1;
         }
 
@@ -31,7 +33,7 @@ public static class ContactSheet
             return 1;
         }
 
-        using var page = Draw(files);
+        using var page = Draw(files, ground);
         using var file = File.Create(args[1]);
         page.Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
         return 0;
@@ -46,7 +48,7 @@ public static class ContactSheet
             : [];
     }
 
-    private static SKImage Draw(string[] files)
+    private static SKImage Draw(string[] files, SKColor ground)
     {
         var rows = (files.Length + Columns - 1) / Columns;
         var smallRows = (files.Length + SmallColumns - 1) / SmallColumns;
@@ -54,9 +56,9 @@ public static class ContactSheet
         var info = new SKImageInfo(Gap + Columns * (Large + Gap), smallTop + smallRows * (Small + Gap));
         using var surface = SKSurface.Create(info);
         var canvas = surface.Canvas;
-        canvas.Clear(cream);
-        using var font = new SKFont(SKTypeface.Default, 18);
-        using var paint = new SKPaint { Color = ink, IsAntialias = true };
+        canvas.Clear(ground);
+        var alphabet = Alphabet.Load();
+        var colour = IsDark(ground) ? SKColors.White : ink;
 
         for (var i = 0; i < files.Length; i++)
         {
@@ -66,13 +68,17 @@ public static class ContactSheet
             var left = Gap + i % Columns * (Large + Gap);
             var top = Gap + i / Columns * (Large + NameHeight + Gap);
             DrawFitted(canvas, picture, SKRect.Create(left, top, Large, Large));
-            canvas.DrawText(Path.GetFileNameWithoutExtension(files[i]), left + Large / 2, top + Large + 24, SKTextAlign.Center, font, paint);
+            var name = Path.GetFileNameWithoutExtension(files[i]);
+            var size = Math.Min(22, 22 * (Large + Gap / 2) / alphabet.Measure(name, 22));
+            alphabet.Draw(canvas, name, left + (Large - alphabet.Measure(name, size)) / 2, top + Large + 24, size, colour);
             DrawFitted(canvas, picture, SKRect.Create(
                 Gap + i % SmallColumns * (Small + Gap), smallTop + i / SmallColumns * (Small + Gap), Small, Small));
         }
 
         return surface.Snapshot();
     }
+
+    private static bool IsDark(SKColor colour) => colour.Red + colour.Green + colour.Blue < 450;
 
     private static void DrawFitted(SKCanvas canvas, SKPicture picture, SKRect frame)
     {

@@ -1,48 +1,76 @@
 namespace Wumbles.Workshop.Drawings;
 
-/// <summary>Writes the class that gives each drawing a name in code.</summary>
+/// <summary>Writes the class that gives each drawing a name in code: a file for each folder, so that two people can add drawings at once.</summary>
 public static class DrawingNames
 {
+    private static string SourceFolder => Path.Combine(Project.Root, "src/Game/Content");
+
     public static int Run(string[] args)
     {
-        var path = Path.Combine(Project.Root, "src/Game/Content/Art.cs");
-        File.WriteAllText(path, Write(Path.Combine(Project.Root, "content/art")));
-        Console.WriteLine(path);
+        foreach (var old in Committed().Keys)
+            File.Delete(Path.Combine(SourceFolder, old));
+        foreach (var (name, text) in Write(Path.Combine(Project.Root, "content/art")))
+            File.WriteAllText(Path.Combine(SourceFolder, name), text);
         return 0;
     }
 
-    public static string Write(string artFolder)
+    /// <summary>The files as they stand, by name.</summary>
+    public static SortedDictionary<string, string> Committed() => new(
+        Directory.GetFiles(SourceFolder, "Art*.cs").ToDictionary(file => Path.GetFileName(file), File.ReadAllText), StringComparer.Ordinal);
+
+    /// <summary>The files as they should be, by name.</summary>
+    public static SortedDictionary<string, string> Write(string artFolder)
     {
-        string[] lines =
-        [
-            "namespace Wumbles;",
-            "",
-            "/// <summary>All drawings in content/art. Written by the workshop: dotnet run --project tools/Workshop -- names</summary>",
-            .. WriteFolder(artFolder, "Art", ""),
-        ];
-        return string.Join('\n', lines) + "\n";
+        var files = new SortedDictionary<string, string>(StringComparer.Ordinal)
+        {
+            ["Art.cs"] = ToFile(["{", .. Drawings(artFolder, ""), "}"], "All drawings in content/art."),
+        };
+        foreach (var folder in Folders(artFolder))
+        {
+            IEnumerable<string> lines = WriteFolder(Path.Combine(artFolder, folder), $"{folder}/");
+            files[$"Art.{Identifier(folder)}.cs"] = ToFile(["{", .. lines.Select(Indent), "}"]);
+        }
+
+        return files;
     }
 
-    private static IEnumerable<string> WriteFolder(string folder, string name, string prefix)
+    private static string ToFile(string[] body, string summary = "") => string.Join('\n',
+    [
+        "// Written by the workshop: dotnet run --project tools/Workshop -- names",
+        "namespace Wumbles;",
+        "",
+        .. summary.Length > 0 ? [$"/// <summary>{summary}</summary>"] : Array.Empty<string>(),
+        "public static partial class Art",
+        .. body,
+        "",
+    ]);
+
+    private static IEnumerable<string> WriteFolder(string folder, string prefix)
     {
-        yield return $"public static class {name}";
+        yield return $"public static class {Identifier(Path.GetFileName(folder))}";
         yield return "{";
-        foreach (var drawing in Sorted(Directory.GetFiles(folder, "*.svg")))
-            yield return $"    public static readonly DrawingName {Identifier(drawing)} = new(\"{prefix}{drawing}\");";
-        foreach (var inner in Sorted(Directory.GetDirectories(folder)))
+        foreach (var line in Drawings(folder, prefix))
+            yield return line;
+        foreach (var inner in Folders(folder))
         {
-            if (!Directory.EnumerateFiles(Path.Combine(folder, inner), "*.svg", SearchOption.AllDirectories).Any())
-                continue;
             yield return "";
-            foreach (var line in WriteFolder(Path.Combine(folder, inner), Identifier(inner), $"{prefix}{inner}/"))
-                yield return line.Length == 0 ? "" : "    " + line;
+            foreach (var line in WriteFolder(Path.Combine(folder, inner), $"{prefix}{inner}/"))
+                yield return Indent(line);
         }
 
         yield return "}";
     }
 
-    private static IEnumerable<string> Sorted(string[] paths) =>
-        paths.Select(path => Path.GetFileNameWithoutExtension(path)).Order(StringComparer.Ordinal);
+    private static IEnumerable<string> Drawings(string folder, string prefix) =>
+        from name in Directory.GetFiles(folder, "*.svg").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal)
+        select $"    public static readonly DrawingName {Identifier(name)} = new(\"{prefix}{name}\");";
+
+    private static IEnumerable<string> Folders(string folder) =>
+        from inner in Directory.GetDirectories(folder).Order(StringComparer.Ordinal)
+        where Directory.EnumerateFiles(inner, "*.svg", SearchOption.AllDirectories).Any()
+        select Path.GetFileName(inner);
+
+    private static string Indent(string line) => line.Length == 0 ? "" : "    " + line;
 
     private static string Identifier(string fileName)
     {

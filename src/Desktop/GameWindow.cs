@@ -1,0 +1,161 @@
+using System.Diagnostics;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Wumbles.Desktop;
+
+/// <summary>Shows a running game, steps it sixty times a second and feeds it mouse and keyboard.</summary>
+public sealed class GameWindow : IDisposable
+{
+    /// <summary>After a hitch the game goes on where it was, rather than racing to catch up.</summary>
+    private const int MaxStepsAtOnce = 4;
+
+    private readonly Session session;
+    private readonly PictureLoader pictures;
+    private readonly WindowInput input;
+    private readonly Painter painter;
+    private readonly Loudspeaker loudspeaker;
+    private DrawList shown = new();
+    private DrawList next = new();
+    private bool isShownStale = true;
+    private bool isHidden;
+    private Viewport view;
+
+    public GameWindow(Session session, int width = 1280, int height = 720)
+    {
+        using var screen = new ScreenCheck();
+        Warmup.Start();
+        this.session = session;
+        loudspeaker = new Loudspeaker(session.Get<SoundMixer>());
+        pictures = session.Get<PictureLoader>();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow(width, height, "Wumbles");
+        if (!Raylib.IsWindowReady())
+            throw new PlatformNotSupportedException("No window can be opened.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        painter = new Painter();
+        input = new WindowInput(session);
+        input.ShareClipboard();
+        FitView();
+        session.IsReadyToWake = pictures.Prepare;
+    }
+
+    /// <summary>Pictures that were really drawn.</summary>
+    public int FramesDrawn { get; private set; }
+
+    /// <summary>For measuring: after each turn of the loop.</summary>
+    public event Action<FrameTimes>? FrameDone;
+
+    /// <summary>Until the game or the person ends it.</summary>
+    /// <param name="isOver">Asked after each turn, for programs that end on their own.</param>
+    public void Run(Func<bool>? isOver = null)
+    {
+        var last = Stopwatch.GetTimestamp();
+        var owed = 0.0;
+        while (!session.IsQuitting && !Raylib.WindowShouldClose() && isOver?.Invoke() != true)
+        {
+            Raylib.PollInputEvents();
+            FitView();
+            if (Rest())
+            {
+                last = Stopwatch.GetTimestamp();
+                continue;
+            }
+            if (Raylib.IsKeyPressed(KeyboardKey.F11))
+                Raylib.ToggleBorderlessWindowed();
+            input.Read(view);
+            var now = Stopwatch.GetTimestamp();
+            owed = Math.Min(owed + Stopwatch.GetElapsedTime(last, now).TotalSeconds * Clock.StepsPerSecond, MaxStepsAtOnce);
+            last = now;
+            var steps = (int)owed;
+            owed -= steps;
+            for (var i = 0; i < steps; i++)
+                session.Step();
+            var stepped = Stopwatch.GetTimestamp();
+            var isDrawn = (steps > 0 || isShownStale) && Show();
+            FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
+            var rest = (1 - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
+            if (rest > 0.0005)
+                Thread.Sleep(TimeSpan.FromSeconds(rest));
+        }
+    }
+
+    /// <summary>Draws the game as it is now, unless the window shows that already.</summary>
+    /// <returns>False if it did.</returns>
+    public bool Show()
+    {
+        pictures.Deliver();
+        next.PixelScale = session.Screen.PixelScale;
+        session.Draw(next);
+        for (var i = 0; i < next.Wishes.Count; i++)
+            pictures.Load(next.Wishes[i]);
+        if (!isShownStale && !painter.IsMoving && next.SameAs(shown))
+            return false;
+        (shown, next) = (next, shown);
+        Paint();
+        Raylib.SwapScreenBuffer();
+        isShownStale = false;
+        FramesDrawn++;
+        return true;
+    }
+
+    /// <summary>One step without regard to the real time.</summary>
+    public void Step()
+    {
+        Raylib.PollInputEvents(); // or the desktop takes the program for dead
+        FitView();
+        session.Step();
+    }
+
+    /// <summary>Saves what the window shows now, with all its pictures.</summary>
+    public unsafe void SavePicture(string file)
+    {
+        pictures.DrawComplete(session, shown);
+        Paint();
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
+        Raylib.MemFree(pixels);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.ToArray());
+    }
+
+    /// <summary>While nobody can see the game, it waits.</summary>
+    private bool Rest()
+    {
+        var hidden = Raylib.IsWindowMinimized();
+        if (hidden != isHidden)
+            session.Pause(hidden);
+        isHidden = hidden;
+        if (hidden)
+            Thread.Sleep(50);
+        return hidden;
+    }
+
+    private void Paint()
+    {
+        Rlgl.DisableScissorTest();
+        var background = shown.Background.ToBytes();
+        Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
+        Rlgl.ClearScreenBuffers();
+        painter.Paint(shown, session.Screen.Size, view, (float)(session.Clock.Now % 3600));
+    }
+
+    private void FitView()
+    {
+        var fitted = Viewport.Fit(session.Screen.Size, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (fitted == view)
+            return;
+        view = fitted;
+        session.Screen.PixelScale = view.Width / session.Screen.Width;
+        isShownStale = true;
+    }
+
+    public void Dispose()
+    {
+        loudspeaker.Dispose();
+        painter.Dispose();
+        Raylib.CloseWindow();
+    }
+}

@@ -1,0 +1,162 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
+using Raylib_cs;
+using Material = Wumbles.Engine.Material;
+
+namespace Wumbles.Desktop;
+
+/// <summary>The programs of the graphics card by name, compiled when first needed.</summary>
+internal sealed partial class ShaderShelf
+{
+    private readonly Dictionary<string, Shader> shaders = [];
+    private Vector2 screen;
+    private float seconds;
+    private Shader? current;
+
+    /// <summary>A shader since <see cref="Begin"/> moves on its own.</summary>
+    public bool HasUsedTime { get; private set; }
+
+    public void Begin(Vector2 screen, float seconds)
+    {
+        (this.screen, this.seconds) = (screen, seconds);
+        HasUsedTime = false;
+        current = null;
+    }
+
+    /// <summary>Something else was in use meanwhile.</summary>
+    public void Forget() => current = null;
+
+    public void Use(Material? material, Func<Picture, uint> textureOf)
+    {
+        var name = material?.Shader ?? "Picture";
+        if (!shaders.TryGetValue(name, out var shader))
+            shaders[name] = shader = Load(name);
+        if (shader != current)
+        {
+            shader.Enable(screen, seconds);
+            HasUsedTime |= shader.UsesTime;
+        }
+        current = shader;
+        if (material != null)
+            shader.Set(material, textureOf);
+    }
+
+    private static Shader Load(string name)
+    {
+        if (Read(name + ".frag") is { } source)
+            return new(Read("Shape.vert")!, source);
+        Log.Error($"There is no shader '{name}'. The picture is shown without it.");
+        return new(Read("Shape.vert")!, Read("Picture.frag")!);
+    }
+
+    private static string? Read(string file)
+    {
+        using var stream = typeof(ShaderShelf).Assembly.GetManifestResourceStream(file);
+        if (stream == null)
+            return null;
+        using var reader = new StreamReader(stream);
+        return reader.ReadToEnd();
+    }
+
+    /// <summary>A named value of a shader, with what it is where a material leaves it out.</summary>
+    private sealed record Value(string Name, int Place, ShaderUniformDataType Type, int Count, float[] Default);
+
+    private sealed unsafe partial class Shader
+    {
+        private readonly uint id;
+        private readonly int screenPlace;
+        private readonly int timePlace;
+        private readonly List<Value> values = [];
+
+        public Shader(string vertex, string fragment)
+        {
+            var vertexText = Marshal.StringToCoTaskMemUTF8(vertex);
+            var fragmentText = Marshal.StringToCoTaskMemUTF8(fragment);
+            id = Rlgl.LoadShaderCode((sbyte*)vertexText, (sbyte*)fragmentText);
+            Marshal.FreeCoTaskMem(vertexText);
+            Marshal.FreeCoTaskMem(fragmentText);
+            screenPlace = Place("screen");
+            timePlace = Place("time");
+            foreach (Match match in Declaration().Matches(fragment))
+            {
+                var type = match.Groups["type"].Value switch
+                {
+                    "float" => ShaderUniformDataType.Float,
+                    "vec2" => ShaderUniformDataType.Vec2,
+                    "vec4" => ShaderUniformDataType.Vec4,
+                    _ => ShaderUniformDataType.Sampler2D,
+                };
+                var count = match.Groups["count"].Success ? int.Parse(match.Groups["count"].Value, CultureInfo.InvariantCulture) : 1;
+                var start = new float[count * 4];
+                var given = Number().Matches(match.Groups["start"].Value);
+                for (var i = 0; i < given.Count; i++)
+                    start[i] = float.Parse(given[i].Value, CultureInfo.InvariantCulture);
+                values.Add(new(match.Groups["name"].Value, Place(match.Groups["name"].Value), type, count, start));
+            }
+        }
+
+        public bool UsesTime => timePlace >= 0;
+
+        public void Enable(Vector2 screen, float seconds)
+        {
+            Rlgl.EnableShader(id);
+            Rlgl.SetUniform(screenPlace, &screen, (int)ShaderUniformDataType.Vec2, 1);
+            if (UsesTime)
+                Rlgl.SetUniform(timePlace, &seconds, (int)ShaderUniformDataType.Float, 1);
+        }
+
+        public void Set(Material material, Func<Picture, uint> textureOf)
+        {
+            var slot = 1;
+            foreach (var value in values)
+            {
+                material.Values.TryGetValue(value.Name, out var given);
+                if (value.Type == ShaderUniformDataType.Sampler2D)
+                {
+                    var picture = given as Picture;
+                    Rlgl.ActiveTextureSlot(slot);
+                    Rlgl.EnableTexture(picture == null ? Rlgl.GetTextureIdDefault() : textureOf(picture));
+                    Rlgl.ActiveTextureSlot(0);
+                    Rlgl.SetUniform(value.Place, &slot, (int)ShaderUniformDataType.Int, 1);
+                    slot++;
+                    continue;
+                }
+                switch (given)
+                {
+                    case float number: Send(value, &number, 1); break;
+                    case Vector2 vector: Send(value, &vector, 1); break;
+                    case Vector4 vector: Send(value, &vector, 1); break;
+                    case Vector4[] list:
+                        fixed (Vector4* start = list)
+                            Send(value, start, list.Length);
+                        break;
+                    case float[] list:
+                        fixed (float* start = list)
+                            Send(value, start, list.Length);
+                        break;
+                    default:
+                        fixed (float* start = value.Default)
+                            Send(value, start, value.Count);
+                        break;
+                }
+            }
+        }
+
+        private static void Send(Value value, void* start, int count) => Rlgl.SetUniform(value.Place, start, (int)value.Type, Math.Min(count, value.Count));
+
+        private int Place(string name)
+        {
+            var text = Marshal.StringToCoTaskMemUTF8(name);
+            var place = Rlgl.GetLocationUniform(id, (sbyte*)text);
+            Marshal.FreeCoTaskMem(text);
+            return place;
+        }
+    }
+
+    [GeneratedRegex(@"uniform (?<type>float|vec2|vec4|sampler2D) (?<name>_\w+)(\[(?<count>\d+)\])?( = (?<start>[^;]+))?;")]
+    private static partial Regex Declaration();
+
+    [GeneratedRegex(@"(?<!\w)-?\d+(\.\d+)?")]
+    private static partial Regex Number();
+}

@@ -1,0 +1,89 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+
+namespace Wumbles.Engine;
+
+/// <summary>
+/// The game's SVG drawings. Their sizes are known at once; their pixels are made by worker threads, and only where
+/// there is a window to show them.
+/// </summary>
+public sealed class Drawings
+{
+    private readonly ConcurrentDictionary<(string Path, string Group), Sprite> sprites = new();
+    private readonly ConcurrentDictionary<string, SvgFile> parts = new();
+    private readonly string folder = Path.Combine(Session.Current.Options.ContentFolder, "art");
+
+    /// <param name="group">The id of a single group of the drawing; the sprite covers that group alone.</param>
+    public Sprite Sprite(DrawingName name, string group = "") =>
+        sprites.TryGetValue((name.Path, group), out var sprite) ? sprite : sprites.GetOrAdd((name.Path, group), Open(name.Path, group));
+
+    public Sprite Sprite(string path, string group = "") => Sprite(new DrawingName(path), group);
+
+    /// <summary>The top-level groups of a drawing, back to front.</summary>
+    public IEnumerable<string> Groups(DrawingName name) =>
+        parts.GetOrAdd(Path.Combine(folder, name.Path + ".svg"), static file => new(file)).TopGroups;
+
+    /// <summary>Has pixels made before they are seen. Does nothing where there is no window.</summary>
+    public void Preload(params IEnumerable<Sprite> sprites)
+    {
+        var session = Session.Current;
+        if (session.IsReadyToWake == null)
+            return;
+        foreach (var sprite in sprites)
+            session.Get<PictureLoader>().Load(new(sprite.Picture, session.Screen.PixelScale));
+    }
+
+    /// <summary>The mean colour of what is not see-through.</summary>
+    public static Color AverageColor(Sprite sprite) => PictureColors.Average(ReadPixels(sprite));
+
+    /// <summary>The colour that covers most of it.</summary>
+    public static Color DominantColor(Sprite sprite) => PictureColors.Dominant(ReadPixels(sprite));
+
+    /// <summary>Makes a copy of the pixels now, on this thread; also without a window.</summary>
+    /// <param name="scale">Pixels for a virtual one.</param>
+    public static PicturePixels ReadPixels(Sprite sprite, float scale = 0.25f) =>
+        sprite.Picture.Source?.Make(scale)
+        ?? (sprite.Picture.Pixels is { } own ? new(own, sprite.Picture.Width, sprite.Picture.Height, sprite.Picture.IsOpaque)
+            : throw new InvalidOperationException($"The pixels of '{sprite.Picture.Name}' are gone: keep them where they are made."));
+
+    private Sprite Open(string path, string group)
+    {
+        var name = group.Length == 0 ? path : $"{path}#{group}";
+        var file = Path.Combine(folder, path + ".svg");
+        try
+        {
+            var whole = SvgHead.ReadSize(file);
+            var area = new Rect(0, 0, whole.X, whole.Y);
+            SvgFile? parsed = null;
+            if (group.Length > 0)
+            {
+                parsed = parts.GetOrAdd(file, static file => new(file));
+                area = parsed.Bounds(group);
+            }
+            var source = new SvgSource(file, parsed, group, area);
+            return new(new Picture(name, (int)MathF.Ceiling(area.Width), (int)MathF.Ceiling(area.Height)) { Source = source }, area.Size)
+            {
+                // The file counts from the top, the game from the bottom.
+                Offset = new(area.Center.X - whole.X / 2, whole.Y / 2 - area.Center.Y),
+                Border = Border(SvgHead.ReadSlice(file), area, whole),
+            };
+        }
+        catch (Exception exception) when (exception is IOException or FormatException or System.Xml.XmlException)
+        {
+            Log.Error($"The drawing '{name}' can't be shown: {exception.Message}");
+            return new(Placeholder(name), new(100, 100));
+        }
+    }
+
+    /// <summary>A group lies within the whole, so its own margins are smaller.</summary>
+    private static Vector4 Border(float slice, Rect area, Vector2 whole) => slice == 0 ? default : Vector4.Max(Vector4.Zero, new(
+        slice - area.X, slice - (whole.Y - area.Top), slice - (whole.X - area.Right), slice - area.Y));
+
+    /// <summary>Soft pink, so that a gap is seen by those who build the game and frightens nobody else.</summary>
+    private static Picture Placeholder(string name)
+    {
+        var picture = new Picture(name, 1, 1);
+        picture.SetPixels([255, 190, 205, 255], 1, 1, isOpaque: true);
+        return picture;
+    }
+}

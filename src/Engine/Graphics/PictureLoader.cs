@@ -1,0 +1,85 @@
+using System.Collections.Concurrent;
+
+namespace Wumbles.Engine;
+
+/// <summary>Has pictures made by worker threads and hands them over on the game's thread.</summary>
+public sealed class PictureLoader
+{
+    private readonly ConcurrentQueue<(Picture Picture, PicturePixels Pixels, float Scale)> made = new();
+    private Node? prepared;
+    private int running;
+
+    /// <summary>Nothing is being made or waits to be handed over.</summary>
+    public bool IsIdle => Volatile.Read(ref running) == 0;
+
+    public void Load(in PictureWish wish)
+    {
+        var (picture, scale) = wish;
+        if (picture.Source is not { } source || picture.State is PictureState.Loading or PictureState.Failed)
+            return;
+        if (picture.State == PictureState.Unloaded)
+            picture.MarkLoading();
+        else if (picture.Scale >= scale)
+            return;
+        picture.Scale = scale; // one that is ready stays on the screen while a sharper one is made
+        Interlocked.Increment(ref running);
+        ThreadPool.QueueUserWorkItem(_ => Make(picture, source, scale));
+    }
+
+    /// <summary>Takes over what the workers have made.</summary>
+    public void Deliver()
+    {
+        while (made.TryDequeue(out var next))
+        {
+            next.Picture.SetPixels(next.Pixels.Bytes, next.Pixels.Width, next.Pixels.Height, next.Pixels.IsOpaque);
+            Interlocked.Decrement(ref running);
+        }
+    }
+
+    /// <summary>Starts all pictures that a built scene uses, and says when they are there.</summary>
+    public bool Prepare(Node scene)
+    {
+        if (prepared != scene)
+        {
+            prepared = scene;
+            var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
+            needs.AddTree(scene);
+            foreach (var wish in needs.Wishes)
+                Load(wish);
+        }
+        Deliver();
+        return IsIdle;
+    }
+
+    /// <summary>Draws, and waits until every picture in it is there. For picture files and tests; a window never waits.</summary>
+    public void DrawComplete(Session session, DrawList list)
+    {
+        list.PixelScale = session.Screen.PixelScale;
+        session.Draw(list);
+        while (list.Wishes.Count > 0 || !IsIdle)
+        {
+            foreach (var wish in list.Wishes)
+                Load(wish);
+            while (!IsIdle)
+            {
+                Deliver();
+                Thread.Sleep(1);
+            }
+            session.Draw(list);
+        }
+    }
+
+    private void Make(Picture picture, IPictureSource source, float scale)
+    {
+        try
+        {
+            made.Enqueue((picture, source.Make(scale), scale));
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The picture '{picture.Name}' can't be shown: {exception.Message}");
+            picture.Scale = float.PositiveInfinity; // never try again
+            made.Enqueue((picture, new([255, 190, 205, 255], 1, 1, true), scale));
+        }
+    }
+}

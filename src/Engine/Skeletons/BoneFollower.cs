@@ -1,0 +1,35 @@
+namespace Wumbles.Engine;
+
+/// <summary>Keeps its object on a figure's bone.</summary>
+public sealed class BoneFollower : Component
+{
+    private Bone? bone;
+
+    public required SkeletonRenderer Figure { get; init; }
+
+    public required string Bone { get; init; }
+
+    /// <summary>Turns with the bone, too.</summary>
+    public bool Turns { get; init; }
+
+    protected internal override void OnEnabled()
+    {
+        bone = Figure.Skeleton.FindBone(Bone);
+        if (bone == null)
+            Log.Warning($"{this}: {Figure.Figure} has no bone '{Bone}'.");
+        Figure.Posed += Follow;
+    }
+
+    protected internal override void OnDisabled() => Figure.Posed -= Follow;
+
+    private void Follow()
+    {
+        if (bone == null)
+            return;
+        Node.WorldPosition = Figure.PlaceOf(bone) with { Z = Node.WorldPosition.Z };
+        if (!Turns)
+            return;
+        var matrix = bone.Matrix;
+        Node.WorldAngle = Figure.Node.WorldAngle - MathF.Atan2(matrix.M12, matrix.M11) / Maths.DegreesToRadians;
+    }
+}

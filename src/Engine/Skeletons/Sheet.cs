@@ -1,0 +1,172 @@
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Xml.Linq;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Wumbles.Engine;
+
+/// <summary>
+/// A drawing cut into its groups, which are packed onto one picture. It is cut when first seen, so a skin that nobody
+/// wears costs nothing.
+/// </summary>
+public sealed class Sheet : IPictureSource
+{
+    /// <summary>Hats and horns may stand out of the drawing's frame by this much.</summary>
+    private const int Margin = 256;
+
+    /// <summary>Between two groups, so that neither bleeds into the other when it is shrunk.</summary>
+    private const int Gap = 8;
+
+    private const float MeasureScale = 0.25f;
+    private const float SmallestScale = 0.25f;
+    private const float LargestScale = 2;
+
+    private readonly Func<string> drawing;
+    private readonly IReadOnlyList<string> groups;
+    private readonly Lazy<Part[]> parts;
+
+    /// <param name="width">Of the picture, in the drawing's units; its height follows.</param>
+    public Sheet(string name, Func<string> drawing, IReadOnlyList<string> groups, int width)
+    {
+        this.drawing = drawing;
+        this.groups = groups;
+        Picture = new(name, width, width) { Source = this };
+        parts = new(Cut);
+    }
+
+    public Picture Picture { get; }
+
+    internal Sprite Whole => new(Picture, Picture.RestingSize);
+
+    /// <param name="Area">Where the group lies in the drawing; empty for one that the drawing lacks.</param>
+    /// <param name="Place">Where it lies on the picture, in the drawing's units.</param>
+    private readonly record struct Part(SKPicture? Picture, Rect Area, Rect Place);
+
+    private int Width => (int)Picture.RestingSize.X;
+
+    private int Height { get; set; }
+
+    /// <summary>Only for a picture that is ready.</summary>
+    public Rect AreaOf(int part) => parts.Value[part].Area;
+
+    /// <inheritdoc cref="AreaOf"/>
+    public Rect UvOf(int part)
+    {
+        var place = parts.Value[part].Place;
+        return new(place.X / Width, place.Y / Height, place.Width / Width, place.Height / Height);
+    }
+
+    public PicturePixels Make(float scale)
+    {
+        scale = Math.Clamp(scale, SmallestScale, LargestScale);
+        var all = parts.Value;
+        var (width, height) = ((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale));
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale((float)width / Width, (float)height / Height);
+        foreach (var (picture, area, place) in all)
+        {
+            if (area.Width <= 0)
+                continue;
+            canvas.Save();
+            canvas.ClipRect(new(place.X, place.Y, place.Right, place.Top));
+            canvas.Translate(place.X - area.X - Margin, place.Y - area.Y - Margin);
+            canvas.DrawPicture(picture);
+            canvas.Restore();
+        }
+        canvas.Flush();
+        return new(bitmap.GetPixelSpan().ToArray(), width, height, false);
+    }
+
+    private Part[] Cut()
+    {
+        var svg = XElement.Parse(drawing());
+        var frame = ((string?)svg.Attribute("viewBox") ?? "").Split(' ');
+        var size = new Vector2(int.Parse(frame[2], CultureInfo.InvariantCulture), int.Parse(frame[3], CultureInfo.InvariantCulture)) + new Vector2(2 * Margin);
+        var byId = svg.Descendants().Where(part => part.Attribute("id") != null).ToLookup(part => (string)part.Attribute("id")!);
+        var result = new Part[groups.Count];
+        for (var i = 0; i < groups.Count; i++)
+        {
+            if (byId[groups[i]].FirstOrDefault() is not { } source)
+                continue;
+            var picture = Record(Alone(source), size);
+            result[i] = new(picture, Measure(picture, size), default);
+        }
+        Height = Pack(result);
+        return result;
+    }
+
+    /// <summary>The group without those inside it that are groups of their own.</summary>
+    private XElement Alone(XElement source)
+    {
+        var group = new XElement(source);
+        group.Attribute("opacity")?.Remove(); // tells only that it isn't seen at rest
+        group.Descendants().Where(inner => groups.Contains((string?)inner.Attribute("id"))).ToList().ForEach(inner => inner.Remove());
+        return group;
+    }
+
+    private static SKPicture Record(XElement group, Vector2 size)
+    {
+        using var svg = new SKSvg();
+        var text = string.Create(CultureInfo.InvariantCulture, $"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="{-Margin} {-Margin} {size.X} {size.Y}" width="{size.X}" height="{size.Y}">{group}</svg>
+            """);
+        var picture = svg.FromSvg(text) ?? throw new FormatException($"The group {group.Attribute("id")} can't be drawn.");
+        // The reader frees its picture with itself.
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(new(0, 0, size.X, size.Y)).DrawPicture(picture);
+        return recorder.EndRecording();
+    }
+
+    /// <summary>The part of the drawing that a group covers.</summary>
+    private static Rect Measure(SKPicture group, Vector2 size)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo((int)(size.X * MeasureScale), (int)(size.Y * MeasureScale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(MeasureScale);
+        canvas.DrawPicture(group);
+        canvas.Flush();
+        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        var (left, top, right, bottom) = (bitmap.Width, bitmap.Height, -1, -1);
+        for (var y = 0; y < bitmap.Height; y++)
+        {
+            var row = pixels.Slice(y * bitmap.Width, bitmap.Width);
+            var first = row.IndexOfAnyExcept(0u);
+            if (first < 0)
+                continue;
+            left = Math.Min(left, first);
+            right = Math.Max(right, row.LastIndexOfAnyExcept(0u));
+            top = Math.Min(top, y);
+            bottom = y;
+        }
+        if (right < 0)
+            return default;
+        const float unit = 1 / MeasureScale;
+        return new((left - 1) * unit - Margin, (top - 1) * unit - Margin, (right - left + 3) * unit, (bottom - top + 3) * unit);
+    }
+
+    /// <summary>In rows, the highest group first.</summary>
+    /// <returns>The height of all rows.</returns>
+    private int Pack(Part[] all)
+    {
+        float x = Gap, y = Gap, row = 0;
+        foreach (var i in Enumerable.Range(0, all.Length).OrderByDescending(i => all[i].Area.Height))
+        {
+            var area = all[i].Area;
+            if (x + area.Width + Gap > Width)
+            {
+                x = Gap;
+                y += row;
+                row = 0;
+            }
+            all[i] = all[i] with { Place = new(x, y, area.Width, area.Height) };
+            x += area.Width + Gap;
+            row = MathF.Max(row, area.Height + Gap);
+        }
+        return (int)(y + row);
+    }
+}

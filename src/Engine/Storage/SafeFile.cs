@@ -1,0 +1,25 @@
+using System.Text;
+
+namespace Wumbles.Engine;
+
+/// <summary>Whole files that are either the old or the new text, whenever the power goes.</summary>
+public static class SafeFile
+{
+    private static readonly UTF8Encoding plain = new(encoderShouldEmitUTF8Identifier: false);
+
+    /// <summary>Writes through a neighbouring file that then takes the place of the old one.</summary>
+    public static void Replace(string path, string text)
+    {
+        var next = path + ".new";
+        Write(next, text);
+        File.Move(next, path, overwrite: true);
+    }
+
+    /// <summary>Returns when the text is on the disk and not only on its way there.</summary>
+    public static void Write(string path, string text)
+    {
+        using var stream = new FileStream(path, FileMode.Create, FileAccess.Write);
+        stream.Write(plain.GetBytes(text));
+        stream.Flush(flushToDisk: true);
+    }
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Wumbles.Engine.Testing;
+
+/// <summary>
+/// Paints what a game shows into a picture file, without a window. Meant to be right, not fast; shaders are left out.
+/// </summary>
+public sealed class PngPainter
+{
+    private readonly Dictionary<Picture, SKImage> images = [];
+
+    /// <param name="scale">Pixels of the file for one virtual pixel.</param>
+    public static void Save(Session session, string file, float scale = 1)
+    {
+        session.Screen.PixelScale = scale;
+        var list = new DrawList();
+        session.Draw(list); // letters are made sharp once they are seen to stand still
+        session.Get<PictureLoader>().DrawComplete(session, list);
+        using var bitmap = Paint(list, session.Screen, scale);
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
+    public static SKBitmap Paint(DrawList list, VirtualScreen screen, float scale = 1) => Paint(list, screen.Size, scale);
+
+    public static SKBitmap Paint(DrawList list, Vector2 size, float scale = 1)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo((int)(size.X * scale), (int)(size.Y * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(ToSkia(list.Background.ToBytes()));
+        canvas.Translate(0, bitmap.Height);
+        canvas.Scale(scale, -scale);
+        new PngPainter().Play(list, canvas);
+        return bitmap;
+    }
+
+    private void Play(DrawList list, SKCanvas canvas)
+    {
+        var commands = list.Commands;
+        for (var i = 0; i < commands.Length; i++)
+        {
+            var command = commands[i];
+            switch (command.Kind)
+            {
+                case DrawKind.BeginLayer:
+                    using (var fade = new SKPaint { Color = SKColors.White.WithAlpha((byte)(AlphaOfLayer(commands[i..]) * 255 + 0.5f)) })
+                        canvas.SaveLayer(fade);
+                    break;
+                case DrawKind.EndLayer:
+                    canvas.Restore();
+                    break;
+                default:
+                    canvas.Save();
+                    canvas.ClipRect(new(command.Clip.X, command.Clip.Y, command.Clip.Right, command.Clip.Top));
+                    Triangles(list, command, canvas);
+                    canvas.Restore();
+                    break;
+            }
+        }
+        foreach (var image in images.Values)
+            image.Dispose();
+    }
+
+    private static float AlphaOfLayer(ReadOnlySpan<DrawCommand> commands)
+    {
+        var depth = 0;
+        foreach (var command in commands)
+        {
+            if (command.Kind == DrawKind.BeginLayer)
+                depth++;
+            else if (command.Kind == DrawKind.EndLayer && --depth == 0)
+                return command.Alpha;
+        }
+        throw new InvalidOperationException("A layer was begun and never ended.");
+    }
+
+    private void Triangles(DrawList list, DrawCommand command, SKCanvas canvas)
+    {
+        var count = command.IndexCount;
+        var places = new SKPoint[count];
+        var uvs = new SKPoint[count];
+        var colors = new SKColor[count];
+        var (width, height) = command.Picture is { } picture ? (picture.Width, picture.Height) : (1, 1);
+        for (var i = 0; i < count; i++)
+        {
+            var vertex = list.Vertices[list.Indices[command.FirstIndex + i]];
+            places[i] = new(vertex.Position.X, vertex.Position.Y);
+            uvs[i] = new(vertex.Uv.X * width, vertex.Uv.Y * height);
+            colors[i] = ToSkia(vertex.Color);
+        }
+        using var shader = ImageOf(command.Picture)?.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using var paint = new SKPaint
+        {
+            Color = SKColors.White,
+            Shader = shader,
+            BlendMode = command.Blend switch
+            {
+                Blend.Opaque => SKBlendMode.Src,
+                Blend.Add => SKBlendMode.Plus,
+                Blend.Erase => SKBlendMode.DstOut,
+                Blend.Keep => SKBlendMode.DstIn,
+                _ => SKBlendMode.SrcOver,
+            },
+        };
+        using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, places, uvs, colors);
+        canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+    }
+
+    private SKImage? ImageOf(Picture? picture)
+    {
+        if (picture?.Pixels is not { } pixels)
+            return null;
+        if (images.TryGetValue(picture, out var known))
+            return known;
+        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var memory = GCHandle.Alloc(pixels, GCHandleType.Pinned);
+        try
+        {
+            return images[picture] = SKImage.FromPixelCopy(info, memory.AddrOfPinnedObject(), info.RowBytes);
+        }
+        finally
+        {
+            memory.Free();
+        }
+    }
+
+    private static SKColor ToSkia(uint color) => new((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Wumbles.Engine.Testing;
+
+/// <summary>
+/// Plays a scene like a child who tries everything: it picks one of the things to touch and touches it, through the
+/// game's input alone, until the scene says that it has ended.
+/// </summary>
+public sealed class Robot
+{
+    private const int PressSteps = 4;
+    private const int DragSteps = 20;
+    private const int PauseSteps = 12;
+
+    private readonly Session session;
+    private readonly Random random;
+    private readonly List<RobotTouch> touches = [];
+    private readonly Queue<string> latest = new();
+    private readonly List<string> faults = [];
+
+    public Robot(Session session, int seed = 1)
+    {
+        this.session = session;
+        random = new Random(seed);
+        session.LogBook.Received += entry =>
+        {
+            if (entry.Type == LogType.Exception)
+                faults.Add(entry.Message);
+        };
+    }
+
+    /// <summary>Game seconds without anything to touch after which the scene counts as stuck.</summary>
+    public float Patience { get; init; } = 90;
+
+    public int TouchesMade { get; private set; }
+
+    /// <returns>Null when the end was reached, otherwise what went wrong.</returns>
+    public string? Play(float limitSeconds = 1800)
+    {
+        var start = session.Clock.UnscaledNow;
+        var idleSince = start;
+        while (!HasEnded())
+        {
+            if (faults.Count > 0)
+                return $"The game failed: {faults[0]}. {Story()}";
+            if (session.IsQuitting)
+                return $"The game was closed. {Story()}";
+            var now = session.Clock.UnscaledNow;
+            if (now - start > limitSeconds)
+                return $"No end after {limitSeconds} seconds of game time. {Story()}";
+            if (now - idleSince > Patience)
+                return $"Nothing to touch for {Patience} seconds. {Story()}";
+            if (!PickTouch(out var touch))
+            {
+                session.Step();
+                continue;
+            }
+            Make(touch);
+            idleSince = session.Clock.UnscaledNow;
+        }
+        return faults.Count > 0 ? $"The end was reached, but the game failed: {faults[0]}. {Story()}" : null;
+    }
+
+    private bool HasEnded() => AllOf<IReachesEnd>().Any(static end => end.HasEnded);
+
+    private IEnumerable<T> AllOf<T>() where T : class =>
+        session.Scene.AllBelow<T>().Concat(session.Kept.AllBelow<T>()).Where(static part => part is not Component { IsActiveAndEnabled: false });
+
+    private bool PickTouch(out RobotTouch touch)
+    {
+        touches.Clear();
+        foreach (var part in AllOf<IOffersTouches>())
+            part.OfferTouches(touches);
+        // A child can't touch what is not on the screen.
+        var screen = new Rect(0, 0, session.Screen.Width, session.Screen.Height);
+        touches.RemoveAll(touch => !screen.Contains(touch.From));
+        touch = touches.Count == 0 ? default : random.Pick(touches);
+        return touches.Count > 0;
+    }
+
+    private void Make(in RobotTouch touch)
+    {
+        latest.Enqueue(touch.What.Length == 0 ? touch.From.ToString() : touch.What);
+        if (latest.Count > 5)
+            latest.Dequeue();
+        TouchesMade++;
+        var path = touch.Path ?? (touch.From == touch.To ? [] : [touch.From, touch.To]);
+        session.Input.Press(touch.From);
+        Steps(PressSteps);
+        for (var i = 1; i < path.Count; i++)
+            Glide(path[i - 1], path[i], touch.Path == null ? DragSteps : 3);
+        session.Input.Release(touch.To);
+        Steps(PauseSteps);
+    }
+
+    private void Glide(Vector2 from, Vector2 to, int steps)
+    {
+        for (var i = 1; i <= steps; i++)
+        {
+            session.Input.Move(Vector2.Lerp(from, to, i / (float)steps));
+            session.Step();
+        }
+    }
+
+    private void Steps(int count)
+    {
+        for (var i = 0; i < count; i++)
+            session.Step();
+    }
+
+    private string Story() => $"Scene '{session.SceneName}', {TouchesMade} touches, the latest: {(latest.Count == 0 ? "none" : string.Join("; ", latest))}.";
+}

@@ -1,0 +1,52 @@
+using System.Text.RegularExpressions;
+using Audio;
+
+namespace Activities;
+
+/// <summary>What the menu, the loading screen and the activity's own scene need to know about one activity.</summary>
+public partial class BaseActivityData
+{
+    private readonly string displayName = "";
+    private readonly Sprite? loadingIcon;
+
+    public required ActivityName ActivityName { get; set; }
+
+    /// <summary>The name on menu cards.</summary>
+    public string DisplayName
+    {
+        get
+        {
+            if (displayName.Length > 0)
+                return displayName;
+            Log.Error($"[BaseActivityData] DisplayName is not set for Activity: {ActivityName}");
+            return InnerCapitals().Replace(ActivityName.ToString(), " $1");
+        }
+        init => displayName = value;
+    }
+
+    public Scenes Scene { get; set; } = Scenes.None;
+
+    public BaseDifficultyDataset? DifficultyDataset { get; init; }
+
+    /// <summary>After a success: play again (true) or go back to the menu.</summary>
+    public bool RepeatAfterComplete { get; set; } = true;
+
+    /// <summary>The loading screen's colour.</summary>
+    public Color AccentColor { get; set; } = new(1, 0, 1);
+
+    public Sprite? ActivityIcon { get; init; }
+
+    /// <summary>Left out, it is the activity's icon.</summary>
+    public Sprite? LoadingIcon
+    {
+        get => loadingIcon ?? ActivityIcon;
+        init => loadingIcon = value;
+    }
+
+    public SkillCategoryName SkillsCategory { get; set; } = SkillCategoryName.None;
+
+    public ActivityAudioData AudioData { get; set; } = new();
+
+    [GeneratedRegex("(?<!^)([A-Z])")]
+    private static partial Regex InnerCapitals();
+}

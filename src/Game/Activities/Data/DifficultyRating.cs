@@ -1,0 +1,16 @@
+namespace Activities;
+
+/// <summary>Its name is shown to the child as the title of the level.</summary>
+public enum DifficultyRating
+{
+    Beginner = 0,
+    Easy = 1,
+    Normal = 2,
+    Hard = 3,
+    VeryHard = 4,
+    Expert = 5,
+    Master = 6,
+    Insane = 7,
+    Nightmare = 8,
+    Impossible = 9,
+}

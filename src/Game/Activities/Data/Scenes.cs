@@ -1,0 +1,35 @@
+namespace Activities;
+
+/// <summary>The names are also used as text, in reports and links.</summary>
+public enum Scenes
+{
+    Bootloader = -2,
+    None = -1,
+    NobiworksIntro = 0,
+    LandingScreen = 1,
+    MainMenu = 2,
+    ShoppingList = 3,
+    HappyScales = 4,
+    ZoreVazAzo = 5,
+    DozoViZeza = 6,
+    CountingBites = 7,
+    ColorCups = 8,
+    TeethCleaning = 9,
+    NumbersParty = 10,
+    JumpAndSpell = 11,
+    CountingGalaxy = 12,
+    Tracing = 13,
+    VadoZurez = 14,
+    CountAndFly = 15,
+    RozivedArad = 16,
+    Professions_Firefighter = 17,
+    Professions_Veterinarian = 18,
+    Professions_Baker = 19,
+    ShakeThePattern = 20,
+    SortingWorld = 21,
+    Professions_Police = 22,
+    Professions_Astronaut = 23,
+    VuzaDadaraz = 24,
+    LogicLink = 25,
+    Professions_Hairdresser = 26,
+}

@@ -1,0 +1,13 @@
+using Audio;
+
+namespace Activities;
+
+/// <summary>What every activity scene has around its game.</summary>
+public sealed record ActivityFrame(Camera Camera, BaseActivityUI UI, NarratorPlayer Narrator, EndScreen? EndScreen)
+{
+    public static ActivityFrame Add(Node scene) => new(
+        scene.Add("Camera").Add(new Camera()),
+        BaseActivityUI.Add(scene),
+        scene.Add("Narrator").Add(new NarratorPlayer()),
+        EndScreen.Add(scene));
+}

@@ -1,0 +1,120 @@
+namespace Activities;
+
+/// <summary>
+/// One part of a game, such as counting or weighing. While it runs its object shows and the camera comes nearer.
+/// </summary>
+public abstract class ActivityPartBase<T> : Component where T : struct, Enum
+{
+    private const float ZoomTolerance = 0.1f;
+    private const float ZoomDuration = 0.34f;
+    private const float CameraMoveTolerance = 0.1f;
+    private const float CameraMoveDuration = 0.34f;
+
+    /// <summary>All parts of a game share one camera: each goes on from what the part before it began.</summary>
+    private sealed class SharedCamera
+    {
+        public Camera? Camera;
+        public float InitZoom;
+        public Vector3 InitPosition;
+        public Tween Zoom;
+        public Tween Move;
+    }
+
+    private Action<ActivityPartBase<T>>? onCompleted;
+
+    /// <summary>Shown while the part runs.</summary>
+    public Node? PartObject { get; set; }
+
+    /// <summary>How much less of the world is seen meanwhile, in half heights.</summary>
+    public float AdditionalCameraZoom { get; init; }
+
+    public T PartType { get; init; }
+
+    public bool ResetCameraZoomOnComplete { get; init; } = true;
+
+    public bool DisablePartObjectOnComplete { get; set; } = true;
+
+    public int MistakesCount { get; protected set; }
+
+    public virtual bool IsCompleted { get; private set; }
+
+    public bool InProgress { get; private set; }
+
+    public bool PartObjectEnabled
+    {
+        get => PartObject is { Active: true };
+        set
+        {
+            if (PartObject.Exists())
+                PartObject.Active = value;
+        }
+    }
+
+    protected Camera MainCam => Session.MainCamera ?? throw new InvalidOperationException($"{this} needs a camera in its scene.");
+
+    /// <summary>Taken before the first zoom of the scene, so that zooms never add up.</summary>
+    protected float InitCamZoom => View.InitZoom;
+
+    protected Vector3 InitCamPosition => View.InitPosition;
+
+    private SharedCamera View
+    {
+        get
+        {
+            var view = Session.Get<SharedCamera>();
+            if (view.Camera != MainCam)
+                (view.Camera, view.InitZoom, view.InitPosition) = (MainCam, MainCam.Size, MainCam.Node.WorldPosition);
+            return view;
+        }
+    }
+
+    public virtual void Initialize() => _ = View;
+
+    public virtual void Begin(Action<ActivityPartBase<T>> onPartCompleted)
+    {
+        onCompleted = onPartCompleted;
+        InProgress = true;
+        IsCompleted = false;
+        PartObjectEnabled = true;
+        ZoomCamera();
+    }
+
+    /// <summary>The child has finished the part. Counts once for each time it begins.</summary>
+    public virtual void Complete()
+    {
+        if (!InProgress)
+            return;
+        InProgress = false;
+        if (DisablePartObjectOnComplete)
+            PartObjectEnabled = false;
+        if (ResetCameraZoomOnComplete)
+            ResetCameraZoom();
+        IsCompleted = true;
+        onCompleted?.Invoke(this);
+    }
+
+    protected virtual void ZoomCamera() => AnimateCameraSize(InitCamZoom - AdditionalCameraZoom, Ease.InSine);
+
+    protected virtual void ResetCameraZoom() => AnimateCameraSize(InitCamZoom, Ease.OutSine);
+
+    protected virtual void MoveCamera(Vector3 offset) => AnimateCameraPosition(InitCamPosition + offset, Ease.OutSine);
+
+    protected virtual void ResetCameraPosition() => AnimateCameraPosition(InitCamPosition, Ease.OutSine);
+
+    protected void AnimateCameraSize(float target, Ease ease)
+    {
+        var camera = MainCam;
+        if (MathF.Abs(camera.Size - target) < ZoomTolerance && !View.Zoom.IsRunning)
+            return;
+        View.Zoom.Stop();
+        View.Zoom = NodeMotions.Between(camera, ZoomDuration, ease, () => camera.Size, target, size => camera.Size = size).Play();
+    }
+
+    protected void AnimateCameraPosition(Vector3 target, Ease ease)
+    {
+        if (Vector3.Distance(MainCam.Node.WorldPosition, target) < CameraMoveTolerance && !View.Move.IsRunning)
+            return;
+        View.Move.Stop();
+        View.Move = MainCam.Node.MoveWorldTo(target, CameraMoveDuration, ease).Play();
+    }
+}

@@ -1,0 +1,193 @@
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Activities;
+
+/// <summary>What lies over every activity: menu and restart buttons, the level, a progress bar that rises with a bop.</summary>
+public class BaseActivityUI : Component
+{
+    private const float ProgressUpdateDurationSeconds = 0.5f;
+    private const float ShowDurationSeconds = 0.2f;
+    private const string LevelTextPrefix = "Level";
+    private const float KnobWay = 648;
+    private const float GrooveHeight = 7; // above the bar's middle, as its lip is below
+
+    private Tween progressBarScaleTween;
+    private Tween progressBarFillTween;
+    private Action? onMenuButtonClick;
+    private Action? onRestartButtonClick;
+    private Action? onNextButtonClick;
+    private Action? onPreviousButtonClick;
+
+    public bool DisableProgressBar { get; init; }
+
+    public bool DisableLevelTexts { get; init; }
+
+    public AnimatableButton? MenuButton { get; init; }
+
+    public AnimatableButton? RestartButton { get; init; }
+
+    public AnimatableButton? NextButton { get; init; }
+
+    public AnimatableButton? PreviousButton { get; init; }
+
+    public Label? LevelText { get; init; }
+
+    public Node? ProgressBarObject { get; init; }
+
+    public UiImage? ProgressBarFill { get; init; }
+
+    /// <summary>Rides on the end of the bar.</summary>
+    public Node? ProgressBarKnob { get; init; }
+
+    public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/game/fill-bop");
+
+    public bool PlayFillSoundOnProgressUpdate { get; init; } = true;
+
+    private IEnumerable<AnimatableButton> Buttons => new[] { MenuButton, RestartButton, NextButton, PreviousButton }.OfType<AnimatableButton>();
+
+    /// <summary>Builds the usual one.</summary>
+    public static BaseActivityUI Add(Node scene)
+    {
+        var canvas = scene.AddCanvas("ActivityUI", order: 10);
+        var bar = canvas.AddUi("ProgressBar", new(720, 104), at: new(0, -80), anchor: new(0.5f, 1));
+        bar.AddUiFill("Frame").Add(new UiImage { Sprite = Art.Ui.ProgressFrame, CatchesTouches = false });
+        var fill = bar.AddUi("Fill", new(676, 48), at: new(0, GrooveHeight)).Add(new UiImage { Sprite = Art.Ui.ProgressFill, CatchesTouches = false, Fill = 0 });
+        var knob = bar.AddUi("Knob", new(100, 100));
+        knob.Add(new UiImage { Sprite = Art.Ui.ProgressKnob, KeepsProportions = true, CatchesTouches = false });
+        return canvas.Add(new BaseActivityUI
+        {
+            MenuButton = AddButton(canvas, "Menu", Art.Ui.ButtonHome, 88),
+            RestartButton = AddButton(canvas, "Restart", Art.Ui.ButtonRestart, 226),
+            LevelText = canvas.AddUi("Level", new(360, 90), at: new(312, -84), anchor: new(0, 1), pivot: new(0, 0.5f)).Add(new Label
+            {
+                Size = 64,
+                Weight = 130,
+                Align = TextAlign.Left,
+                Color = Color.Hex("#6C50B8"),
+                OutlineColor = Color.White,
+                OutlineWidth = 90,
+            }),
+            ProgressBarObject = bar,
+            ProgressBarFill = fill,
+            ProgressBarKnob = knob,
+        });
+    }
+
+    private static AnimatableButton AddButton(Node canvas, string name, Sprite picture, float x)
+    {
+        var button = canvas.AddUi(name, new(128, 128), at: new(x, -82), anchor: new(0, 1));
+        button.Add(new UiImage { Sprite = picture });
+        return button.Add(new AnimatableButton());
+    }
+
+    /// <summary>Off from the first click on: the scene is on its way out.</summary>
+    public virtual bool AreButtonsInteractive
+    {
+        set
+        {
+            foreach (var button in Buttons)
+                button.IsInteractive = value;
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        MenuButton?.AddTriggerAction(OnMenuButtonClicked);
+        RestartButton?.AddTriggerAction(OnRestartButtonClicked);
+        NextButton?.AddTriggerAction(OnNextButtonClicked);
+        PreviousButton?.AddTriggerAction(OnPreviousButtonClicked);
+    }
+
+    protected override void OnDisabled()
+    {
+        MenuButton?.RemoveTriggerAction(OnMenuButtonClicked);
+        RestartButton?.RemoveTriggerAction(OnRestartButtonClicked);
+        NextButton?.RemoveTriggerAction(OnNextButtonClicked);
+        PreviousButton?.RemoveTriggerAction(OnPreviousButtonClicked);
+    }
+
+    public virtual void Initialize(int currentLevel, DifficultyRating currentDifficultyRating, Action onMenuButtonClick, Action onRestartButtonClick, Action onNextButtonClick, Action onPreviousButtonClick)
+    {
+        this.onMenuButtonClick = onMenuButtonClick;
+        this.onRestartButtonClick = onRestartButtonClick;
+        this.onNextButtonClick = onNextButtonClick;
+        this.onPreviousButtonClick = onPreviousButtonClick;
+        Hide(NextButton?.Node);
+        Hide(PreviousButton?.Node);
+        if (DisableProgressBar)
+            Hide(ProgressBarObject);
+        ShowProgress(0);
+        if (DisableLevelTexts)
+            Hide(LevelText?.Node);
+        else if (LevelText != null)
+            LevelText.Text = $"{LevelTextPrefix} {currentLevel}";
+    }
+
+    public void UpdateProgressBar(float targetProgress)
+    {
+        if (DisableProgressBar || ProgressBarFill == null)
+            return;
+        progressBarFillTween.Stop();
+        progressBarFillTween = NodeMotions.Between(this, ProgressUpdateDurationSeconds, Ease.OutSine, () => ProgressBarFill.Fill, targetProgress, ShowProgress).Play();
+        PlayPitchedFillSound(targetProgress, ProgressUpdateDurationSeconds);
+    }
+
+    /// <summary>Rises the higher, the further the bar has come.</summary>
+    public void PlayPitchedFillSound(float progress, float durationSeconds)
+    {
+        if (PlayFillSoundOnProgressUpdate)
+            AudioController.TryPlaySound(FillBopSound, loop: true)?.UpdateSoundPitch(progress, durationSeconds);
+    }
+
+    public void ShowUI()
+    {
+        foreach (var button in Buttons)
+            button.Show(ShowDurationSeconds);
+        ScaleProgressBar(1);
+    }
+
+    public void HideUI()
+    {
+        foreach (var button in Buttons)
+            button.Hide(ShowDurationSeconds, Ease.OutSine);
+        ScaleProgressBar(0);
+    }
+
+    public void ScaleProgressBar(float targetScale)
+    {
+        if (DisableProgressBar || !ProgressBarObject.Exists())
+            return;
+        progressBarScaleTween.Stop();
+        progressBarScaleTween = ProgressBarObject.ScaleTo(targetScale, ShowDurationSeconds, Ease.OutSine).Play();
+    }
+
+    private void ShowProgress(float progress)
+    {
+        if (ProgressBarFill != null)
+            ProgressBarFill.Fill = progress;
+        if (ProgressBarKnob?.Rect is { } knob)
+            knob.Offset = new((progress - 0.5f) * KnobWay, GrooveHeight);
+    }
+
+    private void OnMenuButtonClicked() => Click(onMenuButtonClick);
+
+    private void OnRestartButtonClicked() => Click(onRestartButtonClick);
+
+    private void OnNextButtonClicked() => Click(onNextButtonClick);
+
+    private void OnPreviousButtonClicked() => Click(onPreviousButtonClick);
+
+    private void Click(Action? action)
+    {
+        AreButtonsInteractive = false;
+        action?.Invoke();
+    }
+
+    private static void Hide(Node? node)
+    {
+        if (node.Exists())
+            node.Active = false;
+    }
+}

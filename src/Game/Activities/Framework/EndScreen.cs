@@ -1,0 +1,132 @@
+using Audio;
+using Utility;
+using Wumbles;
+using Wumbles.Characters;
+
+namespace Activities;
+
+/// <summary>The celebration after a success. Goes on by itself or with a tap.</summary>
+public sealed class EndScreen : Component
+{
+    private const float OverlayFadeDurationSeconds = 0.75f;
+    private const float NextButtonDelaySeconds = 1;
+
+    private Action? onComplete;
+    private Routine? showing;
+
+    public bool ShowBackgroundOverlay { get; init; } = true;
+
+    public bool ShowWinWumbles { get; private set; } = true;
+
+    public bool PlayWinParticles { get; private set; } = true;
+
+    public float EndDurationSeconds { get; init; } = 3.5f;
+
+    public bool HideWumbleOnFinish { get; init; }
+
+    public bool CanSkip { get; init; } = true;
+
+    public bool PlaySounds { get; init; } = true;
+
+    public required BackgroundOverlay BackgroundOverlay { get; init; }
+
+    public IReadOnlyList<EndScreenWumble> Wumbles { get; init; } = [];
+
+    public required Node ParticlesParent { get; init; }
+
+    /// <summary>Says "go on" to those who can't read; the whole screen reacts.</summary>
+    public Node? NextButton { get; init; }
+
+    /// <summary>Builds the usual one: three Wumbles, the middle one in front.</summary>
+    public static EndScreen Add(Node scene)
+    {
+        var canvas = scene.AddCanvas("EndScreen", order: 20);
+        var dimmer = canvas.AddUiFill("Overlay");
+        var image = dimmer.Add(new UiImage { Color = Color.Hex("#3A2A7800"), CatchesTouches = false });
+        var overlay = dimmer.Add(new BackgroundOverlay { TargetImage = image, ScaleOnPointerDown = false });
+        var particles = canvas.AddUi("Particles", Vector2.Zero, at: new(0, 120));
+        EndScreenWumble[] wumbles =
+        [
+            EndScreenWumble.Add(canvas, WumbleSkins.OrangeFluff, 0, -180, 600, delay: 0),
+            EndScreenWumble.Add(canvas, WumbleSkins.CloverFluff, -430, -205, 480, delay: 0.12f),
+            EndScreenWumble.Add(canvas, WumbleSkins.BatFluff, 430, -205, 480, delay: 0.2f),
+        ];
+        wumbles[0].Node.Index = canvas.Children.Count - 1;
+        var next = canvas.AddUi("Next", new(232, 232), at: new(0, -365));
+        next.Add(new UiImage { Sprite = Art.Ui.ButtonNext, CatchesTouches = false });
+        next.Scale = Vector3.Zero;
+        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Wumbles = wumbles, NextButton = next });
+    }
+
+    /// <param name="onComplete">Comes exactly once.</param>
+    public void Show(Action? onComplete)
+    {
+        this.onComplete = onComplete;
+        showing?.Stop();
+        showing = Run(ShowRoutine());
+    }
+
+    public void Skip()
+    {
+        if (CanSkip)
+            Finish();
+    }
+
+    public void ChangeWumbleParticleSettings(bool showWumble, bool showParticles)
+    {
+        ShowWinWumbles = showWumble;
+        PlayWinParticles = showParticles;
+    }
+
+    protected override void OnEnabled() => BackgroundOverlay.AddTriggerAction(Skip);
+
+    protected override void OnDisabled()
+    {
+        BackgroundOverlay.RemoveTriggerAction(Skip);
+        onComplete = null;
+    }
+
+    private IEnumerator<Wait?> ShowRoutine()
+    {
+        if (ShowBackgroundOverlay)
+            BackgroundOverlay.EnableOverlay(OverlayFadeDurationSeconds);
+        else
+            BackgroundOverlay.IsRaycastTarget = true;
+        if (ShowWinWumbles)
+        {
+            foreach (var wumble in Wumbles)
+                wumble.Show();
+        }
+        if (PlayWinParticles)
+        {
+            ParticlesPlayer.PlayParticlesSimple(Effects.Confetti.OnCanvas(), ParticlesParent.WorldPosition, ParticlesParent);
+            ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain.OnCanvas(), new(ScreenExtensions.Width / 2, ScreenExtensions.Height + 60, 0), ParticlesParent);
+        }
+        if (PlaySounds)
+        {
+            AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
+            AudioController.TryPlayGenericSoundByName(GenericSoundName.ClapJingle);
+        }
+        if (CanSkip && NextButton.Exists())
+        {
+            Motion.Sequence(Motion.Pause(NextButtonDelaySeconds), NextButton.ScaleTo(1, 0.4f, Ease.OutBack)).Play(() =>
+                NextButton.ScaleTo(1.07f, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
+        }
+        yield return Yielder.WaitForSeconds(EndDurationSeconds);
+        if (HideWumbleOnFinish)
+        {
+            BackgroundOverlay.IsRaycastTarget = false;
+            foreach (var wumble in Wumbles)
+                wumble.Hide();
+        }
+        Finish();
+    }
+
+    private void Finish()
+    {
+        var complete = onComplete;
+        onComplete = null;
+        showing?.Stop();
+        complete?.Invoke();
+    }
+}

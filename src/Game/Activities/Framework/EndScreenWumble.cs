@@ -1,0 +1,56 @@
+using Wumbles.Characters;
+
+namespace Activities;
+
+/// <summary>One of those who cheer at the end.</summary>
+public sealed class EndScreenWumble : Component
+{
+    private const float ScaleDurationSeconds = 1;
+
+    private Tween scaleTween;
+
+    public WumbleSkins SkinName { get; init; }
+
+    public WumbleAttachmentsGroupName AttachmentsGroupName { get; init; } = WumbleAttachmentsGroupName.None;
+
+    public bool HideWumbleEars { get; init; }
+
+    public float Delay { get; init; }
+
+    public required WumbleUISpineController SpineController { get; init; }
+
+    /// <param name="height">In virtual pixels.</param>
+    public static EndScreenWumble Add(Node parent, WumbleSkins skin, float x, float y, float height, float delay)
+    {
+        var wumble = parent.AddUiWumble(skin.ToString(), skin, new(x, y), height);
+        return wumble.Node.Add(new EndScreenWumble { SkinName = skin, SpineController = wumble, Delay = delay });
+    }
+
+    public void Show()
+    {
+        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, true);
+        Scale(Vector3.One, Delay);
+    }
+
+    public void Hide()
+    {
+        SpineController.TryStopAnimationSound();
+        Scale(Vector3.Zero, 0);
+    }
+
+    protected override void OnCreated()
+    {
+        SpineController.SetSkin(SkinName);
+        if (AttachmentsGroupName != WumbleAttachmentsGroupName.None)
+            SpineController.SetAttachments(AttachmentsGroupName, null, false);
+        if (HideWumbleEars)
+            SpineController.HideEars();
+        Node.Scale = Vector3.Zero;
+    }
+
+    private void Scale(Vector3 scale, float delay)
+    {
+        scaleTween.Stop();
+        scaleTween = Node.ScaleTo(scale, ScaleDurationSeconds, Ease.OutBack).Play(delay);
+    }
+}

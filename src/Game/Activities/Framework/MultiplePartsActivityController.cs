@@ -1,0 +1,85 @@
+using System.Diagnostics.CodeAnalysis;
+using Utility;
+using Wumbles.Analytics;
+
+namespace Activities;
+
+/// <summary>A game that is a chain of parts, each announced once, each moving the progress bar on.</summary>
+public abstract class MultiplePartsActivityController<TBaseActivityData, TActivityPartBase, TPartNameEnum> : BaseActivityController<TBaseActivityData>
+    where TBaseActivityData : BaseActivityData
+    where TActivityPartBase : ActivityPartBase<TPartNameEnum>
+    where TPartNameEnum : struct, Enum
+{
+    private const string StartedLabelSuffix = "_Started";
+    private const string CompletedLabelSuffix = "_Completed";
+
+    /// <summary>Outlives the scene: after a restart nothing is explained again.</summary>
+    private sealed class Introductions
+    {
+        public bool[]? Played;
+    }
+
+    public required BasePartsController<TActivityPartBase, TPartNameEnum> PartsController { get; init; }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        PartsController.Initialize(HandlePartStarted, HandlePartCompleted, HandleAllPartsCompleted, ActivityData, CurrentDifficultyData);
+        Session.Get<Introductions>().Played ??= new bool[PartsController.PartsCount];
+    }
+
+    /// <summary>For games that explain their parts on every visit.</summary>
+    protected void ForceInitPartIntroductionsList() => Session.Get<Introductions>().Played = new bool[PartsController.PartsCount];
+
+    protected virtual void HandlePartStarted(TPartNameEnum partName, int partIndex)
+    {
+        TrackDropOffPoint(partName + StartedLabelSuffix);
+        if (Session.Get<Introductions>().Played is not { } played || partIndex >= played.Length || played[partIndex])
+            return;
+        played[partIndex] = true;
+        DelayedActionsManager.DelayedCall(() => NarrationRequests.AnnouncePart(partIndex, HandlePartAnnounced), 1);
+    }
+
+    /// <summary>The part's announcement has ended.</summary>
+    protected virtual void HandlePartAnnounced()
+    {
+    }
+
+    protected virtual void HandlePartCompleted(TPartNameEnum partName, int partIndex)
+    {
+        TrackCurrentPartMistakes();
+        TrackDropOffPoint(partName + CompletedLabelSuffix);
+        UpdateProgress(PartsController.CurrentPartsProgress);
+    }
+
+    protected virtual void HandleAllPartsCompleted()
+    {
+        MistakesCount = PartsController.GetCurrentAllPartsMistakesCount();
+        EndActivitySuccess();
+    }
+
+    protected override void EndActivityOnExit()
+    {
+        TrackCurrentPartMistakes();
+        MistakesCount = PartsController.GetCurrentAllPartsMistakesCount();
+        base.EndActivityOnExit();
+        Session.Get<Introductions>().Played = null;
+    }
+
+    protected override void HandleRestartButtonClicked()
+    {
+        TrackCurrentPartMistakes();
+        MistakesCount = PartsController.GetCurrentAllPartsMistakesCount();
+        base.HandleRestartButtonClicked();
+    }
+
+    /// <summary>Between parts and after the last there is nothing to tell.</summary>
+    protected void TrackCurrentPartMistakes()
+    {
+        if (PartsController.CurrentSelectedPart is { } part)
+            AnalyticsTracker.TrackActivityPartMistakes(ActivityData!.ActivityName, part.PartType.ToString(), CurrentDifficultyData!.DifficultyRating, part.MistakesCount);
+    }
+
+    protected bool TryConvertPartsController<T>([NotNullWhen(true)] out T? controller) where T : BasePartsController<TActivityPartBase, TPartNameEnum> =>
+        Convert(PartsController, "Invalid parts controller type", out controller);
+}

@@ -1,0 +1,36 @@
+namespace Wumbles.Analytics;
+
+/// <summary>An event is sent under the name of its value, so these names are part of the reports.</summary>
+public enum EventKeyword
+{
+    Engagement = 0,
+    Educational = 1,
+    LandingScreen = 2,
+    ParentalArea = 3,
+    DropOff = 4,
+    JumpAndSpell = 5,
+    CountingGalaxy = 6,
+    Tracing_Letters = 7,
+    Tracing_NumbersSingles = 8,
+    Tracing_NumbersPairs = 9,
+    Onboarding = 10,
+    Professions_Firefighter = 11,
+    Professions_Veterinarian = 12,
+    Professions_Baker = 13,
+    CountAndFly_BalloonLand = 14,
+    CountAndFly_Space = 15,
+    CountAndFly_Airport = 16,
+    RozivedArad = 17,
+    JumpAndSpell_Desert = 18,
+    JumpAndSpell_Space = 19,
+    JumpAndSpell_Plains = 20,
+    JumpAndSpell_LushHills = 21,
+    JumpAndSpell_Underwater = 22,
+    MainMenu_clickedActivity = 23,
+    Professions_Police = 24,
+    Professions_Astronaut = 25,
+    Subscription = 26,
+    LogicLink_Easy = 27,
+    LogicLink_Pro = 28,
+    Professions_Hairdresser = 29,
+}

@@ -1,0 +1,61 @@
+using System.Diagnostics.CodeAnalysis;
+using Activities;
+
+namespace Audio;
+
+/// <summary>
+/// The narrator's sentences for one activity. Each list holds several ways to say the same; one is picked each time.
+/// </summary>
+public class BaseNarratorData
+{
+    private const int MostParts = 10;
+
+    public BaseNarratorData()
+    {
+    }
+
+    /// <summary>
+    /// Takes the lines that were recorded for an activity: "Introduction" and, for its parts, "Part0", "Part1" and so on.
+    /// </summary>
+    public BaseNarratorData(ActivityName activity)
+    {
+        ActivityIntroductionClips = Recorded(activity, "Introduction");
+        for (var part = 0; part < MostParts; part++)
+        {
+            var clips = Recorded(activity, $"Part{part}");
+            if (clips.Count == 0)
+                continue;
+            while (PartsIntroductions.Count < part)
+                PartsIntroductions.Add(new([])); // some parts explain themselves
+            PartsIntroductions.Add(new(clips));
+        }
+    }
+
+    public IReadOnlyList<SoundClip> PositiveFeedbackClips { get; set; } = SoundClip.Recordings("voice/Feedback/Positive");
+
+    public IReadOnlyList<SoundClip> NegativeFeedbackClips { get; set; } = SoundClip.Recordings("voice/Feedback/Negative");
+
+    public IReadOnlyList<SoundClip> ActivityIntroductionClips { get; set; } = [];
+
+    public List<PartIntroduction> PartsIntroductions { get; init; } = [];
+
+    public bool TryGetPartIntroductionClips(int partIndex, [NotNullWhen(true)] out IReadOnlyList<SoundClip>? clips)
+    {
+        clips = partIndex >= 0 && partIndex < PartsIntroductions.Count ? PartsIntroductions[partIndex].PartIntroductionClips : null;
+        return clips != null;
+    }
+
+    /// <summary>A line that only this activity has, such as "WordLike". Null where there is none.</summary>
+    public static SoundClip? Line(ActivityName activity, string line) => Recorded(activity, line) is [var first, ..] ? first : null;
+
+    /// <summary>All recordings of one line of an activity. Variants of a game can share theirs.</summary>
+    public static IReadOnlyList<SoundClip> Recorded(ActivityName activity, string line)
+    {
+        var name = activity.ToString();
+        var own = SoundClip.Recordings($"voice/Activities/{name}/{line}");
+        var end = name.IndexOf('_', StringComparison.Ordinal);
+        return own.Count > 0 || end < 0 ? own : SoundClip.Recordings($"voice/Activities/{name[..end]}/{line}");
+    }
+}
+
+public readonly record struct PartIntroduction(params IReadOnlyList<SoundClip> PartIntroductionClips);

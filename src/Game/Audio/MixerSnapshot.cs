@@ -1,0 +1,24 @@
+namespace Audio;
+
+/// <summary>How loud each group is. Groups that are not named keep their full volume.</summary>
+public sealed class MixerSnapshot : Dictionary<AudioMixerGroupName, float>
+{
+    /// <summary>The everyday mix: music stays behind voices.</summary>
+    public static MixerSnapshot Default { get; } = new() { [AudioMixerGroupName.Background] = 0.7f, [AudioMixerGroupName.SFX] = 0.8f, [AudioMixerGroupName.Animations] = 0.8f };
+
+    /// <summary>For games that are about listening.</summary>
+    public static MixerSnapshot QuietMusic { get; } = new() { [AudioMixerGroupName.Background] = 0.4f, [AudioMixerGroupName.SFX] = 0.6f, [AudioMixerGroupName.Animations] = 0.6f };
+
+    /// <param name="seconds">How long the change takes.</param>
+    public void TransitionTo(float seconds)
+    {
+        var mixer = Session.Current.Get<SoundMixer>();
+        foreach (var group in Enum.GetValues<AudioMixerGroupName>())
+        {
+            if (group != AudioMixerGroupName.None)
+                mixer.Group(group.ToString()).FadeTo(GetValueOrDefault(group), seconds);
+        }
+    }
+
+    private float GetValueOrDefault(AudioMixerGroupName group) => TryGetValue(group, out var volume) ? volume : 1;
+}

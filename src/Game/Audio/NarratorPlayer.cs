@@ -1,0 +1,312 @@
+using System.Diagnostics.CodeAnalysis;
+using Activities;
+
+namespace Audio;
+
+/// <summary>
+/// Speaks for the scene. Sentences come before single words, and a new word takes the place of the last one. Whoever
+/// waits for a line is called back once: when it has been said, when the line that took its place has been said, or,
+/// for one that could not be said, after the time it would have taken.
+/// </summary>
+public sealed partial class NarratorPlayer : Component
+{
+    public enum NarratorState
+    {
+        NotPlaying = 0,
+        PlayingNarration = 1,
+        PlayingVoiceOver = 2,
+    }
+
+    private sealed class Memory
+    {
+        public bool HasAlreadyIntroduced;
+        public ActivityName Introduced = ActivityName.None;
+    }
+
+    private sealed class Line(NarratorState kind, Action? onComplete)
+    {
+        public readonly NarratorState Kind = kind;
+        public readonly Action? OnComplete = onComplete;
+        public float Remaining;
+    }
+
+    private sealed record DelayedLine(SoundClip? Clip, bool ForcePlay, float Pitch, Action? OnComplete)
+    {
+        public float Remaining;
+    }
+
+    private readonly List<Line> lines = []; // everyone who waits for an answer, the oldest first
+    private Line? heard;
+    private DelayedLine? waitingNarration;
+    private DelayedLine? waitingVoiceOver;
+    private BaseNarratorData? narratorData;
+    private IReadOnlyList<AbstractVoiceOversDataset> voiceOversDatasets = [];
+
+    public NarratorState State => heard?.Kind ?? NarratorState.NotPlaying;
+
+    public bool IsPlayingNarration => State == NarratorState.PlayingNarration;
+
+    /// <summary>False lets the next activity introduce itself again, even if it is the same.</summary>
+    public bool PlayIntroductionOnce
+    {
+        set => Session.Get<Memory>().HasAlreadyIntroduced = value;
+    }
+
+    /// <param name="voiceOversDatasets">Only where an activity has words of its own; all others are found by themselves.</param>
+    public void Initialize(BaseNarratorData? narratorData, IReadOnlyList<AbstractVoiceOversDataset>? voiceOversDatasets = null)
+    {
+        this.narratorData = narratorData;
+        this.voiceOversDatasets = voiceOversDatasets ?? [];
+    }
+
+    public bool TryConvertNarratorData<T>([NotNullWhen(true)] out T? convertedData) where T : BaseNarratorData
+    {
+        convertedData = narratorData as T;
+        if (narratorData == null)
+            Log.Warning("Narrator data isn't set");
+        else if (convertedData == null)
+            Log.Error("Invalid narrator data type");
+        return convertedData != null;
+    }
+
+    protected override void OnStep()
+    {
+        if (IsDue(waitingNarration))
+        {
+            var line = waitingNarration;
+            waitingNarration = null;
+            PlayNarratorSound(line.Clip, line.ForcePlay, line.OnComplete);
+        }
+        if (IsDue(waitingVoiceOver))
+        {
+            var line = waitingVoiceOver;
+            waitingVoiceOver = null;
+            PlayVoiceOver(line.Clip, line.Pitch, line.OnComplete);
+        }
+        Answer();
+    }
+
+    private static bool IsDue([NotNullWhen(true)] DelayedLine? line)
+    {
+        if (line == null)
+            return false;
+        if (line.Remaining < Clock.StepSeconds / 2)
+            return true;
+        line.Remaining -= Time.Delta;
+        return false;
+    }
+
+    private void Answer()
+    {
+        if (lines.Count == 0)
+            return;
+        List<Line>? done = null;
+        foreach (var line in lines)
+        {
+            line.Remaining -= Time.Delta;
+            if (line.Remaining < Clock.StepSeconds / 2)
+                (done ??= []).Add(line);
+        }
+        if (done == null)
+            return;
+        // First all are over, then they are told: an answer may ask for the next line.
+        lines.RemoveAll(done.Contains);
+        if (heard != null && done.Contains(heard))
+            heard = null;
+        foreach (var line in done)
+        {
+            if (line.OnComplete != null)
+                Session.Guard(line.OnComplete, $"after a line of {this}");
+        }
+    }
+
+    // ---- Sentences
+
+    private void PlayActivityAnnouncement(Action? onComplete)
+    {
+        if (!HasNarratorData(onComplete))
+            return;
+        var memory = Session.Get<Memory>();
+        var activity = PersistentActivityData.LastPlayedActivityName;
+        if (memory.HasAlreadyIntroduced && memory.Introduced == activity)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        memory.HasAlreadyIntroduced = true;
+        memory.Introduced = activity;
+        Narrate(narratorData.ActivityIntroductionClips, onComplete);
+    }
+
+    private void PlayPartAnnouncement(int part, Action? onComplete)
+    {
+        if (!HasNarratorData(onComplete))
+            return;
+        if (narratorData.TryGetPartIntroductionClips(part, out var clips))
+            Narrate(clips, onComplete);
+        else
+            onComplete?.Invoke();
+    }
+
+    private void PlayNarratorPositiveFeedback(bool forcePlay, Action? onComplete)
+    {
+        if (HasNarratorData(onComplete))
+            GiveFeedback(narratorData.PositiveFeedbackClips, forcePlay, onComplete);
+    }
+
+    private void PlayNarratorNegativeFeedback(bool forcePlay, Action? onComplete)
+    {
+        if (HasNarratorData(onComplete))
+            GiveFeedback(narratorData.NegativeFeedbackClips, forcePlay, onComplete);
+    }
+
+    private void GiveFeedback(IReadOnlyList<SoundClip> clips, bool forcePlay, Action? onComplete)
+    {
+        if (forcePlay || !IsPlayingNarration)
+            Narrate(clips, onComplete);
+        else
+            StaySilent(NarratorState.PlayingNarration, Pick(clips), 1, onComplete);
+    }
+
+    private void PlayNarratorSound(SoundClip? clip, bool forcePlay, Action? onComplete)
+    {
+        if (clip != null && (forcePlay || !IsPlayingNarration))
+            Narrate([clip], onComplete);
+        else
+            StaySilent(NarratorState.PlayingNarration, clip, 1, onComplete);
+    }
+
+    private void PlayDelayedNarratorSound(SoundClip? clip, bool forcePlay, float delayDuration, Action? onComplete)
+    {
+        if (!forcePlay && IsPlayingNarration)
+        {
+            StaySilent(NarratorState.PlayingNarration, clip, 1, onComplete);
+            return;
+        }
+        if (delayDuration <= 0)
+        {
+            Log.Warning($"Method PlayDelayedNarratorSound was called for clip {clip} without delay.Maybe you should use method PlayNarratorSound");
+            PlayNarratorSound(clip, forcePlay, onComplete);
+            return;
+        }
+        waitingNarration = new(clip, forcePlay, 1, waitingNarration?.OnComplete + onComplete) { Remaining = delayDuration };
+    }
+
+    private void Narrate(IReadOnlyList<SoundClip> clips, Action? onComplete)
+    {
+        if (Pick(clips) is not { } clip)
+        {
+            StaySilent(NarratorState.PlayingNarration, null, 1, onComplete);
+            return;
+        }
+        AudioController.TryFadeVoiceOverSound();
+        AudioController.TryFadeNarratorSound(); // two sentences at once are none
+        AudioController.TryPlayNarratorSound(clip, out _);
+        Begin(NarratorState.PlayingNarration, clip.Length, onComplete);
+    }
+
+    // ---- Words
+
+    private void PlayVoiceOver(SoundClip? clip, float pitch, Action? onComplete)
+    {
+        if (clip == null || IsPlayingNarration)
+        {
+            StaySilent(NarratorState.PlayingVoiceOver, clip, pitch, onComplete);
+            return;
+        }
+        AudioController.TryPlayVoiceOverSound(clip, out _, 1, pitch);
+        Begin(NarratorState.PlayingVoiceOver, clip.Length / pitch, onComplete);
+    }
+
+    private void PlayVoiceOver(SoundClip? clip, bool withDelay, float delayDuration, float pitch, Action? onComplete)
+    {
+        if (withDelay)
+            waitingVoiceOver = new(clip, false, pitch, waitingVoiceOver?.OnComplete + onComplete) { Remaining = delayDuration };
+        else
+            PlayVoiceOver(clip, pitch, onComplete);
+    }
+
+    private void PlayVoiceOverSound<TDataset, TName>(TName name, bool withDelay, float delayDuration, float pitch, Action? onComplete)
+        where TDataset : AbstractVoiceOversDataset, new() where TName : struct, Enum =>
+        PlayVoiceOver(GetDataset<TDataset>().TryGetVoiceOverData(name)?.GetRandomVoiceOverClip(), withDelay, delayDuration, pitch, onComplete);
+
+    private void PlayPluralVoiceOverSound<TDataset, TName>(TName name, bool pluralSound, bool withDelay, float delayDuration, Action? onComplete)
+        where TDataset : AbstractVoiceOversDataset, new() where TName : struct, Enum =>
+        PlayVoiceOver(PickWord(GetDataset<TDataset>().TryGetVoiceOverData(name), pluralSound), withDelay, delayDuration, 1, onComplete);
+
+    /// <summary>The colour first, then the word: red, tomato.</summary>
+    private void PlayCombinedVoiceOverSounds<TDataset, TName>(TName name, bool pluralSound, bool withDelay, float delayDuration, Action? onComplete)
+        where TDataset : AbstractVoiceOversDataset, new() where TName : struct, Enum
+    {
+        var data = GetDataset<TDataset>().TryGetVoiceOverData(name);
+        void SayWord() => PlayVoiceOver(PickWord(data, pluralSound), withDelay, delayDuration, 1, onComplete);
+        if (data is CombinedVoiceOverData<TName> { ColorName: not ColorName.None and var color })
+            PlayVoiceOver(GetDataset<ColorSentenceVoiceOversDataset>().TryGetVoiceOverData(color)?.GetRandomVoiceOverClip(), withDelay, delayDuration, 1, SayWord);
+        else
+            SayWord();
+    }
+
+    private static SoundClip? PickWord<TName>(BaseVoiceOverData<TName>? data, bool pluralSound) where TName : struct, Enum =>
+        pluralSound && data is PluralVoiceOverData<TName> plural ? plural.GetRandomPluralVoiceOverClip() : data?.GetRandomVoiceOverClip();
+
+    private TDataset GetDataset<TDataset>() where TDataset : AbstractVoiceOversDataset, new() =>
+        voiceOversDatasets.OfType<TDataset>().FirstOrDefault() ?? Session.Get<TDataset>();
+
+    // ---- Lines
+
+    private void Begin(NarratorState kind, float seconds, Action? onComplete)
+    {
+        // Those whose line was cut off wait for this one: an answer now could cut this one off in turn.
+        foreach (var line in lines)
+            line.Remaining = MathF.Max(line.Remaining, seconds);
+        heard = new(kind, onComplete) { Remaining = seconds };
+        lines.Add(heard);
+    }
+
+    private void StaySilent(NarratorState kind, SoundClip? clip, float pitch, Action? onComplete)
+    {
+        if (onComplete != null)
+            lines.Add(new(kind, onComplete) { Remaining = clip == null ? 0 : clip.Length / pitch });
+    }
+
+    [MemberNotNullWhen(true, nameof(narratorData))]
+    private bool HasNarratorData(Action? onComplete)
+    {
+        if (narratorData != null)
+            return true;
+        Log.Warning("Narrator data isn't set");
+        StaySilent(NarratorState.PlayingNarration, null, 1, onComplete);
+        return false;
+    }
+
+    private SoundClip? Pick(IReadOnlyList<SoundClip> clips) => clips.Count == 0 ? null : Session.Random.Pick(clips);
+
+    // ---- Stops: games ask for them when nobody waits any longer, so they take the callbacks with them
+
+    private void StopSoundsOnSceneLoad()
+    {
+        StopCurrentNarratorSound();
+        StopCurrentVoiceOverSound();
+    }
+
+    private void StopCurrentNarratorSound()
+    {
+        waitingNarration = null;
+        AudioController.TryFadeNarratorSound();
+        Forget(NarratorState.PlayingNarration);
+    }
+
+    private void StopCurrentVoiceOverSound()
+    {
+        waitingVoiceOver = null;
+        AudioController.TryFadeVoiceOverSound();
+        Forget(NarratorState.PlayingVoiceOver);
+    }
+
+    private void Forget(NarratorState kind)
+    {
+        lines.RemoveAll(line => line.Kind == kind);
+        if (heard?.Kind == kind)
+            heard = null;
+    }
+}

@@ -1,0 +1,8 @@
+using Activities;
+
+namespace Audio;
+
+public sealed class IngredientVoiceOversDataset() : VoiceOversDataset<IngredientName, CombinedVoiceOverData<IngredientName>>("ingredient name")
+{
+    public CombinedVoiceOverData<IngredientName>? TryGetIngredientVoiceOverData(IngredientName ingredientName) => Find(ingredientName);
+}

@@ -1,0 +1,8 @@
+using Activities;
+
+namespace Audio;
+
+public class NumberSingleVoiceOversDataset() : VoiceOversDataset<NumberName, BaseVoiceOverData<NumberName>>("number name")
+{
+    public BaseVoiceOverData<NumberName>? TryGetNumberVoiceOverData(NumberName numberName) => Find(numberName);
+}

@@ -1,0 +1,8 @@
+namespace Wumbles.Characters;
+
+public enum MagnetRobotSpineAnimationsMixType
+{
+    Appear = 0,
+    Idle = 1,
+    Happy = 2,
+}

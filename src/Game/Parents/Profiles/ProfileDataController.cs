@@ -1,0 +1,168 @@
+using System.Text.Json;
+using Wumbles.Sdk;
+
+namespace Wumbles.Parents;
+
+/// <summary>
+/// The children of this device. One of them is selected at any time; switching switches the progress. Every change is
+/// saved at once.
+/// </summary>
+public static class ProfileDataController
+{
+    public const string PROFILE_DATA_KEY = "LumivaProfiles";
+
+    private sealed class State
+    {
+        public ProfileDataWrapper? Profiles;
+        public bool IsLoaded;
+        public Action<ProfileData>? Changed;
+    }
+
+    /// <summary>Another child plays now.</summary>
+    public static event Action<ProfileData>? OnCurrentSelectedProfileChanged
+    {
+        add => Current.Changed += value;
+        remove => Current.Changed -= value;
+    }
+
+    public static ProfileDataWrapper? ProfileDataWrapper
+    {
+        get => Current.Profiles;
+        set => Current.Profiles = value;
+    }
+
+    /// <summary>There always is one. Setting it to null or to one that isn't in the list changes nothing.</summary>
+    [System.Diagnostics.CodeAnalysis.AllowNull]
+    public static ProfileData CurrentSelectedProfile
+    {
+        get
+        {
+            if (ProfileDataWrapper is not { List.Count: > 0 })
+            {
+                Log.Info("No profile data available, creating new...");
+                LoadProfilesData();
+                if (ProfileDataWrapper is not { List.Count: > 0 })
+                    CreateNewProfileData();
+            }
+            if (ProfileDataWrapper!.GetSelectedProfile() is { } selected)
+                return selected;
+            // The child that was chosen is gone; without any, progress would have no place.
+            return CurrentSelectedProfile = ProfileDataWrapper.List[0];
+        }
+        set
+        {
+            if (ProfileDataWrapper is not { List.Count: > 0 } profiles)
+            {
+                Log.Error("ProfileDataWrapper is null or empty, cannot set current selected profile. Loading data...");
+                LoadProfilesData();
+                return;
+            }
+            if (value == null)
+            {
+                Log.Error("Cannot set current selected profile to null.");
+                return;
+            }
+            if (!profiles.List.Exists(profile => profile.ID == value.ID))
+            {
+                Log.Error($"Profile with ID {value.ID} does not exist in the list.");
+                return;
+            }
+            profiles.SelectedProfileID = value.ID;
+            Current.Changed?.Invoke(profiles.GetSelectedProfile()!);
+            SaveProfileData();
+        }
+    }
+
+    /// <summary>For a child that may be added. It is neither in the list nor saved.</summary>
+    public static ProfileData GenerateNewProfileData => Loaded.GenerateNewProfile();
+
+    public static void AddProfile(ProfileData profile)
+    {
+        if (Loaded.List.Exists(other => other.ID == profile.ID))
+        {
+            Log.Error($"Profile with ID {profile.ID} already exists.");
+            return;
+        }
+        Loaded.AddProfile(profile);
+        SaveProfileData();
+    }
+
+    public static void EditProfile(ProfileData? profile)
+    {
+        Loaded.IsInitialProfileModified = true;
+        Loaded.EditCurrentProfile(profile);
+        SaveProfileData();
+    }
+
+    /// <summary>Removing the last one puts a fresh one in its place.</summary>
+    public static void RemoveProfile(ProfileData? profile)
+    {
+        var profiles = Loaded;
+        if (profiles.GetCount() < 2)
+        {
+            CurrentSelectedProfile = profiles.ResetProfileData(profile);
+            profiles.IsInitialProfileModified = false;
+        }
+        else
+        {
+            var index = profiles.List.FindIndex(other => other.ID == profile?.ID);
+            profiles.RemoveProfile(profile);
+            CurrentSelectedProfile = profiles.List.ElementAtOrDefault(index) ?? profiles.List[0];
+        }
+        SaveProfileData();
+    }
+
+    public static void LoadProfilesData()
+    {
+        var state = Session.Current.Get<State>();
+        state.IsLoaded = true;
+        var json = SavedData.GetJSON(PROFILE_DATA_KEY);
+        if (json.Length > 0)
+        {
+            try
+            {
+                state.Profiles = SdkJson.Read<ProfileDataWrapper>(json);
+                if (state.Profiles != null)
+                    return;
+                Log.Error("ProfileDataWrapper loaded from JSON is null, creating new ProfileDataWrapper.");
+            }
+            catch (JsonException exception)
+            {
+                Log.Error($"The saved profiles can't be read: {exception.Message}");
+                SavedData.SetJSON(PROFILE_DATA_KEY + "_damaged", json); // for those who can mend it by hand
+            }
+        }
+        CreateNewProfileData();
+    }
+
+    public static void SaveProfileData()
+    {
+        SavedData.SetJSON(PROFILE_DATA_KEY, SdkJson.Write(Loaded));
+        SavedData.Save();
+    }
+
+    /// <summary>Starts over with one child that nobody has described yet.</summary>
+    public static void CreateNewProfileData()
+    {
+        var profiles = new ProfileDataWrapper();
+        Session.Current.Get<State>().Profiles = profiles;
+        var first = profiles.GenerateNewProfile();
+        profiles.AddProfile(first);
+        CurrentSelectedProfile = first;
+        SaveProfileData();
+    }
+
+    private static ProfileDataWrapper Loaded => ProfileDataWrapper ?? (ProfileDataWrapper = new());
+
+    // The first use loads.
+    private static State Current
+    {
+        get
+        {
+            var state = Session.Current.Get<State>();
+            if (!state.IsLoaded)
+                LoadProfilesData();
+            return state;
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Wumbles.Parents;
+
+/// <summary>The children of this device, as they are saved.</summary>
+public sealed class ProfileDataWrapper
+{
+    private List<ProfileData>? list;
+    private ProfileData? selected;
+
+    // In the order in which they are written.
+
+    [AllowNull]
+    public List<ProfileData> List
+    {
+        get => list ??= [];
+        set
+        {
+            if (value == null)
+                Log.Error("Attempted to set profilesList to null. Initializing with an empty list.");
+            list = value ?? [];
+        }
+    }
+
+    public int LastCreatedProfileID { get; set; }
+
+    public int SelectedProfileID { get; set; }
+
+    /// <summary>False while there is only the profile that was made on its own and nobody has touched.</summary>
+    public bool IsInitialProfileModified { get; set; }
+
+    public int GetCount() => List.Count;
+
+    public ProfileData? GetSelectedProfile()
+    {
+        if (selected?.ID == SelectedProfileID)
+            return selected;
+        selected = List.Find(profile => profile.ID == SelectedProfileID);
+        if (selected == null)
+            Log.Error($"No profile found with ID {SelectedProfileID}. Returning null.");
+        return selected;
+    }
+
+    /// <summary>A profile with a number of its own. It isn't in the list yet.</summary>
+    public ProfileData GenerateNewProfile() => new(++LastCreatedProfileID, ProfileData.DEFAULT_NAME, -1, AvatarType.None,
+        Session.Current.Clock.Calendar().LocalDateTime, [], 0);
+
+    public void AddProfile(ProfileData? profile)
+    {
+        if (profile != null)
+            List.Add(profile);
+    }
+
+    public void EditCurrentProfile(ProfileData? profile)
+    {
+        if (profile == null)
+            Log.Error("Failed to edit child data: ChildData is null!");
+        else
+            Replace(profile.ID, profile);
+    }
+
+    public void RemoveProfile(ProfileData? profile)
+    {
+        if (profile == null)
+        {
+            Log.Error("Failed to remove child data: ChildData is null!");
+            return;
+        }
+        var removed = List.RemoveAll(other => other.ID == profile.ID);
+        Log.Info($"Removed {removed} child(s) with ID {profile.ID} from the list.");
+    }
+
+    /// <summary>Puts a new profile in the place of this one.</summary>
+    public ProfileData ResetProfileData(ProfileData? profile)
+    {
+        var replacement = GenerateNewProfile();
+        if (profile == null)
+            Log.Error("Failed to reset child data: ChildData is null!");
+        else
+            Replace(profile.ID, replacement);
+        return replacement;
+    }
+
+    private void Replace(int id, ProfileData replacement)
+    {
+        var index = List.FindIndex(profile => profile.ID == id);
+        if (index < 0)
+            return;
+        List[index] = replacement;
+        if (selected?.ID == id)
+            selected = null; // it may be another object with the same number
+    }
+}

@@ -1,0 +1,84 @@
+namespace Wumbles.Sdk;
+
+/// <summary>
+/// Shows pages. Those of the web open in the system's browser, and count as closed at once, since nobody tells when they
+/// really are; those that come with the app open inside it. Events come on the game's thread, never within the call.
+/// </summary>
+public sealed class NobiInAppBrowser
+{
+    private const string LocalPrefix = "file:///";
+
+    private readonly MainThreadExecutor executor = MainThreadExecutor.Instance;
+    private bool isOpen;
+
+    public static NobiInAppBrowser instance => Session.Current.Get<NobiInAppBrowser>();
+
+    public event Action<string>? BrowserStartedLoadingEvent;
+
+    public event Action<string>? BrowserFinishedLoadingEvent;
+
+    /// <summary>The address and the error's name, such as "net::ERR_INTERNET_DISCONNECTED".</summary>
+    public event Action<string, string>? BrowserFinishedLoadingWithErrorEvent;
+
+    public event Action? BrowserClosedEvent;
+
+    public IPageView? PageView { get; set; }
+
+    public DisplayOptions DisplayOptions { get; private set; }
+
+    public bool IsInAppBrowserOpened() => isOpen;
+
+    public void SetDisplayOptions(DisplayOptions options) => DisplayOptions = options;
+
+    public void OpenURL(string url, DisplayOptions? options = null)
+    {
+        DisplayOptions = options ?? DisplayOptions.GetDefaultOptions();
+        BrowserStartedLoadingEvent?.Invoke(url);
+        var opened = NobiURLHandler.OpenAppStore(url);
+        executor.Execute(() =>
+        {
+            if (opened)
+                BrowserFinishedLoadingEvent?.Invoke(url);
+            else
+                BrowserFinishedLoadingWithErrorEvent?.Invoke(url, "net::ERR_UNKNOWN_URL_SCHEME");
+            BrowserClosedEvent?.Invoke();
+        });
+    }
+
+    /// <param name="fileName">One of the content's pages, with a query or without.</param>
+    public void OpenLocalFile(string fileName, DisplayOptions? options = null)
+    {
+        DisplayOptions = options ?? DisplayOptions.GetDefaultOptions();
+        var url = LocalPrefix + fileName;
+        BrowserStartedLoadingEvent?.Invoke(url);
+        try
+        {
+            var page = Page.Load(fileName);
+            isOpen = true;
+            executor.Execute(() => BrowserFinishedLoadingEvent?.Invoke(url));
+            if (PageView is { } view)
+            {
+                view.Show(page, Closed);
+                return;
+            }
+            NobiLogger.Log($"'{page.Title}' isn't shown, as nothing here shows pages.");
+        }
+        catch (IOException exception)
+        {
+            NobiLogger.LogError($"The page {fileName} can't be read: {exception.Message}");
+        }
+        Closed();
+    }
+
+    public void CloseBrowser()
+    {
+        if (isOpen)
+            PageView?.Close();
+    }
+
+    private void Closed()
+    {
+        isOpen = false;
+        executor.Execute(() => BrowserClosedEvent?.Invoke());
+    }
+}

@@ -1,0 +1,23 @@
+namespace Wumbles.Sdk;
+
+/// <summary>A value that tells when it changes.</summary>
+public sealed class Observable<T>(T initial)
+{
+    private T privateValue = initial;
+
+    public event Action<T>? OnValueChanged;
+
+    public T Value
+    {
+        get => privateValue;
+        set
+        {
+            if (EqualityComparer<T>.Default.Equals(privateValue, value))
+                return;
+            privateValue = value;
+            OnValueChanged?.Invoke(value);
+        }
+    }
+
+    public static implicit operator Observable<T>(T value) => new(value);
+}

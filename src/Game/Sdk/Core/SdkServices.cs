@@ -1,0 +1,17 @@
+namespace Wumbles.Sdk;
+
+/// <summary>All services that start with the app, in their order.</summary>
+public static class SdkServices
+{
+    /// <summary>To be called once, before the first scene opens.</summary>
+    public static void Start(Session session)
+    {
+        var root = session.Kept.Add("Services");
+        var overlay = root.AddCanvas("AdOverlay", order: 2000);
+        overlay.AddUiFill("Sheet").Add(new UiImage { Color = Color.Hex("#2B2350") });
+        overlay.AddUi("Text", new(1600, 240)).Add(new Label { Text = "Back in a moment", Size = 110 });
+        root.Add(new Nobiworks());
+        root.Wake(); // the tools ask whether this is a first run
+        session.Kept.Add("DeviceTools").Add(new NobiTools());
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Wumbles.Sdk;
+
+/// <summary>
+/// Addresses and keys of the services around the app, from "settings.json" in the content folder or from the
+/// environment (WUMBLES_ and the name). Without them the app works offline and sends nothing.
+/// </summary>
+public sealed record SdkSettings
+{
+    private const string Prefix = "WUMBLES_";
+    private static readonly JsonSerializerOptions options = new() { PropertyNameCaseInsensitive = true };
+
+    /// <summary>The app's number in the catalogue.</summary>
+    public string AppId { get; init; } = "0";
+
+    public string ProductionAppId { get; init; } = "0";
+
+    /// <summary>Where the app's configuration is asked for, and where when that fails.</summary>
+    public string ConfigHost1 { get; init; } = "";
+
+    public string ConfigHost2 { get; init; } = "";
+
+    /// <summary>Takes reports of damaged files.</summary>
+    public string EventCollection { get; init; } = "";
+
+    /// <summary>Takes the analytics client's reports.</summary>
+    public string AnalyticsHost { get; init; } = "";
+
+    /// <summary>Parents' accounts and feedback.</summary>
+    public string AccountHost { get; init; } = "";
+
+    /// <summary>Keeps developers' snapshots.</summary>
+    public string SnapshotHost { get; init; } = "";
+
+    /// <summary>Terms and privacy policy as web pages. Without it the packaged pages are shown.</summary>
+    public string LegalPagesHost { get; init; } = "";
+
+    /// <summary>
+    /// With the salt and the vector (16 letters) it protects values kept on the device. Without them each installation
+    /// makes its own.
+    /// </summary>
+    public string ValuePassword { get; init; } = "";
+
+    public string ValueSalt { get; init; } = "";
+
+    public string ValueVector { get; init; } = "";
+
+    /// <summary>SHA-512 of the code that opens the developers' console. Without it no code does.</summary>
+    public string UnlockDigest { get; init; } = "";
+
+    private sealed class Slot
+    {
+        public SdkSettings Value = Read();
+    }
+
+    /// <summary>May be replaced before the services start.</summary>
+    public static SdkSettings Current
+    {
+        get => Session.Current.Get<Slot>().Value;
+        set => Session.Current.Get<Slot>().Value = value;
+    }
+
+    private static SdkSettings Read()
+    {
+        var values = new JsonObject();
+        var path = Path.Combine(Session.Current.Options.ContentFolder, "settings.json");
+        try
+        {
+            if (File.Exists(path))
+                values = JsonNode.Parse(File.ReadAllText(path))!.AsObject();
+            foreach (DictionaryEntry variable in Environment.GetEnvironmentVariables())
+            {
+                var name = (string)variable.Key;
+                if (name.StartsWith(Prefix, StringComparison.Ordinal))
+                    values[name[Prefix.Length..].Replace("_", "", StringComparison.Ordinal)] = (string?)variable.Value;
+            }
+            return values.Deserialize<SdkSettings>(options) ?? new();
+        }
+        catch (Exception exception) when (exception is JsonException or IOException or InvalidOperationException)
+        {
+            Log.Error($"{path} can't be used: {exception.Message}");
+            return new();
+        }
+    }
+}

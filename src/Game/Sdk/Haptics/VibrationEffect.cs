@@ -1,0 +1,50 @@
+namespace Wumbles.Sdk;
+
+/// <summary>A vibration of several pieces. Built once, then played as often as you like.</summary>
+public sealed class VibrationEffect
+{
+    public enum CurvePattern
+    {
+        None = 0,
+        LinearRise = 1,
+        LinearFall = 2,
+        Thump = 3,
+    }
+
+    /// <param name="duration">In milliseconds.</param>
+    /// <param name="delay">Before it, in milliseconds.</param>
+    private sealed record VibrationPoint(CurvePattern pattern, double startIntensity, double endIntensity, int duration, int delay);
+
+    private readonly List<VibrationPoint> vibrationPoints = [];
+    private bool built;
+
+    /// <summary>What the device is given.</summary>
+    public string EffectJson { get; private set; } = "";
+
+    /// <param name="startIntensity">From 0 to 1.</param>
+    /// <param name="duration">In milliseconds.</param>
+    /// <param name="delay">Before it, in milliseconds.</param>
+    public VibrationEffect AddComposition(CurvePattern pattern, double startIntensity, double endIntensity, int duration, int delay = 0)
+    {
+        if (built)
+            throw new InvalidOperationException("Adding effect to already built effect!");
+        vibrationPoints.Add(new(pattern, startIntensity, endIntensity, duration, delay));
+        return this;
+    }
+
+    public VibrationEffect Build()
+    {
+        if (built)
+            throw new InvalidOperationException("Vibration Effect is already built!");
+        EffectJson = SdkJson.Write(vibrationPoints);
+        built = true;
+        return this;
+    }
+
+    public void Play()
+    {
+        if (!built)
+            throw new InvalidOperationException("Vibration Effect is not built! Call Build() method on this object!");
+        Haptics.Instance.RunVibrationEffect(this);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Security.Cryptography;
+
+namespace Wumbles.Sdk;
+
+/// <summary>What protects the values on this device: the settings', or made once and readable by this user only.</summary>
+internal static class ValueKeys
+{
+    private const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
+
+    private sealed record Keys(string Password, string Salt, string Vector);
+
+    public static AES CreateCipher()
+    {
+        var settings = SdkSettings.Current;
+        if (settings is { ValuePassword.Length: > 0, ValueSalt.Length: > 0, ValueVector.Length: > 0 })
+            return new(settings.ValuePassword, settings.ValueSalt, settings.ValueVector);
+        var own = OwnKeys(Path.Combine(Preferences.EngineFolder, "keys.json"));
+        return new(own.Password, own.Salt, own.Vector);
+    }
+
+    private static Keys OwnKeys(string path)
+    {
+        if (File.Exists(path))
+        {
+            try
+            {
+                if (SdkJson.Read<Keys>(File.ReadAllText(path)) is { Vector.Length: 16 } known)
+                    return known;
+            }
+            catch (System.Text.Json.JsonException exception)
+            {
+                NobiLogger.LogError($"{path} is damaged, so values protected with it are lost: {exception.Message}");
+            }
+        }
+        var keys = new Keys(RandomNumberGenerator.GetString(Letters, 50), RandomNumberGenerator.GetString(Letters, 50),
+            RandomNumberGenerator.GetString(Letters, 16));
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) // there a user's folders are closed to others already
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var writer = new StreamWriter(path, options);
+        writer.Write(SdkJson.Write(keys));
+        return keys;
+    }
+}

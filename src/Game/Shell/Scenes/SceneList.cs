@@ -1,0 +1,16 @@
+using Activities;
+using Activities.NumbersParty;
+
+namespace Wumbles.Shell;
+
+/// <summary>Every scene of the game. What is listed here is played by the robot and checked for gaps.</summary>
+public static class SceneList
+{
+    public static IReadOnlyList<SceneEntry> All { get; } =
+    [
+        new(Scenes.Bootloader, BootloaderScene.Build),
+        new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
+    ];
+
+    public static SceneEntry? Find(string name) => All.FirstOrDefault(entry => entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+}

@@ -1,0 +1,178 @@
+using Activities;
+using Utility;
+using Wumbles.Analytics;
+
+namespace Wumbles.Shell;
+
+/// <summary>
+/// Changes scenes. Whoever wants the loading screen shows it first and asks for the scene from its callback; the new
+/// scene opens it again. Whatever goes wrong ends in the start-up scene, and repeated trouble in a message.
+/// </summary>
+public sealed class SceneLoader : Singleton<SceneLoader>
+{
+    private const float SceneLoadTimeout = 15;
+    private const float DependenciesLoadTimeout = 8;
+    private const int DependenciesRetryAttempts = 3;
+    private const int MostFallbacks = 2;
+
+    private readonly Dictionary<Scenes, SceneEntry> sceneToAddressableMap = [];
+    private readonly Dictionary<Scenes, SceneEntry> sceneToStandardMap = [];
+    private Routine? loading;
+    private int fallbacks; // in a row, without a scene that opened
+
+    public SceneInfo SceneInfo { get; } = new();
+
+    /// <summary>Scenes to choose from; tests bring their own.</summary>
+    public IReadOnlyList<SceneEntry> Entries { get; init; } = SceneList.All;
+
+    protected override void ValidAwake()
+    {
+        foreach (var home in new[] { SceneHome.Lumiva, SceneHome.Professions, SceneHome.Build })
+        {
+            foreach (var entry in Entries.Where(entry => entry.Home == home && entry.Scene != Scenes.None))
+            {
+                if (!(home == SceneHome.Build ? sceneToStandardMap : sceneToAddressableMap).TryAdd(entry.Scene, entry))
+                    Log.Error($"SceneLoader: Duplicate mapping found for scene '{entry.Scene}'.");
+            }
+        }
+        Node.KeepAcrossScenes();
+        SceneInfo.SetCurrentActiveScene(Scenes.Bootloader);
+    }
+
+    public static void LoadScene(Scenes scene)
+    {
+        if (Instance is { } loader)
+        {
+            loader.Load(scene);
+            return;
+        }
+        Log.Info("<b><color=yellow><size=16>SceneLoader: Instance not found, the game will now reload.</size></color></b>");
+        OpenBootloader();
+    }
+
+    public static void LoadBootloaderScene() => LoadScene(Scenes.Bootloader);
+
+    /// <summary>The same scene from its beginning.</summary>
+    public static void ReloadCurrentScene()
+    {
+        if (Instance is { } loader)
+            loader.Reload();
+        else
+            LoadScene(Scenes.Bootloader);
+    }
+
+    public static void AddSceneUnloadedAction(Action<string> action) => Session.Current.SceneUnloaded += action;
+
+    public static void RemoveSceneUnloadedAction(Action<string> action) => Session.Current.SceneUnloaded -= action;
+
+    private void Load(Scenes scene)
+    {
+        if (SceneInfo.PreviousScene != Scenes.None)
+            AnalyticsTracker.TrackPageViewEvent(SceneInfo.PreviousScene.ToString());
+        NarrationRequests.StopAllSoundsForSceneLoad();
+        if (sceneToAddressableMap.TryGetValue(scene, out var entry))
+        {
+            Begin(FetchAndOpen(entry));
+            SceneInfo.CurrentLoadingScene = scene;
+        }
+        else if (sceneToStandardMap.TryGetValue(scene, out entry))
+        {
+            SceneInfo.SetCurrentActiveScene(scene);
+            Begin(Open(entry));
+        }
+        else
+        {
+            Log.Error($"SceneLoader: Scene '{scene}' reference not found. Check Bootloader scene mappings. Falling back to standard scene load.");
+            FallBack();
+        }
+    }
+
+    private void Reload()
+    {
+        AnalyticsTracker.TrackPageViewEvent(Session.SceneName);
+        var scene = SceneInfo.CurrentActiveScene;
+        if (sceneToAddressableMap.TryGetValue(scene, out var entry))
+        {
+            Begin(FetchAndOpen(entry));
+            SceneInfo.CurrentLoadingScene = scene;
+        }
+        else if (sceneToStandardMap.TryGetValue(scene, out entry))
+        {
+            Begin(Open(entry));
+        }
+        else
+        {
+            Log.Error("SceneLoader: No current scene reference to reload.");
+            LoadScene(Scenes.Bootloader);
+        }
+    }
+
+    private void Begin(IEnumerator<Wait?> routine)
+    {
+        loading?.Stop();
+        loading = Run(routine);
+    }
+
+    private IEnumerator<Wait?> FetchAndOpen(SceneEntry entry)
+    {
+        var delivery = Session.Get<ContentDelivery>();
+        var fetched = false;
+        for (var attempt = 0; attempt < DependenciesRetryAttempts && !fetched; attempt++)
+        {
+            var start = Session.Clock.UnscaledNow;
+            while (delivery.StateOf(entry.Name) == DeliveryState.Loading && Session.Clock.UnscaledNow - start < DependenciesLoadTimeout)
+                yield return null;
+            var state = delivery.StateOf(entry.Name);
+            fetched = state == DeliveryState.Succeeded;
+            if (state == DeliveryState.Loading)
+                Log.Error("SceneLoader: dependencies download timed out. Retrying...");
+            else if (!fetched)
+                Log.Error($"SceneLoader: dependencies download failed. Status: {state} // Exception:  // Retrying...");
+        }
+        if (fetched)
+        {
+            yield return Wait.For(Open(entry));
+            yield break;
+        }
+        Log.Error("SceneLoader: failed to load scene dependencies after multiple attempts. Aborting scene load.");
+        FallBack();
+    }
+
+    private IEnumerator<Wait?> Open(SceneEntry entry)
+    {
+        var start = Session.Clock.UnscaledNow;
+        var left = Session.Scene;
+        var isBuilt = false;
+        Session.Open(entry.Name, root =>
+        {
+            entry.Build(root);
+            isBuilt = true;
+        });
+        while ((Session.Scene == left || isBuilt && !Session.Scene.IsAwake) && Session.Clock.UnscaledNow - start < SceneLoadTimeout)
+            yield return null;
+        if (isBuilt && Session.Scene.IsAwake)
+        {
+            fallbacks = 0;
+            if (SceneInfo.CurrentLoadingScene == entry.Scene)
+                SceneInfo.SetCurrentActiveScene(entry.Scene);
+            yield break;
+        }
+        Log.Error(isBuilt ? "SceneLoader: Scene load timed out." : "SceneLoader: Scene load failed.");
+        FallBack();
+    }
+
+    // The start-up scene chooses the first scene again; if that one fails too, it would go on for ever.
+    private void FallBack()
+    {
+        if (fallbacks++ < MostFallbacks)
+            LoadScene(Scenes.Bootloader);
+        else
+            Session.Open(TroubleScene.Name, TroubleScene.Build);
+    }
+
+    private static void OpenBootloader()
+    {
+        if (SceneList.Find(nameof(Scenes.Bootloader)) is { } entry)
+            Session.Current.Open(entry.Name, entry.Build);
+    }
+}

@@ -1,0 +1,29 @@
+using Audio;
+using Utility.UI;
+using Wumbles.Sdk;
+using Wumbles.Shell;
+
+namespace Wumbles;
+
+/// <summary>How a game begins.</summary>
+public static class Start
+{
+    /// <summary>What every scene may count on and what outlives them all: saved data, sound, scene changes.</summary>
+    public static void Services(Session session)
+    {
+        session.Enter();
+        SdkServices.Start(session);
+        AudioController.Add(session.Kept);
+        session.Kept.Add("SceneLoader").Add(new SceneLoader());
+        LoadingScreen.Add(session.Kept);
+        session.Step();
+    }
+
+    /// <summary>The whole game, from its first picture on.</summary>
+    public static void Game(Session session)
+    {
+        Services(session);
+        var first = SceneList.All[0];
+        session.Open(first.Name, first.Build);
+    }
+}

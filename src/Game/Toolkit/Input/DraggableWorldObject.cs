@@ -1,0 +1,170 @@
+using Audio;
+
+namespace Utility;
+
+public enum DraggableObjectState
+{
+    Idle = 0,
+    Holding = 1,
+    Dragging = 2,
+    Returning = 3,
+}
+
+/// <summary>A button of the world that comes along when it is pulled. Every step of a drag can be overridden.</summary>
+public class DraggableWorldObject : AnimatableButton
+{
+    private const float ReturnDistanceErr = 0.01f;
+    private const float DragConfirmTimeThresh = 0.01f;
+
+    private Vector3 initPos;
+    private Vector2 offset;
+    private float holdTime;
+    private float returnTime;
+
+    /// <summary>The depth while dragged, or what is added to the home depth when not <see cref="StrictZOffset"/>.</summary>
+    public float ZDragOffset { get; init; } = -1;
+
+    public bool StrictZOffset { get; init; } = true;
+
+    public GenericSoundName DragStartSound { get; init; } = GenericSoundName.None;
+
+    public GenericSoundName DragEndSound { get; init; } = GenericSoundName.None;
+
+    /// <summary>Glides home when it is let go.</summary>
+    public bool ReturnOnRelease { get; set; }
+
+    public float ReturnDuration { get; init; } = 0.65f;
+
+    public event Action<Node>? OnDragStart;
+
+    public event Action<Node>? OnDragEnd;
+
+    public DraggableObjectState CurrentState { get; private set; }
+
+    public bool CanDrag { get; set; } = true;
+
+    public bool IsIdle => CurrentState == DraggableObjectState.Idle;
+
+    public bool IsDragging => CurrentState == DraggableObjectState.Dragging;
+
+    /// <summary>Home: where it returns to.</summary>
+    protected Vector3 InitPosition => initPos;
+
+    /// <summary>Makes the place where it is now its home.</summary>
+    public void CacheInitPosition() => initPos = Node.WorldPosition;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CacheInitPosition();
+        CurrentState = DraggableObjectState.Idle;
+    }
+
+    public override void OnPressed(PointerEvent pointer)
+    {
+        base.OnPressed(pointer);
+        if (CanDrag && IsInteractive)
+            BeginHolding(pointer.Position);
+    }
+
+    protected override void OnStep()
+    {
+        switch (CurrentState)
+        {
+            case DraggableObjectState.Holding: UpdateHoldingState(); break;
+            case DraggableObjectState.Dragging: UpdateDraggingState(); break;
+            case DraggableObjectState.Returning: UpdateReturningState(); break;
+            default: UpdateIdleState(); break;
+        }
+        base.OnStep();
+    }
+
+    protected virtual void BeginHolding(Vector2 screenPos)
+    {
+        CurrentState = DraggableObjectState.Holding;
+        holdTime = 0;
+        offset = screenPos - (Session.MainCamera?.WorldToScreen(Node.WorldPosition) ?? screenPos);
+    }
+
+    protected virtual void BeginIdle() => CurrentState = DraggableObjectState.Idle;
+
+    protected virtual void BeginReturning()
+    {
+        returnTime = 0;
+        CurrentState = DraggableObjectState.Returning;
+    }
+
+    protected virtual void BeginDragging()
+    {
+        PlayDragSound(DragStartSound);
+        CurrentState = DraggableObjectState.Dragging;
+        OnDragStart?.Invoke(Node);
+    }
+
+    protected virtual void EndDragging()
+    {
+        if (ReturnOnRelease)
+            BeginReturning();
+        else
+            BeginIdle();
+        PlayDragSound(DragEndSound);
+        OnDragEnd?.Invoke(Node);
+    }
+
+    protected virtual void UpdateIdleState()
+    {
+    }
+
+    protected virtual void UpdateHoldingState()
+    {
+        if (!IsPointerDown)
+        {
+            BeginIdle();
+            return;
+        }
+        holdTime += Time.Delta;
+        if (holdTime >= DragConfirmTimeThresh && IsPointerOutOfBounds)
+            BeginDragging();
+    }
+
+    protected virtual void UpdateDraggingState()
+    {
+        if (!InputProvider.IsTouching() || !InputProvider.TryGetTouchScreenPos(out Vector2 finger))
+        {
+            EndDragging();
+            return;
+        }
+        var depth = StrictZOffset ? ZDragOffset : initPos.Z + ZDragOffset;
+        if (CanClick && IsPointerOutOfBounds)
+        {
+            Log.Info($"Click cancelled. Reason: CanClick = {CanClick} || IsPointerInBounds = {IsPointerOutOfBounds}");
+            CanClick = false;
+        }
+        if (Session.MainCamera is { } camera)
+            ApplyDragPosition(camera.ScreenToWorld(finger - offset, depth));
+    }
+
+    protected virtual void ApplyDragPosition(Vector3 targetPos) => Node.WorldPosition = targetPos;
+
+    protected virtual void UpdateReturningState()
+    {
+        var place = Node.WorldPosition;
+        if (Vector3.DistanceSquared(place, initPos) > ReturnDistanceErr)
+        {
+            returnTime += Time.Delta;
+            // From where it is now, not from where it was let go: so it slows down towards home.
+            Node.WorldPosition = Vector3.Lerp(place, initPos, Math.Clamp(returnTime / ReturnDuration, 0, 1));
+        }
+        else
+        {
+            Node.WorldPosition = initPos;
+            BeginIdle();
+        }
+    }
+
+    private static void PlayDragSound(GenericSoundName sound)
+    {
+        if (sound != GenericSoundName.None)
+            AudioController.TryPlayGenericSoundByName(sound);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Utility;
+
+/// <summary>What the wind does to a thing.</summary>
+/// <param name="Active">Whether these values are for wind or for calm.</param>
+/// <param name="MaskFromBottom">What stands on the ground stays still there.</param>
+public sealed record WindSettings(bool Active = true, float WindIntensity = 0, float WindScale = 0, float WindSpeed = 0, float YMaskInfluence = 0, bool MaskFromBottom = false);
+
+/// <summary>Lets the wind blow in a renderer's material, or makes it calm.</summary>
+public sealed class WindController : Component
+{
+    private Routine? waiting;
+
+    public Renderer? TargetRenderer { get; init; }
+
+    public IReadOnlyList<WindSettings> WindSettings { get; init; } = [];
+
+    public float WindActivationDelay { get; init; }
+
+    public void SetWindSettings(bool active, bool skipDelay = false)
+    {
+        var settings = WindSettings.FirstOrDefault(settings => settings.Active == active);
+        if (settings == null)
+        {
+            Log.Warning($"WindController on '{Node.Name}' has no WindSettings for active = {active}. Using default settings.");
+            settings = new(active);
+        }
+        waiting?.Stop(); // calm asked for meanwhile must not be blown away later
+        if (active && !skipDelay && WindActivationDelay > 0)
+            waiting = Run(ApplyLater(settings));
+        else
+            Apply(settings);
+    }
+
+    private IEnumerator<Wait?> ApplyLater(WindSettings settings)
+    {
+        yield return Yielder.WaitForSeconds(WindActivationDelay);
+        Apply(settings);
+    }
+
+    private void Apply(WindSettings settings)
+    {
+        if (!TargetRenderer.Exists())
+            return;
+        var material = TargetRenderer.OwnMaterial("wind");
+        material.Set("_WindIntensity", settings.WindIntensity);
+        material.Set("_WindScale", settings.WindScale);
+        material.Set("_WindSpeed", settings.WindSpeed);
+        material.Set("_YMaskInfluence", settings.YMaskInfluence);
+        material.Set("_MaskFromBottom", settings.MaskFromBottom ? 1 : 0);
+    }
+}

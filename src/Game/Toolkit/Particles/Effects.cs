@@ -1,0 +1,114 @@
+using Wumbles;
+
+namespace Utility;
+
+/// <summary>The effects that the whole app shares. World sizes; on a canvas use <see cref="OnCanvas"/>.</summary>
+public static class Effects
+{
+    private static readonly Color[] party =
+        [Color.Hex("#F2604F"), Color.Hex("#FF9A3C"), Color.Hex("#FFCB3D"), Color.Hex("#6FC05B"), Color.Hex("#3EBFB0"), Color.Hex("#58B5F0"), Color.Hex("#8F70D9"), Color.Hex("#FF8FB0")];
+
+    /// <summary>A few sparks around a finger.</summary>
+    public static ParticleTemplate Sparkle => new(new()
+    {
+        Sprites = [Art.Particles.Sparkle, Art.Particles.Star],
+        Colors = [Color.Hex("#FFE486"), Color.White, Color.Hex("#FFBDD0")],
+        Duration = 0.1f,
+        Burst = 9,
+        Life = (0.35f, 0.7f),
+        Speed = (1.5f, 3.5f),
+        Drag = 3,
+        Size = (0.18f, 0.42f),
+        Spin = (-180, 180),
+        SizeOverLife = new(new(0, 0.3f), new(0.25f, 1), new(1, 0.2f)),
+    });
+
+    /// <summary>A soft pop, as of a bubble.</summary>
+    public static ParticleTemplate Pop => new(new()
+    {
+        Sprites = [Art.Particles.Dot, Art.Particles.Bubble],
+        Duration = 0.1f,
+        Burst = 14,
+        Life = (0.3f, 0.6f),
+        Speed = (2, 5),
+        Drag = 4,
+        Size = (0.1f, 0.32f),
+        Shape = EmitterShape.Ring,
+        EmitterSize = new(0.5f, 0.5f),
+    });
+
+    /// <summary>Paper that bursts out and sinks down, turning.</summary>
+    public static ParticleTemplate Confetti => new(new()
+    {
+        Sprites = Paper,
+        Duration = 0.2f,
+        Burst = 60,
+        Life = (1.6f, 3.2f),
+        Speed = (5, 13),
+        Direction = (20, 160),
+        Force = new(0, -7),
+        Drag = 1.4f,
+        Size = (0.22f, 0.42f),
+        Spin = (-220, 220),
+        Flips = (0.4f, 1.4f),
+        Most = 120,
+    });
+
+    /// <summary>Paper that falls over the whole screen.</summary>
+    public static ParticleTemplate ConfettiRain => new(new()
+    {
+        Sprites = Paper,
+        Duration = 2.5f,
+        Rate = 26,
+        Life = (4, 6),
+        Speed = (1, 2),
+        Direction = (250, 290),
+        Force = new(0, -0.5f),
+        Size = (0.22f, 0.42f),
+        Spin = (-160, 160),
+        Flips = (0.3f, 1),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(20, 1),
+        Most = 160,
+    });
+
+    /// <summary>A puff of dust where something lands.</summary>
+    public static ParticleTemplate Dust => new(new()
+    {
+        Sprites = [Art.Particles.Smoke],
+        Colors = [Color.White.WithAlpha(0.7f)],
+        Duration = 0.1f,
+        Burst = 8,
+        Life = (0.4f, 0.8f),
+        Speed = (0.8f, 2.2f),
+        Direction = (-10, 190),
+        Drag = 3,
+        Size = (0.25f, 0.6f),
+        SizeOverLife = new(new(0, 0.4f), new(1, 1.2f)),
+    });
+
+    /// <summary>Stars for something done well.</summary>
+    public static ParticleTemplate Stars => new(new()
+    {
+        Sprites = [Art.Particles.Star],
+        Colors = party,
+        Duration = 0.1f,
+        Burst = 18,
+        Life = (0.6f, 1.2f),
+        Speed = (3, 7),
+        Force = new(0, -5),
+        Drag = 1,
+        Size = (0.25f, 0.55f),
+        Spin = (-240, 240),
+    });
+
+    private static Sprite[] Paper =>
+    [
+        Art.Particles.ConfettiCurlLagoon, Art.Particles.ConfettiCurlTomato, Art.Particles.ConfettiDotLagoon, Art.Particles.ConfettiDotSunny,
+        Art.Particles.ConfettiHeartTomato, Art.Particles.ConfettiSquareRose, Art.Particles.ConfettiSquareTangerine, Art.Particles.ConfettiStarTangerine,
+        Art.Particles.ConfettiStripSky, Art.Particles.ConfettiStripTomato, Art.Particles.ConfettiTriangleLeaf, Art.Particles.ConfettiTrianglePlum,
+    ];
+
+    /// <summary>The same effect in virtual pixels.</summary>
+    public static ParticleTemplate OnCanvas(this ParticleTemplate template) => template with { Scale = template.Scale * Sprite.PixelsPerUnit };
+}

@@ -1,0 +1,45 @@
+namespace Utility;
+
+/// <summary>Lets its object breathe in size.</summary>
+public sealed class ScalePulse : Component
+{
+    private Vector3 originalScale;
+    private float randomDelay;
+    private float speedRandomValue;
+    private bool scalingStarted;
+
+    public float ScaleAmplitude { get; init; } = 0.2f;
+
+    public float PulseSpeed { get; init; } = 2;
+
+    public float PulseSpeedRandomness { get; init; } = 0.2f;
+
+    public bool SelfStart { get; init; } = true;
+
+    protected override void OnStarted()
+    {
+        if (SelfStart)
+            StartPulsing();
+    }
+
+    public void StartPulsing()
+    {
+        if (scalingStarted)
+            return;
+        scalingStarted = true;
+        originalScale = Node.Scale;
+        randomDelay = Session.Random.Range(0f, 1f);
+        speedRandomValue = PulseSpeed + Session.Random.Range(-PulseSpeedRandomness, PulseSpeedRandomness);
+    }
+
+    public void StopPulsing() => scalingStarted = false;
+
+    public void ResetSavedScale() => Node.Scale = Vector3.One;
+
+    protected override void OnStep()
+    {
+        // Both speeds count: all pulses of the app were tuned by eye to this.
+        if (scalingStarted)
+            Node.Scale = originalScale * (1 + ScaleAmplitude * MathF.Sin(randomDelay + (float)Time.Now * (PulseSpeed + speedRandomValue)));
+    }
+}

@@ -1,0 +1,63 @@
+namespace Wumbles.Engine.Tests;
+
+public sealed class PhysicsTests : IDisposable
+{
+    private readonly Session session = new();
+
+    public void Dispose() => session.Dispose();
+
+    private sealed class Diary : Component, IContactHandler
+    {
+        public readonly List<string> Lines = [];
+        public void OnContactBegan(Collider own, Collider other) => Lines.Add($"met {other.Node.Name}");
+        public void OnContactEnded(Collider own, Collider other) => Lines.Add($"left {other.Node.Name}");
+    }
+
+    private Node Box(string name, Vector3 at, Vector2 size, BodyKind? kind, bool trigger = false)
+    {
+        var node = session.Scene.Add(name, at);
+        node.Add(new BoxCollider { Size = size, IsTrigger = trigger });
+        if (kind is { } given)
+            node.Add(new Body { Kind = given });
+        return node;
+    }
+
+    [Fact]
+    public void FallsThroughAGateAndLands()
+    {
+        Box("ground", new(0, -2, 0), new(10, 1), BodyKind.Still);
+        Box("gate", new(0, 1, 0), new(10, 0.2f), BodyKind.Still, trigger: true);
+        var ball = Box("ball", new(0, 3, 0), new(1, 1), BodyKind.Free);
+        var diary = ball.Add(new Diary());
+        session.StepFor(3);
+        Assert.Equal(-1, ball.Y, 1);
+        Assert.Equal(["met gate", "left gate", "met ground"], diary.Lines);
+    }
+
+    [Fact]
+    public void ThingsBehindAreNotMet()
+    {
+        var ground = Box("ground", new(0, -2, 5), new(10, 1), BodyKind.Still);
+        ground.Get<Collider>()!.Depth = 1;
+        var ball = Box("ball", new(0, 0, 0), new(1, 1), BodyKind.Free);
+        ball.Get<Collider>()!.Depth = 1;
+        session.StepFor(2);
+        Assert.True(ball.Y < -5);
+    }
+
+    [Theory]
+    [InlineData(0.9f, true)]
+    [InlineData(1.1f, false)]
+    public void ATurnedBoxIsMetAtItsCorner(float distance, bool expected)
+    {
+        var box = Box("box", default, new(1, 1), null);
+        box.Angle = 45; // its corner reaches 0.707
+        session.Step();
+        List<Collider> found = [];
+        Physics.OverlapCircle(new(distance, 0), 0.3f, found);
+        Assert.Equal(expected, found.Count == 1);
+        Assert.Same(expected ? box : null, found.FirstOrDefault()?.Node);
+        Assert.Same(box, Physics.Ray(new(-5, 0), new(5, 0), out var point)!.Node);
+        Assert.Equal(-0.707f, point.X, 2);
+    }
+}

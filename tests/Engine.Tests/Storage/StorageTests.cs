@@ -1,0 +1,48 @@
+namespace Wumbles.Engine.Tests.Storage;
+
+public sealed class StorageTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("wumbles-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private Session Start() => new(new() { DataFolder = folder });
+
+    [Fact]
+    public void PreferencesOutliveTheRunAndADamagedFile()
+    {
+        using (Start())
+        {
+            Preferences.Current.Set("name", "Zoë \"\\\n🦊");
+            Preferences.Current.Set("gone", "1");
+            Preferences.Current.Delete("gone");
+        }
+        using (Start())
+        {
+            Assert.Equal("Zoë \"\\\n🦊", Preferences.Current.Get("name"));
+            Assert.False(Preferences.Current.Has("gone"));
+        }
+        File.WriteAllText(Path.Combine(folder, "engine", "preferences.json"), "{\"name\":");
+        using (Start())
+            Assert.Equal("nobody", Preferences.Current.Get("name", "nobody"));
+    }
+
+    [Fact]
+    public void WorkIsDoneInOrderWhateverFails()
+    {
+        var queue = new SerialQueue();
+        var done = new List<int>();
+        for (var i = 0; i < 100; i++)
+        {
+            var number = i;
+            queue.Run(() =>
+            {
+                if (number % 10 == 3)
+                    throw new IOException("only this one");
+                done.Add(number);
+            });
+        }
+        Assert.True(queue.Drain(TimeSpan.FromSeconds(10)));
+        Assert.Equal(Enumerable.Range(0, 100).Where(number => number % 10 != 3), done);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Wumbles.Engine.Tests.Ui;
+
+public sealed class TextFieldTests : IDisposable
+{
+    private static readonly Vector2 middle = new(960, 540);
+
+    private readonly Session session = new(new() { ContentFolder = TestContent.Folder });
+    private readonly TextField field;
+    private readonly List<string> events = [];
+
+    public TextFieldTests()
+    {
+        var node = session.Scene.AddCanvas("ui").AddUi("field", new(500, 90));
+        node.Add(new UiImage());
+        field = node.Add(new TextField { Placeholder = "Name", MaxLength = 12 });
+        field.Submitted += text => events.Add($"submitted {text}");
+        field.Ended += text => events.Add($"ended {text}");
+        session.Step();
+    }
+
+    public void Dispose() => session.Dispose();
+
+    private void Press(params Key[] keys)
+    {
+        foreach (var key in keys)
+            session.Input.PressKey(key);
+        session.Step();
+    }
+
+    [Fact]
+    public void IsEditedWithTheKeyboard()
+    {
+        session.Tap(middle);
+        Assert.True(session.Input.WantsText);
+        session.Input.Type("Mola");
+        Press(Key.Left, Key.Backspace, Key.Left, Key.Left);
+        session.Input.Type("~");
+        Press();
+        Assert.Equal("~Moa", field.Text);
+        Press(Key.Enter);
+        Assert.Equal(["submitted ~Moa", "ended ~Moa"], events);
+        Assert.False(session.Input.WantsText);
+        session.Input.Type("x");
+        Press();
+        Assert.Equal("~Moa", field.Text);
+    }
+
+    [Fact]
+    public void CopiesAndReplacesWhatIsSelected()
+    {
+        field.Text = "Wumble";
+        session.Tap(middle); // selects all
+        Press(Key.Copy, Key.End, Key.Paste, Key.Paste);
+        Assert.Equal("WumbleWumble", field.Text);
+        Press(Key.SelectAll, Key.Cut);
+        Assert.Equal("", field.Text);
+        Assert.Equal("WumbleWumble", session.Get<Clipboard>().Read());
+    }
+
+    [Fact]
+    public void APasswordStaysHidden()
+    {
+        field.IsPassword = true;
+        session.Get<Clipboard>().Write("before");
+        session.Tap(middle);
+        session.Input.Type("secret");
+        Press(Key.SelectAll, Key.Copy);
+        Assert.Equal("secret", field.Text);
+        Assert.Equal("••••••", field.Label.Text);
+        Assert.Equal("before", session.Get<Clipboard>().Read());
+    }
+
+    [Fact]
+    public void ATouchElsewhereEndsEditing()
+    {
+        session.Tap(middle);
+        session.Input.Type("Bo");
+        session.Step();
+        session.Tap(new(960, 200));
+        Assert.False(field.IsFocused);
+        Assert.Equal(["ended Bo"], events);
+    }
+}

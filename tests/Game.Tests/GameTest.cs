@@ -1,0 +1,41 @@
+namespace Wumbles.Game.Tests;
+
+/// <summary>A game without a window that is played with fingers.</summary>
+public abstract class GameTest : IDisposable
+{
+    protected GameTest() => Session = new Session();
+
+    protected Session Session { get; }
+
+    public void Dispose()
+    {
+        Session.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected IEnumerable<string> Errors => Session.LogBook.Latest
+        .Where(entry => entry.Type is LogType.Error or LogType.Exception).Select(entry => entry.Message);
+
+    protected void Tap(Vector2 place)
+    {
+        Session.Input.Press(place);
+        Session.StepFor(0.05f);
+        Session.Input.Release(place);
+        Session.StepFor(0.05f);
+    }
+
+    protected void Drag(Vector2 from, Vector2 to, float seconds = 0.3f, bool release = true)
+    {
+        Session.Input.Press(from);
+        Session.Step();
+        var steps = (int)(seconds * Clock.StepsPerSecond);
+        for (var i = 1; i <= steps; i++)
+        {
+            Session.Input.Move(Vector2.Lerp(from, to, (float)i / steps));
+            Session.Step();
+        }
+        if (release)
+            Session.Input.Release(to);
+        Session.StepFor(0.05f);
+    }
+}

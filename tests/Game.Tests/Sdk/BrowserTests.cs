@@ -1,0 +1,77 @@
+using Wumbles.Sdk;
+
+namespace Wumbles.Game.Tests.Sdk;
+
+public sealed class BrowserTests : IDisposable
+{
+    private sealed class View : IPageView
+    {
+        public Page? Page;
+        public Action? Closed;
+
+        public void Show(Page page, Action closed) => (Page, Closed) = (page, closed);
+
+        public void Close() => Closed?.Invoke();
+    }
+
+    private readonly Session session = new();
+    private readonly List<string> opened = [];
+    private readonly View view = new();
+
+    public BrowserTests()
+    {
+        NobiURLHandler.Launcher = opened.Add;
+        NobiInAppBrowser.instance.PageView = view;
+    }
+
+    public void Dispose() => session.Dispose();
+
+    [Fact]
+    public void OnePageAtATimeAndThenTheNext()
+    {
+        UrlOpener.IsOnline = () => true;
+        UrlOpener.Show("https://example.org/a");
+        UrlOpener.Show("https://example.org/b");
+        session.Step();
+        UrlOpener.Show("https://example.org/c");
+        Assert.Equal(["https://example.org/a", "https://example.org/c"], opened);
+        session.Step();
+        PrivacyPolicyController.Show();
+        Assert.Equal("Privacy policy", view.Page!.Title);
+        TermsController.OpenTermsOfServicePage();
+        session.StepFor(1);
+        Assert.Equal("Privacy policy", view.Page!.Title);
+        view.Closed!();
+        session.Step();
+        TermsController.OpenTermsOfServicePage();
+        Assert.Equal("Terms of use", view.Page!.Title);
+    }
+
+    [Fact]
+    public void OfflineAPageSaysSoAndKnowsWhatWasWanted()
+    {
+        UrlOpener.IsOnline = () => false;
+        UrlOpener.Show("https://example.org/a/b?c=1 d&e=2");
+        Assert.Equal(("No connection", "https://example.org/a/b?c=1 d&e=2"), (view.Page!.Title, view.Page.RedirectUrl));
+        Assert.Empty(opened);
+    }
+
+    [Theory]
+    [InlineData("file:///bin/sh")]
+    [InlineData("/usr/bin/xcalc")]
+    [InlineData("steam://run/1")]
+    [InlineData("javascript:alert(1)")]
+    [InlineData("")]
+    public void OnlyWebAndMailLeaveTheApp(string url)
+    {
+        Assert.False(NobiURLHandler.OpenAppStore(url));
+        Assert.Empty(opened);
+    }
+
+    [Fact]
+    public void EffectsAreWrittenForTheDevice()
+    {
+        var effect = new VibrationEffect().AddComposition(VibrationEffect.CurvePattern.LinearRise, 0.5, 1, 500).Build();
+        Assert.Equal("""[{"pattern":1,"startIntensity":0.5,"endIntensity":1.0,"duration":500,"delay":0}]""", effect.EffectJson);
+    }
+}

@@ -1,0 +1,94 @@
+using Wumbles.Sdk;
+
+namespace Wumbles.Game.Tests.Sdk;
+
+public sealed class NobiToolsTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("wumbles-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private Session Start()
+    {
+        var session = new Session(new() { DataFolder = folder });
+        session.Scene.Add("Tools").Add(new NobiTools());
+        session.Step();
+        return session;
+    }
+
+    private static void Wait(Session session, Func<bool> condition)
+    {
+        for (var tries = 0; tries < 1000 && !condition(); tries++)
+        {
+            session.Step();
+            Thread.Sleep(2);
+        }
+        Assert.True(condition());
+    }
+
+    [Fact]
+    public void ValuesAreKeptInOrderAndUnreadable()
+    {
+        using (var session = Start())
+        {
+            var heard = new List<string>();
+            NobiTools.instance!.GetValueAsync("account", heard.Add, "nobody");
+            NobiTools.instance.SetValueAsync("account", "ann@example.org", ok => heard.Add($"{ok}"));
+            NobiTools.instance.GetValueAsync("account", heard.Add, "nobody");
+            NobiTools.instance.SetValueAsync("other", "");
+            Wait(session, () => heard.Count == 3);
+            Assert.Equal(["nobody", "True", "ann@example.org"], heard);
+        }
+        Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(File.ReadAllText),
+            text => text.Contains("ann@", StringComparison.Ordinal) || text.Contains("account", StringComparison.Ordinal));
+        using (var session = Start())
+        {
+            SavedData.Clear(); // forgets the children, not the account
+            var heard = new List<string>();
+            NobiTools.instance!.GetValueAsync("account", heard.Add);
+            NobiTools.instance.RemoveValue("account");
+            NobiTools.instance.GetValueAsync("account", heard.Add, "nobody");
+            Wait(session, () => heard.Count == 2);
+            Assert.Equal(["ann@example.org", "nobody"], heard);
+        }
+    }
+
+    [Fact]
+    public void TheDeviceKeepsItsIdAndAlwaysAnswers()
+    {
+        var ids = new List<string>();
+        var referers = new List<InstallRefererData>();
+        for (var run = 0; run < 2; run++)
+        {
+            using var session = Start();
+            NobiTools.onReceivedDeviceAppSetId += ids.Add;
+            NobiTools.onReceivedInstallReferer += referers.Add;
+            NobiTools.instance!.RequestDeviceId();
+            NobiTools.instance.RequestInstallReferer();
+            session.Step();
+        }
+        Assert.Equal(2, referers.Count);
+        Assert.Equal(32, ids[0].Length);
+        Assert.Equal(ids[0], ids[1]);
+    }
+
+    [Theory]
+    [InlineData("utm_source=store&utm_medium=organic", """{"name":"","medium":"organic","source":"store"}""")]
+    [InlineData("junk&&utm_campaign=spring%20sale&other=1", """{"name":"spring sale","medium":"","source":""}""")]
+    public void ReferersAreReadAndKept(string referrer, string expected)
+    {
+        using var session = Start();
+        NobiTools.instance!.OnReceiveNativeEvent(SdkJson.Write(new NobiToolsEventData("receivedInstallReferer", referrer)));
+        Assert.Equal(expected, SavedData.GetJSON("install_referrer_json"));
+    }
+
+    [Theory]
+    [InlineData("x;12;7;2", "x", 12, 7, 2)]
+    [InlineData("x", "x", 0, 0, 0)]
+    public void InstallRecordsNameTheirSource(string source, string bundleId, int version, int test, int variant)
+    {
+        var data = SdkJson.Read<InstallTrackerData>($$"""{"source":"{{source}}","timestamp":5}""")!;
+        Assert.Equal((bundleId, version, test, variant), (data.SourceBundleId, data.SourceVersion, data.SourceABTestId, data.SourceABTestVariantId));
+        Assert.Equal($$"""{"source":"{{source}}","referrer":"","keyword":"","target":"","timestamp":5}""", data.ToJson());
+    }
+}

@@ -1,0 +1,225 @@
+using System.Diagnostics;
+using Wumbles.Sdk;
+
+namespace Wumbles.Game.Tests.Sdk;
+
+public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("wumbles-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private Session Start() => new(new() { DataFolder = folder });
+
+    private string PathOf(string name) => Path.Combine(folder, name);
+
+    [Fact]
+    public void FirstRunsAndLaterOnes()
+    {
+        string id;
+        using (Start())
+        {
+            SavedData.Init(false);
+            id = SavedData.player_id;
+            Assert.True(SavedData.first_run);
+            Assert.Matches("^[0-9]{3}[0-9A-Z]{13}$", id);
+            Assert.Equal(1, SavedData.session_num);
+        }
+        using (Start())
+        {
+            Assert.False(SavedData.first_run);
+            Assert.Equal(2, SavedData.session_num);
+            Assert.Equal(id, SavedData.player_id);
+        }
+    }
+
+    [Theory]
+    [InlineData("Ann \"Bee\"")]
+    [InlineData("""back\slash, \"escaped\" and a last one\""")]
+    [InlineData("two\nlines\r\n\tand a tab\u0001")]
+    [InlineData("Zoë 🦊 \u2028 </b>")]
+    [InlineData("{not json")]
+    [InlineData("")]
+    public void NamesSurvive(string name)
+    {
+        var json = SdkJson.Write(new[] { new Child(name) });
+        using (Start())
+        {
+            SavedData.SetString("plain", name);
+            SavedData.SetString("key " + name, "1");
+            SavedData.SetString("raw", json);
+            SavedData.SetJSON("json", json);
+        }
+        Directory.Delete(PathOf("engine"), recursive: true); // the mirror would hide a damaged file
+        using (Start())
+        {
+            Assert.Equal(name, SavedData.GetString("plain"));
+            Assert.Equal(1, SavedData.GetInt("key " + name));
+            Assert.Equal(json, SavedData.GetString("raw"));
+            Assert.Equal(json, SavedData.GetJSON("json"));
+            Assert.Equal(name, SdkJson.Read<Child[]>(SavedData.GetJSON("json"))![0].Name);
+        }
+    }
+
+    private sealed record Child(string Name);
+
+    [Fact]
+    public void OldFilesRead()
+    {
+        File.WriteAllText(PathOf("saved_data.json"), """
+            {"pairs":[{"k":"player_id","v":"123ABC"},{"k":"session_num","v":"4"},{"k":"total_play_time","v":"damaged"},
+            {"k":"LumivaProfiles","v":"{\"profiles\":[{\"name\":\"Ann\"}]}"},{"k":"empty","v":null}],"more":1}
+            """);
+        using var session = Start();
+        Assert.Equal(5, SavedData.session_num);
+        Assert.Equal("123ABC", SavedData.player_id);
+        Assert.Equal("""{"profiles":[{"name":"Ann"}]}""", SavedData.GetJSON("LumivaProfiles"));
+        SavedData.Drain();
+        Assert.Contains("""{\"profiles\":[{\"name\":\"Ann\"}]}""", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);
+    }
+
+    /// <summary>Whatever one copy has suffered, the progress is found elsewhere.</summary>
+    [Theory]
+    [InlineData("saved_data.json")]
+    [InlineData("saved_data.json", "saved_data_temp.json")]
+    [InlineData("engine/preferences.json")]
+    [InlineData("saved_data.json", "saved_data_temp.json", "saved_data_backup.json")]
+    [InlineData("saved_data.json", "engine/preferences.json")]
+    public void ProgressIsFoundInAnotherCopy(params string[] damaged)
+    {
+        foreach (var remove in new[] { false, true })
+        {
+            using (Start())
+            {
+                SavedData.SetInt("level", 7);
+                SavedData.Save();
+                SavedData.SetInt("later", 1);
+            }
+            foreach (var path in damaged.Select(PathOf).Where(File.Exists))
+            {
+                if (remove)
+                    File.Delete(path);
+                else
+                    File.WriteAllText(path, File.ReadAllText(path)[..30]);
+            }
+            using (Start())
+            {
+                Assert.False(SavedData.first_run);
+                Assert.Equal(7, SavedData.GetInt("level"));
+            }
+        }
+    }
+
+    [Fact]
+    public void DamagedFilesAreReportedAFewTimes()
+    {
+        using var server = new LoopbackServer(_ => new(""));
+        using var session = Start();
+        SdkSettings.Current = new() { EventCollection = server.Address };
+        for (var read = 0; read < 6; read++)
+        {
+            File.WriteAllText(PathOf("saved_data.json"), "{\"pairs\":[ & damaged");
+            SavedDataFiles.Read(folder);
+        }
+        Assert.True(SpinWait.SpinUntil(() => server.Requests.Count >= 5, TimeSpan.FromSeconds(10)));
+        Assert.StartsWith("/v3/insert/temp_event?title=test&bundle_id=com.nobiworks.app.wumbleslumiva&param1=saved_data_error_v2"
+            + "&param2=error_message&event_data=SavedData%3A%3AGetSavedData%3A%20Failed%20To%20read%20", server.Requests[0].PathAndQuery, StringComparison.Ordinal);
+        Thread.Sleep(50);
+        Assert.Equal(5, server.Requests.Count);
+        Assert.Equal(6, session.LogBook.Latest.Count(entry => entry.Type == LogType.Error));
+    }
+
+    [Fact]
+    public void ChangesAreSavedTogetherASecondAfterTheFirst()
+    {
+        using var session = Start();
+        SavedData.Init(false);
+        SavedData.Drain();
+        var before = File.ReadAllText(PathOf("saved_data.json"));
+        for (var step = 0; step < 58; step++)
+        {
+            SavedData.SetInt("steps", step);
+            session.Step();
+            SavedData.Update();
+        }
+        SavedData.Drain();
+        Assert.Equal(before, File.ReadAllText(PathOf("saved_data.json")));
+        for (var step = 0; step < 4; step++)
+        {
+            session.Step();
+            SavedData.Update();
+        }
+        SavedData.Drain();
+        Assert.Equal(100_000, File.ReadAllText(PathOf("saved_data.json")).Length);
+        Assert.Contains("\"steps\",\n\t\t\t\"v\":\"57\"", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);
+        Assert.Equal(before, File.ReadAllText(PathOf("saved_data_backup.json")));
+    }
+
+    [Fact]
+    public void AfterClearingTheNextStartIsAFirstOne()
+    {
+        using (Start())
+        {
+            SavedData.SetInt("level", 7);
+            SavedData.Save();
+            SavedData.Clear();
+            Assert.False(SavedData.HasKey("level"));
+            SavedData.Save();
+        }
+        using (Start())
+        {
+            Assert.True(SavedData.first_run);
+            Assert.False(SavedData.HasKey("level"));
+        }
+    }
+
+    [Fact]
+    public void AFailedSaveIsTriedAgain()
+    {
+        using var session = Start();
+        SavedData.Init(false);
+        SavedData.Drain();
+        File.Delete(PathOf("saved_data_temp.json"));
+        Directory.CreateDirectory(PathOf("saved_data_temp.json"));
+        SavedData.SetInt("level", 7);
+        SavedData.Save();
+        SavedData.Drain();
+        Directory.Delete(PathOf("saved_data_temp.json"));
+        for (var step = 0; step < 12 * 60; step++)
+        {
+            session.Step();
+            SavedData.Update();
+        }
+        SavedData.Drain();
+        Assert.Contains("\"level\"", File.ReadAllText(PathOf("saved_data.json")), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void TenThousandKeysCostTheGameNothing()
+    {
+        const int keys = 10_000;
+        using var session = Start();
+        for (var key = 0; key < keys; key++)
+            SavedData.SetString($"Activity_{key}_Level_1", "some value");
+        SavedData.Save();
+        SavedData.Drain();
+
+        var start = Stopwatch.GetTimestamp();
+        for (var key = 0; key < keys; key++)
+            SavedData.SetInt("Activity_77_Level_1", key);
+        var write = Stopwatch.GetElapsedTime(start) / keys;
+
+        // The quickest of a few: others use this machine too.
+        var save = Enumerable.Range(0, 10).Min(_ =>
+        {
+            start = Stopwatch.GetTimestamp();
+            SavedData.Save();
+            var time = Stopwatch.GetElapsedTime(start);
+            SavedData.Drain();
+            return time;
+        });
+        output.WriteLine($"A write takes {write.TotalMilliseconds:0.0000} ms, a save {save.TotalMilliseconds:0.00} ms of the game's thread.");
+        Assert.InRange(write.TotalMilliseconds, 0, 0.1);
+        Assert.InRange(save.TotalMilliseconds, 0, 4);
+    }
+}

@@ -1,0 +1,130 @@
+using Wumbles.Sdk;
+
+namespace Wumbles.Game.Tests.Sdk;
+
+public sealed class ServicesTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("wumbles-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private Session Start() => new(new() { DataFolder = folder });
+
+    [Fact]
+    public void OnlyTheFirstRootRunsAndSavesAtTheEnd()
+    {
+        using (var session = Start())
+        {
+            var root = session.Scene.Add("Services").Add(new Nobiworks());
+            session.Step();
+            var copy = session.Scene.Add("Copy").Add(new Nobiworks());
+            session.StepFor(10);
+            Assert.Same(root, Nobiworks.instance);
+            Assert.True(copy.Node.IsDestroyed);
+            Assert.Equal(10, SavedData.total_play_time, 0.1);
+            SavedData.SetInt("last moment", 1);
+        }
+        var saved = SavedDataText.Read(File.ReadAllText(Path.Combine(folder, "saved_data.json")));
+        Assert.Equal(("1", "10"), (saved["last moment"], saved["total_play_time"]));
+    }
+
+    [Fact]
+    public void SwitchesRememberAndTellRealChangesOnly()
+    {
+        using (Start())
+        {
+            var music = IndicatorManager.GetController(IndicatorType.Music);
+            var told = new List<bool>();
+            music.OnValueChanged += told.Add;
+            music.Value = false;
+            music.Value = false;
+            Assert.Equal([false], told);
+            Assert.Equal((false, true), (IndicatorManager.GetController(IndicatorType.Vibration).Enabled, IndicatorManager.GetController(IndicatorType.Vibration).Value));
+        }
+        using (Start())
+        {
+            var music = IndicatorManager.GetController(IndicatorType.Music);
+            Assert.Equal((true, false), (music.Enabled, music.Value));
+        }
+    }
+
+    [Fact]
+    public void FilesAreWrittenAndReadInOrder()
+    {
+        using var session = Start();
+        var path = Path.Combine(folder, "notes.txt");
+        var heard = new List<string>();
+        FileWrapper.ReadFileAsync(path, (code, text) => heard.Add($"{code} {text}"));
+        FileWrapper.WriteFileAsync(path, "one", code => heard.Add($"{code}"));
+        FileWrapper.AppendFileAsync(path, ", two", code => heard.Add($"{code}"));
+        FileWrapper.ReadFileAsync(path, (code, text) => heard.Add($"{code} {text}"));
+        FileWrapper.Deserialize<List<int>>(path, list => heard.Add($"{list?.Count ?? -1}"));
+        FileWrapper.WriteFileAsync(Path.Combine(path, "below a file"), "", code => heard.Add($"elsewhere {code}"));
+        for (var tries = 0; tries < 500 && heard.Count < 6; tries++)
+        {
+            session.Step();
+            Thread.Sleep(5);
+        }
+        Assert.Equal(["FileNotFound ", "Success", "Success", "Success one, two", "-1"], heard.Where(line => !line.StartsWith('e')));
+        Assert.Contains("elsewhere Error", heard);
+    }
+
+    [Fact]
+    public void ActionsOfOtherThreadsRunInTheNextStep()
+    {
+        using var session = Start();
+        var order = new List<int>();
+        var thread = new Thread(() =>
+        {
+            MainThreadExecutor.Instance.Execute(() => MainThreadExecutor.Instance.Execute(() => order.Add(3)));
+            MainThreadExecutor.Instance.Execute(() => throw new InvalidOperationException("only this one"));
+            MainThreadExecutor.Instance.Execute(() => order.Add(2));
+        });
+        thread.Start();
+        thread.Join();
+        Assert.Empty(order);
+        session.Step();
+        Assert.Equal([2, 3], order);
+    }
+
+    [Theory]
+    [InlineData("1,5", 1.5)]
+    [InlineData("1.5", 1.5)]
+    [InlineData("1.234,5", 1234.5)]
+    [InlineData("1,234.5", 1234.5)]
+    [InlineData("abc", 7)]
+    public void NumbersOfAllCulturesRead(string text, double expected)
+    {
+        using var session = Start();
+        Assert.Equal(expected, MathUtils.ParseDouble(text, 7));
+    }
+
+    [Theory]
+    [InlineData("2.10.5", 2010005, "2_10_5")]
+    [InlineData("1.2", 0, "0_0_0")]
+    [InlineData("3000001", 3000001, "3_0_1")]
+    public void VersionsBecomeNumbers(string version, int code, string text)
+    {
+        Assert.Equal(code, SystemUtils.ConvertVersionStringToCode(version));
+        Assert.Equal(text, SystemUtils.ConvertVersionCodeToString(code));
+    }
+
+    [Theory]
+    [InlineData("2024-11-03", "2024-03-11")] // read the wrong way round
+    [InlineData("2024-03-20", "2024-03-20")]
+    [InlineData("2024-12-25", "2000-01-01")]
+    public void DatesFarAheadHadDayAndMonthSwapped(string read, string expected)
+    {
+        using var session = Start();
+        session.Clock.Calendar = () => new(2024, 3, 15, 12, 0, 0, TimeSpan.Zero);
+        Assert.Equal(DateTime.Parse(expected, null), SystemUtils.GetValidatedDate(DateTime.Parse(read, null), new(2000, 1, 1)));
+    }
+
+    [Theory]
+    [InlineData("nb-NO", "no")]
+    [InlineData("zh-Hans", "en")]
+    [InlineData("lt-LT", "lt")]
+    [InlineData("mt", "en")]
+    public void LanguagesWithoutTextsAreEnglish(string culture, string expected) =>
+        Assert.Equal(expected, SystemUtils.GetLanguageISOCode(new(culture)));
+}

@@ -1,0 +1,81 @@
+using Activities;
+using Utility.UI;
+using Wumbles.Shell;
+
+namespace Wumbles.Game.Tests.Shell;
+
+public sealed class SceneLoaderTests : GameTest
+{
+    private readonly List<string> opened = [];
+
+    public SceneLoaderTests() => Session.SceneOpened += opened.Add;
+
+    private void Start(params SceneEntry[] entries)
+    {
+        var start = new SceneEntry(Scenes.Bootloader, scene =>
+        {
+            if (SceneLoader.Instance == null)
+                scene.Add("Loader").Add(new SceneLoader { Entries = [.. entries, new(Scenes.Bootloader, BootloaderScene.Build)] });
+            BootloaderScene.Build(scene);
+        });
+        Session.Open("Bootloader", start.Build);
+        Session.StepFor(0.5f);
+    }
+
+    [Fact]
+    public void TheFirstStartOpensTheOnboarding()
+    {
+        Start(new SceneEntry(Scenes.LandingScreen, _ => { }), new SceneEntry(Scenes.MainMenu, _ => { }));
+        Assert.Equal(["Bootloader", "LandingScreen"], opened);
+        SceneLoader.LoadScene(Scenes.MainMenu);
+        Session.StepFor(0.2f);
+        Assert.Equal("MainMenu", Session.SceneName);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AFirstSceneThatAlwaysFailsEndsInAMessage()
+    {
+        Start(new SceneEntry(Scenes.LandingScreen, _ => throw new InvalidOperationException("no card")));
+        Session.StepFor(3);
+        Assert.Equal(TroubleScene.Name, Session.SceneName);
+        Assert.Equal(3, opened.Count(name => name == "Bootloader"));
+    }
+
+    [Fact]
+    public void ContentThatDoesNotComeLeadsBackToTheStart()
+    {
+        Start(new SceneEntry(Scenes.LandingScreen, _ => { }), new SceneEntry(Scenes.Tracing, _ => { }, SceneHome.Lumiva));
+        var delivery = Session.Get<ContentDelivery>();
+        delivery.Trouble = _ => DeliveryState.Loading;
+        SceneLoader.LoadScene(Scenes.Tracing);
+        Session.StepFor(23);
+        Assert.Equal("LandingScreen", Session.SceneName);
+        Session.StepFor(2);
+        Assert.Equal(["Bootloader", "LandingScreen", "Bootloader", "LandingScreen"], opened);
+
+        delivery.Trouble = null;
+        SceneLoader.LoadScene(Scenes.Tracing);
+        Session.StepFor(0.5f);
+        Assert.Equal("Tracing", Session.SceneName);
+        Assert.Equal(Scenes.Tracing, SceneLoader.Instance!.SceneInfo.CurrentActiveScene);
+    }
+
+    [Fact]
+    public void TheSheetStaysItsTimeAndOnlyTheLatestCallerIsAnswered()
+    {
+        Start(new SceneEntry(Scenes.LandingScreen, _ => { }));
+        List<string> answers = [];
+        LoadingScreen.TryShowLoadingScreen(() => answers.Add("first"));
+        Session.StepFor(0.5f);
+        LoadingScreen.TryShowLoadingScreen(() => answers.Add("second"));
+        Session.StepFor(1.9f);
+        Assert.Empty(answers);
+        Session.StepFor(0.2f);
+        Assert.Equal(["second"], answers);
+        LoadingScreen.TryHideLoadingScreen(null, () => answers.Add("open"));
+        Session.StepFor(0.95f);
+        Assert.Equal(["second", "open"], answers);
+        Assert.False(LoadingScreen.Instance!.IsLoadingScreenActive);
+    }
+}

@@ -1,0 +1,90 @@
+using Utility;
+
+namespace Wumbles.Game.Tests.Toolkit;
+
+public sealed class ButtonTests : GameTest
+{
+    private static readonly Vector2 middle = new(960, 540);
+    private int clicks;
+
+    public ButtonTests()
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        Session.Step();
+    }
+
+    private T Build<T>(T button, Vector3 at = default) where T : AnimatableButton
+    {
+        var node = Session.Scene.Add("Button", at);
+        node.Add(new BoxCollider());
+        node.Add(button);
+        node.Wake();
+        button.OnClick += () => clicks++;
+        Session.Step();
+        return button;
+    }
+
+    [Fact]
+    public void GivesWayUnderTheFingerAndClicks()
+    {
+        var button = Build(new AnimatableButton());
+        Session.Input.Press(middle);
+        Session.StepFor(0.2f);
+        Assert.Equal(0.9f, button.Node.Scale.X, 2);
+        Assert.Equal(0, clicks);
+        Session.Input.Release(middle);
+        Session.StepFor(0.3f);
+        Assert.Equal(1, button.Node.Scale.X, 2);
+        Assert.Equal(1, clicks);
+    }
+
+    [Theory]
+    [InlineData(30, 1)]
+    [InlineData(31, 0)]
+    public void AFingerThatWandersOffGivesUpTheClick(float distance, int expected)
+    {
+        Build(new AnimatableButton());
+        Drag(middle, middle + new Vector2(distance, 0));
+        Assert.Equal(expected, clicks);
+    }
+
+    [Fact]
+    public void ASwitchedOffButtonNeedsAFreshPress()
+    {
+        var button = Build(new AnimatableButton());
+        Session.Input.Press(middle);
+        Session.Step();
+        button.IsEnabled = false;
+        button.IsEnabled = true;
+        Session.Input.Release(middle);
+        Session.Step();
+        Assert.Equal(0, clicks);
+        Tap(middle);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void AHiddenButtonStillCallsBack()
+    {
+        var button = Build(new AnimatableButton());
+        button.Node.Active = false;
+        var called = false;
+        button.Hide(1, onHideCompleted: () => called = true);
+        Assert.True(called);
+    }
+
+    [Fact]
+    public void ComesAlongAndGlidesHome()
+    {
+        var ball = Build(new DraggableWorldObject { ReturnOnRelease = true }, new(0, 0, 2));
+        Drag(middle + new Vector2(20, 0), middle + new Vector2(220, 100), release: false);
+        Assert.Equal(2, ball.Node.X, 2);
+        Assert.Equal(1, ball.Node.Y, 2);
+        Assert.Equal(-1, ball.Node.Z, 2);
+        Session.Input.Release(middle);
+        Session.StepFor(1);
+        Assert.Equal(new Vector3(0, 0, 2), ball.Node.WorldPosition);
+        Assert.True(ball.IsIdle);
+        Assert.Equal(0, clicks);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Diagnostics;
+using Wumbles.Desktop;
+using Wumbles.Engine.Testing;
+
+namespace Wumbles.Playground;
+
+/// <summary>Does what the command line asks for.</summary>
+internal static class Commands
+{
+    public static int Run(Options options)
+    {
+        var scenes = new Scenes();
+        if (options.List)
+        {
+            foreach (var name in scenes.Names)
+                Console.WriteLine(name);
+            return 0;
+        }
+        if ((options.Robot ?? options.Scene) is not { } scene)
+        {
+            Console.WriteLine(Options.Help);
+            return 0;
+        }
+        if (!scenes.Names.Contains(scene))
+            scenes.Build(scene); // says what is wrong before a window opens
+        using var session = new Session(new SessionOptions { Seed = options.Seed } with { DataFolder = options.Data ?? new SessionOptions().DataFolder });
+        session.LogBook.Sink = Print;
+        return options.Robot != null ? PlayRobot(session, scenes, scene) : Show(session, scenes, scene, options);
+    }
+
+    private static int PlayRobot(Session session, Scenes scenes, string scene)
+    {
+        scenes.Open(session, scene);
+        session.Step();
+        var robot = new Robot(session, session.Options.Seed);
+        var fault = robot.Play();
+        Console.WriteLine(fault ?? $"{scene} was played to its end with {robot.TouchesMade} touches in {session.Clock.UnscaledNow:0} seconds of game time.");
+        return fault == null ? 0 : 1;
+    }
+
+    private static int Show(Session session, Scenes scenes, string scene, Options options)
+    {
+        using var window = new GameWindow(session, options.Width, options.Height);
+        var start = Stopwatch.GetTimestamp();
+        var measurement = new Measurement();
+        session.SceneOpened += _ => measurement.LoadMs = measurement.LoadMs == 0 ? Stopwatch.GetElapsedTime(start).TotalMilliseconds : measurement.LoadMs;
+        scenes.Open(session, scene);
+        var fingers = new Fingers(session, options.Gestures);
+        if (options.Screenshot is { } file)
+        {
+            while (measurement.LoadMs == 0)
+            {
+                window.Step();
+                Thread.Sleep(1);
+            }
+            for (var left = options.After * Clock.StepsPerSecond; left > 0; left--)
+            {
+                fingers.Step();
+                window.Step();
+            }
+            window.SavePicture(file);
+            Console.WriteLine(Path.GetFullPath(file));
+            return 0;
+        }
+        window.FrameDone += frame =>
+        {
+            for (var i = 0; i < frame.Steps; i++)
+                fingers.Step();
+        };
+        if (options.Measure is not { } seconds)
+        {
+            window.Run();
+            return 0;
+        }
+        window.FrameDone += measurement.Add;
+        window.Run(() => measurement.Seconds >= seconds);
+        Console.WriteLine(measurement.ToJson(scene));
+        return 0;
+    }
+
+    private static void Print(LogEntry entry)
+    {
+        if (entry.Type != LogType.Log)
+            Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
+    }
+}

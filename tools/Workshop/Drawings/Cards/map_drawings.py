@@ -1,0 +1,225 @@
+"""The main map: landscape pieces that join in any order, and a landmark for every game."""
+from props import *
+
+SNOW = ("#FFFFFF", "#DCE8F4", "#FFFFFF")
+
+
+# Landscape, 1920 x 1080. At both edges the hills stand at the same heights and run level.
+
+def _hill(name, left, points, top, bottom):
+    """`points` are the hill's heights at equal steps between the edges."""
+    heights = [left, *points, left]
+    step = 1920 / (len(heights) - 1)
+    d = f"M0 {heights[0]}" + "".join(f"C{n((i + .45) * step)} {a} {n((i + .55) * step)} {b} {n((i + 1) * step)} {b}" for i, (a, b) in enumerate(zip(heights, heights[1:])))
+    return (f'<linearGradient id="{name}" gradientUnits="userSpaceOnUse" x1="0" y1="{left - 100}" x2="0" y2="1080"><stop offset="0" stop-color="{top}"/><stop offset="1" stop-color="{bottom}"/></linearGradient>'
+            f'<path d="{d}V1080H0Z" fill="url(#{name})"/>\n')
+
+
+def _segment(far, mid, near, *, behind="", between="", front="", clouds=()):
+    road = "M0 930C220 930 300 880 520 884C780 890 860 980 1120 976C1380 970 1460 930 1920 930"
+    return svg_file(1920, 1080,
+                    '<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#9FDAF8"/><stop offset="0.6" stop-color="#E3F6F8"/></linearGradient><rect width="1920" height="1080" fill="url(#sky)"/>\n'
+                    + "".join(cloud(*c, "#FFFFFF", .8) for c in clouds) + behind + _hill("far", 470, far, "#C4EBDD", "#A9DDC2") + _hill("mid", 620, mid, "#B4E2A6", "#93D08F") + between
+                    + _hill("near", 770, near, "#9AD585", "#74BC6C") + line(road, "#D9BE8C", 74, .6) + f'<g transform="translate(0 -7)">{line(road, "#F6E6BF", 70)}</g>' + front)
+
+
+def _pale(colour, by=.45, to=(205, 236, 220)):
+    return tuple("#" + "".join(f"{round(int(c[i:i + 2], 16) * (1 - by) + t * by):02X}" for i, t in zip((1, 3, 5), to)) for c in colour)
+
+
+def _woods(spots, colour=LEAF, by=.35):
+    return "".join(put(lambda: tree(_pale(colour, by), _pale(COCOA, by)), x, y, s) for x, y, s in spots)
+
+
+def _flowers(spots):
+    return "".join(put(lambda: flower(_pale(c, .25, (255, 255, 255)), 11), x, y, 1, x % 40) for x, y, c in spots)
+
+
+def _pine(size=1.0):
+    green = _pale(LAGOON, .3)
+    return form(rr(-9, -30, 18, 32, 7), _pale(COCOA, .3), (-4, -3), 0) + "".join(form(poly([(0, y - 62), (w, y), (-w, y)], 16), green, (-7, -7), 0) for y, w in ((-20, 56), (-58, 46), (-94, 34)))
+
+
+def meadow():
+    mill = lambda: (form(poly([(-34, -130), (34, -130), (48, 4), (-48, 4)], 10), _pale(CREAM, .2), (-8, -6), 0) + form("M-42 -126A42 44 0 0 1 42 -126Z", _pale(TOMATO, .3), (-7, -7), 0)
+                    + "".join(put(lambda: form(rr(-10, -104, 20, 88, 8), _pale(CREAM, .1), (-4, -4), 0), 0, -134, 1, a) for a in (20, 110, 200, 290)) + flat(ell(0, -134, 11), _pale(SUNNY, .2)[0]) + flat(rr(-14, -38, 28, 42, 13), _pale(COCOA, .3)[0]))
+    return _segment([400, 480, 420], [560, 650, 600], [740, 800, 750], clouds=((330, 150, 1.7), (1240, 110, 2.1), (1660, 250, 1.2)),
+                    between=put(mill, 1330, 630, 1.25) + _woods([(300, 596, 1.2), (410, 600, .9), (1560, 632, 1.1), (760, 650, .8)]),
+                    front=_woods([(130, 800, 1.5), (1790, 800, 1.6)]) + _flowers([(420, 1010, ROSE), (520, 1040, SUNNY), (980, 1046, ROSE), (1480, 1030, SUNNY), (1580, 1000, ROSE), (240, 1040, PLUM), (1180, 830, SUNNY), (820, 830, ROSE)]))
+
+
+def lake():
+    water = "M620 742C760 700 1160 700 1320 742C1400 770 1360 826 1200 842C1020 862 860 860 720 838C580 814 560 766 620 742Z"
+    boat = lambda: form("M-6 -118C40 -100 62 -60 66 -26H-6Z", _pale(TOMATO, .25), (-7, -7), 0) + form("M-18 -100C-40 -80 -52 -52 -54 -26H-18Z", _pale(CREAM, .05), (-6, -6), 0) + line("M-12 -122V-6", _pale(COCOA, .25)[0], 8) + form("M-78 -16H78Q70 22 40 22H-40Q-70 22 -78 -16Z", _pale(SUNNY, .2), (-7, -9), 0)
+    reeds = lambda: "".join(line(f"M{x} 0Q{x + b} -40 {x + b * 1.6} -{h}", _pale(LEAF, .15)[1], 9) for x, b, h in ((-26, -6, 70), (-8, -2, 96), (10, 3, 84), (28, 7, 62))) + "".join(flat(rr(x - 9, -h - 24, 18, 42, 9), _pale(COCOA, .2)[0]) for x, h in ((-11, 88), (15, 78)))
+    return _segment([430, 380, 440], [600, 560, 610], [760, 740, 760], clouds=((260, 230, 1.4), (820, 130, 2), (1560, 180, 1.7)),
+                    between=_woods([(180, 624, 1), (1500, 604, 1.1), (1610, 612, .8)]),
+                    front=flat(water, "#6DB9D9", .5) + f'<g transform="translate(0 -8)">{flat(water, "#A9DDF3")}{line("M740 790H840M1080 822H1180M900 742H960", "#FFFFFF", 9, .7)}</g>' + put(boat, 1010, 776, 1) + put(reeds, 610, 842, .9) + put(reeds, 1350, 826, .8)
+                    + _woods([(240, 806, 1.5), (1700, 800, 1.4)]) + _flowers([(160, 1020, SUNNY), (360, 1044, ROSE), (760, 1030, PLUM), (1500, 1030, ROSE), (1660, 1010, SUNNY)]))
+
+
+def forest():
+    stump = lambda: form(rr(-32, -30, 64, 38, 12), _pale(COCOA, .25), (-6, -6), 0) + form(ell(0, -30, 32, 11), _pale(HONEY, .25), (-3, -3), 0)
+    toadstool = lambda: form(rr(-9, -26, 18, 30, 8), _pale(CREAM, .05), (-4, -2), 0) + form("M-34 -22C-34 -60 34 -60 34 -22Q0 -14 -34 -22Z", _pale(TOMATO, .25), (-5, -6), 0, ) + dots([(-12, -38, 5), (10, -44, 6), (20, -28, 4)], "#FFFFFF", .9)
+    return _segment([380, 420, 370, 430], [570, 620, 560], [750, 780, 740], clouds=((500, 120, 1.6), (1420, 160, 2)),
+                    between="".join(put(_pine, x, y, s) for x, y, s in ((260, 612, 1.2), (370, 590, 1.5), (480, 596, 1.1), (960, 620, 1.2), (1080, 618, 1.5), (1420, 574, 1.4), (1530, 580, 1.1), (1640, 600, 1.3))),
+                    front="".join(put(_pine, x, y, s) for x, y, s in ((130, 800, 1.9), (300, 790, 1.5), (1580, 786, 1.6), (1760, 800, 2))) + put(stump, 820, 822, 1.1) + put(toadstool, 910, 826, 1) + put(toadstool, 420, 1040, 1.2) + put(toadstool, 1500, 1036, 1.1)
+                    + _flowers([(620, 1040, SUNNY), (700, 1020, PLUM), (1240, 840, ROSE), (1640, 1010, SUNNY)]))
+
+
+def mountains():
+    def peak(x, y, w, h):
+        d = f"M{x - w} {y}C{x - w * .5} {y - h * .5} {x - w * .2} {y - h} {x} {y - h}C{x + w * .2} {y - h} {x + w * .5} {y - h * .5} {x + w} {y}Z"
+        cap = f"M{x - w} {y - h * .6}L{x - w * .2} {y - h * .56}L{x - w * .08} {y - h * .68}L{x + w * .08} {y - h * .54}L{x + w * .2} {y - h * .66}L{x + w} {y - h * .6}V{y - h - 20}H{x - w}Z"
+        return form(d, ("#A9CBE6", "#93B8DA", "#C5DFF1"), (-18, -12), .6, inner=flat(cap, "#FFFFFF"))
+    cabin = lambda: form(rr(-46, -62, 92, 66, 8), _pale(HONEY, .2), (-7, -5), 0, inner=line("M-50 -42H50M-50 -20H50", _pale(HONEY, .2)[1], 4)) + form(poly([(-66, -54), (0, -112), (66, -54)], 14), _pale(TOMATO, .25), (-7, -8), 0) + flat(rr(-13, -36, 26, 40, 11), _pale(COCOA, .25)[0])
+    return _segment([430, 400, 440], [580, 640, 570], [760, 730, 780], clouds=((240, 140, 1.3), (1000, 100, 1.5), (1700, 200, 1.5)),
+                    behind=peak(480, 520, 330, 330) + peak(1400, 520, 360, 370) + peak(900, 520, 300, 260),
+                    between=put(cabin, 560, 604, 1.2) + "".join(put(_pine, x, y, s) for x, y, s in ((420, 600, 1.1), (690, 624, 1.2), (1300, 590, 1.2), (1400, 578, 1.4))) + _woods([(220, 620, 1)]),
+                    front=_woods([(180, 800, 1.4)]) + "".join(put(_pine, x, 806, s) for x, s in ((1640, 1.5), (1780, 1.9))) + "".join(put(lambda: form("M-40 4C-46 -28 -20 -40 4 -38C32 -36 46 -16 42 4Z", ("#C3D3E0", "#A6BBCE", "#DCE7EF"), (-6, -7), 0), x, y, s) for x, y, s in ((760, 830, 1), (820, 834, .6), (1460, 1030, 1.1)))
+                    + _flowers([(320, 1030, PLUM), (560, 1044, SUNNY), (980, 1046, ROSE), (1640, 1016, SUNNY)]))
+
+
+# Landmarks, 256 x 256, standing at (128, 240)
+
+def _hut(wall, roof, sign="", door=True, w=76, h=100):
+    return (form(rr(-w, -h, w * 2, h, 12), wall, (-10, -6)) + form(poly([(-w - 20, -h + 12), (-w + 26, -h - 54), (w - 26, -h - 54), (w + 20, -h + 12)], 16), roof, (-9, -10))
+            + (form(rr(-20, -56, 40, 58, 18), COCOA, (-5, -5), 0) if door else "") + sign)
+
+
+def _tent():
+    stripes = [("M-24 -150L-64 10H-24L0 -150Z", CREAM), ("M24 -150L64 10H24L0 -150Z", CREAM)]
+    return (line("M0 -150V-190", COCOA[0], 7) + form("M2 -192Q26 -196 44 -182Q26 -172 2 -166Z", SUNNY, (-3, -3), 0) + banded("M0 -156C16 -116 60 -84 92 -72L80 0H-80L-92 -72C-60 -84 -16 -116 0 -156Z", [(rr(-110, -170, 220, 190, 0), PLUM)] + stripes, (-10, -8))
+            + flat("M-22 0C-22 -40 -10 -56 0 -66C10 -56 22 -40 22 0Z", PLUM[1]) + put(lambda: balloon(TOMATO), -92, -130, .62, -8) + put(lambda: balloon(SKY), 94, -136, .62, 8))
+
+
+def _scales():
+    return (form(rr(-60, -22, 120, 24, 12), PLUM, (-4, -7), 0) + form(rr(-12, -150, 24, 136, 10), PLUM, (-5, -4), 0) + line("M-78 -76L-88 -120M-98 -76L-88 -120M78 -112L88 -156M98 -112L88 -156", CREAM[0], 5) + tube("M-88 -122L88 -158", SUNNY, 17) + form(ell(0, -142, 18), TOMATO, (-4, -5))
+            + form("M-124 -80H-52Q-58 -44 -88 -44Q-118 -44 -124 -80Z", TOMATO, (-5, -7)) + form("M52 -116H124Q118 -80 88 -80Q58 -80 52 -116Z", SKY, (-5, -7)) + art("item-star", -88, -98, .2))
+
+
+def _bowl():
+    return art("foods/apple", -40, -116, .42) + art("foods/banana", 44, -124, .42, 10) + art("foods/orange", 2, -132, .38) + form("M-104 -96H104C104 -40 66 -8 34 -8H-34C-66 -8 -104 -40 -104 -96Z", SUNNY, (-10, -12), inner=flat(rr(-110, -74, 220, 18, 0), CREAM[0], .9)) + form(rr(-42, -14, 84, 16, 8), SUNNY, (-4, -5), 0)
+
+
+def _observatory():
+    return (form(rr(-70, -84, 140, 86, 14), CREAM, (-9, -6)) + form("M-78 -78A78 78 0 0 1 78 -78Z", NIGHT, (-10, -11)) + put(lambda: form(rr(-17, -76, 34, 92, 12), SUNNY, (-5, -5), 0) + form(rr(-22, -88, 44, 24, 10), SKY, (-4, -5), 0), 22, -112, 1, 34)
+            + form(rr(-18, -50, 36, 52, 17), COCOA, (-5, -5), 0) + twinkles([(-62, -164, 15), (-18, -196, 10)], SUNNY[0], 1))
+
+
+def _balloon_stand():
+    return (line("M-24 -58L-34 -100M24 -58L34 -100", COCOA[0], 5) + banded("M0 -226C52 -226 78 -192 74 -154C70 -118 36 -104 26 -88H-26C-36 -104 -70 -118 -74 -154C-78 -192 -52 -226 0 -226Z", [(rr(-90, -240, 180, 170, 0), SKY), ("M-44 -240C-54 -170 -34 -110 -14 -80H14C34 -110 54 -170 44 -240Z", CREAM), ("M-16 -240C-24 -170 -14 -110 -5 -80H5C14 -110 24 -170 16 -240Z", TOMATO)], (-9, -9))
+            + form(poly([(-36, -62), (36, -62), (29, 0), (-29, 0)], 10), HONEY, (-5, -6), inner=line("M-40 -34H40", HONEY[1], 5)) + form(rr(-41, -68, 82, 16, 8), COCOA, (-3, -5), 0))
+
+
+def _pencil():
+    return put(lambda: banded(poly([(0, -206, 7), (44, -140, 5), (44, 2, 12), (-44, 2, 12), (-44, -140, 5)], 6), [(rr(-60, -220, 120, 230, 0), SUNNY), ("M-60 -142Q-22 -122 0 -142T60 -142V-220H-60Z", HONEY), ("M-20 -176H20V-220H-20Z", INK_TIP), (rr(-60, -34, 120, 44, 0), ROSE), (rr(-60, -54, 120, 22, 0), STEEL)], (-12, -4))
+               + line("M-16 -124V-60", SUNNY[2], 9), 0, 0) + put(lambda: tile("A", TOMATO, 58), -76, -30, 1, -6) + put(lambda: tile("1", SKY, 54), 76, -28, 1, 6)
+
+
+INK_TIP = (TOMATO[0], TOMATO[1], TOMATO[2])
+
+
+def _nest():
+    shell = "M0 -84C40 -84 62 -30 62 6C62 44 34 66 0 66C-34 66 -62 44 -62 6C-62 -30 -40 -84 0 -84Z"
+    straw = "".join(line(d, c, 11) for d, c in (("M-96 -40Q-40 -12 40 -34", HONEY[2]), ("M-80 -18Q0 4 92 -26", HONEY[1]), ("M-30 -42Q40 -20 98 -42", HONEY[2]), ("M-60 -6Q0 6 64 -4", HONEY[2])))
+    return put(lambda: form(shell, LAGOON, (-9, -11)) + letters("B", 0, -2, 58) + gloss("M-38 -14Q-34 -44 -18 -58", 9), 0, -100, 1.16, -5) + form("M-108 -56Q0 -26 108 -56Q104 2 60 2H-60Q-104 2 -108 -56Z", HONEY, (-8, -9)) + straw
+
+
+def _steps():
+    slab = lambda w, c: form(rr(-w / 2, -30, w, 32, 14), COCOA, (-5, -6), 0) + form(rr(-w / 2 - 5, -44, w + 10, 28, 13), c, (-4, -7))
+    return put(lambda: slab(150, LEAF), -28, 0) + put(lambda: slab(116, LEAF), 44, -62) + put(lambda: slab(92, LEAF), -44, -116) + put(lambda: ball("C", TOMATO, 30), -44, -190) + put(lambda: ball("A", SUNNY, 22, INK), 62, -128) + put(lambda: ball("T", SKY, 22), -78, -66)
+
+
+def _magnet():
+    d = "M-62 -32V-116A62 62 0 0 1 62 -116V-32"
+    return (line(d, TOMATO[1], 54) + f'<g transform="translate(-5 -7)">{line(d, TOMATO[0], 43)}</g>' + "".join(form(rr(x - 31, -46, 62, 48, 10), STEEL, (-6, -7), 0) for x in (-62, 62)) + gloss("M-64 -132A62 62 0 0 1 -26 -176", 10) + line("M-16 -70L-4 -56L-14 -42L0 -26", SUNNY[0], 9))
+
+
+def _tooth_tower():
+    return (form("M0 -176C42 -210 108 -192 100 -116C95 -70 78 -56 72 -20C68 4 44 4 40 -16C34 -44 22 -60 0 -60C-22 -60 -34 -44 -40 -16C-44 4 -68 4 -72 -20C-78 -56 -95 -70 -100 -116C-108 -192 -42 -210 0 -176Z", ("#FFFFFF", "#CBDDF0", "#FFFFFF"), (-12, -14))
+            + art("item-toothbrush", 40, -84, .56, 8) + twinkles([(-56, -142, 17)], SKY[2], 1))
+
+
+def _kitchen():
+    return _hut(CREAM, TOMATO, put(lambda: form("M-46 8C-76 2 -78 -40 -50 -48C-46 -76 -12 -82 2 -64C20 -80 54 -70 50 -46C74 -38 72 4 46 8Z", SNOW, (-7, -8)) + form(rr(-46, -6, 92, 28, 10), SNOW, (-5, -6), 0), 0, -158, .9) + art("foods/carrot", -48, -62, .2) + art("foods/tomato-red", 48, -60, .2))
+
+
+def _shop(sign, awning, wall=CREAM):
+    scallops = "".join(form(f"M{x} -112H{x + 32}V-84A16 16 0 0 1 {x} -84Z", c, (-3, -5), 0) for x, c in zip(range(-96, 96, 32), (awning, SNOW) * 3))
+    return (form(rr(-82, -110, 164, 112, 12), wall, (-10, -6)) + form(rr(-64, -66, 78, 44, 10), SKY, (4, 5)) + form(rr(28, -70, 38, 72, 14), COCOA, (-5, -5), 0) + scallops + form(rr(-102, -128, 204, 26, 13), awning, (-5, -7), 0) + sign)
+
+
+def _bag():
+    return put(lambda: line("M-16 -40Q-16 -62 0 -62Q16 -62 16 -40", COCOA[0], 8) + form(poly([(-36, -42), (36, -42), (42, 36), (-42, 36)], 10), HONEY, (-6, -7), inner=put(lambda: shape("heart", TOMATO, 15), 0, 0)), 0, -164, 1)
+
+
+def _cart():
+    return put(lambda: line("M-60 -44H-42L-22 18H40", STEEL[1], 9) + form(poly([(-44, -36), (58, -36), (44, 6), (-30, 6)], 10), TOMATO, (-5, -7), inner=line("M-10 -40L-4 10M20 -40L20 10", TOMATO[2], 5)) + form(ell(-12, 32, 10), PLUM, (-3, -3), 0) + form(ell(30, 32, 10), PLUM, (-3, -3), 0), 0, -170, 1)
+
+
+def _washer():
+    return (form(rr(-84, -176, 168, 178, 26), SNOW, (-12, -12)) + form(rr(-84, -176, 168, 42, 22), SKY, (-5, -7)) + flat(ell(52, -155, 10), CREAM[0]) + flat(rr(-62, -162, 58, 14, 7), CREAM[0]) + form(ell(0, -66, 62), STEEL, (-7, -8)) + flat(ell(0, -66, 46), "#BFE6FB") + art("item-sock", -6, -58, .27, -18) + gloss("M-34 -78A36 36 0 0 1 -12 -100", 8, .9)
+            + bubble(-98, -150, 15) + bubble(102, -190, 12) + bubble(78, -206, 8))
+
+
+def _kiosk():
+    cup = lambda: line("M8 -58L22 -98L40 -102", TOMATO[0], 9) + banded(poly([(-38, -48), (38, -48), (27, 52), (-27, 52)], 11), [(rr(-60, -60, 120, 130, 0), ROSE), ("M-60 -14Q-30 -24 0 -14T60 -14V60H-60Z".replace("T60 -14", "Q30 -4 60 -14"), SUNNY), ("M-60 20Q-30 10 0 20Q30 30 60 20V70H-60Z", LAGOON)], (-6, -4)) + form(rr(-44, -58, 88, 17, 8), CREAM, (-3, -5), 0)
+    return _shop(put(cup, 0, -170, .72), LAGOON, ROSE)
+
+
+def _hedge_maze():
+    hedge = "M-96 -14V-100H96V-14H20M-50 -14V-56H50"
+    return line(hedge, LEAF[1], 32) + f'<g transform="translate(-3 -9)">{line(hedge, LEAF[0], 31)}{line(hedge, LEAF[2], 8, .8)}</g>' + line("M0 -96V-196", COCOA[0], 9) + form("M4 -196Q40 -208 76 -186Q46 -166 4 -156Z", TOMATO, (-5, -6))
+
+
+def _toy_train():
+    return put(lambda: form(rr(36, -92, 30, 60, 9), SUNNY, (-4, -4), 0) + form(rr(28, -104, 46, 20, 9), SUNNY, (-3, -4), 0) + form(rr(-14, -48, 108, 74, 26), TOMATO, (-9, -11)) + form(rr(-92, -92, 92, 118, 16), SKY, (-9, -11)) + form(rr(-72, -72, 48, 40, 12), CREAM, (4, 5), 0) + form(rr(-102, -106, 112, 24, 12), TOMATO, (-4, -7), 0)
+               + "".join(form(ell(x, 28, r), STEEL, (-5, -6)) + flat(ell(x, 28, 8), INK, .5) for x, r in ((-54, 30), (10, 24), (64, 24))), 4, -58) + put(lambda: cloud(0, 0, .34, "#FFFFFF", .95), 66, -196)
+
+
+def _fountain():
+    glass = lambda c: banded(poly([(-32, -50), (32, -50), (25, 44), (-25, 44)], 9), [(rr(-50, -60, 100, 120, 0), ("#EAF6FE", "#C6E0F4", "#FFFFFF")), ("M-50 -20Q-25 -30 0 -20Q25 -10 50 -20V60H-50Z", c)], (-5, -4)) + form(rr(-37, -57, 74, 13, 6), CREAM, (-2, -4), 0)
+    return put(lambda: glass(TOMATO), -76, -46, 1.02) + put(lambda: glass(PLUM), 76, -46, 1.02) + form(rr(-34, -72, 68, 74, 12), TANGERINE, (-6, -7)) + put(lambda: glass(SUNNY), 0, -118, 1.02) + twinkles([(-56, -150, 15), (62, -160, 12)], SUNNY[0], 1)
+
+
+def _fire_station():
+    return (form(rr(44, -196, 52, 198, 10), TOMATO, (-7, -6)) + form(rr(36, -208, 68, 24, 11), CREAM, (-4, -6), 0) + form(ell(70, -160, 15), SUNNY, (-4, -4), 0) + form(rr(-96, -118, 172, 120, 14), TOMATO, (-10, -8)) + form(rr(-106, -132, 192, 28, 13), CREAM, (-5, -7), 0)
+            + form(rr(-76, -84, 116, 86, 14), STEEL, (5, 6), 0, inner=line("M-80 -62H50M-80 -40H50M-80 -18H50", STEEL[1], 5)))
+
+
+def _clinic():
+    return _hut(SNOW, LAGOON, form(ell(0, -122, 34), CREAM, (-5, -6), 0) + "".join(flat(ell(x, y, 6, 7.5), TOMATO[0]) for x, y in ((-17, -126), (-6, -137), (7, -137), (18, -126))) + flat("M0 -127C9 -127 17 -115 14 -108C11 -102 5 -105 0 -105C-5 -105 -11 -102 -14 -108C-17 -115 -9 -127 0 -127Z", TOMATO[0]) + flat(rr(-62, -66, 28, 34, 9), SKY[2]) + flat(rr(34, -66, 28, 34, 9), SKY[2]))
+
+
+def _bakery():
+    return _shop(put(lambda: form("M-54 16C-66 -12 -30 -30 0 -30C30 -30 66 -12 54 16Q50 26 40 26H-40Q-50 26 -54 16Z", HONEY, (-7, -8), inner=line("M-28 -16L-18 4M-3 -22L5 0M22 -20L28 0", CREAM[0], 7)), 0, -158, 1.06), TANGERINE)
+
+
+def _police_station():
+    blue = ("#5A86DC", "#3D63B8", "#8AACEC")
+    return (form(rr(-90, -120, 180, 122, 12), CREAM, (-10, -7)) + "".join(form(rr(x - 9, -92, 18, 94, 7), SNOW, (-5, -3), 0) for x in (-66, -34, 34, 66)) + form(rr(-20, -62, 40, 64, 14), blue, (-5, -5), 0) + form(rr(-104, -132, 208, 30, 13), blue, (-5, -8), 0) + form(poly([(-96, -128), (0, -188), (96, -128)], 16), blue, (-8, -9))
+            + put(lambda: shape("star", SUNNY, 21), 0, -148) + form(rr(-24, -210, 24, 22, 8), TOMATO, (-3, -4), 0) + form(rr(0, -210, 24, 22, 8), SKY, (-3, -4), 0))
+
+
+def _launch_pad():
+    return (form(rr(62, -170, 20, 160, 7), STEEL, (-4, -4), 0) + line("M72 -150L30 -130M72 -100L34 -88", STEEL[1], 8) + put(lambda: art("item-rocket", 0, 0, .82, -35), -14, -112) + form(rr(-92, -24, 184, 26, 12), STEEL, (-6, -8)) + flat(rr(-70, -18, 30, 9, 4), SUNNY[0]) + flat(rr(-20, -18, 30, 9, 4), SUNNY[0]) + flat(rr(30, -18, 30, 9, 4), SUNNY[0]))
+
+
+def _salon():
+    scissors = lambda: line("M-3 4L16 -44M3 4L-16 -44", STEEL[0], 10) + "".join(f'<ellipse cx="{x}" cy="24" rx="11" ry="14" fill="none" stroke="{TOMATO[i]}" stroke-width="8"/>' for i, x in enumerate((-13, 13)))
+    pole = lambda: banded(rr(-13, -70, 26, 72, 10), [(rr(-20, -80, 40, 90, 0), SNOW)] + [(f"M-20 {y}L20 {y - 24}V{y - 10}L-20 {y + 14}Z", c) for y, c in ((-56, TOMATO), (-30, SKY), (-4, TOMATO))], (-4, -3)) + form(ell(0, -74, 14), SUNNY, (-3, -4), 0)
+    return _shop(put(scissors, 0, -164, 1.1), ROSE, PLUM) + put(pole, -100, 0)
+
+
+LANDMARKS = {
+    "NumbersParty": _tent, "HappyScales": _scales, "CountingBites": _bowl, "CountingGalaxy": _observatory, "CountAndFly": _balloon_stand, "Tracing": _pencil, "RozivedArad": _nest, "JumpAndSpell": _steps, "LogicLink": _magnet,
+    "TeethCleaning": _tooth_tower, "DozoViZeza": _kitchen, "ZoreVazAzo": lambda: _shop(_bag(), LEAF), "ShoppingList": lambda: _shop(_cart(), SUNNY, SKY), "VuzaDadaraz": _washer, "ShakeThePattern": _kiosk, "VadoZurez": _hedge_maze,
+    "SortingWorld": _toy_train, "ColorCups": _fountain, "Professions_Firefighter": _fire_station, "Professions_Veterinarian": _clinic, "Professions_Baker": _bakery, "Professions_Police": _police_station,
+    "Professions_Astronaut": _launch_pad, "Professions_Hairdresser": _salon,
+}
+
+DRAWINGS = {
+    **{f"map/segment-{draw.__name__}": draw for draw in (meadow, lake, forest, mountains)},
+    **{f"map/landmark-{name}": (lambda draw=draw: svg_file(256, 256, put(draw, 128, 244))) for name, draw in LANDMARKS.items()},
+}
