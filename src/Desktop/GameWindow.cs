@@ -38,6 +38,7 @@ public sealed class GameWindow : IDisposable
         input = new WindowInput(session);
         FitView();
         session.IsReadyToWake = pictures.Prepare;
+        session.SceneUnloaded += _ => painter.EndScene();
     }
 
     /// <summary>Pictures that were really drawn.</summary>

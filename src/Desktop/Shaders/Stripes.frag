@@ -1,9 +1,3 @@
-#version 330
-in vec2 uv;
-in vec4 color;
-in vec2 place;
-uniform sampler2D picture;
-out vec4 result;
 uniform float _NumStripes = 1.0;
 uniform vec4 _StripeColors[20];
 uniform float _FillProgress = 1.0;
@@ -15,5 +9,5 @@ void main()
     int stripe = int(clamp(height / max(_FillProgress, 0.0001) * _NumStripes, 0.0, max(_NumStripes - 1.0, 0.0)));
     vec4 layer = _StripeColors[stripe];
     float filled = height < _FillProgress ? 1.0 : 0.0;
-    result = texture(picture, uv) * color * vec4(layer.rgb * layer.a, layer.a) * filled;
+    result = look(picture, area, uv) * color * vec4(layer.rgb * layer.a, layer.a) * filled;
 }
