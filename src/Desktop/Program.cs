@@ -1,11 +1,13 @@
 using Wumbles;
 using Wumbles.Desktop;
+using Wumbles.Sdk;
 
 try
 {
     var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
     using var session = new Session(new() { Seed = Environment.TickCount, DataFolder = Path.Combine(data, "Wumbles") });
     using var window = new GameWindow(session);
+    NobiURLHandler.UseSystem();
     Start.Game(session);
     window.Run();
     return 0;

@@ -1,18 +1,29 @@
+using Audio;
+using Utility.UI;
+using Wumbles.Sdk;
+using Wumbles.Shell;
+
 namespace Wumbles;
 
-/// <summary>What the program opens first.</summary>
+/// <summary>How a game begins.</summary>
 public static class Start
 {
-    public static void Game(Session session) => session.Open("Meadow", static scene =>
+    /// <summary>What every scene may count on and what outlives them all: saved data, sound, scene changes.</summary>
+    public static void Services(Session session)
     {
-        scene.Add("Camera").Add(new Camera());
-        scene.Add("Meadow").Add(new SpriteRenderer { Sprite = Art.BgMeadow, Order = -10 });
-        scene.Add("Wumble", new(0, -1.5f, 0)).Add(new SpriteRenderer { Sprite = Art.Wumble });
-        for (var i = 0; i < 5; i++)
-        {
-            var apple = scene.Add("Apple", new(-6 + i * 3, 2, 0));
-            apple.Add(new SpriteRenderer { Sprite = Art.Foods.Apple });
-            apple.Angle = i * 20;
-        }
-    });
+        session.Enter();
+        SdkServices.Start(session);
+        AudioController.Add(session.Kept);
+        session.Kept.Add("SceneLoader").Add(new SceneLoader());
+        LoadingScreen.Add(session.Kept);
+        session.Step();
+    }
+
+    /// <summary>The whole game, from its first picture on.</summary>
+    public static void Game(Session session)
+    {
+        Services(session);
+        var first = SceneList.All[0];
+        session.Open(first.Name, first.Build);
+    }
 }

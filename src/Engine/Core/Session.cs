@@ -55,6 +55,8 @@ public sealed partial class Session : IDisposable
         End();
         foreach (var service in services.Values.OfType<IDisposable>().ToArray())
             service.Dispose();
+        if (Options.DataFolderIsOwn && Directory.Exists(Options.DataFolder))
+            Directory.Delete(Options.DataFolder, recursive: true);
         if (current.Value == this)
             current.Value = null;
     }
@@ -69,8 +71,12 @@ public sealed record SessionOptions
 {
     public int Seed { get; init; } = 1;
 
-    /// <summary>Where progress is kept. Tests give each game a folder of its own.</summary>
-    public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), "wumbles-" + Guid.NewGuid().ToString("N"));
+    private readonly string ownFolder = Path.Combine(Path.GetTempPath(), "wumbles-" + Guid.NewGuid().ToString("N"));
+
+    /// <summary>Where progress is kept. If left out, the game has a folder to itself, which goes when it ends.</summary>
+    public string DataFolder { get => field ?? ownFolder; init; }
+
+    internal bool DataFolderIsOwn => DataFolder == ownFolder;
 
     /// <summary>Drawings, voices, music and the rest of what is shown and played.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");

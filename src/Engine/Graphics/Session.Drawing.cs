@@ -165,6 +165,9 @@ public sealed partial class Session
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
+            // Created hooks already ask what is seen, when nothing is enabled yet.
+            if (component is Camera { IsEnabled: true } eye)
+                camera ??= eye;
             if (!component.IsLive)
                 continue;
             if (component is Canvas { IsOnScreen: true } canvas)
@@ -177,7 +180,6 @@ public sealed partial class Session
                 worldPickables.Add(pickable);
             if (component is Renderer renderer)
                 worldThings.Add(renderer);
-            camera ??= component as Camera;
         }
         var drawsTree = node.Get<TreeRenderer>() is { IsLive: true };
         for (var i = 0; i < node.Children.Count; i++)

@@ -80,6 +80,7 @@ public sealed class AnimationTracks
 
     public TrackEntry Set(int track, Clip clip, bool loop)
     {
+        clip.MakeReady(figure);
         var entry = new TrackEntry(track, clip, loop, DefaultMix);
         // The first movement starts at once; a layer fades in over what is there.
         Follow(entry, tracks[track] ?? (track == 0 ? null : new(track, null, false, 0)));

@@ -11,6 +11,9 @@ public abstract class Attachment
     /// <param name="matrix">From the drawing's units to those of the view.</param>
     internal abstract void Draw(DrawList list, in Matrix3x2 matrix, Color color, Material? material);
 
+    /// <param name="scale">How much larger than its resting size the figure is shown.</param>
+    internal abstract void ListPictures(PictureNeeds needs, float scale);
+
     // The drawing's y points down, the engine's up: the picture is turned over with it.
     private protected static void Draw(DrawList list, Picture picture, Rect uv, Rect area, in Matrix3x2 matrix, Color color, Material? material) =>
         list.Quad(picture, new(uv.X, uv.Top, uv.Width, -uv.Height), area, matrix, color, Blend.Normal, material);
@@ -23,6 +26,8 @@ public sealed class DrawnAttachment(Sheet sheet, int part) : Attachment
 
     public override Attachment With(Sprite sprite) =>
         throw new InvalidOperationException($"{Sheet.Picture.Name} can't hold {sprite.Picture.Name} here: only a {nameof(PlaceAttachment)} can.");
+
+    internal override void ListPictures(PictureNeeds needs, float scale) => needs.Add(Sheet.Whole, scale);
 
     internal override void Draw(DrawList list, in Matrix3x2 matrix, Color color, Material? material)
     {
@@ -49,11 +54,18 @@ public sealed class PlaceAttachment(Rect room, Sprite? sprite = null) : Attachme
 
     public override Attachment With(Sprite sprite) => new PlaceAttachment(Room, sprite);
 
+    internal override void ListPictures(PictureNeeds needs, float scale)
+    {
+        if (Sprite != null)
+            needs.Add(Sprite, scale * Fit(Sprite));
+    }
+
+    private float Fit(Sprite sprite) => MathF.Min(Room.Width / sprite.Size.X, Room.Height / sprite.Size.Y);
+
     internal override void Draw(DrawList list, in Matrix3x2 matrix, Color color, Material? material)
     {
         if (Sprite == null || Sprite.Size.X <= 0 || Sprite.Size.Y <= 0)
             return;
-        var fit = MathF.Min(Room.Width / Sprite.Size.X, Room.Height / Sprite.Size.Y);
-        Draw(list, Sprite.Picture, Sprite.Uv, Rect.Around(Room.Center, Sprite.Size * fit), matrix, color, material);
+        Draw(list, Sprite.Picture, Sprite.Uv, Rect.Around(Room.Center, Sprite.Size * Fit(Sprite)), matrix, color, material);
     }
 }

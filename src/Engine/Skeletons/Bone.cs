@@ -30,10 +30,22 @@ public sealed class Bone(FigureBone data, Bone? parent)
 
     internal void UpdateMatrix()
     {
-        var (sin, cos) = Angle == 0 ? (0f, 1f) : MathF.SinCos(Angle * Maths.DegreesToRadians);
-        var own = new Matrix3x2(Scale.X * cos, Scale.X * sin, -Scale.Y * sin, Scale.Y * cos, 0, 0);
-        own.Translation = At + Move - Vector2.Transform(At, own);
-        Matrix = Parent == null ? own : own * Parent.Matrix;
+        var own = MatrixOf(At, Angle, Move, Scale);
+        if (Parent == null)
+            Matrix = own;
+        else if (data.IsUpright)
+            Matrix = own * Matrix3x2.CreateTranslation(Vector2.Transform(At, Parent.Matrix) - At);
+        else
+            Matrix = own * Parent.Matrix;
+    }
+
+    /// <summary>Scales about the joint, then turns about it, then moves.</summary>
+    internal static Matrix3x2 MatrixOf(Vector2 joint, float angle, Vector2 move, Vector2 scale)
+    {
+        var (sin, cos) = angle == 0 ? (0f, 1f) : MathF.SinCos(angle * Maths.DegreesToRadians);
+        var own = new Matrix3x2(scale.X * cos, scale.X * sin, -scale.Y * sin, scale.Y * cos, 0, 0);
+        own.Translation = joint + move - Vector2.Transform(joint, own);
+        return own;
     }
 
     public override string ToString() => Name;

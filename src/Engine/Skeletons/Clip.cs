@@ -19,15 +19,20 @@ internal sealed record BoneKeys(int Bone, Channel Channel, BoneKey[] Keys)
         var keys = Keys;
         if (time <= keys[0].Time)
             return keys[0].Value;
-        for (var i = 1; i < keys.Length; i++)
+        if (time >= keys[^1].Time)
+            return keys[^1].Value;
+        var (before, after) = (0, keys.Length - 1);
+        while (after - before > 1)
         {
-            ref var to = ref keys[i];
-            if (time >= to.Time)
-                continue;
-            ref var from = ref keys[i - 1];
-            return Vector2.Lerp(from.Value, to.Value, Eases.At(to.Ease, (time - from.Time) / (to.Time - from.Time)));
+            var middle = (before + after) / 2;
+            if (keys[middle].Time <= time)
+                before = middle;
+            else
+                after = middle;
         }
-        return keys[^1].Value;
+        ref var from = ref keys[before];
+        ref var to = ref keys[after];
+        return Vector2.Lerp(from.Value, to.Value, Eases.At(to.Ease, (time - from.Time) / (to.Time - from.Time)));
     }
 }
 
@@ -46,19 +51,33 @@ internal sealed record SlotKeys(int Slot, (float Time, bool Shown)[] Keys)
     }
 }
 
-internal readonly record struct Include(Clip Motion, float Start, float Strength);
+/// <param name="Until">Zero for a motion that runs to its own end.</param>
+/// <param name="Fade">Seconds in which it comes (a little too far at first, as living things move) and goes.</param>
+internal readonly record struct Include(Clip Motion, float Start, float Strength, float Until, float Fade)
+{
+    public float StrengthAt(float time)
+    {
+        if (Until <= 0)
+            return Strength;
+        if (time - Start < Fade)
+            return Strength * Eases.At(Ease.OutBack, (time - Start) / Fade);
+        return Until - time < Fade ? Strength * Eases.At(Ease.InOutSine, (Until - time) / Fade) : Strength;
+    }
+}
 
 public readonly record struct ClipEvent(float Time, string Name);
 
 /// <summary>A movement of a figure, or a small motion that others include.</summary>
 public sealed class Clip
 {
-    private readonly BoneKeys[] bones;
+    private BoneKeys[] bones;
     private readonly SlotKeys[] slots;
     private readonly Include[] includes;
-    private readonly (int Bone, Channel Channel)[] touched;
+    private readonly bool trails;
+    private (int Bone, Channel Channel)[] touched;
+    private bool isReady;
 
-    internal Clip(string name, float seconds, bool loops, BoneKeys[] bones, SlotKeys[] slots, Include[] includes, ClipEvent[] events)
+    internal Clip(string name, float seconds, bool loops, BoneKeys[] bones, SlotKeys[] slots, Include[] includes, ClipEvent[] events, bool trails)
     {
         Name = name;
         Seconds = seconds;
@@ -67,6 +86,7 @@ public sealed class Clip
         this.slots = slots;
         this.includes = includes;
         Events = events;
+        this.trails = trails;
         touched = [.. bones.Select(keys => (keys.Bone, keys.Channel)).Concat(includes.SelectMany(include => include.Motion.touched)).Distinct()];
     }
 
@@ -78,6 +98,19 @@ public sealed class Clip
     public bool Loops { get; }
 
     public IReadOnlyList<ClipEvent> Events { get; }
+
+    /// <summary>Works out, before it is first played, how loose parts swing after the others.</summary>
+    internal void MakeReady(Figure figure)
+    {
+        if (isReady)
+            return;
+        isReady = true;
+        if (!trails)
+            return;
+        var swings = Trails.Work(figure, this);
+        bones = [.. bones, .. swings];
+        touched = [.. touched.Union(swings.Select(keys => (keys.Bone, keys.Channel)))];
+    }
 
     /// <summary>Lays this clip over a pose: what it moves is its own, the rest stays.</summary>
     internal void Apply(float time, Pose pose)
@@ -111,9 +144,9 @@ public sealed class Clip
         foreach (var include in includes)
         {
             var own = time - include.Start;
-            if (own < 0 || !include.Motion.Loops && own > include.Motion.Seconds)
+            if (own < 0 || include.Until > 0 && time > include.Until || !include.Motion.Loops && own > include.Motion.Seconds)
                 continue;
-            include.Motion.Add(include.Motion.Loops ? own % include.Motion.Seconds : own, include.Strength * strength, pose);
+            include.Motion.Add(include.Motion.Loops ? own % include.Motion.Seconds : own, include.StrengthAt(time) * strength, pose);
         }
     }
 
@@ -128,7 +161,8 @@ public sealed class Clip
         })]))],
         [.. slots.Select(keys => keys with { Slot = otherSlot(keys.Slot) })],
         [.. includes.Select(include => include with { Motion = include.Motion.Mirror(include.Motion.Name, otherBone, otherSlot) })],
-        [.. Events]);
+        [.. Events],
+        trails);
 
     public override string ToString() => Name;
 }

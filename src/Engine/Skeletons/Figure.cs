@@ -4,11 +4,16 @@ namespace Wumbles.Engine;
 
 /// <summary>A joint in the rest pose, in the drawing's units: y points down.</summary>
 /// <param name="Parent">Its place in the figure's list, -1 for the root.</param>
-public sealed record FigureBone(string Name, int Parent, Vector2 At);
+/// <param name="IsUpright">Goes where the one above takes it, but doesn't turn with it: for a cup in a hand.</param>
+public sealed record FigureBone(string Name, int Parent, Vector2 At, bool IsUpright = false);
 
 /// <summary>A place in the drawing order that shows one thing at a time and moves with a bone.</summary>
 /// <param name="Shows">The drawing's group seen here; empty for a place that only ever holds what a skin puts there.</param>
 public sealed record FigureSlot(string Name, int Bone, string Shows, bool IsHidden);
+
+/// <summary>Lets a figure look at something: parts of its face shift towards a bone that code has moved away from rest.</summary>
+/// <param name="Reach">By how much each of its bones shifts at most.</param>
+internal sealed record Gaze(int Target, (int Bone, float Reach)[] Reach);
 
 /// <summary>
 /// All that figures of one kind share: joints, places, clips and the skins that its artists made. Never changes
@@ -48,6 +53,10 @@ public sealed class Figure
 
     public IReadOnlyCollection<Skin> Skins => skins.Values;
 
+    internal IReadOnlyList<Trail> Trails { get; init; } = [];
+
+    internal Gaze? Gaze { get; init; }
+
     /// <summary>Worn until another is set, and below every other: it shows what that one lacks.</summary>
     public Skin DefaultSkin { get; private set; } = new("default");
 
@@ -84,15 +93,17 @@ public sealed class Figure
 
     /// <summary>A skin that shows a drawing whose groups are named like this figure's.</summary>
     /// <param name="drawing">Read on a worker thread, when the skin is first seen.</param>
-    public Skin MakeSkin(string name, Func<string> drawing)
+    /// <param name="exchanged">Slots that show another group than usual.</param>
+    public Skin MakeSkin(string name, Func<string> drawing, IReadOnlyDictionary<string, string>? exchanged = null)
     {
-        var groups = Slots.Select(slot => slot.Shows).Where(group => group.Length > 0).Distinct().ToArray();
+        string[] shown = [.. Slots.Select(slot => exchanged?.GetValueOrDefault(slot.Name) ?? slot.Shows)];
+        string[] groups = [.. shown.Where(group => group.Length > 0).Distinct()];
         var sheet = new Sheet($"{Name} {name}", drawing, groups, (int)Size.X * 2);
         var skin = new Skin(name);
         for (var i = 0; i < Slots.Count; i++)
         {
-            if (Slots[i].Shows.Length > 0)
-                skin.Set(i, Slots[i].Name, new DrawnAttachment(sheet, Array.IndexOf(groups, Slots[i].Shows)));
+            if (shown[i].Length > 0)
+                skin.Set(i, Slots[i].Name, new DrawnAttachment(sheet, Array.IndexOf(groups, shown[i])));
         }
         return skin;
     }

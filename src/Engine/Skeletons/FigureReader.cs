@@ -27,7 +27,7 @@ internal static partial class FigureReader
         foreach (var bone in root.GetProperty("bones").EnumerateArray())
         {
             var parent = bone.TryGetProperty("parent", out var above) ? Find(bones, above.GetString()!) : -1;
-            bones.Add(new(bone.GetProperty("name").GetString()!, parent, Point(bone.GetProperty("at"))));
+            bones.Add(new(bone.GetProperty("name").GetString()!, parent, Point(bone.GetProperty("at")), bone.TryGetProperty("upright", out var upright) && upright.GetBoolean()));
         }
         var slots = new List<FigureSlot>();
         var places = new Skin("places");
@@ -45,23 +45,42 @@ internal static partial class FigureReader
         if (root.TryGetProperty("motions", out var motions))
         {
             foreach (var motion in motions.EnumerateObject())
-                reader.Motions[motion.Name] = reader.Read(motion);
+                reader.ReadOrMirror(motion, reader.Motions);
         }
         var clips = new Dictionary<string, Clip>();
         foreach (var clip in root.GetProperty("clips").EnumerateObject())
-        {
-            clips[clip.Name] = clip.Value.TryGetProperty("mirror", out var original)
-                ? reader.Mirror(clip.Name, clips[original.GetString()!])
-                : reader.Read(clip);
-        }
+            reader.ReadOrMirror(clip, clips);
 
+        var trails = root.TryGetProperty("trails", out var loose)
+            ? loose.EnumerateObject().Select(part => new Trail(Find(bones, part.Name), part.Value[0].GetSingle(), part.Value[1].GetSingle())).ToArray()
+            : [];
+        var gaze = root.TryGetProperty("gaze", out var look)
+            ? new Gaze(Find(bones, look.GetProperty("at").GetString()!), [.. look.GetProperty("reach").EnumerateObject().Select(part => (Find(bones, part.Name), part.Value.GetSingle()))])
+            : null;
         var picture = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, root.GetProperty("picture").GetString()!));
-        var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SizeOf(picture), [.. bones], [.. slots], clips.Values);
+        var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SizeOf(picture), [.. bones], [.. slots], clips.Values) { Trails = trails, Gaze = gaze };
         figure.AddSkin(figure.MakeSkin("default", () => File.ReadAllText(picture)));
         if (places.Entries.Count > 0)
             figure.AddSkin(places);
+        if (root.TryGetProperty("skins", out var skins))
+        {
+            foreach (var skin in skins.EnumerateObject())
+                figure.AddSkin(ReadSkin(figure, skin));
+        }
         return figure;
     }
+
+    private static Skin ReadSkin(Figure figure, JsonProperty source)
+    {
+        Dictionary<string, string> Pairs(string name) => source.Value.TryGetProperty(name, out var pairs)
+            ? pairs.EnumerateObject().ToDictionary(pair => pair.Name, pair => pair.Value.GetString()!)
+            : [];
+        var (colours, shows) = (Pairs("colours"), Pairs("show"));
+        return figure.MakeSkin(source.Name, () => Colour().Replace(File.ReadAllText(figure.Picture), colour => colours.GetValueOrDefault(colour.Value, colour.Value)), shows);
+    }
+
+    [GeneratedRegex("#[0-9A-F]{6}")]
+    private static partial Regex Colour();
 
     private static int Find(List<FigureBone> bones, string name)
     {
@@ -88,7 +107,17 @@ internal static partial class FigureReader
     {
         public Dictionary<string, Clip> Motions { get; } = [];
 
-        public Clip Read(JsonProperty source)
+        public void ReadOrMirror(JsonProperty source, Dictionary<string, Clip> all)
+        {
+            if (!source.Value.TryGetProperty("mirror", out var original))
+                all[source.Name] = Read(source);
+            else if (all.TryGetValue(original.GetString()!, out var clip))
+                all[source.Name] = Mirror(source.Name, clip);
+            else
+                throw new KeyNotFoundException($"'{source.Name}' mirrors '{original}', which does not come before it.");
+        }
+
+        private Clip Read(JsonProperty source)
         {
             var json = source.Value;
             try
@@ -100,7 +129,8 @@ internal static partial class FigureReader
                     [.. Each(json, "bones").SelectMany(ReadBone)],
                     [.. Each(json, "slots").Select(ReadSlot)],
                     [.. List(json, "include").Select(ReadInclude)],
-                    [.. List(json, "events").Select(item => new ClipEvent(item[0].GetSingle(), item[1].GetString()!)).OrderBy(item => item.Time)]);
+                    [.. List(json, "events").Select(item => new ClipEvent(item[0].GetSingle(), item[1].GetString()!)).OrderBy(item => item.Time)],
+                    json.TryGetProperty("trails", out var trails) && trails.GetBoolean());
             }
             catch (Exception exception) when (exception is KeyNotFoundException or FormatException or InvalidOperationException or ArgumentException)
             {
@@ -108,7 +138,7 @@ internal static partial class FigureReader
             }
         }
 
-        public Clip Mirror(string name, Clip clip) => clip.Mirror(
+        private Clip Mirror(string name, Clip clip) => clip.Mirror(
             name,
             bone => Other(bones.Select(item => item.Name), bone),
             slot => Other(slots.Select(item => item.Name), slot));
@@ -151,12 +181,14 @@ internal static partial class FigureReader
             return new(slot, [.. source.Value.GetProperty("show").EnumerateArray().Select(key => (key[0].GetSingle(), key[1].GetInt32() != 0))]);
         }
 
+        private static float Number(JsonElement list, int index, float missing) => list.GetArrayLength() > index ? list[index].GetSingle() : missing;
+
         private Include ReadInclude(JsonElement item)
         {
             var name = item[0].GetString()!;
             if (!Motions.TryGetValue(name, out var motion))
                 throw new KeyNotFoundException($"There is no motion '{name}' (a motion comes before those that include it).");
-            return new(motion, item[1].GetSingle(), item.GetArrayLength() > 2 ? item[2].GetSingle() : 1);
+            return new(motion, item[1].GetSingle(), Number(item, 2, 1), Number(item, 3, 0), Number(item, 4, 0.25f));
         }
     }
 }

@@ -38,6 +38,8 @@ public sealed class Sheet : IPictureSource
 
     public Picture Picture { get; }
 
+    internal Sprite Whole => new(Picture, Picture.RestingSize);
+
     /// <param name="Area">Where the group lies in the drawing; empty for one that the drawing lacks.</param>
     /// <param name="Place">Where it lies on the picture, in the drawing's units.</param>
     private readonly record struct Part(SKPicture? Picture, Rect Area, Rect Place);

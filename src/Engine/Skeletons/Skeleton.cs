@@ -5,8 +5,15 @@ namespace Wumbles.Engine;
 /// <summary>The state of one living figure: what it plays, how it stands, what it wears.</summary>
 public sealed class Skeleton
 {
+    /// <summary>From this distance on, in the drawing's units, a figure turns as far as it can.</summary>
+    private const float FarAway = 260;
+
+    /// <summary>The share of its way that the gaze goes in one pose.</summary>
+    private const float GazeSpeed = 0.18f;
+
     private readonly Pose pose;
     private readonly Attachment?[] worn;
+    private Vector2 gaze;
 
     public Skeleton(Figure figure)
     {
@@ -66,8 +73,26 @@ public sealed class Skeleton
             bone.Scale = pose.Scales[i];
         }
         Posed?.Invoke(this);
+        if (Figure.Gaze != null)
+            Look(Figure.Gaze);
         for (var i = 0; i < Bones.Count; i++)
             Bones[i].UpdateMatrix();
+    }
+
+    internal void ListPictures(PictureNeeds needs, float scale)
+    {
+        foreach (var attachment in worn)
+            attachment?.ListPictures(needs, scale);
+    }
+
+    private void Look(Gaze look)
+    {
+        var way = Bones[look.Target].Move;
+        gaze += (way / MathF.Max(way.Length(), FarAway) - gaze) * GazeSpeed;
+        if (gaze.LengthSquared() < 1e-5f)
+            return;
+        foreach (var (bone, reach) in look.Reach)
+            Bones[bone].Move += gaze * reach;
     }
 
     /// <param name="matrix">From the drawing's units to those of the view.</param>

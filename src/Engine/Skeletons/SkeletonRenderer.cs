@@ -5,7 +5,7 @@ namespace Wumbles.Engine;
 /// <summary>
 /// A living figure. It stands with its feet on its object's place, in the world or in a user interface.
 /// </summary>
-public class SkeletonRenderer : Renderer
+public class SkeletonRenderer : Renderer, IUsesPictures
 {
     private readonly Figure figure = null!;
     private bool isUi;
@@ -59,6 +59,13 @@ public class SkeletonRenderer : Renderer
     /// <summary>From the world to the drawing's units, in which bones move.</summary>
     public Vector2 ToDrawing(Vector3 world) =>
         Matrix3x2.Invert(DrawingToLocal, out var inverse) ? Vector2.Transform(Node.ToLocal(world).XY(), inverse) : default;
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        isUi = Node.GetAbove<Canvas>() != null;
+        var scale = MathF.Abs(Node.WorldScale.Y) * Unit * (isUi ? 1 : Sprite.PixelsPerUnit);
+        Skeleton.ListPictures(needs, scale);
+    }
 
     protected internal override void OnEnabled()
     {

@@ -28,6 +28,7 @@ public sealed class AudioController : Singleton<AudioController>
         var controller = new AudioController();
         var node = kept.Add("Audio");
         node.Add(controller);
+        node.Add(new Captions());
         node.Wake();
         return controller;
     }

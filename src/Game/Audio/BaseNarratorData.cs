@@ -8,6 +8,8 @@ namespace Audio;
 /// </summary>
 public class BaseNarratorData
 {
+    private const int MostParts = 10;
+
     public BaseNarratorData()
     {
     }
@@ -18,8 +20,15 @@ public class BaseNarratorData
     public BaseNarratorData(ActivityName activity)
     {
         ActivityIntroductionClips = Recorded(activity, "Introduction");
-        while (Recorded(activity, $"Part{PartsIntroductions.Count}") is { Count: > 0 } clips)
+        for (var part = 0; part < MostParts; part++)
+        {
+            var clips = Recorded(activity, $"Part{part}");
+            if (clips.Count == 0)
+                continue;
+            while (PartsIntroductions.Count < part)
+                PartsIntroductions.Add(new([])); // some parts explain themselves
             PartsIntroductions.Add(new(clips));
+        }
     }
 
     public IReadOnlyList<SoundClip> PositiveFeedbackClips { get; set; } = SoundClip.Recordings("voice/Feedback/Positive");
@@ -35,6 +44,9 @@ public class BaseNarratorData
         clips = partIndex >= 0 && partIndex < PartsIntroductions.Count ? PartsIntroductions[partIndex].PartIntroductionClips : null;
         return clips != null;
     }
+
+    /// <summary>A line that only this activity has, such as "WordLike". Null where there is none.</summary>
+    public static SoundClip? Line(ActivityName activity, string line) => Recorded(activity, line) is [var first, ..] ? first : null;
 
     /// <summary>All recordings of one line of an activity. Variants of a game can share theirs.</summary>
     public static IReadOnlyList<SoundClip> Recorded(ActivityName activity, string line)

@@ -4,10 +4,10 @@ namespace Audio;
 public sealed class MixerSnapshot : Dictionary<AudioMixerGroupName, float>
 {
     /// <summary>The everyday mix: music stays behind voices.</summary>
-    public static MixerSnapshot Default { get; } = new() { [AudioMixerGroupName.Background] = 0.55f, [AudioMixerGroupName.SFX] = 0.8f, [AudioMixerGroupName.Animations] = 0.8f };
+    public static MixerSnapshot Default { get; } = new() { [AudioMixerGroupName.Background] = 0.7f, [AudioMixerGroupName.SFX] = 0.8f, [AudioMixerGroupName.Animations] = 0.8f };
 
     /// <summary>For games that are about listening.</summary>
-    public static MixerSnapshot QuietMusic { get; } = new() { [AudioMixerGroupName.Background] = 0.3f, [AudioMixerGroupName.SFX] = 0.6f, [AudioMixerGroupName.Animations] = 0.6f };
+    public static MixerSnapshot QuietMusic { get; } = new() { [AudioMixerGroupName.Background] = 0.4f, [AudioMixerGroupName.SFX] = 0.6f, [AudioMixerGroupName.Animations] = 0.6f };
 
     /// <param name="seconds">How long the change takes.</param>
     public void TransitionTo(float seconds)

@@ -15,6 +15,7 @@ public static class CharacterTemplates
         {
             AnimationsDataset = Session.Current.Get<WumbleAnimationsDataset>(),
             SkeletonAnimation = skeleton,
+            BoneName = WumbleFigure.LookBone,
             SkinsSetter = skins,
             AttachmentsSetter = attachments,
         });
@@ -64,11 +65,31 @@ public static class CharacterTemplates
         return controller;
     }
 
-    private static SkeletonRenderer Idle(Figure figure, float height, int order)
+    /// <param name="skin">A colour family of the art guide: "Tomato", "Tangerine", "Sunny", "Leaf", "Lagoon", "Sky", "Plum" or "Rose".</param>
+    public static WumbleBlobWorldSpineController AddBlob(this Node parent, string name, string skin = "Lagoon", Vector3 at = default, float height = UsualHeight, int order = 0)
+    {
+        var skeleton = parent.Add(name, at).Add(Idle(Figures.Get("blob"), height, order, "IdleStanding01"));
+        skeleton.Skeleton.SetSkin(skin);
+        var blob = skeleton.Node.Add(new WumbleBlobWorldSpineController { AnimationsDataset = Session.Current.Get<WumbleBlobAnimationsDataset>(), SkeletonAnimation = skeleton });
+        blob.Initialize();
+        return blob;
+    }
+
+    /// <inheritdoc cref="AddBlob"/>
+    public static WumbleBlobEggWorldSpineController AddBlobEgg(this Node parent, string name, string skin = "Lagoon", Vector3 at = default, float height = UsualHeight, int order = 0)
+    {
+        var skeleton = parent.Add(name, at).Add(Idle(Figures.Get("blob-egg"), height, order, "Idle01"));
+        skeleton.Skeleton.SetSkin(skin);
+        var egg = skeleton.Node.Add(new WumbleBlobEggWorldSpineController { AnimationsDataset = Session.Current.Get<WumbleBlobEggAnimationsDataset>(), SkeletonAnimation = skeleton });
+        egg.Initialize();
+        return egg;
+    }
+
+    private static SkeletonRenderer Idle(Figure figure, float height, int order, string clip = "IdleStandingFrontal01")
     {
         var skeleton = new SkeletonRenderer { Figure = figure, Height = height, Order = order };
-        // Several Wumbles side by side shall not breathe as one.
-        var idle = skeleton.Skeleton.Tracks.Set(0, "IdleStandingFrontal01", loop: true);
+        // Several side by side shall not breathe as one.
+        var idle = skeleton.Skeleton.Tracks.Set(0, clip, loop: true);
         idle.Time = Session.Current.Random.Range(0f, idle.Clip!.Seconds);
         return skeleton;
     }

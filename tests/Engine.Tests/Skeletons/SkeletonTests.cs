@@ -153,6 +153,19 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
+    public void PosingMakesNoGarbage()
+    {
+        var stick = Stand();
+        stick.Skeleton.Tracks.Set(0, "Raise", loop: true);
+        stick.Skeleton.Tracks.Set(1, "Sulk", loop: true);
+        stick.Skeleton.UpdatePose();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 1000; i++)
+            stick.Skeleton.UpdatePose();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void AJoinedSkinLeavesItsSourcesAlone()
     {
         var places = figure.FindSkin("places")!;

@@ -145,6 +145,25 @@ public sealed class NarratorTests : IDisposable
     }
 
     [Fact]
+    public void TheScriptFillsTheNarratorsData()
+    {
+        Directory.CreateDirectory(Path.Combine(content.FullName, "voice"));
+        File.WriteAllLines(Path.Combine(content.FullName, "voice", "lines.tsv"),
+        [
+            "voice/Feedback/Positive-1\tWell done!",
+            "voice/Feedback/Positive-2\tHooray!",
+            "voice/Activities/Tracing/Introduction\tLet's draw!",
+            "voice/Activities/Tracing/Introduction-2\tCome and draw!",
+            "voice/Activities/Tracing_Letters/Part1\tNow the second letter.",
+        ]);
+        var data = new BaseNarratorData(ActivityName.Tracing_Letters);
+        Assert.Equal(2, data.PositiveFeedbackClips.Count);
+        Assert.Equal(["Let's draw!", "Come and draw!"], data.ActivityIntroductionClips.Select(clip => clip.Text)); // shared by all variants
+        Assert.Equal([0, 1], data.PartsIntroductions.Select(part => part.PartIntroductionClips.Count));
+        Assert.False(data.TryGetPartIntroductionClips(2, out _));
+    }
+
+    [Fact]
     public void WhatAnOldSceneAskedForIsForgotten()
     {
         AddNarrator();

@@ -16,13 +16,35 @@ public sealed class WumbleTests : GameTest
     [Fact]
     public void EveryMixHasAClipForEachEntry()
     {
-        var figure = WumbleFigure.Get();
-        var data = new WumbleAnimationsDataset().AnimationsData;
-        Assert.Empty(Enum.GetValues<WumbleSpineAnimationsMixType>().Except(data.Select(mix => mix.AnimationsMixType)).Except([WumbleSpineAnimationsMixType.None]));
-        Assert.All(data, mix => Assert.NotEmpty(mix.AnimationsData));
-        var entries = data.SelectMany(mix => mix.AnimationsData).ToList();
-        Assert.Empty(entries.Where(entry => !figure.HasClip(entry.AnimationReference!)).Select(entry => entry.AnimationReference));
-        Assert.Empty(Enum.GetValues<WumbleSpineAnimationName>().Except(entries.Select(entry => entry.AnimationName)).Except([WumbleSpineAnimationName.None]));
+        var dataset = new WumbleAnimationsDataset();
+        AllClipsExist("wumble", dataset);
+        Assert.All(dataset.AnimationsData, mix => Assert.NotEmpty(mix.AnimationsData));
+        Assert.Empty(Enum.GetValues<WumbleSpineAnimationsMixType>().Except(dataset.AnimationsData.Select(mix => mix.AnimationsMixType)).Except([WumbleSpineAnimationsMixType.None]));
+    }
+
+    [Fact]
+    public void TheBlobsHaveTheirClipsAndReturnToThem()
+    {
+        AllClipsExist("blob", new WumbleBlobAnimationsDataset());
+        AllClipsExist("blob-egg", new WumbleBlobEggAnimationsDataset());
+
+        var egg = Session.Scene.AddBlobEgg("Egg");
+        Session.Step();
+        egg.PlayRandomAnimation(WumbleBlobEggSpineAnimationsMixType.HappyMix, loop: true);
+        egg.PlayRandomNegativeReaction();
+        ((ISpineAnimationsPlayer)egg).PlayRandomDraggingAnimation();
+        Assert.Equal("Click02", egg.AnimationState[0]!.Clip!.Name);
+        Session.StepFor(3);
+        Assert.Contains(egg.AnimationState[0]!.Clip!.Name, (string[])["Click01", "Click03"]);
+    }
+
+    private static void AllClipsExist<TMix, TName>(string figure, SpineAnimationsDataset<TMix, TName> data)
+        where TMix : struct, Enum
+        where TName : struct, Enum
+    {
+        var played = data.AnimationsData.SelectMany(mix => mix.AnimationsData).Select(entry => entry.AnimationReference!).ToList();
+        Assert.Empty(played.Except(Figures.Get(figure).Clips.Select(clip => clip.Name)));
+        Assert.Empty(Enum.GetNames<TName>().Except(played).Except(["None"]));
     }
 
     [Fact]

@@ -111,6 +111,25 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void DamagedFilesAreReportedAFewTimes()
+    {
+        using var server = new LoopbackServer(_ => new(""));
+        using var session = Start();
+        SdkSettings.Current = new() { EventCollection = server.Address };
+        for (var read = 0; read < 6; read++)
+        {
+            File.WriteAllText(PathOf("saved_data.json"), "{\"pairs\":[ & damaged");
+            SavedDataFiles.Read(folder);
+        }
+        Assert.True(SpinWait.SpinUntil(() => server.Requests.Count >= 5, TimeSpan.FromSeconds(10)));
+        Assert.StartsWith("/v3/insert/temp_event?title=test&bundle_id=com.nobiworks.app.wumbleslumiva&param1=saved_data_error_v2"
+            + "&param2=error_message&event_data=SavedData%3A%3AGetSavedData%3A%20Failed%20To%20read%20", server.Requests[0].PathAndQuery, StringComparison.Ordinal);
+        Thread.Sleep(50);
+        Assert.Equal(5, server.Requests.Count);
+        Assert.Equal(6, session.LogBook.Latest.Count(entry => entry.Type == LogType.Error));
+    }
+
+    [Fact]
     public void ChangesAreSavedTogetherASecondAfterTheFirst()
     {
         using var session = Start();

@@ -1,3 +1,4 @@
+using Audio;
 using Utility;
 
 namespace Wumbles.Characters;
@@ -14,7 +15,7 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
 
     private Dictionary<TAnimationName, SpineAnimationData<TAnimationName>> separateAnimations = [];
     private TAnimationsMixType currentLoopingAnimations;
-    private AnimationSound? currentSound;
+    private AudioObject? currentSound;
     private bool isInitialized;
     private bool isMuted;
 
@@ -88,8 +89,9 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
 
     public void TryStopAnimationSound()
     {
-        currentSound?.Stop();
+        var sound = currentSound;
         currentSound = null;
+        sound?.StopSound();
     }
 
     public void Mute()
@@ -107,7 +109,16 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
         TryStopAnimationSound();
         // A hidden character that makes noise would be a riddle.
         if (!string.IsNullOrEmpty(clip) && Node.ActiveInTree)
-            currentSound = AnimationSound.Play(clip, Node, SpatialSound, loop);
+            currentSound = AudioController.TryPlaySoundOnObject(SoundClip.Find(clip), Node, AudioMixerGroupName.Animations, SpatialSound, loop);
+        if (currentSound != null)
+            currentSound.OnSoundEndedCustom += Forget;
+    }
+
+    // Once it has ended, the sound's object serves others, and this character must not silence them.
+    private void Forget(AudioObject sound)
+    {
+        if (currentSound == sound)
+            currentSound = null;
     }
 
     private bool TryFind(TAnimationName name, out SpineAnimationData<TAnimationName> entry)

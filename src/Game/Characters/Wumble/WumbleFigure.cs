@@ -7,6 +7,9 @@ public sealed class WumbleFigure
 {
     public const string EarsOffSkin = "EarsOff";
 
+    /// <summary>A Wumble looks where this bone is.</summary>
+    public const string LookBone = "look";
+
     private readonly Figure figure = Figures.Get("wumble");
 
     public WumbleFigure()

@@ -1,3 +1,4 @@
+using Audio;
 using Utility.UI;
 
 namespace Wumbles.Shell;
@@ -7,6 +8,8 @@ public static class BootloaderScene
 {
     public static void Build(Node scene)
     {
+        if (AudioController.Instance == null)
+            AudioController.Add(scene.Session.Kept);
         if (SceneLoader.Instance == null)
             scene.Add("SceneLoader").Add(new SceneLoader());
         if (LoadingScreen.Instance == null)

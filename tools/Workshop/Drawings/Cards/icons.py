@@ -114,12 +114,11 @@ def soft(shape, r=6):
 
 
 def _path(shape):
+    """The outline; where points lie close, curves join them, so that no facets show when it fills the screen."""
     out = []
     for part in getattr(shape, "geoms", [shape]):
         part = orient(part)
-        for ring in (part.exterior, *part.interiors):
-            points = list(ring.coords)[:-1]
-            out.append("M" + "L".join(f"{kit.n(round(x, 1))} {kit.n(round(y, 1))}" for x, y in points) + "Z")
+        out += [kit.poly(list(ring.coords)[:-1], 7) for ring in (part.exterior, *part.interiors)]
     return "".join(out)
 
 
@@ -147,10 +146,9 @@ def scales():
 
 
 def glass_of_water():
-    outer = area(kit.poly([(34, 6), (222, 6), (194, 250), (62, 250)], 24))
-    inner = area(kit.poly([(60, -20), (196, -20), (172, 226), (84, 226)], 14))
-    water = area("M0 92Q32 68 64 92Q96 116 128 92Q160 68 192 92Q224 116 256 92V256H0Z").intersection(area(kit.poly([(76, -20), (180, -20), (158, 210), (98, 210)], 12)))
-    return soft(outer.difference(inner), 3).union(soft(water, 3))
+    glass = area(kit.poly([(30, 6), (226, 6), (196, 250), (60, 250)], 26))
+    wave = stroke("M10 92Q40 66 70 92Q99 118 128 92Q157 66 186 92Q216 118 246 92", 17)
+    return soft(glass.difference(wave), 4).difference(unary_union([circle(104, 164, 13), circle(148, 196, 10), circle(156, 146, 8)]))
 
 
 def slush_cup():

@@ -1,7 +1,7 @@
 namespace Wumbles.Sdk;
 
 /// <summary>All services that start with the app, in their order.</summary>
-public static class Services
+public static class SdkServices
 {
     /// <summary>To be called once, before the first scene opens.</summary>
     public static void Start(Session session)

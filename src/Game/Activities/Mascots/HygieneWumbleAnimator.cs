@@ -1,0 +1,34 @@
+using Wumbles.Characters;
+
+namespace Activities;
+
+/// <summary>The Wumble that is washed and brushed: a piece of its front can come before what lies on it.</summary>
+public class HygieneWumbleAnimator : WumbleNPCAnimator
+{
+    private const float BODY_FRONT_HIDDEN_Z = -0.01f;
+
+    private float initialBodyFrontZ;
+
+    public required Node BodyFrontTransform { get; init; }
+
+    public string GoodbyeAnimation { get; init; } = nameof(WumbleSpineAnimationName.Wave02);
+
+    public override void Initialize()
+    {
+        if (IsInitialized)
+            return;
+        base.Initialize();
+        initialBodyFrontZ = BodyFrontTransform.Z;
+        SetBodyFrontZ(BODY_FRONT_HIDDEN_Z);
+    }
+
+    public void SetBodyToFront() => SetBodyFrontZ(initialBodyFrontZ);
+
+    public void SetBodyFrontZ(float z) => BodyFrontTransform.Z = z;
+
+    public void PlayGoodbyeAnimation(Action? onComplete = null)
+    {
+        CurrentPlayingMix = WumbleSpineAnimationsMixType.Goodbye;
+        SpineController.TryPlayAnimation((int)SpineAnimationTrack.Main, GoodbyeAnimation, loop: false, onComplete);
+    }
+}

@@ -1,0 +1,41 @@
+using Utility;
+using Mix = Wumbles.Characters.UniverseSpineAnimationsMixType;
+using Name = Wumbles.Characters.UniverseSpineAnimationName;
+
+namespace Wumbles.Characters;
+
+public sealed class UniverseAnimationsDataset : SpineAnimationsDataset<Mix, Name>
+{
+    public UniverseAnimationsDataset() => AnimationsData =
+    [
+        Mixed(Mix.Idle, Name.Idle01, Name.Idle02, Name.Idle03, Name.Idle04),
+        Mixed(Mix.Happy, Name.Happy),
+        Mixed(Mix.Sneeze, Name.Sneeze),
+        Mixed(Mix.Candle, Name.Candle),
+    ];
+}
+
+/// <summary>The large thing that sneezes out what the child counts back into it: a star, a planet, a cake.</summary>
+public class UniverseWorldSpineController : WorldSpineAnimationsPlayer<Mix, Name>
+{
+    /// <summary>The one with a candle to blow out.</summary>
+    public string SpecialSkin { get; init; } = "Cake";
+
+    public ParticleTemplate? CandleParticles { get; init; }
+
+    public bool IsSpecialSkin => Skeleton.Skin.Name == SpecialSkin;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        PlayAnimation(Name.Candle, loop: true);
+    }
+
+    public void SetSkin(string skinName) => Skeleton.SetSkin(skinName);
+
+    public void TryPlayCandleParticles()
+    {
+        if (IsSpecialSkin)
+            ParticlesPlayer.PlayParticlesSimple(CandleParticles, Vector3.Zero, Node);
+    }
+}

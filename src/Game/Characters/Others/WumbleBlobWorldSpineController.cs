@@ -1,0 +1,32 @@
+using Mix = Wumbles.Characters.WumbleBlobSpineAnimationsMixType;
+using Name = Wumbles.Characters.WumbleBlobSpineAnimationName;
+
+namespace Wumbles.Characters;
+
+public sealed class WumbleBlobAnimationsDataset : SpineAnimationsDataset<Mix, Name>
+{
+    public WumbleBlobAnimationsDataset() => AnimationsData =
+    [
+        Mixed(Mix.IdleStandingMix, Name.IdleStanding01, Name.IdleStanding02, Name.IdleStanding03, Name.IdleStanding04, Name.IdleStanding05),
+        Mixed(Mix.InAirMix, Name.InAir01, Name.InAir02),
+        Mixed(Mix.SurpriseMix, Name.Surprise01, Name.Surprise02),
+        Mixed(Mix.HappyMix, Name.Happy01, Name.Happy02, Name.Happy03, Name.Happy04, Name.Happy05, Name.Happy06, Name.Happy07),
+        Mixed(Mix.BadChoice, Name.Shake01),
+    ];
+}
+
+/// <summary>The jelly that the child weighs.</summary>
+public class WumbleBlobWorldSpineController : WorldSpineAnimationsPlayer<Mix, Name>, ISpineAnimationsPlayer
+{
+    public virtual void PlayRandomIdleMixAnimation() => PlayRandomAnimation(Mix.IdleStandingMix, loop: true);
+
+    public virtual void PlayRandomPositiveReaction() => PlayThenIdle(Mix.SurpriseMix);
+
+    public virtual void PlayRandomNegativeReaction() => PlayThenIdle(Mix.BadChoice);
+
+    public virtual void PlayRandomDraggingAnimation() => PlayRandomAnimation(Mix.InAirMix, loop: true);
+
+    public virtual void PlayRandomWinAnimation() => PlayThenIdle(Mix.HappyMix);
+
+    private void PlayThenIdle(Mix mix) => PlayRandomAnimation(mix, loop: false, () => PlayRandomIdleMixAnimation());
+}
