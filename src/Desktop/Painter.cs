@@ -82,7 +82,7 @@ internal sealed class Painter : IDisposable
             var (texture, area) = Find(command.Picture, command.Material);
             if (texture == 0)
                 continue;
-            // Shaders want to know the whole picture's own shares, and find the place on the sheet themselves.
+            // Shaders want to know the whole picture's own shares, and find the place on the atlas themselves.
             var first = corners.Count;
             corners.Add(list, command, command.Material == null ? area : whole);
             if (runs.Count > 0)
@@ -102,7 +102,7 @@ internal sealed class Painter : IDisposable
     private (uint Texture, Rect Area) Find(Picture? picture, Material? material)
     {
         if (picture == null)
-            return material == null ? (textures.White, new(Sheet.White.X, Sheet.White.Y, 0, 0)) : (Rlgl.GetTextureIdDefault(), whole);
+            return material == null ? (textures.White, new(Atlas.White.X, Atlas.White.Y, 0, 0)) : (Rlgl.GetTextureIdDefault(), whole);
         return textures.Of(picture) is { } texture ? (texture.Id, texture.Area) : (0, whole);
     }
 

@@ -2,13 +2,13 @@ using Raylib_cs;
 
 namespace Wumbles.Desktop;
 
-/// <summary>A picture's copy on the graphics card: a texture of its own, or a place on a shared sheet.</summary>
-internal sealed class Texture(uint id, Sheet.Slot? slot, Rect area, TextureStore store)
+/// <summary>A picture's copy on the graphics card: a texture of its own, or a place on a shared atlas.</summary>
+internal sealed class Texture(uint id, Atlas.Slot? slot, Rect area, TextureStore store)
 {
     public uint Id { get; } = id;
 
-    /// <summary>Its place on the sheet.</summary>
-    public Sheet.Slot? Slot { get; } = slot;
+    /// <summary>Its place on the atlas.</summary>
+    public Atlas.Slot? Slot { get; } = slot;
 
     /// <summary>Which part of the texture shows the picture, in shares of it.</summary>
     public Rect Area { get; } = area;

@@ -3,16 +3,16 @@ using Raylib_cs;
 
 namespace Wumbles.Desktop;
 
-/// <summary>Keeps pictures on the graphics card: small ones together on sheets, large ones alone.</summary>
+/// <summary>Keeps pictures on the graphics card: small ones together on atlases, large ones alone.</summary>
 internal sealed class TextureStore
 {
-    private readonly ConcurrentQueue<(uint Id, Sheet.Slot? Slot)> dropped = new();
-    private readonly List<Sheet> sheets = [new()];
+    private readonly ConcurrentQueue<(uint Id, Atlas.Slot? Slot)> dropped = new();
+    private readonly List<Atlas> atlases = [new()];
     private readonly List<Picture> remakeable = [];
     private int scene;
 
     /// <summary>Where plain shapes find their white.</summary>
-    public uint White => sheets[0].Id;
+    public uint White => atlases[0].Id;
 
     /// <summary>The picture's texture, made or brought up to date if needed.</summary>
     public Texture? Of(Picture picture)
@@ -26,7 +26,7 @@ internal sealed class TextureStore
     }
 
     /// <summary>Called from any thread.</summary>
-    public void Free(uint id, Sheet.Slot? slot) => dropped.Enqueue((id, slot));
+    public void Free(uint id, Atlas.Slot? slot) => dropped.Enqueue((id, slot));
 
     /// <summary>Really frees what was dropped.</summary>
     public void Sweep()
@@ -36,7 +36,7 @@ internal sealed class TextureStore
             if (next.Slot == null)
                 Rlgl.UnloadTexture(next.Id);
             else
-                next.Slot.Sheet.Remove(next.Slot);
+                next.Slot.Atlas.Remove(next.Slot);
         }
     }
 
@@ -59,17 +59,17 @@ internal sealed class TextureStore
     {
         if (picture.Pixels == null)
             return null;
-        if (old?.Slot is { } place && old.Area == Sheet.AreaOf(place, picture))
+        if (old?.Slot is { } place && old.Area == Atlas.AreaOf(place, picture))
         {
-            place.Sheet.Write(place, picture);
+            place.Atlas.Write(place, picture);
             old.Version = picture.Version;
             picture.DropPixels();
             return old;
         }
-        var slot = picture.IsOpaque || Math.Max(picture.Width, picture.Height) > Sheet.MaxPicture ? null : FindPlace(picture);
-        slot?.Sheet.Write(slot, picture);
-        var id = slot?.Sheet.Id ?? Textures.Make(picture.Pixels, picture.Width, picture.Height);
-        var texture = new Texture(id, slot, slot == null ? new(0, 0, 1, 1) : Sheet.AreaOf(slot, picture), this) { Version = picture.Version };
+        var slot = picture.IsOpaque || Math.Max(picture.Width, picture.Height) > Atlas.MaxPicture ? null : FindPlace(picture);
+        slot?.Atlas.Write(slot, picture);
+        var id = slot?.Atlas.Id ?? Textures.Make(picture.Pixels, picture.Width, picture.Height);
+        var texture = new Texture(id, slot, slot == null ? new(0, 0, 1, 1) : Atlas.AreaOf(slot, picture), this) { Version = picture.Version };
         picture.Texture = texture;
         picture.DropPixels();
         if (picture.Source != null && old == null)
@@ -77,14 +77,14 @@ internal sealed class TextureStore
         return texture;
     }
 
-    private Sheet.Slot FindPlace(Picture picture)
+    private Atlas.Slot FindPlace(Picture picture)
     {
-        foreach (var sheet in sheets)
+        foreach (var atlas in atlases)
         {
-            if (sheet.Add(picture.Width, picture.Height) is { } slot)
+            if (atlas.Add(picture.Width, picture.Height) is { } slot)
                 return slot;
         }
-        sheets.Add(new());
-        return sheets[^1].Add(picture.Width, picture.Height)!;
+        atlases.Add(new());
+        return atlases[^1].Add(picture.Width, picture.Height)!;
     }
 }

@@ -3,10 +3,10 @@ using Raylib_cs;
 namespace Wumbles.Desktop;
 
 /// <summary>
-/// A large texture that holds many small pictures in rows. Things drawn from one sheet go to the graphics card in one
+/// A large texture that holds many small pictures in rows. Things drawn from one atlas go to the graphics card in one
 /// piece, which saves a software renderer half of its work.
 /// </summary>
-internal sealed unsafe class Sheet
+internal sealed unsafe class Atlas
 {
     public const int Side = 2048;
     public const int MaxPicture = 512;
@@ -23,7 +23,7 @@ internal sealed unsafe class Sheet
     /// <summary>The upper left corner is white, for plain shapes.</summary>
     private const int WhiteSide = 4;
 
-    public Sheet()
+    public Atlas()
     {
         var pixels = new byte[Side * Side * 4];
         for (var y = 0; y < WhiteSide; y++)
@@ -36,7 +36,7 @@ internal sealed unsafe class Sheet
     /// <summary>The middle of the white corner.</summary>
     public static Vector2 White => new(WhiteSide / 2f / Side);
 
-    public sealed record Slot(Sheet Sheet, int Row, int X, int Y, int Width);
+    public sealed record Slot(Atlas Atlas, int Row, int X, int Y, int Width);
 
     /// <returns>Null if there is no room.</returns>
     public Slot? Add(int width, int height)
