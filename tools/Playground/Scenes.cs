@@ -27,7 +27,11 @@ internal sealed class Scenes : ISceneSource
             return;
         }
         Wumbles.Start.Services(session);
-        session.Open(name, Build(name));
+        // By the app's own way, so that the scene can be left and played again.
+        if (SceneList.Find(name) is { Scene: not Activities.Scenes.None } entry)
+            SceneLoader.LoadScene(entry.Scene);
+        else
+            session.Open(name, Build(name));
     }
 
     public Action<Node> Build(string name) => own.GetValueOrDefault(name) ?? SceneList.Find(name)?.Build
