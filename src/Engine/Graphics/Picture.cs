@@ -62,6 +62,17 @@ public sealed class Picture(string name, int width, int height)
         State = PictureState.Ready;
     }
 
+    /// <summary>Lets go of the pixels where they can be made again.</summary>
+    public void Unload()
+    {
+        if (Source == null || State != PictureState.Ready)
+            return;
+        State = PictureState.Unloaded;
+        Pixels = null;
+        Texture = null;
+        Scale = 0;
+    }
+
     /// <summary>The window has its own copy now.</summary>
     public void DropPixels() => Pixels = null;
 }
