@@ -9,9 +9,9 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
 {
     public WumbleAnimationsDataset() => AnimationsData =
     [
-        Facing(Mix.DirectionalStanding, Name.LeftDirectionStanding, Name.RightDirectionStanding),
-        Facing(Mix.DirectionalSitting, Name.LeftDirectionSitting, Name.RightDirectionSitting),
-        Facing(Mix.DirectionalWalking, Name.LeftDirectionWalking, Name.RightDirectionWalking),
+        Mixed(Mix.DirectionalStanding, SpineAnimationTrack.Direction, Name.LeftDirectionStanding, Name.RightDirectionStanding),
+        Mixed(Mix.DirectionalSitting, SpineAnimationTrack.Direction, Name.LeftDirectionSitting, Name.RightDirectionSitting),
+        Mixed(Mix.DirectionalWalking, SpineAnimationTrack.Direction, Name.LeftDirectionWalking, Name.RightDirectionWalking),
         Mixed(Mix.IdleStandingFrontal, Name.IdleStandingFrontal01, Name.IdleStandingFrontal02),
         Mixed(Mix.IdleStandingMix, Name.IdleStandingMix01, Name.IdleStandingMix02, Name.IdleStandingMix03, Name.IdleStandingMix04,
             Name.IdleStandingMix05, Name.IdleStandingMix06, Name.IdleStandingMix07, Name.IdleStandingMix08, Name.IdleStandingMix09,
@@ -66,8 +66,4 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
         "land" => "sounds/characters/Land",
         _ => null,
     };
-
-    /// <summary>Laid over whatever the Wumble does.</summary>
-    private static SpineAnimationsData Facing(Mix mix, params Name[] names) =>
-        new(mix, [.. names.Select(name => new Entry(name, name.ToString(), SpineAnimationTrack.Direction))]);
 }
