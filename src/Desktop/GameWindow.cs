@@ -36,6 +36,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         painter = new Painter();
         input = new WindowInput(session);
+        input.ShareClipboard();
         FitView();
         session.IsReadyToWake = pictures.Prepare;
     }

@@ -17,6 +17,14 @@ internal sealed class WindowInput(Session session)
 
     private Vector2 last;
 
+    /// <summary>Lets text fields copy to and from other programs.</summary>
+    public void ShareClipboard()
+    {
+        var clipboard = session.Get<Clipboard>();
+        clipboard.Read = static () => Raylib.GetClipboardText_() ?? "";
+        clipboard.Write = Raylib.SetClipboardText;
+    }
+
     public void Read(Viewport view)
     {
         ReadMouse(view);
@@ -55,8 +63,6 @@ internal sealed class WindowInput(Session session)
             if (IsHit(from))
                 session.Input.PressKey(to, shift);
         }
-        if (IsHit(KeyboardKey.V) && Raylib.GetClipboardText_() is { Length: > 0 } text)
-            session.Input.Type(text);
     }
 
     private static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);

@@ -21,16 +21,16 @@ internal static class Commands
             Console.WriteLine(Options.Help);
             return 0;
         }
-        var build = scenes.Build(scene);
+        if (!scenes.Names.Contains(scene))
+            scenes.Build(scene); // says what is wrong before a window opens
         using var session = new Session(new SessionOptions { Seed = options.Seed } with { DataFolder = options.Data ?? new SessionOptions().DataFolder });
         session.LogBook.Sink = Print;
-        return options.Robot != null ? PlayRobot(session, scene, build) : Show(session, scene, build, options);
+        return options.Robot != null ? PlayRobot(session, scenes, scene) : Show(session, scenes, scene, options);
     }
 
-    private static int PlayRobot(Session session, string scene, Action<Node> build)
+    private static int PlayRobot(Session session, Scenes scenes, string scene)
     {
-        Start.Services(session);
-        session.Open(scene, build);
+        scenes.Open(session, scene);
         session.Step();
         var robot = new Robot(session, session.Options.Seed);
         var fault = robot.Play();
@@ -38,18 +38,17 @@ internal static class Commands
         return fault == null ? 0 : 1;
     }
 
-    private static int Show(Session session, string scene, Action<Node> build, Options options)
+    private static int Show(Session session, Scenes scenes, string scene, Options options)
     {
         using var window = new GameWindow(session, options.Width, options.Height);
         var start = Stopwatch.GetTimestamp();
         var measurement = new Measurement();
         session.SceneOpened += _ => measurement.LoadMs = measurement.LoadMs == 0 ? Stopwatch.GetElapsedTime(start).TotalMilliseconds : measurement.LoadMs;
-        Start.Services(session);
-        session.Open(scene, build);
+        scenes.Open(session, scene);
         var fingers = new Fingers(session, options.Gestures);
         if (options.Screenshot is { } file)
         {
-            while (!session.Scene.IsAwake || session.SceneName != scene)
+            while (measurement.LoadMs == 0)
             {
                 window.Step();
                 Thread.Sleep(1);

@@ -1,3 +1,5 @@
+using Wumbles.Shell;
+
 namespace Wumbles.Playground;
 
 /// <summary>All scenes by name: the game's, and those that only serve building.</summary>
@@ -8,11 +10,31 @@ internal sealed class Scenes : ISceneSource
         ["Benchmark"] = BenchmarkScene.Build,
         ["Trial"] = TrialScene.Build,
         ["Gallery"] = GalleryScene.Build,
+        ["Interface"] = InterfaceScene.Build,
+        ["Swatches"] = SwatchScene.Build,
     };
 
-    public IEnumerable<string> Names => own.Keys.Order();
+    /// <summary>What players see first.</summary>
+    private const string Start = "Start";
 
-    public Action<Node> Build(string name) => own.GetValueOrDefault(name)
+    public IEnumerable<string> Names => own.Keys.Concat(SceneList.All.Select(entry => entry.Name)).Append(Start).Order();
+
+    public void Open(Session session, string name)
+    {
+        if (name == Start)
+        {
+            Wumbles.Start.Game(session);
+            return;
+        }
+        Wumbles.Start.Services(session);
+        // By the app's own way, so that the scene can be left and played again.
+        if (SceneList.Find(name) is { Scene: not Activities.Scenes.None } entry)
+            SceneLoader.LoadScene(entry.Scene);
+        else
+            session.Open(name, Build(name));
+    }
+
+    public Action<Node> Build(string name) => own.GetValueOrDefault(name) ?? SceneList.Find(name)?.Build
         ?? throw new ArgumentException($"There is no scene '{name}'. {Hint(name)}");
 
     private string Hint(string name)

@@ -128,7 +128,9 @@ public sealed partial class InputRouter
             case TouchPhase.Ended or TouchPhase.Canceled:
                 pointer.Over = IsEnabled ? session.Pick(touch.Position) : null;
                 Tell(finger.PressHandler, pointer, static (IReleaseHandler handler, PointerEvent e) => handler.OnReleased(e));
-                if (!pointer.IsDragging && finger.ClickHandler.Exists() && HandlerOf<IClickHandler>(pointer.Over) == finger.ClickHandler)
+                // A button that gives way under a finger at its edge is still the one that was meant.
+                var stayed = Vector2.DistanceSquared(pointer.Start, pointer.Position) <= DragThreshold * DragThreshold;
+                if (!pointer.IsDragging && finger.ClickHandler.Exists() && (stayed || HandlerOf<IClickHandler>(pointer.Over) == finger.ClickHandler))
                     Tell(finger.ClickHandler, pointer, static (IClickHandler handler, PointerEvent e) => handler.OnClicked(e));
                 if (pointer.IsDragging)
                     Tell(finger.DragHandler, pointer, static (IDragHandler handler, PointerEvent e) => handler.OnDragEnded(e));

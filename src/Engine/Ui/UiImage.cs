@@ -16,7 +16,7 @@ public enum FillKind
 }
 
 /// <summary>A picture that fills its object's frame, or without one a plain box.</summary>
-public class UiImage : Renderer, IPickable, IPreferredSize
+public class UiImage : Renderer, IPickable, IPreferredSize, IUsesPictures
 {
     private Sprite? sprite;
 
@@ -63,6 +63,16 @@ public class UiImage : Renderer, IPickable, IPreferredSize
         }
     }
 
+    public virtual void ListPictures(PictureNeeds needs)
+    {
+        if (sprite == null)
+            return;
+        var size = Bounds.Size / sprite.Size;
+        var zoom = Node.WorldScale; // zero for what pops up later
+        var stretch = sprite.Border == default ? MathF.Max(size.X, size.Y) : 1;
+        needs.Add(sprite, stretch * (MathF.Abs(zoom.X) > 0.1f ? MathF.Max(MathF.Abs(zoom.X), MathF.Abs(zoom.Y)) : 1));
+    }
+
     public virtual bool IsUnder(Vector2 point) => Node.Rect is { } frame && frame.Contains(point);
 
     protected internal override void Draw(DrawList list)
@@ -75,7 +85,13 @@ public class UiImage : Renderer, IPickable, IPreferredSize
     public void DrawShape(DrawList list, Color color, Blend blend)
     {
         if (blend == Blend.Keep)
-            list.EraseAround(Bounds, Node.WorldMatrix);
+        {
+            // What is to go lies around the shape, so the whole layer must be looked at.
+            list.BeginLayer();
+            DrawShape(list, color, Blend.Normal);
+            list.EndLayer(1, Blend.Keep);
+            return;
+        }
         if (Fill <= 0)
             return;
         var painter = new PatchPainter(list, Node.WorldMatrix, color, blend, Material, Bounds, Fill, FillKind);

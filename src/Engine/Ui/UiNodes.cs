@@ -15,6 +15,16 @@ public static class UiNodes
         return canvas;
     }
 
+    /// <summary>A board in the world for things of the user interface. Its units are virtual pixels too.</summary>
+    public static Node AddWorldCanvas(this Node node, string name, Vector2 size, Vector3 at = default, int order = 0)
+    {
+        var canvas = node.Add(name, at);
+        canvas.Scale = new(1 / Sprite.PixelsPerUnit, 1 / Sprite.PixelsPerUnit, 1);
+        canvas.Add(new Canvas { IsOnScreen = false, Order = order });
+        canvas.Rect = new UiRect(canvas) { SizeDelta = size };
+        return canvas;
+    }
+
     /// <summary>A frame of fixed size whose middle lies at a point of the one above.</summary>
     /// <param name="anchor">From (0, 0), lower left, to (1, 1); the middle if left out.</param>
     /// <param name="at">From the anchor, in virtual pixels.</param>

@@ -15,7 +15,11 @@ public sealed class UiRect
     private Vector2 anchorPoint; // where the offset counts from, in the units of the object above
     private UiRect? placedIn;
 
-    public UiRect(Node node) => Node = node;
+    public UiRect(Node node)
+    {
+        Node = node;
+        Place(default);
+    }
 
     public Node Node { get; }
 

@@ -211,9 +211,10 @@ public sealed class SoundTests : IDisposable
             }
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        var quiet = Measure();
+        Measure();
         for (var i = 0; i < 8; i++)
             new SoundSource { Clip = Tone("tone", 0.2f, 440), Loop = true, Group = mixer.Group("Music") }.Play();
-        Assert.Equal(quiet, Measure());
+        Measure();
+        Assert.Equal(0, Measure());
     }
 }

@@ -76,6 +76,22 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void LettersAreNotWrittenAnewForEachSizeOfAnAnimation()
+    {
+        var label = Add("Pop", new(300, 100));
+        session.Step();
+        var list = new DrawList();
+        var versions = new HashSet<int>();
+        for (var scale = 0.05f; scale <= 1; scale += 0.05f)
+        {
+            label.Node.Scale = new(scale);
+            session.Draw(list);
+            versions.Add(list.Commands[^1].Picture!.Version);
+        }
+        Assert.Single(versions);
+    }
+
+    [Fact]
     public void ATextThatChangesEveryStepStaysCheap()
     {
         var label = Add("0", new(300, 100));

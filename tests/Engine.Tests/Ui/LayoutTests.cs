@@ -69,9 +69,27 @@ public sealed class LayoutTests : IDisposable
     public void TheCanvasTurnsWithTheScreen()
     {
         var corner = canvas.AddUi("corner", new(10, 10), anchor: Vector2.One);
+        var all = canvas.AddUiFill("all", 20);
         session.Step();
+        Assert.Equal(new(20, 20, 1880, 1040), all.Rect!.OnScreen);
         session.Screen.IsPortrait = true;
+        Assert.Equal(new(20, 20, 1040, 1880), all.Rect.OnScreen);
         Assert.Equal(new(1080, 1920), corner.Rect!.OnScreen.Center);
+    }
+
+    [Fact]
+    public void ABoardInTheWorldIsSeenAndTouchedThere()
+    {
+        session.Scene.Add("camera", new(1, 0, 0)).Add(new Camera());
+        var clicked = false;
+        var board = session.Scene.AddWorldCanvas("board", new(400, 200), new(2, 1, 0));
+        var button = board.AddUi("button", new(100, 100), anchor: Vector2.One);
+        button.Add(new UiImage());
+        button.Add(new UiButton()).Clicked += () => clicked = true;
+        session.Step();
+        Assert.Equal(new(4, 2, 0), button.WorldPosition);
+        session.Tap(new(960 + 300, 540 + 200));
+        Assert.True(clicked);
     }
 
     [Theory]

@@ -1,3 +1,5 @@
+using Wumbles.Workshop.Sound.Effects;
+
 namespace Wumbles.Workshop.Sound;
 
 /// <summary>Measures every recording in content/, and names those that a child would hear as faulty.</summary>
@@ -8,10 +10,11 @@ public static class CheckCommand
     public static int Run()
     {
         var faults = 0;
+        var loops = Recipe.ReadAll(SoundsCommand.Recipes).Where(recipe => recipe.Loops).Select(recipe => Folders.Ogg("sounds/" + recipe.Key)).ToHashSet();
         foreach (var kind in new[] { "voice", "sounds", "music" })
         {
             var files = Directory.GetFiles(Path.Combine(Folders.Content, kind), "*.ogg", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
-            var measures = files.AsParallel().AsOrdered().WithDegreeOfParallelism(3).Select(file => Measure.Of(file, kind == "music")).ToArray();
+            var measures = files.AsParallel().AsOrdered().WithDegreeOfParallelism(3).Select(file => Measure.Of(file, kind == "music" || loops.Contains(file))).ToArray();
             foreach (var measure in measures)
             {
                 var fault = measure.Peak > Clipping ? "clips" : measure.Silence > LongestSilence ? "starts late" : measure.Seam > 1 ? "jumps where it starts again" : null;

@@ -19,6 +19,10 @@ public sealed class Drawings
 
     public Sprite Sprite(string path, string group = "") => Sprite(new DrawingName(path), group);
 
+    /// <summary>The top-level groups of a drawing, back to front.</summary>
+    public IEnumerable<string> Groups(DrawingName name) =>
+        parts.GetOrAdd(Path.Combine(folder, name.Path + ".svg"), static file => new(file)).TopGroups;
+
     /// <summary>Has pixels made before they are seen. Does nothing where there is no window.</summary>
     public void Preload(params IEnumerable<Sprite> sprites)
     {

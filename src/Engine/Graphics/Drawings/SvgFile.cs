@@ -23,6 +23,8 @@ internal sealed class SvgFile
         }
     }
 
+    public IEnumerable<string> TopGroups => root.Elements().Select(static element => element.Attribute("id")?.Value).OfType<string>();
+
     /// <summary>What the group covers, in the drawing's units counted from its upper left corner.</summary>
     public Rect Bounds(string id)
     {
@@ -49,7 +51,7 @@ internal sealed class SvgFile
     }
 
     private XElement Group(string id) => byId.GetValueOrDefault(id)
-        ?? throw new FormatException($"{file} has no group '{id}', only {string.Join(", ", root.Elements().Select(static e => e.Attribute("id")?.Value).OfType<string>())}.");
+        ?? throw new FormatException($"{file} has no group '{id}', only {string.Join(", ", TopGroups)}.");
 
     private static XElement Shown(XElement element)
     {

@@ -1,4 +1,5 @@
 using Activities;
+using Activities.NumbersParty;
 
 namespace Wumbles.Shell;
 
@@ -8,6 +9,7 @@ public static class SceneList
     public static IReadOnlyList<SceneEntry> All { get; } =
     [
         new(Scenes.Bootloader, BootloaderScene.Build),
+        new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
     ];
 
     public static SceneEntry? Find(string name) => All.FirstOrDefault(entry => entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));

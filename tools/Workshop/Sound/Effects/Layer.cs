@@ -3,10 +3,10 @@ using Wumbles.Workshop.Sound.Music;
 
 namespace Wumbles.Workshop.Sound.Effects;
 
-/// <summary>One sound of which a recipe stacks several: a tone that glides, a rush of noise, or a few notes of an instrument.</summary>
+/// <summary>One sound of which a recipe stacks several: a tone that glides, a rush of noise, a Wumble's voice, or a few notes of an instrument.</summary>
 public static class Layer
 {
-    /// <param name="kind">"tone", "noise" or "notes".</param>
+    /// <param name="kind">"tone", "noise", "voice" or "notes".</param>
     /// <param name="options">What README.md beside this tool lists for each kind.</param>
     /// <param name="chance">Decides what noise is made of.</param>
     /// <param name="raised">Half-tones by which a repetition is higher than the first.</param>
@@ -14,8 +14,9 @@ public static class Layer
     {
         "tone" => Tone(options, Math.Pow(2, raised / 12)),
         "noise" => Noise(options, Math.Pow(2, raised / 12), chance),
+        "voice" => Voice(options, Math.Pow(2, raised / 12)),
         "notes" => Notes(options),
-        _ => throw new FormatException($"There is no '{kind}', only tone, noise and notes."),
+        _ => throw new FormatException($"There is no '{kind}', only tone, noise, voice and notes."),
     };
 
     /// <summary>"from" and "to" in Hz; "bright" is the share of each further overtone; "vibrato" in half-tones, "shake" times a second.</summary>
@@ -56,6 +57,34 @@ public static class Layer
             samples[i] = (float)(envelope(done) * band * width * 2);
         }
         return new(samples);
+    }
+
+    /// <summary>"voice uae": a babble from one vowel to the next, with the pitch options of a tone.</summary>
+    private static Wave Voice(Options options, double raise)
+    {
+        const int overtones = 16, step = 64;
+        var vowels = options.Rest.Split(' ')[1].Select(Vowel.Of).ToArray();
+        var (from, to, bend) = (options["from", 420], options["to", options["from", 420]], options["bend", 1]);
+        var (vibrato, shake) = (options["vibrato", 0.3], options["shake", 6]);
+        var envelope = Envelope(options);
+        var samples = new float[(int)(options["time", 0.3] * Wave.Rate)];
+        var (phase, passes) = (0.0, new double[overtones]);
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var done = (double)i / samples.Length;
+            var frequency = raise * from * Math.Pow(to / from, Math.Pow(done, bend)) * Math.Pow(2, vibrato * Math.Sin(2 * Math.PI * shake * i / Wave.Rate) / 12);
+            if (i % step == 0)
+            {
+                var place = done * (vowels.Length - 1);
+                var mouth = Vowel.Between(vowels[(int)place], vowels[Math.Min((int)place + 1, vowels.Length - 1)], place % 1);
+                for (var h = 0; h < overtones; h++)
+                    passes[h] = mouth.Pass(frequency * (h + 1)) / (h + 1);
+            }
+            phase += 2 * Math.PI * frequency / Wave.Rate;
+            for (var h = 0; h < overtones; h++)
+                samples[i] += (float)(envelope(done) * passes[h] * Math.Sin((h + 1) * phase));
+        }
+        return new Wave(samples) is { Peak: > 0 } voice ? voice.Scaled(1 / voice.Peak) : new(samples);
     }
 
     /// <summary>"notes celesta c5:1 e5 g5:2" as in a score, or "notes clap x.xx" for a drum.</summary>

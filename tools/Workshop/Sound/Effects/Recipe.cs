@@ -5,6 +5,8 @@ public sealed record Recipe(string Key, string Text)
 {
     private const double EffectLoudness = -21;
 
+    public bool Loops => new Options(Text.Split('\n')[0])["loop", 0] > 0;
+
     public static IReadOnlyList<Recipe> ReadAll(string file)
     {
         var recipes = new List<Recipe>();

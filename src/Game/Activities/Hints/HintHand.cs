@@ -1,0 +1,142 @@
+using Utility;
+
+namespace Activities;
+
+/// <summary>A hand that shows what to do: it taps, holds or swipes.</summary>
+public sealed class HintHand : Component, IHintHandController
+{
+    private const float SwipeDuration = 0.5f;
+    private const string TapClip = "Tap";
+    private const string HoldClip = "Hold";
+    private const int Order = 500; // over all that it points at
+
+    private Tween swipeTween;
+    private Routine? running;
+
+    public required SkeletonRenderer SkeletonAnimation { get; init; }
+
+    public event Action<HintHand>? OnHideComplete;
+
+    public bool IsAlive { get; set; }
+
+    /// <summary>New hints are refused.</summary>
+    public bool IsPaused { get; set; }
+
+    public float LocalRotation
+    {
+        get => Node.Angle;
+        set => Node.Angle = value;
+    }
+
+    public static HintHand Add(Node parent)
+    {
+        var node = parent.Add("HintHand");
+        var skeleton = node.Add(new SkeletonRenderer { Figure = Figures.Get("hint-hand"), Height = 2.6f, Order = Order, Clip = TapClip });
+        return node.Add(new HintHand { SkeletonAnimation = skeleton });
+    }
+
+    /// <param name="times">-1 goes on until it is stopped.</param>
+    public void HintTap(Vector3 worldPos, int times, Action? onComplete = null) => Begin(TapRoutine(worldPos, times, onComplete));
+
+    public void HintHold(Vector3 worldPos, float holdDuration, Action? onComplete = null)
+    {
+        if (IsPaused)
+            return;
+        if (holdDuration > 0)
+        {
+            Begin(HoldRoutine(worldPos, holdDuration, onComplete));
+            return;
+        }
+        Log.Error("HintHold called with non-positive or zero duration. Skipping.");
+        onComplete?.Invoke();
+    }
+
+    public void HintSwipe(Vector3 startWorldPos, Vector3 endWorldPos, float startHoldDuration, float endHoldDuration, float completeDelayDuration = 0, Action? onComplete = null)
+    {
+        if (IsPaused)
+            return;
+        if (startHoldDuration >= 0 && endHoldDuration >= 0)
+        {
+            Begin(SwipeRoutine(startWorldPos, endWorldPos, startHoldDuration, endHoldDuration, completeDelayDuration, onComplete));
+            return;
+        }
+        Log.Error("HintSwipe called with non-positive durations. Skipping.");
+        onComplete?.Invoke();
+    }
+
+    public void Pause() => IsPaused = true;
+
+    public void Resume() => IsPaused = false;
+
+    public void StopAndHide()
+    {
+        StopCurrentHint();
+        IsPaused = false;
+        OnHideComplete?.Invoke(this);
+    }
+
+    public void StopCurrentHint()
+    {
+        running?.Stop();
+        running = null;
+        swipeTween.Stop();
+        IsAlive = false;
+    }
+
+    // Whoever gets this hand next must not inherit a pause or a movement.
+    protected override void OnDisabled()
+    {
+        StopCurrentHint();
+        IsPaused = false;
+        LocalRotation = 0;
+    }
+
+    private void Begin(IEnumerator<Wait?> hint)
+    {
+        if (IsPaused)
+            return;
+        StopCurrentHint();
+        IsAlive = true;
+        running = Run(hint);
+    }
+
+    private IEnumerator<Wait?> TapRoutine(Vector3 worldPos, int times, Action? onComplete)
+    {
+        Node.WorldPosition = worldPos;
+        for (var i = 0; times == -1 || i < times; i++)
+            yield return Yielder.WaitForSeconds(Play(TapClip, false));
+        Finish(onComplete);
+    }
+
+    private IEnumerator<Wait?> HoldRoutine(Vector3 worldPos, float holdDuration, Action? onComplete)
+    {
+        Node.WorldPosition = worldPos;
+        Play(HoldClip, false);
+        yield return Yielder.WaitForSeconds(holdDuration);
+        Finish(onComplete);
+    }
+
+    private IEnumerator<Wait?> SwipeRoutine(Vector3 start, Vector3 end, float startHold, float endHold, float completeDelay, Action? onComplete)
+    {
+        Node.WorldPosition = start;
+        Play(HoldClip, false);
+        if (startHold > 0)
+            yield return Yielder.WaitForSeconds(startHold);
+        swipeTween = Node.MoveWorldTo(end, SwipeDuration, Ease.OutSine).Play();
+        yield return Yielder.WaitForSeconds(SwipeDuration);
+        if (endHold > 0)
+            yield return Yielder.WaitForSeconds(endHold);
+        if (completeDelay > 0)
+            yield return Yielder.WaitForSeconds(completeDelay);
+        Finish(onComplete);
+    }
+
+    private void Finish(Action? onComplete)
+    {
+        SkeletonAnimation.Skeleton.Tracks.SetEmpty(0, 0.2f);
+        StopCurrentHint();
+        onComplete?.Invoke();
+    }
+
+    private float Play(string clip, bool loop) => SkeletonAnimation.Skeleton.Tracks.Set(0, clip, loop).Clip!.Seconds;
+}

@@ -1,0 +1,120 @@
+using Utility;
+using Wumbles.Sdk;
+using Wumbles.Shell;
+
+namespace Activities;
+
+/// <summary>Lends hint hands to games. An activity whose first hints were seen gets none any more.</summary>
+public sealed class HintHandManager : MonoSingleton<HintHandManager>
+{
+    private const string HintsShownSuffix = "_FirstTimeHintsShown";
+    private const string HandTemplateKey = "WorldHintHand_Prefab";
+
+    private enum InitState
+    {
+        Suspended,
+        Initializing,
+        Initialized,
+    }
+
+    private readonly Queue<Action> pendingRequests = new();
+    private readonly Dictionary<ActivityName, bool> hintsShownMap = [];
+    private Action? onInitializationComplete;
+    private ComponentPool<HintHand>? hintHandPool;
+    private LoadedTemplate<HintHand>? template;
+    private InitState currentState;
+
+    public bool IsInitialized => currentState == InitState.Initialized;
+
+    public static void Initialize(Action? onComplete = null) => Instance.TryInitialize(onComplete);
+
+    /// <param name="times">-1 goes on until the hint is hidden.</param>
+    public static void HintTap(Vector3 worldPos, int times, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
+        Instance.Request(activityName, hand => hand.HintTap(worldPos, times, onComplete), onReadyHint);
+
+    public static void HintHold(Vector3 worldPos, float holdDuration, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
+        Instance.Request(activityName, hand => hand.HintHold(worldPos, holdDuration, onComplete), onReadyHint);
+
+    public static void HintSwipe(Vector3 startWorldPos, Vector3 endWorldPos, float startHoldDuration, float endHoldDuration, float completeDelayDuration = 0, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
+        Instance.Request(activityName, hand => hand.HintSwipe(startWorldPos, endWorldPos, startHoldDuration, endHoldDuration, completeDelayDuration, onComplete), onReadyHint);
+
+    public static void HideAllHints() => Instance.hintHandPool?.ReturnActiveObjectsToPool();
+
+    public static void SaveHintsShown(ActivityName activityName, bool value)
+    {
+        SavedData.SetInt(activityName + HintsShownSuffix, value ? 1 : 0);
+        Instance.hintsShownMap[activityName] = value;
+    }
+
+    protected override void ValidAwake() => Node.KeepAcrossScenes();
+
+    protected override void OnEnabled() => SceneLoader.AddSceneUnloadedAction(ForceHideAllHints);
+
+    protected override void OnDisabled() => SceneLoader.RemoveSceneUnloadedAction(ForceHideAllHints);
+
+    protected override void OnDestroyed()
+    {
+        AddressableAssetLoader.Unload(template);
+        base.OnDestroyed();
+    }
+
+    private void ForceHideAllHints(string scene) => hintHandPool?.ReturnActiveObjectsToPool();
+
+    private void TryInitialize(Action? callback)
+    {
+        if (IsInitialized)
+        {
+            callback?.Invoke();
+            return;
+        }
+        onInitializationComplete += callback; // everybody who waits is answered
+        if (currentState == InitState.Initializing)
+            return;
+        currentState = InitState.Initializing;
+        AddressableAssetLoader.Load<HintHand>(HandTemplateKey, FinishInitialization);
+    }
+
+    private void FinishInitialization(bool success, LoadedTemplate<HintHand>? loaded)
+    {
+        currentState = success ? InitState.Initialized : InitState.Suspended;
+        if (success)
+        {
+            template = loaded;
+            hintHandPool = new(loaded!.Make, 1, Node);
+        }
+        else
+        {
+            pendingRequests.Clear();
+        }
+        var complete = onInitializationComplete;
+        onInitializationComplete = null;
+        complete?.Invoke();
+        while (pendingRequests.TryDequeue(out var request))
+            request();
+    }
+
+    private void Request(ActivityName activityName, Action<HintHand> hint, Action<IHintHandController>? onReadyHint)
+    {
+        if (AreFirstTimeHintsShown(activityName))
+            return;
+        if (!IsInitialized)
+        {
+            Log.Warning("HintHandManager - RequestHintHand called before initialization, initializing first");
+            pendingRequests.Enqueue(() => Request(activityName, hint, onReadyHint));
+            TryInitialize(null);
+            return;
+        }
+        var hand = hintHandPool!.GetFromPool();
+        hand.OnHideComplete -= hintHandPool.ReturnToPool;
+        hand.OnHideComplete += hintHandPool.ReturnToPool;
+        hint(hand);
+        onReadyHint?.Invoke(hand);
+    }
+
+    private bool AreFirstTimeHintsShown(ActivityName activityName)
+    {
+        if (!hintsShownMap.TryGetValue(activityName, out var shown))
+            hintsShownMap[activityName] = shown = SavedData.GetInt(activityName + HintsShownSuffix, 0) == 1;
+        return shown;
+    }
+}

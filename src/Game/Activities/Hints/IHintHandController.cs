@@ -1,0 +1,18 @@
+namespace Activities;
+
+/// <summary>What a game may do with a hand that it asked for.</summary>
+public interface IHintHandController
+{
+    void Pause();
+
+    void Resume();
+
+    void StopAndHide();
+
+    bool IsAlive { get; set; }
+
+    bool IsPaused { get; set; }
+
+    /// <summary>Degrees against the clock.</summary>
+    float LocalRotation { get; set; }
+}

@@ -1,0 +1,98 @@
+using Audio;
+using Utility;
+using Wumbles.Characters;
+
+namespace Activities.NumbersParty;
+
+/// <summary>Something with a Wumble in it that wants to be tapped.</summary>
+public abstract class CatchItem : AnimatableButton
+{
+    private const float ParticlesScaleMultiplier = 1.5f;
+
+    private Action? onBehaviourFinished;
+    private ItemVisualData? visual;
+    private bool hideItem;
+
+    protected Tween MoveTween { get; set; }
+
+    public required CatchWumbleAnimator WumbleAnimator { get; init; }
+
+    /// <summary>Behind and before the Wumble.</summary>
+    public required SpriteRenderer BackRenderer { get; init; }
+
+    public required SpriteRenderer FrontRenderer { get; init; }
+
+    public required BoxCollider BoxCollider { get; init; }
+
+    public IReadOnlyList<SoundClip> BurstSounds { get; set; } = [];
+
+    public Vector3 ItemSpritePosition => FrontRenderer.Node.WorldPosition;
+
+    /// <summary>A hidden one was caught: only its Wumble is left.</summary>
+    public bool HideItem
+    {
+        get => hideItem;
+        set
+        {
+            hideItem = value;
+            IsInteractive = !value;
+            FrontRenderer.IsEnabled = BackRenderer.IsEnabled = !value;
+            BoxCollider.IsEnabled = !value;
+        }
+    }
+
+    public abstract bool IsBusy { get; }
+
+    public abstract void BeginBehaviour();
+
+    public virtual void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
+    {
+        if (visual == null)
+        {
+            Log.Warning("No sprite provided. Skipping initialization");
+            return;
+        }
+        this.visual = visual;
+        this.onBehaviourFinished = onBehaviourFinished;
+        var drawings = Session.Current.Get<Drawings>();
+        Show(BackRenderer, drawings.Sprite(visual.Wrapper, "back"));
+        Show(FrontRenderer, drawings.Sprite(visual.Wrapper, "front"));
+        BoxCollider.Size = FrontRenderer.Bounds.Size;
+        BoxCollider.Offset = FrontRenderer.Node.Position.XY();
+        WumbleAnimator.SetSkin(skin);
+        Node.Position = initialPosition;
+        OnClick += onItemClick;
+    }
+
+    public override void Click()
+    {
+        HideItem = true;
+        base.Click();
+        PlayItemParticles();
+    }
+
+    public void TryPlayWumbleSuccessAnimation()
+    {
+        if (!IsBusy && Node.ActiveInTree)
+            WumbleAnimator.PlaySuccessAnimation();
+    }
+
+    protected void NotifyBehaviourFinished() => onBehaviourFinished?.Invoke();
+
+    /// <summary>A group keeps its place in the drawing that it was taken from.</summary>
+    private static void Show(SpriteRenderer renderer, Sprite sprite)
+    {
+        renderer.Sprite = sprite;
+        renderer.Node.Position = (sprite.Offset / Sprite.PixelsPerUnit).WithZ(renderer.Node.Z);
+    }
+
+    private void PlayItemParticles()
+    {
+        AudioController.TryPlayRandomSound(BurstSounds);
+        if (visual == null)
+            return;
+        var parent = Node.Parent;
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, ItemSpritePosition, visual.ParticlesColor, ParticlesScaleMultiplier, parent);
+        ParticlesPlayer.PlayParticlesSimple(PartyEffects.Pieces(visual.Burst), ItemSpritePosition, parent);
+    }
+}

@@ -1,0 +1,28 @@
+using Wumbles.Characters;
+
+namespace Activities.NumbersParty;
+
+/// <summary>What all items are made of: a wrapper in two halves with a Wumble between them.</summary>
+internal static class CatchItemTemplate
+{
+    private const float WumbleHeight = 2.4f;
+    private const float FeetBelowMiddle = 1.2f;
+
+    public static CatchItem Add(Node parent, Func<CatchWumbleAnimator, SpriteRenderer, SpriteRenderer, BoxCollider, CatchItem> make)
+    {
+        var item = parent.Add("Item");
+        // One after the other in the tree, so that items that overlap stay whole.
+        item.Add(new TreeRenderer());
+        var back = item.Add("Back").Add(new SpriteRenderer());
+        var controller = item.AddWumble("Wumble", WumbleSkins.OrangeFluff, new(0, -FeetBelowMiddle, 0), WumbleHeight);
+        var wumble = controller.Node.Add(new CatchWumbleAnimator
+        {
+            SpineController = controller,
+            SelfInit = false,
+            StartAnimations = [WumbleSpineAnimationName.FloatMix01, WumbleSpineAnimationName.FloatMix02],
+            DirectionalStartAnimations = new Dictionary<Direction, WumbleSpineAnimationName> { [Direction.Down] = WumbleSpineAnimationName.Hold01 },
+        });
+        var front = item.Add("Front").Add(new SpriteRenderer());
+        return item.Add(make(wumble, back, front, item.Add(new BoxCollider())));
+    }
+}

@@ -1,0 +1,38 @@
+using Wumbles.Characters;
+
+namespace Activities.NumbersParty;
+
+/// <summary>The Wumble that comes to the party.</summary>
+public sealed class CatchWumbleAnimator : WumbleNPCAnimator
+{
+    private bool isReacting;
+
+    /// <summary>Played from the beginning; one of them is picked.</summary>
+    public IReadOnlyList<WumbleSpineAnimationName> StartAnimations { get; init; } = [];
+
+    /// <summary>Played while it comes in from a side.</summary>
+    public IReadOnlyDictionary<Direction, WumbleSpineAnimationName> DirectionalStartAnimations { get; init; } = new Dictionary<Direction, WumbleSpineAnimationName>();
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        if (StartAnimations.Count > 0)
+            SpineController.PlayAnimation(Session.Random.Pick(StartAnimations), loop: true);
+    }
+
+    public void TryPlayDirectionalStartAnimation(Direction direction)
+    {
+        if (DirectionalStartAnimations.TryGetValue(direction, out var animation))
+            SpineController.PlayAnimation(animation, loop: true);
+    }
+
+    public void PlaySuccessAnimation()
+    {
+        if (isReacting)
+            return;
+        isReacting = true;
+        PlayReaction(NPCResponseType.Success, onReactionFinished: () => isReacting = false);
+    }
+
+    public void PlayDraggingAnimation() => SpineController.PlayRandomDraggingAnimation();
+}

@@ -1,0 +1,36 @@
+namespace Activities.NumbersParty;
+
+/// <summary>A numeral from its drawing's groups: frame, empty face, the filling in the shape of that face, a shine.</summary>
+internal static class CountNumberTemplate
+{
+    private const float Size = 1.05f;
+    private const int Order = -2; // guests come before it
+
+    private static readonly Color[] palette =
+        [Color.Hex("#F2604F"), Color.Hex("#FF9A3C"), Color.Hex("#FFCB3D"), Color.Hex("#6FC05B"), Color.Hex("#3EBFB0"), Color.Hex("#58B5F0"), Color.Hex("#8F70D9"), Color.Hex("#FF8FB0")];
+
+    public static CountNumber Add(Node parent, DrawingName numeral, NumberName number)
+    {
+        var node = parent.Add("CountNumber", new(0, -0.45f, 0.5f));
+        node.Scale = new(Size, Size, 1);
+        var frame = AddGroup(node, numeral, "frame");
+        AddGroup(node, numeral, "empty");
+        var fill = AddGroup(node, numeral, "empty");
+        AddGroup(node, numeral, "shine");
+        node.Add(new TreeRenderer { Order = Order });
+        node.Add(new BoxCollider { Size = frame.Bounds.Size });
+        return node.Add(new CountNumber
+        {
+            NumberValue = number,
+            FillRenderer = fill,
+            FillColors = [.. Enumerable.Range(0, (int)number).Reverse().Select(i => palette[i % palette.Length])],
+            MovementCurves = [Curve.Through((0, 0), (0.3f, 0.5f), (0.7f, -0.3f), (1, 0)), Curve.Through((0, 0), (0.4f, -0.5f), (0.8f, 0.2f), (1, 0))],
+        });
+    }
+
+    private static SpriteRenderer AddGroup(Node parent, DrawingName drawing, string group)
+    {
+        var sprite = Session.Current.Get<Drawings>().Sprite(drawing, group);
+        return parent.Add(group, (sprite.Offset / Sprite.PixelsPerUnit).WithZ(0)).Add(new SpriteRenderer { Sprite = sprite });
+    }
+}

@@ -1,0 +1,101 @@
+using Wumbles.Characters;
+using Wumbles.Engine.Testing;
+
+namespace Activities.NumbersParty;
+
+/// <summary>So many Wumbles come, and are counted one by one.</summary>
+public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffersTouches
+{
+    private const float ZAxisStep = -0.1f;
+    private const float VoiceDelaySeconds = 0.25f;
+
+    private readonly List<CatchItem> items = [];
+    private CountNumber? countNumber;
+    private Action? onNumberClick;
+    private Action<int>? onItemCaught;
+    private Action<Vector3>? onAllBehavioursFinished;
+    private int itemsCaughtCount;
+    private int behavioursFinishedCount;
+
+    public required Node CatchItemsParent { get; init; }
+
+    /// <summary>Makes these the only listeners.</summary>
+    public void AddTriggerActions(Action onNumberClick, Action<int> onItemCaught) => (this.onNumberClick, this.onItemCaught) = (onNumberClick, onItemCaught);
+
+    public void CreatePartObjects(
+        Func<Node, CountNumber> countNumberPrefab,
+        CountThemeData theme,
+        int itemsCount,
+        IReadOnlyList<Vector3> spawnPositions,
+        IReadOnlyList<IItemBehaviourInjector> behaviourInjectors,
+        List<WumbleSkins> skins,
+        Action<Vector3> onAllBehavioursFinished,
+        Action<Vector3> onNumberActivated)
+    {
+        this.onAllBehavioursFinished = onAllBehavioursFinished;
+        countNumber = countNumberPrefab(PartObject!);
+        countNumber.Initialize(Complete, onNumberActivated);
+        for (var i = 0; i < itemsCount; i++)
+        {
+            var place = i < spawnPositions.Count ? spawnPositions[i] : Session.Random.Pick(spawnPositions);
+            var skin = skins.Count == 0 ? WumbleSkins.MidnightFluff : Session.Random.Pick(skins);
+            skins.Remove(skin);
+            var item = theme.ItemPrefab(CatchItemsParent);
+            item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, CountItem, TryNotifyAllBehavioursFinished);
+            foreach (var injector in behaviourInjectors)
+                injector.TryInject(item);
+            items.Add(item);
+        }
+    }
+
+    public override void Begin(Action<ActivityPartBase<NumbersPartyPartName>> onPartCompleted)
+    {
+        base.Begin(onPartCompleted);
+        if (items.Count == 0)
+            Log.Warning("Items weren't created. Behaviours won't be started");
+        foreach (var item in items)
+            item.BeginBehaviour();
+        countNumber?.Reveal();
+    }
+
+    /// <summary>The full numeral was tapped.</summary>
+    public override void Complete()
+    {
+        if (!InProgress)
+            return;
+        onNumberClick?.Invoke();
+        PlayNumberVoiceOver(countNumber!.NumberValue);
+        HintHandManager.HideAllHints();
+        base.Complete();
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!InProgress)
+            return;
+        touches.AddRange(items.Where(item => !item.HideItem).Select(item => RobotTouch.Tap(item.Node)));
+        if (countNumber is { IsWaitingForTap: true })
+            touches.Add(RobotTouch.Tap(countNumber.Node));
+    }
+
+    private void CountItem()
+    {
+        itemsCaughtCount++;
+        onItemCaught?.Invoke(itemsCaughtCount);
+        foreach (var item in items)
+            item.TryPlayWumbleSuccessAnimation();
+        PlayNumberVoiceOver((NumberName)itemsCaughtCount);
+        countNumber!.UpdateProgress(itemsCaughtCount);
+        HintHandManager.HideAllHints();
+    }
+
+    private static void PlayNumberVoiceOver(NumberName number) => NarrationRequests.AnnounceNumberSingle(number, withDelay: true, VoiceDelaySeconds);
+
+    // Everybody has settled and nobody was tapped for a while: show one who still waits.
+    private void TryNotifyAllBehavioursFinished()
+    {
+        behavioursFinishedCount++;
+        if (behavioursFinishedCount >= items.Count && itemsCaughtCount < items.Count)
+            onAllBehavioursFinished?.Invoke(Session.Random.Pick(items.FindAll(item => !item.HideItem)).ItemSpritePosition);
+    }
+}

@@ -1,0 +1,104 @@
+using Utility;
+using Wumbles.Characters;
+
+namespace Activities.NumbersParty;
+
+/// <summary>Rises from the ground and bobs; tapped, its Wumble drops down.</summary>
+public sealed class FloatingCatchItem : CatchItem, IFloatingItem
+{
+    private const float TargetYPositionMin = -2.7f;
+    private const float TargetYPositionMax = 3;
+    private const float ZAngle = 15;
+    private const float HoverDistance = 0.25f;
+    private const float AmplitudeMin = 0.25f;
+    private const float AmplitudeMax = 1.5f;
+    private const float FloatDurationMin = 2.5f;
+    private const float FloatDurationMax = 4;
+    private const float HoverDuration = 1.2f;
+    private const float JumpDuration = 0.4f;
+    private const float GroundYOffset = 0.2f;
+    private const float DustScale = 0.5f;
+    private const float SizeOnGround = 1.15f; // nearer than up in the air
+
+    private enum ItemState
+    {
+        Idle,
+        Floating,
+        Hovering,
+        Jumping,
+    }
+
+    private ItemState currentState;
+    private Curve? movementCurve;
+    private float groundMaxY;
+
+    public override bool IsBusy => currentState != ItemState.Idle;
+
+    public static CatchItem Add(Node parent) => CatchItemTemplate.Add(parent, (wumble, back, front, box) => new FloatingCatchItem
+    {
+        WumbleAnimator = wumble,
+        BackRenderer = back,
+        FrontRenderer = front,
+        BoxCollider = box,
+        BurstSounds = SoundClip.Recordings("sounds/game/bubble-pop"),
+    });
+
+    public void SetFloatSettings(Curve? curve, float groundTop) => (movementCurve, groundMaxY) = (curve, groundTop);
+
+    public override void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
+    {
+        base.TryInitialize(visual, skin, initialPosition, onItemClick, onBehaviourFinished);
+        Node.Angle = Session.Random.Range(-ZAngle, ZAngle);
+    }
+
+    public override void BeginBehaviour() => Rise();
+
+    public override void Click()
+    {
+        base.Click();
+        Drop();
+    }
+
+    private void Rise()
+    {
+        currentState = ItemState.Floating;
+        var start = Node.Position;
+        var height = Session.Random.Range(TargetYPositionMin, TargetYPositionMax);
+        var amplitude = Session.Random.Range(AmplitudeMin, AmplitudeMax);
+        var duration = Session.Random.Range(FloatDurationMin, FloatDurationMax);
+        MoveTween.Stop();
+        MoveTween = Motion.Of(duration, Ease.InSine, t =>
+            Node.Position = new(start.X + (movementCurve?.At(t) ?? 0) * amplitude, Maths.Lerp(start.Y, height, t), start.Z), Node).Play(Hover);
+    }
+
+    private void Hover()
+    {
+        currentState = ItemState.Hovering;
+        MoveTween.Stop();
+        MoveTween = Node.MoveYTo(Node.Y + HoverDistance, HoverDuration, Ease.InOutSine).Loop(Cycle.Yoyo);
+        NotifyBehaviourFinished();
+    }
+
+    private void Drop()
+    {
+        currentState = ItemState.Jumping;
+        Node.Angle = 0;
+        WumbleAnimator.PlayDraggingAnimation();
+        var ground = groundMaxY + Session.Random.Range(-GroundYOffset, GroundYOffset);
+        MoveTween.Stop();
+        // Who lands further down stands nearer.
+        MoveTween = Node.MoveTo(new(Node.X, ground, ground), JumpDuration, Ease.InOutSine).Play(Land);
+    }
+
+    private void Land()
+    {
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, WumbleAnimator.WorldPosition, Color.White, DustScale, Node.Parent);
+        var wumble = WumbleAnimator.Node;
+        var size = new Vector3(SizeOnGround);
+        Motion.Sequence(
+            wumble.ScaleTo(size * new Vector3(1.2f, 0.75f, 1), 0.08f, Ease.OutQuad),
+            wumble.ScaleTo(size, 0.4f, Ease.OutBack)).Play();
+        currentState = ItemState.Idle;
+        WumbleAnimator.PlayRandomIdleAnimation();
+    }
+}

@@ -1,0 +1,36 @@
+using Utility;
+
+namespace Activities.NumbersParty;
+
+/// <summary>Where items come from: along the ground, left and right of the numeral.</summary>
+public sealed class GroundManager : Component
+{
+    private const float BoundsPadding = 2.5f;
+    private const float SpawnAreasGap = 4.5f;
+    private const float PositionsSpacing = 1;
+
+    private readonly List<Vector3> spawnPositions = [];
+
+    public required BoxCollider GroundCollider { get; init; }
+
+    public IReadOnlyList<Vector3> SpawnPositions => spawnPositions;
+
+    /// <summary>Where items rest that have come down.</summary>
+    public float GroundMaxY => GroundCollider.WorldBounds.Top;
+
+    public void Initialize()
+    {
+        GroundCollider.Size = GroundCollider.Size with { X = CameraUtils.GetMainCameraExtents().X * 2 - 2 * BoundsPadding };
+        var ground = GroundCollider.WorldBounds;
+        spawnPositions.Clear();
+        AddPositions(ground.X, ground.Center.X - SpawnAreasGap / 2, ground.Y);
+        AddPositions(ground.Center.X + SpawnAreasGap / 2, ground.Right, ground.Y);
+        spawnPositions.Shuffle();
+    }
+
+    private void AddPositions(float left, float right, float bottom)
+    {
+        for (var x = left; x <= right + 1e-4f; x += PositionsSpacing)
+            spawnPositions.Add(new(x, bottom, 0));
+    }
+}

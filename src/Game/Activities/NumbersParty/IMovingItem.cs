@@ -1,0 +1,6 @@
+namespace Activities.NumbersParty;
+
+public interface IMovingItem
+{
+    void SetMoveSettings(MovingItemData data);
+}

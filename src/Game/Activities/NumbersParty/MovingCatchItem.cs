@@ -1,0 +1,81 @@
+using Wumbles.Characters;
+
+namespace Activities.NumbersParty;
+
+/// <summary>Comes in on a rope from beyond the screen's edge; tapped, its Wumble swings on alone.</summary>
+public sealed class MovingCatchItem : CatchItem, IMovingItem
+{
+    private const float MoveDurationMin = 2.5f;
+    private const float MoveDurationMax = 4;
+    private const float DelayDurationMax = 1;
+    private const float Size = 0.8f;
+
+    private enum ItemState
+    {
+        Idle,
+        Moving,
+    }
+
+    private ItemState currentState;
+    private Vector3 targetPosition;
+
+    /// <summary>Its Wumble cheers only after it was freed and has arrived.</summary>
+    public override bool IsBusy => !HideItem || currentState != ItemState.Idle;
+
+    private Direction MoveDirection
+    {
+        get
+        {
+            var way = targetPosition - Node.Position;
+            var (across, up) = (MathF.Abs(way.X), MathF.Abs(way.Y));
+            if (across > up)
+                return way.X > 0 ? Direction.Right : Direction.Left;
+            return up > across ? way.Y > 0 ? Direction.Up : Direction.Down : Direction.None;
+        }
+    }
+
+    public static CatchItem Add(Node parent)
+    {
+        var item = CatchItemTemplate.Add(parent, (wumble, back, front, box) => new MovingCatchItem
+        {
+            WumbleAnimator = wumble,
+            BackRenderer = back,
+            FrontRenderer = front,
+            BoxCollider = box,
+            BurstSounds = SoundClip.Recordings("sounds/game/pinata-crack"),
+        });
+        item.Node.Scale = new(Size, Size, 1);
+        item.InitScale = item.Node.Scale;
+        item.Node.Add(new Rope());
+        return item;
+    }
+
+    public void SetMoveSettings(MovingItemData data)
+    {
+        Node.Position = data.StartPosition;
+        Node.Angles = data.StartRotation;
+        targetPosition = data.TargetPosition;
+    }
+
+    public override void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
+    {
+        base.TryInitialize(visual, skin, initialPosition, onItemClick, onBehaviourFinished);
+        WumbleAnimator.Initialize();
+    }
+
+    public override void BeginBehaviour()
+    {
+        currentState = ItemState.Moving;
+        WumbleAnimator.TryPlayDirectionalStartAnimation(MoveDirection);
+        var duration = Session.Random.Range(MoveDurationMin, MoveDurationMax);
+        MoveTween.Stop();
+        MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(0, DelayDurationMax)), Node.MoveTo(targetPosition, duration, Ease.InOutSine)).Play(Arrive);
+    }
+
+    private void Arrive()
+    {
+        currentState = ItemState.Idle;
+        WumbleAnimator.PlayRandomIdleAnimation();
+        NotifyBehaviourFinished();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Activities.NumbersParty;
+
+/// <summary>Wumbles come to a party in bubbles, balloons and piñatas, and are counted.</summary>
+public sealed class NumbersPartyActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<NumbersPartyPartName>, NumbersPartyPartName>
+{
+    private const string DropOffPointItemCaughtLabelSuffix = "_item_caught";
+    private const string DropOffPointNumberClickedLabel = "number_clicked";
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        if (CurrentDifficultyData == null)
+            return;
+        foreach (var part in PartsController.ActivityParts.OfType<CountingPart>())
+            part.AddTriggerActions(() => TrackDropOffPoint(DropOffPointNumberClickedLabel), count => TrackDropOffPoint(count + DropOffPointItemCaughtLabelSuffix));
+    }
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        PartsController.Begin();
+        NarrationRequests.AnnounceActivity();
+    }
+}

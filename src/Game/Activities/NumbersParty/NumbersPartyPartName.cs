@@ -1,0 +1,6 @@
+namespace Activities.NumbersParty;
+
+public enum NumbersPartyPartName
+{
+    Counting = 0,
+}

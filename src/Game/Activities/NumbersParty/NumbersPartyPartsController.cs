@@ -1,0 +1,102 @@
+using Utility;
+using Wumbles.Characters;
+
+namespace Activities.NumbersParty;
+
+/// <summary>Makes the parts from their settings and leaves a breath between them.</summary>
+public sealed class NumbersPartyPartsController : BasePartsController<ActivityPartBase<NumbersPartyPartName>, NumbersPartyPartName>
+{
+    private const float PartCompleteDelaySeconds = 0.5f;
+    private const float EndDelaySeconds = 1;
+
+    private Routine? delayRoutine;
+
+    public required IReadOnlyList<PartSettings> PartSettings { get; init; }
+
+    public required GroundManager GroundManager { get; init; }
+
+    public required ItemBehaviourDataContainer ItemBehaviourDataContainer { get; init; }
+
+    /// <summary>Builds an empty part below the given object.</summary>
+    public required Func<Node, CountingPart> CountingPartPrefab { get; init; }
+
+    public required CountThemeDataset CountThemeDataset { get; init; }
+
+    /// <summary>Already while the scene is built, so that all pictures are ready when it opens.</summary>
+    public void CreateParts()
+    {
+        GroundManager.Initialize();
+        ItemBehaviourDataContainer.OffsetTransformPositionsByAspectRatio();
+        foreach (var settings in PartSettings)
+        {
+            if (!CountThemeDataset.CountNumbers.TryGetValue(settings.Number, out var numeral))
+                Log.Error($"CountNumber prefab for number {settings.Number} wasn't found in CountThemeDataset");
+            else if (CountThemeDataset.GetThemeData(settings.Theme) is { } theme)
+                CreatePart(numeral, theme, settings.Number);
+        }
+    }
+
+    public override void Initialize(Action<NumbersPartyPartName, int> onPartStarted, Action<NumbersPartyPartName, int> onPartCompleted, Action onAllPartsCompleted, BaseActivityData? activityData, BaseDifficultyData? difficultyData)
+    {
+        if (PartsCount == 0)
+            CreateParts();
+        base.Initialize(onPartStarted, onPartCompleted, onAllPartsCompleted, activityData, difficultyData);
+    }
+
+    protected override void HandlePartStarted(ActivityPartBase<NumbersPartyPartName> part)
+    {
+        if (IsLastPart)
+            part.DisablePartObjectOnComplete = false; // the last guests stay for the end
+        base.HandlePartStarted(part);
+    }
+
+    protected override void HandlePartCompleted(ActivityPartBase<NumbersPartyPartName> part) =>
+        StartDelay(null, () => base.HandlePartCompleted(part), PartCompleteDelaySeconds);
+
+    protected override bool TryStartNextPart()
+    {
+        if (CanStartNextPart)
+            return base.TryStartNextPart();
+        StartDelay(PlayPositiveFeedback, () => base.TryStartNextPart(), EndDelaySeconds);
+        return false;
+    }
+
+    private void CreatePart(DrawingName numeral, CountThemeData theme, NumberName number)
+    {
+        var part = CountingPartPrefab(Node);
+        part.CreatePartObjects(
+            parent => CountNumberTemplate.Add(parent, numeral, number),
+            theme,
+            (int)number,
+            GroundManager.SpawnPositions,
+            [new FloatingItemInjector(ItemBehaviourDataContainer.FloatingMovementCurves, GroundManager.GroundMaxY), new MovingItemInjector(ItemBehaviourDataContainer.GetAllMovingItemData())],
+            [.. Enum.GetValues<WumbleSkins>()],
+            TryHintAtPosition,
+            TryHintAtPosition);
+        part.PartObjectEnabled = false;
+        ActivityParts.Add(part);
+    }
+
+    /// <summary>Waits twice as long, with something in the middle.</summary>
+    private void StartDelay(Action? halfWay, Action finished, float seconds)
+    {
+        delayRoutine?.Stop();
+        delayRoutine = Run(Delay(halfWay, finished, seconds));
+    }
+
+    private static IEnumerator<Wait?> Delay(Action? halfWay, Action finished, float seconds)
+    {
+        yield return Yielder.WaitForSeconds(seconds);
+        halfWay?.Invoke();
+        yield return Yielder.WaitForSeconds(seconds);
+        finished();
+    }
+
+    private void TryHintAtPosition(Vector3 position)
+    {
+        if (CurrentPartIndex <= 0)
+            HintHandManager.HintTap(position, -1);
+    }
+
+    private static void PlayPositiveFeedback() => NarrationRequests.GivePositiveFeedback(forcePlay: true);
+}

@@ -1,0 +1,14 @@
+namespace Activities.NumbersParty;
+
+/// <summary>What a piñata hangs on, up to beyond the screen.</summary>
+public sealed class Rope : Renderer
+{
+    private const float Length = 14;
+    private const float Width = 0.09f;
+
+    public Rope() => Color = Color.Hex("#A5694A");
+
+    public override Rect Bounds => new(-Width / 2, 0, Width, Length);
+
+    protected override void Draw(DrawList list) => list.Quad(null, default, Bounds, Node.WorldMatrix, Color);
+}

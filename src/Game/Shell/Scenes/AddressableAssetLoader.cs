@@ -1,0 +1,59 @@
+using Utility;
+
+namespace Wumbles.Shell;
+
+/// <summary>A template that was fetched.</summary>
+/// <param name="Make">Builds a copy below the given object.</param>
+public sealed record LoadedTemplate<T>(string Key, Func<Node, T> Make) where T : Component;
+
+/// <summary>Fetches templates by key. The answer comes exactly once, in a later step.</summary>
+public static class AddressableAssetLoader
+{
+    private sealed class Handles
+    {
+        public readonly HashSet<object> Loaded = [];
+    }
+
+    private static HashSet<object> Loaded => Session.Current.Get<Handles>().Loaded;
+
+    public static void Load<T>(string? key, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
+    {
+        if (string.IsNullOrEmpty(key))
+        {
+            Log.Error("AddressableAssetLoader: Addressable key is null or empty");
+            onLoadFinished(false, null);
+            return;
+        }
+        WaitFor(key, state => Finish(key, state, onLoadFinished));
+    }
+
+    public static void Unload(object? loaded)
+    {
+        if (loaded != null && !Loaded.Remove(loaded))
+            Log.Warning($"AddressableAssetLoader: Untracked release requested for {loaded}. Attempting direct release.");
+    }
+
+    public static void UnloadAll() => Loaded.Clear();
+
+    private static void WaitFor(string key, Action<DeliveryState> answer) => DelayedActionsManager.DelayedCall(() =>
+    {
+        var state = Session.Current.Get<ContentDelivery>().StateOf(key);
+        if (state == DeliveryState.Loading)
+            WaitFor(key, answer);
+        else
+            answer(state);
+    }, 1);
+
+    private static void Finish<T>(string key, DeliveryState state, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
+    {
+        if (state == DeliveryState.Failed || !LoadableList.Templates.TryGetValue(key, out var make))
+        {
+            Log.Error($"AddressableAssetLoader: Failed to load locations for key '{key}'. Status: {state}, Result Count: 0");
+            onLoadFinished(false, null);
+            return;
+        }
+        var template = new LoadedTemplate<T>(key, parent => (T)make(parent));
+        Loaded.Add(template);
+        onLoadFinished(true, template);
+    }
+}

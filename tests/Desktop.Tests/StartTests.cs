@@ -1,7 +1,0 @@
-namespace Wumbles.Desktop.Tests;
-
-public class StartTests
-{
-    [Fact]
-    public void Starts() => Assert.True(true);
-}

@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace Wumbles.Desktop.Tests;
+
+/// <summary>A virtual screen for windows, and the playground on it.</summary>
+public sealed class TestScreen : IDisposable
+{
+    private readonly Process? server;
+    private readonly string? display;
+
+    public TestScreen()
+    {
+        try
+        {
+            server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1920x1080x24") { RedirectStandardOutput = true, RedirectStandardError = true })!;
+            display = ":" + server.StandardOutput.ReadLine();
+        }
+        catch (System.ComponentModel.Win32Exception)
+        {
+            // Not installed: the tests are skipped and say so.
+        }
+    }
+
+    /// <summary>Runs the playground to its end.</summary>
+    public (int Code, string Output, string Errors) Run(params string[] args)
+    {
+        Assert.SkipWhen(display == null, "This test needs a virtual screen, and Xvfb is not installed.");
+        var info = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Wumbles.Playground.dll"), .. args])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = display },
+        };
+        using var process = Process.Start(info)!;
+        var errors = process.StandardError.ReadToEndAsync();
+        var output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return (process.ExitCode, output, errors.Result);
+    }
+
+    /// <summary>What a scene looks like in a window of 960 x 540: half the virtual screen.</summary>
+    public SKBitmap Shoot(string scene, params string[] args)
+    {
+        var file = Path.Combine(Path.GetTempPath(), Guid.NewGuid().ToString("N") + ".png");
+        try
+        {
+            var (code, _, errors) = Run(["--scene", scene, "--size", "960x540", "--screenshot", file, .. args]);
+            Assert.True(code == 0, errors);
+            return SKBitmap.Decode(file);
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+    }
+
+    public void Dispose()
+    {
+        server?.Kill();
+        server?.Dispose();
+    }
+}
