@@ -56,12 +56,12 @@ internal sealed class Painter : IDisposable
             if (run.Kind == DrawKind.BeginLayer)
                 BeginLayer(i);
             else if (run.Kind == DrawKind.EndLayer)
-                EndLayer(run.Blend, run.Alpha);
+                EndLayer(run.Blend, run.Alpha, run.Material);
             else
                 Draw(run);
         }
         while (open.Count > 0)
-            EndLayer(Blend.Normal, 1);
+            EndLayer(Blend.Normal, 1, null);
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
@@ -76,7 +76,7 @@ internal sealed class Painter : IDisposable
         {
             if (command.Kind != DrawKind.Triangles)
             {
-                runs.Add(new(command.Kind, 0, whole, null, command.Blend, command.Clip, corners.Count, 0, command.Alpha));
+                runs.Add(new(command.Kind, 0, whole, command.Material, command.Blend, command.Clip, corners.Count, 0, command.Alpha));
                 continue;
             }
             var (texture, area) = Find(command.Picture, command.Material);
@@ -138,7 +138,7 @@ internal sealed class Painter : IDisposable
         Rlgl.ClearScreenBuffers();
     }
 
-    private void EndLayer(Blend blend, float alpha)
+    private void EndLayer(Blend blend, float alpha, Material? material)
     {
         if (!open.TryPop(out var layer))
             return;
@@ -158,7 +158,7 @@ internal sealed class Painter : IDisposable
         Clip(area);
         SetBlend(blend);
         var first = corners.SetLayer(area, screen, Wumbles.Engine.Color.White.WithAlpha(alpha).ToBytes());
-        shaders.Use(null, whole);
+        shaders.Use(material, whole);
         Rlgl.EnableTexture(layer.Texture);
         Rlgl.DrawVertexArray(first, 6);
     }

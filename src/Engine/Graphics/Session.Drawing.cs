@@ -37,20 +37,25 @@ public sealed partial class Session
         ListThings();
         list.Clear(Screen.Size);
         list.Background = camera?.Background ?? Color.Black;
-        if (camera != null)
-        {
-            SortWorld();
-            var view = camera.View;
-            list.View = camera.ToScreen;
-            for (var i = 0; i < worldThings.Count; i++)
-            {
-                if (worldThings[i].WorldBounds.Overlaps(view))
-                    DrawOne(worldThings[i], list);
-            }
-            list.View = Matrix3x2.Identity;
-        }
+        DrawWorld(list);
         for (var i = 0; i < canvases.Count; i++)
             DrawOne(canvases[i], list);
+    }
+
+    /// <summary>What the main camera sees, without the user interface over it.</summary>
+    public void DrawWorld(DrawList list)
+    {
+        if (camera == null)
+            return;
+        SortWorld();
+        var view = camera.View;
+        list.View = camera.ToScreen;
+        for (var i = 0; i < worldThings.Count; i++)
+        {
+            if (worldThings[i].WorldBounds.Overlaps(view))
+                DrawOne(worldThings[i], list);
+        }
+        list.View = Matrix3x2.Identity;
     }
 
     private static void DrawOne(Renderer thing, DrawList list)

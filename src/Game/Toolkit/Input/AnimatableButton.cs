@@ -140,7 +140,16 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
 
     protected override void OnEnabled() => CanClick = false;
 
-    protected override void OnDisabled() => CanClick = true;
+    protected override void OnDisabled()
+    {
+        CanClick = true;
+        if (!IsPointerDown)
+            return;
+        // The release will not come: hidden under the finger, it must not come back small.
+        IsPointerDown = false;
+        CancelScaleTween();
+        ScaleTarget.Scale = InitScale;
+    }
 
     protected override void OnDestroyed() => ResetCallbacks();
 
@@ -174,9 +183,15 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
 
     public virtual void OnReleased(PointerEvent pointer)
     {
+        var wasDown = IsPointerDown;
         IsPointerDown = false;
         if (!IsInteractive)
+        {
+            // Switched off under the finger, it must not stay small for ever.
+            if (wasDown && ScaleOnPointerDown)
+                ScaleToInit(Ease.OutBack);
             return;
+        }
         LastPointerUpScreenPos = pointer.Position;
         LastPointerUpWorldPos = WorldPlace(pointer.Position);
         PlayPointerUpEffects();
@@ -231,8 +246,10 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
 
     private void PlayParticles(ParticleTemplate? template, Vector3 place)
     {
-        if (template != null)
-            ParticlesPlayer.PlayParticlesSimple(template, place + new Vector3(0, 0, ParticlesZOffset), Node.GetAbove<Canvas>()?.Node);
+        if (template == null)
+            return;
+        var canvas = Node.Rect == null ? null : Node.GetAbove<Canvas>()?.Node;
+        ParticlesPlayer.PlayParticlesSimple(canvas == null ? template : template.OnCanvas(), place + new Vector3(0, 0, ParticlesZOffset), canvas);
     }
 
     private Vector3 WorldPlace(Vector2 screen) =>
