@@ -151,8 +151,7 @@ internal sealed class Painter : IDisposable
             Rlgl.DisableFramebuffer();
             Aim(window);
         }
-        // A mask also takes away what lies beside it.
-        var area = blend == Blend.Keep && below != null ? below.Area : layer.Area;
+        var area = layer.Area;
         if (area.Width <= 0 || area.Height <= 0)
             return;
         Clip(area);
@@ -174,7 +173,12 @@ internal sealed class Painter : IDisposable
             if (runs[i].Kind == DrawKind.BeginLayer)
                 depth++;
             else if (runs[i].Kind == DrawKind.EndLayer && --depth == 0)
+            {
+                // A mask also takes away what lies beside it.
+                if (runs[i].Blend == Blend.Keep && open.TryPeek(out var below))
+                    return below.Area;
                 break;
+            }
             (min, max) = corners.Span(runs[i].First, runs[i].Count, min, max);
         }
         return min.X > max.X ? default : Rect.Between(min, max).Grow(2).Intersect(runs[first].Clip);

@@ -45,6 +45,8 @@ internal static class Commands
         var measurement = new Measurement();
         session.SceneOpened += _ => measurement.LoadMs = measurement.LoadMs == 0 ? Stopwatch.GetElapsedTime(start).TotalMilliseconds : measurement.LoadMs;
         scenes.Open(session, scene);
+        if (options.Cheats)
+            scenes.AddCheats(session);
         var fingers = new Fingers(session, options.Gestures);
         if (options.Screenshot is { } file)
         {

@@ -5,7 +5,9 @@ public sealed class FrostedGlassController : UiImage
 {
     private const float Margin = 80; // virtual pixels around the pane that its edges take their colours from
 
-    private readonly Material blurMaterial = new("Blur");
+    // One pass leaves a grain of its own width, which the other one takes away.
+    private readonly Material wideBlur = new("Blur");
+    private readonly Material fineBlur = new("Blur");
 
     public FrostedGlassController()
     {
@@ -18,14 +20,15 @@ public sealed class FrostedGlassController : UiImage
 
     protected override void Draw(DrawList list)
     {
-        blurMaterial.Set("_BlurRadius", BlurRadius);
+        wideBlur.Set("_BlurRadius", BlurRadius);
+        fineBlur.Set("_BlurRadius", BlurRadius * 0.4f);
         list.PushClip(WorldBounds.Grow(Margin));
         list.BeginLayer();
-        list.BeginLayer(); // twice: one pass leaves a grain
+        list.BeginLayer();
         list.BeginLayer();
         Session.DrawWorld(list);
-        list.EndLayer(material: blurMaterial);
-        list.EndLayer(material: blurMaterial);
+        list.EndLayer(material: wideBlur);
+        list.EndLayer(material: fineBlur);
         DrawShape(list, Color.White, Blend.Keep);
         list.EndLayer();
         list.PopClip();
