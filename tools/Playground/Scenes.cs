@@ -14,6 +14,7 @@ internal sealed class Scenes : ISceneSource
         ["Interface"] = InterfaceScene.Build,
         ["Swatches"] = SwatchScene.Build,
         ["ToolkitGallery"] = ToolkitGalleryScene.Build,
+        ["LevelWheel"] = LevelWheelScene.Build,
     };
 
     /// <summary>What players see first.</summary>
