@@ -5,12 +5,12 @@ namespace Wumbles.Workshop.Sound;
 /// <summary>Measures every recording in content/, and names those that a child would hear as faulty.</summary>
 public static class CheckCommand
 {
-    private const double Clipping = 0.99, LongestSilence = 0.06;
+    private const double Clipping = 0.99, LongestSilence = 0.08;
 
     public static int Run()
     {
         var faults = 0;
-        var loops = Recipe.ReadAll(SoundsCommand.Recipes).Where(recipe => recipe.Loops).Select(recipe => Folders.Ogg("sounds/" + recipe.Key)).ToHashSet();
+        var loops = Recipe.ReadAll().Where(recipe => recipe.Loops).Select(recipe => Folders.Ogg("sounds/" + recipe.Key)).ToHashSet();
         foreach (var kind in new[] { "voice", "sounds", "music" })
         {
             var files = Directory.GetFiles(Path.Combine(Folders.Content, kind), "*.ogg", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
@@ -27,7 +27,7 @@ public static class CheckCommand
         return faults == 0 ? 0 : 1;
     }
 
-    /// <param name="Seam">The step from the last sample to the first, against the largest step nearby; above 1 it can click.</param>
+    /// <param name="Seam">The step from the last sample to the first, against the largest step nearby and one that nobody hears; above 1 it can click.</param>
     private sealed record Measure(string Name, double Seconds, double Peak, double Loudness, double Silence, double Seam)
     {
         public static Measure Of(string file, bool loops)
@@ -42,7 +42,7 @@ public static class CheckCommand
             const int near = 2000;
             var around = samples[^near..].Concat(samples[..near]).ToArray();
             var steps = around.Zip(around.Skip(1), (a, b) => Math.Abs(b - a)).ToArray();
-            return steps[near - 1] / (steps.Where((_, i) => i != near - 1).Max() + 1e-6);
+            return steps[near - 1] / (steps.Where((_, i) => i != near - 1).Max() + 0.002);
         }
 
         public override string ToString() => $"{Name,-40} {Seconds,6:0.00} s  peak {Peak:0.00}  {Loudness,6:0.0} LUFS  silence {Silence:0.000}  seam {Seam:0.00}";

@@ -5,11 +5,9 @@ public static class SoundsCommand
 {
     private const double Quality = 3;
 
-    public static string Recipes => Path.Combine(Folders.Sources, "Effects", "recipes.txt");
-
     public static int Run()
     {
-        var recipes = Recipe.ReadAll(Recipes).ToDictionary(recipe => "sounds/" + recipe.Key);
+        var recipes = Recipe.ReadAll().ToDictionary(recipe => "sounds/" + recipe.Key);
         new Ledger("sounds").Update(recipes.ToDictionary(recipe => recipe.Key, recipe => recipe.Value.Text), (keys, done) =>
             Parallel.ForEach(keys, new ParallelOptions { MaxDegreeOfParallelism = 3 }, key =>
             {
