@@ -8,7 +8,7 @@ public static class VoiceCommand
     public static int Run()
     {
         var lines = VoiceLine.ReadAll(Path.Combine(Folders.Sources, "Voice", "lines.tsv")).ToDictionary(line => "voice/" + line.Key);
-        var recipes = lines.ToDictionary(line => line.Key, line => $"{line.Value.Spoken} {Narrator.Manner(line.Value.Tone)} {Quality}");
+        var recipes = lines.ToDictionary(line => line.Key, line => $"{line.Value.Tone} {line.Value.Spoken} {Narrator.Manner(line.Value.Tone)} {Quality}");
         using var narrator = new Narrator();
         new Ledger("voice").Update(recipes, (keys, done) => narrator.Speak([.. keys.Select(key => lines[key])], (line, wave) =>
         {
