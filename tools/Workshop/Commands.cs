@@ -22,7 +22,7 @@ public static class Commands
         ["strips"] = ("FIGURE OUT.png [CLIP...]: shows clips as strips of frames", Characters.Strips.Run),
         ["voice"] = ("speaks the lines of Sound/Voice/lines.tsv that are new or changed", _ => VoiceCommand.Run()),
         ["music"] = ("plays the scores in Sound/Music/Scores that are new or changed", _ => MusicCommand.Run()),
-        ["sounds"] = ("cooks the sounds in Sound/Effects/recipes.txt that are new or changed", _ => SoundsCommand.Run()),
+        ["sounds"] = ("cooks the sounds in Sound/Effects/Recipes that are new or changed", _ => SoundsCommand.Run()),
         ["listen"] = ("measures all recordings and names the faulty ones", _ => CheckCommand.Run()),
     };
 
