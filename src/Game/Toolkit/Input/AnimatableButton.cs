@@ -6,7 +6,7 @@ namespace Utility;
 /// What every touchable thing of the app is or derives from: it gives way under the finger, sounds, sparkles, and
 /// clicks unless the finger wanders off. Needs an area on its object: a collider in the world, an image on a canvas.
 /// </summary>
-public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClickHandler
+public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClickHandler, IUsesPictures
 {
     private const float PressSeconds = 0.15f;
 
@@ -126,6 +126,13 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
     {
         width = Node.Rect?.Size.X ?? 0;
         return Node.Rect != null;
+    }
+
+    public virtual void ListPictures(PictureNeeds needs)
+    {
+        PointerDownParticles?.Effect.ListPictures(needs);
+        PointerUpParticles?.Effect.ListPictures(needs);
+        ClickParticles?.Effect.ListPictures(needs);
     }
 
     protected override void OnCreated()

@@ -65,6 +65,12 @@ public class SelectableButton : AnimatableButton
         base.Click();
     }
 
+    public override void ListPictures(PictureNeeds needs)
+    {
+        base.ListPictures(needs);
+        needs.Add(SelectedFillSprite);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
