@@ -6,6 +6,7 @@ namespace Activities.CountingBites;
 public sealed class CountingBitesPlate : Component
 {
     private const float LeastDistance = 0.5f;
+    private const float GoodDistance = 1.7f;
 
     private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
     private Action<Ingredient>? onSingleIngredientConsumed;
@@ -51,18 +52,44 @@ public sealed class CountingBitesPlate : Component
         }
     }
 
-    // As far apart as the plate allows: small fingers need room.
     private void Scatter(List<Ingredient> pieces)
     {
-        var center = Node.WorldPosition;
-        var distance = MathF.Max(LeastDistance, Radius * 1.45f / MathF.Sqrt(pieces.Count));
-        ObjectsDistributor.ScatterObjectsInCircle(pieces.Select(piece => piece.Node), center.XY(), Radius, distance);
-        foreach (var piece in pieces)
+        var center = Node.WorldPosition.XY();
+        ObjectsDistributor.ScatterObjectsInCircle(pieces.Select(piece => piece.Node), center, Radius, LeastDistance);
+        var places = pieces.Select(piece => (piece.Node.WorldPosition.XY() - center) * new Vector2(Width, 1)).ToArray();
+        PushApart(places);
+        for (var i = 0; i < pieces.Count; i++)
         {
-            var place = piece.Node.WorldPosition;
-            piece.Node.WorldPosition = place with { X = center.X + (place.X - center.X) * Width };
-            piece.CacheInitPosition();
-            piece.PlaceShadow();
+            pieces[i].Node.WorldPosition = pieces[i].Node.WorldPosition.WithXY(center + places[i]);
+            pieces[i].CacheInitPosition();
+            pieces[i].PlaceShadow();
+        }
+    }
+
+    // Small fingers need room, and no piece may hide another one.
+    private void PushApart(Vector2[] places)
+    {
+        for (var round = 0; round < 100; round++)
+        {
+            for (var i = 0; i < places.Length; i++)
+            {
+                for (var j = 0; j < i; j++)
+                {
+                    var way = places[i] - places[j];
+                    var missing = GoodDistance - way.Length();
+                    if (missing <= 0)
+                        continue;
+                    way = way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
+                    places[i] += way * missing * 0.25f;
+                    places[j] -= way * missing * 0.25f;
+                }
+            }
+            for (var i = 0; i < places.Length; i++)
+            {
+                var share = (places[i] / new Vector2(Radius * Width, Radius)).Length();
+                if (share > 1)
+                    places[i] /= share;
+            }
         }
     }
 

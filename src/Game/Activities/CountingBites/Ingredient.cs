@@ -47,7 +47,7 @@ public sealed class Ingredient : DraggableWorldObject
         SpriteRenderer.Size = data.IngredientSprite!.WorldSize * PictureSize;
         var (lowerLeft, upperRight) = CameraUtils.GetMainCameraBounds();
         draggingBounds = (lowerLeft + boundsPadding, upperRight - boundsPadding);
-        Node.Add(new BoxCollider { Size = SpriteRenderer.Size.Value * 0.9f });
+        Node.Add(new CircleCollider { Size = SpriteRenderer.Size.Value.X * 0.43f });
         AddTriggerAction(TryConsume);
     }
 
@@ -78,7 +78,7 @@ public sealed class Ingredient : DraggableWorldObject
     public void BeCarried()
     {
         IsInteractive = CanDrag = false;
-        Node.Get<BoxCollider>()!.IsEnabled = false;
+        Node.Get<CircleCollider>()!.IsEnabled = false;
         Shadow.IsEnabled = false;
         SpriteRenderer.Order = CarriedOrder;
     }
