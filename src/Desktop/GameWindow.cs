@@ -10,6 +10,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>After a hitch the game goes on where it was, rather than racing to catch up.</summary>
     private const int MaxStepsAtOnce = 4;
 
+    /// <summary>Half a step: a quick tap must not begin and end between two looks at the mouse.</summary>
+    private const double LongestSleep = Clock.StepSeconds / 2;
+
     private readonly Session session;
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
@@ -67,7 +70,7 @@ public sealed class GameWindow : IDisposable
                 Raylib.ToggleBorderlessWindowed();
             input.Read(view);
             var now = Stopwatch.GetTimestamp();
-            owed = Math.Min(owed + Stopwatch.GetElapsedTime(last, now).TotalSeconds * Clock.StepsPerSecond, MaxStepsAtOnce);
+            owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now)), MaxStepsAtOnce);
             last = now;
             var steps = (int)owed;
             owed -= steps;
@@ -78,8 +81,15 @@ public sealed class GameWindow : IDisposable
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
             var rest = (1 - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
             if (rest > 0.0005)
-                Thread.Sleep(TimeSpan.FromSeconds(rest));
+                Thread.Sleep(TimeSpan.FromSeconds(Math.Min(rest, LongestSleep)));
         }
+    }
+
+    private static double CountSteps(TimeSpan time)
+    {
+        var steps = time.TotalSeconds * Clock.StepsPerSecond;
+        // On a display of 60 pictures a second each gets one step, though its beat wavers a little.
+        return Math.Abs(steps - 1) < 0.15 ? 1 : steps;
     }
 
     /// <summary>Draws the game as it is now, unless the window shows that already.</summary>
