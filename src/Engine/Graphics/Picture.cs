@@ -31,6 +31,9 @@ public sealed class Picture(string name, int width, int height)
 
     public int Height { get; private set; } = height;
 
+    /// <summary>It stands in for a drawing that was not found.</summary>
+    public bool IsMissing { get; init; }
+
     public PictureState State { get; private set; }
 
     /// <summary>Four bytes a pixel, red first, colours multiplied by their alpha, top row first.</summary>

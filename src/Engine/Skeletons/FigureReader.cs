@@ -75,8 +75,15 @@ internal static partial class FigureReader
         Dictionary<string, string> Pairs(string name) => source.Value.TryGetProperty(name, out var pairs)
             ? pairs.EnumerateObject().ToDictionary(pair => pair.Name, pair => pair.Value.GetString()!)
             : [];
-        var (colours, shows) = (Pairs("colours"), Pairs("show"));
-        return figure.MakeSkin(source.Name, () => Colour().Replace(File.ReadAllText(figure.Picture), colour => colours.GetValueOrDefault(colour.Value, colour.Value)), shows);
+        var (colours, shows, adds) = (Pairs("colours"), Pairs("show"), Pairs("adds"));
+        var skin = figure.MakeSkin(
+            source.Name,
+            () => Colour().Replace(File.ReadAllText(figure.Picture), colour => colours.GetValueOrDefault(colour.Value, colour.Value)),
+            adds.Count > 0 ? adds : shows);
+        // One that only adds something is joined onto others and must not bring the rest of a figure.
+        foreach (var entry in skin.Entries.Where(entry => adds.Count > 0 && !adds.ContainsKey(entry.Name)).ToArray())
+            skin.Remove(entry.Slot, entry.Name);
+        return skin;
     }
 
     [GeneratedRegex("#[0-9A-F]{6}")]

@@ -6,7 +6,7 @@ namespace Wumbles.Characters;
 /// </summary>
 public static class CharacterTemplates
 {
-    /// <summary>Half of the usual screen's height, in world units.</summary>
+    /// <summary>World units; a bit less than half of the usual screen.</summary>
     private const float UsualHeight = 4;
 
     /// <param name="height">From the floor to the tip of the curl, in world units.</param>
@@ -29,7 +29,7 @@ public static class CharacterTemplates
         Func<SkeletonRenderer, WumbleWorldSpineSkinsSetter, WumbleWorldSpineAttachmentsSetter, TController> make)
         where TController : WumbleWorldSpineController
     {
-        var skeleton = node.Add(Idle(WumbleFigure.Get(), height, order));
+        var skeleton = node.Stand(WumbleFigure.Get(), "IdleStandingFrontal01", height, order);
         var skins = node.Add(new WumbleWorldSpineSkinsSetter { SkeletonAnimation = skeleton });
         skins.SetSkin(skin);
         var attachments = node.Add(new WumbleWorldSpineAttachmentsSetter
@@ -47,7 +47,7 @@ public static class CharacterTemplates
     public static WumbleUISpineController AddUiWumble(this Node parent, string name, WumbleSkins skin, Vector2 at = default, float height = 400)
     {
         var node = parent.AddUi(name, new(height * 0.8f, height), at, pivot: new(0.5f, 0));
-        var skeleton = node.Add(Idle(WumbleFigure.Get(), height, 0));
+        var skeleton = node.Stand(WumbleFigure.Get(), "IdleStandingFrontal01", height);
         var skins = node.Add(new WumbleUISpineSkinsSetter { SkeletonGraphic = skeleton });
         skins.SetSkin(skin);
         var controller = node.Add(new WumbleUISpineController
@@ -68,8 +68,7 @@ public static class CharacterTemplates
     /// <param name="skin">A colour family of the art guide: "Tomato", "Tangerine", "Sunny", "Leaf", "Lagoon", "Sky", "Plum" or "Rose".</param>
     public static WumbleBlobWorldSpineController AddBlob(this Node parent, string name, string skin = "Lagoon", Vector3 at = default, float height = UsualHeight, int order = 0)
     {
-        var skeleton = parent.Add(name, at).Add(Idle(Figures.Get("blob"), height, order, "IdleStanding01"));
-        skeleton.Skeleton.SetSkin(skin);
+        var skeleton = parent.Add(name, at).Stand(Figures.Get("blob"), "IdleStanding01", height, order, skin);
         var blob = skeleton.Node.Add(new WumbleBlobWorldSpineController { AnimationsDataset = Session.Current.Get<WumbleBlobAnimationsDataset>(), SkeletonAnimation = skeleton });
         blob.Initialize();
         return blob;
@@ -78,19 +77,38 @@ public static class CharacterTemplates
     /// <inheritdoc cref="AddBlob"/>
     public static WumbleBlobEggWorldSpineController AddBlobEgg(this Node parent, string name, string skin = "Lagoon", Vector3 at = default, float height = UsualHeight, int order = 0)
     {
-        var skeleton = parent.Add(name, at).Add(Idle(Figures.Get("blob-egg"), height, order, "Idle01"));
-        skeleton.Skeleton.SetSkin(skin);
+        var skeleton = parent.Add(name, at).Stand(Figures.Get("blob-egg"), "Idle01", height, order, skin);
         var egg = skeleton.Node.Add(new WumbleBlobEggWorldSpineController { AnimationsDataset = Session.Current.Get<WumbleBlobEggAnimationsDataset>(), SkeletonAnimation = skeleton });
         egg.Initialize();
         return egg;
     }
 
-    private static SkeletonRenderer Idle(Figure figure, float height, int order, string clip = "IdleStandingFrontal01")
+    /// <param name="skin">Named like its value of <see cref="Activities.AnimalName"/>.</param>
+    public static JumperAnimalWorldSpineController AddJumperAnimal(this Node parent, string name, string skin, Vector3 at = default, float height = UsualHeight, int order = 0)
     {
-        var skeleton = new SkeletonRenderer { Figure = figure, Height = height, Order = order };
+        var skeleton = parent.Add(name, at).Stand(Figures.Get("jumper"), "IdleOn", height, order, skin);
+        var animal = skeleton.Node.Add(new JumperAnimalWorldSpineController { AnimationsDataset = Session.Current.Get<JumperAnimalAnimationsDataset>(), SkeletonAnimation = skeleton });
+        animal.Initialize();
+        return animal;
+    }
+
+    /// <param name="skin">"Star", "Planet", "Galaxy", "Candy", "Cupcake" or "Cake".</param>
+    public static UniverseWorldSpineController AddUniverse(this Node parent, string name, string skin, Vector3 at = default, float height = UsualHeight, int order = 0)
+    {
+        var skeleton = parent.Add(name, at).Stand(Figures.Get("universe"), "Idle01", height, order, skin);
+        var universe = skeleton.Node.Add(new UniverseWorldSpineController { AnimationsDataset = Session.Current.Get<UniverseAnimationsDataset>(), SkeletonAnimation = skeleton });
+        universe.Initialize();
+        return universe;
+    }
+
+    private static SkeletonRenderer Stand(this Node node, Figure figure, string idleClip, float height, int order = 0, string? skin = null)
+    {
+        var renderer = node.Add(new SkeletonRenderer { Figure = figure, Height = height, Order = order });
+        if (skin != null)
+            renderer.Skeleton.SetSkin(skin);
         // Several side by side shall not breathe as one.
-        var idle = skeleton.Skeleton.Tracks.Set(0, clip, loop: true);
+        var idle = renderer.Skeleton.Tracks.Set(0, idleClip, loop: true);
         idle.Time = Session.Current.Random.Range(0f, idle.Clip!.Seconds);
-        return skeleton;
+        return renderer;
     }
 }

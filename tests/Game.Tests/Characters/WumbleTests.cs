@@ -1,3 +1,4 @@
+using Activities;
 using Wumbles.Characters;
 
 namespace Wumbles.Game.Tests.Characters;
@@ -23,11 +24,34 @@ public sealed class WumbleTests : GameTest
     }
 
     [Fact]
-    public void TheBlobsHaveTheirClipsAndReturnToThem()
+    public void TheOthersHaveAClipForEachName()
     {
         AllClipsExist("blob", new WumbleBlobAnimationsDataset());
         AllClipsExist("blob-egg", new WumbleBlobEggAnimationsDataset());
+        AllClipsExist("jumper", new JumperAnimalAnimationsDataset());
+        AllClipsExist("universe", new UniverseAnimationsDataset());
+        AllClipsExist("robot", new MagnetRobotAnimationsDataset());
+    }
 
+    [Fact]
+    public void ThereIsAJumperForEachAnimalThatCanBeSpelled() =>
+        Assert.Empty(Enum.GetNames<AnimalName>().Except(Figures.Get("jumper").Skins.Select(skin => skin.Name)));
+
+    [Fact]
+    public void AnAnimalKeepsItsLooksOnEveryPlatform()
+    {
+        var fox = Session.Scene.AddJumperAnimal("Fox", "Fox");
+        var figure = fox.Skeleton.Figure;
+        var head = figure.SlotIndex("head");
+        var own = fox.Skeleton.Seen(head);
+        fox.TrySetPlatformSkin("PlatformSpace");
+        Assert.Same(own, fox.Skeleton.Seen(head));
+        Assert.DoesNotContain(figure.FindSkin("Fox")!.Entries, entry => entry.Attachment == fox.Skeleton.Seen(figure.SlotIndex("platform")));
+    }
+
+    [Fact]
+    public void AnEggReturnsToWhatItDid()
+    {
         var egg = Session.Scene.AddBlobEgg("Egg");
         Session.Step();
         egg.PlayRandomAnimation(WumbleBlobEggSpineAnimationsMixType.HappyMix, loop: true);

@@ -11,7 +11,7 @@ public sealed class JumperAnimalAnimationsDataset : SpineAnimationsDataset<Mix, 
         Mixed(Mix.Appear, Name.Appear),
         Mixed(Mix.Disappear, Name.Disappear),
         Mixed(Mix.Jump, Name.Jump),
-        Mixed(Mix.Platform, Name.Platform),
+        Mixed(Mix.Platform, SpineAnimationTrack.Direction, Name.Platform),
     ];
 }
 

@@ -11,7 +11,7 @@ public sealed class UniverseAnimationsDataset : SpineAnimationsDataset<Mix, Name
         Mixed(Mix.Idle, Name.Idle01, Name.Idle02, Name.Idle03, Name.Idle04),
         Mixed(Mix.Happy, Name.Happy),
         Mixed(Mix.Sneeze, Name.Sneeze),
-        Mixed(Mix.Candle, Name.Candle),
+        Mixed(Mix.Candle, SpineAnimationTrack.Emotion, Name.Candle),
     ];
 }
 

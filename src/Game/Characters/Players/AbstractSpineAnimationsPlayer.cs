@@ -13,6 +13,8 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
     /// <summary>For those who fade an upper track back to nothing.</summary>
     public const float MIX_DURATION = 0.2f;
 
+    private const float EVENT_VOLUME = 0.4f;
+
     private Dictionary<TAnimationName, SpineAnimationData<TAnimationName>> separateAnimations = [];
     private TAnimationsMixType currentLoopingAnimations;
     private AudioObject? currentSound;
@@ -121,6 +123,19 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
             currentSound = null;
     }
 
+    /// <summary>A soft sound for a moment within a clip, such as a step.</summary>
+    protected virtual string? SoundOfEvent(string eventName) => null;
+
+    protected override void OnEnabled() => AnimationState.EventReached += PlayEventSound;
+
+    protected override void OnDisabled() => AnimationState.EventReached -= PlayEventSound;
+
+    private void PlayEventSound(TrackEntry entry, string eventName)
+    {
+        if (!isMuted && SoundOfEvent(eventName) is { } sound)
+            AudioController.TryPlaySoundOnObject(SoundClip.Find(sound), Node, AudioMixerGroupName.Animations, SpatialSound, volume: EVENT_VOLUME);
+    }
+
     private bool TryFind(TAnimationName name, out SpineAnimationData<TAnimationName> entry)
     {
         entry = default;
@@ -136,9 +151,21 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
     private float Play(in SpineAnimationData<TAnimationName> entry, bool loop, Action? onComplete)
     {
         var seconds = TryPlayAnimation((int)entry.AnimationTrack, entry.AnimationReference, loop, onComplete);
-        if (!isMuted)
-            PlayAnimationSound(entry.AnimationSound, loop);
+        var sound = entry.AnimationSound;
+        if (isMuted)
+            return seconds;
+        // A short cry that loops by itself would be a siren, so it comes anew with each pass of the animation.
+        var isShort = seconds > 0 && sound != null && SoundClip.Find(sound) is { } clip && clip.Length < seconds;
+        PlayAnimationSound(sound, loop && !isShort);
+        if (loop && isShort)
+            AnimationState[(int)entry.AnimationTrack]!.Completed += _ => Repeat(sound!);
         return seconds;
+    }
+
+    private void Repeat(string sound)
+    {
+        if (!isMuted)
+            PlayAnimationSound(sound, loop: false);
     }
 
     private static IEnumerator<Wait?> WaitForAnimationEnd(float seconds, Action? onComplete)

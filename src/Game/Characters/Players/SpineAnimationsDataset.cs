@@ -12,8 +12,10 @@ public abstract class SpineAnimationsDataset<TAnimationsMixType, TAnimationName>
     public IReadOnlyList<SpineAnimationsData> AnimationsData { get; init; } = [];
 
     /// <summary>Entries that play the clips of their own names.</summary>
-    protected static SpineAnimationsData Mixed(TAnimationsMixType mix, params TAnimationName[] names) =>
-        new(mix, [.. names.Select(name => new SpineAnimationData<TAnimationName>(name, name.ToString()))]);
+    protected static SpineAnimationsData Mixed(TAnimationsMixType mix, params TAnimationName[] names) => Mixed(mix, SpineAnimationTrack.Main, names);
+
+    protected static SpineAnimationsData Mixed(TAnimationsMixType mix, SpineAnimationTrack track, params TAnimationName[] names) =>
+        new(mix, [.. names.Select(name => new SpineAnimationData<TAnimationName>(name, name.ToString(), track))]);
 
     /// <summary>All entries by name. Of a name in several mixes the first one counts.</summary>
     public Dictionary<TAnimationName, SpineAnimationData<TAnimationName>> GetSeparateAnimationsData()

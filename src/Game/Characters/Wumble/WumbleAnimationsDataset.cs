@@ -9,9 +9,9 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
 {
     public WumbleAnimationsDataset() => AnimationsData =
     [
-        Facing(Mix.DirectionalStanding, Name.LeftDirectionStanding, Name.RightDirectionStanding),
-        Facing(Mix.DirectionalSitting, Name.LeftDirectionSitting, Name.RightDirectionSitting),
-        Facing(Mix.DirectionalWalking, Name.LeftDirectionWalking, Name.RightDirectionWalking),
+        Mixed(Mix.DirectionalStanding, SpineAnimationTrack.Direction, Name.LeftDirectionStanding, Name.RightDirectionStanding),
+        Mixed(Mix.DirectionalSitting, SpineAnimationTrack.Direction, Name.LeftDirectionSitting, Name.RightDirectionSitting),
+        Mixed(Mix.DirectionalWalking, SpineAnimationTrack.Direction, Name.LeftDirectionWalking, Name.RightDirectionWalking),
         Mixed(Mix.IdleStandingFrontal, Name.IdleStandingFrontal01, Name.IdleStandingFrontal02),
         Mixed(Mix.IdleStandingMix, Name.IdleStandingMix01, Name.IdleStandingMix02, Name.IdleStandingMix03, Name.IdleStandingMix04,
             Name.IdleStandingMix05, Name.IdleStandingMix06, Name.IdleStandingMix07, Name.IdleStandingMix08, Name.IdleStandingMix09,
@@ -21,17 +21,17 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
         Mixed(Mix.WalkRight, Name.WalkRight01),
         Mixed(Mix.RunLeft, Name.RunLeft),
         Mixed(Mix.RunRight, Name.RunRight),
-        Mixed(Mix.PushLeft, Name.PushLeft01),
-        Mixed(Mix.PushRight, Name.PushRight01),
-        Mixed(Mix.HappyMix, Name.HappyMix01, Name.HappyMix02, Name.HappyMix03, Name.HappyMix04),
-        Mixed(Mix.DanceMix, Name.Dance01, Name.Dance02, Name.Dance03, Name.Dance04),
-        Mixed(Mix.Greetings, Name.Wave01, Name.Wave02),
-        Mixed(Mix.Goodbye, Name.Wave02, Name.Wave01),
-        Mixed(Mix.GoodChoice, Name.Approve01, Name.Approve02),
-        Mixed(Mix.BadChoice, Name.Disapprove01, Name.Disapprove02),
-        Mixed(Mix.Sad, Name.Disapprove02),
-        Mixed(Mix.FunnyMix, Name.Power01, Name.Power02, Name.Power03, Name.Surprised, Name.ReactionStuck),
-        Mixed(Mix.MessAroundMix, Name.MessAround),
+        Heard(Mix.PushLeft, (Name.PushLeft01, "Push")),
+        Heard(Mix.PushRight, (Name.PushRight01, "Push")),
+        Heard(Mix.HappyMix, (Name.HappyMix01, "Happy"), (Name.HappyMix02, "Laugh"), (Name.HappyMix03, "Happy-2"), (Name.HappyMix04, "Happy-3")),
+        Heard(Mix.DanceMix, (Name.Dance01, "Dance"), (Name.Dance02, "Dance-2"), (Name.Dance03, "Dance-2"), (Name.Dance04, "Dance")),
+        Heard(Mix.Greetings, (Name.Wave01, "Wave"), (Name.Wave02, "Wave")),
+        Heard(Mix.Goodbye, (Name.Wave02, "Wave"), (Name.Wave01, "Wave")),
+        Heard(Mix.GoodChoice, (Name.Approve01, "Approve"), (Name.Approve02, "Approve-2")),
+        Heard(Mix.BadChoice, (Name.Disapprove01, "Disapprove"), (Name.Disapprove02, "Disapprove-2")),
+        Heard(Mix.Sad, (Name.Disapprove02, "Disapprove-2")),
+        Heard(Mix.FunnyMix, (Name.Power01, "Approve-2"), (Name.Power02, "Happy-3"), (Name.Power03, "Happy"), (Name.Surprised, "Surprised"), (Name.ReactionStuck, "Push")),
+        Heard(Mix.MessAroundMix, (Name.MessAround, "Laugh")),
         Mixed(Mix.JumpMix, Name.JumpMiddle),
         Mixed(Mix.JumpStartEnd, Name.JumpStartEnd01),
         Mixed(Mix.FloatMix, Name.FloatMix01, Name.FloatMix02),
@@ -40,8 +40,8 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
         Mixed(Mix.UpsideDown, Name.UpsideDown01, Name.UpsideDown02),
         Mixed(Mix.SitRight, Name.SitRight01),
         Mixed(Mix.RightSurfMix, Name.RightSurf03),
-        Mixed(Mix.EatMix, Name.EatMix01),
-        Mixed(Mix.TastyMix, Name.Tasty),
+        Heard(Mix.EatMix, (Name.EatMix01, "Eat")),
+        Heard(Mix.TastyMix, (Name.Tasty, "Hum")),
         Mixed(Mix.BurpMix, Name.Burp),
         Mixed(Mix.DrinkMix, Name.DrinkMix01),
         Mixed(Mix.ThrowLeft, Name.ThrowLeft01),
@@ -55,7 +55,15 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
         Mixed(Mix.IncompleteSlushieMix, Name.IncompleteSlushie),
     ];
 
-    /// <summary>Laid over whatever the Wumble does.</summary>
-    private static SpineAnimationsData Facing(Mix mix, params Name[] names) =>
-        new(mix, [.. names.Select(name => new Entry(name, name.ToString(), SpineAnimationTrack.Direction))]);
+    private static SpineAnimationsData Heard(Mix mix, params (Name Name, string Sound)[] entries) =>
+        new(mix, [.. entries.Select(entry => new Entry(entry.Name, entry.Name.ToString(), AnimationSound: "sounds/characters/" + entry.Sound))]);
+
+    /// <summary>What is heard when a clip comes to one of its named moments.</summary>
+    internal static string? SoundOfEvent(string eventName) => eventName switch
+    {
+        "step" => "sounds/characters/Step",
+        "jump" => "sounds/characters/Hop",
+        "land" => "sounds/characters/Land",
+        _ => null,
+    };
 }

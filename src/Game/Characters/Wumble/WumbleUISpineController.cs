@@ -32,6 +32,8 @@ public class WumbleUISpineController : UISpineAnimationsPlayer<WumbleSpineAnimat
             AttachmentsSetter!.RemoveAttachments(groupName);
     }
 
+    protected override string? SoundOfEvent(string eventName) => WumbleAnimationsDataset.SoundOfEvent(eventName);
+
     private static bool IsThere(Component? setter, string warning)
     {
         if (setter == null)
