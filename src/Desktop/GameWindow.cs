@@ -57,6 +57,7 @@ public sealed class GameWindow : IDisposable
     {
         var last = Stopwatch.GetTimestamp();
         var owed = 0.0;
+        var hasSlept = false;
         while (!session.IsQuitting && !Raylib.WindowShouldClose() && isOver?.Invoke() != true)
         {
             Raylib.PollInputEvents();
@@ -70,7 +71,7 @@ public sealed class GameWindow : IDisposable
                 Raylib.ToggleBorderlessWindowed();
             input.Read(view);
             var now = Stopwatch.GetTimestamp();
-            owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now)), MaxStepsAtOnce);
+            owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now), hasSlept), MaxStepsAtOnce);
             last = now;
             var steps = (int)owed;
             owed -= steps;
@@ -80,16 +81,17 @@ public sealed class GameWindow : IDisposable
             var isDrawn = (steps > 0 || isShownStale) && Show();
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
             var rest = (1 - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
-            if (rest > 0.0005)
+            hasSlept = rest > 0.0005;
+            if (hasSlept)
                 Thread.Sleep(TimeSpan.FromSeconds(Math.Min(rest, LongestSleep)));
         }
     }
 
-    private static double CountSteps(TimeSpan time)
+    private static double CountSteps(TimeSpan time, bool hasSlept)
     {
         var steps = time.TotalSeconds * Clock.StepsPerSecond;
-        // On a display of 60 pictures a second each gets one step, though its beat wavers a little.
-        return Math.Abs(steps - 1) < 0.15 ? 1 : steps;
+        // Where a display of 60 pictures a second sets the beat, each gets one step, though the beat wavers a little.
+        return !hasSlept && Math.Abs(steps - 1) < 0.05 ? 1 : steps;
     }
 
     /// <summary>Draws the game as it is now, unless the window shows that already.</summary>
