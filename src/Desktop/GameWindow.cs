@@ -13,6 +13,12 @@ public sealed class GameWindow : IDisposable
     /// <summary>Half a step: a quick tap must not begin and end between two looks at the mouse.</summary>
     private const double LongestSleep = Clock.StepSeconds / 2;
 
+    /// <summary>
+    /// What a scene did not announce, such as the sparks of an effect, is mostly made within this time, and then appears
+    /// at once rather than a picture later.
+    /// </summary>
+    private static readonly TimeSpan ShortWait = TimeSpan.FromMilliseconds(8);
+
     private readonly Session session;
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
@@ -101,8 +107,11 @@ public sealed class GameWindow : IDisposable
         pictures.Deliver();
         next.PixelScale = session.Screen.PixelScale;
         session.Draw(next);
-        for (var i = 0; i < next.Wishes.Count; i++)
-            pictures.Load(next.Wishes[i]);
+        if (LoadWishes() && pictures.Wait(ShortWait))
+        {
+            session.Draw(next);
+            LoadWishes();
+        }
         if (!isShownStale && !painter.IsMoving && next.SameAs(shown))
             return false;
         (shown, next) = (next, shown);
@@ -153,6 +162,18 @@ public sealed class GameWindow : IDisposable
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
         Rlgl.ClearScreenBuffers();
         painter.Paint(shown, session.Screen.Size, view, (float)(session.Clock.Now % 3600));
+    }
+
+    /// <returns>True if something is to be seen that has no pixels yet.</returns>
+    private bool LoadWishes()
+    {
+        var isMissing = false;
+        for (var i = 0; i < next.Wishes.Count; i++)
+        {
+            isMissing |= next.Wishes[i].Picture.State == PictureState.Unloaded;
+            pictures.Load(next.Wishes[i]);
+        }
+        return isMissing;
     }
 
     private void FitView()
