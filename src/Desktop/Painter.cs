@@ -108,10 +108,10 @@ internal sealed class Painter : IDisposable
 
     private void Draw(in Run run)
     {
-        Clip(run.Clip);
         if (run.Blend != blend)
             SetBlend(run.Blend);
         shaders.Use(run.Material, run.Area);
+        Clip(run.Clip); // after the shader, whose pictures may just be made
         Rlgl.EnableTexture(run.Texture);
         Rlgl.DrawVertexArray(run.First, run.Count);
     }

@@ -4,7 +4,7 @@ using Wumbles.Shell;
 namespace Wumbles.Playground;
 
 /// <summary>All scenes by name: the game's, and those that only serve building.</summary>
-internal sealed class Scenes : ISceneSource
+internal sealed class Scenes
 {
     private readonly Dictionary<string, Action<Node>> own = new()
     {

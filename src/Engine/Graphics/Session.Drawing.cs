@@ -10,6 +10,7 @@ public sealed partial class Session
     private readonly List<IPickable> worldPickables = [];
     private int listedVersion = -1;
     private Camera? camera;
+    private Color background = Color.Hex("#FFF6E6"); // stays while the next scene gets ready
 
     public Camera? MainCamera
     {
@@ -36,7 +37,8 @@ public sealed partial class Session
         Enter();
         ListThings();
         list.Clear(Screen.Size);
-        list.Background = camera?.Background ?? Color.Black;
+        background = camera?.Background ?? background;
+        list.Background = background;
         DrawWorld(list);
         for (var i = 0; i < canvases.Count; i++)
             DrawOne(canvases[i], list);
