@@ -39,6 +39,7 @@ public sealed class GameWindow : IDisposable
         input.ShareClipboard();
         FitView();
         session.IsReadyToWake = pictures.Prepare;
+        session.SceneUnloaded += _ => painter.EndScene();
     }
 
     /// <summary>Pictures that were really drawn.</summary>

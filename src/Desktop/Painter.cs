@@ -1,9 +1,11 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
+using Material = Wumbles.Engine.Material;
 
 namespace Wumbles.Desktop;
 
 /// <summary>Plays a draw list to the graphics card.</summary>
-internal sealed unsafe class Painter : IDisposable
+internal sealed class Painter : IDisposable
 {
     private const int GlZero = 0;
     private const int GlOne = 1;
@@ -11,58 +13,107 @@ internal sealed unsafe class Painter : IDisposable
     private const int GlOneMinusSourceAlpha = 0x0303;
     private const int GlAdd = 0x8006;
 
-    private readonly ShaderShelf shaders = new();
+    private static readonly Rect whole = new(0, 0, 1, 1);
+
+    private readonly TextureStore textures = new();
+    private readonly ShaderShelf shaders;
     private readonly CornerBuffer corners = new();
+    private readonly List<Run> runs = [];
     private readonly Stack<Layer> open = new();
     private readonly List<Layer> layers = [];
-    private readonly uint white = Rlgl.GetTextureIdDefault();
-    private DrawList list = new();
     private Vector2 screen;
     private Viewport window;
     private Viewport target;
     private Blend blend;
 
+    public Painter() => shaders = new(textures);
+
     /// <summary>The latest picture changes on its own as time goes by.</summary>
     public bool IsMoving => shaders.HasUsedTime;
+
+    /// <summary>Neighbouring commands that can be drawn in one go.</summary>
+    private record struct Run(DrawKind Kind, uint Texture, Rect Area, Material? Material, Blend Blend, Rect Clip, int First, int Count, float Alpha);
+
+    /// <summary>Call it when a scene has ended.</summary>
+    public void EndScene() => textures.EndScene();
 
     /// <param name="seconds">For shaders that move.</param>
     public void Paint(DrawList list, Vector2 screen, Viewport window, float seconds)
     {
-        (this.list, this.screen, this.window) = (list, screen, window);
+        (this.screen, this.window) = (screen, window);
+        textures.Sweep();
+        Gather(list);
+        corners.Upload();
         shaders.Begin(screen, seconds);
-        corners.Fill(list);
+        Rlgl.ActiveTextureSlot(0);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
         Aim(window);
         SetBlend(Blend.Normal);
-        var commands = list.Commands;
-        for (var i = 0; i < commands.Length; i++)
+        for (var i = 0; i < runs.Count; i++)
         {
-            ref readonly var command = ref commands[i];
-            switch (command.Kind)
-            {
-                case DrawKind.BeginLayer:
-                    BeginLayer(i);
-                    break;
-                case DrawKind.EndLayer when open.Count > 0:
-                    EndLayer(command);
-                    break;
-                case DrawKind.Triangles when command.IndexCount > 0:
-                    Clip(command.Clip);
-                    if (command.Blend != blend)
-                        SetBlend(command.Blend);
-                    shaders.Use(command.Material, TextureOf);
-                    Rlgl.EnableTexture(command.Picture == null ? white : TextureOf(command.Picture));
-                    Rlgl.DrawVertexArray(command.FirstIndex, command.IndexCount);
-                    break;
-            }
+            ref readonly var run = ref CollectionsMarshal.AsSpan(runs)[i];
+            if (run.Kind == DrawKind.BeginLayer)
+                BeginLayer(i);
+            else if (run.Kind == DrawKind.EndLayer)
+                EndLayer(run.Blend, run.Alpha);
+            else
+                Draw(run);
         }
         while (open.Count > 0)
-            EndLayer(new() { Alpha = 1 });
+            EndLayer(Blend.Normal, 1);
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
+    }
+
+    private void Gather(DrawList list)
+    {
+        runs.Clear();
+        corners.Clear();
+        foreach (ref readonly var command in list.Commands)
+        {
+            if (command.Kind != DrawKind.Triangles)
+            {
+                runs.Add(new(command.Kind, 0, whole, null, command.Blend, command.Clip, corners.Count, 0, command.Alpha));
+                continue;
+            }
+            var (texture, area) = Find(command.Picture, command.Material);
+            if (texture == 0)
+                continue;
+            // Shaders want to know the whole picture's own shares, and find the place on the atlas themselves.
+            var first = corners.Count;
+            corners.Add(list, command, command.Material == null ? area : whole);
+            if (runs.Count > 0)
+            {
+                ref var last = ref CollectionsMarshal.AsSpan(runs)[^1];
+                if (last.Kind == DrawKind.Triangles && last.Texture == texture && last.Material == null && command.Material == null
+                    && last.Blend == command.Blend && last.Clip == command.Clip)
+                {
+                    last.Count += command.IndexCount;
+                    continue;
+                }
+            }
+            runs.Add(new(DrawKind.Triangles, texture, area, command.Material, command.Blend, command.Clip, first, command.IndexCount, 1));
+        }
+    }
+
+    private (uint Texture, Rect Area) Find(Picture? picture, Material? material)
+    {
+        if (picture == null)
+            return material == null ? (textures.White, new(Atlas.White.X, Atlas.White.Y, 0, 0)) : (Rlgl.GetTextureIdDefault(), whole);
+        return textures.Of(picture) is { } texture ? (texture.Id, texture.Area) : (0, whole);
+    }
+
+    private void Draw(in Run run)
+    {
+        Clip(run.Clip);
+        if (run.Blend != blend)
+            SetBlend(run.Blend);
+        shaders.Use(run.Material, run.Area);
+        Rlgl.EnableTexture(run.Texture);
+        Rlgl.DrawVertexArray(run.First, run.Count);
     }
 
     private void Aim(Viewport view)
@@ -71,14 +122,14 @@ internal sealed unsafe class Painter : IDisposable
         Rlgl.Viewport(view.X, view.Y, view.Width, view.Height);
     }
 
-    private void BeginLayer(int command)
+    private void BeginLayer(int run)
     {
         var depth = open.Count;
         if (layers.Count == depth)
             layers.Add(new Layer());
         var layer = layers[depth];
         layer.Fit(window.Width, window.Height);
-        layer.Area = AreaOf(command);
+        layer.Area = AreaOf(run);
         open.Push(layer);
         Rlgl.EnableFramebuffer(layer.Framebuffer);
         Aim(new(0, 0, window.Width, window.Height));
@@ -87,9 +138,10 @@ internal sealed unsafe class Painter : IDisposable
         Rlgl.ClearScreenBuffers();
     }
 
-    private void EndLayer(in DrawCommand command)
+    private void EndLayer(Blend blend, float alpha)
     {
-        var layer = open.Pop();
+        if (!open.TryPop(out var layer))
+            return;
         if (open.TryPeek(out var below))
         {
             Rlgl.EnableFramebuffer(below.Framebuffer);
@@ -100,38 +152,32 @@ internal sealed unsafe class Painter : IDisposable
             Aim(window);
         }
         // A mask also takes away what lies beside it.
-        var area = command.Blend == Blend.Keep ? below?.Area ?? layer.Area : layer.Area;
+        var area = blend == Blend.Keep && below != null ? below.Area : layer.Area;
         if (area.Width <= 0 || area.Height <= 0)
             return;
         Clip(area);
-        SetBlend(command.Blend);
-        corners.SetLast(area, screen, Wumbles.Engine.Color.White.WithAlpha(command.Alpha).ToBytes());
-        shaders.Use(null, TextureOf);
+        SetBlend(blend);
+        var first = corners.SetLayer(area, screen, Wumbles.Engine.Color.White.WithAlpha(alpha).ToBytes());
+        shaders.Use(null, whole);
         Rlgl.EnableTexture(layer.Texture);
-        Rlgl.DrawVertexArray(corners.Last, 6);
+        Rlgl.DrawVertexArray(first, 6);
     }
 
-    /// <summary>What the commands of a layer draw on: everything else of it need not be cleared and copied.</summary>
+    /// <summary>What is drawn on a layer: everything else of it need not be cleared and copied.</summary>
     private Rect AreaOf(int first)
     {
-        var commands = list.Commands;
         var min = new Vector2(float.MaxValue);
         var max = new Vector2(float.MinValue);
         var depth = 0;
-        for (var i = first; i < commands.Length; i++)
+        for (var i = first; i < runs.Count; i++)
         {
-            if (commands[i].Kind == DrawKind.BeginLayer)
+            if (runs[i].Kind == DrawKind.BeginLayer)
                 depth++;
-            else if (commands[i].Kind == DrawKind.EndLayer && --depth == 0)
+            else if (runs[i].Kind == DrawKind.EndLayer && --depth == 0)
                 break;
-            foreach (var index in list.Indices.Slice(commands[i].FirstIndex, commands[i].IndexCount))
-            {
-                var place = list.Vertices[index].Position;
-                min = Vector2.Min(min, place);
-                max = Vector2.Max(max, place);
-            }
+            (min, max) = corners.Span(runs[i].First, runs[i].Count, min, max);
         }
-        return min.X > max.X ? default : Rect.Between(min, max).Grow(2).Intersect(commands[first].Clip);
+        return min.X > max.X ? default : Rect.Between(min, max).Grow(2).Intersect(runs[first].Clip);
     }
 
     private void Clip(Rect clip)
@@ -168,20 +214,8 @@ internal sealed unsafe class Painter : IDisposable
             Rlgl.SetBlendFactors(source, below, GlAdd);
             Rlgl.SetBlendMode(BlendMode.Custom);
         }
-        corners.Enable(); // Raylib lets go of it when the blending changes
+        corners.Enable(); // Raylib lets go of both when the blending changes
         shaders.Forget();
-    }
-
-    /// <summary>The picture's texture, made or brought up to date if needed.</summary>
-    private static uint TextureOf(Picture picture)
-    {
-        var texture = picture.Texture as Texture;
-        if (texture != null && texture.Version == picture.Version || picture.Pixels == null)
-            return texture?.Id ?? 0;
-        texture?.Dispose();
-        picture.Texture = texture = new Texture(picture);
-        picture.DropPixels();
-        return texture.Id;
     }
 
     public void Dispose()

@@ -7,7 +7,7 @@ using Material = Wumbles.Engine.Material;
 namespace Wumbles.Desktop;
 
 /// <summary>The programs of the graphics card by name, compiled when first needed.</summary>
-internal sealed partial class ShaderShelf
+internal sealed partial class ShaderShelf(TextureStore textures)
 {
     private readonly Dictionary<string, Shader> shaders = [];
     private Vector2 screen;
@@ -27,7 +27,8 @@ internal sealed partial class ShaderShelf
     /// <summary>Something else was in use meanwhile.</summary>
     public void Forget() => current = null;
 
-    public void Use(Material? material, Func<Picture, uint> textureOf)
+    /// <param name="area">Where the picture lies on its texture.</param>
+    public void Use(Material? material, Rect area)
     {
         var name = material?.Shader ?? "Picture";
         if (!shaders.TryGetValue(name, out var shader))
@@ -39,15 +40,15 @@ internal sealed partial class ShaderShelf
         }
         current = shader;
         if (material != null)
-            shader.Set(material, textureOf);
+            shader.Set(material, area, textures);
     }
 
     private static Shader Load(string name)
     {
         if (Read(name + ".frag") is { } source)
-            return new(Read("Shape.vert")!, source);
+            return new(Read("Shape.vert")!, Read("Start.glsl") + source);
         Log.Error($"There is no shader '{name}'. The picture is shown without it.");
-        return new(Read("Shape.vert")!, Read("Picture.frag")!);
+        return new(Read("Shape.vert")!, Read("Start.glsl") + Read("Picture.frag"));
     }
 
     private static string? Read(string file)
@@ -60,13 +61,14 @@ internal sealed partial class ShaderShelf
     }
 
     /// <summary>A named value of a shader, with what it is where a material leaves it out.</summary>
-    private sealed record Value(string Name, int Place, ShaderUniformDataType Type, int Count, float[] Default);
+    private sealed record Value(string Name, int Place, int AreaPlace, ShaderUniformDataType Type, int Count, float[] Default);
 
     private sealed unsafe partial class Shader
     {
         private readonly uint id;
         private readonly int screenPlace;
         private readonly int timePlace;
+        private readonly int areaPlace;
         private readonly List<Value> values = [];
 
         public Shader(string vertex, string fragment)
@@ -78,6 +80,7 @@ internal sealed partial class ShaderShelf
             Marshal.FreeCoTaskMem(fragmentText);
             screenPlace = Place("screen");
             timePlace = Place("time");
+            areaPlace = Place("area");
             foreach (Match match in Declaration().Matches(fragment))
             {
                 var type = match.Groups["type"].Value switch
@@ -92,7 +95,8 @@ internal sealed partial class ShaderShelf
                 var given = Number().Matches(match.Groups["start"].Value);
                 for (var i = 0; i < given.Count; i++)
                     start[i] = float.Parse(given[i].Value, CultureInfo.InvariantCulture);
-                values.Add(new(match.Groups["name"].Value, Place(match.Groups["name"].Value), type, count, start));
+                var name = match.Groups["name"].Value;
+                values.Add(new(name, Place(name), Place("area" + name), type, count, start));
             }
         }
 
@@ -106,18 +110,20 @@ internal sealed partial class ShaderShelf
                 Rlgl.SetUniform(timePlace, &seconds, (int)ShaderUniformDataType.Float, 1);
         }
 
-        public void Set(Material material, Func<Picture, uint> textureOf)
+        public void Set(Material material, Rect area, TextureStore textures)
         {
+            SetArea(areaPlace, area);
             var slot = 1;
             foreach (var value in values)
             {
                 material.Values.TryGetValue(value.Name, out var given);
                 if (value.Type == ShaderUniformDataType.Sampler2D)
                 {
-                    var picture = given as Picture;
+                    var texture = given is Picture picture ? textures.Of(picture) : null;
                     Rlgl.ActiveTextureSlot(slot);
-                    Rlgl.EnableTexture(picture == null ? Rlgl.GetTextureIdDefault() : textureOf(picture));
+                    Rlgl.EnableTexture(texture?.Id ?? Rlgl.GetTextureIdDefault());
                     Rlgl.ActiveTextureSlot(0);
+                    SetArea(value.AreaPlace, texture?.Area ?? new(0, 0, 1, 1));
                     Rlgl.SetUniform(value.Place, &slot, (int)ShaderUniformDataType.Int, 1);
                     slot++;
                     continue;
@@ -142,6 +148,8 @@ internal sealed partial class ShaderShelf
                 }
             }
         }
+
+        private static void SetArea(int place, Rect area) => Rlgl.SetUniform(place, &area, (int)ShaderUniformDataType.Vec4, 1);
 
         private static void Send(Value value, void* start, int count) => Rlgl.SetUniform(value.Place, start, (int)value.Type, Math.Min(count, value.Count));
 

@@ -2,8 +2,29 @@ using Raylib_cs;
 
 namespace Wumbles.Desktop;
 
-/// <summary>A picture's copy on the graphics card.</summary>
-internal sealed unsafe class Texture : IDisposable
+/// <summary>A picture's copy on the graphics card: a texture of its own, or a place on a shared atlas.</summary>
+internal sealed class Texture(uint id, Atlas.Slot? slot, Rect area, TextureStore store)
+{
+    public uint Id { get; } = id;
+
+    /// <summary>Its place on the atlas.</summary>
+    public Atlas.Slot? Slot { get; } = slot;
+
+    /// <summary>Which part of the texture shows the picture, in shares of it.</summary>
+    public Rect Area { get; } = area;
+
+    /// <summary>The picture's version that this shows.</summary>
+    public int Version { get; set; }
+
+    /// <summary>The scene in which it was last seen, counted from the start.</summary>
+    public int Scene { get; set; }
+
+    /// <summary>Pictures are simply dropped by the game; what they held here is freed by the store, on the right thread.</summary>
+    ~Texture() => store.Free(Id, Slot);
+}
+
+/// <summary>Short ways to make textures.</summary>
+internal static unsafe class Textures
 {
     private const int WrapS = 0x2802;
     private const int WrapT = 0x2803;
@@ -12,21 +33,15 @@ internal sealed unsafe class Texture : IDisposable
     private const int Linear = 0x2601;
     private const int ClampToEdge = 0x812F;
 
-    public Texture(Picture picture)
+    public static uint Make(ReadOnlySpan<byte> pixels, int width, int height)
     {
-        Version = picture.Version;
-        fixed (byte* pixels = picture.Pixels)
-            Id = Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.TextureParameters(Id, WrapS, ClampToEdge);
-        Rlgl.TextureParameters(Id, WrapT, ClampToEdge);
-        Rlgl.TextureParameters(Id, MinFilter, Linear);
-        Rlgl.TextureParameters(Id, MagFilter, Linear);
+        uint id;
+        fixed (byte* start = pixels)
+            id = Rlgl.LoadTexture(start, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(id, WrapS, ClampToEdge);
+        Rlgl.TextureParameters(id, WrapT, ClampToEdge);
+        Rlgl.TextureParameters(id, MinFilter, Linear);
+        Rlgl.TextureParameters(id, MagFilter, Linear);
+        return id;
     }
-
-    public uint Id { get; }
-
-    /// <summary>The picture's version that this shows.</summary>
-    public int Version { get; }
-
-    public void Dispose() => Rlgl.UnloadTexture(Id);
 }

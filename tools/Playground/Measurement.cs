@@ -27,7 +27,7 @@ internal sealed class Measurement
 
     public void Add(FrameTimes frame)
     {
-        if (FirstPictureMs == 0 && frame.IsDrawn)
+        if (FirstPictureMs == 0 && frame.IsDrawn && LoadMs > 0)
             FirstPictureMs = (DateTime.UtcNow - process.StartTime.ToUniversalTime()).TotalMilliseconds;
         if (frame.Steps == 0)
             return;

@@ -9,8 +9,12 @@ namespace Wumbles.Workshop;
 /// <summary>All that the workshop can make, by name.</summary>
 public static class Commands
 {
+    /// <summary>The commands that turn sources into content.</summary>
+    private static readonly string[] content = ["voice", "sounds", "music", "names"];
+
     private static readonly Dictionary<string, (string Help, Func<string[], int> Run)> all = new()
     {
+        ["all"] = ("makes everything in content/ whose source is new or changed", _ => content.Max(name => Run([name]))),
         ["letters"] = ("OUT.png: shows the alphabet large", LetterSheet.Run),
         ["names"] = ("writes the names of all drawings (src/Game/Content/Art*.cs), after one was added, moved or removed", DrawingNames.Run),
         ["sheet"] = ("FOLDER OUT.png: shows a folder of drawings on one page, large and at 100 px", ContactSheet.Run),
@@ -18,7 +22,7 @@ public static class Commands
         ["strips"] = ("FIGURE OUT.png [CLIP...]: shows clips as strips of frames", Characters.Strips.Run),
         ["voice"] = ("speaks the lines of Sound/Voice/lines.tsv that are new or changed", _ => VoiceCommand.Run()),
         ["music"] = ("plays the scores in Sound/Music/Scores that are new or changed", _ => MusicCommand.Run()),
-        ["sounds"] = ("cooks the sounds in Sound/Effects/recipes.txt that are new or changed", _ => SoundsCommand.Run()),
+        ["sounds"] = ("cooks the sounds in Sound/Effects/Recipes that are new or changed", _ => SoundsCommand.Run()),
         ["listen"] = ("measures all recordings and names the faulty ones", _ => CheckCommand.Run()),
     };
 

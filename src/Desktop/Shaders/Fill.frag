@@ -1,9 +1,3 @@
-#version 330
-in vec2 uv;
-in vec4 color;
-in vec2 place;
-uniform sampler2D picture;
-out vec4 result;
 uniform float _FillAmount = 1.0;
 uniform float _WaveOffset = 0.0;
 uniform float _WaveHeight = 0.015;
@@ -17,5 +11,5 @@ void main()
     float calm = clamp(min(_FillAmount, 1.0 - _FillAmount) * 20.0, 0.0, 1.0);
     float surface = _FillAmount + sin((own.x + _WaveOffset) * 12.566) * _WaveHeight * calm;
     float soft = fwidth(own.y);
-    result = texture(picture, uv) * color * clamp((surface - (1.0 - own.y)) / soft + 0.5, 0.0, 1.0);
+    result = look(picture, area, uv) * color * clamp((surface - (1.0 - own.y)) / soft + 0.5, 0.0, 1.0);
 }

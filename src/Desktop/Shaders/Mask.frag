@@ -1,12 +1,7 @@
-#version 330
-in vec2 uv;
-in vec4 color;
-in vec2 place;
-uniform sampler2D picture;
-out vec4 result;
 uniform sampler2D _MaskTex;
+uniform vec4 area_MaskTex;
 
 void main()
 {
-    result = texture(picture, uv) * color * texture(_MaskTex, uv).a;
+    result = look(picture, area, uv) * color * look(_MaskTex, area_MaskTex, uv).a;
 }

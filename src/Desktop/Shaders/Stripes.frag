@@ -1,9 +1,3 @@
-#version 330
-in vec2 uv;
-in vec4 color;
-in vec2 place;
-uniform sampler2D picture;
-out vec4 result;
 uniform float _NumStripes = 1.0;
 uniform vec4 _StripeColors[20];
 uniform float _FillProgress = 1.0;
@@ -22,6 +16,6 @@ void main()
         layer.rgb = mix(layer.rgb, vec3(1.0), 0.3);
     else if (height - stripe / _NumStripes < EDGE)
         layer.rgb *= 0.86;
-    float shape = texture(picture, uv).a * layer.a * (height < _FillProgress ? 1.0 : 0.0);
+    float shape = look(picture, area, uv).a * layer.a * (height < _FillProgress ? 1.0 : 0.0);
     result = vec4(layer.rgb * shape, shape) * color;
 }

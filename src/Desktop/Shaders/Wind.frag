@@ -1,9 +1,3 @@
-#version 330
-in vec2 uv;
-in vec4 color;
-in vec2 place;
-uniform sampler2D picture;
-out vec4 result;
 uniform float _WindIntensity = 0.02;
 uniform float _WindScale = 1.0;
 uniform float _WindSpeed = 1.0;
@@ -17,5 +11,5 @@ void main()
     float height = _MaskFromBottom > 0.5 ? 1.0 - uv.y : uv.y;
     float freedom = mix(1.0, height, _YMaskInfluence);
     float sway = sin(time * _WindSpeed + place.x * 0.004 * _WindScale) + 0.4 * sin(time * _WindSpeed * 2.3 + place.y * 0.006 * _WindScale);
-    result = texture(picture, uv + vec2(sway * _WindIntensity * freedom, 0.0)) * color;
+    result = look(picture, area, uv + vec2(sway * _WindIntensity * freedom, 0.0)) * color;
 }

@@ -31,6 +31,9 @@ public sealed class Picture(string name, int width, int height)
 
     public int Height { get; private set; } = height;
 
+    /// <summary>It stands in for a drawing that was not found.</summary>
+    public bool IsMissing { get; init; }
+
     public PictureState State { get; private set; }
 
     /// <summary>Four bytes a pixel, red first, colours multiplied by their alpha, top row first.</summary>
@@ -57,6 +60,17 @@ public sealed class Picture(string name, int width, int height)
         IsOpaque = isOpaque;
         Version++;
         State = PictureState.Ready;
+    }
+
+    /// <summary>Lets go of the pixels where they can be made again.</summary>
+    public void Unload()
+    {
+        if (Source == null || State != PictureState.Ready)
+            return;
+        State = PictureState.Unloaded;
+        Pixels = null;
+        Texture = null;
+        Scale = 0;
     }
 
     /// <summary>The window has its own copy now.</summary>

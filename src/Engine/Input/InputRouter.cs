@@ -80,7 +80,12 @@ public sealed partial class InputRouter
         if (phase == TouchPhase.Began)
         {
             if (finger != null)
+            {
+                // Its release got lost: let it go first, or it would press for ever.
+                if (finger.Touch.IsDown && !finger.Changed)
+                    (finger.Touch, finger.Changed) = (finger.Touch with { Phase = TouchPhase.Canceled, Delta = default }, true);
                 return false;
+            }
             if (!MultiTouch && fingers.Count > 0)
                 return true;
             Pointer = position;
@@ -130,7 +135,7 @@ public sealed partial class InputRouter
                 Tell(finger.PressHandler, pointer, static (IReleaseHandler handler, PointerEvent e) => handler.OnReleased(e));
                 // A button that gives way under a finger at its edge is still the one that was meant.
                 var stayed = Vector2.DistanceSquared(pointer.Start, pointer.Position) <= DragThreshold * DragThreshold;
-                if (!pointer.IsDragging && finger.ClickHandler.Exists() && (stayed || HandlerOf<IClickHandler>(pointer.Over) == finger.ClickHandler))
+                if (touch.Phase == TouchPhase.Ended && !pointer.IsDragging && finger.ClickHandler.Exists() && (stayed || HandlerOf<IClickHandler>(pointer.Over) == finger.ClickHandler))
                     Tell(finger.ClickHandler, pointer, static (IClickHandler handler, PointerEvent e) => handler.OnClicked(e));
                 if (pointer.IsDragging)
                     Tell(finger.DragHandler, pointer, static (IDragHandler handler, PointerEvent e) => handler.OnDragEnded(e));

@@ -19,6 +19,10 @@ public sealed class Ledger
             made[line.Split('\t')[0]] = line.Split('\t')[1];
     }
 
+    /// <summary>The keys whose file is missing, was made from something else, or is no longer asked for.</summary>
+    public IEnumerable<string> Outdated(IReadOnlyDictionary<string, string> recipes) =>
+        recipes.Keys.Where(key => !File.Exists(Folders.Ogg(key)) || made.GetValueOrDefault(key) != Hash(recipes[key])).Concat(made.Keys.Except(recipes.Keys));
+
     /// <summary>Makes the file of each key whose recipe is new or changed, and removes those that no recipe asks for any more.</summary>
     /// <param name="recipes">All that a file depends on, by its key below content/.</param>
     /// <param name="make">Makes the files of these keys and tells of each one that is finished.</param>
@@ -29,7 +33,7 @@ public sealed class Ledger
             File.Delete(Folders.Ogg(key));
             made.Remove(key);
         }
-        var changed = recipes.Keys.Where(key => !File.Exists(Folders.Ogg(key)) || made.GetValueOrDefault(key) != Hash(recipes[key])).ToArray();
+        var changed = Outdated(recipes).ToArray();
         try
         {
             make(changed, key =>

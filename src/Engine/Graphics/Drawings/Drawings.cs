@@ -82,7 +82,7 @@ public sealed class Drawings
     /// <summary>Soft pink, so that a gap is seen by those who build the game and frightens nobody else.</summary>
     private static Picture Placeholder(string name)
     {
-        var picture = new Picture(name, 1, 1);
+        var picture = new Picture(name, 1, 1) { IsMissing = true };
         picture.SetPixels([255, 190, 205, 255], 1, 1, isOpaque: true);
         return picture;
     }

@@ -1,3 +1,4 @@
+using Wumbles;
 using Wumbles.Characters;
 
 namespace Activities.NumbersParty;
@@ -13,14 +14,16 @@ internal static class CatchItemTemplate
         var item = parent.Add("Item");
         // One after the other in the tree, so that items that overlap stay whole.
         item.Add(new TreeRenderer());
+        var shadow = item.Add("Shadow", new(0, -FeetBelowMiddle, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.2f, 0.36f), Alpha = 0 });
         var back = item.Add("Back").Add(new SpriteRenderer());
         var controller = item.AddWumble("Wumble", WumbleSkins.OrangeFluff, new(0, -FeetBelowMiddle, 0), WumbleHeight);
         var wumble = controller.Node.Add(new CatchWumbleAnimator
         {
             SpineController = controller,
             SelfInit = false,
+            Shadow = shadow,
             StartAnimations = [WumbleSpineAnimationName.FloatMix01, WumbleSpineAnimationName.FloatMix02],
-            DirectionalStartAnimations = new Dictionary<Direction, WumbleSpineAnimationName> { [Direction.Down] = WumbleSpineAnimationName.Hold01 },
+            DirectionalStartAnimations = new Dictionary<Direction, WumbleSpineAnimationName> { [Direction.Down] = WumbleSpineAnimationName.FallUmbrella01 },
         });
         var front = item.Add("Front").Add(new SpriteRenderer());
         return item.Add(make(wumble, back, front, item.Add(new BoxCollider())));

@@ -13,6 +13,15 @@ public sealed class CatchWumbleAnimator : WumbleNPCAnimator
     /// <summary>Played while it comes in from a side.</summary>
     public IReadOnlyDictionary<Direction, WumbleSpineAnimationName> DirectionalStartAnimations { get; init; } = new Dictionary<Direction, WumbleSpineAnimationName>();
 
+    /// <summary>Unseen until it stands on the ground.</summary>
+    public required SpriteRenderer Shadow { get; init; }
+
+    public void StandOnGround()
+    {
+        PlayRandomIdleAnimation();
+        NodeMotions.Between(Shadow, 0.15f, Ease.Linear, () => Shadow.Alpha, 1, alpha => Shadow.Alpha = alpha).Play();
+    }
+
     public override void Initialize()
     {
         base.Initialize();

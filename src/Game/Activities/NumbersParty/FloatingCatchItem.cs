@@ -99,6 +99,6 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
             wumble.ScaleTo(size * new Vector3(1.2f, 0.75f, 1), 0.08f, Ease.OutQuad),
             wumble.ScaleTo(size, 0.4f, Ease.OutBack)).Play();
         currentState = ItemState.Idle;
-        WumbleAnimator.PlayRandomIdleAnimation();
+        WumbleAnimator.StandOnGround();
     }
 }

@@ -26,6 +26,24 @@ public sealed class GroundManager : Component
         AddPositions(ground.X, ground.Center.X - SpawnAreasGap / 2, ground.Y);
         AddPositions(ground.Center.X + SpawnAreasGap / 2, ground.Right, ground.Y);
         spawnPositions.Shuffle();
+        SpreadFirst();
+    }
+
+    // Each next place is the one farthest from those before it, so that a few guests never hide each other.
+    private void SpreadFirst()
+    {
+        for (var i = 1; i < spawnPositions.Count - 1; i++)
+        {
+            var farthest = i;
+            for (var j = i; j < spawnPositions.Count; j++)
+            {
+                if (Room(j, i) > Room(farthest, i) + 0.1f)
+                    farthest = j;
+            }
+            (spawnPositions[i], spawnPositions[farthest]) = (spawnPositions[farthest], spawnPositions[i]);
+        }
+
+        float Room(int place, int taken) => spawnPositions.Take(taken).Min(other => MathF.Abs(other.X - spawnPositions[place].X));
     }
 
     private void AddPositions(float left, float right, float bottom)

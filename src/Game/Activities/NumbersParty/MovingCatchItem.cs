@@ -2,7 +2,7 @@ using Wumbles.Characters;
 
 namespace Activities.NumbersParty;
 
-/// <summary>Comes in on a rope from beyond the screen's edge; tapped, its Wumble swings on alone.</summary>
+/// <summary>Is let down on a rope from beyond the screen's edge; tapped on the way, its Wumble sails down alone.</summary>
 public sealed class MovingCatchItem : CatchItem, IMovingItem
 {
     private const float MoveDurationMin = 2.5f;
@@ -18,6 +18,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
 
     private ItemState currentState;
     private Vector3 targetPosition;
+    private Rope? rope;
 
     /// <summary>Its Wumble cheers only after it was freed and has arrived.</summary>
     public override bool IsBusy => !HideItem || currentState != ItemState.Idle;
@@ -38,6 +39,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     {
         var item = CatchItemTemplate.Add(parent, (wumble, back, front, box) => new MovingCatchItem
         {
+            rope = AddRope(back.Node.Parent!),
             WumbleAnimator = wumble,
             BackRenderer = back,
             FrontRenderer = front,
@@ -46,7 +48,6 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
         });
         item.Node.Scale = new(Size, Size, 1);
         item.InitScale = item.Node.Scale;
-        item.Node.Add(new Rope());
         return item;
     }
 
@@ -72,10 +73,24 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
         MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(0, DelayDurationMax)), Node.MoveTo(targetPosition, duration, Ease.InOutSine)).Play(Arrive);
     }
 
+    public override void Click()
+    {
+        base.Click();
+        rope?.IsEnabled = false;
+    }
+
+    // The first in the tree lies behind the others.
+    private static Rope AddRope(Node item)
+    {
+        var node = item.Add("Rope");
+        node.Index = 0;
+        return node.Add(new Rope());
+    }
+
     private void Arrive()
     {
         currentState = ItemState.Idle;
-        WumbleAnimator.PlayRandomIdleAnimation();
+        WumbleAnimator.StandOnGround();
         NotifyBehaviourFinished();
     }
 }

@@ -47,8 +47,8 @@ public static class NumbersPartyScene
             ],
             SidedMovingItemsData =
             [
-                new(Direction.Left, [Way(-2.2f, 1.1f), Way(-4.1f, -0.6f), Way(-5.9f, 1.5f)]),
-                new(Direction.Right, [Way(2.2f, 0.4f), Way(4.1f, 1.6f), Way(5.9f, -0.4f)]),
+                new(Direction.Left, [Way(-1.5f, -3.2f), Way(-3.7f, -3.45f), Way(-5.7f, -3.2f)]),
+                new(Direction.Right, [Way(1.5f, -3.45f), Way(3.7f, -3.2f), Way(5.7f, -3.45f)]),
             ],
         });
 

@@ -1,6 +1,6 @@
 namespace Activities.NumbersParty;
 
-/// <summary>What a piñata hangs on, up to beyond the screen.</summary>
+/// <summary>What a piñata comes down on, from beyond the screen.</summary>
 public sealed class Rope : Renderer
 {
     private const float Length = 14;

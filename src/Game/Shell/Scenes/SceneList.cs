@@ -1,4 +1,5 @@
 using Activities;
+using Activities.CountingBites;
 using Activities.NumbersParty;
 
 namespace Wumbles.Shell;
@@ -10,6 +11,7 @@ public static class SceneList
     [
         new(Scenes.Bootloader, BootloaderScene.Build),
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
+        new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
     ];
 
     public static SceneEntry? Find(string name) => All.FirstOrDefault(entry => entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));

@@ -45,18 +45,20 @@ public static class Layer
         var (width, bend) = (options["width", 1], options["bend", 1]);
         var envelope = Envelope(options);
         var samples = new float[(int)(options["time", 0.1] * Wave.Rate)];
-        double low = 0, band = 0;
+        // Two filters in a row: one alone leaves a hiss.
+        double low = 0, band = 0, low2 = 0, band2 = 0;
         for (var i = 0; i < samples.Length; i++)
         {
             var done = (double)i / samples.Length;
             var centre = raise * from * Math.Pow(to / from, Math.Pow(done, bend));
             var speed = 2 * Math.Sin(Math.PI * Math.Min(centre, Wave.Rate / 7.0) / Wave.Rate);
-            var high = chance.NextDouble() * 2 - 1 - low - width * band;
-            band += speed * high;
+            band += speed * (chance.NextDouble() * 2 - 1 - low - width * band);
             low += speed * band;
-            samples[i] = (float)(envelope(done) * band * width * 2);
+            band2 += speed * (band - low2 - width * band2);
+            low2 += speed * band2;
+            samples[i] = (float)(envelope(done) * band2);
         }
-        return new(samples);
+        return AtFullScale(samples);
     }
 
     /// <summary>"voice uae": a babble from one vowel to the next, with the pitch options of a tone.</summary>
@@ -84,7 +86,7 @@ public static class Layer
             for (var h = 0; h < overtones; h++)
                 samples[i] += (float)(envelope(done) * passes[h] * Math.Sin((h + 1) * phase));
         }
-        return new Wave(samples) is { Peak: > 0 } voice ? voice.Scaled(1 / voice.Peak) : new(samples);
+        return AtFullScale(samples);
     }
 
     /// <summary>"notes celesta c5:1 e5 g5:2" as in a score, or "notes clap x.xx" for a drum.</summary>
@@ -113,6 +115,8 @@ public static class Layer
         }
         return sum;
     }
+
+    private static Wave AtFullScale(float[] samples) => new Wave(samples) is { Peak: > 0 } wave ? wave.Scaled(1 / wave.Peak) : new(samples);
 
     /// <summary>How loud it is over its time: it rises within "attack" seconds, then dies away the faster the greater "decay" is; with 0 it stays and ends softly.</summary>
     private static Func<double, double> Envelope(Options options)

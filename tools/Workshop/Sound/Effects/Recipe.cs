@@ -7,10 +7,11 @@ public sealed record Recipe(string Key, string Text)
 
     public bool Loops => new Options(Text.Split('\n')[0])["loop", 0] > 0;
 
-    public static IReadOnlyList<Recipe> ReadAll(string file)
+    public static IReadOnlyList<Recipe> ReadAll()
     {
+        var files = Directory.GetFiles(Path.Combine(Folders.Sources, "Effects", "Recipes"), "*.txt").Order(StringComparer.Ordinal);
         var recipes = new List<Recipe>();
-        foreach (var line in File.ReadLines(file).Select(line => line.Split(';')[0].TrimEnd()).Where(line => line.Length > 0))
+        foreach (var line in files.SelectMany(File.ReadLines).Select(line => line.Split(';')[0].TrimEnd()).Where(line => line.Length > 0))
         {
             if (line[0] == ' ')
                 recipes[^1] = recipes[^1] with { Text = $"{recipes[^1].Text}\n{line.Trim()}" };

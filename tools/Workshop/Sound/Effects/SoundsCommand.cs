@@ -5,12 +5,10 @@ public static class SoundsCommand
 {
     private const double Quality = 3;
 
-    public static string Recipes => Path.Combine(Folders.Sources, "Effects", "recipes.txt");
-
     public static int Run()
     {
-        var recipes = Recipe.ReadAll(Recipes).ToDictionary(recipe => "sounds/" + recipe.Key);
-        new Ledger("sounds").Update(recipes.ToDictionary(recipe => recipe.Key, recipe => recipe.Value.Text), (keys, done) =>
+        var recipes = Recipe.ReadAll().ToDictionary(Key);
+        new Ledger("sounds").Update(Recipes(), (keys, done) =>
             Parallel.ForEach(keys, new ParallelOptions { MaxDegreeOfParallelism = 3 }, key =>
             {
                 WaveFile.SaveOgg(recipes[key].Make(), Folders.Ogg(key), Quality);
@@ -18,4 +16,8 @@ public static class SoundsCommand
             }));
         return 0;
     }
+
+    public static Dictionary<string, string> Recipes() => Recipe.ReadAll().ToDictionary(Key, recipe => recipe.Text);
+
+    private static string Key(Recipe recipe) => "sounds/" + recipe.Key;
 }

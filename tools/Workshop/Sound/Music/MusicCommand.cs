@@ -8,8 +8,7 @@ public static class MusicCommand
 
     public static int Run()
     {
-        var scores = Directory.GetFiles(Path.Combine(Folders.Sources, "Music", "Scores"), "*.txt")
-            .ToDictionary(file => "music/" + Path.GetFileNameWithoutExtension(file), File.ReadAllText);
+        var scores = Recipes();
         new Ledger("music").Update(scores, (keys, done) => Parallel.ForEach(keys, new ParallelOptions { MaxDegreeOfParallelism = 3 }, key =>
         {
             var loop = Orchestra.PlayLoop(Score.Parse(scores[key])).AtLoudness(MusicLoudness, loops: true);
@@ -19,4 +18,7 @@ public static class MusicCommand
         }));
         return 0;
     }
+
+    public static Dictionary<string, string> Recipes() => Directory.GetFiles(Path.Combine(Folders.Sources, "Music", "Scores"), "*.txt")
+        .ToDictionary(file => "music/" + Path.GetFileNameWithoutExtension(file), File.ReadAllText);
 }

@@ -52,7 +52,7 @@ public sealed class Narrator : IDisposable
         }
         ExternalProgram.Run("hts_engine", ["-m", Voice, "-b", "0.15", .. Melody(line.Tone), .. timing, "-od", timed, "-ow", sound, labels]);
         var wave = ExternalProgram.Sox(sound, Warmth);
-        if (line.Tone == Tone.Lead)
+        if (LeadsOn(line))
             wave = wave.Slice(0, (int)(StartOfFollower(timed) * Wave.Rate));
         return wave.Trimmed().AtLoudness(SpeechLoudness);
     }
@@ -64,7 +64,7 @@ public sealed class Narrator : IDisposable
             .AppendLine("(define (label words file) (let ((u (eval (list 'Utterance 'Text words)))) (utt.synth u) (hts_dump_feats u hts_feats_list file)))");
         for (var i = 0; i < lines.Count; i++)
         {
-            var words = lines[i].Tone == Tone.Lead ? $"{lines[i].Spoken} {Follower}" : lines[i].Spoken;
+            var words = LeadsOn(lines[i]) ? $"{lines[i].Spoken} {Follower}" : lines[i].Spoken;
             if (Phones(words) is { Length: > 0 } phones)
             {
                 // A made-up word that consists of just these phones.
@@ -77,6 +77,8 @@ public sealed class Narrator : IDisposable
         File.WriteAllText(file, script.ToString());
         ExternalProgram.Run("festival", ["-b", file]);
     }
+
+    private static bool LeadsOn(VoiceLine line) => line.Tone is Tone.Lead or Tone.Opening;
 
     private static string Quoted(string text) => text.Replace("\\", "\\\\").Replace("\"", "\\\"");
 

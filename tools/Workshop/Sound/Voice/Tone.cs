@@ -12,4 +12,6 @@ public enum Tone
     Word,
     /// <summary>A word that another recording follows: "three" as in "three apples".</summary>
     Lead,
+    /// <summary>The start of a sentence that another recording ends: "Can you find".</summary>
+    Opening,
 }

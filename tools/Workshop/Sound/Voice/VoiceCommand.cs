@@ -5,17 +5,25 @@ public static class VoiceCommand
 {
     private const double Quality = 3;
 
+    private static string Script => Path.Combine(Folders.Sources, "Voice", "lines.tsv");
+
     public static int Run()
     {
-        var lines = VoiceLine.ReadAll(Path.Combine(Folders.Sources, "Voice", "lines.tsv")).ToDictionary(line => "voice/" + line.Key);
-        var recipes = lines.ToDictionary(line => line.Key, line => $"{line.Value.Spoken} {Narrator.Manner(line.Value.Tone)} {Quality}");
+        var lines = VoiceLine.ReadAll(Script);
+        var byKey = lines.ToDictionary(Key);
         using var narrator = new Narrator();
-        new Ledger("voice").Update(recipes, (keys, done) => narrator.Speak([.. keys.Select(key => lines[key])], (line, wave) =>
+        new Ledger("voice").Update(Recipes(), (keys, done) => narrator.Speak([.. keys.Select(key => byKey[key])], (line, wave) =>
         {
-            WaveFile.SaveOgg(wave, Folders.Ogg("voice/" + line.Key), Quality);
-            done("voice/" + line.Key);
+            WaveFile.SaveOgg(wave, Folders.Ogg(Key(line)), Quality);
+            done(Key(line));
         }));
-        File.WriteAllLines(Path.Combine(Folders.Content, "voice", "lines.tsv"), lines.Select(line => $"{line.Key}\t{line.Value.Text}"));
+        File.WriteAllLines(Path.Combine(Folders.Content, "voice", "lines.tsv"), lines.Select(line => $"{Key(line)}\t{line.Text}"));
         return 0;
     }
+
+    /// <summary>All that the recording of each line depends on.</summary>
+    public static Dictionary<string, string> Recipes() =>
+        VoiceLine.ReadAll(Script).ToDictionary(Key, line => $"{line.Tone} {line.Spoken} {Narrator.Manner(line.Tone)} {Quality}");
+
+    private static string Key(VoiceLine line) => "voice/" + line.Key;
 }

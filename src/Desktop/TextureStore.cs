@@ -1,0 +1,90 @@
+using System.Collections.Concurrent;
+using Raylib_cs;
+
+namespace Wumbles.Desktop;
+
+/// <summary>Keeps pictures on the graphics card: small ones together on atlases, large ones alone.</summary>
+internal sealed class TextureStore
+{
+    private readonly ConcurrentQueue<(uint Id, Atlas.Slot? Slot)> dropped = new();
+    private readonly List<Atlas> atlases = [new()];
+    private readonly List<Picture> remakeable = [];
+    private int scene;
+
+    /// <summary>Where plain shapes find their white.</summary>
+    public uint White => atlases[0].Id;
+
+    /// <summary>The picture's texture, made or brought up to date if needed.</summary>
+    public Texture? Of(Picture picture)
+    {
+        var texture = picture.Texture as Texture;
+        if (texture == null || texture.Version != picture.Version && picture.Pixels != null)
+            texture = Upload(picture, texture);
+        if (texture != null)
+            texture.Scene = scene;
+        return texture;
+    }
+
+    /// <summary>Called from any thread.</summary>
+    public void Free(uint id, Atlas.Slot? slot) => dropped.Enqueue((id, slot));
+
+    /// <summary>Really frees what was dropped.</summary>
+    public void Sweep()
+    {
+        while (dropped.TryDequeue(out var next))
+        {
+            if (next.Slot == null)
+                Rlgl.UnloadTexture(next.Id);
+            else
+                next.Slot.Atlas.Remove(next.Slot);
+        }
+    }
+
+    /// <summary>
+    /// Between two scenes: lets go of drawings that the last one didn't show, so that a long play doesn't fill the memory.
+    /// </summary>
+    public void EndScene()
+    {
+        for (var i = remakeable.Count - 1; i >= 0; i--)
+        {
+            if (remakeable[i].Texture is Texture texture && texture.Scene == scene)
+                continue;
+            remakeable[i].Unload();
+            remakeable.RemoveAt(i);
+        }
+        scene++;
+    }
+
+    private Texture? Upload(Picture picture, Texture? old)
+    {
+        if (picture.Pixels == null)
+            return null;
+        if (old?.Slot is { } place && old.Area == Atlas.AreaOf(place, picture))
+        {
+            place.Atlas.Write(place, picture);
+            old.Version = picture.Version;
+            picture.DropPixels();
+            return old;
+        }
+        var slot = picture.IsOpaque || Math.Max(picture.Width, picture.Height) > Atlas.MaxPicture ? null : FindPlace(picture);
+        slot?.Atlas.Write(slot, picture);
+        var id = slot?.Atlas.Id ?? Textures.Make(picture.Pixels, picture.Width, picture.Height);
+        var texture = new Texture(id, slot, slot == null ? new(0, 0, 1, 1) : Atlas.AreaOf(slot, picture), this) { Version = picture.Version };
+        picture.Texture = texture;
+        picture.DropPixels();
+        if (picture.Source != null && old == null)
+            remakeable.Add(picture);
+        return texture;
+    }
+
+    private Atlas.Slot FindPlace(Picture picture)
+    {
+        foreach (var atlas in atlases)
+        {
+            if (atlas.Add(picture.Width, picture.Height) is { } slot)
+                return slot;
+        }
+        atlases.Add(new());
+        return atlases[^1].Add(picture.Width, picture.Height)!;
+    }
+}

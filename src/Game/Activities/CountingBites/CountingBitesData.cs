@@ -1,0 +1,85 @@
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Activities.CountingBites;
+
+public sealed class CountingBitesData : BaseActivityData
+{
+    private static readonly Color red = new(0.9f, 0.36f, 0.3f);
+    private static readonly Color yellow = new(0.98f, 0.8f, 0.32f);
+    private static readonly Color green = new(0.45f, 0.72f, 0.36f);
+    private static readonly Color brown = new(0.86f, 0.6f, 0.36f);
+
+    /// <summary>What the plate may hold.</summary>
+    public required IngredientsDataset IngredientsDataset { get; init; }
+
+    public static CountingBitesData Create() => new()
+    {
+        ActivityName = ActivityName.CountingBites,
+        DisplayName = "Counting Bites",
+        Scene = Scenes.CountingBites,
+        ActivityIcon = Art.Icons.CountingBites,
+        AccentColor = Color.Hex("#F0A422"),
+        SkillsCategory = SkillCategoryName.Math,
+        IngredientsDataset = new([.. foods.Select(food => MakeIngredient(food.Name, food.Drawing))]),
+        // At first everything on the plate looks different; later it takes a second look.
+        DifficultyDataset = new(
+            Step(DifficultyRating.Beginner, 1, 2, 4, 0.35f, 0.5f),
+            Step(DifficultyRating.Easy, 3, 2, 5, 0.55f, 0.7f),
+            Step(DifficultyRating.Hard, 6, 3, 5, 0.75f, 0.85f),
+            Step(DifficultyRating.VeryHard, 10, 3, 6, 0.83f, 0.88f)),
+        AudioData = new()
+        {
+            MixerSnapshot = MixerSnapshot.Default,
+            BackgroundMusic = SoundClip.Find("music/CountingBites"),
+            TransitionInSound = SoundClip.Find("sounds/game/sting-numbers"),
+            NarratorData = new CountingBitesNarratorData(),
+        },
+    };
+
+    // Slices and pieces of the same food are left out: "two carrots" must mean one thing only.
+    private static readonly (IngredientName Name, DrawingName Drawing)[] foods =
+    [
+        (IngredientName.Avocado, Art.Foods.Avocado),
+        (IngredientName.BellPepperGreen, Art.Foods.BellPepperGreen),
+        (IngredientName.BellPepperYellow, Art.Foods.BellPepperYellow),
+        (IngredientName.BellPepperRed, Art.Foods.BellPepperRed),
+        (IngredientName.Bread, Art.Foods.Bread),
+        (IngredientName.Broccoli, Art.Foods.Broccoli),
+        (IngredientName.Carrot, Art.Foods.Carrot),
+        (IngredientName.Cheese, Art.Foods.Cheese),
+        (IngredientName.Chilly, Art.Foods.Chilly),
+        (IngredientName.Corn, Art.Foods.Corn),
+        (IngredientName.Croissant, Art.Foods.Croissant),
+        (IngredientName.Cucumber, Art.Foods.Cucumber),
+        (IngredientName.Egg, Art.Foods.Egg),
+        (IngredientName.LemonSlice, Art.Foods.LemonSlice),
+        (IngredientName.Lettuce, Art.Foods.Lettuce),
+        (IngredientName.Meatball, Art.Foods.Meatball),
+        (IngredientName.Mushroom, Art.Foods.Mushroom),
+        (IngredientName.Pineapple, Art.Foods.Pineapple),
+        (IngredientName.Salami, Art.Foods.Salami),
+        (IngredientName.Sausage, Art.Foods.Sausage),
+        (IngredientName.Shrimp, Art.Foods.Shrimp),
+        (IngredientName.TomatoRed, Art.Foods.TomatoRed),
+        (IngredientName.TomatoYellow, Art.Foods.TomatoYellow),
+    ];
+
+    private static IngredientData MakeIngredient(IngredientName name, Sprite sprite)
+    {
+        var color = SpritesComparer.CalculateDominantColor(sprite);
+        return new() { IngredientName = name, IngredientSprite = sprite, BgColor = color, InactiveColor = color };
+    }
+
+    private static CountingBitesDifficultyData Step(DifficultyRating rating, int level, int min, int max, float alikeMin, float alikeMax) => new()
+    {
+        DifficultyRating = rating,
+        CompletedLevelsThreshold = level,
+        MinBites = min,
+        MaxBites = max,
+        ColorSimilarityThresholdMin = alikeMin,
+        ColorSimilarityThresholdMax = alikeMax,
+        Colors = [red, yellow, green, brown],
+    };
+}

@@ -1,0 +1,111 @@
+using Activities.Toolkit;
+
+namespace Activities.CountingBites;
+
+/// <summary>The plate, and how many pieces of each food are left on it.</summary>
+public sealed class CountingBitesPlate : Component
+{
+    private const float LeastDistance = 0.5f;
+    private const float GoodDistance = 1.7f;
+
+    private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
+    private Action<Ingredient>? onSingleIngredientConsumed;
+    private Action<Ingredient>? onSingleIngredientConsumeFailed;
+
+    public required float Radius { get; init; }
+
+    /// <summary>How much wider than high it is seen.</summary>
+    public float Width { get; init; } = 1;
+
+    public Func<Node, Ingredient> IngredientPrefab { get; init; } = Ingredient.Add;
+
+    /// <summary>The food that is wanted.</summary>
+    public IngredientData? CurrentChosenIngredient { get; set; }
+
+    public int GetChosenIngredientCount => CurrentChosenIngredient == null ? 0 : ingredientsInPlate.GetValueOrDefault(CurrentChosenIngredient.IngredientName);
+
+    /// <returns>The foods, with the first wanted one on top.</returns>
+    public Stack<IngredientData> InitializePlate(IReadOnlyList<IngredientData> ingredients, int minCount, int maxCount, Action<Ingredient> onConsumed, Action<Ingredient> onConsumeFailed)
+    {
+        onSingleIngredientConsumed = onConsumed;
+        onSingleIngredientConsumeFailed = onConsumeFailed;
+        var stack = new Stack<IngredientData>();
+        List<Ingredient> pieces = [];
+        foreach (var ingredient in ingredients)
+        {
+            stack.Push(ingredient);
+            pieces.AddRange(SpawnIngredients(ingredient, Session.Random.Range(minCount, maxCount)));
+        }
+        CurrentChosenIngredient = ingredients[^1];
+        Scatter(pieces);
+        return stack;
+    }
+
+    private IEnumerable<Ingredient> SpawnIngredients(IngredientData ingredient, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var piece = IngredientPrefab(Node);
+            ingredientsInPlate[ingredient.IngredientName] = ingredientsInPlate.GetValueOrDefault(ingredient.IngredientName) + 1;
+            piece.Initialize(ingredient, AttemptConsumeIngredient);
+            yield return piece;
+        }
+    }
+
+    private void Scatter(List<Ingredient> pieces)
+    {
+        var center = Node.WorldPosition.XY();
+        ObjectsDistributor.ScatterObjectsInCircle(pieces.Select(piece => piece.Node), center, Radius, LeastDistance);
+        var places = pieces.Select(piece => (piece.Node.WorldPosition.XY() - center) * new Vector2(Width, 1)).ToArray();
+        PushApart(places);
+        for (var i = 0; i < pieces.Count; i++)
+        {
+            pieces[i].Node.WorldPosition = pieces[i].Node.WorldPosition.WithXY(center + places[i]);
+            pieces[i].CacheInitPosition();
+            pieces[i].PlaceShadow();
+        }
+    }
+
+    // Small fingers need room, and no piece may hide another one.
+    private void PushApart(Vector2[] places)
+    {
+        for (var round = 0; round < 100; round++)
+        {
+            for (var i = 0; i < places.Length; i++)
+            {
+                for (var j = 0; j < i; j++)
+                {
+                    var way = places[i] - places[j];
+                    var missing = GoodDistance - way.Length();
+                    if (missing <= 0)
+                        continue;
+                    way = way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
+                    places[i] += way * missing * 0.25f;
+                    places[j] -= way * missing * 0.25f;
+                }
+            }
+            for (var i = 0; i < places.Length; i++)
+            {
+                var share = (places[i] / new Vector2(Radius * Width, Radius)).Length();
+                if (share > 1)
+                    places[i] /= share;
+            }
+        }
+    }
+
+    private void AttemptConsumeIngredient(Ingredient ingredient)
+    {
+        var name = ingredient.IngredientData!.IngredientName;
+        if (name != CurrentChosenIngredient?.IngredientName)
+        {
+            ingredient.CancelConsuming();
+            onSingleIngredientConsumeFailed?.Invoke(ingredient);
+        }
+        else if (ingredientsInPlate[name] > 0)
+        {
+            // Counted before it is told, so that whoever asks what is left gets the truth.
+            ingredientsInPlate[name]--;
+            onSingleIngredientConsumed?.Invoke(ingredient);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Wumbles;
+using Wumbles.Characters;
+
+namespace Activities.CountingBites;
+
+public static class CountingBitesScene
+{
+    private const float DigitSize = 0.42f;
+
+    public static void Build(Node scene)
+    {
+        scene.Add("Background", new(0, 0, 50)).Add(new SpriteRenderer { Sprite = Art.Games.BgTable, Order = -10 });
+        var frame = ActivityFrame.Add(scene);
+        var table = scene.Add("Plate", new(0.25f, -1.32f, 0));
+        var picture = table.Add("Picture").Add(new SpriteRenderer { Sprite = Art.Games.Plate, Order = -5 });
+        picture.Node.Scale = new(0.92f);
+        var corner = CornerWumble.Add(scene, WumbleSkins.OrangeFluff);
+        var mouth = corner.SpineController.Node.AddUi("Mouth", Vector2.Zero, at: new(0, 20));
+        scene.Add("Activity").Add(new CountingBitesController
+        {
+            Frame = frame,
+            ActivityData = CountingBitesData.Create(),
+            CornerWumble = corner,
+            Plate = table.Add(new CountingBitesPlate { Radius = 1.95f, Width = 1.65f }),
+            ArmsController = AddArms(scene.Add("Arms")),
+            EatingEffect = mouth.Add(new EatingEffect { Eater = corner.SpineController }),
+            PoppingNumbers = AddNumbers(scene.Add("Numbers")),
+        });
+    }
+
+    // They come out from behind the Wumble in the corner.
+    private static WumbleArmsController AddArms(Node parent)
+    {
+        var arms = new WumbleArm[3];
+        for (var i = 0; i < arms.Length; i++)
+        {
+            var node = parent.Add("Arm", new(-7.2f, -3.1f + i * 0.25f, 0));
+            arms[i] = node.Add(new WumbleArm { PawControlBone = node.Add(new StretchedArm(node, Art.Games.ArmTangerine)) });
+        }
+        return parent.Add(new WumbleArmsController { Arms = arms });
+    }
+
+    private static PoppingNumbers AddNumbers(Node parent)
+    {
+        var root = parent.Add("Root", new(7.4f, 1.7f, 0));
+        return parent.Add(new PoppingNumbers
+        {
+            TargetNumberShowcasePosition = parent.Add("Showcase", new(7.4f, 1.7f, 0)),
+            ScaleParentTransform = root,
+            SingleDigitSpriteRenderer = AddDigit(root, 0),
+            FirstDigit = AddDigit(root, -1),
+            SecondDigit = AddDigit(root, 1),
+            SingleDigitSprites =
+            [
+                Art.Games.Digit0, Art.Games.Digit1, Art.Games.Digit2, Art.Games.Digit3, Art.Games.Digit4,
+                Art.Games.Digit5, Art.Games.Digit6, Art.Games.Digit7, Art.Games.Digit8, Art.Games.Digit9,
+            ],
+        });
+    }
+
+    private static SpriteRenderer AddDigit(Node parent, float x)
+    {
+        var digit = parent.Add("Digit", new(x, 0, 0)).Add(new SpriteRenderer { Order = 60 });
+        digit.Node.Scale = new(DigitSize);
+        return digit;
+    }
+}

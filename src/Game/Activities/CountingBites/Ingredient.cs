@@ -1,0 +1,98 @@
+using Utility;
+using Wumbles;
+
+namespace Activities.CountingBites;
+
+/// <summary>A piece of food on the plate.</summary>
+public sealed class Ingredient : DraggableWorldObject
+{
+    private const float SquishZOffset = 0.01f;
+    private const float PictureSize = 0.7f;
+    private const int CarriedOrder = 51; // between the arm and its fingers
+
+    private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
+
+    private Action<Ingredient>? onConsumeAttempt;
+    private (Vector2 Min, Vector2 Max) draggingBounds;
+    private Tween shakeTween;
+
+    public required SpriteRenderer SpriteRenderer { get; init; }
+
+    public required SpriteRenderer Shadow { get; init; }
+
+    public ParticleTemplate SquishParticles { get; init; } = Effects.Pop;
+
+    public IngredientData? IngredientData { get; private set; }
+
+    /// <summary>It was tapped and is on its way.</summary>
+    public bool IsTryingConsume { get; private set; }
+
+    public static Ingredient Add(Node parent)
+    {
+        var node = parent.Add("Ingredient");
+        var shadow = node.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.5f, 0.4f), Order = 1 });
+        return node.Add(new Ingredient
+        {
+            SpriteRenderer = node.Add(new SpriteRenderer { Order = 2 }),
+            Shadow = shadow,
+            ClickSound = Audio.GenericSoundName.None,
+        });
+    }
+
+    public void Initialize(IngredientData data, Action<Ingredient> onAttempt)
+    {
+        IngredientData = data;
+        onConsumeAttempt = onAttempt;
+        SpriteRenderer.Sprite = data.IngredientSprite;
+        SpriteRenderer.Size = data.IngredientSprite!.WorldSize * PictureSize;
+        var (lowerLeft, upperRight) = CameraUtils.GetMainCameraBounds();
+        draggingBounds = (lowerLeft + boundsPadding, upperRight - boundsPadding);
+        Node.Add(new CircleCollider { Size = SpriteRenderer.Size.Value.X * 0.43f });
+        AddTriggerAction(TryConsume);
+    }
+
+    /// <summary>The light comes from above, however the piece lies.</summary>
+    public void PlaceShadow()
+    {
+        Shadow.Node.WorldAngle = 0;
+        Shadow.Node.WorldPosition = Node.WorldPosition + new Vector3(0.06f, -0.62f, 0);
+    }
+
+    public void TryConsume()
+    {
+        if (IsTryingConsume)
+            return;
+        IsTryingConsume = true;
+        onConsumeAttempt?.Invoke(this);
+    }
+
+    public void CancelConsuming() => IsTryingConsume = false;
+
+    public void ShakeNo()
+    {
+        shakeTween.Complete();
+        shakeTween = Node.PunchPosition(new(0.12f, 0, 0), 0.4f).Play();
+    }
+
+    /// <summary>Taken by an arm: nobody can touch it any more.</summary>
+    public void BeCarried()
+    {
+        IsInteractive = CanDrag = false;
+        Node.Get<CircleCollider>()!.IsEnabled = false;
+        Shadow.IsEnabled = false;
+        SpriteRenderer.Order = CarriedOrder;
+    }
+
+    /// <summary>No arm was free: it is eaten where it lies.</summary>
+    public void Squish()
+    {
+        ParticlesPlayer.PlayParticlesSimple(SquishParticles, Node.WorldPosition + new Vector3(0, 0, SquishZOffset), IngredientData!.InactiveColor, 1);
+        Node.Destroy();
+    }
+
+    protected override void ApplyDragPosition(Vector3 targetPos)
+    {
+        base.ApplyDragPosition(Vector2.Clamp(targetPos.XY(), draggingBounds.Min, draggingBounds.Max).WithZ(targetPos.Z));
+        PlaceShadow();
+    }
+}

@@ -1,0 +1,107 @@
+using Audio;
+using Utility;
+
+namespace Activities.CountingBites;
+
+/// <summary>Reaches for a piece, pulls it in and lets the Wumble eat it.</summary>
+public sealed class WumbleArm : Component
+{
+    private const float TotalGrabDuration = 1.6f;
+    private const float ReachDurationPercentage = 0.5f;
+    private const float ReturnDurationPercentage = 0.4f;
+    private const float PawReturnDurationPercentage = 0.1f;
+    private const float ShoulderOffsetFromFood = 0.5f;
+    private const float HandStartOffsetFromShoulder = 0.25f;
+    private const float GrabOffsetPercentage = 0.2f;
+
+    private Ingredient? targetedObject;
+    private Action? onConsumed;
+    private Vector3 targetObjectPos;
+    private Vector3 initShoulderPos;
+    private Vector3 initPawPos;
+    private float lowestY;
+
+    public required StretchedArm PawControlBone { get; init; }
+
+    /// <summary>The side on which its shoulder is.</summary>
+    public Direction Direction { get; private set; } = Direction.Left;
+
+    public float ReachDuration { get; init; } = TotalGrabDuration * ReachDurationPercentage;
+
+    public float ReturnDuration { get; init; } = TotalGrabDuration * ReturnDurationPercentage;
+
+    public float PawReappearDuration { get; init; } = TotalGrabDuration * PawReturnDurationPercentage;
+
+    public bool IsAvailable { get; private set; }
+
+    /// <summary>A piece is on its way that is not eaten yet.</summary>
+    public bool IsCarrying => targetedObject != null;
+
+    public void Initialize()
+    {
+        initShoulderPos = Node.WorldPosition;
+        initPawPos = PawControlBone.Paw = initShoulderPos;
+        lowestY = initShoulderPos.Y - MathF.Abs(initPawPos.Y - initShoulderPos.Y);
+        IsAvailable = true;
+    }
+
+    public void Reach(Ingredient ingredient, Action onConsumed)
+    {
+        if (!IsAvailable)
+            return;
+        IsAvailable = false;
+        targetedObject = ingredient;
+        targetObjectPos = ingredient.Node.WorldPosition;
+        this.onConsumed = onConsumed;
+        ingredient.BeCarried();
+        SetShoulderPos();
+        PawControlBone.Paw += new Vector3(Direction == Direction.Left ? -HandStartOffsetFromShoulder : HandStartOffsetFromShoulder, 0, 0);
+        Run(BeginGrabbingSequence());
+    }
+
+    private void SetShoulderPos()
+    {
+        var x = Direction == Direction.Right
+            ? MathF.Max(initShoulderPos.X, targetObjectPos.X + ShoulderOffsetFromFood)
+            : MathF.Min(initShoulderPos.X, targetObjectPos.X - ShoulderOffsetFromFood);
+        Node.WorldPosition = initShoulderPos with { X = x };
+    }
+
+    private IEnumerator<Wait?> BeginGrabbingSequence()
+    {
+        PawControlBone.IsSeen = true;
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-reach"));
+        Tween(ReachDuration, 1 - GrabOffsetPercentage, targetObjectPos, shoulder => shoulder with { Y = lowestY });
+        yield return Yielder.WaitForSeconds(ReachDuration);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-return"));
+        Tween(ReturnDuration, 1, initShoulderPos, _ => initShoulderPos, carries: true);
+        yield return Yielder.WaitForSeconds(ReturnDuration);
+        ConfirmItemConsumed();
+        Tween(PawReappearDuration, 1, initPawPos, shoulder => shoulder);
+        yield return Yielder.WaitForSeconds(PawReappearDuration);
+        PawControlBone.IsSeen = false;
+        IsAvailable = true;
+    }
+
+    /// <param name="share">How much of the way is gone.</param>
+    private void Tween(float seconds, float share, Vector3 pawTo, Func<Vector3, Vector3> shoulderTo, bool carries = false)
+    {
+        var paw = PawControlBone.Paw;
+        var shoulder = Node.WorldPosition;
+        var to = shoulderTo(shoulder);
+        Motion.Of(seconds, Ease.OutCubic, t =>
+        {
+            PawControlBone.Paw = Vector3.Lerp(paw, pawTo, t * share);
+            Node.WorldPosition = Vector3.Lerp(shoulder, to, t * share);
+            if (carries && targetedObject.Exists())
+                targetedObject.Node.WorldPosition = PawControlBone.Paw;
+        }, Node).Play();
+    }
+
+    private void ConfirmItemConsumed()
+    {
+        targetedObject?.Node.Destroy();
+        targetedObject = null;
+        onConsumed?.Invoke();
+    }
+}

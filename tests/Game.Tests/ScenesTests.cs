@@ -1,0 +1,85 @@
+using Activities;
+using Wumbles.Engine.Testing;
+using Wumbles.Shell;
+
+namespace Wumbles.Game.Tests;
+
+/// <summary>What must hold for every scene: a new one is covered on the day it is listed.</summary>
+public sealed class ScenesTests : GameTest
+{
+    public static TheoryData<string> Names => [.. SceneList.All.Select(entry => entry.Name)];
+
+    /// <summary>Those that a child plays to an end.</summary>
+    public static TheoryData<string> Games => [.. SceneList.All.Where(entry => entry.Home != SceneHome.Build).Select(entry => entry.Name)];
+
+    private void Open(string name)
+    {
+        Start.Services(Session);
+        SceneLoader.LoadScene(SceneList.Find(name)!.Scene);
+        Assert.True(Session.StepUntil(() => Session.SceneName == name && Session.Scene.IsAwake, 5));
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void NothingIsMissing(string name)
+    {
+        Start.Services(Session);
+        var scene = Session.Scene.Add(name);
+        SceneList.Find(name)!.Build(scene);
+        Assert.Empty(SceneCheck.Faults(scene));
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void ARobotReachesTheEnd(string name)
+    {
+        Open(name);
+        Play();
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Small children tap everywhere, with several fingers, and pull at everything.</summary>
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void AMonkeyBreaksNothing(string name)
+    {
+        const float GameMinutes = 2;
+        Open(name);
+        var random = new Random(7);
+        var buttons = Session.Scene.GetBelow<BaseActivityUI>()!;
+        for (var steps = GameMinutes * 60 * Clock.StepsPerSecond; steps > 0; steps--)
+        {
+            // Out through the menu would be right, but then there is nothing left to break.
+            buttons = buttons.Exists() ? buttons : Session.Scene.GetBelow<BaseActivityUI>() ?? buttons;
+            if (buttons.Exists())
+                buttons.AreButtonsInteractive = false;
+            if (random.Next(3) == 0)
+                Wiggle(random);
+            Session.Step();
+        }
+        Assert.Empty(Errors);
+        for (var finger = 0; finger < 3; finger++)
+            Session.Input.Release(default, finger);
+        Session.StepFor(0.1f);
+        Play();
+    }
+
+    private void Play()
+    {
+        var fault = new Robot(Session).Play(600);
+        Assert.True(fault == null, fault);
+    }
+
+    private void Wiggle(Random random)
+    {
+        var place = new Vector2(random.Next(1920), random.Next(1080));
+        var finger = random.Next(3);
+        switch (random.Next(4))
+        {
+            case 0: Session.Input.Press(place, finger); break;
+            case 1: Session.Input.Move(place, finger); break;
+            default: Session.Input.Release(place, finger); break;
+        }
+    }
+}
