@@ -10,6 +10,7 @@ internal sealed class Scenes : ISceneSource
         ["Benchmark"] = BenchmarkScene.Build,
         ["Trial"] = TrialScene.Build,
         ["Gallery"] = GalleryScene.Build,
+        ["Cast"] = CastScene.Build,
         ["Interface"] = InterfaceScene.Build,
         ["Swatches"] = SwatchScene.Build,
     };
