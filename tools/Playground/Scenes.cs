@@ -11,6 +11,7 @@ internal sealed class Scenes
         ["Benchmark"] = BenchmarkScene.Build,
         ["Trial"] = TrialScene.Build,
         ["Gallery"] = GalleryScene.Build,
+        ["Cast"] = CastScene.Build,
         ["Interface"] = InterfaceScene.Build,
         ["Swatches"] = SwatchScene.Build,
         ["ToolkitGallery"] = ToolkitGalleryScene.Build,
