@@ -10,6 +10,7 @@ public static class SceneList
     public static IReadOnlyList<SceneEntry> All { get; } =
     [
         new(Scenes.Bootloader, BootloaderScene.Build),
+        new(Scenes.MainMenu, MainMenuScene.Build),
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
     ];
