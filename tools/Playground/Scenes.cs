@@ -12,6 +12,7 @@ internal sealed class Scenes : ISceneSource
         ["Gallery"] = GalleryScene.Build,
         ["Interface"] = InterfaceScene.Build,
         ["Swatches"] = SwatchScene.Build,
+        ["Windows"] = WindowsScene.Build,
     };
 
     /// <summary>What players see first.</summary>

@@ -35,19 +35,19 @@ public sealed partial class Session
     {
         Enter();
         ListThings();
-        list.Clear(Screen.Size);
+        list.Clear(Screen.Size, camera is { ShowsSurroundings: true } ? Screen.Margin : default);
         list.Background = camera?.Background ?? Color.Black;
         if (camera != null)
         {
             SortWorld();
             var view = camera.View;
-            list.View = camera.ToScreen;
+            list.View = camera.ToScreen * list.ScreenView;
             for (var i = 0; i < worldThings.Count; i++)
             {
                 if (worldThings[i].WorldBounds.Overlaps(view))
                     DrawOne(worldThings[i], list);
             }
-            list.View = Matrix3x2.Identity;
+            list.View = list.ScreenView;
         }
         for (var i = 0; i < canvases.Count; i++)
             DrawOne(canvases[i], list);
