@@ -1,3 +1,4 @@
+using System.Buffers;
 using Raylib_cs;
 
 namespace Wumbles.Desktop;
@@ -25,10 +26,19 @@ internal sealed unsafe class Atlas
 
     public Atlas()
     {
-        var pixels = new byte[Side * Side * 4];
-        for (var y = 0; y < WhiteSide; y++)
-            pixels.AsSpan(y * Side * 4, WhiteSide * 4).Fill(255);
-        Id = Textures.Make(pixels, Side, Side);
+        Id = Textures.Make([], Side, Side);
+        var active = Rlgl.GetActiveFramebuffer();
+        var canvas = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(canvas, Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.EnableFramebuffer(canvas);
+        Rlgl.DisableScissorTest();
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.EnableFramebuffer(active);
+        Rlgl.UnloadFramebuffer(canvas);
+        var white = stackalloc uint[WhiteSide * WhiteSide];
+        new Span<uint>(white, WhiteSide * WhiteSide).Fill(uint.MaxValue);
+        Rlgl.UpdateTexture(Id, 0, 0, WhiteSide, WhiteSide, PixelFormat.UncompressedR8G8B8A8, white);
     }
 
     public uint Id { get; }
@@ -61,11 +71,13 @@ internal sealed unsafe class Atlas
     {
         var width = picture.Width + 2 * Gap;
         var height = picture.Height + 2 * Gap;
-        var pixels = new byte[width * height * 4];
+        var pixels = ArrayPool<byte>.Shared.Rent(width * height * 4);
+        Array.Clear(pixels);
         for (var y = 0; y < picture.Height; y++)
             picture.Pixels.AsSpan(y * picture.Width * 4, picture.Width * 4).CopyTo(pixels.AsSpan(((y + Gap) * width + Gap) * 4));
         fixed (byte* start = pixels)
             Rlgl.UpdateTexture(Id, slot.X, slot.Y, width, height, PixelFormat.UncompressedR8G8B8A8, start);
+        ArrayPool<byte>.Shared.Return(pixels);
     }
 
     public static Rect AreaOf(Slot slot, Picture picture) =>

@@ -10,6 +10,15 @@ public sealed class GameWindow : IDisposable
     /// <summary>After a hitch the game goes on where it was, rather than racing to catch up.</summary>
     private const int MaxStepsAtOnce = 4;
 
+    /// <summary>Half a step: a quick tap must not begin and end between two looks at the mouse.</summary>
+    private const double LongestSleep = Clock.StepSeconds / 2;
+
+    /// <summary>
+    /// What a scene did not announce, such as the sparks of an effect, is mostly made within this time, and then appears
+    /// at once rather than a picture later.
+    /// </summary>
+    private static readonly TimeSpan ShortWait = TimeSpan.FromMilliseconds(8);
+
     private readonly Session session;
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
@@ -54,6 +63,7 @@ public sealed class GameWindow : IDisposable
     {
         var last = Stopwatch.GetTimestamp();
         var owed = 0.0;
+        var hasSlept = false;
         while (!session.IsQuitting && !Raylib.WindowShouldClose() && isOver?.Invoke() != true)
         {
             Raylib.PollInputEvents();
@@ -67,7 +77,7 @@ public sealed class GameWindow : IDisposable
                 Raylib.ToggleBorderlessWindowed();
             input.Read(view);
             var now = Stopwatch.GetTimestamp();
-            owed = Math.Min(owed + Stopwatch.GetElapsedTime(last, now).TotalSeconds * Clock.StepsPerSecond, MaxStepsAtOnce);
+            owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now), hasSlept), MaxStepsAtOnce);
             last = now;
             var steps = (int)owed;
             owed -= steps;
@@ -77,9 +87,17 @@ public sealed class GameWindow : IDisposable
             var isDrawn = (steps > 0 || isShownStale) && Show();
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
             var rest = (1 - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
-            if (rest > 0.0005)
-                Thread.Sleep(TimeSpan.FromSeconds(rest));
+            hasSlept = rest > 0.0005;
+            if (hasSlept)
+                Thread.Sleep(TimeSpan.FromSeconds(Math.Min(rest, LongestSleep)));
         }
+    }
+
+    private static double CountSteps(TimeSpan time, bool hasSlept)
+    {
+        var steps = time.TotalSeconds * Clock.StepsPerSecond;
+        // Where a display of 60 pictures a second sets the beat, each gets one step, though the beat wavers a little.
+        return !hasSlept && Math.Abs(steps - 1) < 0.05 ? 1 : steps;
     }
 
     /// <summary>Draws the game as it is now, unless the window shows that already.</summary>
@@ -89,8 +107,11 @@ public sealed class GameWindow : IDisposable
         pictures.Deliver();
         next.PixelScale = session.Screen.PixelScale;
         session.Draw(next);
-        for (var i = 0; i < next.Wishes.Count; i++)
-            pictures.Load(next.Wishes[i]);
+        if (LoadWishes() && pictures.Wait(ShortWait))
+        {
+            session.Draw(next);
+            LoadWishes();
+        }
         if (!isShownStale && !painter.IsMoving && next.SameAs(shown))
             return false;
         (shown, next) = (next, shown);
@@ -142,6 +163,18 @@ public sealed class GameWindow : IDisposable
         Rlgl.ClearScreenBuffers();
         var area = shown.Size == session.Screen.Size ? view : new(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         painter.Paint(shown, shown.Size, area, (float)(session.Clock.Now % 3600));
+    }
+
+    /// <returns>True if something is to be seen that has no pixels yet.</returns>
+    private bool LoadWishes()
+    {
+        var isMissing = false;
+        for (var i = 0; i < next.Wishes.Count; i++)
+        {
+            isMissing |= next.Wishes[i].Picture.State == PictureState.Unloaded;
+            pictures.Load(next.Wishes[i]);
+        }
+        return isMissing;
     }
 
     private void FitView()

@@ -56,12 +56,12 @@ internal sealed class Painter : IDisposable
             if (run.Kind == DrawKind.BeginLayer)
                 BeginLayer(i);
             else if (run.Kind == DrawKind.EndLayer)
-                EndLayer(run.Blend, run.Alpha);
+                EndLayer(run.Blend, run.Alpha, run.Material);
             else
                 Draw(run);
         }
         while (open.Count > 0)
-            EndLayer(Blend.Normal, 1);
+            EndLayer(Blend.Normal, 1, null);
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
@@ -76,7 +76,7 @@ internal sealed class Painter : IDisposable
         {
             if (command.Kind != DrawKind.Triangles)
             {
-                runs.Add(new(command.Kind, 0, whole, null, command.Blend, command.Clip, corners.Count, 0, command.Alpha));
+                runs.Add(new(command.Kind, 0, whole, command.Material, command.Blend, command.Clip, corners.Count, 0, command.Alpha));
                 continue;
             }
             var (texture, area) = Find(command.Picture, command.Material);
@@ -108,10 +108,10 @@ internal sealed class Painter : IDisposable
 
     private void Draw(in Run run)
     {
-        Clip(run.Clip);
         if (run.Blend != blend)
             SetBlend(run.Blend);
         shaders.Use(run.Material, run.Area);
+        Clip(run.Clip); // after the shader, whose pictures may just be made
         Rlgl.EnableTexture(run.Texture);
         Rlgl.DrawVertexArray(run.First, run.Count);
     }
@@ -138,7 +138,7 @@ internal sealed class Painter : IDisposable
         Rlgl.ClearScreenBuffers();
     }
 
-    private void EndLayer(Blend blend, float alpha)
+    private void EndLayer(Blend blend, float alpha, Material? material)
     {
         if (!open.TryPop(out var layer))
             return;
@@ -151,14 +151,13 @@ internal sealed class Painter : IDisposable
             Rlgl.DisableFramebuffer();
             Aim(window);
         }
-        // A mask also takes away what lies beside it.
-        var area = blend == Blend.Keep && below != null ? below.Area : layer.Area;
+        var area = layer.Area;
         if (area.Width <= 0 || area.Height <= 0)
             return;
         Clip(area);
         SetBlend(blend);
         var first = corners.SetLayer(area, screen, Wumbles.Engine.Color.White.WithAlpha(alpha).ToBytes());
-        shaders.Use(null, whole);
+        shaders.Use(material, whole);
         Rlgl.EnableTexture(layer.Texture);
         Rlgl.DrawVertexArray(first, 6);
     }
@@ -174,7 +173,12 @@ internal sealed class Painter : IDisposable
             if (runs[i].Kind == DrawKind.BeginLayer)
                 depth++;
             else if (runs[i].Kind == DrawKind.EndLayer && --depth == 0)
+            {
+                // A mask also takes away what lies beside it.
+                if (runs[i].Blend == Blend.Keep && open.TryPeek(out var below))
+                    return below.Area;
                 break;
+            }
             (min, max) = corners.Span(runs[i].First, runs[i].Count, min, max);
         }
         return min.X > max.X ? default : Rect.Between(min, max).Grow(2).Intersect(runs[first].Clip);

@@ -71,7 +71,7 @@ internal sealed class WindowInput(Session session)
 
     private Vector2 ToVirtual(Vector2 mouse, Viewport view)
     {
-        var pixels = mouse * Raylib.GetWindowScaleDPI();
+        var pixels = mouse * Raylib.GetRenderWidth() / Raylib.GetScreenWidth(); // the mouse may count coarser than the display
         var fromBottom = new Vector2(pixels.X, Raylib.GetRenderHeight() - pixels.Y);
         return (fromBottom - new Vector2(view.X, view.Y)) / session.Screen.PixelScale;
     }

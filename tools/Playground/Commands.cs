@@ -23,7 +23,7 @@ internal static class Commands
         }
         if (!scenes.Names.Contains(scene))
             scenes.Build(scene); // says what is wrong before a window opens
-        using var session = new Session(new SessionOptions { Seed = options.Seed } with { DataFolder = options.Data ?? new SessionOptions().DataFolder });
+        using var session = new Session(options.Data is { } data ? new() { Seed = options.Seed, DataFolder = data } : new() { Seed = options.Seed });
         session.LogBook.Sink = Print;
         return options.Robot != null ? PlayRobot(session, scenes, scene) : Show(session, scenes, scene, options);
     }
@@ -45,6 +45,8 @@ internal static class Commands
         var measurement = new Measurement();
         session.SceneOpened += _ => measurement.LoadMs = measurement.LoadMs == 0 ? Stopwatch.GetElapsedTime(start).TotalMilliseconds : measurement.LoadMs;
         scenes.Open(session, scene);
+        if (options.Cheats)
+            scenes.AddCheats(session);
         var fingers = new Fingers(session, options.Gestures);
         if (options.Screenshot is { } file)
         {

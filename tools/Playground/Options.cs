@@ -13,6 +13,7 @@ internal sealed record Options
 
           --list                        names of all scenes
           --scene NAME                  open this one
+          --cheats                      buttons that open the other scenes, and what the game adds
           --seed N                      another seed gives another game
           --size WxH                    of the window, for example 1280x720
           --data FOLDER                 where progress is kept
@@ -26,6 +27,7 @@ internal sealed record Options
 
     public bool List { get; private set; }
     public string? Scene { get; private set; }
+    public bool Cheats { get; private set; }
     public int Seed { get; private set; } = 1;
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
@@ -45,6 +47,11 @@ internal sealed record Options
             if (name == "--list")
             {
                 options.List = true;
+                continue;
+            }
+            if (name == "--cheats")
+            {
+                options.Cheats = true;
                 continue;
             }
             if (i + 1 == args.Length)

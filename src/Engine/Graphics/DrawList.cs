@@ -111,7 +111,9 @@ public sealed class DrawList
     /// <param name="blend">
     /// <see cref="Blend.Keep"/> makes this layer a mask: what the one below holds stays only where this one is drawn on.
     /// </param>
-    public void EndLayer(float alpha = 1, Blend blend = Blend.Normal) => commands.Add(new(DrawKind.EndLayer, null, 0, null, 0, blend, clip, indices.Count, 0, alpha));
+    /// <param name="material">Shows the layer through a shader, as one picture.</param>
+    public void EndLayer(float alpha = 1, Blend blend = Blend.Normal, Material? material = null) =>
+        commands.Add(new(DrawKind.EndLayer, null, 0, material, material?.Version ?? 0, blend, clip, indices.Count, 0, alpha));
 
     /// <summary>A picture's part on a rectangle.</summary>
     /// <param name="matrix">From the rectangle's units to those of the view.</param>

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Wumbles.Engine;
 
@@ -34,6 +35,18 @@ public sealed class PictureLoader
             next.Picture.SetPixels(next.Pixels.Bytes, next.Pixels.Width, next.Pixels.Height, next.Pixels.IsOpaque);
             Interlocked.Decrement(ref running);
         }
+    }
+
+    /// <returns>True if everything was made in time; it is handed over by then.</returns>
+    public bool Wait(TimeSpan longest)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (!IsIdle && Stopwatch.GetElapsedTime(start) < longest)
+        {
+            Thread.Sleep(0);
+            Deliver();
+        }
+        return IsIdle;
     }
 
     /// <summary>Starts all pictures that a built scene uses, and says when they are there.</summary>

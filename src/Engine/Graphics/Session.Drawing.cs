@@ -10,6 +10,7 @@ public sealed partial class Session
     private readonly List<IPickable> worldPickables = [];
     private int listedVersion = -1;
     private Camera? camera;
+    private Color background = Color.Hex("#FFF6E6"); // stays while the next scene gets ready
 
     public Camera? MainCamera
     {
@@ -36,21 +37,27 @@ public sealed partial class Session
         Enter();
         ListThings();
         list.Clear(Screen.Size, camera is { ShowsSurroundings: true } ? Screen.Margin : default);
-        list.Background = camera?.Background ?? Color.Black;
-        if (camera != null)
-        {
-            SortWorld();
-            var view = camera.View;
-            list.View = camera.ToScreen * list.ScreenView;
-            for (var i = 0; i < worldThings.Count; i++)
-            {
-                if (worldThings[i].WorldBounds.Overlaps(view))
-                    DrawOne(worldThings[i], list);
-            }
-            list.View = list.ScreenView;
-        }
+        background = camera?.Background ?? background;
+        list.Background = background;
+        DrawWorld(list);
         for (var i = 0; i < canvases.Count; i++)
             DrawOne(canvases[i], list);
+    }
+
+    /// <summary>What the main camera sees, without the user interface over it.</summary>
+    public void DrawWorld(DrawList list)
+    {
+        if (camera == null)
+            return;
+        SortWorld();
+        var view = camera.View;
+        list.View = camera.ToScreen * list.ScreenView;
+        for (var i = 0; i < worldThings.Count; i++)
+        {
+            if (worldThings[i].WorldBounds.Overlaps(view))
+                DrawOne(worldThings[i], list);
+        }
+        list.View = list.ScreenView;
     }
 
     private static void DrawOne(Renderer thing, DrawList list)

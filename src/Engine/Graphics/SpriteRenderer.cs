@@ -44,6 +44,14 @@ public class SpriteRenderer : Renderer, IUsesPictures
             uv = new(uv.Right, uv.Y, -uv.Width, uv.Height);
         if (FlipY)
             uv = new(uv.X, uv.Top, uv.Width, -uv.Height);
-        list.Quad(Sprite.Picture, uv, Bounds, Node.WorldMatrix, Color, Blend, Material);
+        if (Blend != Blend.Keep)
+        {
+            list.Quad(Sprite.Picture, uv, Bounds, Node.WorldMatrix, Color, Blend, Material);
+            return;
+        }
+        // What is to go lies around the shape, so the whole layer must be looked at.
+        list.BeginLayer();
+        list.Quad(Sprite.Picture, uv, Bounds, Node.WorldMatrix, Color, Blend.Normal, Material);
+        list.EndLayer(1, Blend.Keep);
     }
 }

@@ -86,4 +86,10 @@ public sealed record ParticleEffect
 
     /// <summary>Most at one time.</summary>
     public int Most { get; init; } = 200;
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        foreach (var sprite in Sprites)
+            needs.Add(sprite);
+    }
 }

@@ -12,7 +12,7 @@ public enum StopAction
 }
 
 /// <summary>Plays a <see cref="ParticleEffect"/> at its object.</summary>
-public sealed class ParticleSystem : Renderer
+public sealed class ParticleSystem : Renderer, IUsesPictures
 {
     private Particle[] particles = [];
     private int count;
@@ -42,6 +42,8 @@ public sealed class ParticleSystem : Renderer
     public event Action? Stopped;
 
     public override Rect Bounds => new(-1e5f, -1e5f, 2e5f, 2e5f);
+
+    public void ListPictures(PictureNeeds needs) => Effect.ListPictures(needs);
 
     protected internal override void OnCreated()
     {

@@ -55,12 +55,19 @@ internal sealed record SlotKeys(int Slot, (float Time, bool Shown)[] Keys)
 /// <param name="Fade">Seconds in which it comes (a little too far at first, as living things move) and goes.</param>
 internal readonly record struct Include(Clip Motion, float Start, float Strength, float Until, float Fade)
 {
+    public float Speed { get; private init; } = 1;
+
+    /// <summary>A motion that repeats in a looping clip is made a little faster or slower, so that its end meets its start.</summary>
+    public Include Fitted(float clipSeconds) => !Motion.Loops || Until > 0 || Motion.Seconds >= clipSeconds
+        ? this
+        : this with { Speed = Motion.Seconds * MathF.Round(clipSeconds / Motion.Seconds) / clipSeconds };
+
     public float StrengthAt(float time)
     {
         if (Until <= 0)
             return Strength;
         if (time - Start < Fade)
-            return Strength * Eases.At(Ease.OutBack, (time - Start) / Fade);
+            return Strength * Eases.At(Ease.OutBack, Eases.At(Ease.InOutSine, (time - Start) / Fade));
         return Until - time < Fade ? Strength * Eases.At(Ease.InOutSine, (Until - time) / Fade) : Strength;
     }
 }
@@ -84,7 +91,7 @@ public sealed class Clip
         Loops = loops;
         this.bones = bones;
         this.slots = slots;
-        this.includes = includes;
+        this.includes = loops ? [.. includes.Select(include => include.Fitted(seconds))] : includes;
         Events = events;
         this.trails = trails;
         touched = [.. bones.Select(keys => (keys.Bone, keys.Channel)).Concat(includes.SelectMany(include => include.Motion.touched)).Distinct()];
@@ -143,7 +150,7 @@ public sealed class Clip
             pose.Shown[keys.Slot] = keys.At(time);
         foreach (var include in includes)
         {
-            var own = time - include.Start;
+            var own = (time - include.Start) * include.Speed;
             if (own < 0 || include.Until > 0 && time > include.Until || !include.Motion.Loops && own > include.Motion.Seconds)
                 continue;
             include.Motion.Add(include.Motion.Loops ? own % include.Motion.Seconds : own, include.StrengthAt(time) * strength, pose);

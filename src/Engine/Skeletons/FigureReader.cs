@@ -10,7 +10,7 @@ internal static partial class FigureReader
 {
     public static Figure Read(string file)
     {
-        using var json = JsonDocument.Parse(File.ReadAllBytes(file), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        using var json = JsonDocument.Parse(File.ReadAllBytes(file));
         try
         {
             return Read(file, json.RootElement);

@@ -29,6 +29,7 @@ internal static class Trails
         var result = figure.Trails.Select(_ => new float[steps + 1]).ToArray();
         var pose = new Pose(figure.Bones.Count, figure.Slots.Count);
         var places = new Matrix3x2[figure.Bones.Count];
+        var turns = new float[figure.Trails.Count];
         for (var step = 0; step <= steps; step++)
         {
             pose.Rest(figure);
@@ -43,7 +44,9 @@ internal static class Trails
                 var bone = figure.Bones[figure.Trails[i].Bone];
                 var above = places[bone.Parent];
                 var lift = bone.At.Y - Vector2.Transform(bone.At, above).Y;
-                result[i][step] = MathF.Atan2(above.M12, above.M11) / Maths.DegreesToRadians * figure.Trails[i].Turn + lift * figure.Trails[i].Lift;
+                var turn = MathF.Atan2(above.M12, above.M11) / Maths.DegreesToRadians;
+                turns[i] += MathF.IEEERemainder(turn - turns[i], 360); // goes on past half a turn
+                result[i][step] = turns[i] * figure.Trails[i].Turn + lift * figure.Trails[i].Lift;
             }
         }
         return result;

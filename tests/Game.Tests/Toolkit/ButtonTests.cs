@@ -63,6 +63,56 @@ public sealed class ButtonTests : GameTest
         Assert.Equal(1, clicks);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SwitchedOffUnderTheFingerItDoesNotStaySmall(bool hide)
+    {
+        var button = Build(new AnimatableButton());
+        Session.Input.Press(middle);
+        Session.StepFor(0.2f);
+        if (hide)
+            button.Node.Active = false;
+        else
+            button.IsInteractive = false;
+        Session.Input.Release(middle);
+        Session.StepFor(0.3f);
+        Assert.Equal(1, button.Node.Scale.X, 2);
+        Assert.Equal(0, clicks);
+    }
+
+    [Fact]
+    public void ASelectableButtonShowsItsStateAlsoWhenChosenBeforehand()
+    {
+        Sprite apple = Art.Foods.Apple;
+        Sprite pear = Art.Foods.Pear;
+        var image = Session.Scene.AddCanvas("UI").AddUi("Fill", new(200, 200)).Add(new UiImage { Sprite = apple });
+        var button = new SelectableButton { ButtonFill = image, SelectedFillSprite = pear, IsSelected = true };
+        image.Node.Add(button);
+        Session.Step();
+        Assert.Same(pear, image.Sprite);
+        Tap(middle);
+        Assert.False(button.IsSelected);
+        Assert.Same(apple, image.Sprite);
+    }
+
+    [Fact]
+    public void AnOverlayTakesTouchesFromTheFirstStepOfItsFadeToTheFirstOfItsEnd()
+    {
+        Build(new AnimatableButton());
+        var image = Session.Scene.AddCanvas("UI").AddUiFill("Dimmer").Add(new UiImage { Color = Color.Clear, CatchesTouches = false });
+        var overlay = image.Node.Add(new BackgroundOverlay { TargetImage = image });
+        var taps = 0;
+        overlay.OnOverlayClicked += () => taps++;
+        Session.Step();
+        overlay.EnableOverlay(1);
+        Tap(middle);
+        Assert.Equal((1, 0), (taps, clicks));
+        overlay.DisableOverlay(1);
+        Tap(middle);
+        Assert.Equal((1, 1), (taps, clicks));
+    }
+
     [Fact]
     public void AHiddenButtonStillCallsBack()
     {

@@ -31,6 +31,8 @@ public class UniverseWorldSpineController : WorldSpineAnimationsPlayer<Mix, Name
         PlayAnimation(Name.Candle, loop: true);
     }
 
+    protected override EventSound? SoundOfEvent(string eventName) => eventName == "achoo" ? new("sounds/characters/Sneeze", 1) : null;
+
     public void SetSkin(string skinName) => Skeleton.SetSkin(skinName);
 
     public void TryPlayCandleParticles()

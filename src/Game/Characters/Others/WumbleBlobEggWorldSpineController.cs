@@ -8,9 +8,9 @@ public sealed class WumbleBlobEggAnimationsDataset : SpineAnimationsDataset<Mix,
     public WumbleBlobEggAnimationsDataset() => AnimationsData =
     [
         Mixed(Mix.IdleMix, Name.Idle01, Name.Idle02),
-        Mixed(Mix.HappyMix, Name.Click01, Name.Click03),
-        Mixed(Mix.GoodChoice, Name.Click01),
-        Mixed(Mix.BadChoice, Name.Click02),
+        Heard(Mix.HappyMix, (Name.Click01, "Egg"), (Name.Click03, "Egg")),
+        Heard(Mix.GoodChoice, (Name.Click01, "Egg")),
+        Heard(Mix.BadChoice, (Name.Click02, "Egg")),
     ];
 }
 

@@ -9,8 +9,8 @@ public sealed class WumbleBlobAnimationsDataset : SpineAnimationsDataset<Mix, Na
     [
         Mixed(Mix.IdleStandingMix, Name.IdleStanding01, Name.IdleStanding02, Name.IdleStanding03, Name.IdleStanding04, Name.IdleStanding05),
         Mixed(Mix.InAirMix, Name.InAir01, Name.InAir02),
-        Mixed(Mix.SurpriseMix, Name.Surprise01, Name.Surprise02),
-        Mixed(Mix.HappyMix, Name.Happy01, Name.Happy02, Name.Happy03, Name.Happy04, Name.Happy05, Name.Happy06, Name.Happy07),
+        Heard(Mix.SurpriseMix, (Name.Surprise01, "Blob-2"), (Name.Surprise02, "Blob-2")),
+        Heard(Mix.HappyMix, (Name.Happy01, "Blob"), (Name.Happy02, "Blob"), (Name.Happy03, "Blob"), (Name.Happy04, "Blob"), (Name.Happy05, "Blob"), (Name.Happy06, "Blob-2"), (Name.Happy07, "Blob")),
         Mixed(Mix.BadChoice, Name.Shake01),
     ];
 }

@@ -3,6 +3,9 @@ using Utility;
 
 namespace Wumbles.Characters;
 
+/// <param name="Key">Such as "sounds/characters/Step".</param>
+public sealed record EventSound(string Key, float Volume);
+
 /// <summary>
 /// Plays a character's animations by name or at random from a mix, with their sounds, and tells when they are over.
 /// </summary>
@@ -12,8 +15,6 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
 {
     /// <summary>For those who fade an upper track back to nothing.</summary>
     public const float MIX_DURATION = 0.2f;
-
-    private const float EVENT_VOLUME = 0.4f;
 
     private Dictionary<TAnimationName, SpineAnimationData<TAnimationName>> separateAnimations = [];
     private TAnimationsMixType currentLoopingAnimations;
@@ -123,8 +124,8 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
             currentSound = null;
     }
 
-    /// <summary>A soft sound for a moment within a clip, such as a step.</summary>
-    protected virtual string? SoundOfEvent(string eventName) => null;
+    /// <summary>For a moment within a clip, such as a step.</summary>
+    protected virtual EventSound? SoundOfEvent(string eventName) => null;
 
     protected override void OnEnabled() => AnimationState.EventReached += PlayEventSound;
 
@@ -133,7 +134,7 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
     private void PlayEventSound(TrackEntry entry, string eventName)
     {
         if (!isMuted && SoundOfEvent(eventName) is { } sound)
-            AudioController.TryPlaySoundOnObject(SoundClip.Find(sound), Node, AudioMixerGroupName.Animations, SpatialSound, volume: EVENT_VOLUME);
+            AudioController.TryPlaySoundOnObject(SoundClip.Find(sound.Key), Node, AudioMixerGroupName.Animations, SpatialSound, volume: sound.Volume);
     }
 
     private bool TryFind(TAnimationName name, out SpineAnimationData<TAnimationName> entry)

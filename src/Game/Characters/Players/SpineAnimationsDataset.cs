@@ -17,6 +17,10 @@ public abstract class SpineAnimationsDataset<TAnimationsMixType, TAnimationName>
     protected static SpineAnimationsData Mixed(TAnimationsMixType mix, SpineAnimationTrack track, params TAnimationName[] names) =>
         new(mix, [.. names.Select(name => new SpineAnimationData<TAnimationName>(name, name.ToString(), track))]);
 
+    /// <summary>The same with a sound each, from content/sounds/characters.</summary>
+    protected static SpineAnimationsData Heard(TAnimationsMixType mix, params (TAnimationName Name, string Sound)[] entries) =>
+        new(mix, [.. entries.Select(entry => new SpineAnimationData<TAnimationName>(entry.Name, entry.Name.ToString(), AnimationSound: "sounds/characters/" + entry.Sound))]);
+
     /// <summary>All entries by name. Of a name in several mixes the first one counts.</summary>
     public Dictionary<TAnimationName, SpineAnimationData<TAnimationName>> GetSeparateAnimationsData()
     {

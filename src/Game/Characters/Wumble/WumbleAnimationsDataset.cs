@@ -1,4 +1,3 @@
-using Entry = Wumbles.Characters.SpineAnimationData<Wumbles.Characters.WumbleSpineAnimationName>;
 using Mix = Wumbles.Characters.WumbleSpineAnimationsMixType;
 using Name = Wumbles.Characters.WumbleSpineAnimationName;
 
@@ -55,15 +54,12 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
         Mixed(Mix.IncompleteSlushieMix, Name.IncompleteSlushie),
     ];
 
-    private static SpineAnimationsData Heard(Mix mix, params (Name Name, string Sound)[] entries) =>
-        new(mix, [.. entries.Select(entry => new Entry(entry.Name, entry.Name.ToString(), AnimationSound: "sounds/characters/" + entry.Sound))]);
-
     /// <summary>What is heard when a clip comes to one of its named moments.</summary>
-    internal static string? SoundOfEvent(string eventName) => eventName switch
+    internal static EventSound? SoundOfEvent(string eventName) => eventName switch
     {
-        "step" => "sounds/characters/Step",
-        "jump" => "sounds/characters/Hop",
-        "land" => "sounds/characters/Land",
+        "step" => new("sounds/characters/Step", 0.4f),
+        "jump" => new("sounds/characters/Hop", 0.4f),
+        "land" => new("sounds/characters/Land", 0.4f),
         _ => null,
     };
 }

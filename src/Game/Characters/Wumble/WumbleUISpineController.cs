@@ -32,7 +32,7 @@ public class WumbleUISpineController : UISpineAnimationsPlayer<WumbleSpineAnimat
             AttachmentsSetter!.RemoveAttachments(groupName);
     }
 
-    protected override string? SoundOfEvent(string eventName) => WumbleAnimationsDataset.SoundOfEvent(eventName);
+    protected override EventSound? SoundOfEvent(string eventName) => WumbleAnimationsDataset.SoundOfEvent(eventName);
 
     private static bool IsThere(Component? setter, string warning)
     {

@@ -63,7 +63,7 @@ public class WumbleWorldSpineController : WorldSpineAnimationsPlayer<WumbleSpine
 
     private void PlayThenIdle(WumbleSpineAnimationsMixType mix) => PlayRandomAnimation(mix, loop: false, () => PlayRandomIdleMixAnimation());
 
-    protected override string? SoundOfEvent(string eventName) => WumbleAnimationsDataset.SoundOfEvent(eventName);
+    protected override EventSound? SoundOfEvent(string eventName) => WumbleAnimationsDataset.SoundOfEvent(eventName);
 
     private static bool IsThere(Component? setter, string warning)
     {

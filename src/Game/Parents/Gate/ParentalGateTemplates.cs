@@ -11,7 +11,7 @@ public static class ParentalGateTemplates
     private const string Title = "For grown-ups";
     private const string Question = "In which year were you born?";
 
-    public static SubscriptionParentalGatePopup AddLandscape(Node parent) => Add(parent, new(1460, 860), new(-330, 0), new(330, -10), 1);
+    public static SubscriptionParentalGatePopup AddLandscape(Node parent) => Add(parent, new(1460, 860), new(-330, 0), new(330, 4), 1);
 
     public static SubscriptionParentalGatePopup AddPortrait(Node parent) => Add(parent, new(940, 1640), new(0, 430), new(0, -320), 1.12f);
 

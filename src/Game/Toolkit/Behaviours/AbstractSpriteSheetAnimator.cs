@@ -1,7 +1,7 @@
 namespace Utility;
 
 /// <summary>Plays one row of pictures in, waits, and plays another one out.</summary>
-public abstract class AbstractSpriteSheetAnimator : Component
+public abstract class AbstractSpriteSheetAnimator : Component, IUsesPictures
 {
     private Routine? animation;
 
@@ -18,6 +18,12 @@ public abstract class AbstractSpriteSheetAnimator : Component
     public float OutDuration => FramesPerSecond > 0 ? OutFrames.Count / FramesPerSecond : 0;
 
     protected abstract void SetSprite(Sprite sprite);
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        foreach (var sprite in InFrames.Concat(OutFrames))
+            needs.Add(sprite);
+    }
 
     protected override void OnCreated()
     {

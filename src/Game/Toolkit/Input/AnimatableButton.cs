@@ -6,7 +6,7 @@ namespace Utility;
 /// What every touchable thing of the app is or derives from: it gives way under the finger, sounds, sparkles, and
 /// clicks unless the finger wanders off. Needs an area on its object: a collider in the world, an image on a canvas.
 /// </summary>
-public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClickHandler
+public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClickHandler, IUsesPictures
 {
     private const float PressSeconds = 0.15f;
 
@@ -128,6 +128,13 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
         return Node.Rect != null;
     }
 
+    public virtual void ListPictures(PictureNeeds needs)
+    {
+        PointerDownParticles?.Effect.ListPictures(needs);
+        PointerUpParticles?.Effect.ListPictures(needs);
+        ClickParticles?.Effect.ListPictures(needs);
+    }
+
     protected override void OnCreated()
     {
         if (!HasInitScale)
@@ -140,7 +147,16 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
 
     protected override void OnEnabled() => CanClick = false;
 
-    protected override void OnDisabled() => CanClick = true;
+    protected override void OnDisabled()
+    {
+        CanClick = true;
+        if (!IsPointerDown)
+            return;
+        // The release will not come: hidden under the finger, it must not come back small.
+        IsPointerDown = false;
+        CancelScaleTween();
+        ScaleTarget.Scale = InitScale;
+    }
 
     protected override void OnDestroyed() => ResetCallbacks();
 
@@ -174,9 +190,15 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
 
     public virtual void OnReleased(PointerEvent pointer)
     {
+        var wasDown = IsPointerDown;
         IsPointerDown = false;
         if (!IsInteractive)
+        {
+            // Switched off under the finger, it must not stay small for ever.
+            if (wasDown && ScaleOnPointerDown)
+                ScaleToInit(Ease.OutBack);
             return;
+        }
         LastPointerUpScreenPos = pointer.Position;
         LastPointerUpWorldPos = WorldPlace(pointer.Position);
         PlayPointerUpEffects();
@@ -231,8 +253,10 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
 
     private void PlayParticles(ParticleTemplate? template, Vector3 place)
     {
-        if (template != null)
-            ParticlesPlayer.PlayParticlesSimple(template, place + new Vector3(0, 0, ParticlesZOffset), Node.GetAbove<Canvas>()?.Node);
+        if (template == null)
+            return;
+        var canvas = Node.Rect == null ? null : Node.GetAbove<Canvas>()?.Node;
+        ParticlesPlayer.PlayParticlesSimple(canvas == null ? template : template.OnCanvas(), place + new Vector3(0, 0, ParticlesZOffset), canvas);
     }
 
     private Vector3 WorldPlace(Vector2 screen) =>

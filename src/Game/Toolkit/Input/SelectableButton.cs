@@ -34,7 +34,8 @@ public class SelectableButton : AnimatableButton
         set
         {
             isSelected = value;
-            UpdateSelectionVisuals();
+            if (Node != null) // otherwise it is still being built, and shows its state when it is created
+                UpdateSelectionVisuals();
         }
     }
 
@@ -64,10 +65,18 @@ public class SelectableButton : AnimatableButton
         base.Click();
     }
 
+    public override void ListPictures(PictureNeeds needs)
+    {
+        base.ListPictures(needs);
+        needs.Add(SelectedFillSprite);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
-        initFillSprite = ButtonFill?.Sprite;
+        initFillSprite ??= ButtonFill?.Sprite;
+        if (isSelected)
+            UpdateSelectionVisuals();
     }
 
     protected virtual void UpdateSelectionVisuals()
@@ -76,6 +85,7 @@ public class SelectableButton : AnimatableButton
             label.Color = isSelected ? SelectedTextColor : DeselectedTextColor;
         if (ButtonFill == null)
             return;
+        initFillSprite ??= ButtonFill.Sprite; // a builder may select it before it is created
         if (SelectedFillSprite != null)
             ButtonFill.Sprite = isSelected ? SelectedFillSprite : initFillSprite;
         if (CustomSelectableColors)

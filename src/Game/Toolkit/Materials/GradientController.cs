@@ -17,7 +17,7 @@ public sealed class GradientController : Component
     {
         if (!TargetRenderer.Exists())
             return;
-        var material = TargetRenderer.OwnMaterial("gradient");
+        var material = TargetRenderer.OwnMaterial("Gradient");
         material.Set(TopColorPropertyId, TopColor);
         material.Set(BottomColorPropertyId, BottomColor);
     }

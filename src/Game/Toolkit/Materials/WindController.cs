@@ -41,7 +41,7 @@ public sealed class WindController : Component
     {
         if (!TargetRenderer.Exists())
             return;
-        var material = TargetRenderer.OwnMaterial("wind");
+        var material = TargetRenderer.OwnMaterial("Wind");
         material.Set("_WindIntensity", settings.WindIntensity);
         material.Set("_WindScale", settings.WindScale);
         material.Set("_WindSpeed", settings.WindSpeed);

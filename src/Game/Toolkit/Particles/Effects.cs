@@ -2,7 +2,7 @@ using Wumbles;
 
 namespace Utility;
 
-/// <summary>The effects that the whole app shares. World sizes; on a canvas use <see cref="OnCanvas"/>.</summary>
+/// <summary>The effects that the whole app shares. World sizes; on a canvas use <see cref="ParticleTemplate.OnCanvas"/>.</summary>
 public static class Effects
 {
     private static readonly Color[] party =
@@ -108,7 +108,4 @@ public static class Effects
         Art.Particles.ConfettiHeartTomato, Art.Particles.ConfettiSquareRose, Art.Particles.ConfettiSquareTangerine, Art.Particles.ConfettiStarTangerine,
         Art.Particles.ConfettiStripSky, Art.Particles.ConfettiStripTomato, Art.Particles.ConfettiTriangleLeaf, Art.Particles.ConfettiTrianglePlum,
     ];
-
-    /// <summary>The same effect in virtual pixels.</summary>
-    public static ParticleTemplate OnCanvas(this ParticleTemplate template) => template with { Scale = template.Scale * Sprite.PixelsPerUnit };
 }

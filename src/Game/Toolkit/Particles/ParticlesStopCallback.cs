@@ -9,8 +9,11 @@ public sealed class ParticlesStopCallback : Component
 
     protected override void OnCreated()
     {
-        if (Node.Get<ParticleSystem>() is { } system)
-            system.Stopped += Stopped;
+        if (Node.Get<ParticleSystem>() is not { } system)
+            return;
+        if (system.StopAction == StopAction.None)
+            system.StopAction = StopAction.Callback;
+        system.Stopped += Stopped;
     }
 
     private void Stopped()

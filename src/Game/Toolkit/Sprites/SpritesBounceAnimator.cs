@@ -26,7 +26,7 @@ public sealed class SpritesBounceAnimator : Component
             var duration = Session.Random.Range(0.4f, 0.5f);
             node.Position = place;
             running.Add(node.MoveYTo(place.Y + jump, duration * 0.5f, Ease.OutSine).Play(0, 2, Cycle.Yoyo));
-            running.Add(node.TurnTo(Node.Angle + Session.Random.Range(-30f, 30f), duration, Ease.OutSine).Play());
+            running.Add(node.TurnTo(Node.WorldAngle - (node.Parent?.WorldAngle ?? 0) + Session.Random.Range(-30f, 30f), duration, Ease.OutSine).Play());
             running.Add(node.ScaleTo(1, duration, Ease.OutExpo).Play());
         }
     }

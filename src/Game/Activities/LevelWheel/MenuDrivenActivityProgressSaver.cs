@@ -1,0 +1,99 @@
+using System.Text.Json;
+using Wumbles.Sdk;
+
+namespace Activities;
+
+/// <summary>
+/// Remembers on this device which entries of an activity's menu were finished and which was opened last, and knows which
+/// one comes next.
+/// </summary>
+public sealed class MenuDrivenActivityProgressSaver : Component
+{
+    private MenuDrivenProgressDataSet? progressDataSet;
+    private IReadOnlyList<string> menuEntries = [];
+    private string activityName = "";
+
+    public string FirstCollectionName => menuEntries.Count > 0 ? menuEntries[0] : "";
+
+    public int ItemCount => menuEntries.Count;
+
+    private string ProgressSavedDataKey => activityName + "_ProgressJson";
+
+    private string LastOpenedItemSavedDataKey => activityName + "_LastOpenedCollection";
+
+    /// <param name="name">Of the activity: the beginning of the saved keys.</param>
+    public void SetData(string name, IReadOnlyList<string> entries) => (activityName, menuEntries) = (name, entries);
+
+    public string GetLastOpenedCollection() => SavedData.GetString(LastOpenedItemSavedDataKey, FirstCollectionName);
+
+    public void SaveCollectionOpening(string name) => SavedData.SetString(LastOpenedItemSavedDataKey, name);
+
+    public void SaveCollectionCompletion(string? name)
+    {
+        if (string.IsNullOrEmpty(name))
+        {
+            Log.Error("Could not save collection completed because collection name is null");
+            return;
+        }
+        if (Progress.ProgressDataEntries.Find(data => data.Name == name) is { } known)
+            known.IncrementFinishCount();
+        else
+            Progress.AddEntry(name);
+        SavedData.SetJSON(ProgressSavedDataKey, SdkJson.Write(Progress));
+    }
+
+    public bool IsCollectionCompleted(string? name)
+    {
+        if (!string.IsNullOrEmpty(name))
+            return Progress.ProgressDataEntries.Exists(data => data.Name == name);
+        Log.Error("Could not check if collection is completed because collection name is null");
+        return false;
+    }
+
+    /// <param name="index">Counts in the order of first finishing: 0 tells whether anything was finished at all.</param>
+    public bool IsCollectionCompletedByIndex(int index)
+    {
+        if (index >= 0 && index < Progress.ProgressDataEntries.Count)
+            return true;
+        Log.Warning($"Could not check if collection is completed by index because index '{index}' is outside the bounds of the data list");
+        return false;
+    }
+
+    /// <summary>The next one that was never finished; when there is none left, simply the following one.</summary>
+    public string? GetNextItemName(string? lastCompletedItemName)
+    {
+        if (string.IsNullOrEmpty(lastCompletedItemName))
+        {
+            Log.Error("Could not get next uncompleted item because item name is null");
+            return null;
+        }
+        if (menuEntries.Count == 0)
+            return null;
+        var last = menuEntries.ToList().IndexOf(lastCompletedItemName);
+        for (var i = 1; i <= menuEntries.Count && !Progress.AllCompleted; i++)
+        {
+            var name = menuEntries[(last + i) % menuEntries.Count];
+            if (Progress.GetProgressData(name) is not { IsCompleted: true })
+                return name;
+        }
+        Progress.AllCompleted = true; // reaches the disk with the next save
+        return menuEntries[(last + 1) % menuEntries.Count];
+    }
+
+    private MenuDrivenProgressDataSet Progress => progressDataSet ??= Load();
+
+    private MenuDrivenProgressDataSet Load()
+    {
+        if (!SavedData.HasKey(ProgressSavedDataKey))
+            return new();
+        try
+        {
+            return SdkJson.Read<MenuDrivenProgressDataSet>(SavedData.GetJSON(ProgressSavedDataKey)) ?? new();
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"{ProgressSavedDataKey} can't be read, the activity starts over: {exception.Message}");
+            return new();
+        }
+    }
+}

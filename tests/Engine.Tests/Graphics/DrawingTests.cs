@@ -1,0 +1,89 @@
+namespace Wumbles.Engine.Tests.Graphics;
+
+public sealed class DrawingTests : IDisposable
+{
+    private const string Face = """
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 100" width="200" height="100">
+        <rect x="0" y="0" width="200" height="100" fill="#0000FF"/>
+        <g transform="translate(100 0)">
+        <g id="eye" opacity="0"><circle cx="20" cy="30" r="10" fill="#FF0000"/></g>
+        <clipPath id="edge"><rect x="40" y="40" width="20" height="20"/></clipPath>
+        <g id="mouth"><g clip-path="url(#edge)"><path d="M0 0H900V900H0Z" fill="#00FF00"/></g></g>
+        </g></svg>
+        """;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("drawings").FullName;
+    private readonly Session session;
+    private readonly Drawings drawings;
+
+    public DrawingTests()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "art"));
+        File.WriteAllText(Path.Combine(folder, "art", "face.svg"), Face);
+        File.WriteAllText(Path.Combine(folder, "art", "broken.svg"), "<svg viewBox=\"0 0 50 50\"><path");
+        session = new Session(new() { ContentFolder = folder });
+        drawings = session.Get<Drawings>();
+    }
+
+    public void Dispose()
+    {
+        session.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void KnowsItsSizeBeforeItsPixels()
+    {
+        Sprite face = new DrawingName("face");
+        Assert.Equal(new Vector2(200, 100), face.Size);
+        Assert.Equal(PictureState.Unloaded, face.Picture.State);
+        Assert.Same(face, drawings.Sprite("face"));
+    }
+
+    [Theory]
+    [InlineData("eye", 120, 30, 20, "#FF0000FF")] // hidden at rest, but shown alone
+    [InlineData("mouth", 150, 50, 20, "#00FF00FF")] // as large as its clip lets it be
+    public void AGroupCoversItsOwnPlace(string group, float x, float y, float size, string color)
+    {
+        var sprite = drawings.Sprite("face", group);
+        Assert.Equal(new Vector2(x - 100, 50 - y), sprite.Offset);
+        Assert.InRange(sprite.Size.X, size, size + 2);
+        Assert.Equal(color, Drawings.DominantColor(sprite).ToString());
+    }
+
+    [Fact]
+    public void AverageColorLeavesOutWhatIsSeeThrough() =>
+        Assert.Equal("#FF0000FF", Drawings.AverageColor(drawings.Sprite("face", "eye")).ToString());
+
+    [Theory]
+    [InlineData("missing")]
+    [InlineData("broken")]
+    public void ABadDrawingIsToldOnceAndReplaced(string name)
+    {
+        var list = new DrawList();
+        session.Scene.Add("Camera").Add(new Camera());
+        session.Scene.Add("Thing").Add(new SpriteRenderer { Sprite = drawings.Sprite(name) });
+        session.Scene.Add("Other").Add(new SpriteRenderer { Sprite = drawings.Sprite(name) });
+        session.Step();
+        session.Get<PictureLoader>().DrawComplete(session, list);
+        Assert.Equal(12, list.Indices.Length);
+        var entry = Assert.Single(session.LogBook.Latest);
+        Assert.Contains(name, entry.Message);
+    }
+
+    [Fact]
+    public void ASceneWakesWhenItsPicturesAreThere()
+    {
+        var loader = session.Get<PictureLoader>();
+        session.IsReadyToWake = loader.Prepare;
+        var face = drawings.Sprite("face");
+        session.Open("Face", scene => scene.Add("Face").Add(new SpriteRenderer { Sprite = face }));
+        session.Step();
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            session.Step();
+            return session.Scene.IsAwake;
+        }, TimeSpan.FromSeconds(20)));
+        Assert.Equal(PictureState.Ready, face.Picture.State);
+    }
+}

@@ -1,0 +1,40 @@
+using Wumbles.Characters;
+
+namespace Wumbles.Playground;
+
+/// <summary>All kinds of characters, alive.</summary>
+internal static class CastScene
+{
+    public static void Build(Node scene)
+    {
+        scene.Add("Camera").Add(new Camera());
+        scene.Add("Background").Add(new SpriteRenderer { Sprite = Art.BgMeadow, Order = -10 });
+        WumbleSpineAnimationsMixType[] mixes =
+        [
+            WumbleSpineAnimationsMixType.DanceMix, WumbleSpineAnimationsMixType.HappyMix, WumbleSpineAnimationsMixType.WalkRight, WumbleSpineAnimationsMixType.IdleSittingMix,
+            WumbleSpineAnimationsMixType.FallUmbrellaMix, WumbleSpineAnimationsMixType.MessAroundMix, WumbleSpineAnimationsMixType.RightSurfMix, WumbleSpineAnimationsMixType.Greetings,
+        ];
+        for (var i = 0; i < mixes.Length; i++)
+        {
+            var wumble = scene.AddWumble(mixes[i].ToString(), 0, new(-8.2f + i * 2.35f, 1, 0), height: 2.6f);
+            wumble.SetRandomUniqueSkin();
+            wumble.PlayRandomAnimation(mixes[i], loop: true);
+        }
+        scene.AddBlob("Blob", "Rose", new(-8, -2, 0), height: 3).PlayRandomAnimation(WumbleBlobSpineAnimationsMixType.HappyMix, loop: true);
+        scene.AddBlobEgg("Egg", "Sky", new(-5.5f, -2, 0), height: 3).PlayRandomIdleMixAnimation();
+        scene.AddUniverse("Universe", "Cake", new(-2.6f, -2, 0), height: 3);
+        string[] animals = ["Fox", "Elephant", "Crab", "Penguin"];
+        for (var i = 0; i < animals.Length; i++)
+        {
+            var animal = scene.AddJumperAnimal(animals[i], animals[i], new(0.2f + i * 2.4f, -2, 0), height: 3);
+            animal.TrySetPlatformSkin("PlatformPlains");
+        }
+        scene.AddWumbleNpcs();
+    }
+
+    private static void AddWumbleNpcs(this Node scene)
+    {
+        for (var i = 0; i < 4; i++)
+            Activities.MascotTemplates.AddWumbleNpc(scene, "Npc", (WumbleSkins)(i * 9), new(-6 + i * 4, -5, 0), height: 2.6f);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Wumbles.Playground;
+
+/// <summary>All of the toolkit that can be seen or touched, live and with its name. Look here before writing a new one.</summary>
+internal static class ToolkitGalleryScene
+{
+    public static void Build(Node scene)
+    {
+        var page = new ToolkitGalleryPage(scene);
+        ToolkitGalleryControls.Add(page, scene);
+        ToolkitGalleryMotions.Add(page);
+        ToolkitGalleryLooks.Add(page);
+        page.Finish();
+    }
+
+    /// <summary>Does something again and again, so that it is seen without a touch.</summary>
+    public sealed class Every(float seconds, Action action) : Component
+    {
+        private double next;
+
+        protected override void OnStep()
+        {
+            if (Time.Now < next)
+                return;
+            next = Time.Now + seconds;
+            action();
+        }
+    }
+
+    public static SpriteRenderer AddSprite(this Node node, DrawingName drawing, float size = 1.6f, Vector2 at = default, int order = 0)
+    {
+        Sprite sprite = drawing;
+        return node.Add(drawing.Path, at.WithZ(0)).Add(new SpriteRenderer { Sprite = sprite, Size = sprite.Size * (size / MathF.Max(sprite.Size.X, sprite.Size.Y)), Order = order });
+    }
+}
