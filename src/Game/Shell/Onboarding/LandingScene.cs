@@ -11,7 +11,8 @@ public static class LandingScene
 
     public static void Build(Node scene)
     {
-        scene.Add("Camera").Add(new Camera { Background = Color.Hex("#9AD8FB"), ShowsSurroundings = true });
+        var sky = Color.Hex("#9AD8FB");
+        scene.Add("Camera").Add(new Camera { Background = sky, ShowsSurroundings = true });
         var page = scene.AddCanvas("Onboarding");
         page.AddImage("Hills", Art.Onboarding.BgHills);
         var behind = page.AddUiFill("Behind");
@@ -29,6 +30,7 @@ public static class LandingScene
         var final = cards.AddFinalStep();
         var controller = page.Add(new LandingScreenController
         {
+            Veil = Veil.Add(scene, sky),
             CardHideDirection = Direction.Right,
             CardAppearDirection = Direction.Left,
             Views = [intro, cards.AddAge(), interests, .. cards.AddQuestions(), personalization, cards.AddBenefits(), final],

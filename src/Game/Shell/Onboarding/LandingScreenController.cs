@@ -19,6 +19,8 @@ public sealed class LandingScreenController : BaseViewsController
     /// <summary>The first card leads to the menu.</summary>
     public bool InstantSkipOnStart { get; init; }
 
+    public required Veil Veil { get; init; }
+
     /// <summary>The cards of the shorter way.</summary>
     public IReadOnlyList<BaseView> BVersionOnlyViews { get; init; } = [];
 
@@ -77,6 +79,6 @@ public sealed class LandingScreenController : BaseViewsController
     private void LoadMainMenu()
     {
         CurrentCard?.DisableInteractivity();
-        SceneLoader.LoadScene(MainMenuScene);
+        Veil.Close(() => SceneLoader.LoadScene(MainMenuScene));
     }
 }

@@ -20,7 +20,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewIntro AddIntro()
     {
         var card = AddCard("Intro");
-        card.AddUi("Hello", new(1000, 833), At(540, 640)).Add(new UiImage { Sprite = Art.Onboarding.Hello, CatchesTouches = false });
+        LivingPicture.Add(card, Art.Onboarding.Hello, At(540, 640), 1.04f);
         var panel = AddPanel(card, 1080);
         AddText(panel, "Welcome to Wumbles!", 1200, 92, 130, ButtonColor.Ink);
         AddText(panel, "Tell us a little about your child, and the Wumbles will get everything ready.", 1342, 50, 100, ButtonColor.PaleInk, 2, 780);
@@ -162,7 +162,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewFinalStep AddFinalStep()
     {
         var card = AddCard("AllSet");
-        card.AddUi("Picture", new(1000, 833), At(540, 640)).Add(new UiImage { Sprite = Art.Onboarding.AllSet, CatchesTouches = false });
+        LivingPicture.Add(card, Art.Onboarding.AllSet, At(540, 640), 1.04f);
         var panel = AddPanel(card, 1080);
         AddText(panel, "All set!", 1220, 120, 135, ButtonColor.Ink);
         AddText(panel, "The Wumbles can't wait to play.", 1360, 50, 100, ButtonColor.PaleInk, 2, 780);
