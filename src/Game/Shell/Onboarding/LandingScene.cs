@@ -1,5 +1,6 @@
 using Activities;
 using Audio;
+using MVC_PortraitNavigation.Base;
 
 namespace Wumbles.Shell.Onboarding;
 
@@ -30,7 +31,7 @@ public static class LandingScene
         var final = cards.AddFinalStep();
         var controller = page.Add(new LandingScreenController
         {
-            Veil = Veil.Add(scene, sky),
+            Veil = Veil.Add(scene, ButtonColor.CreamText, sky),
             CardHideDirection = Direction.Right,
             CardAppearDirection = Direction.Left,
             Views = [intro, cards.AddAge(), interests, .. cards.AddQuestions(), personalization, cards.AddBenefits(), final],

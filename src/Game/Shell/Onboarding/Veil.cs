@@ -1,6 +1,8 @@
 namespace Wumbles.Shell.Onboarding;
 
-/// <summary>Softens the way into a scene and out of it: a sheet in the colour that the window keeps in between.</summary>
+/// <summary>
+/// Softens the way into a scene and out of it: a sheet in the colour that the window shows before it, and after it.
+/// </summary>
 public sealed class Veil : Component
 {
     private const float Surroundings = 2000;
@@ -10,10 +12,12 @@ public sealed class Veil : Component
 
     public required UiImage Sheet { get; init; }
 
-    public static Veil Add(Node scene, Color color)
+    public required Color ColorAfter { get; init; }
+
+    public static Veil Add(Node scene, Color before, Color after)
     {
         var sheet = scene.AddCanvas("Veil", order: 100).AddUiFill("Sheet", -Surroundings);
-        return sheet.Add(new Veil { Sheet = sheet.Add(new UiImage { Color = color, CatchesTouches = false }) });
+        return sheet.Add(new Veil { Sheet = sheet.Add(new UiImage { Color = before, CatchesTouches = false }), ColorAfter = after });
     }
 
     protected override void OnStarted() => Fade(0, null);
@@ -22,6 +26,7 @@ public sealed class Veil : Component
     public void Close(Action onClosed)
     {
         Sheet.CatchesTouches = true;
+        Sheet.Color = ColorAfter.WithAlpha(Sheet.Alpha);
         Fade(1, onClosed);
     }
 

@@ -21,6 +21,9 @@ public sealed class Loader : Component
 
     public required SkeletonRenderer SkeletonAnimation { get; init; }
 
+    /// <summary>All that is seen, to let it fade.</summary>
+    public required UiGroup Picture { get; init; }
+
     public required Node ProgressBarHolder { get; init; }
 
     public required ProgressBar ProgressBar { get; init; }
@@ -64,7 +67,8 @@ public sealed class Loader : Component
         if (!hasLeft && (isLooping && isBarFull || sinceStart > Patience))
         {
             hasLeft = true;
-            Session.Open(NextScene.Name, NextScene.Build);
+            NodeMotions.Between(this, 0.3f, Ease.InOutSine, () => Picture.Alpha, 0, alpha => Picture.Alpha = alpha)
+                .Play(() => Session.Open(NextScene.Name, NextScene.Build));
         }
     }
 

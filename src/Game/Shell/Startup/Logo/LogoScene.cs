@@ -24,6 +24,7 @@ public static class LogoScene
         canvas.Add(new Loader
         {
             SkeletonAnimation = skeleton,
+            Picture = canvas.Add(new UiGroup()),
             ProgressBarHolder = holder,
             ProgressBar = holder.Add(new ProgressBar { FillImage = fill, Knob = knob }),
             NextScene = SceneList.Find(nameof(Activities.Scenes.Bootloader))!,
