@@ -63,7 +63,14 @@ public static partial class Art
         public static readonly DrawingName ProgressFrame = new("ui/progress-frame");
         public static readonly DrawingName ProgressKnob = new("ui/progress-knob");
         public static readonly DrawingName Question = new("ui/question");
+        public static readonly DrawingName RoundLagoon = new("ui/round-lagoon");
+        public static readonly DrawingName RoundLeaf = new("ui/round-leaf");
+        public static readonly DrawingName RoundPlum = new("ui/round-plum");
+        public static readonly DrawingName RoundRose = new("ui/round-rose");
         public static readonly DrawingName RoundSky = new("ui/round-sky");
+        public static readonly DrawingName RoundSunny = new("ui/round-sunny");
+        public static readonly DrawingName RoundTangerine = new("ui/round-tangerine");
+        public static readonly DrawingName RoundTomato = new("ui/round-tomato");
         public static readonly DrawingName ScrollDown = new("ui/scroll-down");
         public static readonly DrawingName ScrollLeft = new("ui/scroll-left");
         public static readonly DrawingName ScrollRight = new("ui/scroll-right");

@@ -8,10 +8,10 @@ using Wumbles.Shell.Onboarding;
 
 namespace Wumbles.Game.Tests.Shell;
 
-/// <summary>From the first picture to the menu, which is only a stand-in here.</summary>
+/// <summary>From the first picture to the menu.</summary>
 public sealed class FirstLaunchTests : IDisposable
 {
-    private const string Menu = "Menu";
+    private const string Menu = nameof(Scenes.MainMenu);
 
     private readonly string folder = Directory.CreateTempSubdirectory("first-launch").FullName;
     private readonly List<string> opened = [];
@@ -35,11 +35,8 @@ public sealed class FirstLaunchTests : IDisposable
         opened.Clear();
         var next = new Session(new() { DataFolder = folder });
         next.SceneOpened += opened.Add;
-        next.Kept.Add("Loader").Add(new SceneLoader
-        {
-            Entries = [.. SceneList.All.Where(entry => entry.Scene != Scenes.MainMenu), new(Menu, scene => scene.Add(new End()), Scenes.MainMenu)],
-        });
         Start.Services(next);
+        next.Kept.Add("End").Add(new MenuIsTheEnd());
         return next;
     }
 
@@ -172,8 +169,8 @@ public sealed class FirstLaunchTests : IDisposable
     private Vector2 Place(string button) =>
         RobotTouch.OnScreen(session.Scene.AllBelow<AnimatableButton>().Last(candidate => candidate.Node.Name == button && candidate.Node.CanBeTouched()).Node);
 
-    private sealed class End : Component, IReachesEnd
+    private sealed class MenuIsTheEnd : Component, IReachesEnd
     {
-        public bool HasEnded => true;
+        public bool HasEnded => Session.SceneName == Menu && Session.Scene.IsAwake;
     }
 }

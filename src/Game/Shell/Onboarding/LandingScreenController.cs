@@ -41,7 +41,8 @@ public sealed class LandingScreenController : BaseViewsController
         ScreenOrientationHelper.ForcePortrait();
         base.OnCreated();
         LoadingScreen.TryHideLoadingScreen();
-        Log.Info($"Total time taken since app launch: {Session.Clock.Real - InitialSceneLoader.InitStartTime:00.00} seconds");
+        FrameRateManager.SetAdaptiveFrameRate();
+        Log.Info(FormattableString.Invariant($"Total time taken since app launch: {Session.Clock.Real - InitialSceneLoader.InitStartTime:00.00} seconds"));
     }
 
     // Whatever comes next, a game or the message after trouble, is made for a lying screen.

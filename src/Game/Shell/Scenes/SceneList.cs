@@ -14,6 +14,7 @@ public static class SceneList
         new(LogoScene.Name, LogoScene.Build, Scenes.NobiworksIntro),
         new(Scenes.Bootloader, BootloaderScene.Build),
         new(Scenes.LandingScreen, LandingScene.Build),
+        new(Scenes.MainMenu, MainMenuScene.Build),
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
     ];
