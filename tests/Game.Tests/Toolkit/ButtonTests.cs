@@ -38,6 +38,27 @@ public sealed class ButtonTests : GameTest
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>However short a tap or an appearance that is broken off.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void ComesBackToItsExactSize(int steps)
+    {
+        var button = Build(new AnimatableButton());
+        Session.Input.Press(middle);
+        Session.StepFor(steps / 60f);
+        Session.Input.Release(middle);
+        Session.StepFor(0.5f);
+        Assert.Equal(1, button.Node.Scale.X, 4);
+        button.Hide(0.3f);
+        Session.StepFor(steps / 60f);
+        button.Show(0.3f);
+        Session.StepFor(0.5f);
+        Assert.Equal(1, button.Node.Scale.X, 4);
+    }
+
     [Theory]
     [InlineData(30, 1)]
     [InlineData(31, 0)]
