@@ -31,6 +31,7 @@ public class ScrollView : Component, IDragHandler, IScrollHandler, ITouchScope
     private Vector2 contentStart;
     private Vector2 wheel;
     private Vector2 lastPosition;
+    private bool isTelling;
 
     /// <summary>A frame directly below the viewport, usually with a layout that fits its content.</summary>
     public Node? Content { get; set; }
@@ -88,7 +89,10 @@ public class ScrollView : Component, IDragHandler, IScrollHandler, ITouchScope
             if (spare.Y > 0)
                 at.Y += view.Y - value.Y * spare.Y - content.Y;
             wheel = default;
-            contentStart += at - Content.Position.XY(); // a finger that holds it goes on from there
+            var shift = at - Content.Position.XY();
+            contentStart += shift; // a finger that holds it goes on from there
+            if (isTelling)
+                lastPosition += shift; // who corrects a movement doesn't make it faster
             MoveContent(at);
         }
     }
@@ -216,7 +220,9 @@ public class ScrollView : Component, IDragHandler, IScrollHandler, ITouchScope
         if (position == lastPosition)
             return;
         lastPosition = position;
+        isTelling = true;
         Changed?.Invoke(NormalizedPosition);
+        isTelling = false;
     }
 
     private void Glide(Vector2 position, float seconds)
