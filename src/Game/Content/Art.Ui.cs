@@ -32,6 +32,7 @@ public static partial class Art
         public static readonly DrawingName PanelCard = new("ui/panel-card");
         public static readonly DrawingName PanelGlass = new("ui/panel-glass");
         public static readonly DrawingName PanelNight = new("ui/panel-night");
+        public static readonly DrawingName PanelPicture = new("ui/panel-picture");
         public static readonly DrawingName PanelRound = new("ui/panel-round");
         public static readonly DrawingName PillCream = new("ui/pill-cream");
         public static readonly DrawingName PillLagoon = new("ui/pill-lagoon");
