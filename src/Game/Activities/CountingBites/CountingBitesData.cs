@@ -25,10 +25,10 @@ public sealed class CountingBitesData : BaseActivityData
         IngredientsDataset = new([.. foods.Select(food => MakeIngredient(food.Name, food.Drawing))]),
         // At first everything on the plate looks different; later it takes a second look.
         DifficultyDataset = new(
-            Step(DifficultyRating.Beginner, 1, 2, 4, 0.35f, 0.5f),
-            Step(DifficultyRating.Easy, 3, 2, 5, 0.55f, 0.7f),
-            Step(DifficultyRating.Hard, 6, 3, 5, 0.75f, 0.85f),
-            Step(DifficultyRating.VeryHard, 10, 3, 6, 0.83f, 0.88f)),
+            Step(DifficultyRating.Beginner, 1, 2, 4, 0.35f, 0.5f) with { MaxCountOfUniqueIngredient = 2, MostAlike = 0.7f },
+            Step(DifficultyRating.Easy, 3, 2, 5, 0.55f, 0.7f) with { MaxCountOfUniqueIngredient = 3, MostAlike = 0.85f },
+            Step(DifficultyRating.Hard, 6, 3, 5, 0.75f, 0.85f) with { MaxCountOfUniqueIngredient = 3 },
+            Step(DifficultyRating.VeryHard, 10, 3, 6, 0.83f, 0.88f) with { MaxCountOfUniqueIngredient = 3 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -7,6 +7,7 @@ public sealed class CountingBitesPlate : Component
 {
     private const float LeastDistance = 0.5f;
     private const float GoodDistance = 1.7f;
+    private const int RoomFor = 10; // pieces of full size
 
     private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
     private Action<Ingredient>? onSingleIngredientConsumed;
@@ -16,6 +17,9 @@ public sealed class CountingBitesPlate : Component
 
     /// <summary>How much wider than high it is seen.</summary>
     public float Width { get; init; } = 1;
+
+    /// <summary>In the world: a piece that is let go here is offered to the Wumble.</summary>
+    public Rect FeedingArea { get; init; }
 
     public Func<Node, Ingredient> IngredientPrefab { get; init; } = Ingredient.Add;
 
@@ -37,7 +41,10 @@ public sealed class CountingBitesPlate : Component
             pieces.AddRange(SpawnIngredients(ingredient, Session.Random.Range(minCount, maxCount)));
         }
         CurrentChosenIngredient = ingredients[^1];
-        Scatter(pieces);
+        var size = MathF.Min(1, MathF.Sqrt((float)RoomFor / pieces.Count));
+        foreach (var piece in pieces)
+            piece.Node.Scale = piece.InitScale = new(size);
+        Scatter(pieces, GoodDistance * size);
         return stack;
     }
 
@@ -47,17 +54,17 @@ public sealed class CountingBitesPlate : Component
         {
             var piece = IngredientPrefab(Node);
             ingredientsInPlate[ingredient.IngredientName] = ingredientsInPlate.GetValueOrDefault(ingredient.IngredientName) + 1;
-            piece.Initialize(ingredient, AttemptConsumeIngredient);
+            piece.Initialize(ingredient, AttemptConsumeIngredient, Drop);
             yield return piece;
         }
     }
 
-    private void Scatter(List<Ingredient> pieces)
+    private void Scatter(List<Ingredient> pieces, float distance)
     {
         var center = Node.WorldPosition.XY();
         ObjectsDistributor.ScatterObjectsInCircle(pieces.Select(piece => piece.Node), center, Radius, LeastDistance);
         var places = pieces.Select(piece => (piece.Node.WorldPosition.XY() - center) * new Vector2(Width, 1)).ToArray();
-        PushApart(places);
+        PushApart(places, distance);
         for (var i = 0; i < pieces.Count; i++)
         {
             pieces[i].Node.WorldPosition = pieces[i].Node.WorldPosition.WithXY(center + places[i]);
@@ -67,7 +74,7 @@ public sealed class CountingBitesPlate : Component
     }
 
     // Small fingers need room, and no piece may hide another one.
-    private void PushApart(Vector2[] places)
+    private void PushApart(Vector2[] places, float distance)
     {
         for (var round = 0; round < 100; round++)
         {
@@ -76,7 +83,7 @@ public sealed class CountingBitesPlate : Component
                 for (var j = 0; j < i; j++)
                 {
                     var way = places[i] - places[j];
-                    var missing = GoodDistance - way.Length();
+                    var missing = distance - way.Length();
                     if (missing <= 0)
                         continue;
                     way = way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
@@ -91,6 +98,18 @@ public sealed class CountingBitesPlate : Component
                     places[i] /= share;
             }
         }
+    }
+
+    /// <returns>Whether it may stay there. Beside the plate it could end up under a button, out of reach.</returns>
+    private bool Drop(Ingredient ingredient)
+    {
+        var place = ingredient.Node.WorldPosition.XY();
+        if (FeedingArea.Contains(place))
+        {
+            ingredient.TryConsume();
+            return ingredient.IsTryingConsume;
+        }
+        return ((place - Node.WorldPosition.XY()) / new Vector2(Radius * Width, Radius)).Length() < 1.3f;
     }
 
     private void AttemptConsumeIngredient(Ingredient ingredient)

@@ -1,3 +1,4 @@
+using Audio;
 using Utility;
 using Wumbles;
 
@@ -13,8 +14,9 @@ public sealed class Ingredient : DraggableWorldObject
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
 
     private Action<Ingredient>? onConsumeAttempt;
+    private Func<Ingredient, bool>? onDropped;
     private (Vector2 Min, Vector2 Max) draggingBounds;
-    private Tween shakeTween;
+    private Tween nudgeTween;
 
     public required SpriteRenderer SpriteRenderer { get; init; }
 
@@ -35,12 +37,14 @@ public sealed class Ingredient : DraggableWorldObject
         {
             SpriteRenderer = node.Add(new SpriteRenderer { Order = 2 }),
             Shadow = shadow,
-            ClickSound = Audio.GenericSoundName.None,
+            ClickSound = GenericSoundName.None,
         });
     }
 
-    public void Initialize(IngredientData data, Action<Ingredient> onAttempt)
+    /// <param name="mayStay">Asked where it was let go; otherwise it returns.</param>
+    public void Initialize(IngredientData data, Action<Ingredient> onAttempt, Func<Ingredient, bool> mayStay)
     {
+        onDropped = mayStay;
         IngredientData = data;
         onConsumeAttempt = onAttempt;
         SpriteRenderer.Sprite = data.IngredientSprite;
@@ -55,7 +59,7 @@ public sealed class Ingredient : DraggableWorldObject
     public void PlaceShadow()
     {
         Shadow.Node.WorldAngle = 0;
-        Shadow.Node.WorldPosition = Node.WorldPosition + new Vector3(0.06f, -0.62f, 0);
+        Shadow.Node.WorldPosition = Node.WorldPosition + new Vector3(0.06f, -0.62f, 0) * InitScale.X;
     }
 
     public void TryConsume()
@@ -68,15 +72,24 @@ public sealed class Ingredient : DraggableWorldObject
 
     public void CancelConsuming() => IsTryingConsume = false;
 
-    public void ShakeNo()
+    public void ShakeNo() => Nudge(new(0.12f, 0, 0), 0.4f);
+
+    /// <summary>The answer to a right tap, before the arm is there.</summary>
+    public void Hop() => Nudge(new(0, 0.25f, 0), 0.3f);
+
+    // Under a finger or on its way home it moves already.
+    private void Nudge(Vector3 way, float seconds)
     {
-        shakeTween.Complete();
-        shakeTween = Node.PunchPosition(new(0.12f, 0, 0), 0.4f).Play();
+        if (CurrentState is DraggableObjectState.Dragging or DraggableObjectState.Returning)
+            return;
+        nudgeTween.Complete();
+        nudgeTween = Node.PunchPosition(way, seconds, frequency: 6).Play();
     }
 
     /// <summary>Taken by an arm: nobody can touch it any more.</summary>
     public void BeCarried()
     {
+        nudgeTween.Complete();
         IsInteractive = CanDrag = false;
         Node.Get<CircleCollider>()!.IsEnabled = false;
         Shadow.IsEnabled = false;
@@ -86,8 +99,38 @@ public sealed class Ingredient : DraggableWorldObject
     /// <summary>No arm was free: it is eaten where it lies.</summary>
     public void Squish()
     {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/squish"));
         ParticlesPlayer.PlayParticlesSimple(SquishParticles, Node.WorldPosition + new Vector3(0, 0, SquishZOffset), IngredientData!.InactiveColor, 1);
         Node.Destroy();
+    }
+
+    protected override void BeginDragging()
+    {
+        nudgeTween.Complete();
+        base.BeginDragging();
+    }
+
+    protected override void EndDragging()
+    {
+        ReturnOnRelease = onDropped?.Invoke(this) == false;
+        if (!ReturnOnRelease)
+            CacheInitPosition();
+        base.EndDragging();
+    }
+
+    // Tapped on its way home, it must still get there.
+    protected override void BeginIdle()
+    {
+        if (ReturnOnRelease && !IsTryingConsume && Node.WorldPosition != InitPosition)
+            BeginReturning();
+        else
+            base.BeginIdle();
+    }
+
+    protected override void UpdateReturningState()
+    {
+        base.UpdateReturningState();
+        PlaceShadow();
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)

@@ -1,3 +1,4 @@
+using Audio;
 using Utility;
 
 namespace Activities.CountingBites;
@@ -13,6 +14,7 @@ public sealed class PoppingNumbers : Component
     private const float ShakeRotationMultiplierMin = 1.1f;
     private const float ShakeRotationMultiplierMax = 8;
     private const float DropHeight = 1.35f;
+    private const float LandingFoot = -1.2f;
     private const float MaxScale = 2;
     private const float PopDelay = 0.4f;
     private const int MaxSupportedNumber = 99;
@@ -43,7 +45,7 @@ public sealed class PoppingNumbers : Component
 
     public ParticleTemplate ExplosionParticles { get; init; } = Effects.Stars;
 
-    public ParticleTemplate DropParticles { get; init; } = Effects.Dust;
+    public ParticleTemplate DropParticles { get; init; } = Effects.Dust with { Order = 59 }; // behind the digits
 
     /// <summary>How far the counting has come, from 0 to 1; every movement grows with it.</summary>
     private float CurrentStepFrac => Math.Clamp(lastShownNumber / ScaleUpAnimSteps, 0, 1);
@@ -141,7 +143,8 @@ public sealed class PoppingNumbers : Component
         Play(Motion.Together(
             ScaleParentTransform.MoveWorldTo(animationReadyPosition, duration, Ease.OutBounce),
             ScaleParentTransform.ScaleTo(1, duration, Ease.OutBack),
-            Motion.Sequence(Motion.Pause(0.7f * duration), Motion.Call(() => Burst(DropParticles)))));
+            Motion.Sequence(Motion.Pause(0.7f * duration), Motion.Call(() => Burst(DropParticles, LandingFoot)))));
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/number-drop"));
     }
 
     private void AnimateNumberExpand()
@@ -174,6 +177,7 @@ public sealed class PoppingNumbers : Component
 
     private void Disappear()
     {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/number-pop"));
         Burst(ExplosionParticles);
         ScaleParentTransform.Scale = Vector3.Zero;
     }
@@ -184,5 +188,5 @@ public sealed class PoppingNumbers : Component
         animationSequence = motion.Play();
     }
 
-    private void Burst(ParticleTemplate particles) => ParticlesPlayer.PlayParticlesSimple(particles, ScaleParentTransform.WorldPosition);
+    private void Burst(ParticleTemplate particles, float y = 0) => ParticlesPlayer.PlayParticlesSimple(particles, ScaleParentTransform.WorldPosition + new Vector3(0, y, 0));
 }
