@@ -209,7 +209,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         var wanted = Plate.Node.AllBelow<Ingredient>().First(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume);
         wanted.Pulsate(1.15f, 4, 0.25f);
-        HintHandManager.HintTap(wanted.Node.WorldPosition, 2);
+        HintHandManager.HintTap(wanted.Node.WorldPosition, 2, onComplete: HintHandManager.HideAllHints);
         AskForIngredients();
     }
 }

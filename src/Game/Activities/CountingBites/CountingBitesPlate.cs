@@ -7,6 +7,7 @@ public sealed class CountingBitesPlate : Component
 {
     private const float LeastDistance = 0.5f;
     private const float GoodDistance = 1.7f;
+    private const float CoveringDistance = 1.1f;
     private const int RoomFor = 10; // pieces of full size
 
     private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
@@ -41,10 +42,11 @@ public sealed class CountingBitesPlate : Component
             pieces.AddRange(SpawnIngredients(ingredient, Session.Random.Range(minCount, maxCount)));
         }
         CurrentChosenIngredient = ingredients[^1];
-        var size = MathF.Min(1, MathF.Sqrt((float)RoomFor / pieces.Count));
+        var room = MathF.Sqrt((float)RoomFor / pieces.Count);
+        var size = MathF.Min(1, room);
         foreach (var piece in pieces)
             piece.Node.Scale = piece.InitScale = new(size);
-        Scatter(pieces, GoodDistance * size);
+        Scatter(pieces, GoodDistance * MathF.Min(room, 1.4f));
         return stack;
     }
 
@@ -100,7 +102,7 @@ public sealed class CountingBitesPlate : Component
         }
     }
 
-    /// <returns>Whether it may stay there. Beside the plate it could end up under a button, out of reach.</returns>
+    /// <returns>Whether it may stay there. It must not end up out of reach under a button, nor cover another piece.</returns>
     private bool Drop(Ingredient ingredient)
     {
         var place = ingredient.Node.WorldPosition.XY();
@@ -109,7 +111,8 @@ public sealed class CountingBitesPlate : Component
             ingredient.TryConsume();
             return ingredient.IsTryingConsume;
         }
-        return ((place - Node.WorldPosition.XY()) / new Vector2(Radius * Width, Radius)).Length() < 1.3f;
+        return ((place - Node.WorldPosition.XY()) / new Vector2(Radius * Width, Radius)).Length() < 1.3f
+            && Node.AllBelow<Ingredient>().All(other => other == ingredient || other.IsTryingConsume || Vector2.Distance(other.Home, place) > CoveringDistance * other.InitScale.X);
     }
 
     private void AttemptConsumeIngredient(Ingredient ingredient)

@@ -29,6 +29,9 @@ public sealed class Ingredient : DraggableWorldObject
     /// <summary>It was tapped and is on its way.</summary>
     public bool IsTryingConsume { get; private set; }
 
+    /// <summary>Where it lies, also while it is dragged.</summary>
+    public Vector2 Home => InitPosition.XY();
+
     public static Ingredient Add(Node parent)
     {
         var node = parent.Add("Ingredient");

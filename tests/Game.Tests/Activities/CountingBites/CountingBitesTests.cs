@@ -87,6 +87,9 @@ public sealed class CountingBitesTests : GameTest
         Drag(RobotTouch.OnScreen(wrong.Node), new(150, 1000)); // under the menu button
         Session.StepFor(1);
         Assert.Equal(home, wrong.Node.WorldPosition.XY());
+        Drag(RobotTouch.OnScreen(wrong.Node), RobotTouch.OnScreen(right.Node)); // would hide it
+        Session.StepFor(1);
+        Assert.Equal(home, wrong.Node.WorldPosition.XY());
 
         Drag(RobotTouch.OnScreen(right.Node), wumble);
         Assert.Equal(left - 1, Plate.GetChosenIngredientCount);
