@@ -161,7 +161,8 @@ public sealed class GameWindow : IDisposable
         var background = shown.Background.ToBytes();
         Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
         Rlgl.ClearScreenBuffers();
-        painter.Paint(shown, session.Screen.Size, view, (float)(session.Clock.Now % 3600));
+        var area = shown.Size == session.Screen.Size ? view : new(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        painter.Paint(shown, shown.Size, area, (float)(session.Clock.Now % 3600));
     }
 
     /// <returns>True if something is to be seen that has no pixels yet.</returns>
@@ -183,6 +184,7 @@ public sealed class GameWindow : IDisposable
             return;
         view = fitted;
         session.Screen.PixelScale = view.Width / session.Screen.Width;
+        session.Screen.Margin = new Vector2(view.X, view.Y) / session.Screen.PixelScale;
         isShownStale = true;
     }
 

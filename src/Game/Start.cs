@@ -20,10 +20,11 @@ public static class Start
     }
 
     /// <summary>The whole game, from its first picture on.</summary>
-    public static void Game(Session session)
+    /// <param name="withLogo">Off for those who measure or are in a hurry.</param>
+    public static void Game(Session session, bool withLogo = true)
     {
         Services(session);
-        var first = SceneList.All[0];
+        var first = withLogo ? SceneList.All[0] : SceneList.Find(nameof(Activities.Scenes.Bootloader))!;
         session.Open(first.Name, first.Build);
     }
 }

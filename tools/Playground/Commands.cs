@@ -50,15 +50,16 @@ internal static class Commands
         var fingers = new Fingers(session, options.Gestures);
         if (options.Screenshot is { } file)
         {
-            while (measurement.LoadMs == 0)
+            for (var left = options.After * Clock.StepsPerSecond; left > 0;)
             {
                 window.Step();
-                Thread.Sleep(1);
-            }
-            for (var left = options.After * Clock.StepsPerSecond; left > 0; left--)
-            {
+                if (!session.Scene.IsAwake)
+                {
+                    Thread.Sleep(1); // the steps fly by, but pictures need their time
+                    continue;
+                }
                 fingers.Step();
-                window.Step();
+                left--;
             }
             window.SavePicture(file);
             Console.WriteLine(Path.GetFullPath(file));

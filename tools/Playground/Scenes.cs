@@ -14,6 +14,7 @@ internal sealed class Scenes
         ["Cast"] = CastScene.Build,
         ["Interface"] = InterfaceScene.Build,
         ["Swatches"] = SwatchScene.Build,
+        ["Windows"] = WindowsScene.Build,
         ["ToolkitGallery"] = ToolkitGalleryScene.Build,
         ["LevelWheel"] = LevelWheelScene.Build,
     };

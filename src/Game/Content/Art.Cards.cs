@@ -46,6 +46,7 @@ public static partial class Art
         public static readonly DrawingName VuzaDadaraz = new("cards/VuzaDadaraz");
         public static readonly DrawingName ZoreVazAzo = new("cards/ZoreVazAzo");
         public static readonly DrawingName ComingSoon = new("cards/coming-soon");
+        public static readonly DrawingName ComingSoonRolePlay = new("cards/coming-soon-role-play");
         public static readonly DrawingName RibbonComingSoon = new("cards/ribbon-coming-soon");
     }
 }

@@ -5,9 +5,13 @@ public static partial class Art
 {
     public static class Screens
     {
-        public static readonly DrawingName BgMenu = new("screens/bg-menu");
         public static readonly DrawingName City = new("screens/city");
         public static readonly DrawingName ComingSoonMindfulness = new("screens/coming-soon-mindfulness");
         public static readonly DrawingName ComingSoonVideos = new("screens/coming-soon-videos");
+        public static readonly DrawingName MenuCloud = new("screens/menu-cloud");
+        public static readonly DrawingName MenuHaze = new("screens/menu-haze");
+        public static readonly DrawingName MenuHillFar = new("screens/menu-hill-far");
+        public static readonly DrawingName MenuHillMid = new("screens/menu-hill-mid");
+        public static readonly DrawingName MenuHillNear = new("screens/menu-hill-near");
     }
 }

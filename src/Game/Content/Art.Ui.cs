@@ -5,6 +5,7 @@ public static partial class Art
 {
     public static class Ui
     {
+        public static readonly DrawingName ArrowLeft = new("ui/arrow-left");
         public static readonly DrawingName ButtonBack = new("ui/button-back");
         public static readonly DrawingName ButtonClose = new("ui/button-close");
         public static readonly DrawingName ButtonHome = new("ui/button-home");
@@ -21,6 +22,7 @@ public static partial class Art
         public static readonly DrawingName ButtonSoundOn = new("ui/button-sound-on");
         public static readonly DrawingName Check = new("ui/check");
         public static readonly DrawingName DimmerRing = new("ui/dimmer-ring");
+        public static readonly DrawingName Erase = new("ui/erase");
         public static readonly DrawingName InputField = new("ui/input-field");
         public static readonly DrawingName InputFieldActive = new("ui/input-field-active");
         public static readonly DrawingName Lock = new("ui/lock");
@@ -30,6 +32,7 @@ public static partial class Art
         public static readonly DrawingName PanelCard = new("ui/panel-card");
         public static readonly DrawingName PanelGlass = new("ui/panel-glass");
         public static readonly DrawingName PanelNight = new("ui/panel-night");
+        public static readonly DrawingName PanelPicture = new("ui/panel-picture");
         public static readonly DrawingName PanelRound = new("ui/panel-round");
         public static readonly DrawingName PillCream = new("ui/pill-cream");
         public static readonly DrawingName PillLagoon = new("ui/pill-lagoon");
@@ -61,6 +64,14 @@ public static partial class Art
         public static readonly DrawingName ProgressFrame = new("ui/progress-frame");
         public static readonly DrawingName ProgressKnob = new("ui/progress-knob");
         public static readonly DrawingName Question = new("ui/question");
+        public static readonly DrawingName RoundLagoon = new("ui/round-lagoon");
+        public static readonly DrawingName RoundLeaf = new("ui/round-leaf");
+        public static readonly DrawingName RoundPlum = new("ui/round-plum");
+        public static readonly DrawingName RoundRose = new("ui/round-rose");
+        public static readonly DrawingName RoundSky = new("ui/round-sky");
+        public static readonly DrawingName RoundSunny = new("ui/round-sunny");
+        public static readonly DrawingName RoundTangerine = new("ui/round-tangerine");
+        public static readonly DrawingName RoundTomato = new("ui/round-tomato");
         public static readonly DrawingName ScrollDown = new("ui/scroll-down");
         public static readonly DrawingName ScrollLeft = new("ui/scroll-left");
         public static readonly DrawingName ScrollRight = new("ui/scroll-right");

@@ -1,0 +1,60 @@
+using Activities;
+using Utility;
+
+namespace Wumbles.Shell;
+
+/// <summary>The picture card of one activity.</summary>
+public sealed class ActivityCard : AnimatableButton
+{
+    private BaseActivityData activityData = null!;
+
+    public UiImage? ActivityImage { get; init; }
+
+    /// <summary>Lies over the card; clear unless something wants to colour it.</summary>
+    public required UiImage TintImage { get; init; }
+
+    /// <summary>Its game isn't there yet: the card shakes its head instead of opening.</summary>
+    public bool IsComingSoon { get; init; }
+
+    public required BaseActivityData ActivityData { get => activityData; init => activityData = value; }
+
+    public event Action<ActivityCard>? OnCardClicked;
+
+    /// <summary>The order of a shuffled row is remembered by the object's name.</summary>
+    public static string NameOf(BaseActivityData data) => $"ActivityCard_{data.DisplayName}";
+
+    public void UpdateCardWithData(BaseActivityData data, Sprite? picture = null)
+    {
+        activityData = data;
+        Node.Name = NameOf(data);
+        if (ActivityImage != null)
+            ActivityImage.Sprite = picture ?? data.ActivityIcon;
+        ButtonText = data.DisplayName;
+        if (TextLabel is { } label)
+            label.MinSize = null;
+    }
+
+    public void SetTintColor(Color color) => TintImage.Color = color;
+
+    /// <summary>Only what can be seen on its own: the name on a card may be faded in.</summary>
+    public void ShowText()
+    {
+        if (TextLabel is { } label)
+            label.Color = label.Color.WithAlpha(1);
+    }
+
+    public override void Click()
+    {
+        base.Click();
+        if (IsComingSoon)
+            Node.PunchAngles(new(0, 0, 4), 0.5f, 5).Play();
+        else
+            OnCardClicked?.Invoke(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        OnCardClicked = null;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Wumbles.Shell;
+
+/// <summary>The hills behind the menu. They rise a little while a list is scrolled down, the near ones more.</summary>
+public sealed class MenuLandscape : Component
+{
+    /// <summary>Top: of the hill, from the screen's. Rise: how far it comes up until a list's end.</summary>
+    private static readonly (DrawingName Drawing, float Top, float Rise)[] hills =
+    [
+        (Art.Screens.MenuHillFar, 340, 30),
+        (Art.Screens.MenuHillMid, 520, 70),
+        (Art.Screens.MenuHillNear, 800, 130),
+    ];
+
+    private readonly List<Node> layers = [];
+
+    public EnvironmentController Environment { get; private set; } = null!;
+
+    public Node City { get; private set; } = null!;
+
+    public static MenuLandscape Add(Node canvas, Color skyColor)
+    {
+        var landscape = canvas.Add(new MenuLandscape());
+        var sky = canvas.AddUiFill("Sky").Add(new UiImage { Color = skyColor, CatchesTouches = false });
+        canvas.AddImage("Haze", Art.Screens.MenuHaze, at: new(0, 180)).CatchesTouches = false;
+        AddCloud(canvas, new(-480, 300), 1.1f, 90, 34);
+        AddCloud(canvas, new(620, 280), 1.3f, -120, 46);
+        AddCloud(canvas, new(120, 205), 0.7f, 70, 27);
+        landscape.City = canvas.AddImage("City", Art.Screens.City, at: new(0, 160)).Node;
+        landscape.City.Active = false;
+        foreach (var (drawing, top, _) in hills)
+        {
+            Sprite picture = drawing;
+            var hill = canvas.AddUi("Hill", picture.Size, at: new(0, -top), anchor: new(0.5f, 1), pivot: new(0.5f, 1));
+            hill.Add(new UiImage { Sprite = picture, CatchesTouches = false });
+            landscape.layers.Add(hill);
+        }
+        var seeds = canvas.AddUi("Seeds", Vector2.Zero).Add(new ParticleSystem { Effect = MakeSeeds() });
+        landscape.Environment = canvas.Add(new EnvironmentController { BackgroundImage = sky, BackgroundParticles = seeds });
+        return landscape;
+    }
+
+    public void Follow(ScrollView list) => list.Changed += position => Rise(1 - Math.Clamp(position.Y, 0, 1));
+
+    private void Rise(float share)
+    {
+        for (var i = 0; i < hills.Length; i++)
+            layers[i].Rect!.Offset = new(0, hills[i].Rise * share - hills[i].Top);
+    }
+
+    private static void AddCloud(Node canvas, Vector2 at, float scale, float way, float seconds)
+    {
+        var cloud = canvas.AddImage("Cloud", Art.Screens.MenuCloud, at).Node;
+        cloud.Get<UiImage>()!.CatchesTouches = false;
+        cloud.Scale = new(scale);
+        cloud.MoveXTo(cloud.X + way, seconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
+
+    private static ParticleEffect MakeSeeds() => new()
+    {
+        Sprites = [Art.Particles.Dot, Art.Particles.Bubble],
+        Colors = [Color.White.WithAlpha(0.7f)],
+        Loops = true,
+        Rate = 1.4f,
+        Life = (9, 14),
+        Speed = (25, 60),
+        Direction = (20, 160),
+        Size = (10, 26),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(1900, 900),
+        AlphaOverLife = new(new(0, 0), new(0.2f, 1), new(0.7f, 1), new(1, 0)),
+        Most = 24,
+    };
+}

@@ -1,0 +1,169 @@
+using Activities;
+using Wumbles.Sdk;
+using Wumbles.Shell;
+
+namespace Wumbles.Game.Tests;
+
+public sealed class MainMenuTests : GameTest
+{
+    public MainMenuTests() => Start.Services(Session);
+
+    private MainMenuTabBase Tab => Session.Scene.GetBelow<MainMenuManager>()!.ActiveTab!;
+
+    private TopUIController Bar => Session.Scene.GetBelow<TopUIController>()!;
+
+    private void Enter(float seconds = 2)
+    {
+        SceneLoader.LoadScene(Scenes.MainMenu);
+        Session.StepFor(seconds);
+    }
+
+    private void Tap(Component thing) => Tap(thing.Node.Rect!.OnScreen.Center);
+
+    private ActivityCard Card(ActivityName name) =>
+        Session.Scene.AllBelow<ActivityCard>(inactiveToo: true).First(card => card.ActivityData.ActivityName == name);
+
+    private ButtonTab Button(BranchName branch) => Bar.Tabs.First(tab => tab.MainMenuTab!.BranchName == branch).ButtonTab!;
+
+    [Fact]
+    public void EveryActivityHasItsCard()
+    {
+        Enter();
+        var cards = Session.Scene.AllBelow<ActivityCard>(inactiveToo: true).Select(card => card.ActivityData.ActivityName);
+        Assert.Equal(Enum.GetValues<ActivityName>().Except([ActivityName.None]), cards.Order());
+    }
+
+    [Fact]
+    public void ACardOpensItsGameAndIsCelebratedAfterwards()
+    {
+        Enter();
+        Tap(Card(ActivityName.CountingBites));
+        Tap(Card(ActivityName.NumbersParty)); // too late: the first one counts
+        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.CountingBites), 5));
+        Assert.Equal(BranchName.Lumiva, PersistentActivityData.LastPlayedBranchName);
+
+        Enter(0.5f);
+        var celebrations = 0;
+        MainMenuRow.OnParticlesRequest += card => celebrations += card.Node == Card(ActivityName.CountingBites).Node ? 1 : 0;
+        Session.StepFor(4);
+        Enter(4);
+        Assert.Equal(1, celebrations);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AnAnnouncedGameDoesNotOpen()
+    {
+        Enter();
+        Tap(Card(ActivityName.HappyScales));
+        Session.StepFor(3);
+        Assert.Equal(nameof(Scenes.MainMenu), Session.SceneName);
+        Tap(Card(ActivityName.NumbersParty));
+        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.NumbersParty), 5));
+    }
+
+    /// <summary>The tap sends the list to its top a second time, before the cards have become touchable.</summary>
+    [Fact]
+    public void TappingTheOpenTabWhileItArrivesLeavesTheCardsAlive()
+    {
+        Enter();
+        Tap(Button(BranchName.Zudadezadar));
+        Tap(Button(BranchName.Lumiva));
+        Tap(Button(BranchName.Lumiva));
+        Session.StepFor(2);
+        Assert.True(Card(ActivityName.NumbersParty).IsInteractive);
+    }
+
+    [Fact]
+    public void TheCardJustPlayedIsBroughtIntoView()
+    {
+        Enter();
+        foreach (var name in new[] { ActivityName.VadoZurez_Food, ActivityName.ShakeThePattern, ActivityName.Professions_Hairdresser, ActivityName.NumbersParty })
+        {
+            var card = Card(name);
+            PersistentActivityData.SetCurrentActivityData(card.ActivityData, name >= ActivityName.Professions_Firefighter ? BranchName.Zudadezadar : BranchName.Lumiva);
+            Enter(4);
+            var place = Card(name).Node.Rect!.OnScreen;
+            Assert.True(place.X >= 0 && place.Right <= 1920 && place.Y >= 0 && place.Top < 1080 - 150, $"{name} lies at {place}");
+        }
+    }
+
+    [Fact]
+    public void TheGuideLeadsToTheOtherTabOnce()
+    {
+        Enter();
+        var guide = Session.Scene.GetBelow<GuideToCategoryButton>()!;
+        Assert.Equal(1, guide.Node.Index);
+        guide.Click();
+        Session.StepFor(1);
+        Assert.Equal(BranchName.Zudadezadar, Tab.BranchName);
+        Assert.Equal(1, SavedData.GetInt("guided_Zudadezadar"));
+        Enter();
+        Assert.Null(Session.Scene.GetBelow<GuideToCategoryButton>());
+    }
+
+    [Fact]
+    public void ARowKeepsItsOrderForADay()
+    {
+        Enter();
+        var order = Order();
+        Enter();
+        Assert.Equal(order, Order());
+        Assert.Equal(order, SavedData.GetString("Order_Of_Cards").Split('|'));
+
+        SavedData.SetString("Last_Shuffle_Date", "not a date");
+        Enter();
+        Assert.True(MainMenuRow.HasShuffledToday);
+
+        string[] Order() => [.. Session.Scene.AllBelow<MainMenuRow>().First(row => row.ShuffleCardsOnNextDay)
+            .ContentParent.AllBelow<ActivityCard>().Select(card => card.Node.Name)];
+    }
+
+    [Fact]
+    public void TheBarMakesRoomAndComesBack()
+    {
+        Enter();
+        var bar = Bar.PanelBackground.Node.Rect!;
+        Drag(new(960, 300), new(960, 900), release: false);
+        Session.StepFor(0.5f);
+        Assert.True(bar.Offset.Y > 100);
+        Session.Input.Release(new(960, 900));
+        Session.StepFor(1);
+        Assert.True(bar.Offset.Y > 100);
+        Session.StepFor(1.5f);
+        Assert.Equal(0, bar.Offset.Y, 0.5f);
+
+        // Hidden by one tab, it must not stay away in another that doesn't hide it.
+        Drag(new(960, 300), new(960, 700), release: false);
+        Session.StepFor(0.5f);
+        Bar.OpenTabByBranch(BranchName.Videos);
+        Session.StepFor(1);
+        Assert.Equal(0, bar.Offset.Y, 0.5f);
+    }
+
+    [Fact]
+    public void AMonkeyLeavesALiveMenu()
+    {
+        var random = new Random(11);
+        Enter();
+        for (var taps = 0; taps < 20 * 60; taps++)
+        {
+            var place = new Vector2(random.Next(1920), random.Next(1080));
+            if (random.Next(3) == 0)
+                Drag(place, new(random.Next(1920), random.Next(1080)), 0.05f);
+            else
+                Tap(place);
+            if (Session.SceneName != nameof(Scenes.MainMenu))
+                Enter(0.1f);
+        }
+        Session.StepFor(5);
+        if (Session.SceneName != nameof(Scenes.MainMenu))
+            Enter();
+        Tap(Button(BranchName.Videos));
+        Tap(Button(BranchName.Lumiva));
+        Session.StepFor(2);
+        Tap(Card(ActivityName.NumbersParty));
+        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.NumbersParty), 5));
+        Assert.Empty(Errors);
+    }
+}
