@@ -8,7 +8,7 @@ public static class CountingBitesScene
 
     public static void Build(Node scene)
     {
-        var setting = Session.Current.Random.Pick(TableSetting.All);
+        var setting = TableSetting.Next();
         scene.Add("Background", new(0, 0, 50)).Add(new SpriteRenderer { Sprite = setting.Background, Order = -10 });
         var frame = ActivityFrame.Add(scene);
         var table = scene.Add("Plate", new(0.25f, -1.32f, 0));
