@@ -10,6 +10,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private const string DropOffPointItemEatenLabelSuffix = " item eaten";
     private const float VoiceDelaySeconds = 0.25f;
     private const float IdleSecondsBeforeHint = 7;
+    private const int MistakesBeforeHint = 2;
     private const float FullBellySeconds = 1.6f;
 
     private CountingBitesNarratorData? convertedNarratorData;
@@ -21,6 +22,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private bool isValidatingIngredientCount;
     private bool isQuestionAsked;
     private float idleTime;
+    private int mistakesInARow;
 
     public required CornerWumble CornerWumble { get; init; }
 
@@ -72,7 +74,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         idleTime = isBusy ? 0 : idleTime + Time.Delta;
         if (idleTime < IdleSecondsBeforeHint)
             return;
-        idleTime = 0;
         HintPiece();
     }
 
@@ -94,12 +95,18 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         AudioController.TryPlaySound(SoundClip.Find("sounds/game/wrong"));
         piece.ShakeNo();
         CornerWumble.PlayDisapproveReaction();
-        NarrationRequests.GiveNegativeFeedback();
+        mistakesInARow++;
+        NarrationRequests.GiveNegativeFeedback(onComplete: () =>
+        {
+            if (mistakesInARow >= MistakesBeforeHint)
+                HintPiece();
+        });
     }
 
     private void HandleSingleIngredientConsumed(Ingredient piece)
     {
         bitesEaten++;
+        mistakesInARow = 0;
         HintHandManager.HideAllHints();
         // The child counts: whoever still explains the game would drown the number.
         NarrationRequests.StopCurrentNarration();
@@ -108,7 +115,13 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         ingredientIndex++;
         PoppingNumbers.ShowNumberIncrementAnim(ingredientIndex);
         NarrationRequests.AnnounceNumberSingle((NumberName)ingredientIndex, withDelay: true, VoiceDelaySeconds);
-        if (ArmsController.TryReachTheObject(piece, () => EatingEffect.PlayEatingEffect(piece, Swallow)))
+        if (piece.IsDragging) // brought by the child
+        {
+            mouthfuls++;
+            EatingEffect.PlayEatingEffect(piece, Swallow);
+            piece.Node.Destroy();
+        }
+        else if (ArmsController.TryReachTheObject(piece, () => EatingEffect.PlayEatingEffect(piece, Swallow)))
         {
             mouthfuls++;
             piece.Hop();
@@ -207,7 +220,11 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private void HintPiece()
     {
-        var wanted = Plate.Node.AllBelow<Ingredient>().First(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume);
+        idleTime = 0;
+        mistakesInARow = 0;
+        var wanted = Plate.Node.AllBelow<Ingredient>().FirstOrDefault(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume);
+        if (wanted == null)
+            return;
         wanted.Pulsate(1.15f, 4, 0.25f);
         HintHandManager.HintTap(wanted.Node.WorldPosition, 2, onComplete: HintHandManager.HideAllHints);
         AskForIngredients();

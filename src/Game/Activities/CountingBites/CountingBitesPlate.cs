@@ -19,7 +19,7 @@ public sealed class CountingBitesPlate : Component
     /// <summary>How much wider than high it is seen.</summary>
     public float Width { get; init; } = 1;
 
-    /// <summary>In the world: a piece that is let go here is offered to the Wumble.</summary>
+    /// <summary>In the world: a piece that is pulled here is given to the Wumble.</summary>
     public Rect FeedingArea { get; init; }
 
     public Func<Node, Ingredient> IngredientPrefab { get; init; } = Ingredient.Add;
@@ -56,7 +56,7 @@ public sealed class CountingBitesPlate : Component
         {
             var piece = IngredientPrefab(Node);
             ingredientsInPlate[ingredient.IngredientName] = ingredientsInPlate.GetValueOrDefault(ingredient.IngredientName) + 1;
-            piece.Initialize(ingredient, AttemptConsumeIngredient, Drop);
+            piece.Initialize(ingredient, AttemptConsumeIngredient, MayStay, FeedingArea);
             yield return piece;
         }
     }
@@ -102,15 +102,10 @@ public sealed class CountingBitesPlate : Component
         }
     }
 
-    /// <returns>Whether it may stay there. It must not end up out of reach under a button, nor cover another piece.</returns>
-    private bool Drop(Ingredient ingredient)
+    // It must not end up out of reach under a button, nor cover another piece.
+    private bool MayStay(Ingredient ingredient)
     {
         var place = ingredient.Node.WorldPosition.XY();
-        if (FeedingArea.Contains(place))
-        {
-            ingredient.TryConsume();
-            return ingredient.IsTryingConsume;
-        }
         return ((place - Node.WorldPosition.XY()) / new Vector2(Radius * Width, Radius)).Length() < 1.3f
             && Node.AllBelow<Ingredient>().All(other => other == ingredient || other.IsTryingConsume || Vector2.Distance(other.Home, place) > CoveringDistance * other.InitScale.X);
     }

@@ -6,7 +6,7 @@ using Wumbles.Characters;
 namespace Activities.CountingBites;
 
 /// <summary>The food flies into the mouth, and then there is munching and crumbs.</summary>
-public sealed class EatingEffect : Component
+public sealed class EatingEffect : Component, IUsesPictures
 {
     private const float FlightSeconds = 0.25f;
     private const float ChewingSeconds = 0.45f;
@@ -15,6 +15,8 @@ public sealed class EatingEffect : Component
 
     /// <summary>Who chews.</summary>
     public required WumbleUISpineController Eater { get; init; }
+
+    public void ListPictures(PictureNeeds needs) => needs.Add(Art.Particles.Crumb);
 
     /// <param name="onSwallowed">After some chewing.</param>
     public void PlayEatingEffect(Ingredient food, Action onSwallowed) => Run(Eat(food, onSwallowed));

@@ -14,7 +14,8 @@ public sealed class Ingredient : DraggableWorldObject
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
 
     private Action<Ingredient>? onConsumeAttempt;
-    private Func<Ingredient, bool>? onDropped;
+    private Func<Ingredient, bool>? mayStay;
+    private Rect feedingArea;
     private (Vector2 Min, Vector2 Max) draggingBounds;
     private Tween nudgeTween;
 
@@ -44,10 +45,12 @@ public sealed class Ingredient : DraggableWorldObject
         });
     }
 
-    /// <param name="mayStay">Asked where it was let go; otherwise it returns.</param>
-    public void Initialize(IngredientData data, Action<Ingredient> onAttempt, Func<Ingredient, bool> mayStay)
+    /// <param name="mayStay">Asked where it is let go; otherwise it returns.</param>
+    /// <param name="feedingArea">Pulled there, it is given to the Wumble.</param>
+    public void Initialize(IngredientData data, Action<Ingredient> onAttempt, Func<Ingredient, bool> mayStay, Rect feedingArea)
     {
-        onDropped = mayStay;
+        this.mayStay = mayStay;
+        this.feedingArea = feedingArea;
         IngredientData = data;
         onConsumeAttempt = onAttempt;
         SpriteRenderer.Sprite = data.IngredientSprite;
@@ -115,7 +118,9 @@ public sealed class Ingredient : DraggableWorldObject
 
     protected override void EndDragging()
     {
-        ReturnOnRelease = onDropped?.Invoke(this) == false;
+        if (feedingArea.Contains(Node.WorldPosition.XY()))
+            TryConsume();
+        ReturnOnRelease = !IsTryingConsume && mayStay?.Invoke(this) == false;
         if (!ReturnOnRelease)
             CacheInitPosition();
         base.EndDragging();
@@ -140,5 +145,7 @@ public sealed class Ingredient : DraggableWorldObject
     {
         base.ApplyDragPosition(Vector2.Clamp(targetPos.XY(), draggingBounds.Min, draggingBounds.Max).WithZ(targetPos.Z));
         PlaceShadow();
+        if (feedingArea.Contains(Node.WorldPosition.XY()))
+            EndDragging(); // snatched from the finger: small hands don't let go in time
     }
 }

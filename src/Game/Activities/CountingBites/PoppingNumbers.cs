@@ -4,7 +4,7 @@ using Utility;
 namespace Activities.CountingBites;
 
 /// <summary>The big number that counts along: it grows and wobbles more with every bite, and bursts at the end.</summary>
-public sealed class PoppingNumbers : Component
+public sealed class PoppingNumbers : Component, IUsesPictures
 {
     private const float IdleTimeMax = 1.75f;
     private const float ScaleUpAnimDurationMin = 0.6f;
@@ -55,6 +55,14 @@ public sealed class PoppingNumbers : Component
     private float ShakeAngle => Maths.Lerp(ShakeRotationMultiplierMin, ShakeRotationMultiplierMax, CurrentStepFrac);
 
     private float ShakeFrequency => Maths.Lerp(ShakeFrequencyMin, ShakeFrequencyMax, CurrentStepFrac);
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        foreach (var digit in SingleDigitSprites)
+            needs.Add(digit);
+        ExplosionParticles.Effect.ListPictures(needs);
+        DropParticles.Effect.ListPictures(needs);
+    }
 
     public void Initialize()
     {

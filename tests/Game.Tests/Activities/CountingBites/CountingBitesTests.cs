@@ -97,11 +97,15 @@ public sealed class CountingBitesTests : GameTest
         Assert.False(right.Exists());
     }
 
-    [Fact]
-    public void AHandShowsThePieceToAChildWhoWaits()
+    [Theory]
+    [InlineData(0, 30)]
+    [InlineData(2, 5)]
+    public void AHandHelpsAChildWhoWaitsOrIsWrongAgain(int mistakes, float seconds)
     {
         Open(1);
-        Assert.True(Session.StepUntil(() => Session.Kept.GetBelow<HintHand>() is { IsAlive: true }, 30));
+        for (var i = 0; i < mistakes; i++)
+            Tap(RobotTouch.OnScreen(Pieces(wanted: false)[0].Node));
+        Assert.True(Session.StepUntil(() => Session.Kept.GetBelow<HintHand>() is { IsAlive: true }, seconds));
         var hand = Session.Kept.GetBelow<HintHand>()!;
         Assert.Contains(Pieces(wanted: true), piece => piece.Node.WorldPosition == hand.Node.WorldPosition);
         Tap(RobotTouch.OnScreen(Pieces(wanted: true)[0].Node));
