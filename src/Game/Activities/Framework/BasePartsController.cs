@@ -7,9 +7,12 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
     where TActivityPartBase : ActivityPartBase<TPartsNameEnum>
     where TPartsNameEnum : struct, Enum
 {
-    private Action<TPartsNameEnum, int>? onPartStarted;
-    private Action<TPartsNameEnum, int>? onPartCompleted;
-    private Action? onAllPartsCompleted;
+    public event Action<TPartsNameEnum, int>? OnPartStarted;
+
+    /// <summary>The part that is over still counts as the current one.</summary>
+    public event Action<TPartsNameEnum, int>? OnPartCompleted;
+
+    public event Action? OnAllPartsCompleted;
 
     public List<TActivityPartBase> ActivityParts { get; set; } = [];
 
@@ -39,14 +42,15 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
 
     protected BaseDifficultyData? DifficultyData { get; private set; }
 
+    /// <summary>Makes these the only listeners, and prepares all parts.</summary>
     public virtual void Initialize(Action<TPartsNameEnum, int> onPartStarted, Action<TPartsNameEnum, int> onPartCompleted, Action onAllPartsCompleted, BaseActivityData? activityData, BaseDifficultyData? difficultyData)
     {
         ActivityData = activityData;
         DifficultyData = difficultyData;
         CurrentPartIndex = 0;
-        this.onPartStarted = onPartStarted;
-        this.onPartCompleted = onPartCompleted;
-        this.onAllPartsCompleted = onAllPartsCompleted;
+        OnPartStarted = onPartStarted;
+        OnPartCompleted = onPartCompleted;
+        OnAllPartsCompleted = onAllPartsCompleted;
         foreach (var part in ActivityParts)
             part.Initialize();
     }
@@ -62,7 +66,7 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
     {
         if (!CanStartNextPart)
         {
-            onAllPartsCompleted?.Invoke();
+            OnAllPartsCompleted?.Invoke();
             return false;
         }
         var part = ActivityParts[CurrentPartIndex];
@@ -71,11 +75,11 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
         return true;
     }
 
-    protected virtual void HandlePartStarted(ActivityPartBase<TPartsNameEnum> part) => onPartStarted?.Invoke(part.PartType, CurrentPartIndex);
+    protected virtual void HandlePartStarted(ActivityPartBase<TPartsNameEnum> part) => OnPartStarted?.Invoke(part.PartType, CurrentPartIndex);
 
     protected virtual void HandlePartCompleted(ActivityPartBase<TPartsNameEnum> part)
     {
-        onPartCompleted?.Invoke(part.PartType, CurrentPartIndex);
+        OnPartCompleted?.Invoke(part.PartType, CurrentPartIndex);
         CurrentPartIndex++;
         TryStartNextPart();
     }
