@@ -34,6 +34,10 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
     /// <summary>The running part; none before the first and after the last.</summary>
     public TActivityPartBase? CurrentSelectedPart => CurrentPartIndex < PartsCount ? ActivityParts[CurrentPartIndex] : null;
 
+    public TPartsNameEnum CurrentPartName => CurrentSelectedPart?.PartType ?? default;
+
+    public int CurrentPartMistakesCount => CurrentSelectedPart?.MistakesCount ?? 0;
+
     public TActivityPartBase? PreviousPart => CurrentPartIndex > 0 ? ActivityParts[CurrentPartIndex - 1] : null;
 
     public TActivityPartBase? NextPart => CurrentPartIndex + 1 < PartsCount ? ActivityParts[CurrentPartIndex + 1] : null;
