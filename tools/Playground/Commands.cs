@@ -46,7 +46,7 @@ internal static class Commands
         session.SceneOpened += _ => measurement.LoadMs = measurement.LoadMs == 0 ? Stopwatch.GetElapsedTime(start).TotalMilliseconds : measurement.LoadMs;
         scenes.Open(session, scene);
         if (options.Cheats)
-            Scenes.AddCheats();
+            scenes.AddCheats();
         var fingers = new Fingers(session, options.Gestures);
         if (options.Screenshot is { } file)
         {

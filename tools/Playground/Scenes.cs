@@ -28,16 +28,16 @@ internal sealed class Scenes
 
     private readonly SceneEntry[] entries =
     [
-        .. SceneList.All,
-        .. own.Select((scene, i) => new SceneEntry(scene.Name, scene.Build, (Activities.Scenes)(FirstOwn + i))),
+        .. SceneList.All.Concat(own.Select(scene => new SceneEntry(scene.Name, scene.Build)))
+            .Select((entry, i) => entry.Scene == Activities.Scenes.None ? entry with { Scene = (Activities.Scenes)(FirstOwn + i) } : entry),
     ];
 
     public IEnumerable<string> Names => entries.Select(entry => entry.Name).Append(Start).Order();
 
     /// <summary>Buttons for the game's scenes, also for those that nothing in the game leads to.</summary>
-    public static void AddCheats()
+    public void AddCheats()
     {
-        foreach (var entry in SceneList.All)
+        foreach (var entry in entries.Take(SceneList.All.Count))
             CheatsMenu.RegisterCheat(entry.Name, () => SceneLoader.LoadScene(entry.Scene));
         CheatsMenu.Allow(withoutConsole: true);
     }
