@@ -15,6 +15,7 @@ public class BaseActivityUI : Component
 
     private Tween progressBarScaleTween;
     private Tween progressBarFillTween;
+    private Tween levelTextScaleTween;
     private Action? onMenuButtonClick;
     private Action? onRestartButtonClick;
     private Action? onNextButtonClick;
@@ -145,7 +146,7 @@ public class BaseActivityUI : Component
     {
         foreach (var button in Buttons)
             button.Show(ShowDurationSeconds);
-        LevelText?.Node.ScaleTo(1, ShowDurationSeconds, Ease.OutSine).Play();
+        ScaleLevelText(1);
         ScaleProgressBar(1);
     }
 
@@ -153,7 +154,7 @@ public class BaseActivityUI : Component
     {
         foreach (var button in Buttons)
             button.Hide(ShowDurationSeconds, Ease.OutSine);
-        LevelText?.Node.ScaleTo(0, ShowDurationSeconds, Ease.OutSine).Play();
+        ScaleLevelText(0);
         ScaleProgressBar(0);
     }
 
@@ -163,6 +164,12 @@ public class BaseActivityUI : Component
             return;
         progressBarScaleTween.Stop();
         progressBarScaleTween = ProgressBarObject.ScaleTo(targetScale, ShowDurationSeconds, Ease.OutSine).Play();
+    }
+
+    private void ScaleLevelText(float targetScale)
+    {
+        levelTextScaleTween.Stop();
+        levelTextScaleTween = LevelText?.Node.ScaleTo(targetScale, ShowDurationSeconds, Ease.OutSine).Play() ?? default;
     }
 
     private void ShowProgress(float progress)
