@@ -89,6 +89,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         Session.Input.MultiTouch = IsMultiTouchEnabled;
         ActivityUI.Initialize(CurrentLevel, Difficulty, EndActivityOnExit, HandleRestartButtonClicked, LeaveActivity, OnPreviousButtonClick);
         NarratorPlayer.Initialize(AudioData.NarratorData, AudioData.VoiceOversDatasets);
+        FrameRateManager.SetDefaultFrameRate();
         AudioController.TryInitialize();
         // A later step in every case: derived start-ups are not complete before this one returns.
         DelayedActionsManager.DelayedCall(() =>
@@ -114,7 +115,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     /// <summary>The child has finished: end screen, next level, and on.</summary>
     protected virtual void EndActivitySuccess()
     {
-        if (HasEnded)
+        if (HasEnded || isLeaving)
             return;
         HasEnded = true;
         ActivityUI.HideUI();
