@@ -145,6 +145,32 @@ public sealed class ButtonTests : GameTest
     }
 
     [Fact]
+    public void APoppedBubbleComesAgainFresh()
+    {
+        ComponentPool<AnimatableButton> pool = null!;
+        pool = new(parent =>
+        {
+            var bubble = parent.Add("Bubble");
+            bubble.Add(new BoxCollider());
+            return bubble.Add(new AnimatableButton());
+        }, 1, Session.Scene, bubble => bubble.OnClick += () =>
+        {
+            clicks++;
+            DelayedActionsManager.DelayedCall(() => pool.ReturnToPool(bubble), 2);
+        });
+        var first = pool.GetFromPool();
+        Session.Step();
+        Tap(middle);
+        Tap(middle); // gone by now
+        Assert.Equal((1, 0), (clicks, pool.ActiveObjects.Count));
+        Assert.Same(first, pool.GetFromPool());
+        Session.StepFor(0.3f);
+        Assert.Equal(1, first.Node.Scale.X, 3);
+        Tap(middle);
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
     public void ComesAlongAndGlidesHome()
     {
         var ball = Build(new DraggableWorldObject { ReturnOnRelease = true }, new(0, 0, 2));
