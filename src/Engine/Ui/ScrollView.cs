@@ -31,7 +31,6 @@ public class ScrollView : Component, IDragHandler, IScrollHandler, ITouchScope
     private Vector2 contentStart;
     private Vector2 wheel;
     private Vector2 lastPosition;
-    private bool isTelling;
 
     /// <summary>A frame directly below the viewport, usually with a layout that fits its content.</summary>
     public Node? Content { get; set; }
@@ -89,10 +88,7 @@ public class ScrollView : Component, IDragHandler, IScrollHandler, ITouchScope
             if (spare.Y > 0)
                 at.Y += view.Y - value.Y * spare.Y - content.Y;
             wheel = default;
-            var shift = at - Content.Position.XY();
-            contentStart += shift; // a finger that holds it goes on from there
-            if (isTelling)
-                lastPosition += shift; // who corrects a movement doesn't make it faster
+            contentStart += at - Content.Position.XY(); // a finger that holds it goes on from there
             MoveContent(at);
         }
     }
@@ -220,9 +216,9 @@ public class ScrollView : Component, IDragHandler, IScrollHandler, ITouchScope
         if (position == lastPosition)
             return;
         lastPosition = position;
-        isTelling = true;
         Changed?.Invoke(NormalizedPosition);
-        isTelling = false;
+        if (finger != null)
+            lastPosition = content.Position.XY(); // who corrects a movement doesn't make it faster
     }
 
     private void Glide(Vector2 position, float seconds)
