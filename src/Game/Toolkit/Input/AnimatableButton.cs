@@ -266,10 +266,10 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
     // ---- Size
 
     /// <summary>Grows from whatever size it has to the rest size.</summary>
-    public void Show(float time, float delay = 0, Ease ease = Ease.OutBack, Action? onShowCompleted = null) =>
+    public virtual void Show(float time, float delay = 0, Ease ease = Ease.OutBack, Action? onShowCompleted = null) =>
         ScaleOrSet(InitScale, time, delay, ease, onShowCompleted);
 
-    public void Hide(float time, Ease ease = Ease.InBack, Action? onHideCompleted = null) =>
+    public virtual void Hide(float time, Ease ease = Ease.InBack, Action? onHideCompleted = null) =>
         ScaleOrSet(Vector3.Zero, time, 0, ease, onHideCompleted);
 
     /// <param name="cycles">Legs out or back: an even number ends at the rest size.</param>
