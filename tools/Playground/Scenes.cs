@@ -12,6 +12,7 @@ internal sealed class Scenes
         ["Trial"] = TrialScene.Build,
         ["Gallery"] = GalleryScene.Build,
         ["Cast"] = CastScene.Build,
+        ["Cutscene"] = CutsceneScene.Build,
         ["Interface"] = InterfaceScene.Build,
         ["Swatches"] = SwatchScene.Build,
         ["ToolkitGallery"] = ToolkitGalleryScene.Build,
