@@ -8,7 +8,8 @@ try
     using var session = new Session(new() { Seed = Environment.TickCount, DataFolder = Path.Combine(data, "Wumbles") });
     using var window = new GameWindow(session);
     NobiURLHandler.UseSystem();
-    Start.Game(session);
+    AppLinks.LaunchUrl = args.FirstOrDefault(static argument => argument.Contains("://", StringComparison.Ordinal)) ?? "";
+    Start.Game(session, withLogo: !args.Contains("--skip-logo"));
     window.Run();
     return 0;
 }

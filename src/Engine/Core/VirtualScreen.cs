@@ -31,4 +31,7 @@ public sealed class VirtualScreen(Action changed)
     /// Window pixels for one virtual pixel, told by the window: letters and drawings are made sharp for it.
     /// </summary>
     public float PixelScale { get; set; } = 1;
+
+    /// <summary>The window's room beside it on each side, in virtual pixels, told by the window too.</summary>
+    public Vector2 Margin { get; set; }
 }

@@ -10,6 +10,11 @@ public sealed class Camera : Component
 
     public Color Background { get; set; } = Color.Hex("#FFF6E6");
 
+    /// <summary>
+    /// On: what lies beside the virtual screen is seen as far as the window goes. The scene must have something there.
+    /// </summary>
+    public bool ShowsSurroundings { get; init; }
+
     public float Aspect => Session.Screen.Aspect;
 
     /// <summary>The visible part of the world.</summary>

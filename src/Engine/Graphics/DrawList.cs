@@ -54,13 +54,20 @@ public sealed class DrawList
     /// <summary>What shows where nothing is drawn.</summary>
     public Color Background { get; set; }
 
-    /// <summary>From the units in which things are drawn to the virtual screen.</summary>
+    /// <summary>The virtual screen, with what is seen around it.</summary>
+    public Vector2 Size { get; private set; }
+
+    /// <summary>From places on the virtual screen to those of this list.</summary>
+    public Matrix3x2 ScreenView { get; private set; } = Matrix3x2.Identity;
+
+    /// <summary>From the units in which things are drawn to those of this list.</summary>
     public Matrix3x2 View { get; set; } = Matrix3x2.Identity;
 
     /// <summary>The part of the virtual screen that is drawn on.</summary>
     public Rect Clip => clip;
 
-    public void Clear(Vector2 screen)
+    /// <param name="margin">Room around the virtual screen that is drawn on as well.</param>
+    public void Clear(Vector2 screen, Vector2 margin = default)
     {
         vertices.Clear();
         indices.Clear();
@@ -69,12 +76,14 @@ public sealed class DrawList
         clips.Clear();
         tints.Clear();
         tint = Color.White;
-        View = Matrix3x2.Identity;
-        clip = new(0, 0, screen.X, screen.Y);
+        Size = screen + 2 * margin;
+        View = ScreenView = Matrix3x2.CreateTranslation(margin);
+        clip = new(0, 0, Size.X, Size.Y);
     }
 
     public bool SameAs(DrawList other) =>
         Background == other.Background
+        && Size == other.Size
         && Commands.SequenceEqual(other.Commands)
         && MemoryMarshal.AsBytes(Vertices).SequenceEqual(MemoryMarshal.AsBytes(other.Vertices))
         && Indices.SequenceEqual(other.Indices);

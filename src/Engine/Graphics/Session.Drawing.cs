@@ -36,7 +36,7 @@ public sealed partial class Session
     {
         Enter();
         ListThings();
-        list.Clear(Screen.Size);
+        list.Clear(Screen.Size, camera is { ShowsSurroundings: true } ? Screen.Margin : default);
         background = camera?.Background ?? background;
         list.Background = background;
         DrawWorld(list);
@@ -51,13 +51,13 @@ public sealed partial class Session
             return;
         SortWorld();
         var view = camera.View;
-        list.View = camera.ToScreen;
+        list.View = camera.ToScreen * list.ScreenView;
         for (var i = 0; i < worldThings.Count; i++)
         {
             if (worldThings[i].WorldBounds.Overlaps(view))
                 DrawOne(worldThings[i], list);
         }
-        list.View = Matrix3x2.Identity;
+        list.View = list.ScreenView;
     }
 
     private static void DrawOne(Renderer thing, DrawList list)

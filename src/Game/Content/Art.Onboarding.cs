@@ -22,6 +22,7 @@ public static partial class Art
         public static readonly DrawingName InterestSports = new("onboarding/interest-sports");
         public static readonly DrawingName InterestStories = new("onboarding/interest-stories");
         public static readonly DrawingName InterestVehicles = new("onboarding/interest-vehicles");
+        public static readonly DrawingName Paw = new("onboarding/paw");
         public static readonly DrawingName QuestionBasicColors = new("onboarding/question-BasicColors");
         public static readonly DrawingName QuestionFullSentences = new("onboarding/question-FullSentences");
         public static readonly DrawingName QuestionLettersAlphabet = new("onboarding/question-LettersAlphabet");

@@ -5,6 +5,7 @@ public static partial class Art
 {
     public static class Ui
     {
+        public static readonly DrawingName ArrowLeft = new("ui/arrow-left");
         public static readonly DrawingName ButtonBack = new("ui/button-back");
         public static readonly DrawingName ButtonClose = new("ui/button-close");
         public static readonly DrawingName ButtonHome = new("ui/button-home");
@@ -21,6 +22,7 @@ public static partial class Art
         public static readonly DrawingName ButtonSoundOn = new("ui/button-sound-on");
         public static readonly DrawingName Check = new("ui/check");
         public static readonly DrawingName DimmerRing = new("ui/dimmer-ring");
+        public static readonly DrawingName Erase = new("ui/erase");
         public static readonly DrawingName InputField = new("ui/input-field");
         public static readonly DrawingName InputFieldActive = new("ui/input-field-active");
         public static readonly DrawingName Lock = new("ui/lock");
@@ -30,6 +32,7 @@ public static partial class Art
         public static readonly DrawingName PanelCard = new("ui/panel-card");
         public static readonly DrawingName PanelGlass = new("ui/panel-glass");
         public static readonly DrawingName PanelNight = new("ui/panel-night");
+        public static readonly DrawingName PanelPicture = new("ui/panel-picture");
         public static readonly DrawingName PanelRound = new("ui/panel-round");
         public static readonly DrawingName PillCream = new("ui/pill-cream");
         public static readonly DrawingName PillLagoon = new("ui/pill-lagoon");

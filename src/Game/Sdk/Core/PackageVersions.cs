@@ -1,4 +1,5 @@
 using Wumbles.DevTools;
+using Wumbles.Shell.Logo;
 
 namespace Wumbles.Sdk;
 
@@ -16,6 +17,7 @@ public static class PackageVersions
         new NobiworksBasePackageVersions(),
         new NobiHapticsPackageVersions(),
         new AssetDeliveryPackageVersions(),
+        new NobiworksIntroPackageVersions(),
     ];
 
     public static void Init()

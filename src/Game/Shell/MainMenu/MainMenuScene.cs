@@ -9,6 +9,7 @@ public static class MainMenuScene
     private const float BarHeight = 186;
     private const float CardsLeft = 312;
     private const float RowStep = 353;
+    private const float FrameLip = 20; // below the card: its thickness and shadow
     private const float BigCards = 1.16f; // three of them fill a row
 
     private static readonly Vector2 card = new(396, 297);
@@ -53,6 +54,7 @@ public static class MainMenuScene
         AddGuide(tabs[0].MainMenuTab!, trails, tabs[1].ButtonTab!.Node);
 
         var end = menu.AddUi("MoreSoon", card * 1.2f).Add(new UiImage { CatchesTouches = false });
+        AddRibbon(end.Node, new(0, -120), 0.9f);
         scene.Add("MainMenu").Add(new MainMenuManager
         {
             Environment = landscape.Environment,
@@ -123,7 +125,7 @@ public static class MainMenuScene
         var picture = page.Node.AddUi("Picture", new(900, 640), at: new(0, -60));
         picture.Add(new UiImage { Sprite = drawing, KeepsProportions = true });
         picture.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f });
-        AddRibbon(page.Node, new(0, -400), 1.5f);
+        AddRibbon(page.Node, new(0, -412), 1.5f);
         return page.Node.Add(new MainMenuTabBase { ScrollRect = page, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, TopPanelHiderEnabled = false });
     }
 
@@ -166,9 +168,9 @@ public static class MainMenuScene
     private static ActivityCard AddCard(Node cards, MenuActivity activity, float scale)
     {
         var node = cards.AddUi(ActivityCard.NameOf(activity.Data), card * scale, anchor: new(0, 0.5f));
-        node.AddUiFill("Shade").Add(new UiImage { Color = Color.Hex("#3B2A4A").WithAlpha(0.14f), Radius = 44, CatchesTouches = false }).Node.Position += new Vector3(0, -20, 0);
-        node.AddUiFill("Lip").Add(new UiImage { Color = Color.Hex("#E9CFA6"), Radius = 44, CatchesTouches = false }).Node.Position += new Vector3(0, -11, 0);
-        node.AddUiFill("Frame").Add(new UiImage { Color = cream, Radius = 44 });
+        var frame = node.AddUiFill("Frame");
+        frame.Add(new UiImage { Sprite = Art.Ui.PanelPicture });
+        frame.Rect!.OffsetMin = new(0, -FrameLip);
         var picture = node.AddUiFill("Picture", 9).Add(new UiImage { Sprite = activity.Card, CatchesTouches = false });
         if (!activity.IsBuilt)
             AddRibbon(node, new(0, -93 * scale), 0.74f * scale);
@@ -184,10 +186,10 @@ public static class MainMenuScene
 
     private static void AddRibbon(Node parent, Vector2 at, float scale)
     {
-        var ribbon = parent.AddUi("ComingSoon", new(512, 384), at: at + new Vector2(0, 120 * scale));
+        var ribbon = parent.AddUi("ComingSoon", new(472, 92), at);
         ribbon.Scale = new(scale);
         ribbon.Add(new UiImage { Sprite = Art.Cards.RibbonComingSoon, CatchesTouches = false });
-        ribbon.AddUi("Text", new(300, 60), at: new(0, -118)).Add(new Label { Text = "Coming soon", Size = 46, Weight = 125, Color = Color.Hex("#6B3E07"), Wraps = false });
+        ribbon.AddUi("Text", new(300, 60), at: new(0, 7)).Add(new Label { Text = "Coming soon", Size = 46, Weight = 125, Color = Color.Hex("#6B3E07"), Wraps = false });
     }
 
     // ---- The way to the other tab

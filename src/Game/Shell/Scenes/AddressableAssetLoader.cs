@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Shell;
 
 /// <summary>A template that was fetched.</summary>
@@ -35,14 +33,15 @@ public static class AddressableAssetLoader
 
     public static void UnloadAll() => Loaded.Clear();
 
-    private static void WaitFor(string key, Action<DeliveryState> answer) => DelayedActionsManager.DelayedCall(() =>
+    // Not a delayed call: those end with their scene, and what was asked for at the start would never come.
+    private static void WaitFor(string key, Action<DeliveryState> answer) => Session.Current.Post(() =>
     {
         var state = Session.Current.Get<ContentDelivery>().StateOf(key);
         if (state == DeliveryState.Loading)
             WaitFor(key, answer);
         else
             answer(state);
-    }, 1);
+    });
 
     private static void Finish<T>(string key, DeliveryState state, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
     {

@@ -1,4 +1,6 @@
 using Activities;
+using Subscription.BufferingScreen;
+using Subscription.ParentalGate;
 
 namespace Wumbles.Shell;
 
@@ -8,5 +10,8 @@ public static class LoadableList
     public static IReadOnlyDictionary<string, Func<Node, Component>> Templates { get; } = new Dictionary<string, Func<Node, Component>>
     {
         ["WorldHintHand_Prefab"] = HintHand.Add,
+        ["ParentalGatePopup_Landscape"] = ParentalGateTemplates.AddLandscape,
+        ["ParentalGatePopup_Portrait"] = ParentalGateTemplates.AddPortrait,
+        ["BufferingScreen"] = BufferingScreen.Add,
     };
 }

@@ -2,6 +2,8 @@ using Activities;
 using Activities.CountingBites;
 using Activities.NumbersParty;
 using MainMap;
+using Wumbles.Shell.Logo;
+using Wumbles.Shell.Onboarding;
 
 namespace Wumbles.Shell;
 
@@ -10,7 +12,9 @@ public static class SceneList
 {
     public static IReadOnlyList<SceneEntry> All { get; } =
     [
+        new(LogoScene.Name, LogoScene.Build, Scenes.NobiworksIntro),
         new(Scenes.Bootloader, BootloaderScene.Build),
+        new(Scenes.LandingScreen, LandingScene.Build),
         new(Scenes.MainMenu, MainMenuScene.Build),
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),

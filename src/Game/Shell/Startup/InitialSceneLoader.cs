@@ -1,13 +1,12 @@
 using Activities;
-using Wumbles.Sdk;
+using Subscription;
+using Wumbles.Shell.Onboarding;
 
 namespace Wumbles.Shell;
 
 /// <summary>Wakes the services that the whole app needs and chooses the first scene. May run again after trouble.</summary>
 public sealed class InitialSceneLoader : Component
 {
-    public const string OnboardingCompletedKey = "Onboarding_Completed";
-
     private sealed class Times
     {
         public double InitStart;
@@ -15,6 +14,8 @@ public sealed class InitialSceneLoader : Component
 
     /// <summary>When start-up came here last, in seconds since the program's start.</summary>
     public static double InitStartTime => Session.Current.Get<Times>().InitStart;
+
+    public static Scenes FirstScene => LandingScreenController.HasCompletedOnboarding ? Scenes.MainMenu : Scenes.LandingScreen;
 
     /// <summary>Each starts its service, which calls back when it is ready. Nobody waits for them here.</summary>
     public IReadOnlyList<Action<Action?>> ManagersToInitialize { get; init; } = [];
@@ -24,9 +25,9 @@ public sealed class InitialSceneLoader : Component
         foreach (var initialize in ManagersToInitialize)
             initialize(null);
         Session.Get<Times>().InitStart = Session.Clock.Real;
+        SubscriptionAnalyticsTracker.TrackGameInstall();
         Log.Info("InitialSceneLoader - Awake");
     }
 
-    protected override void OnStarted() =>
-        SceneLoader.LoadScene(SavedData.GetInt(OnboardingCompletedKey, 0) == 1 ? Scenes.MainMenu : Scenes.LandingScreen);
+    protected override void OnStarted() => SceneLoader.LoadScene(FirstScene);
 }

@@ -1,0 +1,44 @@
+using Utility;
+
+namespace MVC_PortraitNavigation.Base;
+
+/// <summary>A window that asks. Confirming is told apart from closing: only one of the two actions runs.</summary>
+public class ConfirmationWindow : MessageWindow
+{
+    public required AnimatableButton ConfirmButton { get; init; }
+
+    /// <summary>For one showing.</summary>
+    public Action? OnConfirmClicked { get; set; }
+
+    public string ConfirmButtonText
+    {
+        get => ConfirmButton.ButtonText;
+        set => SetText(ConfirmButton, value, "Confirm Button reference is missing.");
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        ConfirmButton.AddTriggerAction(HandleConfirmClicked);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        ConfirmButton.RemoveTriggerAction(HandleConfirmClicked);
+    }
+
+    public void ShowMessage(string title, string message, Action? onConfirm)
+    {
+        OnConfirmClicked = onConfirm;
+        ShowMessage(title, message);
+    }
+
+    public virtual void HandleConfirmClicked()
+    {
+        var confirm = OnConfirmClicked;
+        OnConfirmClicked = null;
+        confirm?.Invoke();
+        CloseWindow();
+    }
+}

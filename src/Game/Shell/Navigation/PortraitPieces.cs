@@ -1,0 +1,74 @@
+using Activities;
+using Utility;
+using Wumbles;
+
+namespace MVC_PortraitNavigation.Base;
+
+/// <summary>Builds what all portrait screens have in common.</summary>
+public static class PortraitPieces
+{
+    /// <summary>What dims the screen dims all of a wide window.</summary>
+    private const float Surroundings = 2000;
+
+    public static BackButton AddBackButton(this Node card, Vector2 at)
+    {
+        var drawings = card.Session.Get<Drawings>();
+        var node = card.AddUi("Back", new(132), at);
+        node.AddUiFill("Lip").Add(new UiImage { Sprite = drawings.Sprite(Art.Ui.RoundSky) });
+        var arrow = node.AddUi("Arrow", new(74), new(0, 5));
+        arrow.Add(new UiImage { Sprite = Art.Ui.ArrowLeft, CatchesTouches = false });
+        node.Add(new PressedByEscape());
+        return node.Add(new BackButton { ArrowTransform = arrow, InitialDirection = Direction.Left });
+    }
+
+    /// <summary>Closed until it is shown.</summary>
+    public static ConfirmationWindow AddConfirmationWindow(this Node front, string title, string message, string confirm, string close)
+    {
+        var (window, background, panel) = AddWindow(front, "Confirmation");
+        var closeButton = panel.AddPlateButton("Close", new(350, 150), ButtonColor.Tangerine, new(-195, -170), close, 70, isPill: true);
+        closeButton.Node.Add(new PressedByEscape());
+        return window.Add(new ConfirmationWindow
+        {
+            Background = background,
+            TitleText = AddText(panel, title, 200, 76, 125, ButtonColor.Ink),
+            MessageText = AddText(panel, message, 50, 54, 105, ButtonColor.PaleInk),
+            CloseButton = closeButton,
+            ConfirmButton = panel.AddPlateButton("Confirm", new(350, 150), ButtonColor.Leaf, new(195, -170), confirm, 70, isPill: true),
+        });
+    }
+
+    /// <summary>Closed until it is shown.</summary>
+    public static MessageWindow AddMessageWindow(this Node front, string close = "OK")
+    {
+        var (window, background, panel) = AddWindow(front, "Message");
+        var closeButton = panel.AddPlateButton("Close", new(380, 150), ButtonColor.Leaf, new(0, -170), close, 70, isPill: true);
+        closeButton.Node.Add(new PressedByEscape());
+        return window.Add(new MessageWindow
+        {
+            Background = background,
+            TitleText = AddText(panel, "", 200, 76, 125, ButtonColor.Ink),
+            MessageText = AddText(panel, "", 50, 50, 105, ButtonColor.PaleInk),
+            CloseButton = closeButton,
+        });
+    }
+
+    private static (Node Window, BackgroundOverlay Background, Node Panel) AddWindow(Node front, string name)
+    {
+        var window = front.AddUiFill(name);
+        window.Active = false;
+        var overlay = window.AddUiFill("Overlay", -Surroundings);
+        var background = overlay.Add(new BackgroundOverlay
+        {
+            TargetImage = overlay.Add(new UiImage { Color = Color.Hex("#3A2A7800") }),
+            ScaleOnPointerDown = false,
+            ClickSound = Audio.GenericSoundName.None,
+        });
+        var panel = window.AddUi("Panel", new(900, 660));
+        panel.Add(new UiImage { Sprite = Art.Ui.PanelRound });
+        window.Add(new PopsUp { Panel = panel });
+        return (window, background, panel);
+    }
+
+    private static Label AddText(Node panel, string text, float y, float size, float weight, Color color) =>
+        panel.AddUi("Text", new(760, size * 2.6f), new(0, y)).Add(new Label { Text = text, Size = size, MinSize = size / 2, Weight = weight, Color = color });
+}

@@ -1,0 +1,40 @@
+using Utility;
+
+namespace MVC_PortraitNavigation.Base;
+
+/// <summary>The Escape key does what a finger on this button would do, if one could reach it.</summary>
+public sealed class PressedByEscape : Component
+{
+    private sealed class Buttons
+    {
+        private readonly List<PressedByEscape> shown = [];
+        private bool isListening;
+
+        public void Add(PressedByEscape button)
+        {
+            shown.Add(button);
+            if (!isListening)
+                button.Session.Input.KeyPressed += Press;
+            isListening = true;
+        }
+
+        public void Remove(PressedByEscape button) => shown.Remove(button);
+
+        private void Press(Key key, bool shift)
+        {
+            if (key == Key.Escape && shown.FindLast(static button => button.Node.CanBeTouched())?.Get<AnimatableButton>() is { IsInteractive: true } button)
+                button.Click();
+        }
+    }
+
+    protected override void OnEnabled() => Session.Get<Buttons>().Add(this);
+
+    protected override void OnDisabled() => Session.Get<Buttons>().Remove(this);
+}
+
+public static class Reach
+{
+    /// <summary>Nothing lies over its middle, and nothing above it is switched off.</summary>
+    public static bool CanBeTouched(this Node node) =>
+        node.ActiveInTree && node.Rect is { } frame && node.Session.Pick(frame.OnScreen.Center) is { } found && found.IsBelow(node);
+}

@@ -1,0 +1,58 @@
+using Activities;
+using Audio;
+using MVC_PortraitNavigation.Base;
+
+namespace Wumbles.Shell.Onboarding;
+
+/// <summary>The first launch: a few cards for the parent, upright like a telephone.</summary>
+public static class LandingScene
+{
+    private const int Chapters = 5;
+    private static readonly Vector2 edge = OnboardingCards.At(540, 640);
+
+    public static void Build(Node scene)
+    {
+        var sky = Color.Hex("#9AD8FB");
+        scene.Add("Camera").Add(new Camera { Background = sky, ShowsSurroundings = true });
+        var page = scene.AddCanvas("Onboarding");
+        page.AddImage("Hills", Art.Onboarding.BgHills);
+        var behind = page.AddUiFill("Behind");
+        (behind.Rect!.OffsetMin, behind.Rect.OffsetMax) = (new(0, 130), new(0, -130)); // who ducks must not show below the card
+        behind.Add(new ClipArea());
+        var viewport = page.AddUiFill("Cards");
+        var front = page.AddUiFill("Front");
+        var wumble = PeekingWumble.Add(behind, front, edge);
+        var dots = PageDots.Add(front, Chapters, OnboardingCards.At(540, 120));
+
+        var cards = new OnboardingCards(viewport, front);
+        var intro = cards.AddIntro();
+        var interests = cards.AddInterests();
+        var personalization = cards.AddPersonalization();
+        var final = cards.AddFinalStep();
+        var controller = page.Add(new LandingScreenController
+        {
+            Veil = Veil.Add(scene, ButtonColor.CreamText, sky),
+            CardHideDirection = Direction.Right,
+            CardAppearDirection = Direction.Left,
+            Views = [intro, cards.AddAge(), interests, .. cards.AddQuestions(), personalization, cards.AddBenefits(), final],
+            BVersionOnlyViews = [intro, interests, personalization, final],
+        });
+        var last = -1;
+        controller.CardChanged += index =>
+        {
+            if (index < 0 || controller.Views[index] is not OnboardingView card)
+                return;
+            wumble.Change(card.HasMascot);
+            dots.Show(card.Chapter);
+            if (last >= 0)
+                card.SlideIn(fromRight: index > last);
+            last = index;
+        };
+        scene.Add(new OnboardingMusic());
+    }
+
+    private sealed class OnboardingMusic : Component
+    {
+        protected override void OnStarted() => AudioController.TryPlayBackgroundMusic(SoundClip.Find("music/Onboarding"), volume: 0.6f);
+    }
+}

@@ -1,0 +1,85 @@
+using Activities;
+using MVC_PortraitNavigation.Base;
+using Utility;
+using Utility.UI;
+using Wumbles.Sdk;
+
+namespace Wumbles.Shell.Onboarding;
+
+/// <summary>Leads a parent through the cards of the first launch, and then to the menu.</summary>
+public sealed class LandingScreenController : BaseViewsController
+{
+    public const string KEY = "Onboarding_Completed";
+
+    private const int TEST_ID = 2;
+    private const int VERSION_B_VARIANT_ID = 2;
+
+    public Scenes MainMenuScene { get; init; } = Scenes.MainMenu;
+
+    /// <summary>The first card leads to the menu.</summary>
+    public bool InstantSkipOnStart { get; init; }
+
+    public required Veil Veil { get; init; }
+
+    /// <summary>The cards of the shorter way.</summary>
+    public IReadOnlyList<BaseView> BVersionOnlyViews { get; init; } = [];
+
+    public static bool HasCompletedOnboarding
+    {
+        get => SavedData.GetInt(KEY) == 1;
+        set => SavedData.SetInt(KEY, value ? 1 : 0);
+    }
+
+    public static bool IsVersionB =>
+        ABTesting.state == ABTesting.STATE_ENABLED && ABTesting.test_id == TEST_ID && ABTesting.variant_id == VERSION_B_VARIANT_ID;
+
+    protected override void OnCreated()
+    {
+        if (IsVersionB)
+            Views = BVersionOnlyViews;
+        // At once, where a tablet would need a moment to turn: the cards take their size from the screen.
+        ScreenOrientationHelper.ForcePortrait();
+        base.OnCreated();
+        LoadingScreen.TryHideLoadingScreen();
+        FrameRateManager.SetAdaptiveFrameRate();
+        Log.Info(FormattableString.Invariant($"Total time taken since app launch: {Session.Clock.Real - InitialSceneLoader.InitStartTime:00.00} seconds"));
+    }
+
+    // Whatever comes next, a game or the message after trouble, is made for a lying screen.
+    protected override void OnDestroyed() => ScreenOrientationHelper.SetAutoLandscape();
+
+    protected override void InitializeViews()
+    {
+        base.InitializeViews();
+        if (TryGetView<ViewInterestSelection>(out var interests))
+            interests.IsVersionB = IsVersionB;
+        TryOpen(true);
+    }
+
+    public override void TryShowNextView()
+    {
+        if (CanShowNextCard && !InstantSkipOnStart)
+            base.TryShowNextView();
+        else
+            FinishOnboarding();
+    }
+
+    public void FinishOnboarding()
+    {
+        HasCompletedOnboarding = true;
+        LoadMainMenu();
+    }
+
+    /// <summary>Back from the first card. The next launch begins here again.</summary>
+    public override void Close()
+    {
+        base.Close();
+        LoadMainMenu();
+    }
+
+    private void LoadMainMenu()
+    {
+        CurrentCard?.DisableInteractivity();
+        Veil.Close(() => SceneLoader.LoadScene(MainMenuScene));
+    }
+}

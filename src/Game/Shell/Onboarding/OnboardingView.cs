@@ -1,0 +1,71 @@
+using MVC_PortraitNavigation.Base;
+
+namespace Wumbles.Shell.Onboarding;
+
+/// <summary>A card of the onboarding. Whatever is tapped on it, and however often, it is left once.</summary>
+public abstract class OnboardingView : BaseView
+{
+    private const float SlideWidth = 340;
+    private const float SlideSeconds = 0.45f;
+
+    private bool isLeft;
+    private Tween slide;
+
+    /// <summary>The dot that shows it: several cards may belong together.</summary>
+    public int Chapter { get; init; }
+
+    /// <summary>The Wumble looks over its upper edge.</summary>
+    public bool HasMascot { get; init; }
+
+    /// <summary>What lies on the panel.</summary>
+    public required Node Content { get; init; }
+
+    /// <summary>False from the first answer on.</summary>
+    protected bool IsAnswerable => !isLeft && CurrentViewState == ViewState.Focused;
+
+    /// <summary>The panel is in place already; what it says follows the card that leaves.</summary>
+    public void SlideIn(bool fromRight)
+    {
+        slide.Stop();
+        var group = Content.GetOrAdd<UiGroup>();
+        slide = Motion.Of(SlideSeconds, Ease.OutCubic, t =>
+        {
+            Content.X = (fromRight ? SlideWidth : -SlideWidth) * (1 - t);
+            group.Alpha = t;
+        }, Content).Play();
+        Content.X = fromRight ? SlideWidth : -SlideWidth;
+        group.Alpha = 0;
+    }
+
+    public override void TriggerActionForward()
+    {
+        if (!IsAnswerable)
+            return;
+        isLeft = true;
+        ReportForward();
+        OnForwardAction?.Invoke();
+    }
+
+    public override void TriggerActionBack()
+    {
+        if (!IsAnswerable)
+            return;
+        isLeft = true;
+        base.TriggerActionBack();
+    }
+
+    protected override void HandleViewFocused()
+    {
+        isLeft = false;
+        base.HandleViewFocused();
+        ReportFocus();
+    }
+
+    protected virtual void ReportFocus()
+    {
+    }
+
+    protected virtual void ReportForward()
+    {
+    }
+}

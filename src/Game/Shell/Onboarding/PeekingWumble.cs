@@ -1,0 +1,70 @@
+using Wumbles.Characters;
+
+namespace Wumbles.Shell.Onboarding;
+
+/// <summary>Holds on to the card's upper edge and looks over it. It ducks while the cards change, and watches the finger.</summary>
+public sealed class PeekingWumble : Component
+{
+    private const float HeadHeight = 640;
+    private const float DuckDepth = 980;
+    private const float Reach = 70; // how far the gaze goes, in the drawing's units
+
+    private float restHeight;
+    private Tween tween;
+
+    public required SkeletonRenderer Wumble { get; init; }
+
+    public required IReadOnlyList<Node> Paws { get; init; }
+
+    /// <param name="behind">Below the cards.</param>
+    /// <param name="front">Above them.</param>
+    /// <param name="edge">The middle of the card's upper edge.</param>
+    public static PeekingWumble Add(Node behind, Node front, Vector2 edge)
+    {
+        var node = behind.AddUi("Wumble", new(500, HeadHeight), edge + new Vector2(0, -152), pivot: new(0.5f, 0));
+        var wumble = node.Add(new SkeletonRenderer { Figure = WumbleFigure.Get(), Height = HeadHeight, Clip = "IdleStandingFrontal01" });
+        var paws = new List<Node>();
+        foreach (var x in new[] { -180, 180 })
+        {
+            var paw = front.AddUi("Paw", new(132, 100), edge + new Vector2(x, -12));
+            paw.Add(new UiImage { Sprite = Art.Onboarding.Paw, CatchesTouches = false });
+            paws.Add(paw);
+        }
+        return node.Add(new PeekingWumble { Wumble = wumble, Paws = paws });
+    }
+
+    protected override void OnCreated()
+    {
+        restHeight = Node.Y;
+        Node.Y -= DuckDepth;
+        foreach (var paw in Paws)
+            paw.Scale = Vector3.Zero;
+        Wumble.Skeleton.Posed += Look;
+    }
+
+    /// <summary>Ducks, and comes up again if it is wanted on the next card.</summary>
+    public void Change(bool isWanted)
+    {
+        tween.Stop();
+        var duck = Motion.Together(
+            Node.MoveYTo(restHeight - DuckDepth, 0.28f, Ease.InQuad),
+            Paws[0].ScaleTo(0, 0.16f, Ease.InBack),
+            Paws[1].ScaleTo(0, 0.16f, Ease.InBack));
+        var peek = Motion.Sequence(
+            Motion.Pause(0.15f),
+            Motion.Together(Paws[0].ScaleTo(1, 0.22f, Ease.OutBack), Motion.Sequence(Motion.Pause(0.08f), Paws[1].ScaleTo(1, 0.22f, Ease.OutBack))),
+            Node.MoveYTo(restHeight, 0.45f, Ease.OutBack));
+        tween = (isWanted ? Motion.Sequence(duck, peek) : duck).Play();
+    }
+
+    private void Look(Skeleton skeleton)
+    {
+        if (skeleton.FindBone(WumbleFigure.LookBone) is not { } look)
+            return;
+        var eyes = Node.WorldPosition.XY() + new Vector2(0, HeadHeight * 0.55f);
+        var way = (Session.Input.Pointer - eyes) / 4;
+        if (way.Length() > Reach)
+            way = Vector2.Normalize(way) * Reach;
+        look.Move = new(way.X, -way.Y); // drawings count downwards
+    }
+}

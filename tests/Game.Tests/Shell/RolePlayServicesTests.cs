@@ -1,0 +1,53 @@
+using Activities;
+using Wumbles.Sdk;
+using Wumbles.Shell;
+
+namespace Wumbles.Game.Tests.Shell;
+
+public sealed class RolePlayServicesTests : GameTest
+{
+    private readonly List<string> opened = [];
+
+    public RolePlayServicesTests()
+    {
+        Session.SceneOpened += opened.Add;
+        Session.Kept.Add("Loader").Add(new SceneLoader
+        {
+            Entries = [new(Scenes.Bootloader, BootloaderScene.Build), new(Scenes.LandingScreen, _ => { }), new(Scenes.MainMenu, _ => { }), new(Scenes.Tracing, _ => { }, SceneHome.Lumiva)],
+        });
+        Start.Services(Session);
+        SceneLoader.LoadBootloaderScene();
+        Session.StepFor(0.5f);
+        opened.Clear();
+    }
+
+    /// <summary>Links come from outside: only games that exist and the menu may be opened.</summary>
+    [Theory]
+    [InlineData("wumbleslumiva://games/mainmenu", "MainMenu")]
+    [InlineData("wumbleslumiva://games/Tracing/extra", "Tracing")]
+    [InlineData("wumbleslumiva://x/13", "Tracing")]
+    [InlineData("wumbleslumiva://Tracing", null)]
+    [InlineData("wumbleslumiva://x/Garden", null)]
+    [InlineData("wumbleslumiva://x/LandingScreen", null)]
+    [InlineData("wumbleslumiva://x/-2", null)]
+    [InlineData("wumbleslumiva://x/999", null)]
+    [InlineData("wumbleslumiva://x/ShoppingList", null)]
+    public void LinksOpenOnlyWhatTheyMay(string link, string? scene)
+    {
+        AppLinks.Follow(link);
+        Session.StepFor(0.3f);
+        Assert.Equal(scene == null ? [] : [scene], opened);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void TheRolePlaySectionReachesTheApp()
+    {
+        Assert.True(Shared.Services.LoadingScreen!.TryShowLoadingScreen(() => Shared.Services.SceneLoader!.LoadMainMenuScene()));
+        Session.StepFor(3);
+        Assert.Equal(["MainMenu"], opened);
+        Assert.True(Shared.Services.Audio!.IsMusicEnabled());
+        Shared.Services.Analytics!.TrackEvent(Shared.SharedAnalyticsEventKeyword.None, "category", null, null);
+        Assert.Contains(Session.LogBook.Latest, entry => entry.Type == LogType.Warning && entry.Message.EndsWith(": None", StringComparison.Ordinal));
+    }
+}
