@@ -1,4 +1,5 @@
 using Activities;
+using Utility;
 using Wumbles;
 
 namespace MainMap;
@@ -43,6 +44,7 @@ public static class MapLinks
         node.Add(new BoxCollider { Size = new(2.5f, height + 0.9f), Offset = new(0, (height + 0.7f) / 2) });
         return node.Add(new ActivityLink
         {
+            ClickParticles = Effects.Sparkle,
             LinkedActivity = data,
             Height = height,
             InfoCard = AddCard(segment, place + new Vector3(0, height * scale, 0), data.SkillsCategory),
