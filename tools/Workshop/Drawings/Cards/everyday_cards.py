@@ -14,8 +14,8 @@ def checkout():
         "".join(flat(rr(x, 334, 44, 26, 12), SKY[0]) for x in range(16, 500, 72)),
         shadow(354, 288, 40, 6), shadow(446, 290, 52, 7),
         put(bag, 444, 230, 1), art("foods/banana", 430, 156, .24, -30), art("foods/carrot", 466, 150, .24, 30), put(lambda: form(poly([(-50, -22), (50, -22), (58, 58), (-58, 58)], 14), HONEY, (-8, -9), inner=put(lambda: shape("heart", TOMATO, 20), 0, 16)), 444, 230),
-        art("foods/milk", 352, 240, .43),
-        flat("M306 166L380 232L334 282L296 192Z", "#FF5C6C", .38),
+        flat("M300 172L390 214L344 282L288 194Z", "#FFFFFF", .5),
+        art("foods/milk", 352, 240, .43), line("M330 238L372 250", "#FF3F55", 6),
         put(scanner, 262, 176, .92, 18), tube("M236 232C254 252 272 238 268 216", TOMATO, 27))
 
 
@@ -40,7 +40,7 @@ def shake_the_pattern():
     def cup():
         glass = poly([(-62, -76), (62, -76), (44, 92), (-44, 92)], 16)
         layers = [("M-90 -54Q-45 -66 0 -54T90 -54V10H-90Z", ROSE), ("M-90 -2Q-45 -14 0 -2T90 -2V60H-90Z", SUNNY), ("M-90 46Q-45 34 0 46T90 46V110H-90Z", LAGOON)]
-        return (line("M14 -100L40 -176L70 -184", "#C43F4A", 15) + line("M13 -102L39 -178L69 -186", TOMATO[0], 11)
+        return (line("M-2 -50L40 -176L70 -184", "#C43F4A", 15) + line("M-3 -52L39 -178L69 -186", TOMATO[0], 11)
                 + banded(glass, [(rr(-90, -90, 180, 200, 0), ("#E4F3FE", "#C6E2F7"))] + layers, (-9, -6))
                 + dots([(-30, -28, 4), (20, -18, 5), (-18, 22, 4), (24, 30, 3), (-10, 66, 4), (18, 74, 5)])
                 + flat("M-58 -80A58 52 0 0 1 58 -80Z", "#FFFFFF", .45) + form(rr(-72, -88, 144, 22, 11), CREAM, (-4, -7), 0) + gloss("M-42 -46L-32 62", 8, .55))

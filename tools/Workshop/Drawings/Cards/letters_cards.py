@@ -129,15 +129,18 @@ def _tooth():
 
 
 def logic_link_easy():
-    def pole(colour, side):
-        return form(rr(-18, -26, 36, 52, 8), colour, (-4, -6), 0) + form(rr(side * 9 - 9, -26, 18, 52, 6), STEEL, (-3, -6), 0)
+    def left():
+        """Its knob fits the other one's notch."""
+        return form("M-76 -50Q-76 -76 -50 -76H50Q76 -76 76 -50V-20C80 -30 112 -30 112 0C112 30 80 30 76 20V50Q76 76 50 76H-50Q-76 76 -76 50Z", TOMATO, (-9, -12)) + form(rr(-56, -56, 112, 112, 22), CREAM, (-4, -5), 0)
+    def right():
+        return form("M-76 -50Q-76 -76 -50 -76H50Q76 -76 76 -50V50Q76 76 50 76H-50Q-76 76 -76 50V20C-72 30 -40 30 -40 0C-40 -30 -72 -30 -76 -20Z", SKY, (-9, -12)) + form(rr(-30, -56, 90, 112, 22), CREAM, (-4, -5), 0)
     return card(
         rays(256, 150, ("#FFC94A", "#FFD468", "#FFE08A")), flat("M0 312H512V384H0Z", "#E87722"), flat("M0 300H512V326H0Z", "#FF9A3C"),
-        wumble(256, 322, 0.45, LAGOON, arms=(118, -118), look=(0, 9), hide=("belly",)),
-        shadow(256, 344, 200, 10), put(lambda: flat(regular(9, 0, 0, 60, inner=38, corner=9), SUNNY[0]) + flat(regular(9, 0, 0, 42, inner=27, corner=7), "#FFFFFF"), 256, 284, 1, 6),
-        put(lambda: pole(TOMATO, 1), 212, 276), put(lambda: pole(SKY, -1), 300, 276),
-        put(lambda: _picture_box(lambda: art("item-toothbrush", 0, -2, .33), TOMATO), 132, 276, 1.1, -3),
-        put(lambda: _picture_box(lambda: put(_tooth, 0, -4, .86), SKY), 380, 276, 1.1, 3))
+        wumble(256, 300, 0.43, LAGOON, arms=(118, -118), look=(0, 9)),
+        shadow(256, 352, 210, 12),
+        put(lambda: left() + art("item-toothbrush", 0, -2, .42), 138, 270, 1, -4),
+        put(lambda: right() + put(_tooth, 15, -4, .98), 392, 270, 1, 4),
+        twinkles([(268, 330, 12), (240, 346, 8)], "#FFFFFF", 1))
 
 
 def logic_link_pro():

@@ -67,10 +67,10 @@ def planet(colour, r=40, ring=None):
 
 def helmet(glass="#DDF1FF"):
     """A space helmet in the Wumble's own units; lies over its whole head."""
-    return (flat(ell(256, 256, 272, 232), glass, 0.14)
-            + f'<ellipse cx="256" cy="256" rx="272" ry="232" fill="none" stroke="{CREAM[0]}" stroke-width="16"/>'
-            + gloss("M26 232A234 196 0 0 1 116 102", 20, 0.85) + gloss("M150 78L156 75", 20, 0.85)
-            + form(rr(126, 460, 260, 46, 23), SUNNY, (-12, -14)))
+    return (flat(ell(256, 236, 284, 256), glass, 0.1)
+            + f'<ellipse cx="256" cy="236" rx="284" ry="256" fill="none" stroke="{CREAM[0]}" stroke-width="16"/>'
+            + gloss("M16 214A246 220 0 0 1 108 64", 20, 0.85) + gloss("M146 38L152 34", 20, 0.85)
+            + tube("M116 462Q256 520 396 462", SUNNY, 46))
 
 
 def collar(colour=CREAM):
