@@ -56,6 +56,16 @@ def shake_the_pattern():
         put(cloud_wish, 80, 112, 1.16), paw(262, 262, TANGERINE, -68))
 
 
+def teeth_cleaning():
+    paste = {ROSE[0]: "#FFFFFF", ROSE[1]: "#BFE3F5", ROSE[2]: "#FFFFFF"}
+    return card(
+        rays(256, 190, ("#3EBFB0", "#58CBBD", "#78D7CA")),
+        *(bubble(*at) for at in ((52, 60, 17), (452, 72, 24), (416, 36, 10), (36, 214, 12), (70, 276, 27), (470, 178, 13))),
+        wumble(244, 452, 0.68, ROSE, look=(7, 8), hide=("arm-right",)),
+        art("item-toothbrush", 366, 326, .74, 50, swap=paste), tube("M374 296C442 290 466 340 420 352", ROSE, 44),
+        *(bubble(*at) for at in ((214, 322, 10), (194, 300, 6), (244, 336, 6))))
+
+
 # Sorting
 
 def sorting_park():
@@ -160,6 +170,7 @@ def maze_food():
 
 
 CARDS = {
+    "TeethCleaning": ("#23968F", teeth_cleaning),
     "ZoreVazAzo": ("#6FC05B", checkout), "DozoViZeza": ("#F2604F", kitchen), "ShakeThePattern": ("#3EA6D8", shake_the_pattern),
     "SortingWorld_Park": ("#6FC05B", sorting_park), "SortingWorld_Room": ("#8F70D9", sorting_room), "SortingWorld_Space": ("#54409E", sorting_space),
     "VadoZurez_Dinosaurs": ("#489C4F", maze_dinosaurs), "VadoZurez_Robots": ("#6C50B8", maze_robots), "VadoZurez_Vehicles": ("#6FC05B", maze_vehicles),
