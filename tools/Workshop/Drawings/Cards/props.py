@@ -1,5 +1,6 @@
 """Things that several drawings show. Each is drawn around (0, 0); `put` places it."""
 import math
+import re
 
 from kit import *
 
@@ -108,11 +109,17 @@ def carton(colour, mark=""):
             + form(rr(-72, -54, 144, 24, 12), (colour[0], colour[1], colour[2]), (-4, -7)) + mark)
 
 
+def heart(r):
+    """Its outline: round at the tip and between the lobes."""
+    outline = "M-9 47C-28 34 -52 12 -52 -18C-52 -48 -22 -56 -7 -39Q0 -31 7 -39C22 -56 52 -48 52 -18C52 12 28 34 9 47Q0 53 -9 47Z"
+    return re.sub(r"-?\d+", lambda match: n(int(match[0]) * r / 50), outline)
+
+
 def shape(kind, colour, r=24):
     """One of the sorting shapes."""
     outlines = {"circle": ell(0, 0, r), "square": rr(-r * .88, -r * .88, r * 1.76, r * 1.76, r * .3),
                 "triangle": regular(3, 0, r * .2, r * 1.25, corner=r * .35), "star": regular(5, 0, r * .05, r * 1.2, inner=r * .64, corner=r * .28),
-                "heart": f"M0 {n(r)}C{n(-r * 1.5)} {n(r * .1)} {n(-r * 1.1)} {n(-r * 1.05)} {n(-r * .45)} {n(-r * .9)}C{n(-r * .2)} {n(-r * .85)} 0 {n(-r * .6)} 0 {n(-r * .45)}C0 {n(-r * .6)} {n(r * .2)} {n(-r * .85)} {n(r * .45)} {n(-r * .9)}C{n(r * 1.1)} {n(-r * 1.05)} {n(r * 1.5)} {n(r * .1)} 0 {n(r)}Z"}
+                "heart": heart(r)}
     return form(outlines[kind], colour, (-r * .18, -r * .2))
 
 

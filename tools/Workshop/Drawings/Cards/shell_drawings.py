@@ -118,9 +118,8 @@ def letters_alphabet():
 
 
 def full_sentences():
-    heart = lambda: shape("heart", TOMATO, 36)
     return _question("#C9EEE6", shadow(214, 398, 120, 14), wumble(214, 396, .54, ROSE, arms=(0, -100), look=(9, -5)),
-                     flat("M330 244L300 282L372 262Z", "#FFFFFF"), flat(rr(316, 70, 340, 192, 60), "#FFFFFF"), wumble(388, 214, .17, ROSE, hide=("arm-left", "arm-right")), put(heart, 482, 166, .9), art("foods/strawberry", 582, 166, .33))
+                     flat("M330 244L300 282L372 262Z", "#FFFFFF"), flat(rr(316, 70, 340, 192, 60), "#FFFFFF"), wumble(388, 214, .17, ROSE, hide=("arm-left", "arm-right")), put(lambda: shape("heart", TOMATO, 36), 482, 166, .9), art("foods/strawberry", 582, 166, .33))
 
 
 def match_things():
@@ -147,7 +146,7 @@ def sprout():
 
 
 def safe_shield():
-    return form("M0 -108Q36 -80 84 -80Q96 -80 96 -68C98 16 66 82 0 110C-66 82 -98 16 -96 -68Q-96 -80 -84 -80Q-36 -80 0 -108Z", SKY, (-14, -16)) + put(lambda: shape("heart", CREAM, 46), 0, -4) + gloss("M-74 -36V-54", 12)
+    return form("M-14 -98Q0 -110 14 -98Q42 -80 84 -80Q96 -80 96 -68C98 10 70 76 14 103Q0 110 -14 103C-70 76 -98 10 -96 -68Q-96 -80 -84 -80Q-42 -80 -14 -98Z", SKY, (-14, -16)) + put(lambda: shape("heart", CREAM, 46), 0, -4) + gloss("M-74 -36V-54", 12)
 
 
 def spoken():
@@ -161,7 +160,7 @@ def puzzle():
 
 
 def together():
-    return form("M0 104C-150 12 -112 -104 -46 -88C-20 -84 0 -60 0 -44C0 -60 20 -84 46 -88C112 -104 150 12 0 104Z", ROSE, (-14, -16)) + put(lambda: form("M0 104C-150 12 -112 -104 -46 -88C-20 -84 0 -60 0 -44C0 -60 20 -84 46 -88C112 -104 150 12 0 104Z", TOMATO, (-20, -22)), 34, 36, .46, 8) + gloss("M-78 -30A40 40 0 0 1 -52 -60", 13)
+    return form(heart(102), ROSE, (-14, -16)) + put(lambda: form(heart(102), TOMATO, (-20, -22)), 38, 40, .46, 8) + gloss("M-78 -30A40 40 0 0 1 -52 -60", 13)
 
 
 def _item_of(draw, size=1.0, x=128, y=128):
