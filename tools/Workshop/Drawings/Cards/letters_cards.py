@@ -129,18 +129,17 @@ def _tooth():
 
 
 def logic_link_easy():
-    def left():
-        """Its knob fits the other one's notch."""
-        return form("M-76 -50Q-76 -76 -50 -76H50Q76 -76 76 -50V-20C80 -30 112 -30 112 0C112 30 80 30 76 20V50Q76 76 50 76H-50Q-76 76 -76 50Z", TOMATO, (-9, -12)) + form(rr(-56, -56, 112, 112, 22), CREAM, (-4, -5), 0)
-    def right():
-        return form("M-76 -50Q-76 -76 -50 -76H50Q76 -76 76 -50V50Q76 76 50 76H-50Q-76 76 -76 50V20C-72 30 -40 30 -40 0C-40 -30 -72 -30 -76 -20Z", SKY, (-9, -12)) + form(rr(-30, -56, 90, 112, 22), CREAM, (-4, -5), 0)
+    def magnet(picture, colour, side):
+        """A box that is drawn to its partner; its pole looks to that `side`."""
+        pole = form(rr(-14, -30, 28, 60, 9), STEEL, (-5, -7), 0)
+        return put(lambda: pole, side * 82, 0) + form(rr(-76, -76, 152, 152, 28), colour, (-9, -12)) + form(rr(-56, -56, 112, 112, 22), CREAM, (-4, -5), 0) + picture
     return card(
         rays(256, 150, ("#FFC94A", "#FFD468", "#FFE08A")), flat("M0 312H512V384H0Z", "#E87722"), flat("M0 300H512V326H0Z", "#FF9A3C"),
-        wumble(256, 300, 0.43, LAGOON, arms=(118, -118), look=(0, 9)),
-        shadow(256, 352, 210, 12),
-        put(lambda: left() + art("item-toothbrush", 0, -2, .42), 138, 270, 1, -4),
-        put(lambda: right() + put(_tooth, 15, -4, .98), 392, 270, 1, 4),
-        twinkles([(268, 330, 12), (240, 346, 8)], "#FFFFFF", 1))
+        wumble(262, 300, 0.43, LAGOON, arms=(118, -118), look=(0, 9)),
+        shadow(262, 352, 210, 12),
+        put(lambda: magnet(art("item-toothbrush", 0, -2, .42), TOMATO, 1), 128, 272, 1, -3),
+        put(lambda: magnet(put(_tooth, 0, -4, 1.2), SKY, -1), 396, 272, 1, 3),
+        line("M233 250Q245 270 233 290M247 262Q253 270 247 278", TOMATO[0], 7), line("M291 250Q279 270 291 290M277 262Q271 270 277 278", SKY[0], 7))
 
 
 def logic_link_pro():
