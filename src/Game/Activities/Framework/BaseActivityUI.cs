@@ -145,6 +145,7 @@ public class BaseActivityUI : Component
     {
         foreach (var button in Buttons)
             button.Show(ShowDurationSeconds);
+        LevelText?.Node.ScaleTo(1, ShowDurationSeconds, Ease.OutSine).Play();
         ScaleProgressBar(1);
     }
 
@@ -152,6 +153,7 @@ public class BaseActivityUI : Component
     {
         foreach (var button in Buttons)
             button.Hide(ShowDurationSeconds, Ease.OutSine);
+        LevelText?.Node.ScaleTo(0, ShowDurationSeconds, Ease.OutSine).Play();
         ScaleProgressBar(0);
     }
 
