@@ -9,6 +9,8 @@ public sealed class ScenesTests : GameTest
 {
     public static TheoryData<string> Names => [.. SceneList.All.Select(entry => entry.Name)];
 
+    private readonly Vector2?[] fingers = new Vector2?[2];
+
     /// <summary>Those that a child plays to an end.</summary>
     public static TheoryData<string> Games => [.. SceneList.All.Where(entry => entry.Home != SceneHome.Build).Select(entry => entry.Name)];
 
@@ -59,7 +61,7 @@ public sealed class ScenesTests : GameTest
             Session.Step();
         }
         Assert.Empty(Errors);
-        for (var finger = 0; finger < 3; finger++)
+        for (var finger = 0; finger < fingers.Length; finger++)
             Session.Input.Release(default, finger);
         Session.StepFor(0.1f);
         Play();
@@ -71,15 +73,32 @@ public sealed class ScenesTests : GameTest
         Assert.True(fault == null, fault);
     }
 
+    // Whoever lets go elsewhere touches nothing, so most are taps, and some are meant for something.
     private void Wiggle(Random random)
     {
-        var place = new Vector2(random.Next(1920), random.Next(1080));
-        var finger = random.Next(3);
-        switch (random.Next(4))
+        var finger = random.Next(8) == 0 ? 1 : 0;
+        var place = Somewhere(random);
+        if (fingers[finger] is { } at && random.Next(3) > 0)
         {
-            case 0: Session.Input.Press(place, finger); break;
-            case 1: Session.Input.Move(place, finger); break;
-            default: Session.Input.Release(place, finger); break;
+            Session.Input.Release(at, finger);
+            fingers[finger] = null;
+            return;
         }
+        if (fingers[finger] == null)
+            Session.Input.Press(place, finger);
+        else
+            Session.Input.Move(place, finger);
+        fingers[finger] = place;
+    }
+
+    private Vector2 Somewhere(Random random)
+    {
+        var touches = new List<RobotTouch>();
+        if (random.Next(3) == 0)
+        {
+            foreach (var part in Session.Scene.AllBelow<IOffersTouches>().Where(part => part is Component { IsActiveAndEnabled: true }))
+                part.OfferTouches(touches);
+        }
+        return touches.Count > 0 ? random.Pick(touches).From : new(random.Next(1920), random.Next(1080));
     }
 }
