@@ -33,10 +33,11 @@ public static class MapLinks
         node.Scale = new(scale);
         var landmark = node.Add(Landmark);
         landmark.Add("Shadow", new(0, 0, 0.01f)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.5f, 0.5f) });
+        var lift = data.Scene == Scenes.CountAndFly ? 0.22f : 0; // a balloon
         var living = landmark.Add("Living");
-        living.Add(new GentleSway());
+        living.Add(new GentleSway { Lift = lift });
         Sprite drawing = new DrawingName($"map/landmark-{data.Scene}");
-        var height = drawing.WorldSize.Y - Foot;
+        var height = drawing.WorldSize.Y - Foot + lift;
         living.Add("Picture", new(0, drawing.WorldSize.Y / 2 - Foot, 0)).Add(new SpriteRenderer { Sprite = drawing });
         if (data.ActivityName.ToString() != data.Scene.ToString())
             AddBadge(living, data);
