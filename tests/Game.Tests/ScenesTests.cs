@@ -1,5 +1,7 @@
 using Activities;
 using Wumbles.Engine.Testing;
+using Wumbles.Parents;
+using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests;
@@ -13,6 +15,25 @@ public sealed class ScenesTests : GameTest
 
     /// <summary>Those that a child plays to an end.</summary>
     public static TheoryData<string> Games => [.. SceneList.All.Where(entry => entry.Home != SceneHome.Build).Select(entry => entry.Name)];
+
+    /// <summary>Every built activity at each of its difficulties, three times.</summary>
+    public static TheoryData<ActivityName, int, int> Visits
+    {
+        get
+        {
+            using var session = new Session();
+            var visits = new TheoryData<ActivityName, int, int>();
+            foreach (var data in ActivityCatalogue.Make().Where(activity => activity.IsBuilt).Select(activity => activity.Data))
+            {
+                foreach (var level in data.DifficultyDataset!.DifficultyData.Select(step => Math.Max(step.CompletedLevelsThreshold, 1)).Distinct())
+                {
+                    for (var seed = 1; seed <= 3; seed++)
+                        visits.Add(data.ActivityName, level, seed);
+                }
+            }
+            return visits;
+        }
+    }
 
     private void Open(string name)
     {
@@ -33,12 +54,20 @@ public sealed class ScenesTests : GameTest
     }
 
     [Theory]
-    [MemberData(nameof(Games))]
-    public void ARobotReachesTheEnd(string name)
+    [MemberData(nameof(Visits))]
+    public void ARobotReachesTheEnd(ActivityName name, int level, int seed)
     {
-        Open(name);
-        Play();
-        Assert.Empty(Errors);
+        using var session = new Session(new() { Seed = seed });
+        Start.Services(session);
+        var data = ActivityCatalogue.Make().First(activity => activity.Name == name).Data;
+        PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
+        SavedData.SetInt($"{name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
+        SceneLoader.LoadScene(data.Scene);
+        session.StepFor(0.5f);
+        Assert.Equal(level, session.Scene.GetBelow<IActivityVisit>()!.CurrentLevel);
+        var fault = new Robot(session, seed).Play(600);
+        Assert.True(fault == null, fault);
+        Assert.DoesNotContain(session.LogBook.Latest, entry => entry.Type is LogType.Error or LogType.Exception);
     }
 
     /// <summary>Small children tap everywhere, with several fingers, and pull at everything.</summary>
