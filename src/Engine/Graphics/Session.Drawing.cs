@@ -10,7 +10,14 @@ public sealed partial class Session
     private readonly List<IPickable> worldPickables = [];
     private int listedVersion = -1;
     private Camera? camera;
-    private Color background = Color.Hex("#FFF6E6"); // stays while the next scene gets ready
+
+    /// <summary>What is seen behind everything. The last scene's stays while the next gets ready.</summary>
+    public Color Background { get; private set; } = Color.Hex("#FFF6E6");
+
+    /// <summary>
+    /// Laid over the camera's background. Beside the screen nothing else is seen: what covers the screen can go on there.
+    /// </summary>
+    public Color Curtain { get; set; } = Color.Clear;
 
     public Camera? MainCamera
     {
@@ -37,8 +44,8 @@ public sealed partial class Session
         Enter();
         ListThings();
         list.Clear(Screen.Size, camera is { ShowsSurroundings: true } ? Screen.Margin : default);
-        background = camera?.Background ?? background;
-        list.Background = background;
+        Background = camera?.Background ?? Background;
+        list.Background = Color.Lerp(Background, Curtain.WithAlpha(1), Curtain.A);
         DrawWorld(list);
         for (var i = 0; i < canvases.Count; i++)
             DrawOne(canvases[i], list);

@@ -17,7 +17,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     private const float TextHideDuration = 0.3f;
     private const float CenterImageRevealDuration = 0.3f;
     private const float CenterImageHideDuration = 0.25f;
-    private const float MaskImageWidthMax = 4096;
+    internal const float MaskImageWidthMax = 4096;
     private const float CenterImageWidth = 420;
     private const string DefaultLoadingText = "Loading";
 
@@ -28,7 +28,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     private Routine? sequence;
     private Action? onAnimationCompleted;
 
-    public Sprite DefaultLoadingSprite { get; init; } = Art.Icons.ComingSoon;
+    public Sprite DefaultLoadingSprite { get; init; } = Art.Screens.LoadingWumble;
 
     public Color DefaultBackgroundColor { get; init; } = Color.Hex("#8F70D9");
 
@@ -41,12 +41,16 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
 
     public bool IsAnimationInProgress => sequence is { IsRunning: true };
 
+    /// <summary>Closed, and waiting for somebody to open it.</summary>
+    public static bool IsWaiting => Instance is { IsLoadingScreenActive: true, IsAnimationInProgress: false };
+
     /// <summary>Builds it for the whole run of the app.</summary>
     public static LoadingScreen Add(Node parent)
     {
         var canvas = parent.AddCanvas("LoadingScreen", order: 1000);
-        var sheet = canvas.AddUiFill("Sheet").Add(new LoadingSheet());
-        var icon = canvas.AddUi("Icon", new(CenterImageWidth, CenterImageWidth), at: new(0, 90)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
+        var middle = new Vector2(0, 90);
+        var sheet = LoadingSheet.Add(canvas, middle);
+        var icon = canvas.AddUi("Icon", new(CenterImageWidth, CenterImageWidth), middle).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
         var text = canvas.AddUi("Text", new(1600, 240), at: new(0, -270)).Add(new Label { Size = 150, Weight = 140, ShadowOffset = new(0, -8) });
         return canvas.Add(new LoadingScreen { sheet = sheet, centerImage = icon, loadingText = text });
     }
@@ -104,9 +108,9 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     {
         var start = Session.Clock.UnscaledNow;
         if (instantBg)
-            sheet.HoleWidth = 0;
+            SetHole(0);
         else
-            Play(Motion.Value(MaskImageWidthMax, 0, BackgroundCloseDuration, Ease.InSine, width => sheet.HoleWidth = width, this));
+            Play(Motion.Value(MaskImageWidthMax, 0, BackgroundCloseDuration, Ease.InSine, SetHole, this));
         while (sheet.HoleWidth > CenterImageWidth)
             yield return null;
         Play(loadingText.Node.ScaleTo(1, TextRevealDuration, Ease.OutBack));
@@ -120,7 +124,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
 
     private IEnumerator<Wait?> Open()
     {
-        Play(Motion.Value(0, MaskImageWidthMax, BackgroundOpenDuration, Ease.InSine, width => sheet.HoleWidth = width, this));
+        Play(Motion.Value(0, MaskImageWidthMax, BackgroundOpenDuration, Ease.InSine, SetHole, this));
         Play(loadingText.Node.ScaleTo(0, TextHideDuration, Ease.InBack));
         Play(centerImage.Node.ScaleTo(0, CenterImageHideDuration, Ease.InBack));
         yield return Wait.RealSeconds(BackgroundOpenDuration);
@@ -129,6 +133,12 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
         ResetToInitialValues();
         Node.Active = false;
         CallBack();
+    }
+
+    private void SetHole(float width)
+    {
+        sheet.HoleWidth = width;
+        Session.Curtain = sheet.Color.WithAlpha(1 - width / MaskImageWidthMax);
     }
 
     private void Play(Motion motion) => tweens.Add(motion.Play(unscaled: true));
@@ -151,7 +161,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
 
     private void ResetToInitialValues()
     {
-        sheet.HoleWidth = MaskImageWidthMax;
+        SetHole(MaskImageWidthMax);
         centerImage.Node.Scale = Vector3.Zero;
         loadingText.Node.Scale = Vector3.Zero;
     }

@@ -7,9 +7,11 @@ public abstract class OnboardingView : BaseView
 {
     private const float SlideWidth = 340;
     private const float SlideSeconds = 0.45f;
+    private const float PopDelay = 0.22f;
 
     private bool isLeft;
     private Tween slide;
+    private Tween pop;
 
     /// <summary>The dot that shows it: several cards may belong together.</summary>
     public int Chapter { get; init; }
@@ -19,6 +21,9 @@ public abstract class OnboardingView : BaseView
 
     /// <summary>What lies on the panel.</summary>
     public required Node Content { get; init; }
+
+    /// <summary>Pops up above the panel, once whoever looked over the last card has ducked.</summary>
+    public Node? Picture { get; init; }
 
     /// <summary>False from the first answer on.</summary>
     protected bool IsAnswerable => !isLeft && CurrentViewState == ViewState.Focused;
@@ -35,6 +40,11 @@ public abstract class OnboardingView : BaseView
         }, Content).Play();
         Content.X = fromRight ? SlideWidth : -SlideWidth;
         group.Alpha = 0;
+        if (Picture == null)
+            return;
+        pop.Stop();
+        Picture.Scale = Vector3.Zero;
+        pop = Motion.Sequence(Motion.Pause(PopDelay), Picture.ScaleTo(1, SlideSeconds, Ease.OutBack)).Play();
     }
 
     public override void TriggerActionForward()
