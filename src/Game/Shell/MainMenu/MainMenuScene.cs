@@ -150,6 +150,7 @@ public static class MainMenuScene
     {
         // Measured from the first row and the first card: that is where scrolling brings a row or a card.
         var view = rows.AddUi(title, new(1920, RowStep * scale), pivot: new(0, 1), anchor: new(0, 1)).AddScroll(new NestedScrollRect { Vertical = false });
+        view.Node.Get<ClipArea>()!.IsEnabled = false; // it reaches from edge to edge, and stars may fly out of it
         view.Content!.Add(new RowLayout { FitsWidth = true, Spacing = CardsLeft - 44 - 226, Padding = new(44, 0, 44, 0) });
         AddTitle(view.Content!, title, icon, disc);
         var cards = view.Content!.AddUi("Cards", new(0, card.Y * scale), anchor: new(0, 0.5f));
@@ -175,19 +176,19 @@ public static class MainMenuScene
 
     private static ActivityCard AddCard(Node cards, MenuActivity activity, float scale)
     {
-        var node = cards.AddUi(ActivityCard.NameOf(activity.Data), card * scale, anchor: new(0, 0.5f));
+        var node = cards.AddUi("Card", card * scale, anchor: new(0, 0.5f));
         var picture = AddPicture(node);
-        picture.Sprite = activity.Card;
-        if (!activity.IsBuilt)
-            AddRibbon(node, new(0, -126 * scale), 0.74f * scale);
-        return node.Add(new ActivityCard
+        var button = node.Add(new ActivityCard
         {
-            ActivityData = activity.Data,
             ActivityImage = picture,
             TintImage = node.AddUiFill("Tint", 9).Add(new UiImage { Color = Color.Clear, Radius = 36, CatchesTouches = false }),
             IsComingSoon = !activity.IsBuilt,
             ScaleDownMultiplier = 0.95f,
         });
+        button.UpdateCardWithData(activity.Data, activity.Card);
+        if (!activity.IsBuilt)
+            AddRibbon(node, new(0, -126 * scale), 0.74f * scale);
+        return button;
     }
 
     private static UiImage AddPicture(Node card)
