@@ -14,11 +14,6 @@ public sealed partial class Session
     /// <summary>What is seen behind everything. The last scene's stays while the next gets ready.</summary>
     public Color Background { get; private set; } = Color.Hex("#FFF6E6");
 
-    /// <summary>
-    /// Laid over the camera's background. Beside the screen nothing else is seen: what covers the screen can go on there.
-    /// </summary>
-    public Color Curtain { get; set; } = Color.Clear;
-
     public Camera? MainCamera
     {
         get
@@ -43,12 +38,20 @@ public sealed partial class Session
     {
         Enter();
         ListThings();
-        list.Clear(Screen.Size, camera is { ShowsSurroundings: true } ? Screen.Margin : default);
+        list.Clear(Screen.Size, Screen.Margin);
         Background = camera?.Background ?? Background;
-        list.Background = Color.Lerp(Background, Curtain.WithAlpha(1), Curtain.A);
+        list.Background = Background;
+        var window = list.Clip;
+        var frame = camera is { ShowsSurroundings: true } ? window : Rect.Around(window.Center, Screen.Size);
+        list.PushClip(frame);
         DrawWorld(list);
+        list.PopClip();
         for (var i = 0; i < canvases.Count; i++)
+        {
+            list.PushClip(canvases[i].ShowsSurroundings ? window : frame);
             DrawOne(canvases[i], list);
+            list.PopClip();
+        }
     }
 
     /// <summary>What the main camera sees, without the user interface over it.</summary>

@@ -47,7 +47,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     /// <summary>Builds it for the whole run of the app.</summary>
     public static LoadingScreen Add(Node parent)
     {
-        var canvas = parent.AddCanvas("LoadingScreen", order: 1000);
+        var canvas = parent.AddCanvas("LoadingScreen", order: 1000, showsSurroundings: true);
         var middle = new Vector2(0, 90);
         var sheet = LoadingSheet.Add(canvas, middle);
         var icon = canvas.AddUi("Icon", new(CenterImageWidth, CenterImageWidth), middle).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
@@ -108,9 +108,9 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     {
         var start = Session.Clock.UnscaledNow;
         if (instantBg)
-            SetHole(0);
+            sheet.HoleWidth = 0;
         else
-            Play(Motion.Value(MaskImageWidthMax, 0, BackgroundCloseDuration, Ease.InSine, SetHole, this));
+            Play(Motion.Value(MaskImageWidthMax, 0, BackgroundCloseDuration, Ease.InSine, width => sheet.HoleWidth = width, this));
         while (sheet.HoleWidth > CenterImageWidth)
             yield return null;
         Play(loadingText.Node.ScaleTo(1, TextRevealDuration, Ease.OutBack));
@@ -124,7 +124,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
 
     private IEnumerator<Wait?> Open()
     {
-        Play(Motion.Value(0, MaskImageWidthMax, BackgroundOpenDuration, Ease.InSine, SetHole, this));
+        Play(Motion.Value(0, MaskImageWidthMax, BackgroundOpenDuration, Ease.InSine, width => sheet.HoleWidth = width, this));
         Play(loadingText.Node.ScaleTo(0, TextHideDuration, Ease.InBack));
         Play(centerImage.Node.ScaleTo(0, CenterImageHideDuration, Ease.InBack));
         yield return Wait.RealSeconds(BackgroundOpenDuration);
@@ -133,12 +133,6 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
         ResetToInitialValues();
         Node.Active = false;
         CallBack();
-    }
-
-    private void SetHole(float width)
-    {
-        sheet.HoleWidth = width;
-        Session.Curtain = sheet.Color.WithAlpha(1 - width / MaskImageWidthMax);
     }
 
     private void Play(Motion motion) => tweens.Add(motion.Play(unscaled: true));
@@ -161,7 +155,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
 
     private void ResetToInitialValues()
     {
-        SetHole(MaskImageWidthMax);
+        sheet.HoleWidth = MaskImageWidthMax;
         centerImage.Node.Scale = Vector3.Zero;
         loadingText.Node.Scale = Vector3.Zero;
     }
