@@ -126,8 +126,10 @@ public sealed class DrawList
             Wish(picture, area.Width / uv.Width, matrix);
         if (picture is { State: not PictureState.Ready })
             return;
-        var first = Begin(picture, material, blend, 6);
         var toScreen = matrix * View;
+        if (!area.Transform(toScreen).Overlaps(clip))
+            return;
+        var first = Begin(picture, material, blend, 6);
         vertices.Add(new(Vector2.Transform(area.Min, toScreen), new(uv.X, uv.Top), bytes));
         vertices.Add(new(Vector2.Transform(new(area.Right, area.Y), toScreen), new(uv.Right, uv.Top), bytes));
         vertices.Add(new(Vector2.Transform(area.Max, toScreen), new(uv.Right, uv.Y), bytes));
@@ -167,7 +169,8 @@ public sealed class DrawList
         if (picture.State is PictureState.Loading or PictureState.Failed)
             return;
         var size = new Vector2(matrix.M11, matrix.M12).Length() * new Vector2(View.M11, View.M12).Length();
-        var scale = MathF.Abs(width) * size * PixelScale / picture.RestingSize.X;
+        var stretch = picture.IsSliced ? 1 : MathF.Abs(width) / picture.RestingSize.X;
+        var scale = stretch * size * PixelScale;
         if (picture.State == PictureState.Unloaded || scale > picture.Scale * 1.5f)
             wishes.Add(new(picture, scale));
     }
