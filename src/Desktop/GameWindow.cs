@@ -19,6 +19,9 @@ public sealed class GameWindow : IDisposable
     /// </summary>
     private static readonly TimeSpan ShortWait = TimeSpan.FromMilliseconds(8);
 
+    /// <summary>A new scene takes this long to put everything in its place. Until then the last picture stays.</summary>
+    private const int SettleSteps = 4;
+
     private readonly Session session;
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
@@ -28,6 +31,7 @@ public sealed class GameWindow : IDisposable
     private DrawList next = new();
     private bool isShownStale = true;
     private bool isHidden;
+    private long settledAt;
     private Viewport view;
 
     public GameWindow(Session session, int width = 1280, int height = 720)
@@ -49,6 +53,7 @@ public sealed class GameWindow : IDisposable
         FitView();
         session.IsReadyToWake = pictures.Prepare;
         session.SceneUnloaded += _ => painter.EndScene();
+        session.SceneOpened += _ => settledAt = session.Clock.Step + SettleSteps;
     }
 
     /// <summary>Pictures that were really drawn.</summary>
@@ -105,6 +110,9 @@ public sealed class GameWindow : IDisposable
     public bool Show()
     {
         pictures.Deliver();
+        if (session.Clock.Step < settledAt)
+            return false;
+        FitView(); // a step may have turned the screen
         next.PixelScale = session.Screen.PixelScale;
         session.Draw(next);
         if (LoadWishes() && pictures.Wait(ShortWait))

@@ -9,12 +9,13 @@ namespace Wumbles;
 public static class Start
 {
     /// <summary>What every scene may count on and what outlives them all: saved data, sound, scene changes.</summary>
-    public static void Services(Session session)
+    /// <param name="scenes">Those that can be gone to, if not the game's own.</param>
+    public static void Services(Session session, IReadOnlyList<SceneEntry>? scenes = null)
     {
         session.Enter();
         SdkServices.Start(session);
         AudioController.Add(session.Kept);
-        session.Kept.Add("SceneLoader").Add(new SceneLoader());
+        session.Kept.Add("SceneLoader").Add(new SceneLoader { Entries = scenes ?? SceneList.All });
         LoadingScreen.Add(session.Kept);
         session.Step();
     }

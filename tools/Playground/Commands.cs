@@ -22,7 +22,7 @@ internal static class Commands
             return 0;
         }
         if (!scenes.Names.Contains(scene))
-            scenes.Build(scene); // says what is wrong before a window opens
+            scenes.Find(scene); // says what is wrong before a window opens
         using var session = new Session(options.Data is { } data ? new() { Seed = options.Seed, DataFolder = data } : new() { Seed = options.Seed });
         session.LogBook.Sink = Print;
         return options.Robot != null ? PlayRobot(session, scenes, scene) : Show(session, scenes, scene, options);
@@ -46,7 +46,7 @@ internal static class Commands
         session.SceneOpened += _ => measurement.LoadMs = measurement.LoadMs == 0 ? Stopwatch.GetElapsedTime(start).TotalMilliseconds : measurement.LoadMs;
         scenes.Open(session, scene);
         if (options.Cheats)
-            scenes.AddCheats(session);
+            scenes.AddCheats();
         var fingers = new Fingers(session, options.Gestures);
         if (options.Screenshot is { } file)
         {

@@ -1,3 +1,4 @@
+using Activities;
 using Utility;
 using Wumbles.Shell;
 
@@ -6,29 +7,38 @@ namespace Wumbles.Playground;
 /// <summary>All scenes by name: the game's, and those that only serve building.</summary>
 internal sealed class Scenes
 {
-    private readonly Dictionary<string, Action<Node>> own = new()
-    {
-        ["Benchmark"] = BenchmarkScene.Build,
-        ["Trial"] = TrialScene.Build,
-        ["Gallery"] = GalleryScene.Build,
-        ["Cast"] = CastScene.Build,
-        ["Interface"] = InterfaceScene.Build,
-        ["Swatches"] = SwatchScene.Build,
-        ["Windows"] = WindowsScene.Build,
-        ["ToolkitGallery"] = ToolkitGalleryScene.Build,
-        ["LevelWheel"] = LevelWheelScene.Build,
-    };
-
     /// <summary>What players see first.</summary>
     private const string Start = "Start";
 
-    public IEnumerable<string> Names => own.Keys.Concat(SceneList.All.Select(entry => entry.Name)).Append(Start).Order();
+    // Numbers that no scene of the game has: the app's scene loader knows them, too, so each can be left and played again.
+    private const int FirstOwn = 1_000_000;
+
+    private static readonly (string Name, Action<Node> Build)[] own =
+    [
+        ("Benchmark", BenchmarkScene.Build),
+        ("Trial", TrialScene.Build),
+        ("Gallery", GalleryScene.Build),
+        ("Cast", CastScene.Build),
+        ("Interface", InterfaceScene.Build),
+        ("Swatches", SwatchScene.Build),
+        ("Windows", WindowsScene.Build),
+        ("ToolkitGallery", ToolkitGalleryScene.Build),
+        ("LevelWheel", LevelWheelScene.Build),
+    ];
+
+    private readonly SceneEntry[] entries =
+    [
+        .. SceneList.All.Concat(own.Select(scene => new SceneEntry(scene.Name, scene.Build)))
+            .Select((entry, i) => entry.Scene == Activities.Scenes.None ? entry with { Scene = (Activities.Scenes)(FirstOwn + i) } : entry),
+    ];
+
+    public IEnumerable<string> Names => entries.Select(entry => entry.Name).Append(Start).Order();
 
     /// <summary>Buttons for the game's scenes, also for those that nothing in the game leads to.</summary>
-    public void AddCheats(Session session)
+    public void AddCheats()
     {
-        foreach (var entry in SceneList.All)
-            CheatsMenu.RegisterCheat(entry.Name, () => Go(session, entry.Name));
+        foreach (var entry in entries.Take(SceneList.All.Count))
+            CheatsMenu.RegisterCheat(entry.Name, () => SceneLoader.LoadScene(entry.Scene));
         CheatsMenu.Allow(withoutConsole: true);
     }
 
@@ -39,20 +49,13 @@ internal sealed class Scenes
             Wumbles.Start.Game(session);
             return;
         }
-        Wumbles.Start.Services(session);
-        Go(session, name);
+        Wumbles.Start.Services(session, entries);
+        HintHandManager.Initialize();
+        SceneLoader.LoadScene(Find(name).Scene);
     }
 
-    private void Go(Session session, string name)
-    {
-        // By the app's own way, so that the scene can be left and played again.
-        if (SceneList.Find(name) is { Scene: not Activities.Scenes.None } entry)
-            SceneLoader.LoadScene(entry.Scene);
-        else
-            session.Open(name, Build(name));
-    }
-
-    public Action<Node> Build(string name) => own.GetValueOrDefault(name) ?? SceneList.Find(name)?.Build
+    /// <exception cref="ArgumentException">There is no such scene; says which are alike.</exception>
+    public SceneEntry Find(string name) => Array.Find(entries, entry => entry.Name == name)
         ?? throw new ArgumentException($"There is no scene '{name}'. {Hint(name)}");
 
     private string Hint(string name)

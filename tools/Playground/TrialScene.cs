@@ -16,17 +16,25 @@ internal static class TrialScene
         AccentColor = Color.Hex("#58B5F0"),
         ActivityIcon = Art.Icons.NumbersParty,
         DifficultyDataset = new(new BaseDifficultyData()),
-        AudioData = new() { NarratorData = new BaseNarratorData(ActivityName.NumbersParty), VoiceOversDatasets = [new NumberSingleVoiceOversDataset()] },
+        AudioData = new()
+        {
+            BackgroundMusic = SoundClip.Find("music/NumbersParty"),
+            NarratorData = new BaseNarratorData
+            {
+                ActivityIntroductionClips = BaseNarratorData.Recorded(ActivityName.NumbersParty, "Part3"),
+                PartsIntroductions = [new(), new(BaseNarratorData.Recorded(ActivityName.CountingBites, "Introduction"))],
+            },
+        },
     };
 
     public static void Build(Node scene)
     {
         scene.Add("Meadow").Add(new SpriteRenderer { Sprite = Art.BgMeadow, Order = -10 });
         var wumble = scene.AddWumble("Guide", WumbleSkins.OrangeFluff, new(5, -4, 0));
-        var frame = ActivityFrame.Add(scene);
         var parts = scene.Add("Parts").Add(new TrialParts());
-        parts.ActivityParts = [StarsPart.Add(parts.Node, wumble), FeedPart.Add(parts.Node, wumble)];
-        scene.Add("Activity").Add(new TrialActivity { Frame = frame, PartsController = parts, ActivityData = Data });
+        parts.ActivityParts = [new StarsPart(parts.Node, wumble), new FeedPart(parts.Node, wumble)];
+        parts.ActivityParts.ForEach(part => parts.Node.Add(part));
+        scene.Add("Activity").Add(new TrialActivity { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = Data });
     }
 }
 
@@ -48,68 +56,59 @@ internal sealed class StarsPart : ActivityPartBase<TrialPartName>, IOffersTouche
     private readonly List<AnimatableButton> stars = [];
     private int tapped;
 
-    public static StarsPart Add(Node parent, WumbleWorldSpineController wumble)
+    public StarsPart(Node parent, WumbleWorldSpineController wumble)
     {
-        var node = parent.Add("Stars");
-        node.Active = false;
-        var part = parent.Add(new StarsPart { PartType = TrialPartName.Stars, PartObject = node });
+        PartObject = parent.Add("Stars");
+        PartObject.Active = false;
+        PartObject.Add(new IdleHint { Show = () => HintHandManager.HintTap(stars[0].Node.WorldPosition, times: 3) });
         for (var i = 0; i < 3; i++)
         {
-            var star = node.Add("Star", new(-5 + i * 3, 1 + i % 2, 0));
-            star.Add(new SpriteRenderer { Sprite = Art.ItemStar });
-            star.Add(new CircleCollider { Size = 1.2f });
-            var button = star.Add(new AnimatableButton { ClickParticles = Effects.Stars });
-            button.OnClick += () => part.Tap(button, wumble);
-            part.stars.Add(button);
+            var node = PartObject.Add("Star", new(-5 + i * 3, 1 + i % 2, 0));
+            node.Add(new SpriteRenderer { Sprite = Art.ItemStar });
+            node.Add(new CircleCollider { Size = 1.2f });
+            var star = node.Add(new AnimatableButton { ClickParticles = Effects.Stars });
+            star.OnClick += () => Tap(star, wumble);
+            stars.Add(star);
         }
-        return part;
     }
 
-    public void OfferTouches(List<RobotTouch> touches)
-    {
-        if (InProgress)
-            touches.AddRange(stars.Where(star => star.IsInteractive).Select(star => RobotTouch.Tap(star.Node)));
-    }
+    public void OfferTouches(List<RobotTouch> touches) => touches.AddRange(InProgress ? stars.Select(star => RobotTouch.Tap(star.Node)) : []);
 
     private void Tap(AnimatableButton star, WumbleWorldSpineController wumble)
     {
+        stars.Remove(star);
         star.IsInteractive = false;
         star.Hide(0.3f);
         wumble.PlayRandomPositiveReaction();
-        tapped++;
-        NarrationRequests.AnnounceNumberSingle((NumberName)tapped, onComplete: tapped == stars.Count ? Complete : null);
+        NarrationRequests.AnnounceNumberSingle((NumberName)(++tapped), onComplete: stars.Count == 0 ? Complete : null);
     }
 }
 
 internal sealed class FeedPart : ActivityPartBase<TrialPartName>, IOffersTouches
 {
-    private DraggableWorldObject apple = null!;
-    private WumbleWorldSpineController eater = null!;
+    private readonly DraggableWorldObject apple;
+    private readonly WumbleWorldSpineController wumble;
 
-    public static FeedPart Add(Node parent, WumbleWorldSpineController wumble)
+    public FeedPart(Node parent, WumbleWorldSpineController wumble)
     {
-        var node = parent.Add("Apple", new(-5, -2, 0));
-        node.Active = false;
-        node.Add(new SpriteRenderer { Sprite = Art.Foods.Apple, Order = 5 });
-        node.Add(new CircleCollider { Size = 1.2f });
-        var apple = node.Add(new DraggableWorldObject { ReturnOnRelease = true });
-        var part = parent.Add(new FeedPart { PartType = TrialPartName.Feed, PartObject = node, apple = apple, eater = wumble });
-        apple.OnDragEnd += _ => part.Drop();
-        return part;
+        this.wumble = wumble;
+        PartObject = parent.Add("Apple", new(-5, -2, 0));
+        PartObject.Active = false;
+        PartObject.Add(new SpriteRenderer { Sprite = Art.Foods.Apple, Order = 5 });
+        PartObject.Add(new CircleCollider { Size = 1.2f });
+        PartObject.Add(new IdleHint { Show = () => HintHandManager.HintSwipe(apple!.Node.WorldPosition, wumble.Node.WorldPosition + Vector3.UnitY, 0.5f, 0.5f) });
+        apple = PartObject.Add(new DraggableWorldObject { ReturnOnRelease = true });
+        apple.OnDragEnd += _ => Drop();
     }
 
-    public void OfferTouches(List<RobotTouch> touches)
-    {
-        if (InProgress && apple.IsIdle)
-            touches.Add(RobotTouch.Drag(apple.Node, eater.Node));
-    }
+    public void OfferTouches(List<RobotTouch> touches) => touches.AddRange(InProgress && apple.IsIdle ? [RobotTouch.Drag(apple.Node, wumble.Node)] : []);
 
     private void Drop()
     {
-        if (Vector2.Distance(apple.Node.WorldPosition.XY(), eater.Node.WorldPosition.XY()) > 3)
+        if (Vector2.Distance(apple.Node.WorldPosition.XY(), wumble.Node.WorldPosition.XY()) > 3)
             return;
         apple.Node.Active = false;
-        eater.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, false);
+        wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, false);
         NarrationRequests.GivePositiveFeedback(onComplete: Complete);
     }
 }

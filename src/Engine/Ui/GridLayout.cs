@@ -17,6 +17,9 @@ public sealed class GridLayout : LayoutGroup
     /// <summary>0: as many as the width allows.</summary>
     public int Columns { get => columns; set => Set(ref columns, value); }
 
+    /// <summary>A short last row stands in the middle.</summary>
+    public bool CentersLastRow { get; init; }
+
     protected override Vector2 Measure(IReadOnlyList<UiRect> items)
     {
         if (items.Count == 0)
@@ -32,10 +35,12 @@ public sealed class GridLayout : LayoutGroup
         var spare = room.Size - Measure(items);
         var start = new Vector2(room.X + spare.X * Align.X, room.Top - spare.Y * (1 - Align.Y) - cellSize.Y);
         var step = cellSize + spacing;
+        var missing = CentersLastRow && items.Count > across ? (across - items.Count % across) % across : 0;
+        var lastRow = items.Count - (across - missing);
         for (var i = 0; i < items.Count; i++)
         {
             items[i].SetSize(cellSize.X, cellSize.Y);
-            Put(items[i], start + new Vector2(i % across * step.X, -(i / across) * step.Y));
+            Put(items[i], start + new Vector2((i % across + (i >= lastRow ? missing / 2f : 0)) * step.X, -(i / across) * step.Y));
         }
     }
 

@@ -5,6 +5,19 @@ public static partial class Art
 {
     public static class Map
     {
+        public static readonly DrawingName Badge = new("map/badge");
+        public static readonly DrawingName CloudBig = new("map/cloud-big");
+        public static readonly DrawingName CloudSmall = new("map/cloud-small");
+        public static readonly DrawingName FarHills = new("map/far-hills");
+        public static readonly DrawingName FarMountains = new("map/far-mountains");
+        public static readonly DrawingName FrontGrass = new("map/front-grass");
+        public static readonly DrawingName GroundAutumn = new("map/ground-autumn");
+        public static readonly DrawingName GroundBlossom = new("map/ground-blossom");
+        public static readonly DrawingName GroundForest = new("map/ground-forest");
+        public static readonly DrawingName GroundLake = new("map/ground-lake");
+        public static readonly DrawingName GroundMeadow = new("map/ground-meadow");
+        public static readonly DrawingName GroundTown = new("map/ground-town");
+        public static readonly DrawingName InfoCard = new("map/info-card");
         public static readonly DrawingName LandmarkColorCups = new("map/landmark-ColorCups");
         public static readonly DrawingName LandmarkCountAndFly = new("map/landmark-CountAndFly");
         public static readonly DrawingName LandmarkCountingBites = new("map/landmark-CountingBites");
@@ -29,9 +42,13 @@ public static partial class Art
         public static readonly DrawingName LandmarkVadoZurez = new("map/landmark-VadoZurez");
         public static readonly DrawingName LandmarkVuzaDadaraz = new("map/landmark-VuzaDadaraz");
         public static readonly DrawingName LandmarkZoreVazAzo = new("map/landmark-ZoreVazAzo");
+        public static readonly DrawingName MillSails = new("map/mill-sails");
+        public static readonly DrawingName NearHills = new("map/near-hills");
         public static readonly DrawingName SegmentForest = new("map/segment-forest");
         public static readonly DrawingName SegmentLake = new("map/segment-lake");
         public static readonly DrawingName SegmentMeadow = new("map/segment-meadow");
         public static readonly DrawingName SegmentMountains = new("map/segment-mountains");
+        public static readonly DrawingName Sky = new("map/sky");
+        public static readonly DrawingName Sun = new("map/sun");
     }
 }

@@ -68,6 +68,29 @@ public sealed class ParentalGateTests : GameTest
     }
 
     [Fact]
+    public void AMonkeyBreaksNothing()
+    {
+        var random = new Random(5);
+        for (var taps = 0; taps < 20 * 60; taps++)
+        {
+            if (taps % 40 == 0)
+                ParentalGateManager.ShowPopup(_ => { });
+            var place = new Vector2(random.Next(1920), random.Next(1080));
+            Session.Input.Press(place);
+            Session.Step();
+            Session.Input.Release(place);
+            Session.StepFor(2 / 60f);
+        }
+        Session.StepFor(1);
+        Session.Input.PressKey(Key.Escape);
+        Session.StepFor(1);
+        Ask();
+        Type("1985");
+        Assert.Equal([true], answers);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void AGateThatCouldNotBeLoadedIsTriedAgain()
     {
         var delivery = Session.Get<ContentDelivery>();

@@ -8,13 +8,18 @@ public sealed class CornerWumble : Component
     private const float DefaultDurationSeconds = 0.5f;
     private const float DurationMultiplier = 1.5f;
 
+    private bool isAnchored;
     private Vector2 initialPosition;
     private Vector3 initialWumbleScale;
     private Tween backgroundScaleTween;
     private Tween wumbleScaleTween;
 
     /// <summary>In the lower right corner; otherwise where it was built.</summary>
-    public bool IsAnchored { get; private set; }
+    public bool IsAnchored
+    {
+        get => isAnchored;
+        init => isAnchored = value;
+    }
 
     public required Node Background { get; init; }
 
@@ -47,12 +52,12 @@ public sealed class CornerWumble : Component
             UpdateShowingSlots(slotsData, false);
     }
 
-    public void AnchorTransform(bool isAnchored)
+    public void AnchorTransform(bool anchored)
     {
-        IsAnchored = isAnchored;
-        if (isAnchored)
+        isAnchored = anchored;
+        if (anchored)
             Node.Rect!.AnchorMin = Node.Rect.AnchorMax = Vector2.UnitX;
-        Node.Rect!.Offset = isAnchored ? Vector2.Zero : initialPosition;
+        Node.Rect!.Offset = anchored ? Vector2.Zero : initialPosition;
     }
 
     public void ResetAnimatedValues()

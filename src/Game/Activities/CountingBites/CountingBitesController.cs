@@ -9,14 +9,20 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 {
     private const string DropOffPointItemEatenLabelSuffix = " item eaten";
     private const float VoiceDelaySeconds = 0.25f;
+    private const float IdleSecondsBeforeHint = 7;
+    private const int MistakesBeforeHint = 2;
+    private const float FullBellySeconds = 1.6f;
 
     private CountingBitesNarratorData? convertedNarratorData;
     private Stack<IngredientData> stackedIngredients = new();
     private int totalBites;
     private int bitesEaten;
     private int ingredientIndex;
+    private int mouthfuls; // on their way or being chewed
     private bool isValidatingIngredientCount;
     private bool isQuestionAsked;
+    private float idleTime;
+    private int mistakesInARow;
 
     public required CornerWumble CornerWumble { get; init; }
 
@@ -60,6 +66,17 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         NarrationRequests.AnnounceActivity(HintForCurrentIngredients);
     }
 
+    protected override void OnStep()
+    {
+        if (!IsInitialized || HasEnded || isValidatingIngredientCount)
+            return;
+        var isBusy = mouthfuls > 0 || InputProvider.IsTouching() || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying;
+        idleTime = isBusy ? 0 : idleTime + Time.Delta;
+        if (idleTime < IdleSecondsBeforeHint)
+            return;
+        HintPiece();
+    }
+
     public void OfferTouches(List<RobotTouch> touches)
     {
         if (!IsInitialized || HasEnded)
@@ -74,24 +91,42 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private void HandleSingleIngredientConsumeFailed(Ingredient piece)
     {
         MistakesCount++;
+        HintHandManager.HideAllHints();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/wrong"));
         piece.ShakeNo();
         CornerWumble.PlayDisapproveReaction();
-        NarrationRequests.GiveNegativeFeedback();
+        mistakesInARow++;
+        NarrationRequests.GiveNegativeFeedback(onComplete: () =>
+        {
+            if (mistakesInARow >= MistakesBeforeHint)
+                HintPiece();
+        });
     }
 
     private void HandleSingleIngredientConsumed(Ingredient piece)
     {
         bitesEaten++;
+        mistakesInARow = 0;
+        HintHandManager.HideAllHints();
+        // The child counts: whoever still explains the game would drown the number.
+        NarrationRequests.StopCurrentNarration();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/right"), pitch: 1 + ingredientIndex * 2 * NarrationRequests.SEMITONE_PITCH_CHANGE);
         CornerWumble.MindBubble.SetCheckmark(ingredientIndex, true);
         ingredientIndex++;
         PoppingNumbers.ShowNumberIncrementAnim(ingredientIndex);
         NarrationRequests.AnnounceNumberSingle((NumberName)ingredientIndex, withDelay: true, VoiceDelaySeconds);
-        var color = piece.IngredientData!.BgColor;
-        if (!ArmsController.TryReachTheObject(piece, () =>
+        if (piece.IsDragging) // brought by the child
         {
-            EatingEffect.PlayEatingEffect(color);
-            CheckIngredientCount();
-        }))
+            mouthfuls++;
+            EatingEffect.PlayEatingEffect(piece, Swallow);
+            piece.Node.Destroy();
+        }
+        else if (ArmsController.TryReachTheObject(piece, () => EatingEffect.PlayEatingEffect(piece, Swallow)))
+        {
+            mouthfuls++;
+            piece.Hop();
+        }
+        else
         {
             piece.Squish();
             CheckIngredientCount();
@@ -99,10 +134,16 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         TrackDropOffPoint(bitesEaten + DropOffPointItemEatenLabelSuffix);
     }
 
+    private void Swallow()
+    {
+        mouthfuls--;
+        CheckIngredientCount();
+    }
+
     // All are found and the last one is swallowed, whether an arm brought it or not.
     private void CheckIngredientCount()
     {
-        if (Plate.GetChosenIngredientCount > 0 || ArmsController.IsAnyCarrying || isValidatingIngredientCount)
+        if (Plate.GetChosenIngredientCount > 0 || mouthfuls > 0 || isValidatingIngredientCount)
             return;
         isValidatingIngredientCount = true;
         HandleAllIngredientsConsumedOfType();
@@ -125,10 +166,20 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         }
         else
         {
-            CornerWumble.Hide();
             NarrationRequests.GivePositiveFeedback(forcePlay: true);
-            EndActivitySuccess();
+            Run(EnjoyFullBelly());
         }
+    }
+
+    // The star arrives and the Wumble is glad: that is worth a moment before the end screen covers both.
+    private IEnumerator<Wait?> EnjoyFullBelly()
+    {
+        ActivityUI.AreButtonsInteractive = false;
+        CornerWumble.MindBubble.Hide();
+        CornerWumble.PlayHappyReaction();
+        yield return Yielder.WaitForSeconds(FullBellySeconds);
+        CornerWumble.Hide();
+        EndActivitySuccess();
     }
 
     /// <summary>A picture for each piece that is wanted.</summary>
@@ -157,7 +208,25 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         var wanted = Plate.CurrentChosenIngredient!.IngredientName;
         var count = Plate.GetChosenIngredientCount;
-        if (count > 0)
-            NarrationRequests.AnnounceNumberSentence((NumberName)count, delayDuration: VoiceDelaySeconds, onComplete: () => NarrationRequests.AnnounceIngredient(wanted, pluralSound: count > 1, delayDuration: VoiceDelaySeconds));
+        if (count == 0)
+            return;
+        NarrationRequests.AnnounceNumberSentence((NumberName)count, delayDuration: VoiceDelaySeconds, onComplete: () =>
+        {
+            // After a tap the number heard last was the child's own.
+            if (count == Plate.GetChosenIngredientCount && wanted == Plate.CurrentChosenIngredient.IngredientName)
+                NarrationRequests.AnnounceIngredient(wanted, pluralSound: count > 1, delayDuration: VoiceDelaySeconds);
+        });
+    }
+
+    private void HintPiece()
+    {
+        idleTime = 0;
+        mistakesInARow = 0;
+        var wanted = Plate.Node.AllBelow<Ingredient>().FirstOrDefault(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume);
+        if (wanted == null)
+            return;
+        wanted.Pulsate(1.15f, 4, 0.25f);
+        HintHandManager.HintTap(wanted.Node.WorldPosition, 2, onComplete: HintHandManager.HideAllHints);
+        AskForIngredients();
     }
 }

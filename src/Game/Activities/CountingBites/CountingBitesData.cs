@@ -11,8 +11,12 @@ public sealed class CountingBitesData : BaseActivityData
     private static readonly Color green = new(0.45f, 0.72f, 0.36f);
     private static readonly Color brown = new(0.86f, 0.6f, 0.36f);
 
-    /// <summary>What the plate may hold.</summary>
-    public required IngredientsDataset IngredientsDataset { get; init; }
+    /// <summary>What the plate may hold. Made when the game asks: measuring the colours would hold up the menu.</summary>
+    public IngredientsDataset IngredientsDataset
+    {
+        get => field ??= new([.. foods.Select(food => MakeIngredient(food.Name, food.Drawing))]);
+        init;
+    }
 
     public static CountingBitesData Create() => new()
     {
@@ -22,13 +26,12 @@ public sealed class CountingBitesData : BaseActivityData
         ActivityIcon = Art.Icons.CountingBites,
         AccentColor = Color.Hex("#F0A422"),
         SkillsCategory = SkillCategoryName.Math,
-        IngredientsDataset = new([.. foods.Select(food => MakeIngredient(food.Name, food.Drawing))]),
         // At first everything on the plate looks different; later it takes a second look.
         DifficultyDataset = new(
-            Step(DifficultyRating.Beginner, 1, 2, 4, 0.35f, 0.5f),
-            Step(DifficultyRating.Easy, 3, 2, 5, 0.55f, 0.7f),
-            Step(DifficultyRating.Hard, 6, 3, 5, 0.75f, 0.85f),
-            Step(DifficultyRating.VeryHard, 10, 3, 6, 0.83f, 0.88f)),
+            Step(DifficultyRating.Beginner, 1, 2, 4, 0.35f, 0.5f) with { MaxCountOfUniqueIngredient = 2, MostAlike = 0.77f },
+            Step(DifficultyRating.Easy, 3, 2, 5, 0.55f, 0.7f) with { MaxCountOfUniqueIngredient = 3, MostAlike = 0.85f },
+            Step(DifficultyRating.Hard, 6, 3, 5, 0.75f, 0.85f) with { MaxCountOfUniqueIngredient = 3 },
+            Step(DifficultyRating.VeryHard, 10, 3, 6, 0.83f, 0.88f) with { MaxCountOfUniqueIngredient = 3 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,
@@ -38,13 +41,11 @@ public sealed class CountingBitesData : BaseActivityData
         },
     };
 
-    // Slices and pieces of the same food are left out: "two carrots" must mean one thing only.
+    // One of each word that the narrator says: "two peppers" must mean one thing only.
     private static readonly (IngredientName Name, DrawingName Drawing)[] foods =
     [
         (IngredientName.Avocado, Art.Foods.Avocado),
-        (IngredientName.BellPepperGreen, Art.Foods.BellPepperGreen),
         (IngredientName.BellPepperYellow, Art.Foods.BellPepperYellow),
-        (IngredientName.BellPepperRed, Art.Foods.BellPepperRed),
         (IngredientName.Bread, Art.Foods.Bread),
         (IngredientName.Broccoli, Art.Foods.Broccoli),
         (IngredientName.Carrot, Art.Foods.Carrot),
@@ -63,7 +64,6 @@ public sealed class CountingBitesData : BaseActivityData
         (IngredientName.Sausage, Art.Foods.Sausage),
         (IngredientName.Shrimp, Art.Foods.Shrimp),
         (IngredientName.TomatoRed, Art.Foods.TomatoRed),
-        (IngredientName.TomatoYellow, Art.Foods.TomatoYellow),
     ];
 
     private static IngredientData MakeIngredient(IngredientName name, Sprite sprite)

@@ -9,10 +9,18 @@ public sealed record CountingBitesDifficultyData : BaseDifficultyData
     /// <summary>One more than the most of both.</summary>
     public required int MaxBites { get; init; }
 
+    /// <summary>Keeps the number of kinds apart from that of the pieces: a child can count five of a food before it can tell five foods.</summary>
+    public int MinCountOfUniqueIngredient { get; init; } = 1;
+
+    public int MaxCountOfUniqueIngredient { get; init; } = int.MaxValue;
+
     /// <summary>From 0, any food, to 1, food of exactly the drawn colour.</summary>
     public required float ColorSimilarityThresholdMin { get; init; }
 
     public required float ColorSimilarityThresholdMax { get; init; }
+
+    /// <summary>Foods that are more alike than this never lie on one plate.</summary>
+    public float MostAlike { get; init; } = 1;
 
     public required IReadOnlyList<Color> Colors { get; init; }
 

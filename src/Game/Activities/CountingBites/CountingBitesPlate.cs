@@ -7,6 +7,8 @@ public sealed class CountingBitesPlate : Component
 {
     private const float LeastDistance = 0.5f;
     private const float GoodDistance = 1.7f;
+    private const float CoveringDistance = 1.1f;
+    private const int RoomFor = 10; // pieces of full size
 
     private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
     private Action<Ingredient>? onSingleIngredientConsumed;
@@ -16,6 +18,9 @@ public sealed class CountingBitesPlate : Component
 
     /// <summary>How much wider than high it is seen.</summary>
     public float Width { get; init; } = 1;
+
+    /// <summary>In the world: a piece that is pulled here is given to the Wumble.</summary>
+    public Rect FeedingArea { get; init; }
 
     public Func<Node, Ingredient> IngredientPrefab { get; init; } = Ingredient.Add;
 
@@ -37,7 +42,11 @@ public sealed class CountingBitesPlate : Component
             pieces.AddRange(SpawnIngredients(ingredient, Session.Random.Range(minCount, maxCount)));
         }
         CurrentChosenIngredient = ingredients[^1];
-        Scatter(pieces);
+        var room = MathF.Sqrt((float)RoomFor / pieces.Count);
+        var size = MathF.Min(1, room);
+        foreach (var piece in pieces)
+            piece.Node.Scale = piece.InitScale = new(size);
+        Scatter(pieces, GoodDistance * MathF.Min(room, 1.4f));
         return stack;
     }
 
@@ -47,17 +56,17 @@ public sealed class CountingBitesPlate : Component
         {
             var piece = IngredientPrefab(Node);
             ingredientsInPlate[ingredient.IngredientName] = ingredientsInPlate.GetValueOrDefault(ingredient.IngredientName) + 1;
-            piece.Initialize(ingredient, AttemptConsumeIngredient);
+            piece.Initialize(ingredient, AttemptConsumeIngredient, MayStay, FeedingArea);
             yield return piece;
         }
     }
 
-    private void Scatter(List<Ingredient> pieces)
+    private void Scatter(List<Ingredient> pieces, float distance)
     {
         var center = Node.WorldPosition.XY();
         ObjectsDistributor.ScatterObjectsInCircle(pieces.Select(piece => piece.Node), center, Radius, LeastDistance);
         var places = pieces.Select(piece => (piece.Node.WorldPosition.XY() - center) * new Vector2(Width, 1)).ToArray();
-        PushApart(places);
+        PushApart(places, distance);
         for (var i = 0; i < pieces.Count; i++)
         {
             pieces[i].Node.WorldPosition = pieces[i].Node.WorldPosition.WithXY(center + places[i]);
@@ -67,7 +76,7 @@ public sealed class CountingBitesPlate : Component
     }
 
     // Small fingers need room, and no piece may hide another one.
-    private void PushApart(Vector2[] places)
+    private void PushApart(Vector2[] places, float distance)
     {
         for (var round = 0; round < 100; round++)
         {
@@ -76,7 +85,7 @@ public sealed class CountingBitesPlate : Component
                 for (var j = 0; j < i; j++)
                 {
                     var way = places[i] - places[j];
-                    var missing = GoodDistance - way.Length();
+                    var missing = distance - way.Length();
                     if (missing <= 0)
                         continue;
                     way = way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
@@ -91,6 +100,14 @@ public sealed class CountingBitesPlate : Component
                     places[i] /= share;
             }
         }
+    }
+
+    // It must not end up out of reach under a button, nor cover another piece.
+    private bool MayStay(Ingredient ingredient)
+    {
+        var place = ingredient.Node.WorldPosition.XY();
+        return ((place - Node.WorldPosition.XY()) / new Vector2(Radius * Width, Radius)).Length() < 1.3f
+            && Node.AllBelow<Ingredient>().All(other => other == ingredient || other.IsTryingConsume || Vector2.Distance(other.Home, place) > CoveringDistance * other.InitScale.X);
     }
 
     private void AttemptConsumeIngredient(Ingredient ingredient)

@@ -1,41 +1,41 @@
 using Wumbles;
-using Wumbles.Characters;
 
 namespace Activities.CountingBites;
 
 public static class CountingBitesScene
 {
-    private const float DigitSize = 0.42f;
+    private const float DigitSize = 0.48f;
 
     public static void Build(Node scene)
     {
-        scene.Add("Background", new(0, 0, 50)).Add(new SpriteRenderer { Sprite = Art.Games.BgTable, Order = -10 });
+        var setting = TableSetting.Next();
+        scene.Add("Background", new(0, 0, 50)).Add(new SpriteRenderer { Sprite = setting.Background, Order = -10 });
         var frame = ActivityFrame.Add(scene);
         var table = scene.Add("Plate", new(0.25f, -1.32f, 0));
-        var picture = table.Add("Picture").Add(new SpriteRenderer { Sprite = Art.Games.Plate, Order = -5 });
+        var picture = table.Add("Picture").Add(new SpriteRenderer { Sprite = setting.Plate, Order = -5 });
         picture.Node.Scale = new(0.92f);
-        var corner = CornerWumble.Add(scene, WumbleSkins.OrangeFluff);
-        var mouth = corner.SpineController.Node.AddUi("Mouth", Vector2.Zero, at: new(0, 20));
+        var corner = CornerWumble.Add(scene, setting.Guest);
+        var mouth = corner.SpineController.Node.AddUi("Mouth", Vector2.Zero, at: new(0, -60));
         scene.Add("Activity").Add(new CountingBitesController
         {
             Frame = frame,
             ActivityData = CountingBitesData.Create(),
             CornerWumble = corner,
-            Plate = table.Add(new CountingBitesPlate { Radius = 1.95f, Width = 1.65f }),
-            ArmsController = AddArms(scene.Add("Arms")),
+            Plate = table.Add(new CountingBitesPlate { Radius = 1.95f, Width = 1.65f, FeedingArea = new(-9.6f, -5.4f, 4.2f, 5.2f) }),
+            ArmsController = AddArms(scene.Add("Arms"), setting.Arm),
             EatingEffect = mouth.Add(new EatingEffect { Eater = corner.SpineController }),
             PoppingNumbers = AddNumbers(scene.Add("Numbers")),
         });
     }
 
     // They come out from behind the Wumble in the corner.
-    private static WumbleArmsController AddArms(Node parent)
+    private static WumbleArmsController AddArms(Node parent, DrawingName drawing)
     {
         var arms = new WumbleArm[3];
         for (var i = 0; i < arms.Length; i++)
         {
             var node = parent.Add("Arm", new(-7.2f, -3.1f + i * 0.25f, 0));
-            arms[i] = node.Add(new WumbleArm { PawControlBone = node.Add(new StretchedArm(node, Art.Games.ArmTangerine)) });
+            arms[i] = node.Add(new WumbleArm { PawControlBone = node.Add(new StretchedArm(node, drawing)) });
         }
         return parent.Add(new WumbleArmsController { Arms = arms });
     }

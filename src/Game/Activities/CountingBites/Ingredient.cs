@@ -1,3 +1,4 @@
+using Audio;
 using Utility;
 using Wumbles;
 
@@ -13,8 +14,10 @@ public sealed class Ingredient : DraggableWorldObject
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
 
     private Action<Ingredient>? onConsumeAttempt;
+    private Func<Ingredient, bool>? mayStay;
+    private Rect feedingArea;
     private (Vector2 Min, Vector2 Max) draggingBounds;
-    private Tween shakeTween;
+    private Tween nudgeTween;
 
     public required SpriteRenderer SpriteRenderer { get; init; }
 
@@ -27,6 +30,9 @@ public sealed class Ingredient : DraggableWorldObject
     /// <summary>It was tapped and is on its way.</summary>
     public bool IsTryingConsume { get; private set; }
 
+    /// <summary>Where it lies, also while it is dragged.</summary>
+    public Vector2 Home => InitPosition.XY();
+
     public static Ingredient Add(Node parent)
     {
         var node = parent.Add("Ingredient");
@@ -35,12 +41,16 @@ public sealed class Ingredient : DraggableWorldObject
         {
             SpriteRenderer = node.Add(new SpriteRenderer { Order = 2 }),
             Shadow = shadow,
-            ClickSound = Audio.GenericSoundName.None,
+            ClickSound = GenericSoundName.None,
         });
     }
 
-    public void Initialize(IngredientData data, Action<Ingredient> onAttempt)
+    /// <param name="mayStay">Asked where it is let go; otherwise it returns.</param>
+    /// <param name="feedingArea">Pulled there, it is given to the Wumble.</param>
+    public void Initialize(IngredientData data, Action<Ingredient> onAttempt, Func<Ingredient, bool> mayStay, Rect feedingArea)
     {
+        this.mayStay = mayStay;
+        this.feedingArea = feedingArea;
         IngredientData = data;
         onConsumeAttempt = onAttempt;
         SpriteRenderer.Sprite = data.IngredientSprite;
@@ -55,7 +65,7 @@ public sealed class Ingredient : DraggableWorldObject
     public void PlaceShadow()
     {
         Shadow.Node.WorldAngle = 0;
-        Shadow.Node.WorldPosition = Node.WorldPosition + new Vector3(0.06f, -0.62f, 0);
+        Shadow.Node.WorldPosition = Node.WorldPosition + new Vector3(0.06f, -0.62f, 0) * InitScale.X;
     }
 
     public void TryConsume()
@@ -68,15 +78,24 @@ public sealed class Ingredient : DraggableWorldObject
 
     public void CancelConsuming() => IsTryingConsume = false;
 
-    public void ShakeNo()
+    public void ShakeNo() => Nudge(new(0.12f, 0, 0), 0.4f);
+
+    /// <summary>The answer to a right tap, before the arm is there.</summary>
+    public void Hop() => Nudge(new(0, 0.25f, 0), 0.3f);
+
+    // Under a finger or on its way home it moves already.
+    private void Nudge(Vector3 way, float seconds)
     {
-        shakeTween.Complete();
-        shakeTween = Node.PunchPosition(new(0.12f, 0, 0), 0.4f).Play();
+        if (CurrentState is DraggableObjectState.Dragging or DraggableObjectState.Returning)
+            return;
+        nudgeTween.Complete();
+        nudgeTween = Node.PunchPosition(way, seconds, frequency: 6).Play();
     }
 
     /// <summary>Taken by an arm: nobody can touch it any more.</summary>
     public void BeCarried()
     {
+        nudgeTween.Complete();
         IsInteractive = CanDrag = false;
         Node.Get<CircleCollider>()!.IsEnabled = false;
         Shadow.IsEnabled = false;
@@ -86,13 +105,47 @@ public sealed class Ingredient : DraggableWorldObject
     /// <summary>No arm was free: it is eaten where it lies.</summary>
     public void Squish()
     {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/squish"));
         ParticlesPlayer.PlayParticlesSimple(SquishParticles, Node.WorldPosition + new Vector3(0, 0, SquishZOffset), IngredientData!.InactiveColor, 1);
         Node.Destroy();
+    }
+
+    protected override void BeginDragging()
+    {
+        nudgeTween.Complete();
+        base.BeginDragging();
+    }
+
+    protected override void EndDragging()
+    {
+        if (feedingArea.Contains(Node.WorldPosition.XY()))
+            TryConsume();
+        ReturnOnRelease = !IsTryingConsume && mayStay?.Invoke(this) == false;
+        if (!ReturnOnRelease)
+            CacheInitPosition();
+        base.EndDragging();
+    }
+
+    // Tapped on its way home, it must still get there.
+    protected override void BeginIdle()
+    {
+        if (ReturnOnRelease && !IsTryingConsume && Node.WorldPosition != InitPosition)
+            BeginReturning();
+        else
+            base.BeginIdle();
+    }
+
+    protected override void UpdateReturningState()
+    {
+        base.UpdateReturningState();
+        PlaceShadow();
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         base.ApplyDragPosition(Vector2.Clamp(targetPos.XY(), draggingBounds.Min, draggingBounds.Max).WithZ(targetPos.Z));
         PlaceShadow();
+        if (feedingArea.Contains(Node.WorldPosition.XY()))
+            EndDragging(); // snatched from the finger: small hands don't let go in time
     }
 }

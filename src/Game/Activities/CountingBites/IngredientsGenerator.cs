@@ -34,12 +34,17 @@ public static class IngredientsGenerator
             Log.Info($"Failed to generate... ||| Color: {color} ||| Similarity threshold: {threshold} ||| Filtered ingredients count: {candidates.Count}");
             return false;
         }
-        for (var kinds = random.Range(difficultyData.MinBites, Math.Min(candidates.Count + 1, difficultyData.MaxBites)); kinds > 0; kinds--)
+        var kinds = random.Range(difficultyData.MinBites, Math.Min(candidates.Count + 1, difficultyData.MaxBites));
+        kinds = Math.Clamp(kinds, difficultyData.MinCountOfUniqueIngredient, difficultyData.MaxCountOfUniqueIngredient);
+        while (ingredients.Count < kinds && candidates.Count > 0)
         {
             var chosen = random.Pick(candidates);
             ingredients.Add(chosen);
-            candidates.Remove(chosen);
+            candidates.RemoveAll(other => other == chosen || Similarity(other, chosen) > difficultyData.MostAlike);
         }
-        return ingredients.Count > 0;
+        return ingredients.Count == kinds;
     }
+
+    private static float Similarity(IngredientData one, IngredientData other) => SpritesComparer.CalculateColorSimilarity(
+        SpritesComparer.CalculateDominantColor(one.IngredientSprite!), SpritesComparer.CalculateDominantColor(other.IngredientSprite!));
 }

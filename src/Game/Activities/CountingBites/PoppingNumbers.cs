@@ -1,9 +1,10 @@
+using Audio;
 using Utility;
 
 namespace Activities.CountingBites;
 
 /// <summary>The big number that counts along: it grows and wobbles more with every bite, and bursts at the end.</summary>
-public sealed class PoppingNumbers : Component
+public sealed class PoppingNumbers : Component, IUsesPictures
 {
     private const float IdleTimeMax = 1.75f;
     private const float ScaleUpAnimDurationMin = 0.6f;
@@ -13,6 +14,7 @@ public sealed class PoppingNumbers : Component
     private const float ShakeRotationMultiplierMin = 1.1f;
     private const float ShakeRotationMultiplierMax = 8;
     private const float DropHeight = 1.35f;
+    private const float LandingFoot = -1.2f;
     private const float MaxScale = 2;
     private const float PopDelay = 0.4f;
     private const int MaxSupportedNumber = 99;
@@ -43,7 +45,7 @@ public sealed class PoppingNumbers : Component
 
     public ParticleTemplate ExplosionParticles { get; init; } = Effects.Stars;
 
-    public ParticleTemplate DropParticles { get; init; } = Effects.Dust;
+    public ParticleTemplate DropParticles { get; init; } = Effects.Dust with { Order = 59 }; // behind the digits
 
     /// <summary>How far the counting has come, from 0 to 1; every movement grows with it.</summary>
     private float CurrentStepFrac => Math.Clamp(lastShownNumber / ScaleUpAnimSteps, 0, 1);
@@ -53,6 +55,14 @@ public sealed class PoppingNumbers : Component
     private float ShakeAngle => Maths.Lerp(ShakeRotationMultiplierMin, ShakeRotationMultiplierMax, CurrentStepFrac);
 
     private float ShakeFrequency => Maths.Lerp(ShakeFrequencyMin, ShakeFrequencyMax, CurrentStepFrac);
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        foreach (var digit in SingleDigitSprites)
+            needs.Add(digit);
+        ExplosionParticles.Effect.ListPictures(needs);
+        DropParticles.Effect.ListPictures(needs);
+    }
 
     public void Initialize()
     {
@@ -141,7 +151,8 @@ public sealed class PoppingNumbers : Component
         Play(Motion.Together(
             ScaleParentTransform.MoveWorldTo(animationReadyPosition, duration, Ease.OutBounce),
             ScaleParentTransform.ScaleTo(1, duration, Ease.OutBack),
-            Motion.Sequence(Motion.Pause(0.7f * duration), Motion.Call(() => Burst(DropParticles)))));
+            Motion.Sequence(Motion.Pause(0.7f * duration), Motion.Call(() => Burst(DropParticles, LandingFoot)))));
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/number-drop"));
     }
 
     private void AnimateNumberExpand()
@@ -174,6 +185,7 @@ public sealed class PoppingNumbers : Component
 
     private void Disappear()
     {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/number-pop"));
         Burst(ExplosionParticles);
         ScaleParentTransform.Scale = Vector3.Zero;
     }
@@ -184,5 +196,5 @@ public sealed class PoppingNumbers : Component
         animationSequence = motion.Play();
     }
 
-    private void Burst(ParticleTemplate particles) => ParticlesPlayer.PlayParticlesSimple(particles, ScaleParentTransform.WorldPosition);
+    private void Burst(ParticleTemplate particles, float y = 0) => ParticlesPlayer.PlayParticlesSimple(particles, ScaleParentTransform.WorldPosition + new Vector3(0, y, 0));
 }

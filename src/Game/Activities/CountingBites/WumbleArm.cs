@@ -6,13 +6,12 @@ namespace Activities.CountingBites;
 /// <summary>Reaches for a piece, pulls it in and lets the Wumble eat it.</summary>
 public sealed class WumbleArm : Component
 {
-    private const float TotalGrabDuration = 1.6f;
+    private const float TotalGrabDuration = 1.1f;
     private const float ReachDurationPercentage = 0.5f;
     private const float ReturnDurationPercentage = 0.4f;
     private const float PawReturnDurationPercentage = 0.1f;
     private const float ShoulderOffsetFromFood = 0.5f;
     private const float HandStartOffsetFromShoulder = 0.25f;
-    private const float GrabOffsetPercentage = 0.2f;
 
     private Ingredient? targetedObject;
     private Action? onConsumed;
@@ -22,6 +21,9 @@ public sealed class WumbleArm : Component
     private float lowestY;
 
     public required StretchedArm PawControlBone { get; init; }
+
+    /// <summary>From the shoulder to where it hands the food over.</summary>
+    public Vector3 HandOver { get; init; } = new(1.6f, 0.2f, 0);
 
     /// <summary>The side on which its shoulder is.</summary>
     public Direction Direction { get; private set; } = Direction.Left;
@@ -33,9 +35,6 @@ public sealed class WumbleArm : Component
     public float PawReappearDuration { get; init; } = TotalGrabDuration * PawReturnDurationPercentage;
 
     public bool IsAvailable { get; private set; }
-
-    /// <summary>A piece is on its way that is not eaten yet.</summary>
-    public bool IsCarrying => targetedObject != null;
 
     public void Initialize()
     {
@@ -71,28 +70,27 @@ public sealed class WumbleArm : Component
     {
         PawControlBone.IsSeen = true;
         AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-reach"));
-        Tween(ReachDuration, 1 - GrabOffsetPercentage, targetObjectPos, shoulder => shoulder with { Y = lowestY });
+        Tween(ReachDuration, targetObjectPos, shoulder => shoulder with { Y = lowestY });
         yield return Yielder.WaitForSeconds(ReachDuration);
         AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-return"));
-        Tween(ReturnDuration, 1, initShoulderPos, _ => initShoulderPos, carries: true);
+        Tween(ReturnDuration, initShoulderPos + HandOver, _ => initShoulderPos, carries: true);
         yield return Yielder.WaitForSeconds(ReturnDuration);
         ConfirmItemConsumed();
-        Tween(PawReappearDuration, 1, initPawPos, shoulder => shoulder);
+        Tween(PawReappearDuration, initPawPos, shoulder => shoulder);
         yield return Yielder.WaitForSeconds(PawReappearDuration);
         PawControlBone.IsSeen = false;
         IsAvailable = true;
     }
 
-    /// <param name="share">How much of the way is gone.</param>
-    private void Tween(float seconds, float share, Vector3 pawTo, Func<Vector3, Vector3> shoulderTo, bool carries = false)
+    private void Tween(float seconds, Vector3 pawTo, Func<Vector3, Vector3> shoulderTo, bool carries = false)
     {
         var paw = PawControlBone.Paw;
         var shoulder = Node.WorldPosition;
         var to = shoulderTo(shoulder);
         Motion.Of(seconds, Ease.OutCubic, t =>
         {
-            PawControlBone.Paw = Vector3.Lerp(paw, pawTo, t * share);
-            Node.WorldPosition = Vector3.Lerp(shoulder, to, t * share);
+            PawControlBone.Paw = Vector3.Lerp(paw, pawTo, t);
+            Node.WorldPosition = Vector3.Lerp(shoulder, to, t);
             if (carries && targetedObject.Exists())
                 targetedObject.Node.WorldPosition = PawControlBone.Paw;
         }, Node).Play();
@@ -100,8 +98,8 @@ public sealed class WumbleArm : Component
 
     private void ConfirmItemConsumed()
     {
+        onConsumed?.Invoke();
         targetedObject?.Node.Destroy();
         targetedObject = null;
-        onConsumed?.Invoke();
     }
 }

@@ -5,8 +5,6 @@ public sealed class WumbleArmsController : Component
 {
     public required IReadOnlyList<WumbleArm> Arms { get; init; }
 
-    public bool IsAnyCarrying => Arms.Any(arm => arm.IsCarrying);
-
     public void Initialize()
     {
         foreach (var arm in Arms)

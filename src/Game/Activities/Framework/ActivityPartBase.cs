@@ -52,7 +52,7 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
 
     protected Camera MainCam => Session.MainCamera ?? throw new InvalidOperationException($"{this} needs a camera in its scene.");
 
-    /// <summary>Taken before the first zoom of the scene, so that zooms never add up.</summary>
+    /// <summary>As it was when the first part began, so that zooms never add up.</summary>
     protected float InitCamZoom => View.InitZoom;
 
     protected Vector3 InitCamPosition => View.InitPosition;
@@ -68,7 +68,10 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
         }
     }
 
-    public virtual void Initialize() => _ = View;
+    /// <summary>Before the first part of the game begins.</summary>
+    public virtual void Initialize()
+    {
+    }
 
     public virtual void Begin(Action<ActivityPartBase<T>> onPartCompleted)
     {

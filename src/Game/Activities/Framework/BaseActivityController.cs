@@ -89,6 +89,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         Session.Input.MultiTouch = IsMultiTouchEnabled;
         ActivityUI.Initialize(CurrentLevel, Difficulty, EndActivityOnExit, HandleRestartButtonClicked, LeaveActivity, OnPreviousButtonClick);
         NarratorPlayer.Initialize(AudioData.NarratorData, AudioData.VoiceOversDatasets);
+        FrameRateManager.SetDefaultFrameRate();
         AudioController.TryInitialize();
         // A later step in every case: derived start-ups are not complete before this one returns.
         DelayedActionsManager.DelayedCall(() =>

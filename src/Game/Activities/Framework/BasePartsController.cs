@@ -7,9 +7,12 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
     where TActivityPartBase : ActivityPartBase<TPartsNameEnum>
     where TPartsNameEnum : struct, Enum
 {
-    private Action<TPartsNameEnum, int>? onPartStarted;
-    private Action<TPartsNameEnum, int>? onPartCompleted;
-    private Action? onAllPartsCompleted;
+    public event Action<TPartsNameEnum, int>? OnPartStarted;
+
+    /// <summary>The part that is over still counts as the current one.</summary>
+    public event Action<TPartsNameEnum, int>? OnPartCompleted;
+
+    public event Action? OnAllPartsCompleted;
 
     public List<TActivityPartBase> ActivityParts { get; set; } = [];
 
@@ -31,6 +34,10 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
     /// <summary>The running part; none before the first and after the last.</summary>
     public TActivityPartBase? CurrentSelectedPart => CurrentPartIndex < PartsCount ? ActivityParts[CurrentPartIndex] : null;
 
+    public TPartsNameEnum CurrentPartName => CurrentSelectedPart?.PartType ?? default;
+
+    public int CurrentPartMistakesCount => CurrentSelectedPart?.MistakesCount ?? 0;
+
     public TActivityPartBase? PreviousPart => CurrentPartIndex > 0 ? ActivityParts[CurrentPartIndex - 1] : null;
 
     public TActivityPartBase? NextPart => CurrentPartIndex + 1 < PartsCount ? ActivityParts[CurrentPartIndex + 1] : null;
@@ -39,14 +46,15 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
 
     protected BaseDifficultyData? DifficultyData { get; private set; }
 
+    /// <summary>Makes these the only listeners, and prepares all parts.</summary>
     public virtual void Initialize(Action<TPartsNameEnum, int> onPartStarted, Action<TPartsNameEnum, int> onPartCompleted, Action onAllPartsCompleted, BaseActivityData? activityData, BaseDifficultyData? difficultyData)
     {
         ActivityData = activityData;
         DifficultyData = difficultyData;
         CurrentPartIndex = 0;
-        this.onPartStarted = onPartStarted;
-        this.onPartCompleted = onPartCompleted;
-        this.onAllPartsCompleted = onAllPartsCompleted;
+        OnPartStarted = onPartStarted;
+        OnPartCompleted = onPartCompleted;
+        OnAllPartsCompleted = onAllPartsCompleted;
         foreach (var part in ActivityParts)
             part.Initialize();
     }
@@ -62,7 +70,7 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
     {
         if (!CanStartNextPart)
         {
-            onAllPartsCompleted?.Invoke();
+            OnAllPartsCompleted?.Invoke();
             return false;
         }
         var part = ActivityParts[CurrentPartIndex];
@@ -71,11 +79,11 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
         return true;
     }
 
-    protected virtual void HandlePartStarted(ActivityPartBase<TPartsNameEnum> part) => onPartStarted?.Invoke(part.PartType, CurrentPartIndex);
+    protected virtual void HandlePartStarted(ActivityPartBase<TPartsNameEnum> part) => OnPartStarted?.Invoke(part.PartType, CurrentPartIndex);
 
     protected virtual void HandlePartCompleted(ActivityPartBase<TPartsNameEnum> part)
     {
-        onPartCompleted?.Invoke(part.PartType, CurrentPartIndex);
+        OnPartCompleted?.Invoke(part.PartType, CurrentPartIndex);
         CurrentPartIndex++;
         TryStartNextPart();
     }

@@ -1,6 +1,9 @@
 namespace Wumbles.Shell;
 
-/// <summary>How often the screen may change, and how often it shall. The window tells the one and follows the other.</summary>
+/// <summary>
+/// How often the screen may change, and how often it shall. The desktop's window keeps to the game's sixty steps a second
+/// by itself; one with another pace would tell the first and follow the rest.
+/// </summary>
 public sealed class DisplayRate
 {
     /// <summary>Times a second; 0 when the screen doesn't say.</summary>

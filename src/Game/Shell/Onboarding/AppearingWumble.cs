@@ -1,3 +1,5 @@
+using Audio;
+
 namespace Wumbles.Shell.Onboarding;
 
 /// <summary>Comes up from behind the card with a kind word, once.</summary>
@@ -14,7 +16,7 @@ public sealed class AppearingWumble : Component
     public required Label WumbleText { get; init; }
 
     /// <summary>The bubble around the text fades with it.</summary>
-    public UiImage? Bubble { get; init; }
+    public UiGroup? Bubble { get; init; }
 
     public bool HasAppeared { get; private set; }
 
@@ -34,6 +36,7 @@ public sealed class AppearingWumble : Component
                 NodeMotions.Between(this, APPEAR_DURATION, Ease.OutSine, () => WumbleImage.Alpha, 1, alpha => WumbleImage.Alpha = alpha),
                 WumbleImage.Node.MoveYTo(initY, APPEAR_DURATION, Ease.OutSine)),
             NodeMotions.Between(this, APPEAR_DURATION, Ease.OutSine, () => WumbleText.Alpha, 1, SetTextAlpha)).Play();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Wave"));
         HasAppeared = true;
     }
 

@@ -64,7 +64,9 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     {
         var card = AddCard("Interests");
         var wumble = card.AddUi("Wumble", new(400, 500), At(360, 420)).Add(new UiImage { Sprite = Art.Wumble, KeepsProportions = true, CatchesTouches = false });
-        var bubble = card.AddUi("Bubble", new(400, 150), At(770, 330)).Add(new UiImage { Color = Color.White, Radius = 64, CatchesTouches = false });
+        var bubble = card.AddUi("Bubble", new(390, 176), At(790, 320)).Add(new UiGroup { BlocksTouches = false });
+        bubble.Node.AddUiFill("Back").Add(new UiImage { Sprite = Art.Ui.SpeechBubble });
+        bubble.Node.AddUi("Tail", new(84, 90), new(-104, -90)).Add(new UiImage { Sprite = Art.Ui.SpeechTail });
         var praise = bubble.Node.AddUiFill("Text", 20).Add(new Label { Text = "Me too!", Size = 66, Weight = 125, Color = ButtonColor.Ink });
         var panel = AddPanel(card, 520);
         AddText(panel, "What does your child love?", 634, 80, 120, ButtonColor.Ink);
@@ -121,6 +123,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             Chapter = 4,
             HasMascot = true,
             BackButton = AddBackButton(card),
+            OnLoadingStarted = () => _ = new SceneWarmup(card, SceneList.Find(nameof(Activities.Scenes.MainMenu))),
             ProgressBar = ring.Add(new PersonalizationProgress { ProgressBarFill = fill, ProgressText = percent, RotationCapTransform = cap, AnimationCurves = curves }),
             Steps = [.. steps.Select((step, i) => AddStep(panel, step.Text, step.Share, 1410 + i * 112))],
             ConfirmationWindow = front.AddConfirmationWindow("One last question", "Is this a child's device?", "Yes", "No"),

@@ -1,3 +1,5 @@
+using Audio;
+
 namespace Wumbles.Shell.Onboarding;
 
 /// <summary>One line of the list that is ticked off.</summary>
@@ -46,6 +48,7 @@ public sealed class PersonalizationStep : Component
 
     public void AnimateShowCheckmark()
     {
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop01);
         CheckmarkImage.Active = true;
         checkmarkTween.Stop();
         checkmarkTween = CheckmarkImage.ScaleTo(1, CM_APPEAR_DURATION, Ease.OutBack).Play();

@@ -1,3 +1,4 @@
+using Audio;
 using Utility;
 using Wumbles.Analytics;
 
@@ -9,6 +10,7 @@ public sealed class ViewFinalStep : OnboardingView
     protected override void ReportFocus()
     {
         AnalyticsTracker.TrackAllSetShow();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti.OnCanvas(), Node.Rect!.OnScreen.Center.WithZ(0), Node.Parent);
     }
 

@@ -23,6 +23,9 @@ public sealed class ViewPersonalizationLoading : OnboardingView
 
     public required ConfirmationWindow ConfirmationWindow { get; init; }
 
+    /// <summary>What is really made ready meanwhile.</summary>
+    public Action? OnLoadingStarted { get; init; }
+
     public static bool IsKidsDevice
     {
         get => SavedData.GetInt(KidsDeviceKey) == 1;
@@ -66,6 +69,7 @@ public sealed class ViewPersonalizationLoading : OnboardingView
     private IEnumerator<Wait?> Load()
     {
         yield return Yielder.WaitForSeconds(INITIAL_DELAY);
+        OnLoadingStarted?.Invoke();
         for (var i = 0; i < Steps.Count; i++)
         {
             var step = Steps[i];

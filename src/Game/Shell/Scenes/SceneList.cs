@@ -1,6 +1,7 @@
 using Activities;
 using Activities.CountingBites;
 using Activities.NumbersParty;
+using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
 
@@ -17,6 +18,7 @@ public static class SceneList
         new(Scenes.MainMenu, MainMenuScene.Build),
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
+        new(MainMapScene.Name, MainMapScene.Build),
     ];
 
     public static SceneEntry? Find(string name) => All.FirstOrDefault(entry => entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));

@@ -1,4 +1,4 @@
-namespace Wumbles.Shell.Logo;
+namespace Wumbles.Shell;
 
 /// <summary>
 /// Has the drawings of a scene made before it opens. It builds the scene once, asleep, only to see what it shows.

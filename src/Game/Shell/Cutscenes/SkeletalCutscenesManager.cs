@@ -1,0 +1,16 @@
+using Wumbles.Characters;
+
+namespace Cutscenes;
+
+/// <summary>Cutscenes with characters that are dressed when it is known which they are.</summary>
+public sealed class SkeletalCutscenesManager : CutscenesManagerBase
+{
+    public void SetCutsceneSkeletonSkins<T>(T skinNames)
+    {
+        foreach (var cutscene in Cutscenes)
+        {
+            if (cutscene is ISpineObjectSkinInjector<T> injector)
+                injector.SetSkins(skinNames);
+        }
+    }
+}

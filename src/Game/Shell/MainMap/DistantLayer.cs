@@ -1,0 +1,34 @@
+namespace MainMap;
+
+/// <summary>An endless backdrop: two equal tiles that change places, and move with the camera as far things do.</summary>
+public sealed class DistantLayer : Component
+{
+    private float drifted;
+
+    public required Node CameraTransform { get; init; }
+
+    /// <summary>World units.</summary>
+    public required float TileWidth { get; init; }
+
+    /// <summary>Side by side they must be as wide as the view at least.</summary>
+    public required IReadOnlyList<Node> Tiles { get; init; }
+
+    /// <summary>The share of the camera's way: 0 belongs to the ground, 1 seems fixed on the screen, below 0 is nearer than the ground.</summary>
+    public float Distance { get; init; }
+
+    /// <summary>World units a second, for clouds.</summary>
+    public float Drift { get; init; }
+
+    protected override void OnLateStep()
+    {
+        drifted += Drift * Time.Delta;
+        var eye = CameraTransform.WorldPosition.X;
+        var home = eye * Distance + drifted;
+        for (var i = 0; i < Tiles.Count; i++)
+        {
+            var place = home + i * TileWidth;
+            var round = TileWidth * Tiles.Count;
+            Tiles[i].X = place + MathF.Round((eye - place) / round) * round;
+        }
+    }
+}

@@ -1,0 +1,89 @@
+using Activities;
+using Wumbles;
+
+namespace MainMap;
+
+/// <summary>Builds a landmark with its info card.</summary>
+public static class MapLinks
+{
+    /// <summary>The object that grows out of the ground.</summary>
+    public const string Landmark = "Landmark";
+
+    private const float FootToMiddle = 1.16f; // how the landmarks are drawn
+    private const int CardOrder = 30;
+
+    private static readonly Color ink = Color.Hex("#3B2A4A");
+
+    public static SkillIconsDataset SkillIcons => new(
+        new(SkillCategoryName.None, Art.Icons.SkillNone),
+        new(SkillCategoryName.Math, Art.Icons.SkillMath),
+        new(SkillCategoryName.Letters, Art.Icons.SkillLetters),
+        new(SkillCategoryName.Logic, Art.Icons.SkillLogic),
+        new(SkillCategoryName.Attention, Art.Icons.SkillAttention),
+        new(SkillCategoryName.Hygiene, Art.Icons.SkillHygiene),
+        new(SkillCategoryName.Sorting, Art.Icons.SkillSorting));
+
+    public static ActivityLink Add(Node segment, MenuActivity activity, float x, bool isInFront)
+    {
+        var data = activity.Data;
+        var scale = isInFront ? 1.3f : 1.15f;
+        var place = MapGround.Stand(x, isInFront ? -4.3f : -1.6f);
+        var node = segment.Add(data.ActivityName.ToString(), place);
+        node.Scale = new(scale);
+        var landmark = node.Add(Landmark);
+        landmark.Add("Shadow", new(0, 0, 0.01f)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.5f, 0.5f) });
+        var living = landmark.Add("Living");
+        living.Add(new GentleSway());
+        living.Add("Picture", new(0, FootToMiddle, 0)).Add(new SpriteRenderer { Sprite = new DrawingName($"map/landmark-{data.Scene}") });
+        if (data.ActivityName.ToString() != data.Scene.ToString())
+            AddBadge(living, data);
+        // The card belongs to it for a finger, too.
+        node.Add(new BoxCollider { Size = new(2.5f, 3.1f), Offset = new(0, 1.45f) });
+        return node.Add(new ActivityLink
+        {
+            LinkedActivity = data,
+            InfoCard = AddCard(segment, place + new Vector3(0, 2.35f * scale, 0), data.SkillsCategory),
+            ComingSoon = activity.IsBuilt ? null : AddSign(node),
+        });
+    }
+
+    /// <summary>Where several activities have the same landmark, a badge tells which one it is.</summary>
+    private static void AddBadge(Node landmark, BaseActivityData data)
+    {
+        var badge = landmark.Add("Badge", new(0.85f, 0.55f, -0.01f));
+        badge.Add("Disc").Add(new SpriteRenderer { Sprite = Art.Map.Badge, Color = data.AccentColor, Size = new(0.98f, 1.04f) });
+        badge.Add("Icon", new(0, 0.03f, -0.01f)).Add(new SpriteRenderer { Sprite = data.ActivityIcon, Size = new(0.56f, 0.56f) });
+    }
+
+    private static InfoCard AddCard(Node segment, Vector3 at, SkillCategoryName skill)
+    {
+        var card = segment.Add("InfoCard", at);
+        card.Add("Plate", new(0, 0.52f, 0)).Add(new SpriteRenderer { Sprite = Art.Map.InfoCard, Order = CardOrder });
+        card.Add("Disc", new(-0.78f, 0.66f, 0)).Add(new SpriteRenderer { Sprite = Art.Map.Badge, Color = ColorOf(skill), Size = new(0.6f, 0.64f), Order = CardOrder });
+        return card.Add(new InfoCard
+        {
+            IconRenderer = card.Add("Icon", new(-0.78f, 0.68f, 0)).Add(new SpriteRenderer { Size = new(0.36f, 0.36f), Order = CardOrder }),
+            CategoryText = card.Add("Text", new(0.3f, 0.66f, 0)).Add(new Label { Size = 36, MinSize = 20, Frame = new(146, 60), Weight = 125, Color = ink, Wraps = false, Order = CardOrder }),
+        });
+    }
+
+    private static ComingSoonSign AddSign(Node link)
+    {
+        var sign = link.Add("ComingSoon", new(0, 0.15f, 0));
+        sign.Scale = new(0.6f);
+        // The ribbon lies in the lower part of its drawing.
+        sign.Add("Ribbon", new(0, 1.31f, 0)).Add(new SpriteRenderer { Sprite = Art.Cards.RibbonComingSoon, Order = CardOrder });
+        sign.Add("Text", new(0, 0.13f, 0)).Add(new Label { Text = "Coming soon", Size = 46, Weight = 125, Color = Color.Hex("#6B3E07"), Wraps = false, Order = CardOrder });
+        return sign.Add(new ComingSoonSign());
+    }
+
+    private static Color ColorOf(SkillCategoryName skill) => Color.Hex(skill switch
+    {
+        SkillCategoryName.Math => "#F2604F",
+        SkillCategoryName.Letters => "#8F70D9",
+        SkillCategoryName.Logic => "#FF9A3C",
+        SkillCategoryName.Attention or SkillCategoryName.Hygiene => "#3EBFB0",
+        SkillCategoryName.Sorting => "#58B5F0",
+        _ => "#FF8FB0",
+    });
+}

@@ -1,0 +1,114 @@
+using Activities;
+using Activities.CountingBites;
+using Wumbles.Engine.Testing;
+using Wumbles.Parents;
+using Wumbles.Sdk;
+using Wumbles.Shell;
+
+namespace Wumbles.Game.Tests.Activities.CountingBites;
+
+public sealed class CountingBitesTests : GameTest
+{
+    private CountingBitesController Game => Session.Scene.GetBelow<CountingBitesController>()!;
+
+    private CountingBitesPlate Plate => Game.Plate;
+
+    private void Open(int level)
+    {
+        Start.Services(Session);
+        SavedData.SetInt($"{ActivityName.CountingBites}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
+        SceneLoader.LoadScene(Scenes.CountingBites);
+        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.CountingBites) && Game.IsInitialized, 5));
+    }
+
+    private Ingredient[] Pieces(bool wanted) =>
+        [.. Plate.Node.AllBelow<Ingredient>().Where(piece => !piece.IsTryingConsume && piece.IngredientData == Plate.CurrentChosenIngredient == wanted)];
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(6)]
+    [InlineData(10)]
+    public void ARobotFinishesEachDifficulty(int level)
+    {
+        Open(level);
+        var fault = new Robot(Session, level).Play(600);
+        Assert.True(fault == null, fault);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>With all arms busy the rest is eaten on the spot. The last piece can be either.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2f)]
+    [InlineData(0.35f)]
+    [InlineData(0.6f)]
+    public void HoweverFastAFoodIsTappedTheNextOneComes(float pause)
+    {
+        Open(10);
+        var first = Plate.CurrentChosenIngredient;
+        foreach (var piece in Pieces(wanted: true))
+        {
+            piece.TryConsume();
+            Session.StepFor(pause);
+        }
+        Assert.Equal(0, Plate.GetChosenIngredientCount);
+        Assert.True(Session.StepUntil(() => Plate.CurrentChosenIngredient != first, 4));
+        Assert.All(Game.CornerWumble.MindBubble.Slots, slot => Assert.False(slot.CheckmarkActive));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void AWrongPieceStaysAndCanBeTappedAgain()
+    {
+        Open(1);
+        var wrong = Pieces(wanted: false)[0];
+        var left = Plate.GetChosenIngredientCount;
+        Tap(RobotTouch.OnScreen(wrong.Node));
+        Session.StepFor(1);
+        Assert.False(wrong.IsTryingConsume);
+        Assert.Equal(left, Plate.GetChosenIngredientCount);
+        Assert.True(wrong.Exists());
+    }
+
+    [Fact]
+    public void FoodCanBeCarriedToTheWumbleAndComesBackFromAnywhereElse()
+    {
+        Open(1);
+        var right = Pieces(wanted: true)[0];
+        var wrong = Pieces(wanted: false)[0];
+        var home = wrong.Node.WorldPosition.XY();
+        var wumble = RobotTouch.OnScreen(Game.EatingEffect.Node);
+        var left = Plate.GetChosenIngredientCount;
+
+        Drag(RobotTouch.OnScreen(wrong.Node), wumble);
+        Session.StepFor(1);
+        Assert.Equal(home, wrong.Node.WorldPosition.XY());
+        Drag(RobotTouch.OnScreen(wrong.Node), new(150, 1000)); // under the menu button
+        Session.StepFor(1);
+        Assert.Equal(home, wrong.Node.WorldPosition.XY());
+        Drag(RobotTouch.OnScreen(wrong.Node), RobotTouch.OnScreen(right.Node)); // would hide it
+        Session.StepFor(1);
+        Assert.Equal(home, wrong.Node.WorldPosition.XY());
+
+        Drag(RobotTouch.OnScreen(right.Node), wumble);
+        Assert.Equal(left - 1, Plate.GetChosenIngredientCount);
+        Session.StepFor(2);
+        Assert.False(right.Exists());
+    }
+
+    [Theory]
+    [InlineData(0, 30)]
+    [InlineData(2, 5)]
+    public void AHandHelpsAChildWhoWaitsOrIsWrongAgain(int mistakes, float seconds)
+    {
+        Open(1);
+        for (var i = 0; i < mistakes; i++)
+            Tap(RobotTouch.OnScreen(Pieces(wanted: false)[0].Node));
+        Assert.True(Session.StepUntil(() => Session.Kept.GetBelow<HintHand>() is { IsAlive: true }, seconds));
+        var hand = Session.Kept.GetBelow<HintHand>()!;
+        Assert.Contains(Pieces(wanted: true), piece => piece.Node.WorldPosition == hand.Node.WorldPosition);
+        Tap(RobotTouch.OnScreen(Pieces(wanted: true)[0].Node));
+        Assert.False(hand.IsAlive);
+    }
+}
