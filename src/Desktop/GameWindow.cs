@@ -51,7 +51,8 @@ public sealed class GameWindow : IDisposable
         input = new WindowInput(session);
         input.ShareClipboard();
         FitView();
-        session.IsReadyToWake = pictures.Prepare;
+        pictures.Delivered += painter.TakeOver;
+        session.IsReadyToWake = IsReady;
         session.SceneUnloaded += _ => painter.EndScene();
         session.SceneOpened += _ => settledAt = session.Clock.Step + SettleSteps;
     }
@@ -149,6 +150,15 @@ public sealed class GameWindow : IDisposable
         Raylib.MemFree(pixels);
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, png.ToArray());
+    }
+
+    private bool IsReady(Node scene)
+    {
+        if (!pictures.Prepare(scene))
+            return false;
+        // Reading drawings leaves a lot behind. Now nothing moves yet, so nobody sees the pause.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        return true;
     }
 
     /// <summary>While nobody can see the game, it waits.</summary>

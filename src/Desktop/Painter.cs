@@ -34,6 +34,9 @@ internal sealed class Painter : IDisposable
     /// <summary>Neighbouring commands that can be drawn in one go.</summary>
     private record struct Run(DrawKind Kind, uint Texture, Rect Area, Material? Material, Blend Blend, Rect Clip, int First, int Count, float Alpha);
 
+    /// <summary>Brings a new picture to the graphics card before it is seen: then scrolling to it is smooth.</summary>
+    public void TakeOver(Picture picture) => textures.Of(picture);
+
     /// <summary>Call it when a scene has ended.</summary>
     public void EndScene() => textures.EndScene();
 

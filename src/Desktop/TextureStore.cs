@@ -49,6 +49,7 @@ internal sealed class TextureStore
         {
             if (remakeable[i].Texture is Texture texture && texture.Scene == scene)
                 continue;
+            (remakeable[i].Texture as Texture)?.Dispose();
             remakeable[i].Unload();
             remakeable.RemoveAt(i);
         }
@@ -59,17 +60,22 @@ internal sealed class TextureStore
     {
         if (picture.Pixels == null)
             return null;
-        if (old?.Slot is { } place && old.Area == Atlas.AreaOf(place, picture))
+        if (old != null && (old.Width, old.Height) == (picture.Width, picture.Height))
         {
-            place.Atlas.Write(place, picture);
+            if (old.Slot is { } place)
+                place.Atlas.Write(place, picture);
+            else
+                Textures.Update(old.Id, picture.Pixels, picture.Width, picture.Height);
             old.Version = picture.Version;
             picture.DropPixels();
             return old;
         }
+        old?.Dispose();
         var slot = picture.IsOpaque || Math.Max(picture.Width, picture.Height) > Atlas.MaxPicture ? null : FindPlace(picture);
         slot?.Atlas.Write(slot, picture);
         var id = slot?.Atlas.Id ?? Textures.Make(picture.Pixels, picture.Width, picture.Height);
-        var texture = new Texture(id, slot, slot == null ? new(0, 0, 1, 1) : Atlas.AreaOf(slot, picture), this) { Version = picture.Version };
+        var area = slot == null ? new(0, 0, 1, 1) : Atlas.AreaOf(slot, picture);
+        var texture = new Texture(id, slot, area, this) { Width = picture.Width, Height = picture.Height, Version = picture.Version };
         picture.Texture = texture;
         picture.DropPixels();
         if (picture.Source != null && old == null)

@@ -10,6 +10,9 @@ public sealed class PictureLoader
     private Node? prepared;
     private int running;
 
+    /// <summary>On the game's thread: so that a window can take the pixels over at once.</summary>
+    public event Action<Picture>? Delivered;
+
     /// <summary>Nothing is being made or waits to be handed over.</summary>
     public bool IsIdle => Volatile.Read(ref running) == 0;
 
@@ -33,6 +36,7 @@ public sealed class PictureLoader
         while (made.TryDequeue(out var next))
         {
             next.Picture.SetPixels(next.Pixels.Bytes, next.Pixels.Width, next.Pixels.Height, next.Pixels.IsOpaque);
+            Delivered?.Invoke(next.Picture);
             Interlocked.Decrement(ref running);
         }
     }
