@@ -20,7 +20,7 @@ internal sealed class Texture(uint id, Atlas.Slot? slot, Rect area, TextureStore
     /// <summary>The picture's version that this shows.</summary>
     public int Version { get; set; }
 
-    /// <summary>The scene in which it was last seen, counted from the start.</summary>
+    /// <summary>The last scene that had a use for it, counted from the start.</summary>
     public int Scene { get; set; }
 
     /// <summary>Its memory is not the collector's, which may not run for minutes: so let go as soon as it is known.</summary>

@@ -9,7 +9,9 @@ internal sealed class TextureStore
     private readonly ConcurrentQueue<(uint Id, Atlas.Slot? Slot)> dropped = new();
     private readonly List<Atlas> atlases = [new()];
     private readonly List<Picture> remakeable = [];
-    private int scene;
+
+    /// <summary>The running scene, counted from the start.</summary>
+    public int Scene { get; set; }
 
     /// <summary>Where plain shapes find their white.</summary>
     public uint White => atlases[0].Id;
@@ -21,8 +23,15 @@ internal sealed class TextureStore
         if (texture == null || texture.Version != picture.Version && picture.Pixels != null)
             texture = Upload(picture, texture);
         if (texture != null)
-            texture.Scene = scene;
+            texture.Scene = Scene;
         return texture;
+    }
+
+    /// <summary>Makes a texture for a picture that nobody sees yet. It outlasts one scene in between, as at the start.</summary>
+    public void TakeOver(Picture picture)
+    {
+        if (Of(picture) is { } texture)
+            texture.Scene = Scene + 1;
     }
 
     /// <summary>Called from any thread.</summary>
@@ -40,20 +49,17 @@ internal sealed class TextureStore
         }
     }
 
-    /// <summary>
-    /// Between two scenes: lets go of drawings that the last one didn't show, so that a long play doesn't fill the memory.
-    /// </summary>
-    public void EndScene()
+    /// <summary>Lets go of drawings that this scene has no use for, so that a long play doesn't fill the memory.</summary>
+    public void DropUnused()
     {
         for (var i = remakeable.Count - 1; i >= 0; i--)
         {
-            if (remakeable[i].Texture is Texture texture && texture.Scene == scene)
+            if (remakeable[i].Texture is Texture texture && texture.Scene >= Scene)
                 continue;
             (remakeable[i].Texture as Texture)?.Dispose();
             remakeable[i].Unload();
             remakeable.RemoveAt(i);
         }
-        scene++;
     }
 
     private Texture? Upload(Picture picture, Texture? old)

@@ -10,8 +10,8 @@ public sealed class PictureLoader
     private Node? prepared;
     private int running;
 
-    /// <summary>On the game's thread: so that a window can take the pixels over at once.</summary>
-    public event Action<Picture>? Delivered;
+    /// <summary>This picture has its pixels and is to be seen soon: a window may take it over.</summary>
+    public event Action<Picture>? Needed;
 
     /// <summary>Nothing is being made or waits to be handed over.</summary>
     public bool IsIdle => Volatile.Read(ref running) == 0;
@@ -36,7 +36,7 @@ public sealed class PictureLoader
         while (made.TryDequeue(out var next))
         {
             next.Picture.SetPixels(next.Pixels.Bytes, next.Pixels.Width, next.Pixels.Height, next.Pixels.IsOpaque);
-            Delivered?.Invoke(next.Picture);
+            Needed?.Invoke(next.Picture);
             Interlocked.Decrement(ref running);
         }
     }
@@ -62,7 +62,11 @@ public sealed class PictureLoader
             var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
             needs.AddTree(scene);
             foreach (var wish in needs.Wishes)
+            {
                 Load(wish);
+                if (wish.Picture.State == PictureState.Ready)
+                    Needed?.Invoke(wish.Picture);
+            }
         }
         Deliver();
         return IsIdle;
