@@ -162,8 +162,12 @@ public sealed class GameWindow : IDisposable
     private void TakeOver(Picture picture)
     {
         painter.TakeOver(picture);
-        if (++picturesSinceTidying < PicturesBetweenTidying)
-            return;
+        if (++picturesSinceTidying >= PicturesBetweenTidying)
+            Tidy();
+    }
+
+    private void Tidy()
+    {
         picturesSinceTidying = 0;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
@@ -173,6 +177,7 @@ public sealed class GameWindow : IDisposable
         if (!pictures.Prepare(scene))
             return false;
         painter.DropUnused();
+        Tidy();
         return true;
     }
 
