@@ -4,8 +4,10 @@ using Wumbles.Sdk;
 
 try
 {
-    var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
-    using var session = new Session(new() { Seed = Environment.TickCount, DataFolder = Path.Combine(data, "Wumbles") });
+    var data = Array.IndexOf(args, "--data") is >= 0 and var option && option + 1 < args.Length
+        ? Path.GetFullPath(args[option + 1])
+        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Wumbles");
+    using var session = new Session(new() { Seed = Environment.TickCount, DataFolder = data });
     using var window = new GameWindow(session);
     NobiURLHandler.UseSystem();
     AppLinks.LaunchUrl = args.FirstOrDefault(static argument => argument.Contains("://", StringComparison.Ordinal)) ?? "";

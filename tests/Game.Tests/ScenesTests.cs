@@ -1,5 +1,7 @@
 using Activities;
 using Wumbles.Engine.Testing;
+using Wumbles.Parents;
+using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests;
@@ -9,8 +11,29 @@ public sealed class ScenesTests : GameTest
 {
     public static TheoryData<string> Names => [.. SceneList.All.Select(entry => entry.Name)];
 
+    private readonly Vector2?[] fingers = new Vector2?[2];
+
     /// <summary>Those that a child plays to an end.</summary>
     public static TheoryData<string> Games => [.. SceneList.All.Where(entry => entry.Home != SceneHome.Build).Select(entry => entry.Name)];
+
+    /// <summary>Every built activity at each of its difficulties, three times.</summary>
+    public static TheoryData<ActivityName, int, int> Visits
+    {
+        get
+        {
+            using var session = new Session();
+            var visits = new TheoryData<ActivityName, int, int>();
+            foreach (var data in ActivityCatalogue.Make().Where(activity => activity.IsBuilt).Select(activity => activity.Data))
+            {
+                foreach (var level in data.DifficultyDataset!.DifficultyData.Select(step => Math.Max(step.CompletedLevelsThreshold, 1)).Distinct())
+                {
+                    for (var seed = 1; seed <= 3; seed++)
+                        visits.Add(data.ActivityName, level, seed);
+                }
+            }
+            return visits;
+        }
+    }
 
     private void Open(string name)
     {
@@ -31,12 +54,20 @@ public sealed class ScenesTests : GameTest
     }
 
     [Theory]
-    [MemberData(nameof(Games))]
-    public void ARobotReachesTheEnd(string name)
+    [MemberData(nameof(Visits))]
+    public void ARobotReachesTheEnd(ActivityName name, int level, int seed)
     {
-        Open(name);
-        Play();
-        Assert.Empty(Errors);
+        using var session = new Session(new() { Seed = seed });
+        Start.Services(session);
+        var data = ActivityCatalogue.Make().First(activity => activity.Name == name).Data;
+        PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
+        SavedData.SetInt($"{name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
+        SceneLoader.LoadScene(data.Scene);
+        session.StepFor(0.5f);
+        Assert.Equal(level, session.Scene.GetBelow<IActivityVisit>()!.CurrentLevel);
+        var fault = new Robot(session, seed).Play(600);
+        Assert.True(fault == null, fault);
+        Assert.DoesNotContain(session.LogBook.Latest, entry => entry.Type is LogType.Error or LogType.Exception);
     }
 
     /// <summary>Small children tap everywhere, with several fingers, and pull at everything.</summary>
@@ -59,7 +90,7 @@ public sealed class ScenesTests : GameTest
             Session.Step();
         }
         Assert.Empty(Errors);
-        for (var finger = 0; finger < 3; finger++)
+        for (var finger = 0; finger < fingers.Length; finger++)
             Session.Input.Release(default, finger);
         Session.StepFor(0.1f);
         Play();
@@ -71,15 +102,32 @@ public sealed class ScenesTests : GameTest
         Assert.True(fault == null, fault);
     }
 
+    // Whoever lets go elsewhere touches nothing, so most are taps, and some are meant for something.
     private void Wiggle(Random random)
     {
-        var place = new Vector2(random.Next(1920), random.Next(1080));
-        var finger = random.Next(3);
-        switch (random.Next(4))
+        var finger = random.Next(8) == 0 ? 1 : 0;
+        var place = Somewhere(random);
+        if (fingers[finger] is { } at && random.Next(3) > 0)
         {
-            case 0: Session.Input.Press(place, finger); break;
-            case 1: Session.Input.Move(place, finger); break;
-            default: Session.Input.Release(place, finger); break;
+            Session.Input.Release(at, finger);
+            fingers[finger] = null;
+            return;
         }
+        if (fingers[finger] == null)
+            Session.Input.Press(place, finger);
+        else
+            Session.Input.Move(place, finger);
+        fingers[finger] = place;
+    }
+
+    private Vector2 Somewhere(Random random)
+    {
+        var touches = new List<RobotTouch>();
+        if (random.Next(3) == 0)
+        {
+            foreach (var part in Session.Scene.AllBelow<IOffersTouches>().Where(part => part is Component { IsActiveAndEnabled: true }))
+                part.OfferTouches(touches);
+        }
+        return touches.Count > 0 ? random.Pick(touches).From : new(random.Next(1920), random.Next(1080));
     }
 }

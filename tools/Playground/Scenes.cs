@@ -19,6 +19,7 @@ internal sealed class Scenes
         ("Trial", TrialScene.Build),
         ("Gallery", GalleryScene.Build),
         ("Cast", CastScene.Build),
+        ("Cutscene", CutsceneScene.Build),
         ("Interface", InterfaceScene.Build),
         ("Swatches", SwatchScene.Build),
         ("Windows", WindowsScene.Build),

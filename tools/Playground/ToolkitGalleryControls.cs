@@ -17,6 +17,7 @@ internal static class ToolkitGalleryControls
         page.Section("Scroll views", Art.Ui.PillSky);
         AddEndlessRow(page.Add("ExtendedScrollRect, in a circle"));
         AddCards(page.Add("NestedScrollRect, inside this page"));
+        AddCards(page.Add("StretchyHorizontalScrollRect, pulled past its ends")).Add(new StretchyHorizontalScrollRect());
         page.Section("Particles", Art.Ui.PillRose);
         AddEffects(page);
     }
@@ -42,7 +43,13 @@ internal static class ToolkitGalleryControls
         apple.Add(new CircleCollider { Size = 1.8f });
         apple.Add(new DraggableWorldObject { ReturnOnRelease = true });
 
-        var field = page.Add("SpriteTapCounter", 423);
+        var field = page.Add("SwipeDetector", 423);
+        var pear = field.World.AddSprite(Art.Foods.Pear, 1.8f, order: 5).Node;
+        pear.Add(new CircleCollider { Size = 1.8f });
+        var way = field.World.Add("Way", new(0, -0.1f, 0)).Add(new Label { Size = 60, Order = 2, Color = Color.Hex("#3B2A4A") });
+        pear.Add(new SwipeDetector { ReturnOnRelease = true }).OnNewSwipeDetected += direction => way.Text = $"{direction}";
+
+        field = page.Add("SpriteTapCounter", 423);
         var star = field.World.AddSprite(Art.ItemStar, 2).Node;
         star.Add(new CircleCollider { Size = 1.8f });
         var counter = star.Add(new SpriteTapCounter());
@@ -72,13 +79,14 @@ internal static class ToolkitGalleryControls
             row.Content.AddUi("Item", new(230, 230)).AddImage("Picture", foods[i % foods.Length], size: new(180, 180));
     }
 
-    private static void AddCards(GalleryField field)
+    private static Node AddCards(GalleryField field)
     {
         DrawingName[] cards = [Art.Cards.NumbersParty, Art.Cards.HappyScales, Art.Cards.ColorCups, Art.Cards.CountingBites, Art.Cards.ShoppingList, Art.Cards.TeethCleaning];
         var row = field.Ui.AddUi("Row", new(1740, 270)).AddScroll(new NestedScrollRect { Vertical = false });
         row.Content!.Add(new RowLayout { FitsWidth = true, Spacing = 30, Padding = 10 });
         for (var i = 0; i < 12; i++)
             row.Content.AddImage("Card", cards[i % cards.Length], size: new(333, 250)).Node.Add(new AnimatableButton());
+        return row.Node;
     }
 
     private static void AddEffects(ToolkitGalleryPage page)

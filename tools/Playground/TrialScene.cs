@@ -96,9 +96,9 @@ internal sealed class FeedPart : ActivityPartBase<TrialPartName>, IOffersTouches
         PartObject.Active = false;
         PartObject.Add(new SpriteRenderer { Sprite = Art.Foods.Apple, Order = 5 });
         PartObject.Add(new CircleCollider { Size = 1.2f });
-        PartObject.Add(new IdleHint { Show = () => HintHandManager.HintSwipe(apple!.Node.WorldPosition, wumble.Node.WorldPosition + Vector3.UnitY, 0.5f, 0.5f) });
         apple = PartObject.Add(new DraggableWorldObject { ReturnOnRelease = true });
         apple.OnDragEnd += _ => Drop();
+        PartObject.Add(new IdleHint { Show = () => HintHandManager.HintSwipe(apple.Node.WorldPosition, wumble.Node.WorldPosition + Vector3.UnitY, 0.5f, 0.5f) });
     }
 
     public void OfferTouches(List<RobotTouch> touches) => touches.AddRange(InProgress && apple.IsIdle ? [RobotTouch.Drag(apple.Node, wumble.Node)] : []);

@@ -10,11 +10,12 @@ namespace Wumbles.Workshop;
 public static class Commands
 {
     /// <summary>The commands that turn sources into content.</summary>
-    private static readonly string[] content = ["voice", "sounds", "music", "names"];
+    private static readonly string[] content = ["drawings", "voice", "sounds", "music", "names"];
 
     private static readonly Dictionary<string, (string Help, Func<string[], int> Run)> all = new()
     {
         ["all"] = ("makes everything in content/ whose source is new or changed", _ => content.Max(name => Run([name]))),
+        ["drawings"] = ("[NAME...]: draws cards, icons and what else is put together by program", Composed.Run),
         ["letters"] = ("OUT.png: shows the alphabet large", LetterSheet.Run),
         ["names"] = ("writes the names of all drawings (src/Game/Content/Art*.cs), after one was added, moved or removed", DrawingNames.Run),
         ["sheet"] = ("FOLDER OUT.png: shows a folder of drawings on one page, large and at 100 px", ContactSheet.Run),

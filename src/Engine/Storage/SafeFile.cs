@@ -13,6 +13,14 @@ public static class SafeFile
         var next = path + ".new";
         Write(next, text);
         File.Move(next, path, overwrite: true);
+        Settle(path);
+    }
+
+    /// <summary>Returns when a renamed file is on the disk under its new name: on its own that can take seconds.</summary>
+    public static void Settle(string path)
+    {
+        using var stream = new FileStream(path, FileMode.Open, FileAccess.Write);
+        stream.Flush(flushToDisk: true);
     }
 
     /// <summary>Returns when the text is on the disk and not only on its way there.</summary>

@@ -217,6 +217,8 @@ public class ScrollView : Component, IDragHandler, IScrollHandler, ITouchScope
             return;
         lastPosition = position;
         Changed?.Invoke(NormalizedPosition);
+        if (finger != null)
+            lastPosition = content.Position.XY(); // who corrects a movement doesn't make it faster
     }
 
     private void Glide(Vector2 position, float seconds)

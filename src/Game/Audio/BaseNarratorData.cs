@@ -8,7 +8,7 @@ namespace Audio;
 /// </summary>
 public class BaseNarratorData
 {
-    private const int MostParts = 10;
+    private const int MostParts = 20;
 
     public BaseNarratorData()
     {

@@ -16,6 +16,8 @@ public static partial class Art
         public static readonly DrawingName ArmTangerine = new("games/arm-tangerine");
         public static readonly DrawingName ArmTomato = new("games/arm-tomato");
         public static readonly DrawingName BgParty = new("games/bg-party");
+        public static readonly DrawingName BgPartyEvening = new("games/bg-party-evening");
+        public static readonly DrawingName BgPartyWinter = new("games/bg-party-winter");
         public static readonly DrawingName BgPicnic = new("games/bg-picnic");
         public static readonly DrawingName BgTable = new("games/bg-table");
         public static readonly DrawingName BgTeaTable = new("games/bg-tea-table");

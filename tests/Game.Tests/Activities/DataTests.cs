@@ -38,6 +38,17 @@ public sealed class DataTests : GameTest
     }
 
     [Fact]
+    public void SharedFoodsAndAnimalsCanBeSeenAndNamed()
+    {
+        Assert.Equal(38, IngredientsDataset.All.IngredientsCount);
+        Assert.All(IngredientsDataset.All.Ingredients, food => Assert.False(food.IngredientSprite!.Picture.IsMissing));
+        Assert.All(JumperAnimalsDataset.All.Animals, animal => Assert.False(animal.NameSound!.IsMissing));
+        var skins = Figures.Get("jumper").Skins.Select(skin => skin.Name);
+        Assert.Empty(JumperAnimalsDataset.All.Animals.Select(animal => animal.SkinPath).Except(skins));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void AListedWordIsFoundByItsOwnKindOfName()
     {
         var clip = SoundClip.Silence("seven", 1);

@@ -71,6 +71,17 @@ public sealed class AppConfigTests : IDisposable
         Assert.False(PrivacySettings.consent_to_collect_data);
     }
 
+    [Fact]
+    public void EmptyMembersAreAsGoodAsMissingOnes()
+    {
+        using var session = Start();
+        Assert.True(AppConfig.InitData("""{"info":{"country":null},"ads":null,"settings":{"ab_tests":null,"ad_priorities":null}}"""));
+        Assert.Equal(("", 0), (AppConfig.info!.country, AppConfig.ads!.Count));
+        Assert.Equal(ABTesting.STATE_DISABLED, ABTesting.state);
+        Assert.True(AppConfig.InitData("""{"info":{},"settings":null}"""));
+        Assert.Equal(10, AppConfig.settings!.ad_reward_time);
+    }
+
     /// <summary>A damaged copy must not keep the packed one from being used.</summary>
     [Theory]
     [InlineData("{\"info\":")]

@@ -54,6 +54,15 @@ public sealed class BrowserTests : IDisposable
         UrlOpener.Show("https://example.org/a/b?c=1 d&e=2");
         Assert.Equal(("No connection", "https://example.org/a/b?c=1 d&e=2"), (view.Page!.Title, view.Page.RedirectUrl));
         Assert.Empty(opened);
+
+        // The page's button closes it and tries again.
+        UrlOpener.IsOnline = () => true;
+        view.Closed!();
+        UrlOpener.Show(view.Page.RedirectUrl);
+        Assert.Single(opened);
+        session.Step();
+        UrlOpener.Show("https://example.org/next");
+        Assert.Equal(2, opened.Count);
     }
 
     [Theory]

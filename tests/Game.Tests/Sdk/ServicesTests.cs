@@ -28,6 +28,27 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal(("1", "10"), (saved["last moment"], saved["total_play_time"]));
     }
 
+    /// <summary>A full disk or a locked folder is no reason not to play.</summary>
+    [Fact]
+    public void WithoutAPlaceToSaveTheGameStillRuns()
+    {
+        var file = Path.Combine(folder, "file");
+        File.WriteAllText(file, "");
+        using var session = new Session(new() { DataFolder = Path.Combine(file, "data") });
+        SdkServices.Start(session);
+        session.Step();
+        SavedData.SetInt("level", 7);
+        var heard = new List<string>();
+        NobiTools.instance!.SetValueAsync("account", "ann", _ => NobiTools.instance.GetValueAsync("account", heard.Add));
+        for (var tries = 0; tries < 1000 && heard.Count == 0; tries++)
+        {
+            session.Step();
+            Thread.Sleep(2);
+        }
+        Assert.Equal(["ann"], heard);
+        Assert.Equal((7, AppConfig.STATE_LOADED), (SavedData.GetInt("level"), AppConfig.state));
+    }
+
     [Fact]
     public void SwitchesRememberAndTellRealChangesOnly()
     {

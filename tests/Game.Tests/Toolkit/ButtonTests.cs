@@ -38,6 +38,27 @@ public sealed class ButtonTests : GameTest
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>However short a tap or an appearance that is broken off.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void ComesBackToItsExactSize(int steps)
+    {
+        var button = Build(new AnimatableButton());
+        Session.Input.Press(middle);
+        Session.StepFor(steps / 60f);
+        Session.Input.Release(middle);
+        Session.StepFor(0.5f);
+        Assert.Equal(1, button.Node.Scale.X, 4);
+        button.Hide(0.3f);
+        Session.StepFor(steps / 60f);
+        button.Show(0.3f);
+        Session.StepFor(0.5f);
+        Assert.Equal(1, button.Node.Scale.X, 4);
+    }
+
     [Theory]
     [InlineData(30, 1)]
     [InlineData(31, 0)]
@@ -121,6 +142,32 @@ public sealed class ButtonTests : GameTest
         var called = false;
         button.Hide(1, onHideCompleted: () => called = true);
         Assert.True(called);
+    }
+
+    [Fact]
+    public void APoppedBubbleComesAgainFresh()
+    {
+        ComponentPool<AnimatableButton> pool = null!;
+        pool = new(parent =>
+        {
+            var bubble = parent.Add("Bubble");
+            bubble.Add(new BoxCollider());
+            return bubble.Add(new AnimatableButton());
+        }, 1, Session.Scene, bubble => bubble.OnClick += () =>
+        {
+            clicks++;
+            DelayedActionsManager.DelayedCall(() => pool.ReturnToPool(bubble), 2);
+        });
+        var first = pool.GetFromPool();
+        Session.Step();
+        Tap(middle);
+        Tap(middle); // gone by now
+        Assert.Equal((1, 0), (clicks, pool.ActiveObjects.Count));
+        Assert.Same(first, pool.GetFromPool());
+        Session.StepFor(0.3f);
+        Assert.Equal(1, first.Node.Scale.X, 3);
+        Tap(middle);
+        Assert.Equal(2, clicks);
     }
 
     [Fact]

@@ -22,17 +22,21 @@ public sealed class PresentationTests : GameTest
         var elements = new[] { 0f, 0.5f, 1 }.Select(begin => node.Add(new Element { BeginTime = begin })).ToArray();
         var intro = node.Add(new IntroSequence { SequenceElements = elements });
         Session.Step();
-        for (var run = 1; run <= 2; run++)
+        var ends = 0;
+        void Play() => intro.BeginSequence(() =>
         {
-            var ends = 0;
-            intro.BeginSequence(() => ends++);
-            Assert.All(elements, element => Assert.Equal(0, element.Values[^1]));
-            Session.StepFor(1.9f);
-            Assert.Equal((0, true), (ends, intro.IsInProgress));
-            Session.StepFor(0.3f);
-            Assert.Equal((1, false), (ends, intro.IsInProgress));
-            Assert.All(elements, element => Assert.Equal(1, element.Values[^1]));
-        }
+            if (++ends == 1)
+                Play(); // its end may be its next beginning
+        });
+        Play();
+        Assert.All(elements, element => Assert.Equal(0, element.Values[^1]));
+        Session.StepFor(1.9f);
+        Assert.Equal(0, ends);
+        Session.StepFor(0.2f);
+        Assert.Equal((1, true), (ends, intro.IsInProgress));
+        Session.StepFor(2);
+        Assert.Equal((2, false), (ends, intro.IsInProgress));
+        Assert.All(elements, element => Assert.Equal(1, element.Values[^1]));
     }
 
     [Fact]

@@ -22,14 +22,16 @@ internal static class Skins
         var skins = figure.Skins
             .Where(skin => skin.Entries.Any(entry => entry.Attachment is DrawnAttachment) && skin != figure.DefaultSkin)
             .Where(skin => args.Length == 2 || args[2..].Any(part => skin.Name.Contains(part))).ToArray();
-        var page = new Page(Columns * Width, (skins.Length + Columns - 1) / Columns * Height);
+        var zoom = Math.Clamp(Columns / Math.Max(skins.Length, 1), 1, 3); // a few are shown larger
+        var (columns, width, height) = (Columns / zoom, Width * zoom, Height * zoom);
+        var page = new Page(columns * width, (skins.Length + columns - 1) / columns * height);
         for (var i = 0; i < skins.Length; i++)
         {
-            var (left, top) = (i % Columns * Width, i / Columns * Height);
+            var (left, top) = (i % columns * width, i / columns * height);
             var skeleton = new Skeleton(figure);
             skeleton.SetSkin(skins[i]);
-            page.Add(skeleton, new(left + Width / 2, top + Height - 30), 217 / figure.Size.Y);
-            page.Write(skins[i].Name, new(left + 40, top + Height - 8));
+            page.Add(skeleton, new(left + width / 2, top + height - 30 * zoom), 217 * zoom / figure.Size.Y);
+            page.Write(skins[i].Name, new(left + 40, top + height - 8));
         }
         page.Save(args[1]);
         return 0;

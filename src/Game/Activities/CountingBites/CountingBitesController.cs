@@ -208,8 +208,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         var wanted = Plate.CurrentChosenIngredient!.IngredientName;
         var count = Plate.GetChosenIngredientCount;
-        if (count == 0)
-            return;
+        if (count == 0 || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying)
+            return; // all found, or the number is being said that the child has reached
         NarrationRequests.AnnounceNumberSentence((NumberName)count, delayDuration: VoiceDelaySeconds, onComplete: () =>
         {
             // After a tap the number heard last was the child's own.

@@ -57,7 +57,6 @@ public sealed class CountingBitesData : BaseActivityData
         (IngredientName.Egg, Art.Foods.Egg),
         (IngredientName.LemonSlice, Art.Foods.LemonSlice),
         (IngredientName.Lettuce, Art.Foods.Lettuce),
-        (IngredientName.Meatball, Art.Foods.Meatball),
         (IngredientName.Mushroom, Art.Foods.Mushroom),
         (IngredientName.Pineapple, Art.Foods.Pineapple),
         (IngredientName.Salami, Art.Foods.Salami),

@@ -45,7 +45,7 @@ public static class CountingBitesScene
         var root = parent.Add("Root", new(7.4f, 1.7f, 0));
         return parent.Add(new PoppingNumbers
         {
-            TargetNumberShowcasePosition = parent.Add("Showcase", new(7.4f, 1.7f, 0)),
+            TargetNumberShowcasePosition = parent.Add("Showcase", new(-3, 2.1f, 0)),
             ScaleParentTransform = root,
             SingleDigitSpriteRenderer = AddDigit(root, 0),
             FirstDigit = AddDigit(root, -1),

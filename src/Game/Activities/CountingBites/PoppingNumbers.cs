@@ -89,7 +89,8 @@ public sealed class PoppingNumbers : Component, IUsesPictures
 
     public void PopCurrentNumber()
     {
-        if (!isHidden && lastShownNumber >= 0)
+        // Also when it is already on its way out: the burst belongs to the last bite.
+        if (ScaleParentTransform.Scale.X > 0)
             AnimateNumberPop();
     }
 

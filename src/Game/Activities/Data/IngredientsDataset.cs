@@ -1,8 +1,17 @@
+using System.Text.RegularExpressions;
+
 namespace Activities;
 
 /// <summary>The foods that several games cook and eat with.</summary>
-public sealed class IngredientsDataset(params IReadOnlyList<IngredientData> ingredients)
+public sealed partial class IngredientsDataset(params IReadOnlyList<IngredientData> ingredients)
 {
+    /// <summary>Every food there is.</summary>
+    public static IngredientsDataset All => new([.. Enum.GetValues<IngredientName>().Where(name => name != IngredientName.None).Select(name => new IngredientData
+    {
+        IngredientName = name,
+        IngredientSprite = new DrawingName("foods/" + InnerCapitals().Replace(name.ToString(), "-$0").ToLowerInvariant()),
+    })]);
+
     public IReadOnlyList<IngredientData> Ingredients { get; set; } = ingredients;
 
     public int IngredientsCount => Ingredients.Count;
@@ -27,6 +36,9 @@ public sealed class IngredientsDataset(params IReadOnlyList<IngredientData> ingr
         }
         return result;
     }
+
+    [GeneratedRegex("(?<!^)[A-Z]")]
+    private static partial Regex InnerCapitals();
 }
 
 public sealed record IngredientData

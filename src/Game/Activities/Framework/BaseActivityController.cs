@@ -115,7 +115,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     /// <summary>The child has finished: end screen, next level, and on.</summary>
     protected virtual void EndActivitySuccess()
     {
-        if (HasEnded)
+        if (HasEnded || isLeaving)
             return;
         HasEnded = true;
         ActivityUI.HideUI();

@@ -15,6 +15,7 @@ public class BaseActivityUI : Component
 
     private Tween progressBarScaleTween;
     private Tween progressBarFillTween;
+    private Tween levelTextScaleTween;
     private Action? onMenuButtonClick;
     private Action? onRestartButtonClick;
     private Action? onNextButtonClick;
@@ -145,6 +146,7 @@ public class BaseActivityUI : Component
     {
         foreach (var button in Buttons)
             button.Show(ShowDurationSeconds);
+        ScaleLevelText(1);
         ScaleProgressBar(1);
     }
 
@@ -152,6 +154,7 @@ public class BaseActivityUI : Component
     {
         foreach (var button in Buttons)
             button.Hide(ShowDurationSeconds, Ease.OutSine);
+        ScaleLevelText(0);
         ScaleProgressBar(0);
     }
 
@@ -161,6 +164,12 @@ public class BaseActivityUI : Component
             return;
         progressBarScaleTween.Stop();
         progressBarScaleTween = ProgressBarObject.ScaleTo(targetScale, ShowDurationSeconds, Ease.OutSine).Play();
+    }
+
+    private void ScaleLevelText(float targetScale)
+    {
+        levelTextScaleTween.Stop();
+        levelTextScaleTween = LevelText?.Node.ScaleTo(targetScale, ShowDurationSeconds, Ease.OutSine).Play() ?? default;
     }
 
     private void ShowProgress(float progress)

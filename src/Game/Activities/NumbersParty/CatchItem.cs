@@ -8,10 +8,18 @@ namespace Activities.NumbersParty;
 public abstract class CatchItem : AnimatableButton
 {
     private const float ParticlesScaleMultiplier = 1.5f;
+    private const float SlidingTapPixels = 200; // small fingers slide
+    private const float BeckonStrength = 1.12f;
+    private const int BeckonCycles = 4;
+    private const float BeckonSeconds = 0.15f;
+    private const float LeavingSpeed = 9; // world units a second
+    private const float BeyondTheScreen = 11;
 
     private Action? onBehaviourFinished;
     private ItemVisualData? visual;
     private bool hideItem;
+
+    protected CatchItem() => ClickCancelThreshPixels = SlidingTapPixels;
 
     protected Tween MoveTween { get; set; }
 
@@ -69,6 +77,30 @@ public abstract class CatchItem : AnimatableButton
         HideItem = true;
         base.Click();
         PlayItemParticles();
+    }
+
+    /// <summary>Wants to be tapped.</summary>
+    public void Beckon()
+    {
+        Pulsate(BeckonStrength, BeckonCycles, BeckonSeconds);
+        WumbleAnimator.Wave();
+    }
+
+    public void Dance()
+    {
+        if (!IsBusy)
+            WumbleAnimator.Dance();
+    }
+
+    /// <summary>The party goes on elsewhere: the Wumble runs off to the nearer side.</summary>
+    public void Leave()
+    {
+        var direction = Node.X < 0 ? Direction.Left : Direction.Right;
+        var target = direction == Direction.Left ? -BeyondTheScreen : BeyondTheScreen;
+        if (!IsBusy)
+            WumbleAnimator.Run(direction);
+        MoveTween.Stop();
+        MoveTween = Node.MoveXTo(target, MathF.Abs(target - Node.X) / LeavingSpeed, Ease.InQuad).Play();
     }
 
     public void TryPlayWumbleSuccessAnimation()

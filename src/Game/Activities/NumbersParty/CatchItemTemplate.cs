@@ -20,7 +20,7 @@ internal static class CatchItemTemplate
         var wumble = controller.Node.Add(new CatchWumbleAnimator
         {
             SpineController = controller,
-            SelfInit = false,
+            IdleOnInitialize = false,
             Shadow = shadow,
             StartAnimations = [WumbleSpineAnimationName.FloatMix01, WumbleSpineAnimationName.FloatMix02],
             DirectionalStartAnimations = new Dictionary<Direction, WumbleSpineAnimationName> { [Direction.Down] = WumbleSpineAnimationName.FallUmbrella01 },

@@ -10,7 +10,7 @@ public sealed class CatchWumbleAnimator : WumbleNPCAnimator
     /// <summary>Played from the beginning; one of them is picked.</summary>
     public IReadOnlyList<WumbleSpineAnimationName> StartAnimations { get; init; } = [];
 
-    /// <summary>Played while it comes in from a side.</summary>
+    /// <summary>Played when it is set free on its way.</summary>
     public IReadOnlyDictionary<Direction, WumbleSpineAnimationName> DirectionalStartAnimations { get; init; } = new Dictionary<Direction, WumbleSpineAnimationName>();
 
     /// <summary>Unseen until it stands on the ground.</summary>
@@ -24,6 +24,8 @@ public sealed class CatchWumbleAnimator : WumbleNPCAnimator
 
     public override void Initialize()
     {
+        if (IsInitialized)
+            return;
         base.Initialize();
         if (StartAnimations.Count > 0)
             SpineController.PlayAnimation(Session.Random.Pick(StartAnimations), loop: true);
@@ -44,4 +46,17 @@ public sealed class CatchWumbleAnimator : WumbleNPCAnimator
     }
 
     public void PlayDraggingAnimation() => SpineController.PlayRandomDraggingAnimation();
+
+    /// <summary>Greets, and goes on with what it did.</summary>
+    public void Wave() => SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Greetings, returnToPrevious: true);
+
+    public void Dance() => Go(WumbleSpineAnimationsMixType.DanceMix);
+
+    public void Run(Direction direction) => Go(direction == Direction.Left ? WumbleSpineAnimationsMixType.RunLeft : WumbleSpineAnimationsMixType.RunRight);
+
+    private void Go(WumbleSpineAnimationsMixType mix)
+    {
+        CurrentPlayingMix = mix;
+        SpineController.PlayRandomAnimation(mix, loop: true);
+    }
 }

@@ -27,11 +27,13 @@ public sealed class CountNumber : AnimatableButton
     private const float BurstParticlesScaleMultiplier = 2;
     private const float BurstZOffset = -0.25f;
     private const int MaxFillColors = 20;
+    private const float BackgroundVolume = 0.5f; // the narrator speaks meanwhile
 
     private static readonly Color burstColor = new(1, 235 / 255f, 4 / 255f);
 
     private Action<Vector3>? onNumberActivated;
     private AudioObject?[] currentPlayingSounds = [];
+    private AudioObject? wobbleSound;
     private Material? fillMaterial;
     private Vector3 initialPosition;
     private float currentFillProgress;
@@ -58,16 +60,26 @@ public sealed class CountNumber : AnimatableButton
 
     public GenericSoundName BurstSound { get; init; } = GenericSoundName.Sparkles01;
 
-    public ParticleTemplate? ExplosionParticles { get; init; } = Effects.Confetti;
+    public ParticleTemplate? ExplosionParticles { get; init; } = PartyEffects.NumeralBurst;
 
     public ParticleTemplate? BurstParticles { get; init; } = Effects.Sparkle;
 
     public IReadOnlyList<FillSound> FillSounds { get; init; } =
     [
-        new(0, SoundClip.Find("sounds/game/party-loop-1")), new(0.45f, SoundClip.Find("sounds/game/party-loop-2")), new(0.8f, SoundClip.Find("sounds/game/party-loop-3")),
+        new(0, SoundClip.Find("sounds/game/party-loop-1")), new(0.5f, SoundClip.Find("sounds/game/party-loop-2")), new(0.9f, SoundClip.Find("sounds/game/party-loop-3")),
     ];
 
     public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/game/fill-bop");
+
+    public SoundClip? RevealSound { get; init; } = SoundClip.Find("sounds/game/numeral-rise");
+
+    /// <summary>Loops while it waits to be tapped.</summary>
+    public SoundClip? WobbleSound { get; init; } = SoundClip.Find("sounds/game/wobble");
+
+    public SoundClip? ExplosionSound { get; init; } = SoundClip.Find("sounds/game/numeral-burst");
+
+    /// <summary>Tapped before it was full.</summary>
+    public event Action? OnClickedTooEarly;
 
     public int TargetNumber => (int)NumberValue;
 
@@ -92,7 +104,11 @@ public sealed class CountNumber : AnimatableButton
         SetFill(0);
     }
 
-    public void Reveal() => MoveNumber(initialPosition, MoveDurationSeconds, Ease.OutSine);
+    public void Reveal()
+    {
+        AudioController.TryPlaySound(RevealSound, volume: BackgroundVolume);
+        MoveNumber(initialPosition, MoveDurationSeconds, Ease.OutSine);
+    }
 
     public void UpdateProgress(int itemsCaughtCount)
     {
@@ -103,12 +119,16 @@ public sealed class CountNumber : AnimatableButton
         AudioController.TryPlaySound(FillBopSound, loop: true)?.UpdateSoundPitch(target, FillDurationSeconds);
     }
 
-    /// <summary>Before it is full a tap does nothing.</summary>
+    /// <summary>Before it is full a tap only reminds of the guests.</summary>
     public override void Click()
     {
         if (!isActive)
+        {
+            OnClickedTooEarly?.Invoke();
             return;
+        }
         isActive = false;
+        AudioController.TryPlaySound(ExplosionSound);
         base.Click();
         ParticlesPlayer.PlayParticlesSimple(ExplosionParticles, Node.WorldPosition, Node.Parent?.Parent);
         Node.Active = false;
@@ -130,6 +150,8 @@ public sealed class CountNumber : AnimatableButton
     protected override void OnDisabled()
     {
         base.OnDisabled();
+        wobbleSound?.StopSound();
+        wobbleSound = null;
         foreach (var sound in currentPlayingSounds)
             sound?.StopSound();
         currentPlayingSounds = [];
@@ -190,6 +212,7 @@ public sealed class CountNumber : AnimatableButton
         scaleTween.Stop();
         rotateTween = Node.ShakeAngles(new(0, 0, ShakeAngle), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
         scaleTween = Node.ShakeScale(new(ScaleStrengthMultiplier), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
+        wobbleSound = AudioController.TryPlaySound(WobbleSound, loop: true, volume: BackgroundVolume);
         onNumberActivated?.Invoke(Node.WorldPosition);
     }
 }

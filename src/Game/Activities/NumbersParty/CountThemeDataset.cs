@@ -28,14 +28,14 @@ public sealed class CountThemeDataset
 
     public IReadOnlyList<CountThemeData> Themes { get; init; } =
     [
-        new(CountThemeName.Bubbles, FloatingCatchItem.Add,
+        new(CountThemeName.Bubbles, parent => FloatingCatchItem.Add(parent, "sounds/game/bubble-pop"),
         [
             new(Art.Games.CarrierBubble, Art.Games.BurstBubble, sky),
             new(Art.Games.CarrierBubbleRose, Art.Games.BurstBubbleRose, rose),
             new(Art.Games.CarrierBubblePlum, Art.Games.BurstBubblePlum, plum),
             new(Art.Games.CarrierBubbleSunny, Art.Games.BurstBubbleSunny, sunny),
         ]),
-        new(CountThemeName.Balloons, FloatingCatchItem.Add,
+        new(CountThemeName.Balloons, parent => FloatingCatchItem.Add(parent, "sounds/game/balloon-burst"),
         [
             new(Art.Games.CarrierBalloonSunny, Art.Games.BurstBalloonSunny, sunny),
             new(Art.Games.CarrierBalloonPlum, Art.Games.BurstBalloonPlum, plum),

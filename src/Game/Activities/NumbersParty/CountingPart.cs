@@ -1,3 +1,5 @@
+using Audio;
+using Utility;
 using Wumbles.Characters;
 using Wumbles.Engine.Testing;
 
@@ -8,6 +10,12 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
 {
     private const float ZAxisStep = -0.1f;
     private const float VoiceDelaySeconds = 0.25f;
+    private const float IdleSecondsBeforeBeckoning = 4;
+    private const float CheerSeconds = 0.5f;
+    private const float LeavingSeconds = 2;
+    private const float GuestRadius = 1.1f;
+    private const int ManyItems = 6;
+    private const float SizeOfMany = 0.85f;
 
     private readonly List<CatchItem> items = [];
     private CountNumber? countNumber;
@@ -16,6 +24,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private Action<Vector3>? onAllBehavioursFinished;
     private int itemsCaughtCount;
     private int behavioursFinishedCount;
+    private float idleTime;
 
     public required Node CatchItemsParent { get; init; }
 
@@ -35,6 +44,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         this.onAllBehavioursFinished = onAllBehavioursFinished;
         countNumber = countNumberPrefab(PartObject!);
         countNumber.Initialize(Complete, onNumberActivated);
+        countNumber.OnClickedTooEarly += BeckonWaiting;
         for (var i = 0; i < itemsCount; i++)
         {
             var place = i < spawnPositions.Count ? spawnPositions[i] : Session.Random.Pick(spawnPositions);
@@ -44,6 +54,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, CountItem, TryNotifyAllBehavioursFinished);
             foreach (var injector in behaviourInjectors)
                 injector.TryInject(item);
+            if (itemsCount > ManyItems)
+                item.Node.Scale = item.InitScale = item.Node.Scale * SizeOfMany;
             items.Add(item);
         }
     }
@@ -66,7 +78,28 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         onNumberClick?.Invoke();
         PlayNumberVoiceOver(countNumber!.NumberValue);
         HintHandManager.HideAllHints();
+        var leaves = DisablePartObjectOnComplete;
+        DisablePartObjectOnComplete = false;
         base.Complete();
+        foreach (var item in items)
+            item.Dance();
+        if (leaves)
+            Run(SeeOff());
+        else
+            AudioController.TryPlaySound(SoundClip.Find("sounds/game/cheer"));
+    }
+
+    protected override void OnStep()
+    {
+        if (!InProgress)
+            return;
+        TickleGuest();
+        idleTime = InputProvider.IsTouching() ? 0 : idleTime + Time.Delta;
+        if (idleTime < IdleSecondsBeforeBeckoning)
+            return;
+        idleTime = 0;
+        if (items.FindAll(item => !item.HideItem) is { Count: > 0 } waiting)
+            Session.Random.Pick(waiting).Beckon();
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -84,12 +117,48 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         onItemCaught?.Invoke(itemsCaughtCount);
         foreach (var item in items)
             item.TryPlayWumbleSuccessAnimation();
+        idleTime = 0;
         PlayNumberVoiceOver((NumberName)itemsCaughtCount);
         countNumber!.UpdateProgress(itemsCaughtCount);
         HintHandManager.HideAllHints();
     }
 
-    private static void PlayNumberVoiceOver(NumberName number) => NarrationRequests.AnnounceNumberSingle(number, withDelay: true, VoiceDelaySeconds);
+    private static void PlayNumberVoiceOver(NumberName number)
+    {
+        // Whoever still explains the party would drown the number.
+        NarrationRequests.StopCurrentNarration();
+        NarrationRequests.AnnounceNumberSingle(number, withDelay: true, VoiceDelaySeconds);
+    }
+
+    private void BeckonWaiting()
+    {
+        foreach (var item in items)
+        {
+            if (!item.HideItem)
+                item.Beckon();
+        }
+    }
+
+    // Guests are no obstacle: they are only touched where nothing else is.
+    private void TickleGuest()
+    {
+        if (!InputProvider.IsWorldTouchedThisFrame(out var place) || InputProvider.IsTouching<AnimatableButton>(out AnimatableButton? _))
+            return;
+        foreach (var item in items)
+        {
+            if (item.HideItem && Vector2.Distance(item.Node.WorldPosition.XY(), place.XY()) < GuestRadius)
+                item.TryPlayWumbleSuccessAnimation();
+        }
+    }
+
+    private IEnumerator<Wait?> SeeOff()
+    {
+        yield return Yielder.WaitForSeconds(CheerSeconds);
+        foreach (var item in items)
+            item.Leave();
+        yield return Yielder.WaitForSeconds(LeavingSeconds);
+        PartObjectEnabled = false;
+    }
 
     // Everybody has settled and nobody was tapped for a while: show one who still waits.
     private void TryNotifyAllBehavioursFinished()

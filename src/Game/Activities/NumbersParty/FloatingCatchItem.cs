@@ -7,7 +7,10 @@ namespace Activities.NumbersParty;
 public sealed class FloatingCatchItem : CatchItem, IFloatingItem
 {
     private const float TargetYPositionMin = -2.7f;
-    private const float TargetYPositionMax = 3;
+    private const float TargetYPositionMax = 1.6f; // higher up are the buttons
+    private const int HeightsTried = 20;
+    private const float RoomOnGround = 1.4f;
+    private const int PlacesToEachSide = 5;
     private const float ZAngle = 15;
     private const float HoverDistance = 0.25f;
     private const float AmplitudeMin = 0.25f;
@@ -31,16 +34,19 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private ItemState currentState;
     private Curve? movementCurve;
     private float groundMaxY;
+    private Vector2? restingPlace;
+
+    private IEnumerable<FloatingCatchItem> Others => Node.Parent!.AllBelow<FloatingCatchItem>().Where(other => other != this);
 
     public override bool IsBusy => currentState != ItemState.Idle;
 
-    public static CatchItem Add(Node parent) => CatchItemTemplate.Add(parent, (wumble, back, front, box) => new FloatingCatchItem
+    public static CatchItem Add(Node parent, string burstSounds) => CatchItemTemplate.Add(parent, (wumble, back, front, box) => new FloatingCatchItem
     {
         WumbleAnimator = wumble,
         BackRenderer = back,
         FrontRenderer = front,
         BoxCollider = box,
-        BurstSounds = SoundClip.Recordings("sounds/game/bubble-pop"),
+        BurstSounds = SoundClip.Recordings(burstSounds),
     });
 
     public void SetFloatSettings(Curve? curve, float groundTop) => (movementCurve, groundMaxY) = (curve, groundTop);
@@ -63,12 +69,29 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     {
         currentState = ItemState.Floating;
         var start = Node.Position;
-        var height = Session.Random.Range(TargetYPositionMin, TargetYPositionMax);
+        var height = PickHeight(start.X);
         var amplitude = Session.Random.Range(AmplitudeMin, AmplitudeMax);
         var duration = Session.Random.Range(FloatDurationMin, FloatDurationMax);
         MoveTween.Stop();
         MoveTween = Motion.Of(duration, Ease.InSine, t =>
             Node.Position = new(start.X + (movementCurve?.At(t) ?? 0) * amplitude, Maths.Lerp(start.Y, height, t), start.Z), Node).Play(Hover);
+    }
+
+    // Of some heights the one with the most room, so that nobody hides behind another one.
+    private float PickHeight(float x)
+    {
+        var others = Others.Select(other => other.restingPlace).OfType<Vector2>().ToArray();
+        var best = 0f;
+        var most = -1f;
+        for (var i = 0; i < HeightsTried; i++)
+        {
+            var height = Session.Random.Range(TargetYPositionMin, TargetYPositionMax);
+            var room = others.Length == 0 ? 0 : others.Min(other => Vector2.Distance(other, new(x, height)));
+            if (room > most)
+                (best, most) = (height, room);
+        }
+        restingPlace = new(x, best);
+        return best;
     }
 
     private void Hover()
@@ -86,8 +109,17 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         WumbleAnimator.PlayDraggingAnimation();
         var ground = groundMaxY + Session.Random.Range(-GroundYOffset, GroundYOffset);
         MoveTween.Stop();
+        restingPlace = new(PickGround(), ground);
         // Who lands further down stands nearer.
-        MoveTween = Node.MoveTo(new(Node.X, ground, ground), JumpDuration, Ease.InOutSine).Play(Land);
+        MoveTween = Node.MoveTo(new(restingPlace.Value.X, ground, ground), JumpDuration, Ease.InOutSine).Play(Land);
+    }
+
+    // As near as it can be, but all guests must be seen to be counted.
+    private float PickGround()
+    {
+        var taken = Others.Where(other => other.HideItem).Select(other => other.restingPlace!.Value.X).ToArray();
+        var free = Enumerable.Range(-PlacesToEachSide, 2 * PlacesToEachSide + 1).Select(place => place * RoomOnGround).Except(taken);
+        return free.DefaultIfEmpty(Node.X).MinBy(x => MathF.Abs(x - Node.X));
     }
 
     private void Land()

@@ -29,7 +29,7 @@ public sealed class GroundManager : Component
         SpreadFirst();
     }
 
-    // Each next place is the one farthest from those before it, so that a few guests never hide each other.
+    // Left and right in turn, each next place is the one farthest from those before it: so guests hardly hide each other.
     private void SpreadFirst()
     {
         for (var i = 1; i < spawnPositions.Count - 1; i++)
@@ -37,12 +37,13 @@ public sealed class GroundManager : Component
             var farthest = i;
             for (var j = i; j < spawnPositions.Count; j++)
             {
-                if (Room(j, i) > Room(farthest, i) + 0.1f)
+                if (IsAcross(j, i) == IsAcross(farthest, i) ? Room(j, i) > Room(farthest, i) + 0.1f : IsAcross(j, i))
                     farthest = j;
             }
             (spawnPositions[i], spawnPositions[farthest]) = (spawnPositions[farthest], spawnPositions[i]);
         }
 
+        bool IsAcross(int place, int next) => spawnPositions[place].X > 0 != spawnPositions[next - 1].X > 0;
         float Room(int place, int taken) => spawnPositions.Take(taken).Min(other => MathF.Abs(other.X - spawnPositions[place].X));
     }
 

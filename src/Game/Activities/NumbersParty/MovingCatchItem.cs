@@ -67,7 +67,6 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     public override void BeginBehaviour()
     {
         currentState = ItemState.Moving;
-        WumbleAnimator.TryPlayDirectionalStartAnimation(MoveDirection);
         var duration = Session.Random.Range(MoveDurationMin, MoveDurationMax);
         MoveTween.Stop();
         MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(0, DelayDurationMax)), Node.MoveTo(targetPosition, duration, Ease.InOutSine)).Play(Arrive);
@@ -77,6 +76,8 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     {
         base.Click();
         rope?.IsEnabled = false;
+        if (currentState == ItemState.Moving)
+            WumbleAnimator.TryPlayDirectionalStartAnimation(MoveDirection);
     }
 
     // The first in the tree lies behind the others.

@@ -1,3 +1,5 @@
+using Utility;
+
 namespace Activities.NumbersParty;
 
 /// <summary>Wumbles come to a party in bubbles, balloons and piñatas, and are counted.</summary>
@@ -19,6 +21,15 @@ public sealed class NumbersPartyActivityManager : MultiplePartsActivityControlle
     {
         base.ContinueInitializationNextFrame();
         PartsController.Begin();
+        Run(Welcome());
+    }
+
+    // The first part has a word of its own, which the welcome must not cut off.
+    private IEnumerator<Wait?> Welcome()
+    {
+        yield return Yielder.WaitForSeconds(Clock.StepSeconds * 2);
+        while (NarratorPlayer.IsPlayingNarration)
+            yield return null;
         NarrationRequests.AnnounceActivity();
     }
 }

@@ -11,7 +11,7 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 
     private Routine? delayRoutine;
 
-    public required IReadOnlyList<PartSettings> PartSettings { get; init; }
+    public IReadOnlyList<PartSettings> PartSettings { get; set; } = [];
 
     public required GroundManager GroundManager { get; init; }
 

@@ -5,6 +5,12 @@ namespace Activities.NumbersParty;
 /// <summary>How things burst at the party.</summary>
 internal static class PartyEffects
 {
+    /// <summary>A whole numeral turns into confetti.</summary>
+    public static ParticleTemplate NumeralBurst => Effects.Confetti with
+    {
+        Effect = Effects.Confetti.Effect with { Burst = 100, Shape = EmitterShape.Box, EmitterSize = new(3.2f, 4.6f) },
+    };
+
     /// <summary>A wrapper's own pieces, flying apart.</summary>
     public static ParticleTemplate Pieces(DrawingName burst)
     {

@@ -33,14 +33,16 @@ public sealed class NobiInAppBrowser
     public void OpenURL(string url, DisplayOptions? options = null)
     {
         DisplayOptions = options ?? DisplayOptions.GetDefaultOptions();
-        BrowserStartedLoadingEvent?.Invoke(url);
+        isOpen = true;
         var opened = NobiURLHandler.OpenAppStore(url);
         executor.Execute(() =>
         {
+            BrowserStartedLoadingEvent?.Invoke(url);
             if (opened)
                 BrowserFinishedLoadingEvent?.Invoke(url);
             else
                 BrowserFinishedLoadingWithErrorEvent?.Invoke(url, "net::ERR_UNKNOWN_URL_SCHEME");
+            isOpen = false;
             BrowserClosedEvent?.Invoke();
         });
     }
@@ -50,7 +52,7 @@ public sealed class NobiInAppBrowser
     {
         DisplayOptions = options ?? DisplayOptions.GetDefaultOptions();
         var url = LocalPrefix + fileName;
-        BrowserStartedLoadingEvent?.Invoke(url);
+        executor.Execute(() => BrowserStartedLoadingEvent?.Invoke(url));
         try
         {
             var page = Page.Load(fileName);

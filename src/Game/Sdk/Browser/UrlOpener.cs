@@ -5,7 +5,7 @@ namespace Wumbles.Sdk;
 /// <summary>Opens one page at a time, and the page that says so when there is no connection.</summary>
 public static class UrlOpener
 {
-    private const string NoConnectionPage = "no-connection.txt";
+    private const string NoConnectionPage = "PrivacyPolicy/PrivacyPolicyNoWifi.html";
 
     private static readonly string[] connectionErrors =
     [
@@ -61,7 +61,7 @@ public static class UrlOpener
     private static void ShowWith(Action<Opener> open)
     {
         var opener = Session.Current.Get<Opener>();
-        if (opener.IsShowing)
+        if (opener.IsShowing && NobiInAppBrowser.instance.IsInAppBrowserOpened()) // a page may ask for the next as it closes
             return;
         opener.IsShowing = true;
         open(opener);

@@ -69,10 +69,10 @@ public sealed class AppConfigStore
         else if (State == AppConfig.STATE_LOADING)
         {
             loadTime += time;
-            if (request == null || loadTime >= LoadTimeout)
-                TryNext();
-            else if (request.IsCompleted)
+            if (request is { IsCompleted: true })
                 Take(request.Result);
+            else if (request == null || loadTime >= LoadTimeout)
+                TryNext();
         }
     }
 
@@ -92,7 +92,7 @@ public sealed class AppConfigStore
             ProductionAppId = document.info.production_app_id;
             ABTesting.AssignTest();
             PrivacySettings.Init();
-            Initialized?.Invoke();
+            session.Guard(() => Initialized?.Invoke(), nameof(AppConfig.OnConfigInitialized));
             NobiLogger.Log("Config loaded: " + document.info.bundle_id);
             NobiLogger.Log("App config rewarded_ads_enabled: " + document.settings.rewarded_ads_enabled);
             NobiLogger.Log("App config interstitial_ads_enabled: " + document.settings.interstitial_ads_enabled);

@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Wumbles.Sdk;
 
@@ -12,12 +13,28 @@ public static class SdkJson
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, // letters of all languages as they are
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
         Converters = { new TextConverter(), new DoubleConverter() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaults } },
     };
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
     /// <exception cref="JsonException">The text isn't JSON or doesn't fit.</exception>
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
+
+    // A server's null is as good as a missing member.
+    private static void KeepDefaults(JsonTypeInfo type)
+    {
+        foreach (var property in type.Properties)
+        {
+            if (property.Set is not { } set || property.PropertyType.IsValueType)
+                continue;
+            property.Set = (target, value) =>
+            {
+                if (value != null)
+                    set(target, value);
+            };
+        }
+    }
 
     private sealed class TextConverter : JsonConverter<string>
     {

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Wumbles.Sdk;
 
@@ -34,12 +35,29 @@ internal static class ValueKeys
         }
         var keys = new Keys(RandomNumberGenerator.GetString(Letters, 50), RandomNumberGenerator.GetString(Letters, 50),
             RandomNumberGenerator.GetString(Letters, 16));
+        try
+        {
+            Keep(keys, path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            NobiLogger.LogError($"{path} can't be written, so protected values last only for this run: {exception.Message}");
+        }
+        return keys;
+    }
+
+    private static void Keep(Keys keys, string path)
+    {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) // there a user's folders are closed to others already
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var writer = new StreamWriter(path, options);
-        writer.Write(SdkJson.Write(keys));
-        return keys;
+        var next = path + ".new"; // without whole keys all that they protect is lost
+        using (var stream = new FileStream(next, options))
+        {
+            stream.Write(Encoding.UTF8.GetBytes(SdkJson.Write(keys)));
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(next, path, overwrite: true);
     }
 }

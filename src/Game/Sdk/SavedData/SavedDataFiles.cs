@@ -76,6 +76,7 @@ public sealed class SavedDataFiles
         if (File.Exists(main))
         {
             File.Replace(temp, main, Path.Combine(folder, BackupName));
+            SafeFile.Settle(main);
         }
         else
         {

@@ -43,7 +43,7 @@ public sealed class SavedDataStore : IDisposable
         SessionNumber = 1;
         TotalPlayTime = FirstLaunchTimestamp = FirstLaunchVersionCode = LastLaunchVersionCode = 0;
         session.Get<SavedDataErrors>().Reset();
-        Directory.CreateDirectory(Folder);
+        CreateFolder();
 
         var folderBefore = PlayerPrefsWrapper.GetString(FolderKey, Folder);
         var hadFile = File.Exists(Path.Combine(folderBefore, SavedDataFiles.MainName));
@@ -181,6 +181,19 @@ public sealed class SavedDataStore : IDisposable
             Save(null);
         if (!Drain())
             Log.Error($"The disk took too long: the last changes in {Folder} may be lost.");
+    }
+
+    // Where nothing can be kept, a child can still play.
+    private void CreateFolder()
+    {
+        try
+        {
+            Directory.CreateDirectory(Folder);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Nothing can be saved in {Folder}: {exception.Message}");
+        }
     }
 
     private void BeginFirstRun()

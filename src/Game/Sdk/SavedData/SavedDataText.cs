@@ -41,7 +41,7 @@ public static class SavedDataText
     public static Dictionary<string, string> Read(string text)
     {
         var result = new Dictionary<string, string>();
-        foreach (var pair in JsonSerializer.Deserialize<Document>(text)?.pairs ?? [])
+        foreach (var pair in JsonSerializer.Deserialize<Document>(text)?.pairs?.OfType<Pair>() ?? [])
             result[pair.k ?? ""] = pair.v ?? "";
         return result;
     }
@@ -94,7 +94,7 @@ public static class SavedDataText
     }
 
     // Named as in the file.
-    private sealed record Document(List<Pair>? pairs);
+    private sealed record Document(List<Pair?>? pairs);
 
     private sealed record Pair(string? k, string? v);
 }

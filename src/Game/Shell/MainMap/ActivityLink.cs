@@ -17,6 +17,9 @@ public sealed class ActivityLink : AnimatableButton
 
     public required InfoCard InfoCard { get; init; }
 
+    /// <summary>From its foot to its top, where the card hovers.</summary>
+    public required float Height { get; init; }
+
     /// <summary>For a game that isn't there yet: the link shows this sign instead of opening it.</summary>
     public ComingSoonSign? ComingSoon { get; init; }
 
@@ -72,6 +75,8 @@ public sealed class ActivityLink : AnimatableButton
     private void ScaleLink(Vector3 scale, Ease ease)
     {
         scaleTween.Stop();
-        scaleTween = Node.ScaleTo(scale, HIGHLIGHT_DURATION, ease).Play();
+        scaleTween = Motion.Together(
+            Node.ScaleTo(scale, HIGHLIGHT_DURATION, ease),
+            InfoCard.Node.MoveYTo(Node.Y + Height * scale.Y, HIGHLIGHT_DURATION, ease)).Play();
     }
 }

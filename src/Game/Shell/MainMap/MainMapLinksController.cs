@@ -81,7 +81,8 @@ public sealed class MainMapLinksController : Component, IOffersTouches
     {
         isLoadInProgress = true;
         // Several activities share a scene: without this, it would start with what was played before.
-        PersistentActivityData.SetCurrentActivityData(data, data.Scene.ToString().StartsWith("Professions", StringComparison.Ordinal) ? BranchName.Zudadezadar : BranchName.Lumiva);
+        var branch = data.ActivityName >= ActivityName.Professions_Firefighter ? BranchName.Zudadezadar : BranchName.Lumiva;
+        PersistentActivityData.SetCurrentActivityData(data, branch);
         if (!LoadingScreen.TryShowLoadingScreen(data.ActivityIcon, data.AccentColor, data.AudioData.TransitionInSound, Load, LoadingSeconds))
             Load();
 

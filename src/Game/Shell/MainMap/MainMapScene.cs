@@ -17,7 +17,7 @@ public static class MainMapScene
     private static readonly DrawingName[] grounds =
     [
         Art.Map.GroundMeadow, Art.Map.GroundLake, Art.Map.GroundForest, Art.Map.GroundBlossom,
-        Art.Map.GroundMeadow, Art.Map.GroundAutumn, Art.Map.GroundLake, Art.Map.GroundTown,
+        Art.Map.GroundMeadow, Art.Map.GroundLake, Art.Map.GroundAutumn, Art.Map.GroundTown,
     ];
 
     private static readonly WumbleSkins[] strollers = [WumbleSkins.OrangeFluff, WumbleSkins.StrawberryFluff, WumbleSkins.CloverFluff, WumbleSkins.BubbleFluff];
@@ -25,7 +25,7 @@ public static class MainMapScene
     public static void Build(Node scene)
     {
         var eye = scene.Add("Camera");
-        var camera = eye.Add(new Camera());
+        var camera = eye.Add(new Camera { Background = MapBackdrop.HighSky });
         var scroll = eye.Add(new CameraController { VerticalScrollEnabled = false, EnableSmoothDamping = true });
         eye.Add(new CameraSizeAdjuster { MainCam = camera, MinX = -MapGround.Width / 2, MaxX = MapGround.Width / 2 });
         MapBackdrop.Add(scene, eye);
@@ -78,6 +78,7 @@ public static class MainMapScene
     {
         var wumble = segment.AddWumbleNpc("Wumble", skin, MapPath.At(1.9f), height: 1.9f);
         wumble.Node.Add("Shadow", new(0, 0.02f, 0.01f)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.5f, 0.36f) });
-        wumble.Node.Add(new Stroller { Wumble = wumble, Reach = MapGround.Width / 2 - 1 });
+        wumble.Node.Add(new BoxCollider { Size = new(1.4f, 1.8f), Offset = new(0, 0.9f) });
+        wumble.Node.Add(new Stroller { Wumble = wumble, Reach = MapGround.Width / 2 - 1, Touch = wumble.Node.Add(new AnimatableButton { ClickParticles = Effects.Sparkle }) });
     }
 }

@@ -5,11 +5,15 @@ namespace MainMap;
 /// <summary>Everything behind the landmarks, and the grass before them.</summary>
 public static class MapBackdrop
 {
+    /// <summary>Above all clouds.</summary>
+    public static readonly Color HighSky = Color.Hex("#62BCF3");
+
     private const float Top = 5.4f;
 
     public static void Add(Node scene, Node camera)
     {
-        camera.Add("Sky").Add(new SpriteRenderer { Sprite = Art.Map.Sky, Size = new(MapGround.Width, 2 * Top), Order = -100 });
+        AddLayer(scene, camera, "Sky", 1, 0, tile =>
+            tile.Add("Gradient").Add(new SpriteRenderer { Sprite = Art.Map.Sky, Size = new Vector2(MapGround.Width, 2 * Top) + MapGround.Seam, Order = -100 }));
         var sun = camera.Add("Sun", new(-7.4f, 3.9f, 0)).Add(new SpriteRenderer { Sprite = Art.Map.Sun, Order = -95 });
         sun.Node.Scale = new(0.85f);
         sun.Node.ScaleTo(0.91f, 3, Ease.InOutSine).Loop(Cycle.Yoyo);

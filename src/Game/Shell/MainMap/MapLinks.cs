@@ -1,4 +1,5 @@
 using Activities;
+using Utility;
 using Wumbles;
 
 namespace MainMap;
@@ -9,7 +10,7 @@ public static class MapLinks
     /// <summary>The object that grows out of the ground.</summary>
     public const string Landmark = "Landmark";
 
-    private const float FootToMiddle = 1.16f; // how the landmarks are drawn
+    private const float Foot = 0.12f; // from the lower edge of a landmark's drawing to the ground it stands on
     private const int CardOrder = 30;
 
     private static readonly Color ink = Color.Hex("#3B2A4A");
@@ -32,17 +33,22 @@ public static class MapLinks
         node.Scale = new(scale);
         var landmark = node.Add(Landmark);
         landmark.Add("Shadow", new(0, 0, 0.01f)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.5f, 0.5f) });
+        var lift = data.Scene == Scenes.CountAndFly ? 0.22f : 0; // a balloon
         var living = landmark.Add("Living");
-        living.Add(new GentleSway());
-        living.Add("Picture", new(0, FootToMiddle, 0)).Add(new SpriteRenderer { Sprite = new DrawingName($"map/landmark-{data.Scene}") });
+        living.Add(new GentleSway { Lift = lift });
+        Sprite drawing = new DrawingName($"map/landmark-{data.Scene}");
+        var height = drawing.WorldSize.Y - Foot + lift;
+        living.Add("Picture", new(0, drawing.WorldSize.Y / 2 - Foot, 0)).Add(new SpriteRenderer { Sprite = drawing });
         if (data.ActivityName.ToString() != data.Scene.ToString())
             AddBadge(living, data);
         // The card belongs to it for a finger, too.
-        node.Add(new BoxCollider { Size = new(2.5f, 3.1f), Offset = new(0, 1.45f) });
+        node.Add(new BoxCollider { Size = new(2.5f, height + 0.9f), Offset = new(0, (height + 0.7f) / 2) });
         return node.Add(new ActivityLink
         {
+            ClickParticles = Effects.Sparkle,
             LinkedActivity = data,
-            InfoCard = AddCard(segment, place + new Vector3(0, 2.35f * scale, 0), data.SkillsCategory),
+            Height = height,
+            InfoCard = AddCard(segment, place + new Vector3(0, height * scale, 0), data.SkillsCategory),
             ComingSoon = activity.IsBuilt ? null : AddSign(node),
         });
     }

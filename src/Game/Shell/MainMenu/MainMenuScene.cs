@@ -173,7 +173,7 @@ public static class MainMenuScene
         frame.Rect!.OffsetMin = new(0, -FrameLip);
         var picture = node.AddUiFill("Picture", 9).Add(new UiImage { Sprite = activity.Card, CatchesTouches = false });
         if (!activity.IsBuilt)
-            AddRibbon(node, new(0, -93 * scale), 0.74f * scale);
+            AddRibbon(node, new(0, -126 * scale), 0.74f * scale);
         return node.Add(new ActivityCard
         {
             ActivityData = activity.Data,

@@ -9,6 +9,7 @@ namespace Utility;
 public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClickHandler, IUsesPictures
 {
     private const float PressSeconds = 0.15f;
+    private const float Reached = 1e-10f; // squared
 
     private float delayTimer;
     private Vector3 initScale;
@@ -265,10 +266,10 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
     // ---- Size
 
     /// <summary>Grows from whatever size it has to the rest size.</summary>
-    public void Show(float time, float delay = 0, Ease ease = Ease.OutBack, Action? onShowCompleted = null) =>
+    public virtual void Show(float time, float delay = 0, Ease ease = Ease.OutBack, Action? onShowCompleted = null) =>
         ScaleOrSet(InitScale, time, delay, ease, onShowCompleted);
 
-    public void Hide(float time, Ease ease = Ease.InBack, Action? onHideCompleted = null) =>
+    public virtual void Hide(float time, Ease ease = Ease.InBack, Action? onHideCompleted = null) =>
         ScaleOrSet(Vector3.Zero, time, 0, ease, onHideCompleted);
 
     /// <param name="cycles">Legs out or back: an even number ends at the rest size.</param>
@@ -278,27 +279,34 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
             ScaleAnimatedEase(InitScale * strength, duration, ease: Ease.OutSine, cycles: cycles, mode: Cycle.Yoyo);
     }
 
-    public virtual void ScaleToInit(Ease ease) => ScaleAnimatedEase(InitScale, ScaleDuration, ease: ease);
+    public virtual void ScaleToInit(Ease ease) => ScaleExactly(InitScale, ScaleDuration, 0, ease, null);
 
     /// <summary>On a hidden or switched-off button it only calls back, so that nobody waits for ever.</summary>
     public void ScaleAnimatedEase(Vector3 targetScale, float time, float delay = 0, Ease ease = Ease.OutQuad, int cycles = 1, Cycle mode = Cycle.Restart, Action? onScaleCompleted = null)
     {
-        if (!IsActiveAndEnabled)
-        {
+        if (IsActiveAndEnabled)
+            ScaleAnimated(targetScale, time, delay, ease, cycles, mode, ScaleToleranceSqr, onScaleCompleted);
+        else
             onScaleCompleted?.Invoke();
-            return;
-        }
-        ScaleAnimated(targetScale, time, delay, ease, cycles, mode, ScaleToleranceSqr, onScaleCompleted);
     }
 
     /// <summary>On a hidden or switched-off button it does nothing at all.</summary>
     public virtual void ScaleAnimatedCurve(Vector3 targetScale, float time, float delay, Curve curve, int cycles = 1, Cycle mode = Cycle.Restart, Action? onScaleCompleted = null)
     {
         if (IsActiveAndEnabled)
-            ScaleAnimated(targetScale, time, delay, curve, cycles, mode, 1e-10f, onScaleCompleted);
+            ScaleAnimated(targetScale, time, delay, curve, cycles, mode, Reached, onScaleCompleted);
     }
 
     public void CancelScaleTween() => scaleTween.Stop();
+
+    // Without the tolerance: a movement that is cut short near its end would leave a button a little too small for good.
+    private void ScaleExactly(Vector3 scale, float time, float delay, Ease ease, Action? onDone)
+    {
+        if (IsActiveAndEnabled)
+            ScaleAnimated(scale, time, delay, ease, 1, Cycle.Restart, Reached, onDone);
+        else
+            onDone?.Invoke();
+    }
 
     private void ScaleAnimated(Vector3 to, float time, float delay, Easing easing, int cycles, Cycle mode, float tolerance, Action? onDone)
     {
@@ -313,7 +321,7 @@ public class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClic
     {
         if (time != 0)
         {
-            ScaleAnimatedEase(scale, time, delay, ease, onScaleCompleted: onDone);
+            ScaleExactly(scale, time, delay, ease, onDone);
             return;
         }
         CancelScaleTween();

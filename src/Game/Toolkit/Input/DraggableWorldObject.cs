@@ -16,7 +16,6 @@ public class DraggableWorldObject : AnimatableButton
     private const float ReturnDistanceErr = 0.01f;
     private const float DragConfirmTimeThresh = 0.01f;
 
-    private Vector3 initPos;
     private Vector2 offset;
     private float holdTime;
     private float returnTime;
@@ -33,7 +32,7 @@ public class DraggableWorldObject : AnimatableButton
     /// <summary>Glides home when it is let go.</summary>
     public bool ReturnOnRelease { get; set; }
 
-    public float ReturnDuration { get; init; } = 0.65f;
+    public float ReturnDuration { get; set; } = 0.65f;
 
     public event Action<Node>? OnDragStart;
 
@@ -48,10 +47,10 @@ public class DraggableWorldObject : AnimatableButton
     public bool IsDragging => CurrentState == DraggableObjectState.Dragging;
 
     /// <summary>Home: where it returns to.</summary>
-    protected Vector3 InitPosition => initPos;
+    protected Vector3 InitPosition { get; set; }
 
     /// <summary>Makes the place where it is now its home.</summary>
-    public void CacheInitPosition() => initPos = Node.WorldPosition;
+    public void CacheInitPosition() => InitPosition = Node.WorldPosition;
 
     protected override void OnCreated()
     {
@@ -134,7 +133,7 @@ public class DraggableWorldObject : AnimatableButton
             EndDragging();
             return;
         }
-        var depth = StrictZOffset ? ZDragOffset : initPos.Z + ZDragOffset;
+        var depth = StrictZOffset ? ZDragOffset : InitPosition.Z + ZDragOffset;
         if (CanClick && IsPointerOutOfBounds)
         {
             Log.Info($"Click cancelled. Reason: CanClick = {CanClick} || IsPointerInBounds = {IsPointerOutOfBounds}");
@@ -149,15 +148,15 @@ public class DraggableWorldObject : AnimatableButton
     protected virtual void UpdateReturningState()
     {
         var place = Node.WorldPosition;
-        if (Vector3.DistanceSquared(place, initPos) > ReturnDistanceErr)
+        if (Vector3.DistanceSquared(place, InitPosition) > ReturnDistanceErr)
         {
             returnTime += Time.Delta;
             // From where it is now, not from where it was let go: so it slows down towards home.
-            Node.WorldPosition = Vector3.Lerp(place, initPos, Math.Clamp(returnTime / ReturnDuration, 0, 1));
+            Node.WorldPosition = Vector3.Lerp(place, InitPosition, Math.Clamp(returnTime / ReturnDuration, 0, 1));
         }
         else
         {
-            Node.WorldPosition = initPos;
+            Node.WorldPosition = InitPosition;
             BeginIdle();
         }
     }

@@ -42,8 +42,8 @@ public abstract class IntroSequenceElementBase : Component
     protected virtual void Complete()
     {
         state = ElementState.Stopped;
-        OnComplete?.Invoke(this);
         IsEnabled = !DisableOnComplete;
+        OnComplete?.Invoke(this); // last, as it may begin anew
     }
 
     protected override void OnStep()

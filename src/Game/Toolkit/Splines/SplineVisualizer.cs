@@ -53,6 +53,18 @@ public sealed class SplineVisualizer : Component
         EndVisual.ResetVisuals();
     }
 
+    /// <summary>The dots are gone for good instead of waiting for their next use.</summary>
+    public void ForceClear()
+    {
+        foreach (var part in activeVisuals)
+        {
+            if (part.Exists())
+                part.Node.DestroyNow();
+        }
+        activeVisuals.Clear();
+        EndVisual.ResetVisuals();
+    }
+
     private void Place(SplineVisualData data, float endVisualRotation, Action<SplineVisualPart, int> show)
     {
         foreach (var place in data.PartCoords)

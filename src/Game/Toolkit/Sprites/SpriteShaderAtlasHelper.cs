@@ -14,7 +14,7 @@ public sealed class SpriteShaderAtlasHelper : Component
     {
         if (!SpriteRenderer.Exists() || SpriteRenderer.Sprite is not { } sprite)
         {
-            Log.Info($"{Node.Path}: the UVs can't be applied, its renderer or sprite is not set");
+            Log.Info("Cannot apply UVs: SpriteRenderer or sprite is not set.");
             return;
         }
         var material = SpriteRenderer.OwnMaterial("Picture");

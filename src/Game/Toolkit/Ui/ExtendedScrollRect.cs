@@ -234,15 +234,27 @@ public class ExtendedScrollRect : ScrollView
 
     private void TurnAround(int axis, bool isAtFirst, bool isAtLast)
     {
-        if (!isAtFirst && !isAtLast || Content is not { Children.Count: > 0, Rect: { } content })
+        if (!isAtFirst && !isAtLast || Content is not { Children.Count: > 1, Rect: { } content } || Viewport is not { } view)
             return;
-        var child = isAtFirst ? Content.Children[^1] : Content.Children[0];
-        child.Index = isAtFirst ? 0 : Content.Children.Count - 1;
-        var size = content.Size[axis];
-        if (size <= 0 || child.Rect == null)
+        var children = Content.Children;
+        var (child, neighbour) = isAtFirst ? (children[^1], children[^2]) : (children[0], children[1]);
+        var spare = content.Size[axis] - view.Size[axis];
+        var room = RoomOf(child, neighbour, axis);
+        child.Index = isAtFirst ? 0 : children.Count - 1;
+        if (spare <= 0)
             return;
+        // All others stay where they are seen.
         var position = NormalizedPosition;
-        position[axis] += child.Rect.Size[axis] / size * (isAtFirst == (axis == 0) ? 1 : -1);
+        position[axis] += room / spare * (isAtFirst == (axis == 0) ? 1 : -1);
         NormalizedPosition = position;
+    }
+
+    /// <summary>A child's length with the gap to the next one.</summary>
+    private static float RoomOf(Node child, Node neighbour, int axis)
+    {
+        if (child.Rect is not { } rect || neighbour.Rect is not { } other)
+            return 0;
+        var (own, next) = (child.Position[axis] + rect.Local.Min[axis], neighbour.Position[axis] + other.Local.Min[axis]);
+        return own < next ? next - own : own + rect.Size[axis] - next - other.Size[axis];
     }
 }

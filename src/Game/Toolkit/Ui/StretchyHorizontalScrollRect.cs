@@ -75,8 +75,7 @@ public sealed class StretchyHorizontalScrollRect : Component
     {
         if (!isReady || rects.Count == 0)
             return;
-        for (var i = 0; i < rects.Count; i++)
-            Shape(rects[i], rectStates[i].OriginalPivot, rectStates[i].OriginalScale);
+        ResetPivots();
         var x = contentRect!.Offset.X;
         var isPastStart = x > 0;
         var pull = isPastStart ? x : MathF.Abs(x) - horizontalBounds;
@@ -91,10 +90,11 @@ public sealed class StretchyHorizontalScrollRect : Component
         }
     }
 
+    /// <summary>Gives all items their own shape back.</summary>
     public void ResetPivots()
     {
         for (var i = 0; i < rects.Count; i++)
-            Shape(rects[i], rectStates[i].OriginalPivot, rects[i].Node.Scale);
+            Shape(rects[i], rectStates[i].OriginalPivot, rectStates[i].OriginalScale);
     }
 
     // An item turns and grows about its pivot. Moving that must not move the item.

@@ -118,21 +118,39 @@ public sealed class ScrollTests : GameTest
         Assert.Contains("list drag", events);
     }
 
-    [Fact]
-    public void RunsInACircle()
+    /// <summary>What is seen follows the finger and glides on, however often a child changes over.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void RunsInACircle(bool horizontal)
     {
-        var circle = Session.Scene.AddCanvas("Circle", 1).AddUi("View", new(200, 100))
-            .AddScroll(new ExtendedScrollRect { Vertical = false, IsInfiniteScroll = true });
-        circle.Content!.Add(new RowLayout { FitsWidth = true });
-        for (var i = 0; i < 5; i++)
+        var circle = Session.Scene.AddCanvas("Circle", 1).AddUi("View", new(500, 500))
+            .AddScroll(new ExtendedScrollRect { Horizontal = horizontal, Vertical = !horizontal, IsInfiniteScroll = true });
+        Component layout = horizontal ? new RowLayout { FitsWidth = true, Spacing = 10 } : new ColumnLayout { FitsHeight = true, Spacing = 10 };
+        circle.Content!.Add(layout);
+        for (var i = 0; i < 12; i++)
             circle.Content.AddUi($"{i}", new(100, 100));
         Session.StepFor(0.1f);
-        circle.HorizontalPosition = 0.5f;
-        Session.Step();
-        var last = circle.Content.Children[4];
-        circle.HorizontalPosition = 0.05f;
-        Session.Step();
-        Assert.Same(last, circle.Content.Children[0]);
-        Assert.Equal(0.25f, circle.HorizontalPosition, 3);
+        var axis = horizontal ? 0 : 1;
+        var forth = horizontal ? -Vector2.UnitX : Vector2.UnitY;
+        var first = circle.Content.Children[0];
+        float Place() => (first.Rect!.OnScreen.Min[axis] - 540) * forth[axis];
+        var before = Place();
+        Session.Input.Press(middle);
+        for (var step = 1; step <= 30; step++)
+        {
+            Session.Input.Move(middle + forth * step * 10);
+            Session.Step();
+        }
+        Assert.Equal(260, Place() - before, 1); // it is a drag only after some way
+        Session.Input.Release(middle + forth * 300);
+        before = Place();
+        Session.StepFor(0.1f);
+        Assert.InRange(Place() - before, 20, 60);
+        Assert.Equal(12, circle.Content.Children.Count);
+        Session.StepFor(2);
+        for (var i = 0; i < 12; i++)
+            Drag(middle, middle + forth * 200);
+        Assert.InRange(circle.NormalizedPosition[axis], 0.05f, 0.95f);
     }
 }

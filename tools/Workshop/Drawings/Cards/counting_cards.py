@@ -74,7 +74,9 @@ def count_and_fly_airport():
     def jet():
         hull = "M-196 -14C-196 -44 -160 -54 -110 -54H90C160 -54 206 -24 206 10C206 42 160 54 100 54H-70C-140 54 -196 26 -196 -14Z"
         return (form("M-186 -24L-206 -104Q-208 -118 -192 -116L-166 -114Q-156 -112 -150 -102L-104 -40Z", TOMATO, (-7, -7))
-                + wumble(96, 2, 0.31, SKY, look=(9, 0), hide=("foot-left", "foot-right", "arm-left", "arm-right"))
+                + flat("M22 -40C6 -150 58 -202 108 -202C158 -202 206 -150 178 -36Z", "#DFF3FE", .5)
+                + wumble(108, 2, 0.3, SKY, look=(9, 0), hide=("foot-left", "foot-right", "arm-left", "arm-right"))
+                + line("M22 -40C6 -150 58 -202 108 -202C158 -202 206 -150 178 -36", "#FFFFFF", 7, .9) + gloss("M36 -118Q42 -154 66 -174", 8, .9)
                 + banded(hull, [(rr(-220, -70, 440, 140, 0), CREAM), ("M-220 20Q0 44 220 14V80H-220Z", TOMATO)], (-9, -12))
                 + "".join(form(ell(x, -14, 15), SKY, (4, 4), 0) for x in (-126, -82, -38)) + letters("5", 20, -16, 40, TOMATO[0], 175)
                 + form("M-24 26H58Q70 28 62 40L-8 104Q-18 112 -34 110L-54 108Q-64 106 -58 94Z", SUNNY, (-7, -8)) + gloss("M150 -28Q174 -20 184 -6", 7, .9))

@@ -14,8 +14,8 @@ def checkout():
         "".join(flat(rr(x, 334, 44, 26, 12), SKY[0]) for x in range(16, 500, 72)),
         shadow(354, 288, 40, 6), shadow(446, 290, 52, 7),
         put(bag, 444, 230, 1), art("foods/banana", 430, 156, .24, -30), art("foods/carrot", 466, 150, .24, 30), put(lambda: form(poly([(-50, -22), (50, -22), (58, 58), (-58, 58)], 14), HONEY, (-8, -9), inner=put(lambda: shape("heart", TOMATO, 20), 0, 16)), 444, 230),
-        art("foods/milk", 352, 240, .43),
-        flat("M306 166L380 232L334 282L296 192Z", "#FF5C6C", .38),
+        flat("M300 172L390 214L344 282L288 194Z", "#FFFFFF", .5),
+        art("foods/milk", 352, 240, .43), line("M330 238L372 250", "#FF3F55", 6),
         put(scanner, 262, 176, .92, 18), tube("M236 232C254 252 272 238 268 216", TOMATO, 27))
 
 
@@ -40,7 +40,7 @@ def shake_the_pattern():
     def cup():
         glass = poly([(-62, -76), (62, -76), (44, 92), (-44, 92)], 16)
         layers = [("M-90 -54Q-45 -66 0 -54T90 -54V10H-90Z", ROSE), ("M-90 -2Q-45 -14 0 -2T90 -2V60H-90Z", SUNNY), ("M-90 46Q-45 34 0 46T90 46V110H-90Z", LAGOON)]
-        return (line("M14 -100L40 -176L70 -184", "#C43F4A", 15) + line("M13 -102L39 -178L69 -186", TOMATO[0], 11)
+        return (line("M-2 -50L40 -176L70 -184", "#C43F4A", 15) + line("M-3 -52L39 -178L69 -186", TOMATO[0], 11)
                 + banded(glass, [(rr(-90, -90, 180, 200, 0), ("#E4F3FE", "#C6E2F7"))] + layers, (-9, -6))
                 + dots([(-30, -28, 4), (20, -18, 5), (-18, 22, 4), (24, 30, 3), (-10, 66, 4), (18, 74, 5)])
                 + flat("M-58 -80A58 52 0 0 1 58 -80Z", "#FFFFFF", .45) + form(rr(-72, -88, 144, 22, 11), CREAM, (-4, -7), 0) + gloss("M-42 -46L-32 62", 8, .55))
@@ -54,6 +54,16 @@ def shake_the_pattern():
         flat("M0 318H512V384H0Z", PLUM[1]), flat("M0 304H512V324H0Z", PLUM[0]),
         shadow(222, 338, 70, 9), put(cup, 206, 240, 1.04),
         put(cloud_wish, 80, 112, 1.16), paw(262, 262, TANGERINE, -68))
+
+
+def teeth_cleaning():
+    paste = {ROSE[0]: "#FFFFFF", ROSE[1]: "#BFE3F5", ROSE[2]: "#FFFFFF"}
+    return card(
+        rays(256, 190, ("#3EBFB0", "#58CBBD", "#78D7CA")),
+        *(bubble(*at) for at in ((52, 60, 17), (452, 72, 24), (416, 36, 10), (36, 214, 12), (70, 276, 27), (470, 178, 13))),
+        wumble(244, 452, 0.68, ROSE, look=(7, 8), hide=("arm-right",)),
+        art("item-toothbrush", 366, 326, .74, 50, swap=paste), tube("M374 296C442 290 466 340 420 352", ROSE, 44),
+        *(bubble(*at) for at in ((214, 322, 10), (194, 300, 6), (244, 336, 6))))
 
 
 # Sorting
@@ -160,6 +170,7 @@ def maze_food():
 
 
 CARDS = {
+    "TeethCleaning": ("#23968F", teeth_cleaning),
     "ZoreVazAzo": ("#6FC05B", checkout), "DozoViZeza": ("#F2604F", kitchen), "ShakeThePattern": ("#3EA6D8", shake_the_pattern),
     "SortingWorld_Park": ("#6FC05B", sorting_park), "SortingWorld_Room": ("#8F70D9", sorting_room), "SortingWorld_Space": ("#54409E", sorting_space),
     "VadoZurez_Dinosaurs": ("#489C4F", maze_dinosaurs), "VadoZurez_Robots": ("#6C50B8", maze_robots), "VadoZurez_Vehicles": ("#6FC05B", maze_vehicles),

@@ -253,7 +253,10 @@ def wumble(x, y, size, fur, *, arms=(0, 0), ears=(0, 0), look=(0, 0), mouth="smi
             continue
         if name == "lids" and not asleep or name in hide or name.startswith("eye-") and asleep:
             continue
-        svg = svg.replace(' opacity="0">', ">", 1) if name in ("lids", f"mouth-{mouth}") else svg
+        if name in ("lids", f"mouth-{mouth}"):
+            svg = svg.replace(' opacity="0">', ">", 1)
+        elif re.match(r'<g\b[^>]* opacity="0"', svg):
+            continue  # a thing that only its clips bring along
         turn = tilt.get(name, 0)
         svg = _own_ids(_shades_turned(svg, _State.angle + turn))
         if name.startswith("eye-") and look != (0, 0):
@@ -278,8 +281,8 @@ def paw(x, y, fur, angle=0, size=1.0):
 
 # Files
 
-def svg_file(width, height, body):
-    return f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {width} {height}" width="{width}" height="{height}">\n{body.strip()}\n</svg>\n'
+def svg_file(width, height, body, corner="0 0"):
+    return f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="{corner} {width} {height}" width="{width}" height="{height}">\n{body.strip()}\n</svg>\n'
 
 
 def rays(cx, cy, tones, rings=(214, 150)):

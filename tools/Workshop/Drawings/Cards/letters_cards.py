@@ -129,15 +129,17 @@ def _tooth():
 
 
 def logic_link_easy():
-    def pole(colour, side):
-        return form(rr(-18, -26, 36, 52, 8), colour, (-4, -6), 0) + form(rr(side * 9 - 9, -26, 18, 52, 6), STEEL, (-3, -6), 0)
+    def magnet(picture, colour, side):
+        """A box that is drawn to its partner; its pole looks to that `side`."""
+        pole = form(rr(-14, -30, 28, 60, 9), STEEL, (-5, -7), 0)
+        return put(lambda: pole, side * 82, 0) + form(rr(-76, -76, 152, 152, 28), colour, (-9, -12)) + form(rr(-56, -56, 112, 112, 22), CREAM, (-4, -5), 0) + picture
     return card(
         rays(256, 150, ("#FFC94A", "#FFD468", "#FFE08A")), flat("M0 312H512V384H0Z", "#E87722"), flat("M0 300H512V326H0Z", "#FF9A3C"),
-        wumble(256, 322, 0.45, LAGOON, arms=(118, -118), look=(0, 9), hide=("belly",)),
-        shadow(256, 344, 200, 10), put(lambda: flat(regular(9, 0, 0, 60, inner=38, corner=9), SUNNY[0]) + flat(regular(9, 0, 0, 42, inner=27, corner=7), "#FFFFFF"), 256, 284, 1, 6),
-        put(lambda: pole(TOMATO, 1), 212, 276), put(lambda: pole(SKY, -1), 300, 276),
-        put(lambda: _picture_box(lambda: art("item-toothbrush", 0, -2, .33), TOMATO), 132, 276, 1.1, -3),
-        put(lambda: _picture_box(lambda: put(_tooth, 0, -4, .86), SKY), 380, 276, 1.1, 3))
+        wumble(262, 300, 0.43, LAGOON, arms=(118, -118), look=(0, 9)),
+        shadow(262, 352, 210, 12),
+        put(lambda: magnet(art("item-toothbrush", 0, -2, .42), TOMATO, 1), 128, 272, 1, -3),
+        put(lambda: magnet(put(_tooth, 0, -4, 1.2), SKY, -1), 396, 272, 1, 3),
+        line("M233 250Q245 270 233 290M247 262Q253 270 247 278", TOMATO[0], 7), line("M291 250Q279 270 291 290M277 262Q271 270 277 278", SKY[0], 7))
 
 
 def logic_link_pro():

@@ -12,7 +12,7 @@ CARD_SETS = ("counting_cards", "letters_cards", "everyday_cards", "professions_c
 
 # Cards drawn by hand; their files are the source.
 HAND_DRAWN = {
-    "NumbersParty": "#8F70D9", "CountingBites": "#F0A422", "HappyScales": "#3EBFB0", "ColorCups": "#FF9A3C", "TeethCleaning": "#23968F",
+    "NumbersParty": "#8F70D9", "CountingBites": "#F0A422", "HappyScales": "#3EBFB0", "ColorCups": "#FF9A3C",
     "ShoppingList": "#FF8FB0", "VuzaDadaraz": "#58B5F0", "Tracing_Letters": "#348DD3",
 }
 

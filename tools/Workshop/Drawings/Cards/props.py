@@ -1,5 +1,6 @@
 """Things that several drawings show. Each is drawn around (0, 0); `put` places it."""
 import math
+import re
 
 from kit import *
 
@@ -67,10 +68,10 @@ def planet(colour, r=40, ring=None):
 
 def helmet(glass="#DDF1FF"):
     """A space helmet in the Wumble's own units; lies over its whole head."""
-    return (flat(ell(256, 256, 272, 232), glass, 0.14)
-            + f'<ellipse cx="256" cy="256" rx="272" ry="232" fill="none" stroke="{CREAM[0]}" stroke-width="16"/>'
-            + gloss("M26 232A234 196 0 0 1 116 102", 20, 0.85) + gloss("M150 78L156 75", 20, 0.85)
-            + form(rr(126, 460, 260, 46, 23), SUNNY, (-12, -14)))
+    return (flat(ell(256, 236, 284, 256), glass, 0.1)
+            + f'<ellipse cx="256" cy="236" rx="284" ry="256" fill="none" stroke="{CREAM[0]}" stroke-width="16"/>'
+            + gloss("M16 214A246 220 0 0 1 108 64", 20, 0.85) + gloss("M146 38L152 34", 20, 0.85)
+            + tube("M116 462Q256 520 396 462", SUNNY, 46))
 
 
 def collar(colour=CREAM):
@@ -108,11 +109,17 @@ def carton(colour, mark=""):
             + form(rr(-72, -54, 144, 24, 12), (colour[0], colour[1], colour[2]), (-4, -7)) + mark)
 
 
+def heart(r):
+    """Its outline: round at the tip and between the lobes."""
+    outline = "M-9 47C-28 34 -52 12 -52 -18C-52 -48 -22 -56 -7 -39Q0 -31 7 -39C22 -56 52 -48 52 -18C52 12 28 34 9 47Q0 53 -9 47Z"
+    return re.sub(r"-?\d+", lambda match: n(int(match[0]) * r / 50), outline)
+
+
 def shape(kind, colour, r=24):
     """One of the sorting shapes."""
     outlines = {"circle": ell(0, 0, r), "square": rr(-r * .88, -r * .88, r * 1.76, r * 1.76, r * .3),
                 "triangle": regular(3, 0, r * .2, r * 1.25, corner=r * .35), "star": regular(5, 0, r * .05, r * 1.2, inner=r * .64, corner=r * .28),
-                "heart": f"M0 {n(r)}C{n(-r * 1.5)} {n(r * .1)} {n(-r * 1.1)} {n(-r * 1.05)} {n(-r * .45)} {n(-r * .9)}C{n(-r * .2)} {n(-r * .85)} 0 {n(-r * .6)} 0 {n(-r * .45)}C0 {n(-r * .6)} {n(r * .2)} {n(-r * .85)} {n(r * .45)} {n(-r * .9)}C{n(r * 1.1)} {n(-r * 1.05)} {n(r * 1.5)} {n(r * .1)} 0 {n(r)}Z"}
+                "heart": heart(r)}
     return form(outlines[kind], colour, (-r * .18, -r * .2))
 
 

@@ -7,9 +7,9 @@ def ribbon():
     def tail(side):
         return put(lambda: form(poly([(0, -22), (74, -22), (56, 4), (74, 30), (0, 30)], 7), SUNNY, (-4, -6), 0), 256 + side * 156, 330) if side > 0 else \
             put(lambda: form(poly([(0, -22), (-74, -22), (-56, 4), (-74, 30), (0, 30)], 7), SUNNY, (-4, -6), 0), 100, 330)
-    return svg_file(512, 384, tail(-1) + tail(1)
+    return svg_file(472, 92, tail(-1) + tail(1)
                     + flat("M82 346H110V358ZM430 346H402V358Z", "#C97A1E") + f'<path d="{rr(78, 292, 356, 62, 18)}" fill="#5A2A66" opacity="0.16" transform="translate(0 7)"/>'
-                    + form(rr(78, 284, 356, 64, 18), SUNNY, (0, -10)) + gloss("M98 312Q98 298 114 298", 6))
+                    + form(rr(78, 284, 356, 64, 18), SUNNY, (0, -10)) + gloss("M98 312Q98 298 114 298", 6), "20 274")
 
 
 def coming_soon_videos():
@@ -56,28 +56,6 @@ def city():
 
 
 # Onboarding
-
-def sky_and_hills():
-    hills = (("#C4EBDD", "#A9DDC2", "M-40 1420C200 1330 520 1350 760 1410C900 1440 1020 1400 1120 1370V1940H-40Z"), ("#B4E2A6", "#93D08F", "M-40 1600C240 1500 600 1560 800 1600C940 1620 1040 1590 1120 1560V1940H-40Z"),
-             ("#93D07E", "#74BC6C", "M-40 1770C200 1710 560 1790 760 1770C900 1750 1020 1730 1120 1750V1940H-40Z"))
-    return svg_file(1080, 1920, '<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#9AD8FB"/><stop offset="0.8" stop-color="#EAF8F7"/></linearGradient>'
-                    '<g id="layer-1-sky"><rect width="1080" height="1920" fill="url(#sky)"/></g><g id="layer-2-clouds">' + cloud(130, 380, 2.3) + cloud(900, 300, 2.7) + cloud(850, 500, 1.4) + "</g>"
-                    + "".join(f'<g id="layer-{i}-hill"><linearGradient id="h{i}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="{a}"/><stop offset="0.5" stop-color="{b}"/></linearGradient><path d="{d}" fill="url(#h{i})"/></g>' for i, (a, b, d) in enumerate(hills, 3)))
-
-
-def hello():
-    return svg_file(960, 800, shadow(480, 752, 400, 24) + put(lambda: balloon(TOMATO), 120, 190, 1.9, -8) + put(lambda: balloon(SUNNY), 846, 170, 1.9, 8) + put(lambda: balloon(SKY), 756, 90, 1.4, 4)
-                    + wumble(212, 728, .62, LAGOON, arms=(118, 0), look=(6, 0)) + wumble(752, 728, .62, PLUM, arms=(0, -118), look=(-6, 0)) + wumble(480, 760, .86, TANGERINE, arms=(118, -118))
-                    + twinkles([(330, 120, 26), (640, 210, 20), (60, 440, 20), (900, 420, 22)], SUNNY[0], 1))
-
-
-def all_set():
-    bits = ((110, 150, TOMATO, 20), (200, 80, SKY, -30), (320, 150, LEAF, 50), (660, 110, ROSE, -20), (780, 70, SUNNY, 40), (860, 190, PLUM, 10), (70, 360, SUNNY, -50), (900, 380, TOMATO, 30), (160, 520, PLUM, 60), (830, 540, LEAF, -10))
-    return svg_file(960, 800, shadow(480, 752, 230, 24) + "".join(put(lambda: form(rr(-20, -11, 40, 22, 7), c, (0, -8), 0), x, y, 1.1, a) for x, y, c, a in bits)
-                    + "".join(line(f"M{x} {y}q14 -26 28 0t28 0", c[0], 11) for x, y, c in ((250, 270, TANGERINE), (720, 300, LAGOON), (60, 620, ROSE), (850, 660, SKY)))
-                    + wumble(480, 760, .9, ROSE, arms=(112, -112), look=(0, -10))
-                    + put(lambda: form(ell(0, 12, 104), LEAF[1]) + form(ell(0, 0, 104), LEAF, (0, 0)) + line("M-46 8L-14 40L48 -26", LEAF[1], 30) + line("M-46 0L-14 32L48 -34", CREAM[0], 30) + gloss("M-80 -20A86 86 0 0 1 -38 -74", 11, .5), 480, 686, .76))
-
 
 def _item(*layers):
     return svg_file(256, 256, "".join(layers))
@@ -140,9 +118,8 @@ def letters_alphabet():
 
 
 def full_sentences():
-    heart = lambda: shape("heart", TOMATO, 36)
     return _question("#C9EEE6", shadow(214, 398, 120, 14), wumble(214, 396, .54, ROSE, arms=(0, -100), look=(9, -5)),
-                     flat("M330 244L300 282L372 262Z", "#FFFFFF"), flat(rr(316, 70, 340, 192, 60), "#FFFFFF"), wumble(388, 214, .17, ROSE, hide=("arm-left", "arm-right")), put(heart, 482, 166, .9), art("foods/strawberry", 582, 166, .33))
+                     flat("M330 244L300 282L372 262Z", "#FFFFFF"), flat(rr(316, 70, 340, 192, 60), "#FFFFFF"), wumble(388, 214, .17, ROSE, hide=("arm-left", "arm-right")), put(lambda: shape("heart", TOMATO, 36), 482, 166, .9), art("foods/strawberry", 582, 166, .33))
 
 
 def match_things():
@@ -169,7 +146,7 @@ def sprout():
 
 
 def safe_shield():
-    return form("M0 -108Q36 -80 84 -80Q96 -80 96 -68C98 16 66 82 0 110C-66 82 -98 16 -96 -68Q-96 -80 -84 -80Q-36 -80 0 -108Z", SKY, (-14, -16)) + put(lambda: shape("heart", CREAM, 46), 0, -4) + gloss("M-74 -36V-54", 12)
+    return form("M-14 -98Q0 -110 14 -98Q42 -80 84 -80Q96 -80 96 -68C98 10 70 76 14 103Q0 110 -14 103C-70 76 -98 10 -96 -68Q-96 -80 -84 -80Q-42 -80 -14 -98Z", SKY, (-14, -16)) + put(lambda: shape("heart", CREAM, 46), 0, -4) + gloss("M-74 -36V-54", 12)
 
 
 def spoken():
@@ -183,7 +160,7 @@ def puzzle():
 
 
 def together():
-    return form("M0 104C-150 12 -112 -104 -46 -88C-20 -84 0 -60 0 -44C0 -60 20 -84 46 -88C112 -104 150 12 0 104Z", ROSE, (-14, -16)) + put(lambda: form("M0 104C-150 12 -112 -104 -46 -88C-20 -84 0 -60 0 -44C0 -60 20 -84 46 -88C112 -104 150 12 0 104Z", TOMATO, (-20, -22)), 34, 36, .46, 8) + gloss("M-78 -30A40 40 0 0 1 -52 -60", 13)
+    return form(heart(102), ROSE, (-14, -16)) + put(lambda: form(heart(102), TOMATO, (-20, -22)), 38, 40, .46, 8) + gloss("M-78 -30A40 40 0 0 1 -52 -60", 13)
 
 
 def _item_of(draw, size=1.0, x=128, y=128):
@@ -207,7 +184,6 @@ def ring_cap():
 
 DRAWINGS = {
     "cards/ribbon-coming-soon": ribbon, "screens/coming-soon-videos": coming_soon_videos, "screens/coming-soon-mindfulness": coming_soon_mindfulness, "screens/city": city,
-    "onboarding/bg-hills": sky_and_hills, "onboarding/hello": hello, "onboarding/all-set": all_set,
     "onboarding/interest-animals": _item_of(lion), "onboarding/interest-space": lambda: _item(art("item-rocket", 128, 128, 1)), "onboarding/interest-vehicles": _item_of(car, 1.24, 126, 138),
     "onboarding/interest-music": _item_of(drum, 1.1, 128, 132), "onboarding/interest-drawing": _item_of(palette, 1.04, 124, 136), "onboarding/interest-cooking": _item_of(cupcake, 1.06, 128, 130),
     "onboarding/interest-dinosaurs": _item_of(dino, 1.1, 142, 146), "onboarding/interest-sports": _item_of(football, 1.08), "onboarding/interest-stories": _item_of(story_book, .96, 128, 138),

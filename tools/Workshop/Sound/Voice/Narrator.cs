@@ -26,7 +26,7 @@ public sealed class Narrator : IDisposable
         Tone.Cheer => ["-fm", "4", "-r", "0.84", "-jf", "2.8"],
         Tone.Gentle => ["-fm", "2.6", "-r", "0.82", "-jf", "2"],
         Tone.Word => ["-fm", "3", "-r", "0.8", "-jf", "2"],
-        Tone.Lead => ["-fm", "3", "-r", "0.65", "-jf", "2"],
+        Tone.Lead => ["-fm", "3", "-r", "0.56", "-jf", "2"],
         _ => ["-fm", "3", "-r", "0.84", "-jf", "2.4"],
     };
 

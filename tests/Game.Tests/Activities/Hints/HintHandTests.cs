@@ -1,0 +1,85 @@
+using Activities;
+using Wumbles.Sdk;
+
+namespace Wumbles.Game.Tests;
+
+public sealed class HintHandTests : GameTest
+{
+    private static readonly Vector3 left = new(-5, 0, 0);
+    private static readonly Vector3 right = new(5, 0, 0);
+
+    public HintHandTests()
+    {
+        Start.Services(Session);
+        Session.Scene.Add("Camera").Add(new Camera());
+    }
+
+    private IEnumerable<HintHand> Seen => Session.Kept.AllBelow<HintHand>().Where(hand => hand.IsActiveAndEnabled);
+
+    [Fact]
+    public void WhatIsAskedForTooEarlyComesInOrderOnceThereAreHands()
+    {
+        var story = new List<string>();
+        HintHandManager.Initialize(() => story.Add("first"));
+        HintHandManager.Initialize(() => story.Add("second"));
+        HintHandManager.HintTap(left, 1, _ => story.Add("hand"), () => story.Add("tapped"));
+        Session.StepFor(3);
+        Assert.Equal(["first", "second", "hand", "tapped"], story);
+        Assert.Equal(left, Assert.Single(Seen).Node.WorldPosition);
+        HintHandManager.HideAllHints();
+        Assert.Empty(Seen);
+    }
+
+    [Fact]
+    public void AHandForgetsWhatItDidBefore()
+    {
+        HintHandManager.Initialize();
+        Session.StepFor(0.2f);
+        HintHandManager.HintSwipe(left, right, 0.1f, 0, onReadyHint: hand =>
+        {
+            hand.Pause();
+            hand.LocalRotation = 180;
+        });
+        Session.StepFor(0.3f); // on its way
+        HintHandManager.HideAllHints();
+        var taps = 0;
+        HintHandManager.HintTap(left, 2, onComplete: () => taps++);
+        Session.StepFor(1);
+        var hand = Assert.Single(Seen);
+        Assert.Equal(left, hand.Node.WorldPosition);
+        Assert.Equal(0, hand.LocalRotation);
+        Session.StepFor(2);
+        Assert.Equal(1, taps);
+    }
+
+    [Fact]
+    public void ChildrenWhoKnowAnActivityAreLeftAlone()
+    {
+        HintHandManager.Initialize();
+        Session.StepFor(0.2f);
+        HintHandManager.SaveHintsShown(ActivityName.CountAndFly_Space, true);
+        Assert.Equal(1, SavedData.GetInt("CountAndFly_Space_FirstTimeHintsShown", 0));
+        HintHandManager.HintTap(left, -1, activityName: ActivityName.CountAndFly_Space);
+        Assert.Empty(Seen);
+        HintHandManager.HintTap(left, -1, activityName: ActivityName.CountAndFly_Airport);
+        Assert.Single(Seen);
+    }
+
+    [Fact]
+    public void ChildrenWhoHesitateGetAHandUntilTheyAct()
+    {
+        HintHandManager.Initialize();
+        Session.Scene.Add("Part").Add(new IdleHint { Seconds = 2, Show = () => HintHandManager.HintTap(left, 1) });
+        Session.StepFor(1.5f);
+        Tap(new(400, 400));
+        Session.StepFor(1.5f);
+        Assert.Empty(Seen);
+        Session.StepFor(1);
+        Assert.Single(Seen);
+        Session.StepFor(4); // shown again, but never two at a time
+        Assert.Single(Seen);
+        Session.Input.Press(new(400, 400));
+        Session.StepFor(0.1f);
+        Assert.Empty(Seen);
+    }
+}

@@ -1,0 +1,95 @@
+using Activities;
+using Activities.NumbersParty;
+using Audio;
+using Wumbles.Engine.Testing;
+using Wumbles.Parents;
+using Wumbles.Sdk;
+using Wumbles.Shell;
+
+namespace Wumbles.Game.Tests.Activities.NumbersParty;
+
+public sealed class NumbersPartyTests : GameTest
+{
+    private NumbersPartyActivityManager Game => Session.Scene.GetBelow<NumbersPartyActivityManager>()!;
+
+    private CatchItem[] Waiting => [.. Session.Scene.AllBelow<CatchItem>().Where(item => !item.HideItem)];
+
+    private void Open(int level)
+    {
+        Start.Services(Session);
+        SavedData.SetInt($"{ActivityName.NumbersParty}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
+        SceneLoader.LoadScene(Scenes.NumbersParty);
+        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.NumbersParty) && Game.IsInitialized, 5));
+    }
+
+    [Fact]
+    public void EachLevelHasAPartyThatTheSceneCanHold()
+    {
+        for (var level = 1; level <= 30; level++)
+        {
+            var party = Parties.For(level);
+            Assert.Equal(5, party.Count); // as many as the narrator has announcements for
+            Assert.All(party, part => Assert.InRange((int)part.Number, 1, part.Theme == CountThemeName.Pinata ? 5 : 10));
+        }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(8)]
+    public void ARobotFinishesEachParty(int level)
+    {
+        Open(level);
+        var fault = new Robot(Session, level).Play(600);
+        Assert.True(fault == null, fault);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>The child counts: nobody may talk over the number, and the welcome is heard where nobody was in a hurry.</summary>
+    [Fact]
+    public void TheNumberIsSaidWhileTheNarratorStillWelcomes()
+    {
+        Open(1);
+        var narrator = Session.Scene.GetBelow<NarratorPlayer>()!;
+        Session.StepFor(2);
+        Assert.True(narrator.IsPlayingNarration);
+        Tap(RobotTouch.OnScreen(Waiting[0].Node));
+        Session.StepFor(0.3f);
+        Assert.Equal(NarratorPlayer.NarratorState.PlayingVoiceOver, narrator.State);
+    }
+
+    [Fact]
+    public void AFullNumeralBurstsByItself()
+    {
+        Open(1);
+        Session.StepFor(2);
+        foreach (var item in Waiting)
+            item.Click();
+        Assert.Equal(0, Game.PartsController.CurrentPartIndex);
+        Session.StepFor(6);
+        Assert.Equal(1, Game.PartsController.CurrentPartIndex);
+        Assert.Equal(3, Waiting.Length);
+    }
+
+    /// <summary>Nobody can count guests that hide behind each other, nor catch one below the menu button.</summary>
+    [Fact]
+    public void AllGuestsAreInSight()
+    {
+        Open(8); // ends with ten
+        var buttons = Session.Scene.GetBelow<BaseActivityUI>()!;
+        while (Waiting.Length < 10)
+        {
+            foreach (var item in Waiting)
+                item.Click();
+            Session.StepFor(1);
+        }
+        Session.StepFor(5);
+        var menu = new[] { buttons.MenuButton!, buttons.RestartButton! }.Select(button => RobotTouch.OnScreen(button.Node)).ToArray();
+        Assert.All(Waiting, item => Assert.All(menu, button => Assert.True(Vector2.Distance(button, RobotTouch.OnScreen(item.Node)) > 190)));
+        foreach (var item in Waiting)
+            item.Click();
+        Session.StepFor(1);
+        var places = Session.Scene.AllBelow<CatchItem>().Select(item => item.Node.X).Order().ToArray();
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 1));
+    }
+}

@@ -1,0 +1,59 @@
+using Activities.Toolkit;
+
+namespace Wumbles.Game.Tests;
+
+public sealed class ActivityToolkitTests : GameTest
+{
+    [Fact]
+    public void AFingerPullsTheWorldAlongAsFarAsThereIsSome()
+    {
+        var camera = Session.Scene.Add("Camera").Add(new Camera());
+        var area = Session.Scene.Add("Area").Add(new BoxCollider { Size = new(30, 4) });
+        Session.Scene.Add("Controller").Add(new CameraController { IsScrollingEnabled = true, CameraConfiner = area });
+        Session.StepFor(0.1f);
+        var touched = camera.ScreenToWorld(new(1000, 500));
+        Drag(new(1000, 500), new(700, 300), release: false);
+        Assert.Equal(touched.X, camera.ScreenToWorld(new(700, 300)).X, 0.01f);
+        Assert.Equal(0, camera.Node.Y, 0.01f); // lower than the view: stays in the middle
+        Drag(new(1800, 500), new(0, 500));
+        Drag(new(1800, 500), new(0, 500));
+        Assert.Equal(15 - camera.Size * camera.Aspect, camera.Node.X, 0.01f);
+    }
+
+    [Fact]
+    public void EagerTapsSpeedUpTheGame()
+    {
+        var speed = 0f;
+        var pace = Session.Scene.Add("Pace").Add(new AdaptivePaceController());
+        pace.OnSpeedChanged += value => speed = value;
+        pace.Init();
+        Session.StepFor(2);
+        Assert.Equal(2, speed, 0.05f);
+        for (var i = 0; i < 8; i++)
+            pace.RegisterClick();
+        Session.StepFor(1);
+        Assert.Equal(6, speed, 0.1f);
+        pace.SetOverrideMode(true);
+        Session.StepFor(2);
+        Assert.Equal(10, speed, 0.05f);
+        pace.SetOverrideMode(false);
+        Session.Step();
+        Assert.InRange(speed, 5, 6.1f);
+        pace.Stopped = true;
+        Assert.Equal(0, speed);
+    }
+
+    [Fact]
+    public void StrewnThingsKeepApartAndLieOnEachOther()
+    {
+        var things = Enumerable.Range(0, 20).Select(i => Session.Scene.Add($"Thing {i}")).ToList();
+        ObjectsDistributor.ScatterObjectsInCircle(things, new(2, 1), radius: 5, minDistance: 1);
+        for (var i = 0; i < things.Count; i++)
+        {
+            var place = things[i].WorldPosition;
+            Assert.InRange(Vector2.Distance(place.XY(), new(2, 1)), 0, 5);
+            Assert.All(things.Take(i), other => Assert.True(Vector2.Distance(other.WorldPosition.XY(), place.XY()) >= 0.999f));
+            Assert.All(things.Take(i), other => Assert.True(other.Z > place.Z));
+        }
+    }
+}
