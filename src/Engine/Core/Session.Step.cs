@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Wumbles.Engine;
 
 /// <summary>The order of things within a step.</summary>
@@ -104,39 +106,35 @@ public sealed partial class Session
         }
     }
 
-    private static void Raise(Action<bool>? action, bool value)
+    /// <summary>Each listener gets its turn, whatever happens to the others.</summary>
+    private void Raise<T>(Action<T>? listeners, T value, [CallerArgumentExpression(nameof(listeners))] string name = "")
     {
-        if (action == null)
+        if (listeners == null)
             return;
-        foreach (var listener in Delegate.EnumerateInvocationList(action))
-        {
-            try
-            {
-                listener(value);
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, "listener");
-            }
-        }
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Guard(() => listener(value), name);
+    }
+
+    private void Raise(Action? listeners, [CallerArgumentExpression(nameof(listeners))] string name = "")
+    {
+        if (listeners == null)
+            return;
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Guard(listener, name);
     }
 
     partial void Begin()
     {
         Clock = new Clock();
         Input = new InputRouter(this);
-        Screen = new VirtualScreen(() => ScreenChanged?.Invoke());
+        Screen = new VirtualScreen(() => Raise(ScreenChanged));
         Kept = new Node(this, "Kept").Wake();
         Scene = new Node(this, "Scene").Wake();
     }
 
     partial void End()
     {
-        if (Quitting != null)
-        {
-            foreach (var listener in Delegate.EnumerateInvocationList(Quitting))
-                Guard(listener, "at quit");
-        }
+        Raise(Quitting);
         Scene.DestroyNow();
         Kept.DestroyNow();
     }
