@@ -47,6 +47,13 @@ internal sealed class TextureStore
             else
                 next.Slot.Atlas.Remove(next.Slot);
         }
+        for (var i = atlases.Count - 1; i > 0; i--)
+        {
+            if (!atlases[i].IsEmpty)
+                continue;
+            Rlgl.UnloadTexture(atlases[i].Id);
+            atlases.RemoveAt(i);
+        }
     }
 
     /// <summary>Lets go of drawings that this scene has no use for, so that a long play doesn't fill the memory.</summary>

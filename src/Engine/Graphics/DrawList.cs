@@ -30,6 +30,9 @@ public readonly record struct PictureWish(Picture Picture, float Scale);
 /// </summary>
 public sealed class DrawList
 {
+    /// <summary>A picture that grows is made anew up to this size. Beyond it is stretched: such a zoom is soon over.</summary>
+    private const float MostZoom = 3;
+
     private readonly List<Vertex> vertices = [];
     private readonly List<int> indices = [];
     private readonly List<DrawCommand> commands = [];
@@ -188,6 +191,8 @@ public sealed class DrawList
         var size = new Vector2(matrix.M11, matrix.M12).Length() * new Vector2(View.M11, View.M12).Length();
         var stretch = picture.IsSliced ? 1 : MathF.Abs(width) / picture.RestingSize.X;
         var scale = stretch * size * PixelScale;
+        if (picture.State == PictureState.Ready)
+            scale = MathF.Min(scale, MostZoom * PixelScale);
         if (picture.State == PictureState.Unloaded || scale > picture.Scale * 1.5f)
             wishes.Add(new(picture, scale));
     }
