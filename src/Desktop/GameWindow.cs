@@ -161,7 +161,7 @@ public sealed class GameWindow : IDisposable
 
     private void TakeOver(Picture picture)
     {
-        painter.TakeOver(picture);
+        painter.TakeOver(picture, isForLater: session.Scene.IsAwake); // a scene's own come before it wakes
         if (++picturesSinceTidying >= PicturesBetweenTidying)
             Tidy();
     }

@@ -35,7 +35,7 @@ internal sealed class Painter : IDisposable
     private record struct Run(DrawKind Kind, uint Texture, Rect Area, Material? Material, Blend Blend, Rect Clip, int First, int Count, float Alpha);
 
     /// <summary>Brings a new picture to the graphics card before it is seen: then scrolling to it is smooth.</summary>
-    public void TakeOver(Picture picture) => textures.TakeOver(picture);
+    public void TakeOver(Picture picture, bool isForLater) => textures.TakeOver(picture, isForLater);
 
     /// <summary>From now on pictures count as used by the next scene.</summary>
     public void BeginScene() => textures.Scene++;

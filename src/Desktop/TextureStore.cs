@@ -27,10 +27,11 @@ internal sealed class TextureStore
         return texture;
     }
 
-    /// <summary>Makes a texture for a picture that nobody sees yet. It outlasts one scene in between, as at the start.</summary>
-    public void TakeOver(Picture picture)
+    /// <summary>Makes a texture for a picture that nobody sees yet.</summary>
+    /// <param name="isForLater">Not for this scene. It outlasts another one in between, as there is at the start.</param>
+    public void TakeOver(Picture picture, bool isForLater)
     {
-        if (Of(picture) is { } texture)
+        if (Of(picture) is { } texture && isForLater)
             texture.Scene = Scene + 1;
     }
 

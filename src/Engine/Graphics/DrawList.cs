@@ -30,7 +30,7 @@ public readonly record struct PictureWish(Picture Picture, float Scale);
 /// </summary>
 public sealed class DrawList
 {
-    /// <summary>A picture that grows is made anew up to this size. Beyond it is stretched: such a zoom is soon over.</summary>
+    /// <summary>Times its resting size. Beyond, a picture is stretched unless its scene announced it: such a zoom is soon over.</summary>
     private const float MostZoom = 3;
 
     private readonly List<Vertex> vertices = [];
@@ -190,9 +190,7 @@ public sealed class DrawList
             return;
         var size = new Vector2(matrix.M11, matrix.M12).Length() * new Vector2(View.M11, View.M12).Length();
         var stretch = picture.IsSliced ? 1 : MathF.Abs(width) / picture.RestingSize.X;
-        var scale = stretch * size * PixelScale;
-        if (picture.State == PictureState.Ready)
-            scale = MathF.Min(scale, MostZoom * PixelScale);
+        var scale = MathF.Min(stretch * size, MostZoom) * PixelScale;
         if (picture.State == PictureState.Unloaded || scale > picture.Scale * 1.5f)
             wishes.Add(new(picture, scale));
     }
