@@ -186,7 +186,7 @@ public sealed class DrawList
 
     private void Wish(Picture picture, float width, in Matrix3x2 matrix)
     {
-        if (picture.State is PictureState.Loading or PictureState.Failed)
+        if (picture.State == PictureState.Loading)
             return;
         var size = new Vector2(matrix.M11, matrix.M12).Length() * new Vector2(View.M11, View.M12).Length();
         var stretch = picture.IsSliced ? 1 : MathF.Abs(width) / picture.RestingSize.X;

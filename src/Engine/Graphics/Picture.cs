@@ -8,7 +8,6 @@ public enum PictureState
     Unloaded,
     Loading,
     Ready,
-    Failed,
 }
 
 /// <summary>
@@ -52,8 +51,6 @@ public sealed class Picture(string name, int width, int height)
     public object? Texture { get; set; }
 
     public void MarkLoading() => State = PictureState.Loading;
-
-    public void Fail() => State = PictureState.Failed;
 
     public void SetPixels(byte[] pixels, int width, int height, bool isOpaque = false)
     {

@@ -19,7 +19,7 @@ public sealed class PictureLoader
     public void Load(in PictureWish wish)
     {
         var (picture, scale) = wish;
-        if (picture.Source is not { } source || picture.State is PictureState.Loading or PictureState.Failed)
+        if (picture.Source is not { } source || picture.State == PictureState.Loading)
             return;
         if (picture.State == PictureState.Unloaded)
             picture.MarkLoading();
