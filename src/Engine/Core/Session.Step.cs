@@ -5,6 +5,15 @@ namespace Wumbles.Engine;
 /// <summary>The order of things within a step.</summary>
 public sealed partial class Session
 {
+    private readonly Queue<Action> posted = new();
+    private readonly Queue<Action> running = new();
+
+    public Clock Clock { get; private set; } = null!;
+
+    public InputRouter Input { get; private set; } = null!;
+
+    public VirtualScreen Screen { get; private set; } = null!;
+
     /// <summary>Asked to end: the window's owner closes after this step.</summary>
     public bool IsQuitting { get; private set; }
 
@@ -16,6 +25,12 @@ public sealed partial class Session
 
     /// <summary>The shape of the virtual screen changed.</summary>
     public event Action? ScreenChanged;
+
+    /// <summary>After the components' fixed steps: physics moves here.</summary>
+    internal event Action? FixedStepped;
+
+    /// <summary>At the very end of a step: sound follows here.</summary>
+    internal event Action? Stepped;
 
     public void Quit() => IsQuitting = true;
 
@@ -45,12 +60,6 @@ public sealed partial class Session
         Stepped?.Invoke();
     }
 
-    /// <summary>After the components' fixed steps: physics moves here.</summary>
-    internal event Action? FixedStepped;
-
-    /// <summary>At the very end of a step: sound follows here.</summary>
-    internal event Action? Stepped;
-
     /// <summary>Steps until the condition holds. For tests and robots.</summary>
     /// <returns>False when it did not hold in time.</returns>
     public bool StepUntil(Func<bool> condition, float seconds)
@@ -69,9 +78,6 @@ public sealed partial class Session
         for (var left = (int)MathF.Round(seconds * Clock.StepsPerSecond); left > 0; left--)
             Step();
     }
-
-    private readonly Queue<Action> posted = new();
-    private readonly Queue<Action> running = new();
 
     /// <summary>Runs an action on the game's thread at the start of the next step. May be called from any thread.</summary>
     public void Post(Action action)
@@ -138,10 +144,4 @@ public sealed partial class Session
         Scene.DestroyNow();
         Kept.DestroyNow();
     }
-
-    public Clock Clock { get; private set; } = null!;
-
-    public InputRouter Input { get; private set; } = null!;
-
-    public VirtualScreen Screen { get; private set; } = null!;
 }
