@@ -9,8 +9,8 @@ namespace Utility.UI;
 /// </summary>
 public sealed class LoadingSheet : Component, IDrawScope
 {
-    /// <summary>An icon is not solid: from this width on, a round hole that grows faster helps it to clear the screen.</summary>
-    private const float RoundHoleFrom = 1800;
+    /// <summary>An icon may have gaps, even a face: from this width on, a round hole grows faster and clears them away.</summary>
+    private const float RoundHoleFrom = 700;
     private const float RoundHoleTo = LoadingScreen.MaskImageWidthMax;
     private const float RoundHoleSize = 1.6f; // at its end, measured by the diagonal: the corners are free before that
 
