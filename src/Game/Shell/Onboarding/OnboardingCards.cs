@@ -231,7 +231,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     private static Node AddPanel(Node card, float top)
     {
         var middle = At(540, (top + PanelBottom) / 2);
-        card.AddUi("Panel", new(976, PanelBottom - top + 16), middle).Add(new UiImage { Sprite = Art.Ui.PanelRound });
+        card.AddUi(OnboardingView.PanelName, new(976, PanelBottom - top + 16), middle).Add(new UiImage { Sprite = Art.Ui.PanelRound });
         // What slides in must not be seen over the frame.
         var inside = card.AddUi("Inside", new(896, PanelBottom - top - 76), middle);
         inside.Add(new ClipArea());
