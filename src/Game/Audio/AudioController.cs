@@ -7,18 +7,14 @@ namespace Audio;
 /// The app's one sound service: short sounds on objects that are used again and again, two layers of music, and the
 /// family's switches for both. Its static side does nothing while there is no controller.
 /// </summary>
-public sealed class AudioController : Singleton<AudioController>
+public sealed partial class AudioController : Singleton<AudioController>
 {
     private const string VFX_ENABLED_KEY = "vfx_enabled";
-    private const string MUSIC_ENABLED_KEY = "music_enabled";
     private const float SOUND_FADE_DURATION = 0.3f;
 
     private readonly List<AudioObject> audioObjects = [];
     private readonly Stack<AudioObject> audioObjectsPool = new();
     private readonly GenericSoundsDataset genericSoundsDataset = new();
-    private MusicChannel music = null!;
-    private MusicChannel additionalMusic = null!;
-    private Routine? musicClipSequence;
     private SoundMixer mixer = null!;
     private bool isPrepared;
 
@@ -33,8 +29,6 @@ public sealed class AudioController : Singleton<AudioController>
         return controller;
     }
 
-    // ---- Switches
-
     public static bool IsVFXEnabled
     {
         get => SavedData.GetInt(VFX_ENABLED_KEY, 1) == 1;
@@ -48,17 +42,6 @@ public sealed class AudioController : Singleton<AudioController>
         }
     }
 
-    public static bool IsMusicEnabled
-    {
-        get => SavedData.GetInt(MUSIC_ENABLED_KEY, 1) == 1;
-        set
-        {
-            SavedData.SetInt(MUSIC_ENABLED_KEY, value ? 1 : 0);
-            if (Instance is { } controller)
-                controller.music.IsAllowed = controller.additionalMusic.IsAllowed = value;
-        }
-    }
-
     public static void TrySetSoundsEnabled(bool enabled) => IsVFXEnabled = enabled;
 
     /// <summary>The button then turns both switches over, each by itself.</summary>
@@ -67,8 +50,6 @@ public sealed class AudioController : Singleton<AudioController>
         IsVFXEnabled = !IsVFXEnabled;
         IsMusicEnabled = !IsMusicEnabled;
     });
-
-    // ---- Sounds
 
     /// <summary>At the start of a scene: lets go of what the last one left behind.</summary>
     public static void TryInitialize() => Instance?.ForgetOldSounds();
@@ -99,8 +80,6 @@ public sealed class AudioController : Singleton<AudioController>
     public static void TryPlayGenericSoundByName(GenericSoundName soundName, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool loop = false, float fadeInTime = 0, float volume = 1) =>
         TryPlaySound(Instance?.genericSoundsDataset.GetGenericSoundClip(soundName), mixerGroupName, loop, fadeInTime, volume);
 
-    // ---- Voices
-
     public static bool TryPlayNarratorSound(SoundClip? clip, out float clipLength, float volume = 1)
     {
         var sound = TryPlaySound(clip, AudioMixerGroupName.Narrator, volume: volume);
@@ -121,55 +100,11 @@ public sealed class AudioController : Singleton<AudioController>
         return sound != null;
     }
 
-    // ---- Music
-
-    /// <param name="continuePlayback">Start where the last piece was.</param>
-    public static void TryPlayBackgroundMusic(SoundClip? clip, bool continuePlayback = false, float volume = 1)
-    {
-        if (clip == null || Instance is not { } controller)
-            return;
-        controller.musicClipSequence?.Stop();
-        controller.music.Play(clip, continuePlayback, volume);
-    }
-
-    /// <summary>The introduction once, then the main clip again and again.</summary>
-    public static void TryPlayBackgroundMusic(SoundClip? introClip, SoundClip? mainClip, float volume = 1)
-    {
-        if (introClip != null && mainClip != null)
-            Instance?.PlayIntroduction(introClip, mainClip, volume);
-    }
-
-    /// <summary>The same, with a second layer that joins the main clip in step.</summary>
-    public static void TryPlayBackgroundAndAdditionalMusic(SoundClip? introClip, SoundClip? mainClip, SoundClip? additionalClip, float mainVolume = 1, float additionalVolume = 1)
-    {
-        if (introClip == null || mainClip == null || additionalClip == null || Instance is not { } controller)
-            return;
-        controller.PlayIntroduction(introClip, mainClip, mainVolume);
-        controller.mixer.Prepare(additionalClip);
-        controller.musicClipSequence = controller.Run(controller.JoinAfterIntroduction(introClip, mainClip, additionalClip, additionalVolume));
-    }
-
-    public static void TryPlayBackgroundAdditionalMusic(SoundClip? clip, bool continuePlayback = false, float volume = 1)
-    {
-        if (clip != null)
-            Instance?.additionalMusic.Play(clip, continuePlayback, volume);
-    }
-
-    // ---- Fading
-
     public static void TryFadeAllAudioSources(float targetVolume = 0)
     {
         TryFadeBackgroundMusic(targetVolume);
         TryFadeSoundEffects(targetVolume);
     }
-
-    public static void TryFadeBackgroundMusic(float targetVolume)
-    {
-        Instance?.music.FadeTo(targetVolume);
-        Instance?.additionalMusic.FadeTo(targetVolume);
-    }
-
-    public static void TryFadeBackgroundAdditionalMusic(float targetVolume) => Instance?.additionalMusic.FadeTo(targetVolume);
 
     public static void TryFadeNarratorSound() => Instance?.StopGroup(AudioMixerGroupName.Narrator);
 
@@ -189,18 +124,13 @@ public sealed class AudioController : Singleton<AudioController>
         }
     }
 
-    // ---- The service itself
-
     public SoundGroup? GetMixerGroup(AudioMixerGroupName name) => name == AudioMixerGroupName.None ? null : mixer.Group(name.ToString());
 
     protected override void ValidAwake()
     {
         Node.KeepAcrossScenes();
         mixer = Session.Get<SoundMixer>();
-        music = new(this);
-        additionalMusic = new(this);
-        music.SetAllowedNow(IsMusicEnabled);
-        additionalMusic.SetAllowedNow(IsMusicEnabled);
+        AddMusicChannels();
         MixerSnapshot.Default.TransitionTo(0);
     }
 
@@ -215,9 +145,14 @@ public sealed class AudioController : Singleton<AudioController>
         {
             var sound = audioObjects[i];
             if (sound.IsDestroyed)
+            {
                 audioObjects.RemoveAt(i);
+            }
             else if (!sound.IsActiveAndEnabled)
+            {
                 sound.EndUnseen();
+                i = Math.Min(i, audioObjects.Count); // its end may have ended others
+            }
         }
     }
 
@@ -278,21 +213,6 @@ public sealed class AudioController : Singleton<AudioController>
             if (sound.AssignedMixerGroup == group)
                 sound.StopSound(SOUND_FADE_DURATION);
         }
-    }
-
-    private void PlayIntroduction(SoundClip introClip, SoundClip mainClip, float volume)
-    {
-        musicClipSequence?.Stop();
-        music.Play(introClip, false, volume, loop: false);
-        music.Source.Then(mainClip);
-    }
-
-    private IEnumerator<Wait?> JoinAfterIntroduction(SoundClip introClip, SoundClip mainClip, SoundClip additionalClip, float volume)
-    {
-        while (music.Source.Clip == introClip)
-            yield return null;
-        if (music.Source.Clip == mainClip)
-            additionalMusic.Play(additionalClip, false, volume, with: music.Source);
     }
 
     private static SoundClip? Pick(IReadOnlyList<SoundClip>? clips) => clips is { Count: > 0 } ? Session.Current.Random.Pick(clips) : null;
