@@ -57,8 +57,6 @@ public sealed class Nobiworks : Component
 
     protected override void OnStep()
     {
-        if (instance != this)
-            return;
         SavedData.Update();
         AppConfig.Update();
         AdServices.Update();
