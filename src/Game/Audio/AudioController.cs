@@ -54,21 +54,56 @@ public sealed partial class AudioController : Singleton<AudioController>
     /// <summary>At the start of a scene: lets go of what the last one left behind.</summary>
     public static void TryInitialize() => Instance?.ForgetOldSounds();
 
-    public static AudioObject? TryPlaySound(SoundClip? clip, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool loop = false, float fadeInTime = 0, float volume = 1, float pitch = 1) =>
-        clip == null ? null : Instance?.Play(clip, null, mixerGroupName, false, loop, fadeInTime, volume, true, pitch);
+    public static AudioObject? TryPlaySound(
+        SoundClip? clip,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1,
+        float pitch = 1) =>
+        clip == null ? null : Instance?.Play(clip, node: null, mixerGroupName, spatial: false, loop, fadeInTime, volume, returnToPoolAfter: true, pitch);
 
-    public static AudioObject? TryPlayRandomSound(IReadOnlyList<SoundClip>? clips, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool loop = false, float fadeInTime = 0, float volume = 1) =>
+    public static AudioObject? TryPlayRandomSound(
+        IReadOnlyList<SoundClip>? clips,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1) =>
         TryPlaySound(Pick(clips), mixerGroupName, loop, fadeInTime, volume);
 
     /// <summary>The sound moves with the object and ends with it; a hidden object makes none.</summary>
-    public static AudioObject? TryPlaySoundOnObject(SoundClip? clip, Node? node, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool spatial = true, bool loop = false, float fadeInTime = 0, float volume = 1, bool returnToPoolAfter = true, float pitch = 1) =>
+    public static AudioObject? TryPlaySoundOnObject(
+        SoundClip? clip,
+        Node? node,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool spatial = true,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1,
+        bool returnToPoolAfter = true,
+        float pitch = 1) =>
         clip == null || node is not { ActiveInTree: true } ? null : Instance?.Play(clip, node, mixerGroupName, spatial, loop, fadeInTime, volume, returnToPoolAfter, pitch);
 
-    public static AudioObject? TryPlayRandomSoundOnObject(IReadOnlyList<SoundClip>? clips, Node? node, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool spatial = true, bool loop = false, float fadeInTime = 0, float volume = 1, bool returnToPoolAfter = true) =>
+    public static AudioObject? TryPlayRandomSoundOnObject(
+        IReadOnlyList<SoundClip>? clips,
+        Node? node,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool spatial = true,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1,
+        bool returnToPoolAfter = true) =>
         TryPlaySoundOnObject(Pick(clips), node, mixerGroupName, spatial, loop, fadeInTime, volume, returnToPoolAfter);
 
     /// <summary>Plays on an object that the caller keeps for itself.</summary>
-    public static void TryPlaySoundOnAudioObject(SoundClip? clip, AudioObject? audioObject, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool spatial = false, bool loop = false, float fadeInTime = 0, float volume = 1)
+    public static void TryPlaySoundOnAudioObject(
+        SoundClip? clip,
+        AudioObject? audioObject,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool spatial = false,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1)
     {
         if (clip == null || !audioObject.Exists() || Instance is not { } controller)
             return;
@@ -77,7 +112,12 @@ public sealed partial class AudioController : Singleton<AudioController>
         audioObject.PlaySound(clip, spatial, loop, controller.GetMixerGroup(mixerGroupName), fadeInTime, volume, returnToPoolAfter: false);
     }
 
-    public static void TryPlayGenericSoundByName(GenericSoundName soundName, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool loop = false, float fadeInTime = 0, float volume = 1) =>
+    public static void TryPlayGenericSoundByName(
+        GenericSoundName soundName,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1) =>
         TryPlaySound(Instance?.genericSoundsDataset.GetGenericSoundClip(soundName), mixerGroupName, loop, fadeInTime, volume);
 
     public static bool TryPlayNarratorSound(SoundClip? clip, out float clipLength, float volume = 1)
