@@ -200,7 +200,7 @@ public sealed partial class NarratorPlayer : Component
             return;
         }
         AudioController.TryFadeVoiceOverSound();
-        AudioController.TryFadeNarratorSound(); // two sentences at once are none
+        AudioController.TryFadeNarratorSound(); // nobody understands two at once
         AudioController.TryPlayNarratorSound(clip, out _);
         Begin(NarratorState.PlayingNarration, clip.Length, onComplete);
     }
