@@ -15,14 +15,10 @@ internal sealed unsafe class Atlas
     /// <summary>Empty pixels around each picture, so that neighbours don't shine in at the edges.</summary>
     private const int Gap = 1;
 
-    /// <summary>Rows come in steps of this height, so that freed places fit other pictures.</summary>
-    private const int RowStep = 16;
-
-    private readonly List<Row> rows = [];
-    private int top = WhiteSide;
-
     /// <summary>The upper left corner is white, for plain shapes.</summary>
     private const int WhiteSide = 4;
+
+    private readonly SheetRows rows = new(Side, WhiteSide);
 
     public Atlas()
     {
@@ -46,26 +42,19 @@ internal sealed unsafe class Atlas
     /// <summary>The middle of the white corner.</summary>
     public static Vector2 White => new(WhiteSide / 2f / Side);
 
-    public sealed record Slot(Atlas Atlas, int Row, int X, int Y, int Width);
+    public bool IsEmpty => rows.IsEmpty;
 
-    /// <returns>Null if there is no room.</returns>
-    public Slot? Add(int width, int height)
+    public sealed record Slot(Atlas Atlas, SheetRows.Place Place)
     {
-        width += 2 * Gap;
-        height = (height + 2 * Gap + RowStep - 1) / RowStep * RowStep;
-        for (var i = 0; i < rows.Count; i++)
-        {
-            if (rows[i].Height == height && rows[i].Take(width) is { } x)
-                return new(this, i, x, rows[i].Y, width);
-        }
-        if (top + height > Side)
-            return null;
-        rows.Add(new Row(top, height));
-        top += height;
-        return new(this, rows.Count - 1, rows[^1].Take(width)!.Value, rows[^1].Y, width);
+        public int X => Place.X;
+
+        public int Y => Place.Y;
     }
 
-    public void Remove(Slot slot) => rows[slot.Row].Free(slot.X, slot.Width);
+    /// <returns>Null if there is no room.</returns>
+    public Slot? Add(int width, int height) => rows.Take(width + 2 * Gap, height + 2 * Gap) is { } place ? new(this, place) : null;
+
+    public void Remove(Slot slot) => rows.Free(slot.Place);
 
     public void Write(Slot slot, Picture picture)
     {
@@ -82,46 +71,4 @@ internal sealed unsafe class Atlas
 
     public static Rect AreaOf(Slot slot, Picture picture) =>
         new((slot.X + Gap) / (float)Side, (slot.Y + Gap) / (float)Side, picture.Width / (float)Side, picture.Height / (float)Side);
-
-    private sealed class Row(int y, int height)
-    {
-        private readonly List<(int X, int Width)> free = [(0, Side)];
-
-        public int Y => y;
-
-        public int Height => height;
-
-        public int? Take(int width)
-        {
-            for (var i = 0; i < free.Count; i++)
-            {
-                var (x, room) = free[i];
-                if (room < width)
-                    continue;
-                if (room == width)
-                    free.RemoveAt(i);
-                else
-                    free[i] = (x + width, room - width);
-                return x;
-            }
-            return null;
-        }
-
-        public void Free(int x, int width)
-        {
-            var i = free.FindIndex(gap => gap.X > x);
-            i = i < 0 ? free.Count : i;
-            free.Insert(i, (x, width));
-            Join(i);
-            Join(i - 1);
-        }
-
-        private void Join(int i)
-        {
-            if (i < 0 || i + 1 >= free.Count || free[i].X + free[i].Width != free[i + 1].X)
-                return;
-            free[i] = (free[i].X, free[i].Width + free[i + 1].Width);
-            free.RemoveAt(i + 1);
-        }
-    }
 }

@@ -22,6 +22,12 @@ public sealed class GameWindow : IDisposable
     /// <summary>A new scene takes this long to put everything in its place. Until then the last picture stays.</summary>
     private const int SettleSteps = 4;
 
+    /// <summary>
+    /// Reading a drawing leaves a megabyte behind, and the collector would rather let that pile up. Tidying takes less
+    /// than the time of one picture.
+    /// </summary>
+    private const int PicturesBetweenTidying = 25;
+
     private readonly Session session;
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
@@ -31,6 +37,7 @@ public sealed class GameWindow : IDisposable
     private DrawList next = new();
     private bool isShownStale = true;
     private bool isHidden;
+    private int picturesSinceTidying;
     private long settledAt;
     private Viewport view;
 
@@ -51,8 +58,9 @@ public sealed class GameWindow : IDisposable
         input = new WindowInput(session);
         input.ShareClipboard();
         FitView();
-        session.IsReadyToWake = pictures.Prepare;
-        session.SceneUnloaded += _ => painter.EndScene();
+        pictures.Needed += TakeOver;
+        session.IsReadyToWake = IsReady;
+        session.SceneUnloaded += _ => painter.BeginScene();
         session.SceneOpened += _ => settledAt = session.Clock.Step + SettleSteps;
     }
 
@@ -149,6 +157,28 @@ public sealed class GameWindow : IDisposable
         Raylib.MemFree(pixels);
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, png.ToArray());
+    }
+
+    private void TakeOver(Picture picture)
+    {
+        painter.TakeOver(picture, isForLater: session.Scene.IsAwake); // a scene's own come before it wakes
+        if (++picturesSinceTidying >= PicturesBetweenTidying)
+            Tidy();
+    }
+
+    private void Tidy()
+    {
+        picturesSinceTidying = 0;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
+    private bool IsReady(Node scene)
+    {
+        if (!pictures.Prepare(scene))
+            return false;
+        painter.DropUnused();
+        Tidy();
+        return true;
     }
 
     /// <summary>While nobody can see the game, it waits.</summary>

@@ -34,8 +34,14 @@ internal sealed class Painter : IDisposable
     /// <summary>Neighbouring commands that can be drawn in one go.</summary>
     private record struct Run(DrawKind Kind, uint Texture, Rect Area, Material? Material, Blend Blend, Rect Clip, int First, int Count, float Alpha);
 
-    /// <summary>Call it when a scene has ended.</summary>
-    public void EndScene() => textures.EndScene();
+    /// <summary>Brings a new picture to the graphics card before it is seen: then scrolling to it is smooth.</summary>
+    public void TakeOver(Picture picture, bool isForLater) => textures.TakeOver(picture, isForLater);
+
+    /// <summary>From now on pictures count as used by the next scene.</summary>
+    public void BeginScene() => textures.Scene++;
+
+    /// <summary>Lets go of the last scene's drawings. What the new one needs has been taken over by now.</summary>
+    public void DropUnused() => textures.DropUnused();
 
     /// <param name="seconds">For shaders that move.</param>
     public void Paint(DrawList list, Vector2 screen, Viewport window, float seconds)

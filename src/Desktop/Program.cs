@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Wumbles;
 using Wumbles.Desktop;
 using Wumbles.Sdk;
@@ -9,11 +10,20 @@ try
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Wumbles");
     using var session = new Session(new() { Seed = Environment.TickCount, DataFolder = data });
     using var window = new GameWindow(session);
+    using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+    using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
     NobiURLHandler.UseSystem();
     AppLinks.LaunchUrl = args.FirstOrDefault(static argument => argument.Contains("://", StringComparison.Ordinal)) ?? "";
     Start.Game(session, withLogo: !args.Contains("--skip-logo"));
     window.Run();
     return 0;
+
+    // Ends as the window's cross does, so that everything is saved.
+    void Quit(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        session.Quit();
+    }
 }
 catch (PlatformNotSupportedException exception)
 {

@@ -9,7 +9,9 @@ internal sealed class TextureStore
     private readonly ConcurrentQueue<(uint Id, Atlas.Slot? Slot)> dropped = new();
     private readonly List<Atlas> atlases = [new()];
     private readonly List<Picture> remakeable = [];
-    private int scene;
+
+    /// <summary>The running scene, counted from the start.</summary>
+    public int Scene { get; set; }
 
     /// <summary>Where plain shapes find their white.</summary>
     public uint White => atlases[0].Id;
@@ -21,8 +23,16 @@ internal sealed class TextureStore
         if (texture == null || texture.Version != picture.Version && picture.Pixels != null)
             texture = Upload(picture, texture);
         if (texture != null)
-            texture.Scene = scene;
+            texture.Scene = Scene;
         return texture;
+    }
+
+    /// <summary>Makes a texture for a picture that nobody sees yet.</summary>
+    /// <param name="isForLater">Not for this scene. It outlasts another one in between, as there is at the start.</param>
+    public void TakeOver(Picture picture, bool isForLater)
+    {
+        if (Of(picture) is { } texture && isForLater)
+            texture.Scene = Scene + 1;
     }
 
     /// <summary>Called from any thread.</summary>
@@ -38,38 +48,48 @@ internal sealed class TextureStore
             else
                 next.Slot.Atlas.Remove(next.Slot);
         }
+        for (var i = atlases.Count - 1; i > 0; i--)
+        {
+            if (!atlases[i].IsEmpty)
+                continue;
+            Rlgl.UnloadTexture(atlases[i].Id);
+            atlases.RemoveAt(i);
+        }
     }
 
-    /// <summary>
-    /// Between two scenes: lets go of drawings that the last one didn't show, so that a long play doesn't fill the memory.
-    /// </summary>
-    public void EndScene()
+    /// <summary>Lets go of drawings that this scene has no use for, so that a long play doesn't fill the memory.</summary>
+    public void DropUnused()
     {
         for (var i = remakeable.Count - 1; i >= 0; i--)
         {
-            if (remakeable[i].Texture is Texture texture && texture.Scene == scene)
+            if (remakeable[i].Texture is Texture texture && texture.Scene >= Scene)
                 continue;
+            (remakeable[i].Texture as Texture)?.Dispose();
             remakeable[i].Unload();
             remakeable.RemoveAt(i);
         }
-        scene++;
     }
 
     private Texture? Upload(Picture picture, Texture? old)
     {
         if (picture.Pixels == null)
             return null;
-        if (old?.Slot is { } place && old.Area == Atlas.AreaOf(place, picture))
+        if (old != null && (old.Width, old.Height) == (picture.Width, picture.Height))
         {
-            place.Atlas.Write(place, picture);
+            if (old.Slot is { } place)
+                place.Atlas.Write(place, picture);
+            else
+                Textures.Update(old.Id, picture.Pixels, picture.Width, picture.Height);
             old.Version = picture.Version;
             picture.DropPixels();
             return old;
         }
+        old?.Dispose();
         var slot = picture.IsOpaque || Math.Max(picture.Width, picture.Height) > Atlas.MaxPicture ? null : FindPlace(picture);
         slot?.Atlas.Write(slot, picture);
         var id = slot?.Atlas.Id ?? Textures.Make(picture.Pixels, picture.Width, picture.Height);
-        var texture = new Texture(id, slot, slot == null ? new(0, 0, 1, 1) : Atlas.AreaOf(slot, picture), this) { Version = picture.Version };
+        var area = slot == null ? new(0, 0, 1, 1) : Atlas.AreaOf(slot, picture);
+        var texture = new Texture(id, slot, area, this) { Width = picture.Width, Height = picture.Height, Version = picture.Version };
         picture.Texture = texture;
         picture.DropPixels();
         if (picture.Source != null && old == null)

@@ -14,4 +14,22 @@ public class SessionTests
         first.Enter();
         Assert.Equal(1, Session.Current.Get<Counter>().Value);
     }
+
+    [Fact]
+    public void AFailingListenerStopsNeitherTheOthersNorTheGame()
+    {
+        using var session = new Session();
+        List<string> heard = [];
+        session.SceneUnloaded += _ => throw new InvalidOperationException("torn");
+        session.SceneUnloaded += _ => heard.Add("unloaded");
+        session.LogBook.Received += _ => throw new InvalidOperationException("full");
+        session.LogBook.Received += entry => heard.Add(entry.Message);
+        session.Open("Next", _ => { });
+        session.StepFor(0.2f);
+        Assert.Equal("Next", session.SceneName);
+        Assert.True(session.Scene.IsAwake);
+        Assert.Equal("unloaded", heard[0]);
+        Assert.Contains("torn", heard[1]);
+        Assert.Contains("full", Assert.Single(heard[2..])); // told once, not in every step
+    }
 }

@@ -25,14 +25,37 @@ internal static class Commands
             scenes.Find(scene); // says what is wrong before a window opens
         using var session = new Session(options.Data is { } data ? new() { Seed = options.Seed, DataFolder = data } : new() { Seed = options.Seed });
         session.LogBook.Sink = Print;
-        return options.Robot != null ? PlayRobot(session, scenes, scene) : Show(session, scenes, scene, options);
+        if (options.Robot == null)
+            return Show(session, scenes, scene, options);
+        return options.Screenshot is { } file ? PlayInWindow(session, scenes, scene, options, file) : Play(session, scenes, scene, session.Step);
     }
 
-    private static int PlayRobot(Session session, Scenes scenes, string scene)
+    private static int PlayInWindow(Session session, Scenes scenes, string scene, Options options, string file)
+    {
+        const int StepsForAPicture = 10; // a robot doesn't mind a few missing ones
+        using var window = new GameWindow(session, options.Width, options.Height);
+        var steps = 0;
+        var result = Play(session, scenes, scene, Step);
+        for (var left = options.After * Clock.StepsPerSecond; left > 0; left--)
+            Step();
+        SavePicture(window, file);
+        return result;
+
+        void Step()
+        {
+            window.Step();
+            if (!session.Scene.IsAwake)
+                Thread.Sleep(1000 / Clock.StepsPerSecond); // its pictures are being made in real time
+            if (++steps % StepsForAPicture == 0)
+                window.Show();
+        }
+    }
+
+    private static int Play(Session session, Scenes scenes, string scene, Action step)
     {
         scenes.Open(session, scene);
-        session.Step();
-        var robot = new Robot(session, session.Options.Seed);
+        step();
+        var robot = new Robot(session, session.Options.Seed, step);
         var fault = robot.Play();
         Console.WriteLine(fault ?? $"{scene} was played to its end with {robot.TouchesMade} touches in {session.Clock.UnscaledNow:0} seconds of game time.");
         return fault == null ? 0 : 1;
@@ -61,8 +84,7 @@ internal static class Commands
                 fingers.Step();
                 left--;
             }
-            window.SavePicture(file);
-            Console.WriteLine(Path.GetFullPath(file));
+            SavePicture(window, file);
             return 0;
         }
         window.FrameDone += frame =>
@@ -79,6 +101,12 @@ internal static class Commands
         window.Run(() => measurement.Seconds >= seconds);
         Console.WriteLine(measurement.ToJson(scene));
         return 0;
+    }
+
+    private static void SavePicture(GameWindow window, string file)
+    {
+        window.SavePicture(file);
+        Console.WriteLine(Path.GetFullPath(file));
     }
 
     private static void Print(LogEntry entry)

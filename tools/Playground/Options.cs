@@ -21,7 +21,8 @@ internal sealed record Options
           --drag X1,Y1,X2,Y2@SECONDS    repeatable
           --screenshot FILE             save what is seen and end
           --after SECONDS               when to do that
-          --robot NAME                  let a robot play this scene to its end, without a window
+          --robot NAME                  let a robot play this scene to its end, without a window;
+                                        with --screenshot in one, and --after that comes the picture
           --measure SECONDS             print how fast the scene runs
         """;
 

@@ -69,6 +69,22 @@ public sealed class LogBook
     {
         // Lines written by a listener wait for the next step, or a listener that logs would never end.
         for (var left = waiting.Count; left > 0 && waiting.TryDequeue(out var entry); left--)
-            Received?.Invoke(entry);
+            Tell(entry);
+    }
+
+    private void Tell(LogEntry entry)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(Received))
+        {
+            try
+            {
+                listener(entry);
+            }
+            catch (Exception exception)
+            {
+                Received -= listener; // it would fail on the line about its failure too, for ever
+                Write(new(LogType.Exception, $"A listener to the log failed and is left out: {exception.Message}", exception.StackTrace ?? ""));
+            }
+        }
     }
 }

@@ -1,8 +1,19 @@
+using System.Runtime.CompilerServices;
+
 namespace Wumbles.Engine;
 
 /// <summary>The order of things within a step.</summary>
 public sealed partial class Session
 {
+    private readonly Queue<Action> posted = new();
+    private readonly Queue<Action> running = new();
+
+    public Clock Clock { get; private set; } = null!;
+
+    public InputRouter Input { get; private set; } = null!;
+
+    public VirtualScreen Screen { get; private set; } = null!;
+
     /// <summary>Asked to end: the window's owner closes after this step.</summary>
     public bool IsQuitting { get; private set; }
 
@@ -14,6 +25,12 @@ public sealed partial class Session
 
     /// <summary>The shape of the virtual screen changed.</summary>
     public event Action? ScreenChanged;
+
+    /// <summary>After the components' fixed steps: physics moves here.</summary>
+    internal event Action? FixedStepped;
+
+    /// <summary>At the very end of a step: sound follows here.</summary>
+    internal event Action? Stepped;
 
     public void Quit() => IsQuitting = true;
 
@@ -43,12 +60,6 @@ public sealed partial class Session
         Stepped?.Invoke();
     }
 
-    /// <summary>After the components' fixed steps: physics moves here.</summary>
-    internal event Action? FixedStepped;
-
-    /// <summary>At the very end of a step: sound follows here.</summary>
-    internal event Action? Stepped;
-
     /// <summary>Steps until the condition holds. For tests and robots.</summary>
     /// <returns>False when it did not hold in time.</returns>
     public bool StepUntil(Func<bool> condition, float seconds)
@@ -67,9 +78,6 @@ public sealed partial class Session
         for (var left = (int)MathF.Round(seconds * Clock.StepsPerSecond); left > 0; left--)
             Step();
     }
-
-    private readonly Queue<Action> posted = new();
-    private readonly Queue<Action> running = new();
 
     /// <summary>Runs an action on the game's thread at the start of the next step. May be called from any thread.</summary>
     public void Post(Action action)
@@ -104,46 +112,36 @@ public sealed partial class Session
         }
     }
 
-    private static void Raise(Action<bool>? action, bool value)
+    /// <summary>Each listener gets its turn, whatever happens to the others.</summary>
+    private void Raise<T>(Action<T>? listeners, T value, [CallerArgumentExpression(nameof(listeners))] string name = "")
     {
-        if (action == null)
+        if (listeners == null)
             return;
-        foreach (var listener in Delegate.EnumerateInvocationList(action))
-        {
-            try
-            {
-                listener(value);
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, "listener");
-            }
-        }
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Guard(() => listener(value), name);
+    }
+
+    private void Raise(Action? listeners, [CallerArgumentExpression(nameof(listeners))] string name = "")
+    {
+        if (listeners == null)
+            return;
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Guard(listener, name);
     }
 
     partial void Begin()
     {
         Clock = new Clock();
         Input = new InputRouter(this);
-        Screen = new VirtualScreen(() => ScreenChanged?.Invoke());
+        Screen = new VirtualScreen(() => Raise(ScreenChanged));
         Kept = new Node(this, "Kept").Wake();
         Scene = new Node(this, "Scene").Wake();
     }
 
     partial void End()
     {
-        if (Quitting != null)
-        {
-            foreach (var listener in Delegate.EnumerateInvocationList(Quitting))
-                Guard(listener, "at quit");
-        }
+        Raise(Quitting);
         Scene.DestroyNow();
         Kept.DestroyNow();
     }
-
-    public Clock Clock { get; private set; } = null!;
-
-    public InputRouter Input { get; private set; } = null!;
-
-    public VirtualScreen Screen { get; private set; } = null!;
 }

@@ -30,6 +30,9 @@ public readonly record struct PictureWish(Picture Picture, float Scale);
 /// </summary>
 public sealed class DrawList
 {
+    /// <summary>Times its resting size. Beyond, a picture is stretched unless its scene announced it: such a zoom is soon over.</summary>
+    private const float MostZoom = 3;
+
     private readonly List<Vertex> vertices = [];
     private readonly List<int> indices = [];
     private readonly List<DrawCommand> commands = [];
@@ -38,6 +41,7 @@ public sealed class DrawList
     private readonly Stack<Color> tints = new();
     private Color tint = Color.White;
     private Rect clip;
+    private int openLayers;
 
     public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(vertices);
 
@@ -76,6 +80,7 @@ public sealed class DrawList
         clips.Clear();
         tints.Clear();
         tint = Color.White;
+        openLayers = 0;
         Size = screen + 2 * margin;
         View = ScreenView = Matrix3x2.CreateTranslation(margin);
         clip = new(0, 0, Size.X, Size.Y);
@@ -106,14 +111,21 @@ public sealed class DrawList
 
     public void PopTint() => tint = tints.Pop();
 
-    public void BeginLayer() => commands.Add(new(DrawKind.BeginLayer, null, 0, null, 0, Blend.Normal, clip, indices.Count, 0, 1));
+    public void BeginLayer()
+    {
+        openLayers++;
+        commands.Add(new(DrawKind.BeginLayer, null, 0, null, 0, Blend.Normal, clip, indices.Count, 0, 1));
+    }
 
     /// <param name="blend">
     /// <see cref="Blend.Keep"/> makes this layer a mask: what the one below holds stays only where this one is drawn on.
     /// </param>
     /// <param name="material">Shows the layer through a shader, as one picture.</param>
-    public void EndLayer(float alpha = 1, Blend blend = Blend.Normal, Material? material = null) =>
+    public void EndLayer(float alpha = 1, Blend blend = Blend.Normal, Material? material = null)
+    {
+        openLayers--;
         commands.Add(new(DrawKind.EndLayer, null, 0, material, material?.Version ?? 0, blend, clip, indices.Count, 0, alpha));
+    }
 
     /// <summary>A picture's part on a rectangle.</summary>
     /// <param name="matrix">From the rectangle's units to those of the view.</param>
@@ -126,8 +138,18 @@ public sealed class DrawList
             Wish(picture, area.Width / uv.Width, matrix);
         if (picture is { State: not PictureState.Ready })
             return;
-        var first = Begin(picture, material, blend, 6);
         var toScreen = matrix * View;
+        var place = area.Transform(toScreen);
+        if (!place.Overlaps(clip))
+            return;
+        if (blend == Blend.Normal && material == null && bytes >> 24 == 255 && picture is null or { IsOpaque: true } && HidesAll(place, toScreen))
+        {
+            blend = Blend.Opaque;
+            vertices.Clear();
+            indices.Clear();
+            commands.Clear();
+        }
+        var first = Begin(picture, material, blend, 6, bytes >> 24 == 255);
         vertices.Add(new(Vector2.Transform(area.Min, toScreen), new(uv.X, uv.Top), bytes));
         vertices.Add(new(Vector2.Transform(new(area.Right, area.Y), toScreen), new(uv.Right, uv.Top), bytes));
         vertices.Add(new(Vector2.Transform(area.Max, toScreen), new(uv.Right, uv.Y), bytes));
@@ -150,7 +172,7 @@ public sealed class DrawList
             wishes.Add(new(picture, PixelScale));
         if (picture is { State: not PictureState.Ready })
             return;
-        var first = Begin(picture, material, blend, triangles.Length);
+        var first = Begin(picture, material, blend, triangles.Length, false);
         var toScreen = matrix * View;
         foreach (var corner in corners)
         {
@@ -164,18 +186,24 @@ public sealed class DrawList
 
     private void Wish(Picture picture, float width, in Matrix3x2 matrix)
     {
-        if (picture.State is PictureState.Loading or PictureState.Failed)
+        if (picture.State == PictureState.Loading)
             return;
         var size = new Vector2(matrix.M11, matrix.M12).Length() * new Vector2(View.M11, View.M12).Length();
-        var scale = MathF.Abs(width) * size * PixelScale / picture.RestingSize.X;
+        var stretch = picture.IsSliced ? 1 : MathF.Abs(width) / picture.RestingSize.X;
+        var scale = MathF.Min(stretch * size, MostZoom) * PixelScale;
         if (picture.State == PictureState.Unloaded || scale > picture.Scale * 1.5f)
             wishes.Add(new(picture, scale));
     }
 
-    private int Begin(Picture? picture, Material? material, Blend blend, int count)
+    /// <summary>An upright area over the whole screen: whatever was drawn before need not be.</summary>
+    private bool HidesAll(Rect place, in Matrix3x2 toScreen) =>
+        toScreen is { M12: 0, M21: 0 } && openLayers == 0 && clip.Size == Size && place.Grow(0.01f).Intersect(clip) == clip;
+
+    /// <param name="isSolid">Its colour lets nothing through.</param>
+    private int Begin(Picture? picture, Material? material, Blend blend, int count, bool isSolid)
     {
         var materialVersion = material?.ListPictures(wishes, PixelScale) ?? 0;
-        if (blend == Blend.Normal && picture is { IsOpaque: true } && tint.A >= 1)
+        if (blend == Blend.Normal && picture is { IsOpaque: true } && material == null && isSolid)
             blend = Blend.Opaque;
         var span = CollectionsMarshal.AsSpan(commands);
         if (span.Length > 0)

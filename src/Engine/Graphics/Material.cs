@@ -55,8 +55,6 @@ public sealed class Material(string shader)
 
     public float GetFloat(string name) => values.TryGetValue(name, out var value) && value is float number ? number : 0;
 
-    public Color GetColor(string name) => values.TryGetValue(name, out var value) && value is Vector4 v ? new(v.X, v.Y, v.Z, v.W) : Color.White;
-
     /// <summary>Moves numbers and colours towards those of another look; the rest comes over at the end.</summary>
     public void Blend(Material target, float t)
     {

@@ -8,7 +8,6 @@ public enum PictureState
     Unloaded,
     Loading,
     Ready,
-    Failed,
 }
 
 /// <summary>
@@ -23,6 +22,9 @@ public sealed class Picture(string name, int width, int height)
 
     /// <summary>As it was given at the start, whatever number of pixels it is made with.</summary>
     public Vector2 RestingSize { get; } = new(width, height);
+
+    /// <summary>Drawn in nine parts: a larger frame stretches the middle, which needs no more pixels for that.</summary>
+    public bool IsSliced { get; init; }
 
     /// <summary>How many pixels a unit of the resting size was made with, as far as a source makes them.</summary>
     internal float Scale { get; set; }
@@ -49,8 +51,6 @@ public sealed class Picture(string name, int width, int height)
     public object? Texture { get; set; }
 
     public void MarkLoading() => State = PictureState.Loading;
-
-    public void Fail() => State = PictureState.Failed;
 
     public void SetPixels(byte[] pixels, int width, int height, bool isOpaque = false)
     {

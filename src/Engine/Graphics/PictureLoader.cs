@@ -10,13 +10,16 @@ public sealed class PictureLoader
     private Node? prepared;
     private int running;
 
+    /// <summary>This picture has its pixels and is to be seen soon: a window may take it over.</summary>
+    public event Action<Picture>? Needed;
+
     /// <summary>Nothing is being made or waits to be handed over.</summary>
     public bool IsIdle => Volatile.Read(ref running) == 0;
 
     public void Load(in PictureWish wish)
     {
         var (picture, scale) = wish;
-        if (picture.Source is not { } source || picture.State is PictureState.Loading or PictureState.Failed)
+        if (picture.Source is not { } source || picture.State == PictureState.Loading)
             return;
         if (picture.State == PictureState.Unloaded)
             picture.MarkLoading();
@@ -33,6 +36,7 @@ public sealed class PictureLoader
         while (made.TryDequeue(out var next))
         {
             next.Picture.SetPixels(next.Pixels.Bytes, next.Pixels.Width, next.Pixels.Height, next.Pixels.IsOpaque);
+            Needed?.Invoke(next.Picture);
             Interlocked.Decrement(ref running);
         }
     }
@@ -58,7 +62,11 @@ public sealed class PictureLoader
             var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
             needs.AddTree(scene);
             foreach (var wish in needs.Wishes)
+            {
                 Load(wish);
+                if (wish.Picture.State == PictureState.Ready)
+                    Needed?.Invoke(wish.Picture);
+            }
         }
         Deliver();
         return IsIdle;

@@ -6,6 +6,8 @@ namespace Wumbles.Engine;
 /// </summary>
 public abstract class Renderer : Component
 {
+    private bool ownsMaterial;
+
     public int Layer { get; set; }
 
     public int Order { get; set; }
@@ -28,8 +30,6 @@ public abstract class Renderer : Component
         ownsMaterial = true;
         return Material!;
     }
-
-    private bool ownsMaterial;
 
     internal int TreePlace;
 

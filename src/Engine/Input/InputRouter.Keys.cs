@@ -10,6 +10,7 @@ public sealed partial class InputRouter
 {
     private readonly Queue<(Key Key, bool Shift)> keys = new();
     private readonly Queue<string> typed = new();
+    private readonly PointerEvent wheelEvent = new();
     private float wheel;
 
     /// <summary>A key went down, also when it repeats.</summary>
@@ -27,8 +28,6 @@ public sealed partial class InputRouter
 
     /// <param name="amount">Notches; positive away from the person.</param>
     public void Scroll(float amount) => wheel += amount;
-
-    private readonly PointerEvent wheelEvent = new();
 
     private void StepKeys()
     {

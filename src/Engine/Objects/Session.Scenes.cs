@@ -40,7 +40,7 @@ public sealed partial class Session
         var left = SceneName;
         Scene.DestroyNow();
         DestroyDoomed();
-        SceneUnloaded?.Invoke(left);
+        Raise(SceneUnloaded, left);
 
         SceneName = nextSceneName;
         Scene = new Node(this, SceneName);
@@ -60,6 +60,6 @@ public sealed partial class Session
         if (Scene.IsAwake || IsReadyToWake?.Invoke(Scene) == false)
             return;
         Scene.Wake();
-        SceneOpened?.Invoke(SceneName);
+        Raise(SceneOpened, SceneName);
     }
 }

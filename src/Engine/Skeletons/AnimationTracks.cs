@@ -26,9 +26,6 @@ public sealed class TrackEntry
     /// <summary>Since it was set, in the clip's own seconds. Can be set, to begin in the middle.</summary>
     public float Time { get; set; }
 
-    /// <summary>Whether its end was reached once.</summary>
-    public bool IsComplete => Clip == null || Time >= Clip.Seconds;
-
     /// <summary>At the end of each pass.</summary>
     public event Action<TrackEntry>? Completed;
 

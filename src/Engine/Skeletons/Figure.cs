@@ -67,8 +67,6 @@ public sealed class Figure
         ? clip
         : throw new KeyNotFoundException($"{Name} has no clip '{name}', only {string.Join(", ", clips.Keys)}.");
 
-    public bool HasClip(string name) => clips.ContainsKey(name);
-
     public Skin? FindSkin(string name) => skins.GetValueOrDefault(name);
 
     public void AddSkin(Skin skin)

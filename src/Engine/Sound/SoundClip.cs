@@ -6,8 +6,6 @@ namespace Wumbles.Engine;
 /// </summary>
 public sealed class SoundClip
 {
-    private const float LongSeconds = 12;
-
     private readonly string? path;
     private readonly Action<string>? complain;
     private volatile SoundSamples? samples;
@@ -89,10 +87,10 @@ public sealed class SoundClip
         ThreadPool.UnsafeQueueUserWorkItem(static state => state.fresh.Decode(state.clip.path!, state.clip.complain!), (clip: this, fresh), preferLocal: false);
     }
 
-    /// <summary>Long music takes ten megabytes a minute, so it goes as soon as nobody plays it.</summary>
+    /// <summary>Lets go of the samples until somebody listens again.</summary>
     internal void Release()
     {
-        if (path == null || Length < LongSeconds)
+        if (path == null)
             return;
         samples?.Abandon();
         samples = null;

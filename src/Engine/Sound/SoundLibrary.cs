@@ -10,6 +10,8 @@ internal sealed class SoundLibrary
     private readonly Dictionary<string, string[]> folders = [];
     private Dictionary<string, string>? lines;
 
+    public IEnumerable<SoundClip> Opened => clips.Values.OfType<SoundClip>();
+
     public SoundClip Get(string key)
     {
         if (Find(key) is { } clip)

@@ -13,6 +13,9 @@ public sealed class SoundMixer
     // Steps without a call of Fill after which nobody seems to listen.
     private const int PatienceSteps = 60;
 
+    /// <summary>Music takes ten megabytes a minute, so it goes as soon as nobody plays it. Shorter clips stay for the scene.</summary>
+    private const float LongSeconds = 12;
+
     private readonly Session session = Session.Current;
     private readonly Dictionary<string, SoundGroup> groups = [];
     private readonly List<SoundGroup> groupList = [];
@@ -28,6 +31,7 @@ public sealed class SoundMixer
     public SoundMixer()
     {
         session.Stepped += Step;
+        session.SceneUnloaded += _ => ReleaseUnheard();
         session.Paused += paused =>
         {
             lock (gate)
@@ -195,6 +199,19 @@ public sealed class SoundMixer
             source.Clip!.Prepare();
     }
 
+    /// <summary>A game has hundreds of spoken lines; the next scene wants others.</summary>
+    private void ReleaseUnheard()
+    {
+        lock (gate)
+        {
+            foreach (var clip in session.Get<SoundLibrary>().Opened)
+            {
+                if (!voices.Exists(voice => voice.Clip == clip || voice.Next == clip))
+                    clip.Release();
+            }
+        }
+    }
+
     private Voice TakeVoice()
     {
         var voice = freeVoices.TryPop(out var free) ? free : new Voice();
@@ -229,7 +246,8 @@ public sealed class SoundMixer
             if (voices[i].Clip == clip)
                 clip = null;
         }
-        clip?.Release();
+        if (clip?.Length >= LongSeconds)
+            clip.Release();
         voice.Clip = null!;
         freeVoices.Push(voice);
     }

@@ -88,7 +88,21 @@ public sealed class Preferences : IDisposable
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"Preferences can't be read from {path}: {exception.Message}");
+            PutAside();
         }
         return [];
+    }
+
+    /// <summary>The next save would write over what could perhaps still be mended.</summary>
+    private void PutAside()
+    {
+        try
+        {
+            File.Move(path, path + ".damaged", overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path} can't be put aside: {exception.Message}");
+        }
     }
 }

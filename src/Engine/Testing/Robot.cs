@@ -14,13 +14,16 @@ public sealed class Robot
 
     private readonly Session session;
     private readonly Random random;
+    private readonly Action step;
     private readonly List<RobotTouch> touches = [];
     private readonly Queue<string> latest = new();
     private readonly List<string> faults = [];
 
-    public Robot(Session session, int seed = 1)
+    /// <param name="step">Lets the game go on; a window has its own way.</param>
+    public Robot(Session session, int seed = 1, Action? step = null)
     {
         this.session = session;
+        this.step = step ?? session.Step;
         random = new Random(seed);
         session.LogBook.Received += entry =>
         {
@@ -52,7 +55,7 @@ public sealed class Robot
                 return $"Nothing to touch for {Patience} seconds. {Story()}";
             if (!PickTouch(out var touch))
             {
-                session.Step();
+                step();
                 continue;
             }
             Make(touch);
@@ -98,14 +101,14 @@ public sealed class Robot
         for (var i = 1; i <= steps; i++)
         {
             session.Input.Move(Vector2.Lerp(from, to, i / (float)steps));
-            session.Step();
+            step();
         }
     }
 
     private void Steps(int count)
     {
         for (var i = 0; i < count; i++)
-            session.Step();
+            step();
     }
 
     private string Story() => $"Scene '{session.SceneName}', {TouchesMade} touches, the latest: {(latest.Count == 0 ? "none" : string.Join("; ", latest))}.";

@@ -57,8 +57,6 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
     /// <summary>The text's part of the field.</summary>
     public Label Label => label;
 
-    public int Caret => caret;
-
     public (int From, int To) Selection => (Math.Min(anchor, caret), Math.Max(anchor, caret));
 
     public string Text

@@ -5,6 +5,8 @@ namespace Wumbles.Engine;
 /// <summary>Fades and switches off all that lies below its object together.</summary>
 public sealed class UiGroup : Component, IDrawScope, ITouchScope
 {
+    private bool layered;
+
     public float Alpha { get; set; } = 1;
 
     /// <summary>Fades the group as one picture, so that nothing shines through what lies on it. Costs a layer.</summary>
@@ -19,8 +21,6 @@ public sealed class UiGroup : Component, IDrawScope, ITouchScope
     public bool LetsTouchesIn(Vector2 screen) => BlocksTouches;
 
     public bool KeepsTouches => !IsInteractable;
-
-    private bool layered;
 
     public void BeginDraw(DrawList list)
     {

@@ -84,6 +84,10 @@ public sealed class SoundTests : IDisposable
         Assert.InRange(heard.Max(), 0.4f, 0.6f);
         Assert.Equal(0, heard[^1]);
         Assert.Empty(log);
+
+        session.Open("Next", _ => { });
+        session.Step();
+        Assert.False(clip.IsReady); // its samples went with the scene
     }
 
     [Fact]

@@ -22,9 +22,14 @@ public sealed class StorageTests : IDisposable
             Assert.Equal("Zoë \"\\\n🦊", Preferences.Current.Get("name"));
             Assert.False(Preferences.Current.Has("gone"));
         }
-        File.WriteAllText(Path.Combine(folder, "engine", "preferences.json"), "{\"name\":");
+        var file = Path.Combine(folder, "engine", "preferences.json");
+        File.WriteAllText(file, "{\"name\":");
         using (Start())
+        {
             Assert.Equal("nobody", Preferences.Current.Get("name", "nobody"));
+            Preferences.Current.Set("name", "Ada");
+        }
+        Assert.Equal("{\"name\":", File.ReadAllText(file + ".damaged")); // perhaps somebody can mend it
     }
 
     [Fact]

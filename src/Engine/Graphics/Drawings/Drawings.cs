@@ -61,11 +61,13 @@ public sealed class Drawings
                 area = parsed.Bounds(group);
             }
             var source = new SvgSource(file, parsed, group, area);
-            return new(new Picture(name, (int)MathF.Ceiling(area.Width), (int)MathF.Ceiling(area.Height)) { Source = source }, area.Size)
+            var border = Border(SvgHead.ReadSlice(file), area, whole);
+            var picture = new Picture(name, (int)MathF.Ceiling(area.Width), (int)MathF.Ceiling(area.Height)) { Source = source, IsSliced = border != default };
+            return new(picture, area.Size)
             {
                 // The file counts from the top, the game from the bottom.
                 Offset = new(area.Center.X - whole.X / 2, whole.Y / 2 - area.Center.Y),
-                Border = Border(SvgHead.ReadSlice(file), area, whole),
+                Border = border,
             };
         }
         catch (Exception exception) when (exception is IOException or FormatException or System.Xml.XmlException)

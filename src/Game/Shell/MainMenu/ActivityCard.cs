@@ -1,10 +1,11 @@
 using Activities;
 using Utility;
+using Wumbles.Engine.Testing;
 
 namespace Wumbles.Shell;
 
 /// <summary>The picture card of one activity.</summary>
-public sealed class ActivityCard : AnimatableButton
+public sealed class ActivityCard : AnimatableButton, IOffersTouches
 {
     private BaseActivityData activityData = null!;
 
@@ -41,6 +42,12 @@ public sealed class ActivityCard : AnimatableButton
     {
         if (TextLabel is { } label)
             label.Color = label.Color.WithAlpha(1);
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (IsInteractive && !IsComingSoon)
+            touches.Add(RobotTouch.Tap(Node));
     }
 
     public override void Click()

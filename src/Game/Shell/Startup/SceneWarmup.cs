@@ -26,5 +26,5 @@ internal sealed class SceneWarmup
     }
 
     /// <summary>From 0 to 1.</summary>
-    public float Progress => pictures.Count == 0 ? 1 : pictures.Count(static picture => picture.State is PictureState.Ready or PictureState.Failed) / (float)pictures.Count;
+    public float Progress => pictures.Count == 0 ? 1 : pictures.Count(static picture => picture.State == PictureState.Ready) / (float)pictures.Count;
 }
