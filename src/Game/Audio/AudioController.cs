@@ -7,18 +7,14 @@ namespace Audio;
 /// The app's one sound service: short sounds on objects that are used again and again, two layers of music, and the
 /// family's switches for both. Its static side does nothing while there is no controller.
 /// </summary>
-public sealed class AudioController : Singleton<AudioController>
+public sealed partial class AudioController : Singleton<AudioController>
 {
     private const string VFX_ENABLED_KEY = "vfx_enabled";
-    private const string MUSIC_ENABLED_KEY = "music_enabled";
     private const float SOUND_FADE_DURATION = 0.3f;
 
     private readonly List<AudioObject> audioObjects = [];
     private readonly Stack<AudioObject> audioObjectsPool = new();
     private readonly GenericSoundsDataset genericSoundsDataset = new();
-    private MusicChannel music = null!;
-    private MusicChannel additionalMusic = null!;
-    private Routine? musicClipSequence;
     private SoundMixer mixer = null!;
     private bool isPrepared;
 
@@ -33,8 +29,6 @@ public sealed class AudioController : Singleton<AudioController>
         return controller;
     }
 
-    // ---- Switches
-
     public static bool IsVFXEnabled
     {
         get => SavedData.GetInt(VFX_ENABLED_KEY, 1) == 1;
@@ -48,17 +42,6 @@ public sealed class AudioController : Singleton<AudioController>
         }
     }
 
-    public static bool IsMusicEnabled
-    {
-        get => SavedData.GetInt(MUSIC_ENABLED_KEY, 1) == 1;
-        set
-        {
-            SavedData.SetInt(MUSIC_ENABLED_KEY, value ? 1 : 0);
-            if (Instance is { } controller)
-                controller.music.IsAllowed = controller.additionalMusic.IsAllowed = value;
-        }
-    }
-
     public static void TrySetSoundsEnabled(bool enabled) => IsVFXEnabled = enabled;
 
     /// <summary>The button then turns both switches over, each by itself.</summary>
@@ -68,26 +51,59 @@ public sealed class AudioController : Singleton<AudioController>
         IsMusicEnabled = !IsMusicEnabled;
     });
 
-    // ---- Sounds
-
     /// <summary>At the start of a scene: lets go of what the last one left behind.</summary>
     public static void TryInitialize() => Instance?.ForgetOldSounds();
 
-    public static AudioObject? TryPlaySound(SoundClip? clip, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool loop = false, float fadeInTime = 0, float volume = 1, float pitch = 1) =>
-        clip == null ? null : Instance?.Play(clip, null, mixerGroupName, false, loop, fadeInTime, volume, true, pitch);
+    public static AudioObject? TryPlaySound(
+        SoundClip? clip,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1,
+        float pitch = 1) =>
+        clip == null ? null : Instance?.Play(clip, node: null, mixerGroupName, spatial: false, loop, fadeInTime, volume, returnToPoolAfter: true, pitch);
 
-    public static AudioObject? TryPlayRandomSound(IReadOnlyList<SoundClip>? clips, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool loop = false, float fadeInTime = 0, float volume = 1) =>
+    public static AudioObject? TryPlayRandomSound(
+        IReadOnlyList<SoundClip>? clips,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1) =>
         TryPlaySound(Pick(clips), mixerGroupName, loop, fadeInTime, volume);
 
     /// <summary>The sound moves with the object and ends with it; a hidden object makes none.</summary>
-    public static AudioObject? TryPlaySoundOnObject(SoundClip? clip, Node? node, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool spatial = true, bool loop = false, float fadeInTime = 0, float volume = 1, bool returnToPoolAfter = true, float pitch = 1) =>
+    public static AudioObject? TryPlaySoundOnObject(
+        SoundClip? clip,
+        Node? node,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool spatial = true,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1,
+        bool returnToPoolAfter = true,
+        float pitch = 1) =>
         clip == null || node is not { ActiveInTree: true } ? null : Instance?.Play(clip, node, mixerGroupName, spatial, loop, fadeInTime, volume, returnToPoolAfter, pitch);
 
-    public static AudioObject? TryPlayRandomSoundOnObject(IReadOnlyList<SoundClip>? clips, Node? node, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool spatial = true, bool loop = false, float fadeInTime = 0, float volume = 1, bool returnToPoolAfter = true) =>
+    public static AudioObject? TryPlayRandomSoundOnObject(
+        IReadOnlyList<SoundClip>? clips,
+        Node? node,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool spatial = true,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1,
+        bool returnToPoolAfter = true) =>
         TryPlaySoundOnObject(Pick(clips), node, mixerGroupName, spatial, loop, fadeInTime, volume, returnToPoolAfter);
 
     /// <summary>Plays on an object that the caller keeps for itself.</summary>
-    public static void TryPlaySoundOnAudioObject(SoundClip? clip, AudioObject? audioObject, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool spatial = false, bool loop = false, float fadeInTime = 0, float volume = 1)
+    public static void TryPlaySoundOnAudioObject(
+        SoundClip? clip,
+        AudioObject? audioObject,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool spatial = false,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1)
     {
         if (clip == null || !audioObject.Exists() || Instance is not { } controller)
             return;
@@ -96,10 +112,13 @@ public sealed class AudioController : Singleton<AudioController>
         audioObject.PlaySound(clip, spatial, loop, controller.GetMixerGroup(mixerGroupName), fadeInTime, volume, returnToPoolAfter: false);
     }
 
-    public static void TryPlayGenericSoundByName(GenericSoundName soundName, AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX, bool loop = false, float fadeInTime = 0, float volume = 1) =>
+    public static void TryPlayGenericSoundByName(
+        GenericSoundName soundName,
+        AudioMixerGroupName mixerGroupName = AudioMixerGroupName.SFX,
+        bool loop = false,
+        float fadeInTime = 0,
+        float volume = 1) =>
         TryPlaySound(Instance?.genericSoundsDataset.GetGenericSoundClip(soundName), mixerGroupName, loop, fadeInTime, volume);
-
-    // ---- Voices
 
     public static bool TryPlayNarratorSound(SoundClip? clip, out float clipLength, float volume = 1)
     {
@@ -121,55 +140,11 @@ public sealed class AudioController : Singleton<AudioController>
         return sound != null;
     }
 
-    // ---- Music
-
-    /// <param name="continuePlayback">Start where the last piece was.</param>
-    public static void TryPlayBackgroundMusic(SoundClip? clip, bool continuePlayback = false, float volume = 1)
-    {
-        if (clip == null || Instance is not { } controller)
-            return;
-        controller.musicClipSequence?.Stop();
-        controller.music.Play(clip, continuePlayback, volume);
-    }
-
-    /// <summary>The introduction once, then the main clip again and again.</summary>
-    public static void TryPlayBackgroundMusic(SoundClip? introClip, SoundClip? mainClip, float volume = 1)
-    {
-        if (introClip != null && mainClip != null)
-            Instance?.PlayIntroduction(introClip, mainClip, volume);
-    }
-
-    /// <summary>The same, with a second layer that joins the main clip in step.</summary>
-    public static void TryPlayBackgroundAndAdditionalMusic(SoundClip? introClip, SoundClip? mainClip, SoundClip? additionalClip, float mainVolume = 1, float additionalVolume = 1)
-    {
-        if (introClip == null || mainClip == null || additionalClip == null || Instance is not { } controller)
-            return;
-        controller.PlayIntroduction(introClip, mainClip, mainVolume);
-        controller.mixer.Prepare(additionalClip);
-        controller.musicClipSequence = controller.Run(controller.JoinAfterIntroduction(introClip, mainClip, additionalClip, additionalVolume));
-    }
-
-    public static void TryPlayBackgroundAdditionalMusic(SoundClip? clip, bool continuePlayback = false, float volume = 1)
-    {
-        if (clip != null)
-            Instance?.additionalMusic.Play(clip, continuePlayback, volume);
-    }
-
-    // ---- Fading
-
     public static void TryFadeAllAudioSources(float targetVolume = 0)
     {
         TryFadeBackgroundMusic(targetVolume);
         TryFadeSoundEffects(targetVolume);
     }
-
-    public static void TryFadeBackgroundMusic(float targetVolume)
-    {
-        Instance?.music.FadeTo(targetVolume);
-        Instance?.additionalMusic.FadeTo(targetVolume);
-    }
-
-    public static void TryFadeBackgroundAdditionalMusic(float targetVolume) => Instance?.additionalMusic.FadeTo(targetVolume);
 
     public static void TryFadeNarratorSound() => Instance?.StopGroup(AudioMixerGroupName.Narrator);
 
@@ -189,18 +164,13 @@ public sealed class AudioController : Singleton<AudioController>
         }
     }
 
-    // ---- The service itself
-
     public SoundGroup? GetMixerGroup(AudioMixerGroupName name) => name == AudioMixerGroupName.None ? null : mixer.Group(name.ToString());
 
     protected override void ValidAwake()
     {
         Node.KeepAcrossScenes();
         mixer = Session.Get<SoundMixer>();
-        music = new(this);
-        additionalMusic = new(this);
-        music.SetAllowedNow(IsMusicEnabled);
-        additionalMusic.SetAllowedNow(IsMusicEnabled);
+        AddMusicChannels();
         MixerSnapshot.Default.TransitionTo(0);
     }
 
@@ -215,9 +185,14 @@ public sealed class AudioController : Singleton<AudioController>
         {
             var sound = audioObjects[i];
             if (sound.IsDestroyed)
+            {
                 audioObjects.RemoveAt(i);
+            }
             else if (!sound.IsActiveAndEnabled)
+            {
                 sound.EndUnseen();
+                i = Math.Min(i, audioObjects.Count); // its end may have ended others
+            }
         }
     }
 
@@ -278,21 +253,6 @@ public sealed class AudioController : Singleton<AudioController>
             if (sound.AssignedMixerGroup == group)
                 sound.StopSound(SOUND_FADE_DURATION);
         }
-    }
-
-    private void PlayIntroduction(SoundClip introClip, SoundClip mainClip, float volume)
-    {
-        musicClipSequence?.Stop();
-        music.Play(introClip, false, volume, loop: false);
-        music.Source.Then(mainClip);
-    }
-
-    private IEnumerator<Wait?> JoinAfterIntroduction(SoundClip introClip, SoundClip mainClip, SoundClip additionalClip, float volume)
-    {
-        while (music.Source.Clip == introClip)
-            yield return null;
-        if (music.Source.Clip == mainClip)
-            additionalMusic.Play(additionalClip, false, volume, with: music.Source);
     }
 
     private static SoundClip? Pick(IReadOnlyList<SoundClip>? clips) => clips is { Count: > 0 } ? Session.Current.Random.Pick(clips) : null;

@@ -6,7 +6,7 @@ namespace Audio;
 /// </summary>
 public sealed class AudioObject : Component
 {
-    private SoundSource source = null!;
+    private readonly SoundSource source = new();
     private bool returnsToPool;
     private bool isRunning;
     private bool isStopping;
@@ -39,8 +39,6 @@ public sealed class AudioObject : Component
 
     /// <summary>The scene that was running when the sound began.</summary>
     internal Node? StartedIn { get; private set; }
-
-    protected override void OnCreated() => source = new();
 
     protected override void OnStep()
     {
@@ -131,7 +129,7 @@ public sealed class AudioObject : Component
         isRunning = isStopping = false;
         fadeTween.Stop();
         pitchTween.Stop();
-        source?.Stop();
+        source.Stop();
     }
 
     /// <summary>Its object was hidden, so it can't notice its end by itself.</summary>
@@ -143,11 +141,9 @@ public sealed class AudioObject : Component
             return;
         Silence();
         if (OnSoundEndedCustom is { } custom)
-            Session.Guard(() => custom(this), $"end of {ClipName}");
+            Session.Guard(() => custom(this), $"end of {source.Clip?.Name}");
         // The callback may have started this very object again.
         if (returnToPool && !isRunning)
             OnSoundEndedReturnToPool?.Invoke(this);
     }
-
-    private string ClipName => source.Clip?.Name ?? "a sound";
 }

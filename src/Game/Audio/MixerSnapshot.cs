@@ -1,13 +1,11 @@
 namespace Audio;
 
 /// <summary>How loud each group is. Groups that are not named keep their full volume.</summary>
-public sealed class MixerSnapshot : Dictionary<AudioMixerGroupName, float>
+public sealed class MixerSnapshot(params (AudioMixerGroupName Group, float Volume)[] volumes)
 {
     /// <summary>The everyday mix: music stays behind voices.</summary>
-    public static MixerSnapshot Default { get; } = new() { [AudioMixerGroupName.Background] = 0.7f, [AudioMixerGroupName.SFX] = 0.8f, [AudioMixerGroupName.Animations] = 0.8f };
-
-    /// <summary>For games that are about listening.</summary>
-    public static MixerSnapshot QuietMusic { get; } = new() { [AudioMixerGroupName.Background] = 0.4f, [AudioMixerGroupName.SFX] = 0.6f, [AudioMixerGroupName.Animations] = 0.6f };
+    public static MixerSnapshot Default { get; } =
+        new((AudioMixerGroupName.Background, 0.7f), (AudioMixerGroupName.SFX, 0.8f), (AudioMixerGroupName.Animations, 0.8f));
 
     /// <param name="seconds">How long the change takes.</param>
     public void TransitionTo(float seconds)
@@ -16,9 +14,7 @@ public sealed class MixerSnapshot : Dictionary<AudioMixerGroupName, float>
         foreach (var group in Enum.GetValues<AudioMixerGroupName>())
         {
             if (group != AudioMixerGroupName.None)
-                mixer.Group(group.ToString()).FadeTo(GetValueOrDefault(group), seconds);
+                mixer.Group(group.ToString()).FadeTo(volumes.FirstOrDefault(own => own.Group == group, (group, 1)).Volume, seconds);
         }
     }
-
-    private float GetValueOrDefault(AudioMixerGroupName group) => TryGetValue(group, out var volume) ? volume : 1;
 }

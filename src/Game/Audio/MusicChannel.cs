@@ -8,15 +8,12 @@ internal sealed class MusicChannel(AudioController controller)
 {
     private const float FadeDuration = 0.35f;
 
-    private readonly SoundSource source = new() { Group = controller.GetMixerGroup(AudioMixerGroupName.Background), Loop = true };
     private float volume = 1;
     private float allowed = 1;
     private Tween fade;
     private Tween switching;
 
-    public SoundSource Source => source;
-
-    public float Volume => volume;
+    public SoundSource Source { get; } = new() { Group = controller.GetMixerGroup(AudioMixerGroupName.Background), Loop = true };
 
     public bool IsAllowed
     {
@@ -38,35 +35,35 @@ internal sealed class MusicChannel(AudioController controller)
     /// <summary>The clip that plays already goes on and is only faded to its volume.</summary>
     public void Play(SoundClip clip, bool keepsTime, float newVolume, bool loop = true, SoundSource? with = null)
     {
-        if (source.Clip == clip && source.IsPlaying)
+        if (Source.Clip == clip && Source.IsPlaying)
         {
             if (volume < 1 || fade.IsRunning)
                 FadeTo(newVolume);
             return;
         }
         fade.Stop(); // or the fade of the last piece would take this one with it
-        var time = keepsTime ? MathF.Min(source.Time, clip.Length) : 0;
-        source.Clip = clip;
-        source.Loop = loop;
+        var time = keepsTime ? MathF.Min(Source.Time, clip.Length) : 0;
+        Source.Clip = clip;
+        Source.Loop = loop;
         SetVolume(newVolume);
         if (with != null)
         {
-            source.PlayWith(with);
+            Source.PlayWith(with);
             return;
         }
-        source.Time = time;
-        source.Play();
+        Source.Time = time;
+        Source.Play();
     }
 
     private void SetVolume(float value)
     {
         volume = value;
-        source.Volume = volume * allowed;
+        Source.Volume = volume * allowed;
     }
 
     private void Allow(float value)
     {
         allowed = value;
-        source.Volume = volume * allowed;
+        Source.Volume = volume * allowed;
     }
 }

@@ -36,6 +36,7 @@ public sealed partial class NarratorPlayer : Component
     }
 
     private readonly List<Line> lines = []; // everyone who waits for an answer, the oldest first
+    private readonly List<Line> said = []; // those of them who are being told
     private Line? heard;
     private DelayedLine? waitingNarration;
     private DelayedLine? waitingVoiceOver;
@@ -98,23 +99,21 @@ public sealed partial class NarratorPlayer : Component
 
     private void Answer()
     {
-        if (lines.Count == 0)
-            return;
-        List<Line>? done = null;
         foreach (var line in lines)
         {
             line.Remaining -= Time.Delta;
             if (line.Remaining < Clock.StepSeconds / 2)
-                (done ??= []).Add(line);
+                said.Add(line);
         }
-        if (done == null)
+        if (said.Count == 0)
             return;
-        // First all are over, then they are told: an answer may ask for the next line.
-        lines.RemoveAll(done.Contains);
-        if (heard != null && done.Contains(heard))
+        // First all are over, then they are told: an answer may ask for the next line, or stop the rest.
+        lines.RemoveAll(said.Contains);
+        if (heard != null && said.Contains(heard))
             heard = null;
-        foreach (var line in done)
+        while (said is [var line, ..])
         {
+            said.RemoveAt(0);
             if (line.OnComplete != null)
                 Session.Guard(line.OnComplete, $"after a line of {this}");
         }
@@ -200,7 +199,7 @@ public sealed partial class NarratorPlayer : Component
             return;
         }
         AudioController.TryFadeVoiceOverSound();
-        AudioController.TryFadeNarratorSound(); // two sentences at once are none
+        AudioController.TryFadeNarratorSound(); // nobody understands two at once
         AudioController.TryPlayNarratorSound(clip, out _);
         Begin(NarratorState.PlayingNarration, clip.Length, onComplete);
     }
@@ -306,6 +305,7 @@ public sealed partial class NarratorPlayer : Component
     private void Forget(NarratorState kind)
     {
         lines.RemoveAll(line => line.Kind == kind);
+        said.RemoveAll(line => line.Kind == kind);
         if (heard?.Kind == kind)
             heard = null;
     }

@@ -61,6 +61,20 @@ public sealed class AudioControllerTests : GameTest
         Assert.NotSame(sound, AudioController.TryPlaySound(pop));
     }
 
+    /// <summary>A hidden bubble's end may end all others, too.</summary>
+    [Fact]
+    public void TheEndOfAHiddenSoundMayEndOthers()
+    {
+        var bubble = Session.Scene.Add("Bubble");
+        Session.Step();
+        var others = new[] { AudioController.TryPlaySound(pop)!, AudioController.TryPlaySound(pop)! };
+        AudioController.TryPlaySoundOnObject(pop, bubble)!.OnSoundEndedCustom += _ => Array.ForEach(others, static sound => sound.StopSound());
+        bubble.Active = false;
+        Session.Step();
+        Assert.All(others, static sound => Assert.True(sound.IsInPool));
+        Assert.Empty(Errors);
+    }
+
     [Fact]
     public void MusicFollowsItsSwitch()
     {

@@ -127,6 +127,18 @@ public sealed class NarratorTests : IDisposable
         Assert.Equal(["part"], answers);
     }
 
+    /// <summary>The first answer leaves the game: the second one must not go on with it.</summary>
+    [Fact]
+    public void AStopWithinAnAnswerTakesTheOtherAnswersWithIt()
+    {
+        AddNarrator();
+        NarrationRequests.AnnounceNumberSingle(NumberName.One, onComplete: Answer("one") + NarrationRequests.StopAllSoundsForSceneLoad);
+        session.StepFor(0.3f);
+        NarrationRequests.AnnounceNumberSingle(NumberName.Seventeen, onComplete: Answer("seventeen"));
+        session.StepFor(3);
+        Assert.Equal(["one"], answers);
+    }
+
     [Fact]
     public void AnActivityIntroducesItselfOnce()
     {

@@ -5,6 +5,7 @@ using Wumbles.Workshop;
 
 namespace Wumbles.Game.Tests.Content;
 
+/// <summary>Whatever a game can ask for has been recorded.</summary>
 public sealed partial class RecordingTests : IDisposable
 {
     private readonly Session session = new(new() { ContentFolder = Path.Combine(Project.Root, "content") });
@@ -12,14 +13,19 @@ public sealed partial class RecordingTests : IDisposable
     public void Dispose() => session.Dispose();
 
     [Fact]
-    public void EveryWordAndGreetingThatGamesCanAskForIsRecorded()
+    public void EveryWordIsRecorded() => AreRecorded(typeof(AbstractVoiceOversDataset).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(AbstractVoiceOversDataset)) && !type.IsAbstract)
+        .SelectMany(type => Enum.GetNames(NamesIn(type)).Where(name => name != "None").Select(name => $"voice/{DatasetEnding().Replace(type.Name, "")}/{name}")));
+
+    [Fact]
+    public void EverySharedSoundIsRecorded() =>
+        AreRecorded(Enum.GetValues<GenericSoundName>().Where(name => name != GenericSoundName.None).Select(name => $"sounds/{name}"));
+
+    [Fact]
+    public void EveryActivityIntroducesItself()
     {
-        var words = typeof(AbstractVoiceOversDataset).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(AbstractVoiceOversDataset)) && !type.IsAbstract && type != typeof(TeethCleaningToolsVoiceOversDataset))
-            .SelectMany(type => Enum.GetNames(NamesIn(type)).Select(name => $"voice/{DatasetEnding().Replace(type.Name, "")}/{name}"));
-        var greeted = Enum.GetValues<ActivityName>().Where(name => name != ActivityName.None);
-        Assert.Empty(words.Where(key => !key.EndsWith("/None", StringComparison.Ordinal) && SoundClip.Recordings(key).Count == 0)
-            .Concat(greeted.Where(name => BaseNarratorData.Recorded(name, "Introduction").Count == 0).Select(name => $"{name}/Introduction")));
+        Assert.DoesNotContain(Enum.GetValues<ActivityName>(), name => name != ActivityName.None && BaseNarratorData.Recorded(name, "Introduction").Count == 0);
+        Assert.Empty(Complaints);
     }
 
     [Fact]
@@ -29,7 +35,16 @@ public sealed partial class RecordingTests : IDisposable
             .SelectMany(File.ReadLines).Where(line => !line.TrimStart().StartsWith("//", StringComparison.Ordinal))
             .SelectMany(line => Key().Matches(line)).Select(match => match.Groups[1].Value).Distinct().ToArray();
         Assert.NotEmpty(named);
-        Assert.DoesNotContain(named, key => SoundClip.Recordings(key).Count == 0);
+        AreRecorded(named);
+    }
+
+    /// <summary>A line that was only written plays as a pause, with a word in the log.</summary>
+    private IEnumerable<string> Complaints => session.LogBook.Latest.Select(entry => entry.Message);
+
+    private void AreRecorded(IEnumerable<string> keys)
+    {
+        Assert.DoesNotContain(keys, key => SoundClip.Recordings(key).Count == 0);
+        Assert.Empty(Complaints);
     }
 
     private static Type NamesIn(Type dataset)

@@ -49,6 +49,54 @@ public sealed class DeliveryTests : IDisposable
         Assert.Equal(expected, shop.Heard);
     }
 
+    /// <summary>A pack that comes over a slow line.</summary>
+    private sealed class SlowPack : IAssetBundleData
+    {
+        public event Action<bool>? OnLoad;
+
+        public AssetBundle? LoadedBundle { get; private set; }
+
+        public float DownloadProgress => 0;
+
+        public bool IsLoaded => LoadedBundle != null;
+
+        public void Init(string name)
+        {
+        }
+
+        public void Preload() => Session.Current.Get<List<SlowPack>>().Add(this);
+
+        public void CheckIfAvailableLocally(Action<bool> callback) => callback(false);
+
+        public void Dispose() => LoadedBundle = null;
+
+        public void Arrive(AssetBundle? bundle)
+        {
+            LoadedBundle = bundle;
+            OnLoad?.Invoke(IsLoaded);
+        }
+    }
+
+    [Fact]
+    public void WhoeverWaitsForAPackMayTryAgainOrUnloadIt()
+    {
+        var loader = new AssetBundleDataLoader<SlowPack>();
+        var packs = session.Get<List<SlowPack>>();
+        var heard = new List<string>();
+        loader.PreloadAsset("stories", _ => loader.GetAssetBundle("stories", bundle =>
+        {
+            heard.Add($"first {bundle != null}");
+            loader.UnloadAsset("stories");
+        }));
+        loader.PreloadAsset("stories", success => heard.Add($"second {success}"));
+        packs[0].Arrive(null);
+        Assert.True(loader.IsLoading("stories"));
+        loader.GetAssetBundle("stories", bundle => heard.Add($"third {bundle != null}"));
+        packs[1].Arrive(AssetBundle.Load(folder));
+        Assert.Equal(["second False", "first True", "third False"], heard);
+        Assert.Equal(2, packs.Count);
+    }
+
     [Fact]
     public void PacksLoadAndAFailureCanBeTriedAgain()
     {

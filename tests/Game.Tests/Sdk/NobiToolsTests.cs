@@ -54,6 +54,23 @@ public sealed class NobiToolsTests : IDisposable
     }
 
     [Fact]
+    public void APlatformThatNeverAnswersHoldsNobodyUp()
+    {
+        using var session = new Session(new() { DataFolder = folder });
+        session.Scene.Add("Tools").Add(new NobiTools { Bridge = static _ => new NobiToolsDesktop(static _ => { }) });
+        session.Step();
+        var heard = new List<string>();
+        NobiTools.instance!.SetValueAsync("account", "ann", ok => heard.Add($"{ok}"));
+        NobiTools.instance.GetValueAsync("account", heard.Add, "nobody");
+        for (var tries = 0; tries < 500 && heard.Count < 2; tries++)
+        {
+            session.StepFor(1);
+            Thread.Sleep(2);
+        }
+        Assert.Equal(["False", "nobody"], heard);
+    }
+
+    [Fact]
     public void TheDeviceKeepsItsIdAndAlwaysAnswers()
     {
         var ids = new List<string>();

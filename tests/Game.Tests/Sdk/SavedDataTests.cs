@@ -124,6 +124,7 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         Assert.True(SpinWait.SpinUntil(() => server.Requests.Count >= 5, TimeSpan.FromSeconds(10)));
         Assert.StartsWith("/v3/insert/temp_event?title=test&bundle_id=com.nobiworks.app.wumbleslumiva&param1=saved_data_error_v2"
             + "&param2=error_message&event_data=SavedData%3A%3AGetSavedData%3A%20Failed%20To%20read%20", server.Requests[0].PathAndQuery, StringComparison.Ordinal);
+        Assert.DoesNotContain(Path.GetFileName(folder), server.Requests[0].PathAndQuery, StringComparison.Ordinal); // it often holds the family's name
         Thread.Sleep(50);
         Assert.Equal(5, server.Requests.Count);
         Assert.Equal(6, session.LogBook.Latest.Count(entry => entry.Type == LogType.Error));

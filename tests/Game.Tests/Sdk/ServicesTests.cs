@@ -141,6 +141,21 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal(DateTime.Parse(expected, null), SystemUtils.GetValidatedDate(DateTime.Parse(read, null), new(2000, 1, 1)));
     }
 
+    /// <summary>What one game has learned from a German date must not turn the dates of the next one around.</summary>
+    [Fact]
+    public void EachGameReadsDatesForItself()
+    {
+        var before = Read("13.02.24");
+        Read("13. Februar 2024");
+        Assert.Equal(before, Read("13.02.24"));
+
+        DateTime Read(string text)
+        {
+            using var session = Start();
+            return SystemUtils.DateTimeParse(text, default);
+        }
+    }
+
     [Theory]
     [InlineData("nb-NO", "no")]
     [InlineData("zh-Hans", "en")]

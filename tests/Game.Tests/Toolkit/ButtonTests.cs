@@ -184,4 +184,21 @@ public sealed class ButtonTests : GameTest
         Assert.True(ball.IsIdle);
         Assert.Equal(0, clicks);
     }
+
+    /// <summary>A thing that was eaten comes back later, while the finger is still down.</summary>
+    [Fact]
+    public void HiddenWhileItIsPulledItStaysWhereItIsShownAgain()
+    {
+        var apple = Build(new DraggableWorldObject());
+        Drag(middle, middle + new Vector2(200, 0), release: false);
+        apple.Node.Active = false;
+        apple.Node.Position = new(-3, 0, 0);
+        apple.Node.Active = true;
+        Session.StepFor(0.1f);
+        Assert.Equal(-3, apple.Node.X, 3);
+        Session.Input.Release(middle);
+        Session.Step();
+        Drag(middle - new Vector2(300, 0), middle, release: false);
+        Assert.Equal(0, apple.Node.X, 2);
+    }
 }

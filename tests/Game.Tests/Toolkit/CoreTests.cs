@@ -24,6 +24,22 @@ public sealed class CoreTests : GameTest
     }
 
     [Fact]
+    public void CallsOfOneStepRunAsTheyWereAskedFor()
+    {
+        var ran = new List<int>();
+        for (var step = 0; step < 3; step++)
+        {
+            for (var call = 0; call < 3; call++)
+            {
+                var number = ran.Count + call;
+                DelayedActionsManager.DelayedCall(() => ran.Add(number), 1);
+            }
+            Session.Step();
+        }
+        Assert.Equal(Enumerable.Range(0, 9), ran);
+    }
+
+    [Fact]
     public void AFailingOrCancelledCallLeavesTheOthersAlone()
     {
         var ran = 0;

@@ -6,6 +6,7 @@ namespace Audio;
 /// Words by the values of an enumeration. Without a list of its own it takes the recordings from the folder that is
 /// named like the dataset: "voice/NumberSingle/Seven", further ones "Seven-2", the word for several "Seven-plural".
 /// </summary>
+/// <param name="kind">What the log calls a word; empty where a missing one is no mistake.</param>
 public abstract class VoiceOversDataset<TName, TData>(string kind) : AbstractVoiceOversDataset
     where TName : struct, Enum
     where TData : BaseVoiceOverData<TName>, new()
@@ -25,7 +26,7 @@ public abstract class VoiceOversDataset<TName, TData>(string kind) : AbstractVoi
     }
 
     /// <summary>Below the folder of voices.</summary>
-    protected virtual string Folder => GetType().Name.Replace("VoiceOversDataset", "", StringComparison.Ordinal).Replace("VoiceOverDataset", "", StringComparison.Ordinal);
+    private string Folder => GetType().Name.Replace("VoiceOversDataset", "", StringComparison.Ordinal).Replace("VoiceOverDataset", "", StringComparison.Ordinal);
 
     public override BaseVoiceOverData<T>? TryGetVoiceOverData<T>(T voiceOverName)
     {

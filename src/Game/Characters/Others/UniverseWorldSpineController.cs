@@ -4,17 +4,6 @@ using Name = Wumbles.Characters.UniverseSpineAnimationName;
 
 namespace Wumbles.Characters;
 
-public sealed class UniverseAnimationsDataset : SpineAnimationsDataset<Mix, Name>
-{
-    public UniverseAnimationsDataset() => AnimationsData =
-    [
-        Mixed(Mix.Idle, Name.Idle01, Name.Idle02, Name.Idle03, Name.Idle04),
-        Mixed(Mix.Happy, Name.Happy),
-        Mixed(Mix.Sneeze, Name.Sneeze),
-        Mixed(Mix.Candle, SpineAnimationTrack.Emotion, Name.Candle),
-    ];
-}
-
 /// <summary>The large thing that sneezes out what the child counts back into it: a star, a planet, a cake.</summary>
 public class UniverseWorldSpineController : WorldSpineAnimationsPlayer<Mix, Name>
 {

@@ -3,17 +3,6 @@ using Name = Wumbles.Characters.WumbleBlobEggSpineAnimationName;
 
 namespace Wumbles.Characters;
 
-public sealed class WumbleBlobEggAnimationsDataset : SpineAnimationsDataset<Mix, Name>
-{
-    public WumbleBlobEggAnimationsDataset() => AnimationsData =
-    [
-        Mixed(Mix.IdleMix, Name.Idle01, Name.Idle02),
-        Heard(Mix.HappyMix, (Name.Click01, "Egg"), (Name.Click03, "Egg")),
-        Heard(Mix.GoodChoice, (Name.Click01, "Egg")),
-        Heard(Mix.BadChoice, (Name.Click02, "Egg")),
-    ];
-}
-
 /// <summary>A blob that hasn't quite hatched. After a reaction it goes on with what it did before.</summary>
 public class WumbleBlobEggWorldSpineController : WorldSpineAnimationsPlayer<Mix, Name>, ISpineAnimationsPlayer
 {

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Audio;
 using Utility;
 
@@ -24,17 +25,17 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
 
     public required SpineAnimationsDataset<TAnimationsMixType, TAnimationName> AnimationsDataset { get; init; }
 
-    public abstract AnimationTracks AnimationState { get; }
-
     public abstract Skeleton Skeleton { get; }
+
+    public AnimationTracks AnimationState => Skeleton.Tracks;
 
     /// <summary>Whether sounds come from where the character stands.</summary>
     protected abstract bool SpatialSound { get; }
 
     /// <param name="callback">Runs after the animations have moved the bones and before their places are worked out.</param>
-    public abstract void AddAnimationUpdateLocalDelegate(Action<Skeleton> callback);
+    public void AddAnimationUpdateLocalDelegate(Action<Skeleton> callback) => Skeleton.Posed += callback;
 
-    public abstract void RemoveAnimationUpdateLocalDelegate(Action<Skeleton> callback);
+    public void RemoveAnimationUpdateLocalDelegate(Action<Skeleton> callback) => Skeleton.Posed -= callback;
 
     /// <summary>Needed before animations are played by name.</summary>
     public virtual void Initialize()
@@ -130,6 +131,14 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
     protected override void OnEnabled() => AnimationState.EventReached += PlayEventSound;
 
     protected override void OnDisabled() => AnimationState.EventReached -= PlayEventSound;
+
+    /// <summary>For parts that a scene may leave out.</summary>
+    protected static bool IsAssigned([NotNullWhen(true)] Component? part, string warning)
+    {
+        if (part == null)
+            Log.Warning(warning);
+        return part != null;
+    }
 
     private void PlayEventSound(TrackEntry entry, string eventName)
     {

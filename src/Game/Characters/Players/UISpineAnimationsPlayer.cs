@@ -7,13 +7,7 @@ public abstract class UISpineAnimationsPlayer<TAnimationsMixType, TAnimationName
 {
     public required SkeletonRenderer SkeletonGraphic { get; init; }
 
-    public override AnimationTracks AnimationState => SkeletonGraphic.Skeleton.Tracks;
-
     public override Skeleton Skeleton => SkeletonGraphic.Skeleton;
 
     protected override bool SpatialSound => false;
-
-    public override void AddAnimationUpdateLocalDelegate(Action<Skeleton> callback) => Skeleton.Posed += callback;
-
-    public override void RemoveAnimationUpdateLocalDelegate(Action<Skeleton> callback) => Skeleton.Posed -= callback;
 }

@@ -12,15 +12,9 @@ public abstract class WorldSpineAnimationsPlayer<TAnimationsMixType, TAnimationN
 
     public Bone? Bone { get; private set; }
 
-    public override AnimationTracks AnimationState => SkeletonAnimation.Skeleton.Tracks;
-
     public override Skeleton Skeleton => SkeletonAnimation.Skeleton;
 
     protected override bool SpatialSound => true;
-
-    public override void AddAnimationUpdateLocalDelegate(Action<Skeleton> callback) => Skeleton.Posed += callback;
-
-    public override void RemoveAnimationUpdateLocalDelegate(Action<Skeleton> callback) => Skeleton.Posed -= callback;
 
     public override void Initialize()
     {

@@ -43,12 +43,8 @@ public sealed class WumbleSkinsDataset
 
     public WumbleSkins GetRandomSkin(IReadOnlyCollection<WumbleSkins> excluded, Random random)
     {
-        if (excluded.Count == 0)
-            return random.Pick(SkinsData).SkinName;
         var available = ExcludeSkinsFromList(excluded);
-        if (available.Count > 0)
-            return random.Pick(available);
-        return SkinsData[0].SkinName;
+        return available.Count > 0 ? random.Pick(available) : SkinsData[0].SkinName;
     }
 
     public List<WumbleSkins> ExcludeSkinsFromList(IReadOnlyCollection<WumbleSkins> excluded)

@@ -9,35 +9,28 @@ public class WumbleUISpineController : UISpineAnimationsPlayer<WumbleSpineAnimat
 
     public void SetSkin(WumbleSkins skin)
     {
-        if (IsThere(SkinsSetter, "Skins Setter isn't assigned. Can't set skin"))
-            SkinsSetter!.SetSkin(skin);
+        if (IsAssigned(SkinsSetter, "Skins Setter isn't assigned. Can't set skin"))
+            SkinsSetter.SetSkin(skin);
     }
 
     public void HideEars()
     {
-        if (IsThere(SkinsSetter, "Skins Setter isn't assigned. Can't hide ears"))
-            SkinsSetter!.HideEars();
+        if (IsAssigned(SkinsSetter, "Skins Setter isn't assigned. Can't hide ears"))
+            SkinsSetter.HideEars();
     }
 
     /// <inheritdoc cref="SpineAttachmentsSetterBase{TDataset, TGroupName}.SetAttachments(TGroupName, Sprite?, bool)"/>
     public void SetAttachments(WumbleAttachmentsGroupName groupName, Sprite? sprite = null, bool useSkinsCache = true)
     {
-        if (IsThere(AttachmentsSetter, "Attachments Setter isn't assigned. Can't set attachments"))
-            AttachmentsSetter!.SetAttachments(groupName, sprite, useSkinsCache);
+        if (IsAssigned(AttachmentsSetter, "Attachments Setter isn't assigned. Can't set attachments"))
+            AttachmentsSetter.SetAttachments(groupName, sprite, useSkinsCache);
     }
 
     public void RemoveAttachments(WumbleAttachmentsGroupName groupName)
     {
-        if (IsThere(AttachmentsSetter, "Attachments Setter isn't assigned. Can't remove attachments"))
-            AttachmentsSetter!.RemoveAttachments(groupName);
+        if (IsAssigned(AttachmentsSetter, "Attachments Setter isn't assigned. Can't remove attachments"))
+            AttachmentsSetter.RemoveAttachments(groupName);
     }
 
     protected override EventSound? SoundOfEvent(string eventName) => WumbleAnimationsDataset.SoundOfEvent(eventName);
-
-    private static bool IsThere(Component? setter, string warning)
-    {
-        if (setter == null)
-            Log.Warning(warning);
-        return setter != null;
-    }
 }

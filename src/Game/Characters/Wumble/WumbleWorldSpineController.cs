@@ -19,56 +19,49 @@ public class WumbleWorldSpineController : WorldSpineAnimationsPlayer<WumbleSpine
 
     public void SetSkin(WumbleSkins skin)
     {
-        if (IsThere(SkinsSetter, "Skins Setter isn't assigned. Can't set skin"))
-            SkinsSetter!.SetSkin(skin);
+        if (IsAssigned(SkinsSetter, "Skins Setter isn't assigned. Can't set skin"))
+            SkinsSetter.SetSkin(skin);
     }
 
     public void AddSkinToCurrentSkin(string skinPath)
     {
-        if (IsThere(SkinsSetter, "Skins Setter isn't assigned. Can't add skin to current skin"))
-            SkinsSetter!.AddSkinToCurrentSkin(skinPath);
+        if (IsAssigned(SkinsSetter, "Skins Setter isn't assigned. Can't add skin to current skin"))
+            SkinsSetter.AddSkinToCurrentSkin(skinPath);
     }
 
     public void HideEars()
     {
-        if (IsThere(SkinsSetter, "Skins Setter isn't assigned. Can't hide ears"))
-            SkinsSetter!.HideEars();
+        if (IsAssigned(SkinsSetter, "Skins Setter isn't assigned. Can't hide ears"))
+            SkinsSetter.HideEars();
     }
 
     public void SetRandomUniqueSkin(params WumbleSkins[] excludedSkins)
     {
-        if (IsThere(SkinsSetter, "Skins Setter isn't assigned. Can't set random unique skin"))
-            SkinsSetter!.SetRandomUniqueSkin(excludedSkins);
+        if (IsAssigned(SkinsSetter, "Skins Setter isn't assigned. Can't set random unique skin"))
+            SkinsSetter.SetRandomUniqueSkin(excludedSkins);
     }
 
     /// <inheritdoc cref="SpineAttachmentsSetterBase{TDataset, TGroupName}.SetAttachments(TGroupName, Sprite?, bool)"/>
     public void SetAttachments(WumbleAttachmentsGroupName groupName, Sprite? sprite = null, bool useSkinsCache = true)
     {
-        if (IsThere(AttachmentsSetter, "Attachments Setter isn't assigned. Can't set attachments"))
-            AttachmentsSetter!.SetAttachments(groupName, sprite, useSkinsCache);
+        if (IsAssigned(AttachmentsSetter, "Attachments Setter isn't assigned. Can't set attachments"))
+            AttachmentsSetter.SetAttachments(groupName, sprite, useSkinsCache);
     }
 
     /// <inheritdoc cref="SpineAttachmentsSetterBase{TDataset, TGroupName}.SetAttachments(TGroupName, IReadOnlyList{Sprite?}, bool)"/>
     public void SetAttachments(WumbleAttachmentsGroupName groupName, IReadOnlyList<Sprite?> sprites, bool useSkinsCache = true)
     {
-        if (IsThere(AttachmentsSetter, "Attachments Setter isn't assigned. Can't set attachments"))
-            AttachmentsSetter!.SetAttachments(groupName, sprites, useSkinsCache);
+        if (IsAssigned(AttachmentsSetter, "Attachments Setter isn't assigned. Can't set attachments"))
+            AttachmentsSetter.SetAttachments(groupName, sprites, useSkinsCache);
     }
 
     public void RemoveAttachments(WumbleAttachmentsGroupName groupName)
     {
-        if (IsThere(AttachmentsSetter, "Attachments Setter isn't assigned. Can't remove attachments"))
-            AttachmentsSetter!.RemoveAttachments(groupName);
+        if (IsAssigned(AttachmentsSetter, "Attachments Setter isn't assigned. Can't remove attachments"))
+            AttachmentsSetter.RemoveAttachments(groupName);
     }
-
-    private void PlayThenIdle(WumbleSpineAnimationsMixType mix) => PlayRandomAnimation(mix, loop: false, () => PlayRandomIdleMixAnimation());
 
     protected override EventSound? SoundOfEvent(string eventName) => WumbleAnimationsDataset.SoundOfEvent(eventName);
 
-    private static bool IsThere(Component? setter, string warning)
-    {
-        if (setter == null)
-            Log.Warning(warning);
-        return setter != null;
-    }
+    private void PlayThenIdle(WumbleSpineAnimationsMixType mix) => PlayRandomAnimation(mix, loop: false, () => PlayRandomIdleMixAnimation());
 }

@@ -6,7 +6,6 @@ namespace Wumbles.Parents;
 public sealed class ProfileDataWrapper
 {
     private List<ProfileData>? list;
-    private ProfileData? selected;
 
     // In the order in which they are written.
 
@@ -33,9 +32,7 @@ public sealed class ProfileDataWrapper
 
     public ProfileData? GetSelectedProfile()
     {
-        if (selected?.ID == SelectedProfileID)
-            return selected;
-        selected = List.Find(profile => profile.ID == SelectedProfileID);
+        var selected = List.Find(profile => profile.ID == SelectedProfileID);
         if (selected == null)
             Log.Error($"No profile found with ID {SelectedProfileID}. Returning null.");
         return selected;
@@ -84,10 +81,7 @@ public sealed class ProfileDataWrapper
     private void Replace(int id, ProfileData replacement)
     {
         var index = List.FindIndex(profile => profile.ID == id);
-        if (index < 0)
-            return;
-        List[index] = replacement;
-        if (selected?.ID == id)
-            selected = null; // it may be another object with the same number
+        if (index >= 0)
+            List[index] = replacement;
     }
 }

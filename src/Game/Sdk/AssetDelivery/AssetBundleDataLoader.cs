@@ -5,34 +5,12 @@ public sealed class AssetBundleDataLoader<T> : IAssetDeliveryImplementation wher
 {
     private readonly Dictionary<string, T> bundles = [];
 
-    public void PreloadAsset(string name, Action<bool>? onLoaded)
-    {
-        var isNew = !bundles.TryGetValue(name, out var bundle);
-        if (isNew)
-        {
-            bundle = new();
-            bundle.Init(name);
-            bundles[name] = bundle;
-        }
-        else if (bundle!.IsLoaded)
-        {
-            onLoaded?.Invoke(true);
-            return;
-        }
-        bundle.OnLoad += success =>
-        {
-            if (!success)
-                UnloadAsset(name);
-            onLoaded?.Invoke(success);
-        };
-        if (isNew)
-            bundle.Preload();
-    }
+    public void PreloadAsset(string name, Action<bool>? onLoaded) => Load(name, bundle => onLoaded?.Invoke(bundle != null));
 
     public void GetAssetBundle(string name, Action<AssetBundle?>? onLoaded)
     {
         if (name.Length > 0)
-            PreloadAsset(name, success => onLoaded?.Invoke(success ? bundles[name].LoadedBundle : null));
+            Load(name, bundle => onLoaded?.Invoke(bundle));
     }
 
     public void UnloadAsset(string name)
@@ -55,5 +33,26 @@ public sealed class AssetBundleDataLoader<T> : IAssetDeliveryImplementation wher
         var bundle = new T();
         bundle.Init(name);
         bundle.CheckIfAvailableLocally(callback);
+    }
+
+    private void Load(string name, Action<AssetBundle?> onLoaded)
+    {
+        if (bundles.TryGetValue(name, out var known))
+        {
+            if (known.IsLoaded)
+                onLoaded(known.LoadedBundle);
+            else
+                known.OnLoad += _ => onLoaded(known.LoadedBundle);
+            return;
+        }
+        var bundle = bundles[name] = new();
+        bundle.Init(name);
+        bundle.OnLoad += success =>
+        {
+            if (!success)
+                UnloadAsset(name); // before anyone hears of it, as they may try again at once
+            onLoaded(bundle.LoadedBundle);
+        };
+        bundle.Preload();
     }
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Wumbles.Sdk;
 
 /// <summary>Finds a culture that can read a text, and tries it first the next time.</summary>
-internal sealed class CultureMemory
+internal abstract class CultureMemory
 {
     private CultureInfo? known;
 

@@ -7,7 +7,7 @@ public static class MathUtils
 {
     private const NumberStyles AnyStyle = NumberStyles.Float | NumberStyles.AllowThousands;
 
-    private static readonly CultureMemory memory = new();
+    private sealed class NumberCulture : CultureMemory;
 
     public static double ParseDouble(string text, double @default) => Parse(text, "ParseDouble") ?? @default;
 
@@ -20,7 +20,7 @@ public static class MathUtils
 
         // With both separators only a culture can tell which one ends the whole part.
         if (text.Contains('.') && text.Contains(','))
-            return memory.TryAll<double>(culture => double.Parse(text, AnyStyle, culture), Failed, out var found) ? found : null;
+            return Session.Current.Get<NumberCulture>().TryAll<double>(culture => double.Parse(text, AnyStyle, culture), Failed, out var found) ? found : null;
         try
         {
             return double.Parse(text.Replace(',', '.'), NumberStyles.Any, CultureInfo.InvariantCulture);

@@ -1,3 +1,4 @@
+using Utility;
 using Wumbles.Ads;
 using Wumbles.Analytics;
 using Wumbles.DevTools;
@@ -8,31 +9,19 @@ namespace Wumbles.Sdk;
 /// Starts the services in their order, drives them and saves at the end. The first one stays for good; a later scene's
 /// copy removes itself.
 /// </summary>
-public sealed class Nobiworks : Component
+public sealed class Nobiworks : Singleton<Nobiworks>
 {
     private const string AD_OVERLAY_NAME = "AdOverlay";
     private const string PackageVersion = "2021-02-25";
 
-    private sealed class Slot
-    {
-        public Nobiworks? Instance;
-    }
-
     private Node? adOverlay;
 
-    public static Nobiworks? instance => Session.Current.Get<Slot>().Instance;
+    public static Nobiworks? instance => Instance;
 
-    protected override void OnCreated()
+    protected override void ValidAwake()
     {
-        var slot = Session.Get<Slot>();
-        if (slot.Instance != null)
-        {
-            Node.DestroyNow();
-            return;
-        }
         adOverlay = Node.Child(AD_OVERLAY_NAME);
         SetOverlay(false);
-        slot.Instance = this;
         Node.KeepAcrossScenes();
         Session.Quitting += OnQuit;
         Session.Paused += OnPause;
@@ -57,8 +46,6 @@ public sealed class Nobiworks : Component
 
     protected override void OnStep()
     {
-        if (instance != this)
-            return;
         SavedData.Update();
         AppConfig.Update();
         AdServices.Update();

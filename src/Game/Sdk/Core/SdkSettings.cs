@@ -26,15 +26,6 @@ public sealed record SdkSettings
     /// <summary>Takes reports of damaged files.</summary>
     public string EventCollection { get; init; } = "";
 
-    /// <summary>Takes the analytics client's reports.</summary>
-    public string AnalyticsHost { get; init; } = "";
-
-    /// <summary>Parents' accounts and feedback.</summary>
-    public string AccountHost { get; init; } = "";
-
-    /// <summary>Keeps developers' snapshots.</summary>
-    public string SnapshotHost { get; init; } = "";
-
     /// <summary>Terms and privacy policy as web pages. Without it the packaged pages are shown.</summary>
     public string LegalPagesHost { get; init; } = "";
 
@@ -47,9 +38,6 @@ public sealed record SdkSettings
     public string ValueSalt { get; init; } = "";
 
     public string ValueVector { get; init; } = "";
-
-    /// <summary>SHA-512 of the code that opens the developers' console. Without it no code does.</summary>
-    public string UnlockDigest { get; init; } = "";
 
     private sealed class Slot
     {

@@ -5,7 +5,7 @@ namespace Wumbles.Sdk;
 /// <summary>What the services need to know of the app and the device, and how they read versions and dates.</summary>
 public static class SystemUtils
 {
-    private static readonly CultureMemory memory = new();
+    private sealed class DateCulture : CultureMemory;
 
     // The languages that have texts of their own somewhere in the services.
     private static readonly HashSet<string> languages =
@@ -62,7 +62,7 @@ public static class SystemUtils
     public static DateTime DateTimeParse(string text, DateTime @default)
     {
         void Failed(string message) => NobiLogger.Log("DateTime parse failed with error: " + message);
-        return memory.TryAll(culture => DateTime.Parse(text, culture), Failed, out var date)
+        return Session.Current.Get<DateCulture>().TryAll(culture => DateTime.Parse(text, culture), Failed, out var date)
             ? GetValidatedDate(date, @default)
             : @default;
     }

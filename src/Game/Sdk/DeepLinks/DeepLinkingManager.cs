@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using Utility;
 using Wumbles.DevTools;
 
 namespace Wumbles.Sdk;
@@ -8,14 +9,9 @@ namespace Wumbles.Sdk;
 /// Calls the method that a link names, on a controller given to it. Only links that the configuration enables are
 /// followed; all others are ignored without a word. The first one stays for good.
 /// </summary>
-public sealed class DeepLinkingManager : Component
+public sealed class DeepLinkingManager : Singleton<DeepLinkingManager>
 {
     private const BindingFlags OwnMethods = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-
-    private sealed class Slot
-    {
-        public DeepLinkingManager? Instance;
-    }
 
     private sealed record Route(object Controller, MethodInfo Method, string Path);
 
@@ -23,21 +19,14 @@ public sealed class DeepLinkingManager : Component
     private readonly Dictionary<(string Scheme, string Authority), List<Route>> routes = [];
     private DeepLinkData[] enabledLinks = [];
 
-    public static DeepLinkingManager? instance => Session.Current.Get<Slot>().Instance;
+    public static DeepLinkingManager? instance => Instance;
 
     public DeepLinkConfigObject? deep_link_config { get; init; }
 
     public IReadOnlyList<object> controllers { get; init; } = [];
 
-    protected override void OnCreated()
+    protected override void ValidAwake()
     {
-        var slot = Session.Get<Slot>();
-        if (slot.Instance != null)
-        {
-            Node.DestroyNow();
-            return;
-        }
-        slot.Instance = this;
         SDKDebug.InitDebugService(SDKDebug.ServiceName.DeepLinking);
         enabledLinks = [.. (deep_link_config?.platform_deep_link_data ?? [])
             .Where(data => data.enabled && data.platform == PlatformUtils.GetCurrentPlatformName())
@@ -53,9 +42,7 @@ public sealed class DeepLinkingManager : Component
 
     protected override void OnDestroyed()
     {
-        if (instance != this)
-            return;
-        Session.Get<Slot>().Instance = null;
+        base.OnDestroyed();
         AppLinks.Activated -= OnDeepLinkActivated;
     }
 

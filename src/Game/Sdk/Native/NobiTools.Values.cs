@@ -5,7 +5,7 @@ namespace Wumbles.Sdk;
 /// <summary>Values that the device keeps protected. What is asked for one key happens in that order.</summary>
 public sealed partial class NobiTools
 {
-    private const double LongestWait = 10;
+    private const double LongestWait = 10; // seconds
 
     private readonly Dictionary<string, Queue<IEnumerator<Wait?>>> pending_operations = [];
     private readonly List<NobiToolsAsyncData> answers = [];
@@ -67,8 +67,8 @@ public sealed partial class NobiTools
 
         answers.RemoveAll(IsMine); // came too late for an earlier question
         question();
-        var limit = Session.Clock.Real + LongestWait;
-        while (Session.Clock.Real < limit)
+        var limit = Session.Clock.UnscaledNow + LongestWait;
+        while (Session.Clock.UnscaledNow < limit)
         {
             answer.Data = answers.Find(IsMine);
             if (answer.Data != null)

@@ -21,9 +21,10 @@ public sealed partial class NobiTools : Component
         public Action<InstallRefererData>? Referer;
     }
 
-    private static Shared Current => Session.Current.Get<Shared>();
-
+    private readonly MainThreadExecutor executor = MainThreadExecutor.Instance;
     private INobiToolsNativeBridge nobiTools = null!;
+
+    private static Shared Current => Session.Current.Get<Shared>();
 
     public static NobiTools? instance => Current.Instance;
 
@@ -131,6 +132,4 @@ public sealed partial class NobiTools : Component
     }
 
     private void ReceiveFromAnyThread(string data) => executor.Execute(() => OnReceiveNativeEvent(data));
-
-    private readonly MainThreadExecutor executor = MainThreadExecutor.Instance;
 }

@@ -1,6 +1,6 @@
 namespace Wumbles.Sdk;
 
-// Named as they travel.
+// Named as in the JSON in which they travel.
 
 /// <summary>An event of the platform.</summary>
 public sealed record NobiToolsEventData(string key, string value);

@@ -48,7 +48,7 @@ public sealed class SavedDataFiles
             }
             catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
             {
-                Report($"SavedData::GetSavedData: Failed To read {path} {exception.Message}");
+                Report($"SavedData::GetSavedData: Failed To read {path} {exception.Message}", folder);
             }
         }
         return null;
@@ -88,6 +88,7 @@ public sealed class SavedDataFiles
 
     private static bool IsJsonFileValid(string path)
     {
+        var folder = Path.GetDirectoryName(path)!;
         try
         {
             SavedDataText.Read(File.ReadAllText(path));
@@ -95,18 +96,19 @@ public sealed class SavedDataFiles
         }
         catch (FileNotFoundException)
         {
-            Report("SavedData::IsJsonFileValid: saved data doesn't exists");
+            Report("SavedData::IsJsonFileValid: saved data doesn't exists", folder);
         }
         catch (JsonException exception)
         {
-            Report("SavedData::IsJsonFileValid: " + exception.Message);
+            Report("SavedData::IsJsonFileValid: " + exception.Message, folder);
         }
         return false;
     }
 
-    private static void Report(string message)
+    private static void Report(string message, string folder)
     {
-        Session.Current.Get<SavedDataErrors>().Send(message);
+        // Folders often hold a family's name, and that is nobody's business.
+        Session.Current.Get<SavedDataErrors>().Send(message.Replace(folder, "", StringComparison.Ordinal));
         NobiLogger.LogError(message);
     }
 }

@@ -79,16 +79,15 @@ public static class SavedDataText
         var rest = value.AsSpan();
         for (int at; (at = rest.IndexOfAny(special)) >= 0; rest = rest[(at + 1)..])
         {
-            text.Append(rest[..at]);
-            _ = rest[at] switch
+            text.Append(rest[..at]).Append(rest[at] switch
             {
-                '"' => text.Append("\\\""),
-                '\\' => text.Append("\\\\"),
-                '\n' => text.Append("\\n"),
-                '\r' => text.Append("\\r"),
-                '\t' => text.Append("\\t"),
-                var code => text.Append(CultureInfo.InvariantCulture, $"\\u{(int)code:x4}"),
-            };
+                '"' => "\\\"",
+                '\\' => "\\\\",
+                '\n' => "\\n",
+                '\r' => "\\r",
+                '\t' => "\\t",
+                var code => string.Create(CultureInfo.InvariantCulture, $"\\u{(int)code:x4}"),
+            });
         }
         text.Append(rest);
     }

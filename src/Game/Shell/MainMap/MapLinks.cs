@@ -77,8 +77,7 @@ public static class MapLinks
     {
         var sign = link.Add("ComingSoon", new(0, 0.15f, 0));
         sign.Scale = new(0.6f);
-        // The ribbon lies in the lower part of its drawing.
-        sign.Add("Ribbon", new(0, 1.31f, 0)).Add(new SpriteRenderer { Sprite = Art.Cards.RibbonComingSoon, Order = CardOrder });
+        sign.Add("Ribbon", new(0, 0.06f, 0)).Add(new SpriteRenderer { Sprite = Art.Cards.RibbonComingSoon, Order = CardOrder });
         sign.Add("Text", new(0, 0.13f, 0)).Add(new Label { Text = "Coming soon", Size = 46, Weight = 125, Color = Color.Hex("#6B3E07"), Wraps = false, Order = CardOrder });
         return sign.Add(new ComingSoonSign());
     }

@@ -14,7 +14,7 @@ public sealed class CheatsMenu : MonoSingleton<CheatsMenu>
     private const float Width = 0.15f;
     private const int Order = 1000;
 
-    private readonly Dictionary<string, Cheat> cheats = new(StringComparer.OrdinalIgnoreCase);
+    private readonly OrderedDictionary<string, Cheat> cheats = new(StringComparer.OrdinalIgnoreCase);
     private Node? panel;
     private bool isHidden = true;
     private bool isAllowed;

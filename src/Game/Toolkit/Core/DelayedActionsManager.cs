@@ -3,7 +3,7 @@ namespace Utility;
 /// <summary>Runs actions some steps later. Pending ones go with their scene.</summary>
 public sealed class DelayedActionsManager : MonoSingleton<DelayedActionsManager>
 {
-    private readonly Dictionary<Guid, DelayedActionData> delayedActions = [];
+    private readonly OrderedDictionary<Guid, DelayedActionData> delayedActions = [];
     private readonly List<Guid> due = [];
 
     /// <param name="frames">1 is the next step.</param>

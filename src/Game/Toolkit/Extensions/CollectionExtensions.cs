@@ -10,9 +10,10 @@ public static class CollectionExtensions
     public static void Shuffle<T>(this IList<T> list, Random? rng)
     {
         Checks.NotMissing(list);
+        rng ??= Rng;
         for (var n = list.Count; n > 1; n--)
         {
-            var k = (rng ??= Rng).Next(n);
+            var k = rng.Next(n);
             (list[n - 1], list[k]) = (list[k], list[n - 1]);
         }
     }

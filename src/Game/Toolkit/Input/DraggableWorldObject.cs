@@ -59,6 +59,16 @@ public class DraggableWorldObject : AnimatableButton
         CurrentState = DraggableObjectState.Idle;
     }
 
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (!IsDragging)
+            return;
+        // Shown again, it must not jump to whatever finger is down by then.
+        returnTime = 0;
+        CurrentState = ReturnOnRelease ? DraggableObjectState.Returning : DraggableObjectState.Idle;
+    }
+
     public override void OnPressed(PointerEvent pointer)
     {
         base.OnPressed(pointer);

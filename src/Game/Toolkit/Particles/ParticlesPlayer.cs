@@ -1,18 +1,20 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Utility;
 
 /// <summary>Plays one-shot effects. Each play is a fresh copy that, as a rule, removes itself when it has finished.</summary>
-public sealed class ParticlesPlayer : MonoSingleton<ParticlesPlayer>
+public static class ParticlesPlayer
 {
     public static ParticleSystem? PlayParticlesSimple(ParticleTemplate? template, Vector3 position, Node? parent = null, bool destroyAfterPlaying = true) =>
-        IsThere(template) ? PlayParticlesAt(template!, position, parent, destroyAfterPlaying) : null;
+        IsThere(template) ? PlayParticlesAt(template, position, parent, destroyAfterPlaying) : null;
 
     /// <param name="color">Fully zero keeps the template's own.</param>
     public static ParticleSystem? PlayParticlesSimple(ParticleTemplate? template, Vector3 position, Color color, float scaleMultiplier, Node? parent = null, bool destroyAfterPlaying = true) =>
-        IsThere(template) ? PlayParticlesAt(template!, position, color, scaleMultiplier, parent, destroyAfterPlaying) : null;
+        IsThere(template) ? PlayParticlesAt(template, position, color, scaleMultiplier, parent, destroyAfterPlaying) : null;
 
     /// <summary>The copy stays after it has stopped: the callback's owner decides about it.</summary>
     public static ParticleSystem? PlayParticlesCallback(ParticleTemplate? template, Vector3 position, Node? parent, Action? onStop) =>
-        IsThere(template) ? PlayParticlesAt(template!, position, parent, onStop) : null;
+        IsThere(template) ? PlayParticlesAt(template, position, parent, onStop) : null;
 
     public static ParticleSystem PlayParticlesAt(ParticleTemplate template, Vector3 position, Node? parent, bool destroyAfterPlaying) =>
         Play(template, position, parent, template.Scale, null, destroyAfterPlaying ? StopAction.DestroyObject : StopAction.None);
@@ -48,7 +50,7 @@ public sealed class ParticlesPlayer : MonoSingleton<ParticlesPlayer>
         return system;
     }
 
-    private static bool IsThere(ParticleTemplate? template)
+    private static bool IsThere([NotNullWhen(true)] ParticleTemplate? template)
     {
         if (template == null)
             Log.Info("Particles object is null");

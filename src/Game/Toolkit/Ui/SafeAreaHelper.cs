@@ -38,7 +38,7 @@ public sealed class SafeAreaHelper : Component
     /// <summary>For its upper right corner.</summary>
     public static Vector2 OffsetMax() => IsLandscape ? new(SafeArea.Right - Screen.X, 0) : new(0, SafeArea.Top - Screen.Y);
 
-    // The lower and the right edge are the ones without a camera in the two ways in which a computer holds its screen.
+    // A camera hole is above in portrait and on the left in landscape, so the other two edges have none.
     public static float LeftNotchSize() => IsLandscape ? MathF.Abs(SafeArea.X) : 0;
 
     public static float RightNotchSize() => 0;

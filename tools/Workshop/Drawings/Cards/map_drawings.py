@@ -80,7 +80,7 @@ def mountains():
                     + _flowers([(320, 1030, PLUM), (560, 1044, SUNNY), (980, 1046, ROSE), (1640, 1016, SUNNY)]))
 
 
-# Landmarks, 256 x 256, standing at (128, 240)
+# Landmarks, 256 wide, standing at (128, 244)
 
 def _hut(wall, roof, sign="", door=True, w=76, h=100):
     return (form(rr(-w, -h, w * 2, h, 12), wall, (-10, -6)) + form(poly([(-w - 20, -h + 12), (-w + 26, -h - 54), (w - 26, -h - 54), (w + 20, -h + 12)], 16), roof, (-9, -10))
@@ -219,7 +219,15 @@ LANDMARKS = {
     "Professions_Astronaut": _launch_pad, "Professions_Hairdresser": _salon,
 }
 
+# Rows left out above each: the map hangs its cards over the drawings' upper edges.
+FREE_ROWS = {
+    "NumbersParty": 46, "HappyScales": 73, "CountingBites": 64, "CountingGalaxy": 36, "CountAndFly": 14, "Tracing": 37, "RozivedArad": 42,
+    "JumpAndSpell": 20, "LogicLink": 33, "TeethCleaning": 47, "DozoViZeza": 15, "ZoreVazAzo": 10, "ShoppingList": 21, "VuzaDadaraz": 24,
+    "ShakeThePattern": 0, "VadoZurez": 39, "SortingWorld": 29, "ColorCups": 64, "Professions_Firefighter": 32, "Professions_Veterinarian": 84,
+    "Professions_Baker": 50, "Professions_Police": 30, "Professions_Astronaut": 18, "Professions_Hairdresser": 22,
+}
+
 DRAWINGS = {
     **{f"map/segment-{draw.__name__}": draw for draw in (meadow, lake, forest, mountains)},
-    **{f"map/landmark-{name}": (lambda draw=draw: svg_file(256, 256, put(draw, 128, 244))) for name, draw in LANDMARKS.items()},
+    **{f"map/landmark-{name}": (lambda draw=draw, top=FREE_ROWS[name]: svg_file(256, 256 - top, put(draw, 128, 244), f"0 {top}")) for name, draw in LANDMARKS.items()},
 }

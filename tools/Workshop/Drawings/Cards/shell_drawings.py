@@ -3,7 +3,7 @@ from props import *
 
 
 def ribbon():
-    """Lies over a card whose game isn't ready; the words go on the band, 300 x 44, middle at (256, 312)."""
+    """Lies over what isn't ready; the words go on the band, 300 x 44, middle at (256, 312)."""
     def tail(side):
         return put(lambda: form(poly([(0, -22), (74, -22), (56, 4), (74, 30), (0, 30)], 7), SUNNY, (-4, -6), 0), 256 + side * 156, 330) if side > 0 else \
             put(lambda: form(poly([(0, -22), (-74, -22), (-56, 4), (-74, 30), (0, 30)], 7), SUNNY, (-4, -6), 0), 100, 330)

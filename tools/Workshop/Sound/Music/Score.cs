@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Wumbles.Workshop.Sound.Music;
 
 /// <summary>
-/// A piece of music, read from a text that README.md beside it explains: chords, written-out melodies, and patterns
+/// A piece of music, read from a text that the sound workshop's README.md explains: chords, written-out melodies, and patterns
 /// that follow the chords.
 /// </summary>
 public sealed class Score

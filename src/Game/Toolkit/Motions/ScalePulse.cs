@@ -38,7 +38,7 @@ public sealed class ScalePulse : Component
 
     protected override void OnStep()
     {
-        // Both speeds count: all pulses of the app were tuned by eye to this.
+        // The random speed holds the common one already, which so counts twice: all pulses were tuned by eye to that.
         if (scalingStarted)
             Node.Scale = originalScale * (1 + ScaleAmplitude * MathF.Sin(randomDelay + (float)Time.Now * (PulseSpeed + speedRandomValue)));
     }

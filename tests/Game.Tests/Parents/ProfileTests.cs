@@ -1,7 +1,7 @@
 using Wumbles.Parents;
 using Wumbles.Sdk;
 
-namespace Wumbles.Game.Tests.Sdk;
+namespace Wumbles.Game.Tests.Parents;
 
 public sealed class ProfileTests : IDisposable
 {

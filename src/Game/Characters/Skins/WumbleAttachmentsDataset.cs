@@ -18,7 +18,3 @@ public sealed class WumbleAttachmentsDataset : SpineAttachmentsDatasetBase<Wumbl
         new(WumbleAttachmentsGroupName.SlushieStraw, new AttachmentData(Places, ["cup-straw"])),
     ];
 }
-
-public sealed class WumbleWorldSpineAttachmentsSetter : WorldSpineAttachmentsSetter<WumbleAttachmentsDataset, WumbleAttachmentsGroupName>;
-
-public sealed class WumbleUISpineAttachmentsSetter : UISpineAttachmentsSetter<WumbleAttachmentsDataset, WumbleAttachmentsGroupName>;

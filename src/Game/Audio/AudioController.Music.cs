@@ -1,0 +1,87 @@
+using Wumbles.Sdk;
+
+namespace Audio;
+
+/// <summary>Music: one piece at a time, and a second layer over it.</summary>
+public sealed partial class AudioController
+{
+    private const string MUSIC_ENABLED_KEY = "music_enabled";
+
+    private MusicChannel music = null!;
+    private MusicChannel additionalMusic = null!;
+    private Routine? musicClipSequence;
+
+    public static bool IsMusicEnabled
+    {
+        get => SavedData.GetInt(MUSIC_ENABLED_KEY, 1) == 1;
+        set
+        {
+            SavedData.SetInt(MUSIC_ENABLED_KEY, value ? 1 : 0);
+            if (Instance is { } controller)
+                controller.music.IsAllowed = controller.additionalMusic.IsAllowed = value;
+        }
+    }
+
+    /// <param name="continuePlayback">Start where the last piece was.</param>
+    public static void TryPlayBackgroundMusic(SoundClip? clip, bool continuePlayback = false, float volume = 1)
+    {
+        if (clip == null || Instance is not { } controller)
+            return;
+        controller.musicClipSequence?.Stop();
+        controller.music.Play(clip, continuePlayback, volume);
+    }
+
+    /// <summary>The introduction once, then the main clip again and again.</summary>
+    public static void TryPlayBackgroundMusic(SoundClip? introClip, SoundClip? mainClip, float volume = 1)
+    {
+        if (introClip != null && mainClip != null)
+            Instance?.PlayIntroduction(introClip, mainClip, volume);
+    }
+
+    /// <summary>The same, with a second layer that joins the main clip in step.</summary>
+    public static void TryPlayBackgroundAndAdditionalMusic(SoundClip? introClip, SoundClip? mainClip, SoundClip? additionalClip, float mainVolume = 1, float additionalVolume = 1)
+    {
+        if (introClip == null || mainClip == null || additionalClip == null || Instance is not { } controller)
+            return;
+        controller.PlayIntroduction(introClip, mainClip, mainVolume);
+        controller.mixer.Prepare(additionalClip);
+        controller.musicClipSequence = controller.Run(controller.JoinAfterIntroduction(introClip, mainClip, additionalClip, additionalVolume));
+    }
+
+    public static void TryPlayBackgroundAdditionalMusic(SoundClip? clip, bool continuePlayback = false, float volume = 1)
+    {
+        if (clip != null)
+            Instance?.additionalMusic.Play(clip, continuePlayback, volume);
+    }
+
+    public static void TryFadeBackgroundMusic(float targetVolume)
+    {
+        Instance?.music.FadeTo(targetVolume);
+        Instance?.additionalMusic.FadeTo(targetVolume);
+    }
+
+    public static void TryFadeBackgroundAdditionalMusic(float targetVolume) => Instance?.additionalMusic.FadeTo(targetVolume);
+
+    private void AddMusicChannels()
+    {
+        music = new(this);
+        additionalMusic = new(this);
+        music.SetAllowedNow(IsMusicEnabled);
+        additionalMusic.SetAllowedNow(IsMusicEnabled);
+    }
+
+    private void PlayIntroduction(SoundClip introClip, SoundClip mainClip, float volume)
+    {
+        musicClipSequence?.Stop();
+        music.Play(introClip, false, volume, loop: false);
+        music.Source.Then(mainClip);
+    }
+
+    private IEnumerator<Wait?> JoinAfterIntroduction(SoundClip introClip, SoundClip mainClip, SoundClip additionalClip, float volume)
+    {
+        while (music.Source.Clip == introClip)
+            yield return null;
+        if (music.Source.Clip == mainClip)
+            additionalMusic.Play(additionalClip, false, volume, with: music.Source);
+    }
+}

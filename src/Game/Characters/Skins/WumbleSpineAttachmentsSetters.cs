@@ -1,0 +1,5 @@
+namespace Wumbles.Characters;
+
+public sealed class WumbleWorldSpineAttachmentsSetter : WorldSpineAttachmentsSetter<WumbleAttachmentsDataset, WumbleAttachmentsGroupName>;
+
+public sealed class WumbleUISpineAttachmentsSetter : UISpineAttachmentsSetter<WumbleAttachmentsDataset, WumbleAttachmentsGroupName>;
