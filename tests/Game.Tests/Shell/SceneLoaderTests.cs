@@ -55,10 +55,12 @@ public sealed class SceneLoaderTests : GameTest
     public void NoBrokenSceneLeavesTheSheetClosed(string moment, Action<Node> build)
     {
         Start(new SceneEntry(Scenes.LandingScreen, scene => scene.Add("Cards").Add(new OpensSheet())), new SceneEntry(Scenes.Tracing, build, SceneHome.Lumiva));
+        PersistentActivityData.SetCurrentActivityData(new BaseActivityData { ActivityName = ActivityName.Tracing_Letters }, BranchName.Lumiva);
         LoadingScreen.TryShowLoadingScreen(() => SceneLoader.LoadScene(Scenes.Tracing));
         Session.StepFor(20);
         Assert.Equal("LandingScreen", Session.SceneName);
         Assert.False(LoadingScreen.Instance!.IsLoadingScreenActive, moment);
+        Assert.Equal(ActivityName.None, PersistentActivityData.LastPlayedActivityName); // nothing to celebrate
     }
 
     [Fact]

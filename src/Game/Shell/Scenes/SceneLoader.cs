@@ -171,6 +171,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     // The start-up scene chooses the first scene again; if that one fails too, it would go on for ever.
     private void FallBack()
     {
+        PersistentActivityData.ClearLastPlayedActivityData(); // the menu would celebrate a game that never opened
         if (fallbacks++ < MostFallbacks)
             LoadScene(Scenes.Bootloader);
         else
