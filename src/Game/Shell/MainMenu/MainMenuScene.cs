@@ -84,7 +84,8 @@ public static class MainMenuScene
     private static UiImage AddBar(Node menu)
     {
         var bar = menu.AddUiFill("TopBar");
-        (bar.Rect!.Pivot, bar.Rect.AnchorMin, bar.Rect.SizeDelta) = (new(0.5f, 1), new(0, 1), new(0, BarHeight));
+        // A little beyond the window: its drawing's soft edge would show as a line.
+        (bar.Rect!.Pivot, bar.Rect.AnchorMin, bar.Rect.SizeDelta, bar.Rect.Offset) = (new(0.5f, 1), new(0, 1), new(8, BarHeight + 4), new(0, 4));
         return bar.Add(new UiImage { Sprite = Art.Ui.PanelBar, Color = games.Bar });
     }
 
