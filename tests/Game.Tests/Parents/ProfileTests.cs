@@ -65,6 +65,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData("")]
     [InlineData("null")]
     [InlineData("{}")]
+    [InlineData("{\"List\":[null]}")]
     [InlineData("{\"List\":[{\"ID\":3,\"Name\":")]
     [InlineData("""{"List":[{"ID":-5,"Name":"ann","LastPlayed":"2999-01-01T00:00:00+02:00"}],"SelectedProfileID":9}""")]
     public void ThereIsAlwaysAChild(string saved)

@@ -83,6 +83,17 @@ public sealed class SceneLoaderTests : GameTest
     }
 
     [Fact]
+    public void ContentThatFailsAtOnceLeavesNoLoadBehind()
+    {
+        Start(new SceneEntry(Scenes.LandingScreen, _ => { }), new SceneEntry(Scenes.Tracing, _ => { }, SceneHome.Lumiva));
+        Session.Get<ContentDelivery>().Trouble = _ => DeliveryState.Failed;
+        SceneLoader.LoadScene(Scenes.Tracing);
+        var info = SceneLoader.Instance!.SceneInfo;
+        Assert.True(Session.StepUntil(() => info.CurrentActiveScene == Scenes.Bootloader, 1));
+        Assert.Equal(Scenes.None, info.CurrentLoadingScene);
+    }
+
+    [Fact]
     public void TheSheetStaysItsTimeAndOnlyTheLatestCallerIsAnswered()
     {
         Start(new SceneEntry(Scenes.LandingScreen, _ => { }));

@@ -107,9 +107,11 @@ public sealed class MainMapTests : GameTest
         OpenMapAndWait();
         var link = Links.First(link => link.ComingSoon != null && MathF.Abs(link.Node.WorldPosition.X) < 8);
         Assert.Equal(0, link.ComingSoon!.Node.Scale.X);
-        Tap(OnScreen(link));
-        Session.StepFor(3);
+        for (var taps = 0; taps < 4; taps++)
+            Tap(OnScreen(link));
+        Session.StepFor(2);
         Assert.True(link.ComingSoon.Node.Scale.X > 0);
+        Assert.Equal(0, link.Node.Angle);
         Assert.Equal(MainMapScene.Name, Session.SceneName);
         Assert.False(PersistentActivityData.IsActivityDataSet);
     }

@@ -52,11 +52,15 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
-    public void AnAnnouncedGameDoesNotOpen()
+    public void AnAnnouncedGameShakesItsHeadAndDoesNotOpen()
     {
         Enter();
-        Tap(Card(ActivityName.HappyScales));
+        var card = Card(ActivityName.HappyScales);
+        for (var taps = 0; taps < 4; taps++)
+            Tap(card);
+        Assert.NotEqual(0, card.Node.Angle);
         Session.StepFor(3);
+        Assert.Equal(0, card.Node.Angle);
         Assert.Equal(nameof(Scenes.MainMenu), Session.SceneName);
         Tap(Card(ActivityName.NumbersParty));
         Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.NumbersParty), 5));
