@@ -85,11 +85,27 @@ public sealed class MainMenuTests : GameTest
         foreach (var name in new[] { ActivityName.VadoZurez_Food, ActivityName.ShakeThePattern, ActivityName.Professions_Hairdresser, ActivityName.NumbersParty })
         {
             var card = Card(name);
-            PersistentActivityData.SetCurrentActivityData(card.ActivityData, name >= ActivityName.Professions_Firefighter ? BranchName.Zudadezadar : BranchName.Lumiva);
+            PersistentActivityData.SetCurrentActivityData(card.ActivityData, ActivityCatalogue.BranchOf(name));
             Enter(4);
             var place = Card(name).Node.Rect!.OnScreen;
             Assert.True(place.X >= 0 && place.Right <= 1920 && place.Y >= 0 && place.Top < 1080 - 150, $"{name} lies at {place}");
         }
+    }
+
+    [Fact]
+    public void TheHillsFollowTheOpenTab()
+    {
+        Enter();
+        var hill = Session.Scene.AllBelow<UiImage>().Last(image => image.Node.Name == "Hill").Node.Rect!;
+        var rest = hill.Offset.Y;
+        Tap(Button(BranchName.Zudadezadar));
+        Session.StepFor(2);
+        Drag(new(960, 300), new(960, 900));
+        Session.StepFor(0.5f);
+        Assert.True(hill.Offset.Y > rest + 50);
+        Bar.OpenTabByBranch(BranchName.Lumiva); // its list has not moved
+        Session.StepFor(1);
+        Assert.Equal(rest, hill.Offset.Y, 0.5f);
     }
 
     [Fact]
