@@ -2,7 +2,7 @@ using Activities;
 using Wumbles.Sdk;
 using Wumbles.Shell;
 
-namespace Wumbles.Game.Tests;
+namespace Wumbles.Game.Tests.Shell.MainMenu;
 
 public sealed class MainMenuTests : GameTest
 {
