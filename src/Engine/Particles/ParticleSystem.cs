@@ -122,7 +122,8 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
             EmitterShape.Ring => OnCircle(1),
             _ => default,
         };
-        var (sin, cos) = MathF.SinCos(Effect.Direction.Draw(random) * Maths.DegreesToRadians);
+        var direction = Effect.FliesApart ? MathF.Atan2(place.Y, place.X) : Effect.Direction.Draw(random) * Maths.DegreesToRadians;
+        var (sin, cos) = MathF.SinCos(direction);
         var speed = Effect.Speed.Draw(random);
         var scale = 1f;
         if (!Effect.MovesAlong)
