@@ -15,6 +15,7 @@ public sealed class EndScreen : Component
 
     private Action? onComplete;
     private Routine? showing;
+    private bool awaitsTap;
 
     public bool ShowBackgroundOverlay { get; init; } = true;
 
@@ -70,6 +71,7 @@ public sealed class EndScreen : Component
     public void Show(Action? onComplete)
     {
         this.onComplete = onComplete;
+        awaitsTap = false;
         showing?.Stop();
         showing = Run(ShowRoutine());
     }
@@ -86,11 +88,11 @@ public sealed class EndScreen : Component
         PlayWinParticles = showParticles;
     }
 
-    protected override void OnEnabled() => BackgroundOverlay.AddTriggerAction(Skip);
+    protected override void OnEnabled() => BackgroundOverlay.AddTriggerAction(HandleTap);
 
     protected override void OnDisabled()
     {
-        BackgroundOverlay.RemoveTriggerAction(Skip);
+        BackgroundOverlay.RemoveTriggerAction(HandleTap);
         onComplete = null;
     }
 
@@ -124,7 +126,9 @@ public sealed class EndScreen : Component
             Motion.Sequence(Motion.Pause(NextButtonDelaySeconds), NextButton.ScaleTo(1, 0.4f, Ease.OutBack)).Play(() =>
                 NextButton.ScaleTo(1.07f, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
         }
-        yield return Yielder.WaitForSeconds(EndDurationSeconds);
+        yield return Yielder.WaitForSeconds(NextButtonDelaySeconds);
+        awaitsTap = true;
+        yield return Yielder.WaitForSeconds(EndDurationSeconds - NextButtonDelaySeconds);
         if (HideWumbleOnFinish)
         {
             BackgroundOverlay.IsRaycastTarget = false;
@@ -132,6 +136,13 @@ public sealed class EndScreen : Component
                 wumble.Hide();
         }
         Finish();
+    }
+
+    // The last taps of the game go on for a moment, and would take the celebration away from a busy child.
+    private void HandleTap()
+    {
+        if (awaitsTap)
+            Skip();
     }
 
     /// <summary>Shoots paper up from a corner, and goes on for a while.</summary>
