@@ -23,7 +23,7 @@ public sealed partial class Session
     /// <summary>Minimised (true) or back (false).</summary>
     public event Action<bool>? Paused;
 
-    /// <summary>The shape of the virtual screen changed.</summary>
+    /// <summary>The shape of the virtual screen changed, or that of the window around it.</summary>
     public event Action? ScreenChanged;
 
     /// <summary>After the components' fixed steps: physics moves here.</summary>

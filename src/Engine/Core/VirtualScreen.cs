@@ -33,5 +33,18 @@ public sealed class VirtualScreen(Action changed)
     public float PixelScale { get; set; } = 1;
 
     /// <summary>The window's room beside it on each side, in virtual pixels, told by the window too.</summary>
-    public Vector2 Margin { get; set; }
+    public Vector2 Margin
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            changed();
+        }
+    }
+
+    /// <summary>All that the window has room for, in virtual pixels.</summary>
+    public Vector2 WindowSize => Size + 2 * Margin;
 }

@@ -10,7 +10,9 @@ public sealed partial class Session
     private readonly List<IPickable> worldPickables = [];
     private int listedVersion = -1;
     private Camera? camera;
-    private Color background = Color.Hex("#FFF6E6"); // stays while the next scene gets ready
+
+    /// <summary>What is seen behind everything. The last scene's stays while the next gets ready.</summary>
+    public Color Background { get; private set; } = Color.Hex("#FFF6E6");
 
     public Camera? MainCamera
     {
@@ -36,12 +38,20 @@ public sealed partial class Session
     {
         Enter();
         ListThings();
-        list.Clear(Screen.Size, camera is { ShowsSurroundings: true } ? Screen.Margin : default);
-        background = camera?.Background ?? background;
-        list.Background = background;
+        list.Clear(Screen.Size, Screen.Margin);
+        Background = camera?.Background ?? Background;
+        list.Background = Background;
+        var window = list.Clip;
+        var frame = camera is { ShowsSurroundings: true } ? window : Rect.Around(window.Center, Screen.Size);
+        list.PushClip(frame);
         DrawWorld(list);
+        list.PopClip();
         for (var i = 0; i < canvases.Count; i++)
+        {
+            list.PushClip(canvases[i].ShowsSurroundings ? window : frame);
             DrawOne(canvases[i], list);
+            list.PopClip();
+        }
     }
 
     /// <summary>What the main camera sees, without the user interface over it.</summary>

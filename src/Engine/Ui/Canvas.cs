@@ -8,6 +8,9 @@ public sealed class Canvas : TreeRenderer
 {
     public bool IsOnScreen { get; init; } = true;
 
+    /// <summary>On: it is seen as far as the window goes, even if the scene below it ends with the screen.</summary>
+    public bool ShowsSurroundings { get; init; }
+
     protected internal override void OnEnabled()
     {
         Session.ScreenChanged += FitScreen;

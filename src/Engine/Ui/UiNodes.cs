@@ -6,10 +6,10 @@ namespace Wumbles.Engine;
 public static class UiNodes
 {
     /// <summary>A user interface over the whole screen. Higher orders lie on top.</summary>
-    public static Node AddCanvas(this Node node, string name, int order = 0)
+    public static Node AddCanvas(this Node node, string name, int order = 0, bool showsSurroundings = false)
     {
         var canvas = node.Add(name);
-        canvas.Add(new Canvas { Order = order });
+        canvas.Add(new Canvas { Order = order, ShowsSurroundings = showsSurroundings });
         canvas.Rect = new UiRect(canvas);
         canvas.Rect.Place();
         return canvas;

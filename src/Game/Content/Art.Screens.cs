@@ -8,6 +8,7 @@ public static partial class Art
         public static readonly DrawingName City = new("screens/city");
         public static readonly DrawingName ComingSoonMindfulness = new("screens/coming-soon-mindfulness");
         public static readonly DrawingName ComingSoonVideos = new("screens/coming-soon-videos");
+        public static readonly DrawingName LoadingWumble = new("screens/loading-wumble");
         public static readonly DrawingName MenuCloud = new("screens/menu-cloud");
         public static readonly DrawingName MenuHaze = new("screens/menu-haze");
         public static readonly DrawingName MenuHillFar = new("screens/menu-hill-far");

@@ -2,6 +2,7 @@ using Activities;
 using MVC_PortraitNavigation.Base;
 using Utility;
 using Wumbles.Engine.Testing;
+using Wumbles.Sdk;
 using Wumbles.Shell;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
@@ -61,6 +62,21 @@ public sealed class FirstLaunchTests : IDisposable
         session.Open(LogoScene.Name, LogoScene.Build);
         Assert.Null(new Robot(session).Play(20));
         Assert.Equal([LogoScene.Name, "Bootloader", Menu], opened);
+    }
+
+    [Fact]
+    public void TheShorterWayLeadsToTheMenuToo()
+    {
+        SavedData.SetInt(ABTesting.KEY_AB_TEST_ID, 2);
+        SavedData.SetInt(ABTesting.KEY_AB_TEST_VARIANT_ID, 2);
+        session.Dispose();
+        session = NewSession();
+        OpenOnboarding();
+        List<BaseView?> cards = [Onboarding.CurrentCard];
+        Onboarding.CardChanged += _ => cards.Add(Onboarding.CurrentCard);
+        Assert.Null(new Robot(session).Play(60));
+        Assert.Equal(["ViewIntro", "ViewInterestSelection", "ViewPersonalizationLoading", "ViewFinalStep"], cards.Select(card => card!.GetType().Name));
+        Assert.True(LandingScreenController.HasCompletedOnboarding);
     }
 
     [Theory]

@@ -42,6 +42,27 @@ public sealed class SceneLoaderTests : GameTest
         Assert.Equal(3, opened.Count(name => name == "Bootloader"));
     }
 
+    /// <summary>Where a scene may break, each time behind the closed sheet.</summary>
+    public static TheoryData<string, Action<Node>> BrokenScenes => new()
+    {
+        { "while it is built", _ => throw new InvalidOperationException("no picture") },
+        { "before it opens the sheet", scene => scene.Add("Game").Add(new BreaksOnCreation()) },
+        { "without an error", _ => { } },
+    };
+
+    [Theory]
+    [MemberData(nameof(BrokenScenes), DisableDiscoveryEnumeration = true)]
+    public void NoBrokenSceneLeavesTheSheetClosed(string moment, Action<Node> build)
+    {
+        Start(new SceneEntry(Scenes.LandingScreen, scene => scene.Add("Cards").Add(new OpensSheet())), new SceneEntry(Scenes.Tracing, build, SceneHome.Lumiva));
+        PersistentActivityData.SetCurrentActivityData(new BaseActivityData { ActivityName = ActivityName.Tracing_Letters }, BranchName.Lumiva);
+        LoadingScreen.TryShowLoadingScreen(() => SceneLoader.LoadScene(Scenes.Tracing));
+        Session.StepFor(20);
+        Assert.Equal("LandingScreen", Session.SceneName);
+        Assert.False(LoadingScreen.Instance!.IsLoadingScreenActive, moment);
+        Assert.Equal(ActivityName.None, PersistentActivityData.LastPlayedActivityName); // nothing to celebrate
+    }
+
     [Fact]
     public void ContentThatDoesNotComeLeadsBackToTheStart()
     {
@@ -77,5 +98,15 @@ public sealed class SceneLoaderTests : GameTest
         Session.StepFor(0.95f);
         Assert.Equal(["second", "open"], answers);
         Assert.False(LoadingScreen.Instance!.IsLoadingScreenActive);
+    }
+
+    private sealed class OpensSheet : Component
+    {
+        protected override void OnCreated() => LoadingScreen.TryHideLoadingScreen();
+    }
+
+    private sealed class BreaksOnCreation : Component
+    {
+        protected override void OnCreated() => throw new InvalidOperationException("no level");
     }
 }

@@ -28,7 +28,7 @@ public sealed class BufferingScreen : Component
 
     public static BufferingScreen Add(Node parent)
     {
-        var canvas = parent.AddCanvas("BufferingScreen", Order);
+        var canvas = parent.AddCanvas("BufferingScreen", Order, showsSurroundings: true);
         canvas.AddUiFill("Overlay", -Surroundings).Add(new UiImage { Color = Color.Hex("#3A2A78AD") });
         canvas.AddUi("Plate", new(360)).Add(new UiImage { Color = Color.Hex("#FFF6E6"), Radius = 180 });
         var holder = canvas.AddUi("Indicators", new(300));

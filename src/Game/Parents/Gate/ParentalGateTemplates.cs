@@ -19,7 +19,7 @@ public static class ParentalGateTemplates
     /// <param name="keys">The middle of the keypad.</param>
     private static SubscriptionParentalGatePopup Add(Node parent, Vector2 size, Vector2 head, Vector2 keys, float keySize)
     {
-        var canvas = parent.AddCanvas("ParentalGate");
+        var canvas = parent.AddCanvas("ParentalGate", showsSurroundings: true);
         var group = canvas.Add(new UiGroup());
         var overlay = canvas.AddUiFill("Overlay", -Surroundings);
         var background = overlay.Add(new BackgroundOverlay

@@ -17,7 +17,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     private const float TextHideDuration = 0.3f;
     private const float CenterImageRevealDuration = 0.3f;
     private const float CenterImageHideDuration = 0.25f;
-    private const float MaskImageWidthMax = 4096;
+    internal const float MaskImageWidthMax = 4096;
     private const float CenterImageWidth = 420;
     private const string DefaultLoadingText = "Loading";
 
@@ -28,7 +28,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     private Routine? sequence;
     private Action? onAnimationCompleted;
 
-    public Sprite DefaultLoadingSprite { get; init; } = Art.Icons.ComingSoon;
+    public Sprite DefaultLoadingSprite { get; init; } = Art.Screens.LoadingWumble;
 
     public Color DefaultBackgroundColor { get; init; } = Color.Hex("#8F70D9");
 
@@ -41,12 +41,16 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
 
     public bool IsAnimationInProgress => sequence is { IsRunning: true };
 
+    /// <summary>Closed, and waiting for somebody to open it.</summary>
+    public static bool IsWaiting => Instance is { IsLoadingScreenActive: true, IsAnimationInProgress: false };
+
     /// <summary>Builds it for the whole run of the app.</summary>
     public static LoadingScreen Add(Node parent)
     {
-        var canvas = parent.AddCanvas("LoadingScreen", order: 1000);
-        var sheet = canvas.AddUiFill("Sheet").Add(new LoadingSheet());
-        var icon = canvas.AddUi("Icon", new(CenterImageWidth, CenterImageWidth), at: new(0, 90)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
+        var canvas = parent.AddCanvas("LoadingScreen", order: 1000, showsSurroundings: true);
+        var middle = new Vector2(0, 90);
+        var sheet = LoadingSheet.Add(canvas, middle);
+        var icon = canvas.AddUi("Icon", new(CenterImageWidth, CenterImageWidth), middle).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
         var text = canvas.AddUi("Text", new(1600, 240), at: new(0, -270)).Add(new Label { Size = 150, Weight = 140, ShadowOffset = new(0, -8) });
         return canvas.Add(new LoadingScreen { sheet = sheet, centerImage = icon, loadingText = text });
     }

@@ -7,8 +7,6 @@ namespace Wumbles.Shell;
 /// <summary>The picture card of one activity.</summary>
 public sealed class ActivityCard : AnimatableButton, IOffersTouches
 {
-    private BaseActivityData activityData = null!;
-
     public UiImage? ActivityImage { get; init; }
 
     /// <summary>Lies over the card; clear unless something wants to colour it.</summary>
@@ -17,16 +15,18 @@ public sealed class ActivityCard : AnimatableButton, IOffersTouches
     /// <summary>Its game isn't there yet: the card shakes its head instead of opening.</summary>
     public bool IsComingSoon { get; init; }
 
-    public required BaseActivityData ActivityData { get => activityData; init => activityData = value; }
+    /// <summary>Given by <see cref="UpdateCardWithData"/>.</summary>
+    public BaseActivityData ActivityData { get; private set; } = null!;
 
     public event Action<ActivityCard>? OnCardClicked;
 
     /// <summary>The order of a shuffled row is remembered by the object's name.</summary>
     public static string NameOf(BaseActivityData data) => $"ActivityCard_{data.DisplayName}";
 
+    /// <param name="picture">The activity's icon if left out.</param>
     public void UpdateCardWithData(BaseActivityData data, Sprite? picture = null)
     {
-        activityData = data;
+        ActivityData = data;
         Node.Name = NameOf(data);
         if (ActivityImage != null)
             ActivityImage.Sprite = picture ?? data.ActivityIcon;

@@ -1,5 +1,6 @@
 using Activities;
 using Utility;
+using Utility.UI;
 
 namespace Wumbles.Shell;
 
@@ -32,14 +33,14 @@ public static class MainMenuScene
 
     public static void Build(Node scene)
     {
-        scene.Add("Camera").Add(new Camera { Background = games.Sky });
+        scene.Add("Camera").Add(new Camera { Background = games.Sky, ShowsSurroundings = true });
         var landscape = MenuLandscape.Add(scene.AddCanvas("Landscape", order: -10), games.Sky);
-        var menu = scene.AddCanvas("Menu");
+        var menu = FillsWindow.Add(scene.AddCanvas("Menu"), "Window");
         var pages = menu.AddUiFill("Tabs");
         var bar = AddBar(menu);
         var trails = menu.AddUiFill("Trails");
-        var buttons = bar.Node.AddUi("Buttons", new(1560, 130), at: new(0, 6));
-        buttons.Add(new RowLayout { Spacing = 40 });
+        var buttons = bar.Node.AddUi("Buttons", new(1720, 130), at: new(0, 6));
+        buttons.Add(new RowLayout { Spacing = 72 }); // the open tab's button is larger
 
         var activities = ActivityCatalogue.Make();
         LinkedTabs[] tabs =
@@ -53,8 +54,10 @@ public static class MainMenuScene
             landscape.Follow(tab.MainMenuTab!.ScrollRect);
         AddGuide(tabs[0].MainMenuTab!, trails, tabs[1].ButtonTab!.Node);
 
-        var end = menu.AddUi("MoreSoon", card * 1.2f).Add(new UiImage { CatchesTouches = false });
-        AddRibbon(end.Node, new(0, -120), 0.9f);
+        var end = menu.AddUi("MoreSoon", card * 1.2f);
+        end.Active = false;
+        var promise = AddPicture(end);
+        AddRibbon(end, new(0, -150), 0.9f);
         scene.Add("MainMenu").Add(new MainMenuManager
         {
             Environment = landscape.Environment,
@@ -64,12 +67,15 @@ public static class MainMenuScene
             {
                 Tabs = tabs,
                 PanelBackground = bar,
-                ComingSoonImage = end,
+                ComingSoonCard = end,
+                ComingSoonImage = promise,
                 ComingSoonSpriteLumiva = Art.Cards.ComingSoon,
                 ComingSoonSpriteProfessions = Art.Cards.ComingSoonRolePlay,
                 TopPanelHider = menu.Add(new TopPanelHider { TopPanelRectTransform = bar.Node.Rect!, TopPanelCanvasGroup = bar.Node.Add(new UiGroup()) }),
             }),
         });
+        if (LoadingScreen.Instance is not { IsLoadingScreenActive: true })
+            Veil.Add(scene, games.Sky);
         menu.Add(new MainMenuParticlesPlayer { HighlighterParticles = Effects.Stars.OnCanvas() });
     }
 
@@ -77,7 +83,9 @@ public static class MainMenuScene
 
     private static UiImage AddBar(Node menu)
     {
-        var bar = menu.AddUi("TopBar", new(1920, BarHeight), anchor: new(0.5f, 1), pivot: new(0.5f, 1));
+        var bar = menu.AddUiFill("TopBar");
+        // A little beyond the window: its drawing's soft edge would show as a line.
+        (bar.Rect!.Pivot, bar.Rect.AnchorMin, bar.Rect.SizeDelta, bar.Rect.Offset) = (new(0.5f, 1), new(0, 1), new(8, BarHeight + 4), new(0, 4));
         return bar.Add(new UiImage { Sprite = Art.Ui.PanelBar, Color = games.Bar });
     }
 
@@ -133,8 +141,9 @@ public static class MainMenuScene
     {
         var page = pages.AddUiFill(tab.Title).AddScroll(new ExtendedScrollRect { Horizontal = false });
         page.Content!.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, 70, 0, 222 - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = 30 });
-        var rows = page.Content!.AddUi("Rows", new(1920, 0));
-        rows.Add(new ColumnLayout { FitsHeight = true, Align = new(0, 1) });
+        var rows = page.Content!.AddUiFill("Rows");
+        (rows.Rect!.AnchorMin, rows.Rect.SizeDelta) = (new(0, 1), default);
+        rows.Add(new ColumnLayout { FitsHeight = true, Stretches = true, Align = new(0, 1) });
         return (page, rows);
     }
 
@@ -142,6 +151,7 @@ public static class MainMenuScene
     {
         // Measured from the first row and the first card: that is where scrolling brings a row or a card.
         var view = rows.AddUi(title, new(1920, RowStep * scale), pivot: new(0, 1), anchor: new(0, 1)).AddScroll(new NestedScrollRect { Vertical = false });
+        view.Node.Get<ClipArea>()!.IsEnabled = false; // it reaches from edge to edge, and stars may fly out of it
         view.Content!.Add(new RowLayout { FitsWidth = true, Spacing = CardsLeft - 44 - 226, Padding = new(44, 0, 44, 0) });
         AddTitle(view.Content!, title, icon, disc);
         var cards = view.Content!.AddUi("Cards", new(0, card.Y * scale), anchor: new(0, 0.5f));
@@ -167,21 +177,27 @@ public static class MainMenuScene
 
     private static ActivityCard AddCard(Node cards, MenuActivity activity, float scale)
     {
-        var node = cards.AddUi(ActivityCard.NameOf(activity.Data), card * scale, anchor: new(0, 0.5f));
-        var frame = node.AddUiFill("Frame");
-        frame.Add(new UiImage { Sprite = Art.Ui.PanelPicture });
-        frame.Rect!.OffsetMin = new(0, -FrameLip);
-        var picture = node.AddUiFill("Picture", 9).Add(new UiImage { Sprite = activity.Card, CatchesTouches = false });
-        if (!activity.IsBuilt)
-            AddRibbon(node, new(0, -126 * scale), 0.74f * scale);
-        return node.Add(new ActivityCard
+        var node = cards.AddUi("Card", card * scale, anchor: new(0, 0.5f));
+        var picture = AddPicture(node);
+        var button = node.Add(new ActivityCard
         {
-            ActivityData = activity.Data,
             ActivityImage = picture,
             TintImage = node.AddUiFill("Tint", 9).Add(new UiImage { Color = Color.Clear, Radius = 36, CatchesTouches = false }),
             IsComingSoon = !activity.IsBuilt,
             ScaleDownMultiplier = 0.95f,
         });
+        button.UpdateCardWithData(activity.Data, activity.Card);
+        if (!activity.IsBuilt)
+            AddRibbon(node, new(0, -126 * scale), 0.74f * scale);
+        return button;
+    }
+
+    private static UiImage AddPicture(Node card)
+    {
+        var frame = card.AddUiFill("Frame");
+        frame.Add(new UiImage { Sprite = Art.Ui.PanelPicture });
+        frame.Rect!.OffsetMin = new(0, -FrameLip);
+        return card.AddUiFill("Picture", 9).Add(new UiImage { CatchesTouches = false });
     }
 
     private static void AddRibbon(Node parent, Vector2 at, float scale)

@@ -20,21 +20,23 @@ public sealed class MenuLandscape : Component
     public static MenuLandscape Add(Node canvas, Color skyColor)
     {
         var landscape = canvas.Add(new MenuLandscape());
-        var sky = canvas.AddUiFill("Sky").Add(new UiImage { Color = skyColor, CatchesTouches = false });
-        canvas.AddImage("Haze", Art.Screens.MenuHaze, at: new(0, 180)).CatchesTouches = false;
-        AddCloud(canvas, new(-480, 300), 1.1f, 90, 34);
-        AddCloud(canvas, new(620, 280), 1.3f, -120, 46);
-        AddCloud(canvas, new(120, 205), 0.7f, 70, 27);
-        landscape.City = canvas.AddImage("City", Art.Screens.City, at: new(0, 160)).Node;
+        var sky = FillsWindow.Add(canvas, "Sky").Add(new UiImage { Color = skyColor, CatchesTouches = false });
+        var view = canvas.AddUiFill("View");
+        view.Add(new CoversWindow { Size = new(1920, 1080) });
+        view.AddImage("Haze", Art.Screens.MenuHaze, at: new(0, 180)).CatchesTouches = false;
+        AddCloud(view, new(-480, 300), 1.1f, 90, 34);
+        AddCloud(view, new(620, 280), 1.3f, -120, 46);
+        AddCloud(view, new(120, 205), 0.7f, 70, 27);
+        landscape.City = view.AddImage("City", Art.Screens.City, at: new(0, 160)).Node;
         landscape.City.Active = false;
         foreach (var (drawing, top, _) in hills)
         {
             Sprite picture = drawing;
-            var hill = canvas.AddUi("Hill", picture.Size, at: new(0, -top), anchor: new(0.5f, 1), pivot: new(0.5f, 1));
+            var hill = view.AddUi("Hill", picture.Size, at: new(0, -top), anchor: new(0.5f, 1), pivot: new(0.5f, 1));
             hill.Add(new UiImage { Sprite = picture, CatchesTouches = false });
             landscape.layers.Add(hill);
         }
-        var seeds = canvas.AddUi("Seeds", Vector2.Zero).Add(new ParticleSystem { Effect = MakeSeeds() });
+        var seeds = view.AddUi("Seeds", Vector2.Zero).Add(new ParticleSystem { Effect = MakeSeeds() });
         landscape.Environment = canvas.Add(new EnvironmentController { BackgroundImage = sky, BackgroundParticles = seeds });
         return landscape;
     }
@@ -47,9 +49,9 @@ public sealed class MenuLandscape : Component
             layers[i].Rect!.Offset = new(0, hills[i].Rise * share - hills[i].Top);
     }
 
-    private static void AddCloud(Node canvas, Vector2 at, float scale, float way, float seconds)
+    private static void AddCloud(Node view, Vector2 at, float scale, float way, float seconds)
     {
-        var cloud = canvas.AddImage("Cloud", Art.Screens.MenuCloud, at).Node;
+        var cloud = view.AddImage("Cloud", Art.Screens.MenuCloud, at).Node;
         cloud.Get<UiImage>()!.CatchesTouches = false;
         cloud.Scale = new(scale);
         cloud.MoveXTo(cloud.X + way, seconds, Ease.InOutSine).Loop(Cycle.Yoyo);

@@ -28,6 +28,6 @@ public sealed class MenuTabProfessions : MainMenuTabBase
     private void CheckIfBuildingsEnabled()
     {
         if (CityImage.Exists())
-            CityImage.Active = ScreenExtensions.Width / ScreenExtensions.Height <= WidestAspectWithCity;
+            CityImage.Active = Session.Screen.WindowSize is var window && window.X / window.Y <= WidestAspectWithCity;
     }
 }

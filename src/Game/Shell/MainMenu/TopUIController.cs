@@ -18,6 +18,8 @@ public sealed class TopUIController : Component
     public required UiImage PanelBackground { get; init; }
 
     /// <summary>Promises more at the end of the open tab's rows.</summary>
+    public required Node ComingSoonCard { get; init; }
+
     public required UiImage ComingSoonImage { get; init; }
 
     public required Sprite ComingSoonSpriteLumiva { get; init; }
@@ -85,8 +87,9 @@ public sealed class TopUIController : Component
     private void PromiseMore(MainMenuTabBase tab, Sprite picture)
     {
         ComingSoonImage.Sprite = picture;
+        ComingSoonCard.Active = true;
         if (tab.ScrollRect.Content is { } list)
-            ComingSoonImage.Node.SetParent(list, keepWorld: false);
+            ComingSoonCard.SetParent(list, keepWorld: false);
     }
 
     public void ChangePanelColor(Color color) => (colorShift ??= new(PanelBackground)).To(color);

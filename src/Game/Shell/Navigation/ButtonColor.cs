@@ -14,7 +14,7 @@ public sealed record ButtonColor(DrawingName Plate, DrawingName Pill, Color Shad
 
     public static readonly ButtonColor Tomato = new(Art.Ui.PlateTomato, Art.Ui.PillTomato, Color.Hex("#D3433F"));
     public static readonly ButtonColor Tangerine = new(Art.Ui.PlateTangerine, Art.Ui.PillTangerine, Color.Hex("#E87722"));
-    public static readonly ButtonColor Sunny = new(Art.Ui.PlateSunny, Art.Ui.PillSunny, Color.Hex("#F0A422"));
+    public static readonly ButtonColor Sunny = new(Art.Ui.PlateSunny, Art.Ui.PillSunny, Color.Hex("#F0A422")) { Lettering = Ink };
     public static readonly ButtonColor Leaf = new(Art.Ui.PlateLeaf, Art.Ui.PillLeaf, Color.Hex("#489C4F"));
     public static readonly ButtonColor Lagoon = new(Art.Ui.PlateLagoon, Art.Ui.PillLagoon, Color.Hex("#23968F"));
     public static readonly ButtonColor Sky = new(Art.Ui.PlateSky, Art.Ui.PillSky, Color.Hex("#348DD3"));

@@ -17,7 +17,7 @@ public sealed class PageView : Component, IPageView
     /// <summary>Builds it for the whole run of the app.</summary>
     public static PageView Add(Node kept)
     {
-        var canvas = kept.AddCanvas("PageView", Order);
+        var canvas = kept.AddCanvas("PageView", Order, showsSurroundings: true);
         canvas.AddUiFill("Overlay", -Surroundings).Add(new UiImage { Color = Color.Hex("#3A2A78AD") });
         var view = canvas.Add(new PageView());
         canvas.Active = false;

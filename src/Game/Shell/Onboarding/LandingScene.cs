@@ -1,6 +1,5 @@
 using Activities;
 using Audio;
-using MVC_PortraitNavigation.Base;
 
 namespace Wumbles.Shell.Onboarding;
 
@@ -15,7 +14,8 @@ public static class LandingScene
         var sky = Color.Hex("#9AD8FB");
         scene.Add("Camera").Add(new Camera { Background = sky, ShowsSurroundings = true });
         var page = scene.AddCanvas("Onboarding");
-        page.AddImage("Hills", Art.Onboarding.BgHills);
+        Sprite hills = Art.Onboarding.BgHills;
+        page.AddImage("Hills", hills).Node.Add(new CoversWindow { Size = hills.Size });
         var behind = page.AddUiFill("Behind");
         (behind.Rect!.OffsetMin, behind.Rect.OffsetMax) = (new(0, 130), new(0, -130)); // who ducks must not show below the card
         behind.Add(new ClipArea());
@@ -31,7 +31,7 @@ public static class LandingScene
         var final = cards.AddFinalStep();
         var controller = page.Add(new LandingScreenController
         {
-            Veil = Veil.Add(scene, ButtonColor.CreamText, sky),
+            Veil = Veil.Add(scene, sky),
             CardHideDirection = Direction.Right,
             CardAppearDirection = Direction.Left,
             Views = [intro, cards.AddAge(), interests, .. cards.AddQuestions(), personalization, cards.AddBenefits(), final],

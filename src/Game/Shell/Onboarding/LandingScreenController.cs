@@ -35,8 +35,10 @@ public sealed class LandingScreenController : BaseViewsController
 
     protected override void OnCreated()
     {
-        if (IsVersionB)
-            Views = BVersionOnlyViews;
+        var (chosen, other) = IsVersionB ? (BVersionOnlyViews, Views) : (Views, BVersionOnlyViews);
+        foreach (var view in other.Except(chosen))
+            view.Node.Active = false; // nobody would ever move it out of the way
+        Views = chosen;
         // At once, where a tablet would need a moment to turn: the cards take their size from the screen.
         ScreenOrientationHelper.ForcePortrait();
         base.OnCreated();

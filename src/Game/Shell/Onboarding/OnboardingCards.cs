@@ -20,7 +20,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewIntro AddIntro()
     {
         var card = AddCard("Intro");
-        LivingPicture.Add(card, Art.Onboarding.Hello, At(540, 640), 1.04f);
+        var picture = LivingPicture.Add(card, Art.Onboarding.Hello, At(540, 640), 1.04f);
         var panel = AddPanel(card, 1080);
         AddText(panel, "Welcome to Wumbles!", 1200, 92, 130, ButtonColor.Ink);
         AddText(panel, "Tell us a little about your child, and the Wumbles will get everything ready.", 1342, 50, 100, ButtonColor.PaleInk, 2, 780);
@@ -30,7 +30,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         {
             Links = [new("terms", TermsAndPrivacy.OpenTermsOfServiceLink), new("privacy", TermsAndPrivacy.OpenPrivacyPolicyLink)],
         });
-        return card.Add(new ViewIntro { Content = panel, BackButton = AddBackButton(card), ForwardButton = start });
+        return card.Add(new ViewIntro { Content = panel, Picture = picture.Node, BackButton = AddBackButton(card), ForwardButton = start });
     }
 
     public ViewAgeSelection AddAge()
@@ -165,13 +165,14 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewFinalStep AddFinalStep()
     {
         var card = AddCard("AllSet");
-        LivingPicture.Add(card, Art.Onboarding.AllSet, At(540, 640), 1.04f);
+        var picture = LivingPicture.Add(card, Art.Onboarding.AllSet, At(540, 640), 1.04f);
         var panel = AddPanel(card, 1080);
         AddText(panel, "All set!", 1220, 120, 135, ButtonColor.Ink);
         AddText(panel, "The Wumbles can't wait to play.", 1360, 50, 100, ButtonColor.PaleInk, 2, 780);
         return card.Add(new ViewFinalStep
         {
             Content = panel,
+            Picture = picture.Node,
             Chapter = 4,
             BackButton = AddBackButton(card),
             ForwardButton = panel.AddPlateButton("Play", new(640, 176), ButtonColor.Leaf, At(540, 1580), "Let's play", 82, isPill: true),
@@ -230,7 +231,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     private static Node AddPanel(Node card, float top)
     {
         var middle = At(540, (top + PanelBottom) / 2);
-        card.AddUi("Panel", new(976, PanelBottom - top + 16), middle).Add(new UiImage { Sprite = Art.Ui.PanelRound });
+        card.AddUi(OnboardingView.PanelName, new(976, PanelBottom - top + 16), middle).Add(new UiImage { Sprite = Art.Ui.PanelRound });
         // What slides in must not be seen over the frame.
         var inside = card.AddUi("Inside", new(896, PanelBottom - top - 76), middle);
         inside.Add(new ClipArea());
@@ -238,7 +239,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     }
 
     /// <summary>Shrinks until it fits into its lines.</summary>
-    private static Label AddText(Node panel, string text, float y, float size, float weight, Color color, int lines = 1, float width = 840) =>
+    private static Label AddText(Node panel, string text, float y, float size, float weight, Color color, int lines = 1, float width = 790) =>
         panel.AddUi("Text", new(width, size * (1.2f * lines + 0.2f)), At(540, y)).Add(new Label { Text = text, Size = size, MinSize = size / 2, Weight = weight, Color = color });
 
     private static BackButton AddBackButton(Node card) => card.AddBackButton(At(116, 122));

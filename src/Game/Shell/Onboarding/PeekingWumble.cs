@@ -37,6 +37,7 @@ public sealed class PeekingWumble : Component
     {
         restHeight = Node.Y;
         Node.Y -= DuckDepth;
+        Wumble.IsEnabled = false; // or it would be seen when the card before it leaves
         foreach (var paw in Paws)
             paw.Scale = Vector3.Zero;
         Wumble.Skeleton.Posed += Look;
@@ -46,13 +47,16 @@ public sealed class PeekingWumble : Component
     public void Change(bool isWanted)
     {
         tween.Stop();
-        var duck = Motion.Together(
-            Node.MoveYTo(restHeight - DuckDepth, 0.28f, Ease.InQuad),
-            Paws[0].ScaleTo(0, 0.16f, Ease.InBack),
-            Paws[1].ScaleTo(0, 0.16f, Ease.InBack));
+        var duck = Motion.Sequence(
+            Motion.Together(
+                Node.MoveYTo(restHeight - DuckDepth, 0.28f, Ease.InQuad),
+                Paws[0].ScaleTo(0, 0.16f, Ease.InBack),
+                Paws[1].ScaleTo(0, 0.16f, Ease.InBack)),
+            Motion.Call(() => Wumble.IsEnabled = false));
         var peek = Motion.Sequence(
             Motion.Pause(0.15f),
             Motion.Together(Paws[0].ScaleTo(1, 0.22f, Ease.OutBack), Motion.Sequence(Motion.Pause(0.08f), Paws[1].ScaleTo(1, 0.22f, Ease.OutBack))),
+            Motion.Call(() => Wumble.IsEnabled = true),
             Node.MoveYTo(restHeight, 0.45f, Ease.OutBack));
         tween = (isWanted ? Motion.Sequence(duck, peek) : duck).Play();
     }

@@ -1,5 +1,6 @@
 using Activities;
 using Utility;
+using Utility.UI;
 using Wumbles.Analytics;
 
 namespace Wumbles.Shell;
@@ -152,10 +153,16 @@ public sealed class SceneLoader : Singleton<SceneLoader>
             yield return null;
         if (isBuilt && Session.Scene.IsAwake)
         {
-            fallbacks = 0;
             if (SceneInfo.CurrentLoadingScene == entry.Scene)
                 SceneInfo.SetCurrentActiveScene(entry.Scene);
-            yield break;
+            // A scene that breaks before it opens the loading screen would leave a child with a closed sheet.
+            while (LoadingScreen.IsWaiting && Session.Clock.UnscaledNow - start < SceneLoadTimeout)
+                yield return null;
+            if (!LoadingScreen.IsWaiting)
+            {
+                fallbacks = 0;
+                yield break;
+            }
         }
         Log.Error(isBuilt ? "SceneLoader: Scene load timed out." : "SceneLoader: Scene load failed.");
         FallBack();
@@ -164,6 +171,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     // The start-up scene chooses the first scene again; if that one fails too, it would go on for ever.
     private void FallBack()
     {
+        PersistentActivityData.ClearLastPlayedActivityData(); // the menu would celebrate a game that never opened
         if (fallbacks++ < MostFallbacks)
             LoadScene(Scenes.Bootloader);
         else

@@ -1,4 +1,4 @@
-using Utility;
+using MVC_PortraitNavigation.Base;
 using Utility.UI;
 
 namespace Wumbles.Shell;
@@ -13,10 +13,8 @@ public static class TroubleScene
         scene.Add("Camera").Add(new Camera());
         var canvas = scene.AddCanvas("Canvas");
         canvas.AddUi("Wumble", new(400, 500), at: new(0, 180)).Add(new UiImage { Sprite = Art.Wumble, KeepsProportions = true });
-        canvas.AddUi("Text", new(1500, 200), at: new(0, -160)).Add(new Label { Text = "Oh! That did not work.", Size = 90, Color = Color.Hex("#3B2A4A") });
-        var button = canvas.AddUi("TryAgain", new(220, 220), at: new(0, -360));
-        button.Add(new UiImage { Sprite = Art.Ui.ButtonRestart });
-        button.Add(new AnimatableButton()).OnClick += SceneLoader.LoadBootloaderScene;
+        canvas.AddUi("Text", new(1500, 200), at: new(0, -160)).Add(new Label { Text = "Oh! That did not work.", Size = 90, Weight = 120, Color = ButtonColor.Ink });
+        canvas.AddPlateButton("TryAgain", new(560, 164), ButtonColor.Leaf, new(0, -350), "Try again", 80, isPill: true).OnClick += SceneLoader.LoadBootloaderScene;
         canvas.Add(new OpensLoadingScreen());
     }
 

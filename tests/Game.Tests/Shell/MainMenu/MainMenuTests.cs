@@ -124,6 +124,7 @@ public sealed class MainMenuTests : GameTest
     {
         Enter();
         var bar = Bar.PanelBackground.Node.Rect!;
+        var rest = bar.Offset.Y;
         Drag(new(960, 300), new(960, 900), release: false);
         Session.StepFor(0.5f);
         Assert.True(bar.Offset.Y > 100);
@@ -131,14 +132,14 @@ public sealed class MainMenuTests : GameTest
         Session.StepFor(1);
         Assert.True(bar.Offset.Y > 100);
         Session.StepFor(1.5f);
-        Assert.Equal(0, bar.Offset.Y, 0.5f);
+        Assert.Equal(rest, bar.Offset.Y, 0.5f);
 
         // Hidden by one tab, it must not stay away in another that doesn't hide it.
         Drag(new(960, 300), new(960, 700), release: false);
         Session.StepFor(0.5f);
         Bar.OpenTabByBranch(BranchName.Videos);
         Session.StepFor(1);
-        Assert.Equal(0, bar.Offset.Y, 0.5f);
+        Assert.Equal(rest, bar.Offset.Y, 0.5f);
     }
 
     [Fact]

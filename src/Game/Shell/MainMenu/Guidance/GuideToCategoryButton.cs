@@ -9,6 +9,8 @@ public sealed class GuideToCategoryButton : AnimatableButton
 {
     private const string SUGGESTION_KEY_PREFIX = "guided_";
 
+    private bool isTrailFlying;
+
     private sealed class Listeners
     {
         public Action<GuideToCategoryButton>? OnGuideButtonClick;
@@ -38,9 +40,32 @@ public sealed class GuideToCategoryButton : AnimatableButton
 
     public static void SetSuggestionUnavailableForBranch(BranchName branch) => SavedData.SetInt(Key(branch), 1);
 
-    public void PlayGuideParticles() => ParticlesTrailController.SetTarget(ParticlesParent, TargetCategory);
+    /// <summary>Below the bar, where a list that scrolls may have carried it away.</summary>
+    private bool IsInSight => Node.Rect!.OnScreen.Center.Y < TargetCategory.Rect!.OnScreen.Y;
 
-    public void StopGuideParticles() => ParticlesTrailController.StopTrail();
+    public void PlayGuideParticles()
+    {
+        ParticlesTrailController.SetTarget(ParticlesParent, TargetCategory);
+        isTrailFlying = true;
+    }
+
+    public void StopGuideParticles()
+    {
+        ParticlesTrailController.StopTrail();
+        ParticlesTrailController.Particles?.Stop(clear: true); // they would hang in the air, coming from nowhere
+        isTrailFlying = false;
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (IsInSight == isTrailFlying)
+            return;
+        if (isTrailFlying)
+            StopGuideParticles();
+        else
+            PlayGuideParticles();
+    }
 
     public override void Click()
     {
@@ -63,7 +88,6 @@ public sealed class GuideToCategoryButton : AnimatableButton
     {
         base.OnDisabled();
         StopGuideParticles();
-        ParticlesTrailController.Particles?.Stop(clear: true); // on another tab they would come from nowhere
     }
 
     private static string Key(BranchName branch) => SUGGESTION_KEY_PREFIX + branch;

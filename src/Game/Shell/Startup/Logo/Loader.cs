@@ -85,6 +85,7 @@ public sealed class Loader : Component
         if (ProgressBarHolder.Active)
             return;
         ProgressBar.OnDoneEvent += () => isBarFull = true;
+        (ProgressBar.Value, timer) = (0, 0); // it is a joy to watch it fill, though the work may be done already
         ProgressBarHolder.Active = true;
         ProgressBarHolder.Scale = Vector3.Zero;
         ProgressBarHolder.ScaleTo(1, 0.3f, Ease.OutBack).Play();

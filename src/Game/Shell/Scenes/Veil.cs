@@ -1,4 +1,4 @@
-namespace Wumbles.Shell.Onboarding;
+namespace Wumbles.Shell;
 
 /// <summary>
 /// Softens the way into a scene and out of it: a sheet in the colour that the window shows before it, and after it.
@@ -14,10 +14,10 @@ public sealed class Veil : Component
 
     public required Color ColorAfter { get; init; }
 
-    public static Veil Add(Node scene, Color before, Color after)
+    public static Veil Add(Node scene, Color after)
     {
         var sheet = scene.AddCanvas("Veil", order: 100).AddUiFill("Sheet", -Surroundings);
-        return sheet.Add(new Veil { Sheet = sheet.Add(new UiImage { Color = before, CatchesTouches = false }), ColorAfter = after });
+        return sheet.Add(new Veil { Sheet = sheet.Add(new UiImage { Color = scene.Session.Background, CatchesTouches = false }), ColorAfter = after });
     }
 
     protected override void OnStarted() => Fade(0, null);
