@@ -9,7 +9,7 @@ namespace Activities;
 public sealed class EndScreen : Component
 {
     private const float OverlayFadeDurationSeconds = 0.75f;
-    private const float NextButtonDelaySeconds = 1;
+    private const float NextButtonDelaySeconds = 1.5f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
 

@@ -16,7 +16,7 @@ public sealed class EndScreenTests : GameTest
         for (var i = 0; i < 5; i++)
             Tap(new(300, 300));
         Assert.Equal(0, ends);
-        Session.StepFor(1);
+        Session.StepFor(1.5f);
         Tap(new(300, 300));
         Tap(new(300, 300));
         Assert.Equal(1, ends);
