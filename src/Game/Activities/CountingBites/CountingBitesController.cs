@@ -71,10 +71,9 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         if (!IsInitialized || HasEnded || isValidatingIngredientCount)
             return;
-        if (mouthfuls > 0 || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying)
-            idleTime = 0;
-        else if (!InputProvider.IsTouching())
-            idleTime += Time.Delta; // goes on after a touch: who plays with the food may not know what to do with it
+        // Touches don't count: who only plays with the food may not know what to do with it.
+        var isBusy = mouthfuls > 0 || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying;
+        idleTime = isBusy ? 0 : idleTime + Time.Delta;
         if (idleTime < IdleSecondsBeforeHint)
             return;
         HintPiece();
