@@ -54,6 +54,9 @@ public sealed record ParticleEffect
     /// <summary>Degrees against the clock from the right.</summary>
     public Span Direction { get; init; } = (0, 360);
 
+    /// <summary>Straight away from the middle of the shape rather than in a drawn direction.</summary>
+    public bool FliesApart { get; init; }
+
     /// <summary>Added to the speed each second.</summary>
     public Vector2 Force { get; init; }
 

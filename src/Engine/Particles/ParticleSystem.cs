@@ -14,10 +14,13 @@ public enum StopAction
 /// <summary>Plays a <see cref="ParticleEffect"/> at its object.</summary>
 public sealed class ParticleSystem : Renderer, IUsesPictures
 {
+    private const float GoldenAngle = 2.4f; // turned by it again and again, a ring fills evenly
+
     private Particle[] particles = [];
     private int count;
     private float age;
     private float owed; // the part of a particle that the rate has not yet filled
+    private float turn;
     private Random random = null!;
 
     public required ParticleEffect Effect { get; set; }
@@ -122,7 +125,8 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
             EmitterShape.Ring => OnCircle(1),
             _ => default,
         };
-        var (sin, cos) = MathF.SinCos(Effect.Direction.Draw(random) * Maths.DegreesToRadians);
+        var direction = Effect.FliesApart ? MathF.Atan2(place.Y, place.X) : Effect.Direction.Draw(random) * Maths.DegreesToRadians;
+        var (sin, cos) = MathF.SinCos(direction);
         var speed = Effect.Speed.Draw(random);
         var scale = 1f;
         if (!Effect.MovesAlong)
@@ -153,7 +157,9 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
 
     private Vector2 OnCircle(float distance)
     {
-        var (sin, cos) = MathF.SinCos(random.Range(0f, MathF.Tau));
+        // Those that fly apart start apart, too: by chance alone some would always fly in a clump.
+        turn = Effect.FliesApart ? turn + GoldenAngle + random.Range(-0.2f, 0.2f) : random.Range(0f, MathF.Tau);
+        var (sin, cos) = MathF.SinCos(turn);
         return new Vector2(cos, sin) * distance * Effect.EmitterSize;
     }
 

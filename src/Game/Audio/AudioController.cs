@@ -16,6 +16,7 @@ public sealed partial class AudioController : Singleton<AudioController>
     private readonly Stack<AudioObject> audioObjectsPool = new();
     private readonly GenericSoundsDataset genericSoundsDataset = new();
     private SoundMixer mixer = null!;
+    private readonly HashSet<SoundClip> startedNow = [];
     private bool isPrepared;
 
     /// <summary>Puts the service among the things that outlive scenes. A second one removes itself.</summary>
@@ -176,6 +177,7 @@ public sealed partial class AudioController : Singleton<AudioController>
 
     protected override void OnStep()
     {
+        startedNow.Clear();
         if (!isPrepared && mixer.IsHeard)
         {
             isPrepared = true;
@@ -196,8 +198,11 @@ public sealed partial class AudioController : Singleton<AudioController>
         }
     }
 
-    private AudioObject Play(SoundClip clip, Node? node, AudioMixerGroupName group, bool spatial, bool loop, float fadeInTime, float volume, bool returnToPoolAfter, float pitch)
+    private AudioObject? Play(SoundClip clip, Node? node, AudioMixerGroupName group, bool spatial, bool loop, float fadeInTime, float volume, bool returnToPoolAfter, float pitch)
     {
+        // Ten characters that hop at the same moment would be ten times as loud as one.
+        if (group == AudioMixerGroupName.Animations && !startedNow.Add(clip))
+            return null;
         var sound = TakeFromPool();
         sound.AssignedMixerGroup = group;
         if (node != null)

@@ -85,6 +85,7 @@ public sealed partial class NarratorPlayer : Component
             PlayVoiceOver(line.Clip, line.Pitch, line.OnComplete);
         }
         Answer();
+        MixerSnapshot.MakeRoomForVoices(heard != null);
     }
 
     private static bool IsDue([NotNullWhen(true)] DelayedLine? line)

@@ -32,6 +32,8 @@ public static partial class Art
         public static readonly DrawingName Smoke = new("particles/smoke");
         public static readonly DrawingName Sparkle = new("particles/sparkle");
         public static readonly DrawingName Star = new("particles/star");
+        public static readonly DrawingName StarShaded = new("particles/star-shaded");
+        public static readonly DrawingName Sunburst = new("particles/sunburst");
         public static readonly DrawingName Trail = new("particles/trail");
     }
 }

@@ -35,6 +35,21 @@ public sealed class NarratorTests : IDisposable
         return narrator;
     }
 
+    [Fact]
+    public void AllElseIsQuieterWhileSomebodySpeaks()
+    {
+        AddNarrator();
+        var mixer = session.Get<SoundMixer>();
+        var (effects, voices) = (mixer.Group(nameof(AudioMixerGroupName.SFX)), mixer.Group(nameof(AudioMixerGroupName.Narrator)));
+        var usual = effects.Volume;
+        NarrationRequests.AnnouncePart(0);
+        session.StepFor(0.5f);
+        Assert.InRange(effects.Volume, 0.1f, usual * 0.6f);
+        Assert.Equal(1, voices.Volume);
+        session.StepFor(3);
+        Assert.Equal(usual, effects.Volume);
+    }
+
     private Action Answer(string name) => () => answers.Add(name);
 
     public static TheoryData<string, Action<Action>> Requests => new()

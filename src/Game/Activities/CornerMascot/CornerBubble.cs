@@ -39,7 +39,7 @@ public sealed class CornerBubble : Component
         var bubble = parent.AddUi("Bubble", new(630, 442), at);
         bubble.Add(new UiImage { Sprite = Art.Ui.Thought6, CatchesTouches = false });
         bubble.AddUi("Dots", new(112, 132), at: new(-150, -258)).Add(new UiImage { Sprite = Art.Ui.ThoughtDots, CatchesTouches = false });
-        var grid = bubble.AddUi("Slots", new(520, 330)).Add(new GridLayout { Spacing = new(18, 6), CentersLastRow = true });
+        var grid = bubble.AddUi("Slots", new(600, 330)).Add(new GridLayout { Spacing = new(18, 6), CentersLastRow = true });
         var slots = new CornerBubbleSlot[6];
         for (var i = 0; i < slots.Length; i++)
             slots[i] = CornerBubbleSlot.Add(grid.Node);

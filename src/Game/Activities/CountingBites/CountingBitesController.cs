@@ -21,6 +21,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private int mouthfuls; // on their way or being chewed
     private bool isValidatingIngredientCount;
     private bool isQuestionAsked;
+    private int questions;
     private float idleTime;
     private int mistakesInARow;
 
@@ -70,7 +71,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         if (!IsInitialized || HasEnded || isValidatingIngredientCount)
             return;
-        var isBusy = mouthfuls > 0 || InputProvider.IsTouching() || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying;
+        // Touches don't count: who only plays with the food may not know what to do with it.
+        var isBusy = mouthfuls > 0 || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying;
         idleTime = isBusy ? 0 : idleTime + Time.Delta;
         if (idleTime < IdleSecondsBeforeHint)
             return;
@@ -96,10 +98,13 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         piece.ShakeNo();
         CornerWumble.PlayDisapproveReaction();
         mistakesInARow++;
+        questions++; // the rest of a sentence that was cut off makes no sense
         NarrationRequests.GiveNegativeFeedback(onComplete: () =>
         {
             if (mistakesInARow >= MistakesBeforeHint)
                 HintPiece();
+            else
+                AskForIngredients();
         });
     }
 
@@ -210,10 +215,11 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         var count = Plate.GetChosenIngredientCount;
         if (count == 0 || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying)
             return; // all found, or the number is being said that the child has reached
+        var question = ++questions;
         NarrationRequests.AnnounceNumberSentence((NumberName)count, delayDuration: VoiceDelaySeconds, onComplete: () =>
         {
             // After a tap the number heard last was the child's own.
-            if (count == Plate.GetChosenIngredientCount && wanted == Plate.CurrentChosenIngredient.IngredientName)
+            if (question == questions && count == Plate.GetChosenIngredientCount && wanted == Plate.CurrentChosenIngredient.IngredientName)
                 NarrationRequests.AnnounceIngredient(wanted, pluralSound: count > 1, delayDuration: VoiceDelaySeconds);
         });
     }

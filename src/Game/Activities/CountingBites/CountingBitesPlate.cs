@@ -8,7 +8,8 @@ public sealed class CountingBitesPlate : Component
     private const float LeastDistance = 0.5f;
     private const float GoodDistance = 1.7f;
     private const float CoveringDistance = 1.1f;
-    private const int RoomFor = 10; // pieces of full size
+    private const int RoomFor = 10; // pieces of usual size
+    private const float Biggest = 1.3f;
 
     private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
     private Action<Ingredient>? onSingleIngredientConsumed;
@@ -43,7 +44,7 @@ public sealed class CountingBitesPlate : Component
         }
         CurrentChosenIngredient = ingredients[^1];
         var room = MathF.Sqrt((float)RoomFor / pieces.Count);
-        var size = MathF.Min(1, room);
+        var size = MathF.Min(Biggest, room);
         foreach (var piece in pieces)
             piece.Node.Scale = piece.InitScale = new(size);
         Scatter(pieces, GoodDistance * MathF.Min(room, 1.4f));

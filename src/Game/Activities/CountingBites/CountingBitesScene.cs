@@ -6,6 +6,9 @@ public static class CountingBitesScene
 {
     private const float DigitSize = 0.48f;
 
+    /// <summary>The Wumble and its thoughts: many put the food on its picture.</summary>
+    private static readonly Rect feedingArea = new(-9.6f, -5.4f, 4.2f, 9);
+
     public static void Build(Node scene)
     {
         var setting = TableSetting.Next();
@@ -21,7 +24,7 @@ public static class CountingBitesScene
             Frame = frame,
             ActivityData = CountingBitesData.Create(),
             CornerWumble = corner,
-            Plate = table.Add(new CountingBitesPlate { Radius = 1.95f, Width = 1.65f, FeedingArea = new(-9.6f, -5.4f, 4.2f, 5.2f) }),
+            Plate = table.Add(new CountingBitesPlate { Radius = 1.95f, Width = 1.65f, FeedingArea = feedingArea }),
             ArmsController = AddArms(scene.Add("Arms"), setting.Arm),
             EatingEffect = mouth.Add(new EatingEffect { Eater = corner.SpineController }),
             PoppingNumbers = AddNumbers(scene.Add("Numbers")),

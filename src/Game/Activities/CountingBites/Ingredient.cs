@@ -9,6 +9,7 @@ public sealed class Ingredient : DraggableWorldObject
 {
     private const float SquishZOffset = 0.01f;
     private const float PictureSize = 0.7f;
+    private const float SlidingTap = 1; // world units: small fingers slide
     private const int CarriedOrder = 51; // between the arm and its fingers
 
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
@@ -42,6 +43,7 @@ public sealed class Ingredient : DraggableWorldObject
             SpriteRenderer = node.Add(new SpriteRenderer { Order = 2 }),
             Shadow = shadow,
             ClickSound = GenericSoundName.None,
+            DragStartSound = GenericSoundName.ExtraPop01,
         });
     }
 
@@ -118,12 +120,15 @@ public sealed class Ingredient : DraggableWorldObject
 
     protected override void EndDragging()
     {
+        var hardlyMoved = Vector2.Distance(Node.WorldPosition.XY(), Home) < SlidingTap;
         if (feedingArea.Contains(Node.WorldPosition.XY()))
             TryConsume();
         ReturnOnRelease = !IsTryingConsume && mayStay?.Invoke(this) == false;
         if (!ReturnOnRelease)
             CacheInitPosition();
         base.EndDragging();
+        if (hardlyMoved)
+            TryConsume();
     }
 
     // Tapped on its way home, it must still get there.

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Wumbles;
 
 namespace Activities.CountingBites;
 
@@ -43,7 +44,10 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     /// <summary>From 0 to 9.</summary>
     public required IReadOnlyList<Sprite> SingleDigitSprites { get; init; }
 
-    public ParticleTemplate ExplosionParticles { get; init; } = Effects.Stars;
+    public ParticleTemplate ExplosionParticles { get; init; } = Effects.Stars with
+    {
+        Effect = Effects.Stars.Effect with { Sprites = [Art.Particles.StarShaded], Burst = 26, Size = (0.3f, 0.75f), Shape = EmitterShape.Circle, EmitterSize = new(0.8f, 0.8f), FliesApart = true },
+    };
 
     public ParticleTemplate DropParticles { get; init; } = Effects.Dust with { Order = 59 }; // behind the digits
 

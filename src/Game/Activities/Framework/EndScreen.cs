@@ -9,10 +9,13 @@ namespace Activities;
 public sealed class EndScreen : Component
 {
     private const float OverlayFadeDurationSeconds = 0.75f;
-    private const float NextButtonDelaySeconds = 1;
+    private const float NextButtonDelaySeconds = 1.5f;
+    private const float SunburstSeconds = 0.9f;
+    private const float SunburstTurnSeconds = 24;
 
     private Action? onComplete;
     private Routine? showing;
+    private bool awaitsTap;
 
     public bool ShowBackgroundOverlay { get; init; } = true;
 
@@ -34,6 +37,9 @@ public sealed class EndScreen : Component
 
     public required Node ParticlesParent { get; init; }
 
+    /// <summary>Light behind the Wumbles.</summary>
+    public Node? Sunburst { get; init; }
+
     /// <summary>Says "go on" to those who can't read; the whole screen reacts.</summary>
     public Node? NextButton { get; init; }
 
@@ -44,6 +50,9 @@ public sealed class EndScreen : Component
         var dimmer = canvas.AddUiFill("Overlay");
         var image = dimmer.Add(new UiImage { Color = Color.Hex("#3A2A7800"), CatchesTouches = false });
         var overlay = dimmer.Add(new BackgroundOverlay { TargetImage = image, ScaleOnPointerDown = false });
+        var sunburst = canvas.AddUi("Sunburst", new(1900, 1900), at: new(0, 90));
+        sunburst.Add(new UiImage { Sprite = Art.Particles.Sunburst, CatchesTouches = false });
+        sunburst.Scale = Vector3.Zero;
         var particles = canvas.AddUi("Particles", Vector2.Zero, at: new(0, 120));
         EndScreenWumble[] wumbles =
         [
@@ -55,13 +64,14 @@ public sealed class EndScreen : Component
         var next = canvas.AddUi("Next", new(232, 232), at: new(0, -365));
         next.Add(new UiImage { Sprite = Art.Ui.ButtonNext, CatchesTouches = false });
         next.Scale = Vector3.Zero;
-        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Wumbles = wumbles, NextButton = next });
+        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Wumbles = wumbles, NextButton = next });
     }
 
     /// <param name="onComplete">Comes exactly once.</param>
     public void Show(Action? onComplete)
     {
         this.onComplete = onComplete;
+        awaitsTap = false;
         showing?.Stop();
         showing = Run(ShowRoutine());
     }
@@ -78,11 +88,11 @@ public sealed class EndScreen : Component
         PlayWinParticles = showParticles;
     }
 
-    protected override void OnEnabled() => BackgroundOverlay.AddTriggerAction(Skip);
+    protected override void OnEnabled() => BackgroundOverlay.AddTriggerAction(HandleTap);
 
     protected override void OnDisabled()
     {
-        BackgroundOverlay.RemoveTriggerAction(Skip);
+        BackgroundOverlay.RemoveTriggerAction(HandleTap);
         onComplete = null;
     }
 
@@ -94,12 +104,16 @@ public sealed class EndScreen : Component
             BackgroundOverlay.IsRaycastTarget = true;
         if (ShowWinWumbles)
         {
+            Sunburst?.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play();
+            Sunburst?.TurnTo(-360, SunburstTurnSeconds, Ease.Linear).Loop();
             foreach (var wumble in Wumbles)
                 wumble.Show();
         }
         if (PlayWinParticles)
         {
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti.OnCanvas(), ParticlesParent.WorldPosition, ParticlesParent);
+            ParticlesPlayer.PlayParticlesSimple(Cannon(50, 78), Vector3.Zero, ParticlesParent);
+            ParticlesPlayer.PlayParticlesSimple(Cannon(102, 130), new(ScreenExtensions.Width, 0, 0), ParticlesParent);
             ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain.OnCanvas(), new(ScreenExtensions.Width / 2, ScreenExtensions.Height + 60, 0), ParticlesParent);
         }
         if (PlaySounds)
@@ -112,7 +126,9 @@ public sealed class EndScreen : Component
             Motion.Sequence(Motion.Pause(NextButtonDelaySeconds), NextButton.ScaleTo(1, 0.4f, Ease.OutBack)).Play(() =>
                 NextButton.ScaleTo(1.07f, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
         }
-        yield return Yielder.WaitForSeconds(EndDurationSeconds);
+        yield return Yielder.WaitForSeconds(NextButtonDelaySeconds);
+        awaitsTap = true;
+        yield return Yielder.WaitForSeconds(EndDurationSeconds - NextButtonDelaySeconds);
         if (HideWumbleOnFinish)
         {
             BackgroundOverlay.IsRaycastTarget = false;
@@ -121,6 +137,19 @@ public sealed class EndScreen : Component
         }
         Finish();
     }
+
+    // The last taps of the game go on for a moment, and would take the celebration away from a busy child.
+    private void HandleTap()
+    {
+        if (awaitsTap)
+            Skip();
+    }
+
+    /// <summary>Shoots paper up from a corner, and goes on for a while.</summary>
+    private static ParticleTemplate Cannon(float fromAngle, float toAngle) => (Effects.Confetti with
+    {
+        Effect = Effects.Confetti.Effect with { Burst = 40, Duration = 2.5f, Rate = 22, Speed = (9, 24), Direction = (fromAngle, toAngle), Size = (0.35f, 0.7f) },
+    }).OnCanvas();
 
     private void Finish()
     {

@@ -9,9 +9,11 @@ public sealed class HintHand : Component, IHintHandController
     private const string TapClip = "Tap";
     private const string HoldClip = "Hold";
     private const int Order = 500; // over all that it points at
+    private const float Length = 2.6f;
 
     private Tween swipeTween;
     private Routine? running;
+    private float localRotation;
 
     public required SkeletonRenderer SkeletonAnimation { get; init; }
 
@@ -24,14 +26,14 @@ public sealed class HintHand : Component, IHintHandController
 
     public float LocalRotation
     {
-        get => Node.Angle;
-        set => Node.Angle = value;
+        get => localRotation;
+        set => Node.Angle = localRotation = value;
     }
 
     public static HintHand Add(Node parent)
     {
         var node = parent.Add("HintHand");
-        var skeleton = node.Add(new SkeletonRenderer { Figure = Figures.Get("hint-hand"), Height = 2.6f, Order = Order, Clip = TapClip });
+        var skeleton = node.Add(new SkeletonRenderer { Figure = Figures.Get("hint-hand"), Height = Length, Order = Order, Clip = TapClip });
         return node.Add(new HintHand { SkeletonAnimation = skeleton });
     }
 
@@ -102,7 +104,7 @@ public sealed class HintHand : Component, IHintHandController
 
     private IEnumerator<Wait?> TapRoutine(Vector3 worldPos, int times, Action? onComplete)
     {
-        Node.WorldPosition = worldPos;
+        PointAt(worldPos);
         for (var i = 0; times == -1 || i < times; i++)
             yield return Yielder.WaitForSeconds(Play(TapClip, false));
         Finish(onComplete);
@@ -110,7 +112,7 @@ public sealed class HintHand : Component, IHintHandController
 
     private IEnumerator<Wait?> HoldRoutine(Vector3 worldPos, float holdDuration, Action? onComplete)
     {
-        Node.WorldPosition = worldPos;
+        PointAt(worldPos);
         Play(HoldClip, false);
         yield return Yielder.WaitForSeconds(holdDuration);
         Finish(onComplete);
@@ -129,6 +131,14 @@ public sealed class HintHand : Component, IHintHandController
         if (completeDelay > 0)
             yield return Yielder.WaitForSeconds(completeDelay);
         Finish(onComplete);
+    }
+
+    /// <summary>From above where below there is no room for a hand.</summary>
+    private void PointAt(Vector3 worldPos)
+    {
+        Node.WorldPosition = worldPos;
+        var isLow = worldPos.Y - Length * 0.7f < CameraUtils.GetMainCameraBounds().LowerLeft.Y;
+        Node.Angle = localRotation + (isLow ? worldPos.X > 0 ? 165 : 90 : 0);
     }
 
     private void Finish(Action? onComplete)

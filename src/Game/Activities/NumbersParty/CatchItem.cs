@@ -5,10 +5,9 @@ using Wumbles.Characters;
 namespace Activities.NumbersParty;
 
 /// <summary>Something with a Wumble in it that wants to be tapped.</summary>
-public abstract class CatchItem : AnimatableButton
+public abstract class CatchItem : TouchButton
 {
     private const float ParticlesScaleMultiplier = 1.5f;
-    private const float SlidingTapPixels = 200; // small fingers slide
     private const float BeckonStrength = 1.12f;
     private const int BeckonCycles = 4;
     private const float BeckonSeconds = 0.15f;
@@ -18,8 +17,6 @@ public abstract class CatchItem : AnimatableButton
     private Action? onBehaviourFinished;
     private ItemVisualData? visual;
     private bool hideItem;
-
-    protected CatchItem() => ClickCancelThreshPixels = SlidingTapPixels;
 
     protected Tween MoveTween { get; set; }
 

@@ -10,7 +10,7 @@ public readonly record struct FillSound(float FillThreshold, SoundClip? FillClip
 /// The big numeral of a part. It fills with a stripe for each Wumble that is caught; full, it wobbles and wants to be
 /// tapped, and after a while it taps itself.
 /// </summary>
-public sealed class CountNumber : AnimatableButton
+public sealed class CountNumber : TouchButton
 {
     private const float MoveDurationSeconds = 1;
     private const float FillDurationSeconds = 0.42f;
@@ -62,7 +62,7 @@ public sealed class CountNumber : AnimatableButton
 
     public ParticleTemplate? ExplosionParticles { get; init; } = PartyEffects.NumeralBurst;
 
-    public ParticleTemplate? BurstParticles { get; init; } = Effects.Sparkle;
+    public ParticleTemplate? BurstParticles { get; init; } = PartyEffects.FillBurst;
 
     public IReadOnlyList<FillSound> FillSounds { get; init; } =
     [

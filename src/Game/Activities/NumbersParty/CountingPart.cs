@@ -11,6 +11,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private const float ZAxisStep = -0.1f;
     private const float VoiceDelaySeconds = 0.25f;
     private const float IdleSecondsBeforeBeckoning = 4;
+    private const int BeckoningsBeforeReminder = 3;
     private const float CheerSeconds = 0.5f;
     private const float LeavingSeconds = 2;
     private const float GuestRadius = 1.1f;
@@ -25,6 +26,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private int itemsCaughtCount;
     private int behavioursFinishedCount;
     private float idleTime;
+    private int beckonings;
 
     public required Node CatchItemsParent { get; init; }
 
@@ -94,12 +96,15 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         if (!InProgress)
             return;
         TickleGuest();
-        idleTime = InputProvider.IsTouching() ? 0 : idleTime + Time.Delta;
+        idleTime += Time.Delta;
         if (idleTime < IdleSecondsBeforeBeckoning)
             return;
         idleTime = 0;
-        if (items.FindAll(item => !item.HideItem) is { Count: > 0 } waiting)
-            Session.Random.Pick(waiting).Beckon();
+        if (items.FindAll(item => !item.HideItem) is not { Count: > 0 } waiting)
+            return;
+        Session.Random.Pick(waiting).Beckon();
+        if (++beckonings % BeckoningsBeforeReminder == 0)
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -118,6 +123,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         foreach (var item in items)
             item.TryPlayWumbleSuccessAnimation();
         idleTime = 0;
+        beckonings = 0;
         PlayNumberVoiceOver((NumberName)itemsCaughtCount);
         countNumber!.UpdateProgress(itemsCaughtCount);
         HintHandManager.HideAllHints();

@@ -55,6 +55,8 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     {
         base.TryInitialize(visual, skin, initialPosition, onItemClick, onBehaviourFinished);
         Node.Angle = Session.Random.Range(-ZAngle, ZAngle);
+        // Just out of sight: from deeper down the child would wait before an empty meadow.
+        Node.Y = CameraUtils.GetMainCameraBounds().LowerLeft.Y - FrontRenderer.Bounds.Top - FrontRenderer.Node.Y;
     }
 
     public override void BeginBehaviour() => Rise();

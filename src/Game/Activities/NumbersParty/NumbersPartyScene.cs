@@ -37,11 +37,11 @@ public static class NumbersPartyScene
             // None below the menu button: a hasty finger would leave the game.
             SidedMovingItemsData =
             [
-                new(Direction.Left, [Way(-1.4f, -3.2f), Way(-3.4f, -3.45f)]),
-                new(Direction.Right, [Way(1.4f, -3.45f), Way(3.5f, -3.2f), Way(5.6f, -3.45f)]),
+                new(Direction.Left, [Way(-1.3f, -3.65f), Way(-3.65f, -3.1f)]),
+                new(Direction.Right, [Way(1.3f, -3.65f), Way(3.65f, -3.1f), Way(6, -3.65f)]),
             ],
         });
 
-        MovingItemData Way(float x, float y) => new(node.Add("Way", new(x, y, 0)), Direction.Up);
+        MovingItemData Way(float x, float y) => new(node.Add("Way", new(x, y, y)), Direction.Up);
     }
 }

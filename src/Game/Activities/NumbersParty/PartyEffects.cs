@@ -1,4 +1,5 @@
 using Utility;
+using Wumbles;
 
 namespace Activities.NumbersParty;
 
@@ -10,6 +11,26 @@ internal static class PartyEffects
     {
         Effect = Effects.Confetti.Effect with { Burst = 100, Shape = EmitterShape.Box, EmitterSize = new(3.2f, 4.6f) },
     };
+
+    /// <summary>Stars that a numeral throws out with each new stripe.</summary>
+    public static ParticleTemplate FillBurst => new(new()
+    {
+        Sprites = [Art.Particles.StarShaded],
+        Duration = 0.1f,
+        Burst = 12,
+        Life = (0.55f, 0.95f),
+        Speed = (2.2f, 4.2f),
+        Force = new(0, -3),
+        Drag = 2.2f,
+        Size = (0.16f, 0.34f),
+        Angle = (-25, 25),
+        Spin = (-120, 120),
+        SizeOverLife = new(new(0, 0.2f), new(0.2f, 1.1f), new(0.6f, 1), new(1, 0)),
+        AlphaOverLife = new(new(0, 1), new(1, 1)),
+        Shape = EmitterShape.Ring,
+        EmitterSize = new(0.35f, 0.35f),
+        FliesApart = true,
+    });
 
     /// <summary>A wrapper's own pieces, flying apart.</summary>
     public static ParticleTemplate Pieces(DrawingName burst)
@@ -30,6 +51,7 @@ internal static class PartyEffects
             Spin = (-400, 400),
             Shape = EmitterShape.Ring,
             EmitterSize = new(0.8f, 0.8f),
+            FliesApart = true, // not across the face of the Wumble in the middle
         });
     }
 }

@@ -97,6 +97,16 @@ public sealed class CountingBitesTests : GameTest
         Assert.False(right.Exists());
     }
 
+    [Fact]
+    public void AFingerThatSlidesALittleStillTaps()
+    {
+        Open(1);
+        var left = Plate.GetChosenIngredientCount;
+        var place = RobotTouch.OnScreen(Pieces(wanted: true)[0].Node);
+        Drag(place, place + new Vector2(60, 30));
+        Assert.Equal(left - 1, Plate.GetChosenIngredientCount);
+    }
+
     [Theory]
     [InlineData(0, 30)]
     [InlineData(2, 5)]

@@ -58,6 +58,19 @@ public sealed class NumbersPartyTests : GameTest
         Assert.Equal(NarratorPlayer.NarratorState.PlayingVoiceOver, narrator.State);
     }
 
+    /// <summary>Small fingers swipe where they mean to tap, or stay where they are.</summary>
+    [Theory]
+    [InlineData(500)]
+    [InlineData(0)]
+    public void ASwipeOrAFingerThatStaysCatchesAGuest(float swipe)
+    {
+        Open(1);
+        Session.StepFor(2);
+        var place = RobotTouch.OnScreen(Waiting[0].Node);
+        Drag(place, place + new Vector2(0, swipe), release: swipe > 0);
+        Assert.Single(Waiting);
+    }
+
     [Fact]
     public void AFullNumeralBurstsByItself()
     {

@@ -1,0 +1,21 @@
+using Utility;
+
+namespace Activities.NumbersParty;
+
+/// <summary>
+/// Clicks as soon as it is touched: things at the party move, and a small finger slides along or forgets to let go.
+/// </summary>
+public abstract class TouchButton : AnimatableButton
+{
+    protected TouchButton() => ScaleOnPointerDown = false; // what bursts under the finger has no time to give way
+
+    public override void OnPressed(PointerEvent pointer)
+    {
+        base.OnPressed(pointer);
+        base.OnClicked(pointer);
+    }
+
+    public sealed override void OnClicked(PointerEvent pointer)
+    {
+    }
+}
