@@ -81,7 +81,7 @@ public sealed class BufferingScreen : Component
     {
         rotation.Stop();
         IndicatorsHolder.Angles = Vector3.Zero;
-        rotation = IndicatorsHolder.TurnTo(RotateByDegrees, IndicatorRotateTime, Ease.InOutSine).Play(GatherIn);
+        rotation = IndicatorsHolder.TurnTo(RotateByDegrees, IndicatorRotateTime, Ease.InOutSine).Play(GatherIn, unscaled: true);
     }
 
     private void GatherIn()

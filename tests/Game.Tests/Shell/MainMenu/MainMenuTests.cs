@@ -125,11 +125,19 @@ public sealed class MainMenuTests : GameTest
     [Fact]
     public void ARowKeepsItsOrderForADay()
     {
+        var now = new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero);
+        Session.Clock.Calendar = () => now;
         Enter();
         var order = Order();
+        now = now.AddHours(14);
         Enter();
         Assert.Equal(order, Order());
         Assert.Equal(order, SavedData.GetString("Order_Of_Cards").Split('|'));
+
+        now = now.AddHours(2);
+        Enter();
+        Assert.NotEqual(order, Order());
+        Assert.Equal("03/02/2026 00:00:00", SavedData.GetString("Last_Shuffle_Date"));
 
         SavedData.SetString("Last_Shuffle_Date", "not a date");
         Enter();
