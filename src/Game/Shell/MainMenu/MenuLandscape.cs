@@ -17,7 +17,7 @@ public sealed class MenuLandscape : Component
     private readonly List<Node> layers = [];
     private float risen;
 
-    /// <summary>The one that they follow.</summary>
+    /// <summary>The open tab's: the hills follow it.</summary>
     public ScrollView? List { get; set; }
 
     public EnvironmentController Environment { get; private set; } = null!;
