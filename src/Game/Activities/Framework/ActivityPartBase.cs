@@ -89,12 +89,15 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
             return;
         InProgress = false;
         if (DisablePartObjectOnComplete)
-            PartObjectEnabled = false;
+            HidePartObject();
         if (ResetCameraZoomOnComplete)
             ResetCameraZoom();
         IsCompleted = true;
         onCompleted?.Invoke(this);
     }
+
+    /// <summary>At once, unless a game lets its things leave in their own way.</summary>
+    protected virtual void HidePartObject() => PartObjectEnabled = false;
 
     protected virtual void ZoomCamera() => AnimateCameraSize(InitCamZoom - AdditionalCameraZoom, Ease.InSine);
 

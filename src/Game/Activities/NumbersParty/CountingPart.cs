@@ -30,6 +30,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
 
     public required Node CatchItemsParent { get; init; }
 
+    private List<CatchItem> Waiting => items.FindAll(item => !item.HideItem);
+
     /// <summary>Makes these the only listeners.</summary>
     public void AddTriggerActions(Action onNumberClick, Action<int> onItemCaught) => (this.onNumberClick, this.onItemCaught) = (onNumberClick, onItemCaught);
 
@@ -80,16 +82,15 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         onNumberClick?.Invoke();
         PlayNumberVoiceOver(countNumber!.NumberValue);
         HintHandManager.HideAllHints();
-        var leaves = DisablePartObjectOnComplete;
-        DisablePartObjectOnComplete = false;
-        base.Complete();
         foreach (var item in items)
             item.Dance();
-        if (leaves)
-            Run(SeeOff());
-        else
+        if (!DisablePartObjectOnComplete) // the last guests stay and cheer
             AudioController.TryPlaySound(SoundClip.Find("sounds/game/cheer"));
+        base.Complete();
     }
+
+    /// <summary>The guests run off while the next ones already come.</summary>
+    protected override void HidePartObject() => Run(SeeOff());
 
     protected override void OnStep()
     {
@@ -97,21 +98,15 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             return;
         TickleGuest();
         idleTime += Time.Delta;
-        if (idleTime < IdleSecondsBeforeBeckoning)
-            return;
-        idleTime = 0;
-        if (items.FindAll(item => !item.HideItem) is not { Count: > 0 } waiting)
-            return;
-        Session.Random.Pick(waiting).Beckon();
-        if (++beckonings % BeckoningsBeforeReminder == 0)
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
+        if (idleTime >= IdleSecondsBeforeBeckoning)
+            RemindOfWaiting();
     }
 
     public void OfferTouches(List<RobotTouch> touches)
     {
         if (!InProgress)
             return;
-        touches.AddRange(items.Where(item => !item.HideItem).Select(item => RobotTouch.Tap(item.Node)));
+        touches.AddRange(Waiting.Select(item => RobotTouch.Tap(item.Node)));
         if (countNumber is { IsWaitingForTap: true })
             touches.Add(RobotTouch.Tap(countNumber.Node));
     }
@@ -136,23 +131,28 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         NarrationRequests.AnnounceNumberSingle(number, withDelay: true, VoiceDelaySeconds);
     }
 
-    private void BeckonWaiting()
+    private void BeckonWaiting() => Waiting.ForEach(item => item.Beckon());
+
+    private void RemindOfWaiting()
     {
-        foreach (var item in items)
-        {
-            if (!item.HideItem)
-                item.Beckon();
-        }
+        idleTime = 0;
+        if (Waiting is not { Count: > 0 } waiting)
+            return;
+        Session.Random.Pick(waiting).Beckon();
+        if (++beckonings % BeckoningsBeforeReminder == 0)
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
     }
 
-    // Guests are no obstacle: they are only touched where nothing else is.
+    // Guests have no area of their own, as they would stand in the way of those who still wait.
     private void TickleGuest()
     {
-        if (!InputProvider.IsWorldTouchedThisFrame(out var place) || InputProvider.IsTouching<AnimatableButton>(out AnimatableButton? _))
+        if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouching(out List<AnimatableButton> _))
             return;
+        InputProvider.TryGetTouchScreenPos(out Vector2 finger);
+        var place = MainCam.ScreenToWorld(finger).XY();
         foreach (var item in items)
         {
-            if (item.HideItem && Vector2.Distance(item.Node.WorldPosition.XY(), place.XY()) < GuestRadius)
+            if (item.HideItem && Vector2.Distance(item.Node.WorldPosition.XY(), place) < GuestRadius)
                 item.TryPlayWumbleSuccessAnimation();
         }
     }
@@ -171,6 +171,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         behavioursFinishedCount++;
         if (behavioursFinishedCount >= items.Count && itemsCaughtCount < items.Count)
-            onAllBehavioursFinished?.Invoke(Session.Random.Pick(items.FindAll(item => !item.HideItem)).ItemSpritePosition);
+            onAllBehavioursFinished?.Invoke(Session.Random.Pick(Waiting).ItemSpritePosition);
     }
 }

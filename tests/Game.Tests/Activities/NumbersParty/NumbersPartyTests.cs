@@ -71,6 +71,23 @@ public sealed class NumbersPartyTests : GameTest
         Assert.Single(Waiting);
     }
 
+    [Theory]
+    [InlineData(0.9f)]
+    [InlineData(-0.9f)]
+    public void AGuestWhoIsTouchedIsGlad(float aboveMiddle)
+    {
+        Open(1);
+        Session.StepFor(2);
+        var guest = Waiting[0];
+        guest.Click();
+        Session.StepFor(3);
+        Assert.StartsWith("Idle", Playing(guest), StringComparison.Ordinal);
+        Tap(Session.MainCamera!.WorldToScreen(guest.Node.WorldPosition + new Vector3(0, aboveMiddle, 0)));
+        Assert.DoesNotContain("Idle", Playing(guest), StringComparison.Ordinal);
+
+        static string Playing(CatchItem item) => item.WumbleAnimator.SpineController.AnimationState[0]!.Clip!.Name;
+    }
+
     [Fact]
     public void AFullNumeralBurstsByItself()
     {
