@@ -1,3 +1,4 @@
+using Activities.Toolkit;
 using Audio;
 using Utility;
 
@@ -40,8 +41,6 @@ public sealed class CountNumber : TouchButton
     private float activeTime;
     private bool isActive;
     private Tween moveTween;
-    private Tween rotateTween;
-    private Tween scaleTween;
     private Tween fillTween;
 
     public required NumberName NumberValue { get; init; }
@@ -71,13 +70,6 @@ public sealed class CountNumber : TouchButton
 
     public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/game/fill-bop");
 
-    public SoundClip? RevealSound { get; init; } = SoundClip.Find("sounds/game/numeral-rise");
-
-    /// <summary>Loops while it waits to be tapped.</summary>
-    public SoundClip? WobbleSound { get; init; } = SoundClip.Find("sounds/game/wobble");
-
-    public SoundClip? ExplosionSound { get; init; } = SoundClip.Find("sounds/game/numeral-burst");
-
     /// <summary>Tapped before it was full.</summary>
     public event Action? OnClickedTooEarly;
 
@@ -106,7 +98,7 @@ public sealed class CountNumber : TouchButton
 
     public void Reveal()
     {
-        AudioController.TryPlaySound(RevealSound, volume: BackgroundVolume);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/numeral-rise"), volume: BackgroundVolume);
         MoveNumber(initialPosition, MoveDurationSeconds, Ease.OutSine);
     }
 
@@ -128,7 +120,7 @@ public sealed class CountNumber : TouchButton
             return;
         }
         isActive = false;
-        AudioController.TryPlaySound(ExplosionSound);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/numeral-burst"));
         base.Click();
         ParticlesPlayer.PlayParticlesSimple(ExplosionParticles, Node.WorldPosition, Node.Parent?.Parent);
         Node.Active = false;
@@ -208,11 +200,9 @@ public sealed class CountNumber : TouchButton
         isActive = true;
         CancelScaleTween();
         Node.Scale = InitScale;
-        rotateTween.Stop();
-        scaleTween.Stop();
-        rotateTween = Node.ShakeAngles(new(0, 0, ShakeAngle), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
-        scaleTween = Node.ShakeScale(new(ScaleStrengthMultiplier), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
-        wobbleSound = AudioController.TryPlaySound(WobbleSound, loop: true, volume: BackgroundVolume);
+        Node.ShakeAngles(new(0, 0, ShakeAngle), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
+        Node.ShakeScale(new(ScaleStrengthMultiplier), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
+        wobbleSound = AudioController.TryPlaySound(SoundClip.Find("sounds/game/wobble"), loop: true, volume: BackgroundVolume);
         onNumberActivated?.Invoke(Node.WorldPosition);
     }
 }

@@ -34,7 +34,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private ItemState currentState;
     private Curve? movementCurve;
     private float groundMaxY;
-    private Vector2? restingPlace;
+    private Vector2? restingPlace; // also while it is still on its way
 
     private IEnumerable<FloatingCatchItem> Others => Node.Parent!.AllBelow<FloatingCatchItem>().Where(other => other != this);
 
@@ -72,6 +72,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         currentState = ItemState.Floating;
         var start = Node.Position;
         var height = PickHeight(start.X);
+        restingPlace = new(start.X, height);
         var amplitude = Session.Random.Range(AmplitudeMin, AmplitudeMax);
         var duration = Session.Random.Range(FloatDurationMin, FloatDurationMax);
         MoveTween.Stop();
@@ -82,18 +83,10 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     // Of some heights the one with the most room, so that nobody hides behind another one.
     private float PickHeight(float x)
     {
-        var others = Others.Select(other => other.restingPlace).OfType<Vector2>().ToArray();
-        var best = 0f;
-        var most = -1f;
-        for (var i = 0; i < HeightsTried; i++)
-        {
-            var height = Session.Random.Range(TargetYPositionMin, TargetYPositionMax);
-            var room = others.Length == 0 ? 0 : others.Min(other => Vector2.Distance(other, new(x, height)));
-            if (room > most)
-                (best, most) = (height, room);
-        }
-        restingPlace = new(x, best);
-        return best;
+        var taken = Others.Select(other => other.restingPlace).OfType<Vector2>().ToArray();
+        return Enumerable.Range(0, HeightsTried)
+            .Select(_ => Session.Random.Range(TargetYPositionMin, TargetYPositionMax))
+            .MaxBy(height => taken.Select(place => Vector2.Distance(place, new(x, height))).DefaultIfEmpty().Min());
     }
 
     private void Hover()
@@ -110,10 +103,11 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         Node.Angle = 0;
         WumbleAnimator.PlayDraggingAnimation();
         var ground = groundMaxY + Session.Random.Range(-GroundYOffset, GroundYOffset);
+        var x = PickGround();
+        restingPlace = new(x, ground);
         MoveTween.Stop();
-        restingPlace = new(PickGround(), ground);
         // Who lands further down stands nearer.
-        MoveTween = Node.MoveTo(new(restingPlace.Value.X, ground, ground), JumpDuration, Ease.InOutSine).Play(Land);
+        MoveTween = Node.MoveTo(new(x, ground, ground), JumpDuration, Ease.InOutSine).Play(Land);
     }
 
     // As near as it can be, but all guests must be seen to be counted.

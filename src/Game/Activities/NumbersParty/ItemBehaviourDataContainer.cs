@@ -9,18 +9,13 @@ public sealed class ItemBehaviourDataContainer : Component
     private const float AspectReference = 4 / 3f;
     private const float DeltaXCap = 2;
 
-    private bool isInitialized;
-
     public IReadOnlyList<Curve> FloatingMovementCurves { get; init; } = [];
 
     public IReadOnlyList<SidedMovingItemData> SidedMovingItemsData { get; init; } = [];
 
-    /// <summary>Spreads the places over wide screens and finds where each way begins. Counts once.</summary>
+    /// <summary>Spreads the places over wide screens and finds where each way begins. Once for a scene: each call moves them.</summary>
     public void OffsetTransformPositionsByAspectRatio()
     {
-        if (isInitialized)
-            return;
-        isInitialized = true;
         var extents = CameraUtils.GetMainCameraExtents();
         var wider = MathF.Min(extents.X - extents.Y * AspectReference, DeltaXCap);
         foreach (var side in SidedMovingItemsData)

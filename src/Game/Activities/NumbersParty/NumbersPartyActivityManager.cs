@@ -11,8 +11,6 @@ public sealed class NumbersPartyActivityManager : MultiplePartsActivityControlle
     protected override void Initialize()
     {
         base.Initialize();
-        if (CurrentDifficultyData == null)
-            return;
         foreach (var part in PartsController.ActivityParts.OfType<CountingPart>())
             part.AddTriggerActions(() => TrackDropOffPoint(DropOffPointNumberClickedLabel), count => TrackDropOffPoint(count + DropOffPointItemCaughtLabelSuffix));
     }

@@ -22,7 +22,7 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 
     public required CountThemeDataset CountThemeDataset { get; init; }
 
-    /// <summary>Already while the scene is built, so that all pictures are ready when it opens.</summary>
+    /// <summary>Once, while the scene is built: so all pictures are ready when it opens.</summary>
     public void CreateParts()
     {
         GroundManager.Initialize();
@@ -34,13 +34,6 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
             else if (CountThemeDataset.GetThemeData(settings.Theme) is { } theme)
                 CreatePart(numeral, theme, settings.Number);
         }
-    }
-
-    public override void Initialize(Action<NumbersPartyPartName, int> onPartStarted, Action<NumbersPartyPartName, int> onPartCompleted, Action onAllPartsCompleted, BaseActivityData? activityData, BaseDifficultyData? difficultyData)
-    {
-        if (PartsCount == 0)
-            CreateParts();
-        base.Initialize(onPartStarted, onPartCompleted, onAllPartsCompleted, activityData, difficultyData);
     }
 
     protected override void HandlePartStarted(ActivityPartBase<NumbersPartyPartName> part)
@@ -77,7 +70,7 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
         ActivityParts.Add(part);
     }
 
-    /// <summary>Waits twice as long, with something in the middle.</summary>
+    /// <param name="seconds">Before the middle, and again after it.</param>
     private void StartDelay(Action? halfWay, Action finished, float seconds)
     {
         delayRoutine?.Stop();

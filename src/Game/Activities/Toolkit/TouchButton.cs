@@ -1,9 +1,9 @@
 using Utility;
 
-namespace Activities.NumbersParty;
+namespace Activities.Toolkit;
 
 /// <summary>
-/// Clicks as soon as it is touched: things at the party move, and a small finger slides along or forgets to let go.
+/// Clicks as soon as it is touched. For things that move: a small finger slides along or forgets to let go.
 /// </summary>
 public abstract class TouchButton : AnimatableButton
 {
