@@ -15,13 +15,12 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private CountingBitesNarratorData? convertedNarratorData;
     private Stack<IngredientData> stackedIngredients = new();
-    private int totalBites;
+    private int totalBites; // kinds of food
     private int bitesEaten;
     private int ingredientIndex;
     private int mouthfuls; // on their way or being chewed
-    private bool isValidatingIngredientCount;
     private bool isQuestionAsked;
-    private int questions;
+    private int latestQuestion; // an answer makes a number of its own, so that the rest of the question stays unsaid
     private float idleTime;
     private int mistakesInARow;
 
@@ -69,14 +68,13 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     protected override void OnStep()
     {
-        if (!IsInitialized || HasEnded || isValidatingIngredientCount)
+        if (!IsInitialized || HasEnded)
             return;
         // Touches don't count: who only plays with the food may not know what to do with it.
         var isBusy = mouthfuls > 0 || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying;
         idleTime = isBusy ? 0 : idleTime + Time.Delta;
-        if (idleTime < IdleSecondsBeforeHint)
-            return;
-        HintPiece();
+        if (idleTime >= IdleSecondsBeforeHint)
+            HintPiece();
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -93,12 +91,11 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private void HandleSingleIngredientConsumeFailed(Ingredient piece)
     {
         MistakesCount++;
-        HintHandManager.HideAllHints();
+        mistakesInARow++;
+        EndQuestion();
         AudioController.TryPlaySound(SoundClip.Find("sounds/game/wrong"));
         piece.ShakeNo();
         CornerWumble.PlayDisapproveReaction();
-        mistakesInARow++;
-        questions++; // the rest of a sentence that was cut off makes no sense
         NarrationRequests.GiveNegativeFeedback(onComplete: () =>
         {
             if (mistakesInARow >= MistakesBeforeHint)
@@ -112,7 +109,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         bitesEaten++;
         mistakesInARow = 0;
-        HintHandManager.HideAllHints();
+        EndQuestion();
         // The child counts: whoever still explains the game would drown the number.
         NarrationRequests.StopCurrentNarration();
         AudioController.TryPlaySound(SoundClip.Find("sounds/game/right"), pitch: 1 + ingredientIndex * 2 * NarrationRequests.SEMITONE_PITCH_CHANGE);
@@ -139,6 +136,12 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         TrackDropOffPoint(bitesEaten + DropOffPointItemEatenLabelSuffix);
     }
 
+    private void EndQuestion()
+    {
+        latestQuestion++;
+        HintHandManager.HideAllHints();
+    }
+
     private void Swallow()
     {
         mouthfuls--;
@@ -148,10 +151,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     // All are found and the last one is swallowed, whether an arm brought it or not.
     private void CheckIngredientCount()
     {
-        if (Plate.GetChosenIngredientCount > 0 || mouthfuls > 0 || isValidatingIngredientCount)
-            return;
-        isValidatingIngredientCount = true;
-        HandleAllIngredientsConsumedOfType();
+        if (Plate.GetChosenIngredientCount == 0 && mouthfuls == 0)
+            HandleAllIngredientsConsumedOfType();
     }
 
     private void HandleAllIngredientsConsumedOfType()
@@ -163,7 +164,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         {
             ingredientIndex = 0;
             Plate.CurrentChosenIngredient = next;
-            isValidatingIngredientCount = false;
             CornerWumble.ResetAllCheckmarks();
             CornerWumble.UpdateShowingSlots(WantedSlots(), animate: true);
             CornerWumble.PlayApproveReaction();
@@ -198,15 +198,15 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
             return; // the child was faster than the voice
         if (ingredientIndex == 0)
             PoppingNumbers.HintCurrentIngredientsCount(count);
-        if (convertedNarratorData == null)
-            return;
         if (isQuestionAsked)
         {
             AskForIngredients();
-            return;
         }
-        isQuestionAsked = true;
-        NarrationRequests.RequestNarration(convertedNarratorData.CanYouFindQuestion, onComplete: AskForIngredients);
+        else if (convertedNarratorData != null)
+        {
+            isQuestionAsked = true;
+            NarrationRequests.RequestNarration(convertedNarratorData.CanYouFindQuestion, onComplete: AskForIngredients);
+        }
     }
 
     private void AskForIngredients()
@@ -215,11 +215,10 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         var count = Plate.GetChosenIngredientCount;
         if (count == 0 || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying)
             return; // all found, or the number is being said that the child has reached
-        var question = ++questions;
+        var question = ++latestQuestion;
         NarrationRequests.AnnounceNumberSentence((NumberName)count, delayDuration: VoiceDelaySeconds, onComplete: () =>
         {
-            // After a tap the number heard last was the child's own.
-            if (question == questions && count == Plate.GetChosenIngredientCount && wanted == Plate.CurrentChosenIngredient.IngredientName)
+            if (question == latestQuestion)
                 NarrationRequests.AnnounceIngredient(wanted, pluralSound: count > 1, delayDuration: VoiceDelaySeconds);
         });
     }

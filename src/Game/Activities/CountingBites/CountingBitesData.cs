@@ -28,10 +28,10 @@ public sealed class CountingBitesData : BaseActivityData
         SkillsCategory = SkillCategoryName.Math,
         // At first everything on the plate looks different; later it takes a second look.
         DifficultyDataset = new(
-            Step(DifficultyRating.Beginner, 1, 2, 4, 0.35f, 0.5f) with { MaxCountOfUniqueIngredient = 2, MostAlike = 0.77f },
-            Step(DifficultyRating.Easy, 3, 2, 5, 0.55f, 0.7f) with { MaxCountOfUniqueIngredient = 3, MostAlike = 0.85f },
-            Step(DifficultyRating.Hard, 6, 3, 5, 0.75f, 0.85f) with { MaxCountOfUniqueIngredient = 3 },
-            Step(DifficultyRating.VeryHard, 10, 3, 6, 0.83f, 0.88f) with { MaxCountOfUniqueIngredient = 3 }),
+            Step(DifficultyRating.Beginner, fromLevel: 1, bites: 2..4, alike: (0.35f, 0.5f)) with { MaxCountOfUniqueIngredient = 2, MostAlike = 0.77f },
+            Step(DifficultyRating.Easy, fromLevel: 3, bites: 2..5, alike: (0.55f, 0.7f)) with { MaxCountOfUniqueIngredient = 3, MostAlike = 0.85f },
+            Step(DifficultyRating.Hard, fromLevel: 6, bites: 3..5, alike: (0.75f, 0.85f)) with { MaxCountOfUniqueIngredient = 3 },
+            Step(DifficultyRating.VeryHard, fromLevel: 10, bites: 3..6, alike: (0.83f, 0.88f)) with { MaxCountOfUniqueIngredient = 3 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,
@@ -71,14 +71,14 @@ public sealed class CountingBitesData : BaseActivityData
         return new() { IngredientName = name, IngredientSprite = sprite, BgColor = color, InactiveColor = color };
     }
 
-    private static CountingBitesDifficultyData Step(DifficultyRating rating, int level, int min, int max, float alikeMin, float alikeMax) => new()
+    private static CountingBitesDifficultyData Step(DifficultyRating rating, int fromLevel, Range bites, (float Min, float Max) alike) => new()
     {
         DifficultyRating = rating,
-        CompletedLevelsThreshold = level,
-        MinBites = min,
-        MaxBites = max,
-        ColorSimilarityThresholdMin = alikeMin,
-        ColorSimilarityThresholdMax = alikeMax,
+        CompletedLevelsThreshold = fromLevel,
+        MinBites = bites.Start.Value,
+        MaxBites = bites.End.Value,
+        ColorSimilarityThresholdMin = alike.Min,
+        ColorSimilarityThresholdMax = alike.Max,
         Colors = [red, yellow, green, brown],
     };
 }

@@ -10,6 +10,8 @@ public sealed class CountingBitesPlate : Component
     private const float CoveringDistance = 1.1f;
     private const int RoomFor = 10; // pieces of usual size
     private const float Biggest = 1.3f;
+    private const float WidestApart = 1.4f;
+    private const float Rim = 1.3f; // in radii: a piece may lie on it
 
     private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
     private Action<Ingredient>? onSingleIngredientConsumed;
@@ -30,6 +32,8 @@ public sealed class CountingBitesPlate : Component
 
     public int GetChosenIngredientCount => CurrentChosenIngredient == null ? 0 : ingredientsInPlate.GetValueOrDefault(CurrentChosenIngredient.IngredientName);
 
+    private Vector2 Radii => new(Radius * Width, Radius);
+
     /// <returns>The foods, with the first wanted one on top.</returns>
     public Stack<IngredientData> InitializePlate(IReadOnlyList<IngredientData> ingredients, int minCount, int maxCount, Action<Ingredient> onConsumed, Action<Ingredient> onConsumeFailed)
     {
@@ -47,7 +51,7 @@ public sealed class CountingBitesPlate : Component
         var size = MathF.Min(Biggest, room);
         foreach (var piece in pieces)
             piece.Node.Scale = piece.InitScale = new(size);
-        Scatter(pieces, GoodDistance * MathF.Min(room, 1.4f));
+        Scatter(pieces, GoodDistance * MathF.Min(room, WidestApart));
         return stack;
     }
 
@@ -67,7 +71,7 @@ public sealed class CountingBitesPlate : Component
         var center = Node.WorldPosition.XY();
         ObjectsDistributor.ScatterObjectsInCircle(pieces.Select(piece => piece.Node), center, Radius, LeastDistance);
         var places = pieces.Select(piece => (piece.Node.WorldPosition.XY() - center) * new Vector2(Width, 1)).ToArray();
-        PushApart(places, distance);
+        ObjectsDistributor.PushApart(places, distance, Radii); // small fingers need room, and no piece may hide another one
         for (var i = 0; i < pieces.Count; i++)
         {
             pieces[i].Node.WorldPosition = pieces[i].Node.WorldPosition.WithXY(center + places[i]);
@@ -76,38 +80,11 @@ public sealed class CountingBitesPlate : Component
         }
     }
 
-    // Small fingers need room, and no piece may hide another one.
-    private void PushApart(Vector2[] places, float distance)
-    {
-        for (var round = 0; round < 100; round++)
-        {
-            for (var i = 0; i < places.Length; i++)
-            {
-                for (var j = 0; j < i; j++)
-                {
-                    var way = places[i] - places[j];
-                    var missing = distance - way.Length();
-                    if (missing <= 0)
-                        continue;
-                    way = way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
-                    places[i] += way * missing * 0.25f;
-                    places[j] -= way * missing * 0.25f;
-                }
-            }
-            for (var i = 0; i < places.Length; i++)
-            {
-                var share = (places[i] / new Vector2(Radius * Width, Radius)).Length();
-                if (share > 1)
-                    places[i] /= share;
-            }
-        }
-    }
-
     // It must not end up out of reach under a button, nor cover another piece.
     private bool MayStay(Ingredient ingredient)
     {
         var place = ingredient.Node.WorldPosition.XY();
-        return ((place - Node.WorldPosition.XY()) / new Vector2(Radius * Width, Radius)).Length() < 1.3f
+        return ((place - Node.WorldPosition.XY()) / Radii).Length() < Rim
             && Node.AllBelow<Ingredient>().All(other => other == ingredient || other.IsTryingConsume || Vector2.Distance(other.Home, place) > CoveringDistance * other.InitScale.X);
     }
 

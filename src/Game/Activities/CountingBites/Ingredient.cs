@@ -85,15 +85,6 @@ public sealed class Ingredient : DraggableWorldObject
     /// <summary>The answer to a right tap, before the arm is there.</summary>
     public void Hop() => Nudge(new(0, 0.25f, 0), 0.3f);
 
-    // Under a finger or on its way home it moves already.
-    private void Nudge(Vector3 way, float seconds)
-    {
-        if (CurrentState is DraggableObjectState.Dragging or DraggableObjectState.Returning)
-            return;
-        nudgeTween.Complete();
-        nudgeTween = Node.PunchPosition(way, seconds, frequency: 6).Play();
-    }
-
     /// <summary>Taken by an arm: nobody can touch it any more.</summary>
     public void BeCarried()
     {
@@ -152,5 +143,14 @@ public sealed class Ingredient : DraggableWorldObject
         PlaceShadow();
         if (feedingArea.Contains(Node.WorldPosition.XY()))
             EndDragging(); // snatched from the finger: small hands don't let go in time
+    }
+
+    // Under a finger or on its way home it moves already.
+    private void Nudge(Vector3 way, float seconds)
+    {
+        if (CurrentState is DraggableObjectState.Dragging or DraggableObjectState.Returning)
+            return;
+        nudgeTween.Complete();
+        nudgeTween = Node.PunchPosition(way, seconds, frequency: 6).Play();
     }
 }

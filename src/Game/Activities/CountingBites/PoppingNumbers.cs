@@ -16,6 +16,7 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     private const float ShakeRotationMultiplierMax = 8;
     private const float DropHeight = 1.35f;
     private const float LandingFoot = -1.2f;
+    private const float LandingShare = 0.7f; // of the fall, until it first touches the ground
     private const float MaxScale = 2;
     private const float PopDelay = 0.4f;
     private const int MaxSupportedNumber = 99;
@@ -103,11 +104,6 @@ public sealed class PoppingNumbers : Component, IUsesPictures
         if (!IsNumberValid(input, out var number))
             return;
         isAutoHideEnabled = autoHide;
-        if (number < lastShownNumber)
-        {
-            animationSequence.Stop();
-            ScaleParentTransform.Scale = Vector3.One;
-        }
         ShowDigits(number);
         if (number < lastShownNumber || isHidden)
             AnimateNumberAppear();
@@ -156,7 +152,7 @@ public sealed class PoppingNumbers : Component, IUsesPictures
         Play(Motion.Together(
             ScaleParentTransform.MoveWorldTo(animationReadyPosition, duration, Ease.OutBounce),
             ScaleParentTransform.ScaleTo(1, duration, Ease.OutBack),
-            Motion.Sequence(Motion.Pause(0.7f * duration), Motion.Call(() => Burst(DropParticles, LandingFoot)))));
+            Motion.Sequence(Motion.Pause(LandingShare * duration), Motion.Call(() => Burst(DropParticles, LandingFoot)))));
         AudioController.TryPlaySound(SoundClip.Find("sounds/game/number-drop"));
     }
 

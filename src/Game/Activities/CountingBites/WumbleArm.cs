@@ -17,8 +17,6 @@ public sealed class WumbleArm : Component
     private Action? onConsumed;
     private Vector3 targetObjectPos;
     private Vector3 initShoulderPos;
-    private Vector3 initPawPos;
-    private float lowestY;
 
     public required StretchedArm PawControlBone { get; init; }
 
@@ -26,7 +24,7 @@ public sealed class WumbleArm : Component
     public Vector3 HandOver { get; init; } = new(1.6f, 0.2f, 0);
 
     /// <summary>The side on which its shoulder is.</summary>
-    public Direction Direction { get; private set; } = Direction.Left;
+    public Direction Direction { get; init; } = Direction.Left;
 
     public float ReachDuration { get; init; } = TotalGrabDuration * ReachDurationPercentage;
 
@@ -38,9 +36,7 @@ public sealed class WumbleArm : Component
 
     public void Initialize()
     {
-        initShoulderPos = Node.WorldPosition;
-        initPawPos = PawControlBone.Paw = initShoulderPos;
-        lowestY = initShoulderPos.Y - MathF.Abs(initPawPos.Y - initShoulderPos.Y);
+        initShoulderPos = PawControlBone.Paw = Node.WorldPosition;
         IsAvailable = true;
     }
 
@@ -70,27 +66,26 @@ public sealed class WumbleArm : Component
     {
         PawControlBone.IsSeen = true;
         AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-reach"));
-        Tween(ReachDuration, targetObjectPos, shoulder => shoulder with { Y = lowestY });
+        Move(targetObjectPos, Node.WorldPosition, ReachDuration);
         yield return Yielder.WaitForSeconds(ReachDuration);
         AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-return"));
-        Tween(ReturnDuration, initShoulderPos + HandOver, _ => initShoulderPos, carries: true);
+        Move(initShoulderPos + HandOver, initShoulderPos, ReturnDuration, carries: true);
         yield return Yielder.WaitForSeconds(ReturnDuration);
         ConfirmItemConsumed();
-        Tween(PawReappearDuration, initPawPos, shoulder => shoulder);
+        Move(initShoulderPos, initShoulderPos, PawReappearDuration);
         yield return Yielder.WaitForSeconds(PawReappearDuration);
         PawControlBone.IsSeen = false;
         IsAvailable = true;
     }
 
-    private void Tween(float seconds, Vector3 pawTo, Func<Vector3, Vector3> shoulderTo, bool carries = false)
+    private void Move(Vector3 pawTo, Vector3 shoulderTo, float seconds, bool carries = false)
     {
         var paw = PawControlBone.Paw;
         var shoulder = Node.WorldPosition;
-        var to = shoulderTo(shoulder);
         Motion.Of(seconds, Ease.OutCubic, t =>
         {
             PawControlBone.Paw = Vector3.Lerp(paw, pawTo, t);
-            Node.WorldPosition = Vector3.Lerp(shoulder, to, t);
+            Node.WorldPosition = Vector3.Lerp(shoulder, shoulderTo, t);
             if (carries && targetedObject.Exists())
                 targetedObject.Node.WorldPosition = PawControlBone.Paw;
         }, Node).Play();

@@ -134,7 +134,6 @@ public sealed class CountNumber : TouchButton
         activeTime += Time.Delta;
         if (activeTime < AutoClickThreshold)
             return;
-        activeTime = 0;
         PlayPointerDownSound();
         Click();
     }

@@ -7,6 +7,8 @@ public static class ObjectsDistributor
     private const float MaxRotation = 360;
     private const float MinScatterDist = 0.5f;
     private const float SortZOffset = -0.001f;
+    private const int PushRounds = 100;
+    private const float PushStrength = 0.25f; // of the missing distance, for each of the two
 
     public const float GoldenAngle = 2.3999631f;
 
@@ -44,6 +46,29 @@ public static class ObjectsDistributor
                 0));
         }
         return places;
+    }
+
+    /// <summary>Moves places apart, as far as there is room for it in an oval around zero.</summary>
+    public static void PushApart(Vector2[] places, float distance, Vector2 radii)
+    {
+        for (var round = 0; round < PushRounds; round++)
+        {
+            for (var i = 0; i < places.Length; i++)
+            {
+                for (var j = 0; j < i; j++)
+                {
+                    var way = places[i] - places[j];
+                    var missing = distance - way.Length();
+                    if (missing <= 0)
+                        continue;
+                    way = way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
+                    places[i] += way * missing * PushStrength;
+                    places[j] -= way * missing * PushStrength;
+                }
+            }
+            for (var i = 0; i < places.Length; i++)
+                places[i] /= MathF.Max((places[i] / radii).Length(), 1);
+        }
     }
 
     public static bool IsPositionValid(IReadOnlyList<Vector3> usedPositions, Vector3 position, float minDistance)

@@ -56,4 +56,14 @@ public sealed class ActivityToolkitTests : GameTest
             Assert.All(things.Take(i), other => Assert.True(other.Z > place.Z));
         }
     }
+
+    [Fact]
+    public void AHeapIsPushedApartWithinItsOval()
+    {
+        Vector2[] places = [.. Enumerable.Range(0, 10).Select(i => new Vector2(MathF.Sin(i), MathF.Cos(i)) * 0.1f)];
+        ObjectsDistributor.PushApart(places, distance: 1, radii: new(3, 2));
+        Assert.All(places, place => Assert.True((place / new Vector2(3, 2)).Length() < 1.001f));
+        for (var i = 0; i < places.Length; i++)
+            Assert.All(places.Take(i), other => Assert.True(Vector2.Distance(other, places[i]) > 0.9f));
+    }
 }
