@@ -216,21 +216,13 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     }
 
     protected bool TryConvertActivityData<T>([NotNullWhen(true)] out T? data) where T : BaseActivityData =>
-        Convert(ActivityData, "Invalid activity data type", out data);
+        Conversion.TryConvert(ActivityData, "Invalid activity data type", out data);
 
     protected bool TryConvertActivityUI<T>([NotNullWhen(true)] out T? ui) where T : BaseActivityUI =>
-        Convert(ActivityUI, "Invalid activity UI type", out ui);
+        Conversion.TryConvert(ActivityUI, "Invalid activity UI type", out ui);
 
     protected bool TryConvertDifficultyData<T>([NotNullWhen(true)] out T? data) where T : BaseDifficultyData =>
-        Convert(CurrentDifficultyData, "Invalid difficulty data type", out data);
-
-    internal static bool Convert<T>(object? thing, string error, [NotNullWhen(true)] out T? converted) where T : class
-    {
-        converted = thing as T;
-        if (converted == null)
-            Log.Error(error);
-        return converted != null;
-    }
+        Conversion.TryConvert(CurrentDifficultyData, "Invalid difficulty data type", out data);
 
     private void ContinueInitialization()
     {

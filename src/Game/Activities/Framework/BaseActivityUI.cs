@@ -46,6 +46,16 @@ public class BaseActivityUI : Component
 
     public bool PlayFillSoundOnProgressUpdate { get; init; } = true;
 
+    /// <summary>Off from the first click on: the scene is on its way out.</summary>
+    public virtual bool AreButtonsInteractive
+    {
+        set
+        {
+            foreach (var button in Buttons)
+                button.IsInteractive = value;
+        }
+    }
+
     private IEnumerable<AnimatableButton> Buttons => new[] { MenuButton, RestartButton, NextButton, PreviousButton }.OfType<AnimatableButton>();
 
     /// <summary>Builds the usual one.</summary>
@@ -74,23 +84,6 @@ public class BaseActivityUI : Component
             ProgressBarFill = fill,
             ProgressBarKnob = knob,
         });
-    }
-
-    private static AnimatableButton AddButton(Node canvas, string name, Sprite picture, float x)
-    {
-        var button = canvas.AddUi(name, new(128, 128), at: new(x, -82), anchor: new(0, 1));
-        button.Add(new UiImage { Sprite = picture });
-        return button.Add(new AnimatableButton());
-    }
-
-    /// <summary>Off from the first click on: the scene is on its way out.</summary>
-    public virtual bool AreButtonsInteractive
-    {
-        set
-        {
-            foreach (var button in Buttons)
-                button.IsInteractive = value;
-        }
     }
 
     protected override void OnEnabled()
@@ -192,6 +185,13 @@ public class BaseActivityUI : Component
     {
         AreButtonsInteractive = false;
         action?.Invoke();
+    }
+
+    private static AnimatableButton AddButton(Node canvas, string name, Sprite picture, float x)
+    {
+        var button = canvas.AddUi(name, new(128, 128), at: new(x, -82), anchor: new(0, 1));
+        button.Add(new UiImage { Sprite = picture });
+        return button.Add(new AnimatableButton());
     }
 
     private static void Hide(Node? node)

@@ -91,8 +91,8 @@ public abstract class BasePartsController<TActivityPartBase, TPartsNameEnum> : C
     public int GetCurrentAllPartsMistakesCount() => ActivityParts.Sum(part => part.MistakesCount);
 
     protected bool TryConvertActivityData<T>([NotNullWhen(true)] out T? data) where T : BaseActivityData =>
-        BaseActivityController<BaseActivityData>.Convert(ActivityData, "Invalid activity data type", out data);
+        Conversion.TryConvert(ActivityData, "Invalid activity data type", out data);
 
     protected bool TryConvertDifficultyData<T>([NotNullWhen(true)] out T? data) where T : BaseDifficultyData =>
-        BaseActivityController<BaseActivityData>.Convert(DifficultyData, "Invalid difficulty data type", out data);
+        Conversion.TryConvert(DifficultyData, "Invalid difficulty data type", out data);
 }

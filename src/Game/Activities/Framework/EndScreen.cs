@@ -110,12 +110,7 @@ public sealed class EndScreen : Component
                 wumble.Show();
         }
         if (PlayWinParticles)
-        {
-            ParticlesPlayer.PlayParticlesSimple(Effects.Confetti.OnCanvas(), ParticlesParent.WorldPosition, ParticlesParent);
-            ParticlesPlayer.PlayParticlesSimple(Cannon(50, 78), Vector3.Zero, ParticlesParent);
-            ParticlesPlayer.PlayParticlesSimple(Cannon(102, 130), new(ScreenExtensions.Width, 0, 0), ParticlesParent);
-            ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain.OnCanvas(), new(ScreenExtensions.Width / 2, ScreenExtensions.Height + 60, 0), ParticlesParent);
-        }
+            ThrowConfetti();
         if (PlaySounds)
         {
             AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
@@ -143,6 +138,17 @@ public sealed class EndScreen : Component
     {
         if (awaitsTap)
             Skip();
+    }
+
+    // From the middle, from both lower corners, and down from above the screen.
+    private void ThrowConfetti()
+    {
+        Play(Effects.Confetti.OnCanvas(), ParticlesParent.WorldPosition);
+        Play(Cannon(50, 78), Vector3.Zero);
+        Play(Cannon(102, 130), new(ScreenExtensions.Width, 0, 0));
+        Play(Effects.ConfettiRain.OnCanvas(), new(ScreenExtensions.Width / 2, ScreenExtensions.Height + 60, 0));
+
+        void Play(ParticleTemplate particles, Vector3 place) => ParticlesPlayer.PlayParticlesSimple(particles, place, ParticlesParent);
     }
 
     /// <summary>Shoots paper up from a corner, and goes on for a while.</summary>

@@ -13,7 +13,7 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
     private const string StartedLabelSuffix = "_Started";
     private const string CompletedLabelSuffix = "_Completed";
 
-    /// <summary>Outlives the scene: after a restart nothing is explained again.</summary>
+    /// <summary>Outlives the scene: after a restart nothing is explained again. Each game has its own, as its types differ.</summary>
     private sealed class Introductions
     {
         public bool[]? Played;
@@ -81,5 +81,5 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
     }
 
     protected bool TryConvertPartsController<T>([NotNullWhen(true)] out T? controller) where T : BasePartsController<TActivityPartBase, TPartNameEnum> =>
-        Convert(PartsController, "Invalid parts controller type", out controller);
+        Conversion.TryConvert(PartsController, "Invalid parts controller type", out controller);
 }

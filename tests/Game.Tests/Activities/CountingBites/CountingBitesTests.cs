@@ -1,25 +1,12 @@
 using Activities;
 using Activities.CountingBites;
 using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Activities.CountingBites;
 
-public sealed class CountingBitesTests : GameTest
+public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>(ActivityName.CountingBites)
 {
-    private CountingBitesController Game => Session.Scene.GetBelow<CountingBitesController>()!;
-
     private CountingBitesPlate Plate => Game.Plate;
-
-    private void Open(int level)
-    {
-        Start.Services(Session);
-        SavedData.SetInt($"{ActivityName.CountingBites}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
-        SceneLoader.LoadScene(Scenes.CountingBites);
-        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.CountingBites) && Game.IsInitialized, 5));
-    }
 
     private Ingredient[] Pieces(bool wanted) =>
         [.. Plate.Node.AllBelow<Ingredient>().Where(piece => !piece.IsTryingConsume && piece.IngredientData == Plate.CurrentChosenIngredient == wanted)];
@@ -32,9 +19,7 @@ public sealed class CountingBitesTests : GameTest
     public void ARobotFinishesEachDifficulty(int level)
     {
         Open(level);
-        var fault = new Robot(Session, level).Play(600);
-        Assert.True(fault == null, fault);
-        Assert.Empty(Errors);
+        PlayToTheEnd(seed: level);
     }
 
     /// <summary>With all arms busy the rest is eaten on the spot. The last piece can be either.</summary>

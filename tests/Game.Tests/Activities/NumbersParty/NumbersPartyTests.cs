@@ -2,25 +2,12 @@ using Activities;
 using Activities.NumbersParty;
 using Audio;
 using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Activities.NumbersParty;
 
-public sealed class NumbersPartyTests : GameTest
+public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManager>(ActivityName.NumbersParty)
 {
-    private NumbersPartyActivityManager Game => Session.Scene.GetBelow<NumbersPartyActivityManager>()!;
-
     private CatchItem[] Waiting => [.. Session.Scene.AllBelow<CatchItem>().Where(item => !item.HideItem)];
-
-    private void Open(int level)
-    {
-        Start.Services(Session);
-        SavedData.SetInt($"{ActivityName.NumbersParty}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
-        SceneLoader.LoadScene(Scenes.NumbersParty);
-        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.NumbersParty) && Game.IsInitialized, 5));
-    }
 
     [Fact]
     public void EachLevelHasAPartyThatTheSceneCanHold()
@@ -40,9 +27,7 @@ public sealed class NumbersPartyTests : GameTest
     public void ARobotFinishesEachParty(int level)
     {
         Open(level);
-        var fault = new Robot(Session, level).Play(600);
-        Assert.True(fault == null, fault);
-        Assert.Empty(Errors);
+        PlayToTheEnd(seed: level);
     }
 
     /// <summary>The child counts: nobody may talk over the number, and the welcome is heard where nobody was in a hurry.</summary>
