@@ -9,10 +9,12 @@ public sealed class Ingredient : DraggableWorldObject
 {
     private const float SquishZOffset = 0.01f;
     private const float PictureSize = 0.7f;
+    private const float TouchRadius = 0.43f; // in widths of the picture
     private const float SlidingTap = 1; // world units: small fingers slide
     private const int CarriedOrder = 51; // between the arm and its fingers
 
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
+    private static readonly Vector3 shadowPlace = new(0.06f, -0.62f, 0);
 
     private Action<Ingredient>? onConsumeAttempt;
     private Func<Ingredient, bool>? mayStay;
@@ -59,7 +61,7 @@ public sealed class Ingredient : DraggableWorldObject
         SpriteRenderer.Size = data.IngredientSprite!.WorldSize * PictureSize;
         var (lowerLeft, upperRight) = CameraUtils.GetMainCameraBounds();
         draggingBounds = (lowerLeft + boundsPadding, upperRight - boundsPadding);
-        Node.Add(new CircleCollider { Size = SpriteRenderer.Size.Value.X * 0.43f });
+        Node.Add(new CircleCollider { Size = SpriteRenderer.Size.Value.X * TouchRadius });
         AddTriggerAction(TryConsume);
     }
 
@@ -67,7 +69,7 @@ public sealed class Ingredient : DraggableWorldObject
     public void PlaceShadow()
     {
         Shadow.Node.WorldAngle = 0;
-        Shadow.Node.WorldPosition = Node.WorldPosition + new Vector3(0.06f, -0.62f, 0) * InitScale.X;
+        Shadow.Node.WorldPosition = Node.WorldPosition + shadowPlace * InitScale.X;
     }
 
     public void TryConsume()

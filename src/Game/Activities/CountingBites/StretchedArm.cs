@@ -4,10 +4,12 @@ namespace Activities.CountingBites;
 public sealed class StretchedArm : Component
 {
     private const float Size = 0.8f / Sprite.PixelsPerUnit;
+    private const float ShortArm = 2.5f; // world units: below that the whole arm is smaller
+
+    // In the drawing, in virtual pixels: how far the fur goes, where the paw grips, half the height.
     private const float StretchEnd = 1100;
     private const float GripX = 1262;
     private const float Middle = 130;
-    private const float ShortArm = 2.5f; // world units: below that the whole arm is smaller
 
     private readonly Layer arm;
     private readonly Layer fingers;

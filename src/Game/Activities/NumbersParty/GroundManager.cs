@@ -29,22 +29,19 @@ public sealed class GroundManager : Component
         SpreadFirst();
     }
 
-    // Left and right in turn, each next place is the one farthest from those before it: so guests hardly hide each other.
+    // Left and right in turn, and as far as can be from the places before: so guests hardly hide each other.
     private void SpreadFirst()
     {
-        for (var i = 1; i < spawnPositions.Count - 1; i++)
+        for (var i = 1; i < spawnPositions.Count; i++)
         {
-            var farthest = i;
-            for (var j = i; j < spawnPositions.Count; j++)
-            {
-                if (IsAcross(j, i) == IsAcross(farthest, i) ? Room(j, i) > Room(farthest, i) + 0.1f : IsAcross(j, i))
-                    farthest = j;
-            }
-            (spawnPositions[i], spawnPositions[farthest]) = (spawnPositions[farthest], spawnPositions[i]);
+            var taken = spawnPositions[..i];
+            var next = spawnPositions[i..].MaxBy(place => (IsAcross(place, taken[^1]), Room(place, taken)));
+            spawnPositions.Remove(next);
+            spawnPositions.Insert(i, next);
         }
 
-        bool IsAcross(int place, int next) => spawnPositions[place].X > 0 != spawnPositions[next - 1].X > 0;
-        float Room(int place, int taken) => spawnPositions.Take(taken).Min(other => MathF.Abs(other.X - spawnPositions[place].X));
+        static bool IsAcross(Vector3 place, Vector3 other) => place.X > 0 != other.X > 0;
+        static float Room(Vector3 place, List<Vector3> taken) => MathF.Round(taken.Min(other => MathF.Abs(other.X - place.X)), 1);
     }
 
     private void AddPositions(float left, float right, float bottom)
