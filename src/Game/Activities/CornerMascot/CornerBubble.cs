@@ -215,7 +215,7 @@ public sealed class CornerBubble : Component
 
     private IEnumerator<Wait?> RevealSlots(Action? onComplete)
     {
-        for (var i = 0; i < Slots.Count && nextSlotIndex < Slots.Count; i++)
+        while (nextSlotIndex < Slots.Count)
         {
             if (TryShowingNextSlot())
                 yield return Yielder.WaitForSeconds(slotsRevealDelayDuration);

@@ -8,26 +8,34 @@ public sealed class NumbersPartyActivityManager : MultiplePartsActivityControlle
     private const string DropOffPointItemCaughtLabelSuffix = "_item_caught";
     private const string DropOffPointNumberClickedLabel = "number_clicked";
 
+    private Routine? welcome;
+
     protected override void Initialize()
     {
         base.Initialize();
         foreach (var part in PartsController.ActivityParts.OfType<CountingPart>())
-            part.AddTriggerActions(() => TrackDropOffPoint(DropOffPointNumberClickedLabel), count => TrackDropOffPoint(count + DropOffPointItemCaughtLabelSuffix));
+            part.AddTriggerActions(() => TrackDropOffPoint(DropOffPointNumberClickedLabel), HandleItemCaught);
     }
 
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
         PartsController.Begin();
-        Run(Welcome());
+        welcome = Run(Welcome());
     }
 
-    // The first part has a word of its own, which the welcome must not cut off.
+    // The first part has a word of its own, asked for in the next step, which the welcome must not cut off.
     private IEnumerator<Wait?> Welcome()
     {
         yield return Yielder.WaitForSeconds(Clock.StepSeconds * 2);
         while (NarratorPlayer.IsPlayingNarration)
             yield return null;
         NarrationRequests.AnnounceActivity();
+    }
+
+    private void HandleItemCaught(int count)
+    {
+        welcome?.Stop(); // it would drown the number
+        TrackDropOffPoint(count + DropOffPointItemCaughtLabelSuffix);
     }
 }

@@ -31,15 +31,17 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
     }
 
     /// <summary>The child counts: nobody may talk over the number, and the welcome is heard where nobody was in a hurry.</summary>
-    [Fact]
-    public void TheNumberIsSaidWhileTheNarratorStillWelcomes()
+    [Theory]
+    [InlineData(0.5f)] // during the first part's own word, before the welcome
+    [InlineData(2)]
+    public void TheNumberIsSaidWhileTheNarratorStillWelcomes(float seconds)
     {
         Open(1);
         var narrator = Session.Scene.GetBelow<NarratorPlayer>()!;
-        Session.StepFor(2);
+        Session.StepFor(seconds);
         Assert.True(narrator.IsPlayingNarration);
-        Tap(RobotTouch.OnScreen(Waiting[0].Node));
-        Session.StepFor(0.3f);
+        Waiting[0].Click();
+        Session.StepFor(0.4f);
         Assert.Equal(NarratorPlayer.NarratorState.PlayingVoiceOver, narrator.State);
     }
 
