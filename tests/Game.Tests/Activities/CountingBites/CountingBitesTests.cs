@@ -44,16 +44,20 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
     }
 
     [Fact]
-    public void AWrongPieceStaysAndCanBeTappedAgain()
+    public void AWrongPieceShakesEachTimeAndStays()
     {
         Open(1);
         var wrong = Pieces(wanted: false)[0];
+        var home = wrong.Node.WorldPosition;
         var left = Plate.GetChosenIngredientCount;
-        Tap(RobotTouch.OnScreen(wrong.Node));
-        Session.StepFor(1);
-        Assert.False(wrong.IsTryingConsume);
+        for (var i = 0; i < 2; i++)
+        {
+            Tap(RobotTouch.OnScreen(wrong.Node));
+            Assert.NotEqual(home, wrong.Node.WorldPosition);
+            Session.StepFor(1);
+            Assert.Equal(home, wrong.Node.WorldPosition);
+        }
         Assert.Equal(left, Plate.GetChosenIngredientCount);
-        Assert.True(wrong.Exists());
     }
 
     [Fact]
