@@ -166,7 +166,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         PartObjectEnabled = false;
     }
 
-    // Everybody has settled and nobody was tapped for a while: show one who still waits.
+    // All have come to rest and some were not caught yet: show one of those.
     private void TryNotifyAllBehavioursFinished()
     {
         behavioursFinishedCount++;
