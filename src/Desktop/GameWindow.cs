@@ -19,7 +19,7 @@ public sealed class GameWindow : IDisposable
     /// </summary>
     private static readonly TimeSpan ShortWait = TimeSpan.FromMilliseconds(8);
 
-    /// <summary>A new scene takes this long to put everything in its place. Until then the last picture stays.</summary>
+    /// <summary>A new scene puts everything in its place within so many steps. They are taken at once, before it is seen.</summary>
     private const int SettleSteps = 4;
 
     /// <summary>
@@ -38,7 +38,8 @@ public sealed class GameWindow : IDisposable
     private bool isShownStale = true;
     private bool isHidden;
     private int picturesSinceTidying;
-    private long settledAt;
+    private int unsettledSteps;
+    private Node? tidied;
     private Viewport view;
 
     public GameWindow(Session session, int width = 1280, int height = 720)
@@ -61,7 +62,7 @@ public sealed class GameWindow : IDisposable
         pictures.Needed += TakeOver;
         session.IsReadyToWake = IsReady;
         session.SceneUnloaded += _ => painter.BeginScene();
-        session.SceneOpened += _ => settledAt = session.Clock.Step + SettleSteps;
+        session.SceneOpened += _ => unsettledSteps = SettleSteps;
     }
 
     /// <summary>Pictures that were really drawn.</summary>
@@ -96,6 +97,8 @@ public sealed class GameWindow : IDisposable
             owed -= steps;
             for (var i = 0; i < steps; i++)
                 session.Step();
+            for (; unsettledSteps > 0; unsettledSteps--, steps++)
+                session.Step();
             var stepped = Stopwatch.GetTimestamp();
             var isDrawn = (steps > 0 || isShownStale) && Show();
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
@@ -118,8 +121,6 @@ public sealed class GameWindow : IDisposable
     public bool Show()
     {
         pictures.Deliver();
-        if (session.Clock.Step < settledAt)
-            return false;
         FitView(); // a step may have turned the screen
         next.PixelScale = session.Screen.PixelScale;
         session.Draw(next);
@@ -176,9 +177,13 @@ public sealed class GameWindow : IDisposable
     {
         if (!pictures.Prepare(scene))
             return false;
+        if (tidied == scene)
+            return true;
+        // The scene wakes in the next step: both at once would make the loading screen stop for a moment.
+        tidied = scene;
         painter.DropUnused();
         Tidy();
-        return true;
+        return false;
     }
 
     /// <summary>While nobody can see the game, it waits.</summary>

@@ -13,6 +13,7 @@ internal sealed class Measurement
     private readonly Process process = Process.GetCurrentProcess();
     private readonly List<double> steps = new(100_000);
     private readonly List<double> draws = new(100_000);
+    private double longest;
     private int turns;
     private int drawn;
     private long allocated;
@@ -42,6 +43,7 @@ internal sealed class Measurement
         }
         steps.Add(frame.StepMs / frame.Steps);
         draws.Add(frame.DrawMs);
+        longest = Math.Max(longest, frame.StepMs + frame.DrawMs);
         drawn += frame.IsDrawn ? 1 : 0;
     }
 
@@ -51,7 +53,7 @@ internal sealed class Measurement
         process.Refresh();
         var percent = (process.TotalProcessorTime - cpu).TotalSeconds / Seconds * 100;
         return string.Create(CultureInfo.InvariantCulture, $$"""
-            {"scene":"{{scene}}","first_picture_ms":{{FirstPictureMs:0}},"load_ms":{{LoadMs:0}},"step_ms":{{Spread(steps)}},"draw_ms":{{Spread(draws)}},"allocated_bytes_per_frame":{{bytes}},"peak_memory_mb":{{process.PeakWorkingSet64 / 1048576.0:0}},"cpu_percent":{{percent:0.0}},"frames_drawn":{{drawn}}}
+            {"scene":"{{scene}}","first_picture_ms":{{FirstPictureMs:0}},"load_ms":{{LoadMs:0}},"step_ms":{{Spread(steps)}},"draw_ms":{{Spread(draws)}},"longest_frame_ms":{{longest:0}},"allocated_bytes_per_frame":{{bytes}},"peak_memory_mb":{{process.PeakWorkingSet64 / 1048576.0:0}},"cpu_percent":{{percent:0.0}},"frames_drawn":{{drawn}}}
             """);
     }
 

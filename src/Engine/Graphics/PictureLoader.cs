@@ -53,7 +53,7 @@ public sealed class PictureLoader
         return IsIdle;
     }
 
-    /// <summary>Starts all pictures that a built scene uses, and says when they are there.</summary>
+    /// <summary>Starts all pictures that a built scene and what stays across scenes use, and says when they are there.</summary>
     public bool Prepare(Node scene)
     {
         if (prepared != scene)
@@ -61,6 +61,7 @@ public sealed class PictureLoader
             prepared = scene;
             var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
             needs.AddTree(scene);
+            needs.AddTree(scene.Session.Kept);
             foreach (var wish in needs.Wishes)
             {
                 Load(wish);

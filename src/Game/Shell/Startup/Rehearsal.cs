@@ -1,0 +1,32 @@
+using Activities;
+
+namespace Wumbles.Shell;
+
+/// <summary>
+/// Opens a scene behind the curtain while the loading screen closes: on another thread, in a session of its own. So its
+/// code is compiled when it really opens, and the loading screen doesn't stop for that.
+/// </summary>
+internal sealed class Rehearsal
+{
+    private const int Steps = 10;
+
+    private readonly HashSet<Scenes> known = [];
+
+    /// <summary>Only where there is a window in which a stop would be seen, and once for each scene.</summary>
+    public static void Begin(Session session, Scenes scene)
+    {
+        if (session.IsReadyToWake == null || SceneList.Find(scene.ToString()) is not { } entry || !session.Get<Rehearsal>().known.Add(scene))
+            return;
+        var options = new SessionOptions { ContentFolder = session.Options.ContentFolder };
+        new Thread(() => Play(options, entry)) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = nameof(Rehearsal) }.Start();
+    }
+
+    // Without the app's services: they would report a visit that never was.
+    private static void Play(SessionOptions options, SceneEntry entry)
+    {
+        using var stage = new Session(options);
+        stage.Open(entry.Name, entry.Build);
+        for (var i = 0; i < Steps; i++)
+            stage.Step();
+    }
+}
