@@ -35,9 +35,12 @@ public sealed class PictureLoader
     {
         while (made.TryDequeue(out var next))
         {
-            next.Picture.SetPixels(next.Pixels.Bytes, next.Pixels.Width, next.Pixels.Height, next.Pixels.IsOpaque);
-            Needed?.Invoke(next.Picture);
             Interlocked.Decrement(ref running);
+            var (picture, pixels, scale) = next;
+            if (picture.State == PictureState.Ready && scale < picture.Scale)
+                continue; // a sharper one was asked for since, and may be here already
+            picture.SetPixels(pixels.Bytes, pixels.Width, pixels.Height, pixels.IsOpaque);
+            Needed?.Invoke(picture);
         }
     }
 

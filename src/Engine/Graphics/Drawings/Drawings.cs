@@ -33,12 +33,6 @@ public sealed class Drawings
             session.Get<PictureLoader>().Load(new(sprite.Picture, session.Screen.PixelScale));
     }
 
-    /// <summary>The mean colour of what is not see-through.</summary>
-    public static Color AverageColor(Sprite sprite) => PictureColors.Average(ReadPixels(sprite));
-
-    /// <summary>The colour that covers most of it.</summary>
-    public static Color DominantColor(Sprite sprite) => PictureColors.Dominant(ReadPixels(sprite));
-
     /// <summary>Makes a copy of the pixels now, on this thread; also without a window.</summary>
     /// <param name="scale">Pixels for a virtual one.</param>
     public static PicturePixels ReadPixels(Sprite sprite, float scale = 0.25f) =>
