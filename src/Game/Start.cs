@@ -14,10 +14,18 @@ public static class Start
     {
         session.Enter();
         SdkServices.Start(session);
-        AudioController.Add(session.Kept);
-        session.Kept.Add("SceneLoader").Add(new SceneLoader { Entries = scenes ?? SceneList.All });
-        LoadingScreen.Add(session.Kept);
+        AddMissing(session.Kept, scenes ?? SceneList.All);
         session.Step();
+    }
+
+    internal static void AddMissing(Node kept, IReadOnlyList<SceneEntry> scenes)
+    {
+        if (AudioController.Instance == null)
+            AudioController.Add(kept);
+        if (SceneLoader.Instance == null)
+            kept.Add("SceneLoader").Add(new SceneLoader { Entries = scenes });
+        if (LoadingScreen.Instance == null)
+            LoadingScreen.Add(kept);
     }
 
     /// <summary>The whole game, from its first picture on.</summary>

@@ -3,14 +3,25 @@ namespace Wumbles.Game.Tests;
 /// <summary>A game without a window that is played with fingers.</summary>
 public abstract class GameTest : IDisposable
 {
-    protected GameTest() => Session = new Session();
+    private readonly string folder = Path.Combine(Path.GetTempPath(), $"wumbles-{Guid.NewGuid():N}");
 
-    protected Session Session { get; }
+    protected GameTest() => Session = new(new() { DataFolder = folder });
+
+    protected Session Session { get; private set; }
 
     public void Dispose()
     {
         Session.Dispose();
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>The program is closed and started again: only what it has saved is left.</summary>
+    protected void Relaunch()
+    {
+        Session.Dispose();
+        Session = new(new() { DataFolder = folder });
     }
 
     protected IEnumerable<string> Errors => Session.LogBook.Latest

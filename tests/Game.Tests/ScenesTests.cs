@@ -9,9 +9,9 @@ namespace Wumbles.Game.Tests;
 /// <summary>What must hold for every scene: a new one is covered on the day it is listed.</summary>
 public sealed class ScenesTests : GameTest
 {
-    public static TheoryData<string> Names => [.. SceneList.All.Select(entry => entry.Name)];
-
     private readonly Vector2?[] fingers = new Vector2?[2];
+
+    public static TheoryData<string> Names => [.. SceneList.All.Select(entry => entry.Name)];
 
     /// <summary>Those that a child plays to an end.</summary>
     public static TheoryData<string> Games => [.. SceneList.All.Where(entry => entry.Home != SceneHome.Build).Select(entry => entry.Name)];

@@ -5,26 +5,17 @@ using Wumbles.Shell;
 namespace Wumbles.Game.Tests;
 
 /// <summary>What a family does on its first day, with touches alone.</summary>
-public sealed class WholeRoadTests : IDisposable
+public sealed class WholeRoadTests : GameTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("whole-road").FullName;
-    private readonly Queue<string> celebrated = [];
-    private Session session = null!;
+    private readonly List<string> celebrated = [];
     private Goal goal = null!;
-
-    public void Dispose()
-    {
-        session.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
 
     private void Launch()
     {
-        session?.Dispose();
-        session = new Session(new() { DataFolder = folder });
-        Start.Game(session);
-        goal = session.Kept.Add("Goal").Add(new Goal());
-        MainMenuRow.OnParticlesRequest += card => celebrated.Enqueue(card.Node.Name);
+        Relaunch();
+        Start.Game(Session);
+        goal = Session.Kept.Add("Goal").Add(new Goal());
+        MainMenuRow.OnParticlesRequest += card => celebrated.Add(card.Node.Name);
     }
 
     [Theory]
@@ -38,11 +29,11 @@ public sealed class WholeRoadTests : IDisposable
         Assert.Equal(1, Visit.CurrentLevel);
 
         PlayUntil("the end screen", () => Visit.HasEnded);
-        WaitFor("the next level", () => session.Scene.GetBelow<IActivityVisit>() is { HasEnded: false, IsInitialized: true, CurrentLevel: 2 });
+        WaitFor("the next level", () => Session.Scene.GetBelow<IActivityVisit>() is { HasEnded: false, IsInitialized: true, CurrentLevel: 2 });
 
-        Tap(session.Scene.GetBelow<BaseActivityUI>()!.MenuButton!.Node);
+        Tap(Session.Scene.GetBelow<BaseActivityUI>()!.MenuButton!.Node);
         WaitFor("the menu again", () => IsIn(Scenes.MainMenu));
-        session.StepFor(4);
+        Session.StepFor(4);
         Assert.Equal([Card(game).Name], celebrated);
 
         Launch();
@@ -51,36 +42,29 @@ public sealed class WholeRoadTests : IDisposable
         Assert.Equal(2, Visit.CurrentLevel);
     }
 
-    private IActivityVisit Visit => session.Scene.GetBelow<IActivityVisit>()!;
+    private IActivityVisit Visit => Session.Scene.GetBelow<IActivityVisit>()!;
 
-    private bool IsIn(Scenes scene) => session.SceneName == scene.ToString() && session.Scene.IsAwake;
+    private bool IsIn(Scenes scene) => Session.SceneName == scene.ToString() && Session.Scene.IsAwake;
 
     private void PlayUntil(string what, Func<bool> isReached)
     {
         goal.IsReached = isReached;
-        var fault = new Robot(session).Play(600);
+        var fault = new Robot(Session).Play(600);
         Assert.True(fault == null, $"On the way to {what}: {fault}");
     }
 
-    private void WaitFor(string what, Func<bool> isReached) => Assert.True(session.StepUntil(isReached, 15), $"{what} did not come");
+    private void WaitFor(string what, Func<bool> isReached) => Assert.True(Session.StepUntil(isReached, 15), $"{what} did not come");
 
     private void OpenCard(ActivityName game)
     {
-        session.StepFor(3);
+        Session.StepFor(3);
         Tap(Card(game));
-        WaitFor(game.ToString(), () => session.SceneName == game.ToString() && Visit.IsInitialized);
+        WaitFor(game.ToString(), () => Session.SceneName == game.ToString() && Visit.IsInitialized);
     }
 
-    private Node Card(ActivityName game) => session.Scene.AllBelow<ActivityCard>().First(card => card.ActivityData.ActivityName == game).Node;
+    private Node Card(ActivityName game) => Session.Scene.AllBelow<ActivityCard>().First(card => card.ActivityData.ActivityName == game).Node;
 
-    private void Tap(Node thing)
-    {
-        var place = RobotTouch.OnScreen(thing);
-        session.Input.Press(place);
-        session.StepFor(0.05f);
-        session.Input.Release(place);
-        session.StepFor(0.05f);
-    }
+    private void Tap(Node thing) => Tap(RobotTouch.OnScreen(thing));
 
     private sealed class Goal : Component, IReachesEnd
     {

@@ -108,13 +108,17 @@ internal static class ToolkitGalleryLooks
         world = world.AddUi("Window", new(17.7f, 3.9f));
         world.Add(new TreeRenderer());
         world.Add(new ClipArea());
-        var far = world.Add("Far").Add(new InfiniteScrollLayer { Parallax = 0.4f, SegmentPrefabsOrdered = [Land(Art.Map.SegmentMeadow), Land(Art.Map.SegmentForest), Land(Art.Map.SegmentLake)] });
+        var far = world.Add("Far").Add(new InfiniteScrollLayer { Parallax = 0.4f, SegmentPrefabsOrdered = [Land(Art.Map.GroundMeadow), Land(Art.Map.GroundForest), Land(Art.Map.GroundLake)] });
         var near = world.Add("Near").Add(new InfiniteScrollLayer { SegmentPrefabsOrdered = [Thing(Art.Foods.Broccoli), Thing(Art.Foods.Mushroom), Thing(Art.Foods.Corn)] });
         world.Add(new InfiniteScrollController { ScrollLayers = [far, near], GlobalSpeed = 2 });
     }
 
     private static Func<Node, Node> Land(DrawingName drawing) => parent =>
-        parent.AddSprite(drawing, 6.4f, order: 1).Node;
+    {
+        var place = parent.AddUi("Place", new(6.36f, 1)); // a little narrower, or their soft edges would show
+        place.AddSprite(drawing, 6.4f, new(0, -0.75f), 1);
+        return place;
+    };
 
     private static Func<Node, Node> Thing(DrawingName drawing) => parent =>
     {

@@ -44,10 +44,6 @@ public static partial class Art
         public static readonly DrawingName LandmarkZoreVazAzo = new("map/landmark-ZoreVazAzo");
         public static readonly DrawingName MillSails = new("map/mill-sails");
         public static readonly DrawingName NearHills = new("map/near-hills");
-        public static readonly DrawingName SegmentForest = new("map/segment-forest");
-        public static readonly DrawingName SegmentLake = new("map/segment-lake");
-        public static readonly DrawingName SegmentMeadow = new("map/segment-meadow");
-        public static readonly DrawingName SegmentMountains = new("map/segment-mountains");
         public static readonly DrawingName Sky = new("map/sky");
         public static readonly DrawingName Sun = new("map/sun");
     }

@@ -3,14 +3,8 @@ using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Parents;
 
-public sealed class ProfileTests : IDisposable
+public sealed class ProfileTests : GameTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("wumbles-").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
-    private Session Start() => new(new() { DataFolder = folder });
-
     private static ProfileData Add(string name)
     {
         var profile = ProfileDataController.GenerateNewProfileData;
@@ -22,33 +16,28 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void ChildrenOutliveTheRun()
     {
-        using (var session = Start())
-        {
-            session.Clock.Calendar = () => new(2024, 5, 1, 9, 30, 12, TimeSpan.Zero);
-            var first = ProfileDataController.CurrentSelectedProfile;
-            Assert.Equal((1, "Your Child", -1, AvatarType.None), (first.ID, first.Name, first.Age, first.AvatarType));
-            var second = Add("little \"star\" 🦊");
-            second.Age = 4;
-            second.FavoriteGames.Add(global::Activities.SkillCategoryName.Letters);
-            ProfileDataController.EditProfile(second);
-            ProfileDataController.CurrentSelectedProfile = second;
-            Assert.StartsWith("""{"List":[{"ID":1,"Name":"Your Child","Age":-1,"AvatarType":-1,"LastPlayed":"2024-05-01T""",
-                SavedData.GetJSON("LumivaProfiles"), StringComparison.Ordinal);
-            Assert.EndsWith("""
-                "FavoriteGames":[1],"TotalPlayTimeThisDay":0}],"LastCreatedProfileID":2,"SelectedProfileID":2,"IsInitialProfileModified":true}
-                """, SavedData.GetJSON("LumivaProfiles"), StringComparison.Ordinal);
-        }
-        using (Start())
-        {
-            var child = ProfileDataController.CurrentSelectedProfile;
-            Assert.Equal((2, "Little \"Star\" 🦊", 4), (child.ID, child.Name, child.Age));
-        }
+        Session.Clock.Calendar = () => new(2024, 5, 1, 9, 30, 12, TimeSpan.Zero);
+        var first = ProfileDataController.CurrentSelectedProfile;
+        Assert.Equal((1, "Your Child", -1, AvatarType.None), (first.ID, first.Name, first.Age, first.AvatarType));
+        var second = Add("little \"star\" 🦊");
+        second.Age = 4;
+        second.FavoriteGames.Add(global::Activities.SkillCategoryName.Letters);
+        ProfileDataController.EditProfile(second);
+        ProfileDataController.CurrentSelectedProfile = second;
+        Assert.StartsWith("""{"List":[{"ID":1,"Name":"Your Child","Age":-1,"AvatarType":-1,"LastPlayed":"2024-05-01T""",
+            SavedData.GetJSON("LumivaProfiles"), StringComparison.Ordinal);
+        Assert.EndsWith("""
+            "FavoriteGames":[1],"TotalPlayTimeThisDay":0}],"LastCreatedProfileID":2,"SelectedProfileID":2,"IsInitialProfileModified":true}
+            """, SavedData.GetJSON("LumivaProfiles"), StringComparison.Ordinal);
+
+        Relaunch();
+        var child = ProfileDataController.CurrentSelectedProfile;
+        Assert.Equal((2, "Little \"Star\" 🦊", 4), (child.ID, child.Name, child.Age));
     }
 
     [Fact]
     public void RemovingMovesTheSelection()
     {
-        using var session = Start();
         var first = ProfileDataController.CurrentSelectedProfile;
         var (second, third) = (Add("b"), Add("c"));
         ProfileDataController.RemoveProfile(second);
@@ -65,11 +54,11 @@ public sealed class ProfileTests : IDisposable
     [InlineData("")]
     [InlineData("null")]
     [InlineData("{}")]
+    [InlineData("{\"List\":[null]}")]
     [InlineData("{\"List\":[{\"ID\":3,\"Name\":")]
     [InlineData("""{"List":[{"ID":-5,"Name":"ann","LastPlayed":"2999-01-01T00:00:00+02:00"}],"SelectedProfileID":9}""")]
     public void ThereIsAlwaysAChild(string saved)
     {
-        using var session = Start();
         SavedData.SetJSON("LumivaProfiles", saved);
         var child = ProfileDataController.CurrentSelectedProfile;
         Assert.Contains(child, ProfileDataController.ProfileDataWrapper!.List);

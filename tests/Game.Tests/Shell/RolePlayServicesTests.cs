@@ -11,11 +11,8 @@ public sealed class RolePlayServicesTests : GameTest
     public RolePlayServicesTests()
     {
         Session.SceneOpened += opened.Add;
-        Session.Kept.Add("Loader").Add(new SceneLoader
-        {
-            Entries = [new(Scenes.Bootloader, BootloaderScene.Build), new(Scenes.LandingScreen, _ => { }), new(Scenes.MainMenu, _ => { }), new(Scenes.Tracing, _ => { }, SceneHome.Lumiva)],
-        });
-        Start.Services(Session);
+        Start.Services(Session,
+            [new(Scenes.Bootloader, BootloaderScene.Build), new(Scenes.LandingScreen, _ => { }), new(Scenes.MainMenu, _ => { }), new(Scenes.Tracing, _ => { }, SceneHome.Lumiva)]);
         SceneLoader.LoadBootloaderScene();
         Session.StepFor(0.5f);
         opened.Clear();

@@ -10,22 +10,17 @@ public sealed class SceneLoaderTests : GameTest
 
     public SceneLoaderTests() => Session.SceneOpened += opened.Add;
 
-    private void Start(params SceneEntry[] entries)
+    private void Launch(params SceneEntry[] entries)
     {
-        var start = new SceneEntry(Scenes.Bootloader, scene =>
-        {
-            if (SceneLoader.Instance == null)
-                scene.Add("Loader").Add(new SceneLoader { Entries = [.. entries, new(Scenes.Bootloader, BootloaderScene.Build)] });
-            BootloaderScene.Build(scene);
-        });
-        Session.Open("Bootloader", start.Build);
+        Start.Services(Session, [.. entries, new(Scenes.Bootloader, BootloaderScene.Build)]);
+        SceneLoader.LoadBootloaderScene();
         Session.StepFor(0.5f);
     }
 
     [Fact]
     public void TheFirstStartOpensTheOnboarding()
     {
-        Start(new SceneEntry(Scenes.LandingScreen, _ => { }), new SceneEntry(Scenes.MainMenu, _ => { }));
+        Launch(new SceneEntry(Scenes.LandingScreen, _ => { }), new SceneEntry(Scenes.MainMenu, _ => { }));
         Assert.Equal(["Bootloader", "LandingScreen"], opened);
         SceneLoader.LoadScene(Scenes.MainMenu);
         Session.StepFor(0.2f);
@@ -34,9 +29,19 @@ public sealed class SceneLoaderTests : GameTest
     }
 
     [Fact]
+    public void WithoutItsServicesTheAppBringsThemToLife()
+    {
+        SceneLoader.LoadScene(Scenes.MainMenu);
+        Assert.True(Session.StepUntil(() => Session.SceneName == "LandingScreen", 2));
+        Assert.Equal(["Bootloader", "LandingScreen"], opened);
+        Assert.NotNull(LoadingScreen.Instance);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void AFirstSceneThatAlwaysFailsEndsInAMessage()
     {
-        Start(new SceneEntry(Scenes.LandingScreen, _ => throw new InvalidOperationException("no card")));
+        Launch(new SceneEntry(Scenes.LandingScreen, _ => throw new InvalidOperationException("no card")));
         Session.StepFor(3);
         Assert.Equal(TroubleScene.Name, Session.SceneName);
         Assert.Equal(3, opened.Count(name => name == "Bootloader"));
@@ -54,7 +59,7 @@ public sealed class SceneLoaderTests : GameTest
     [MemberData(nameof(BrokenScenes), DisableDiscoveryEnumeration = true)]
     public void NoBrokenSceneLeavesTheSheetClosed(string moment, Action<Node> build)
     {
-        Start(new SceneEntry(Scenes.LandingScreen, scene => scene.Add("Cards").Add(new OpensSheet())), new SceneEntry(Scenes.Tracing, build, SceneHome.Lumiva));
+        Launch(new SceneEntry(Scenes.LandingScreen, scene => scene.Add("Cards").Add(new OpensSheet())), new SceneEntry(Scenes.Tracing, build, SceneHome.Lumiva));
         PersistentActivityData.SetCurrentActivityData(new BaseActivityData { ActivityName = ActivityName.Tracing_Letters }, BranchName.Lumiva);
         LoadingScreen.TryShowLoadingScreen(() => SceneLoader.LoadScene(Scenes.Tracing));
         Session.StepFor(20);
@@ -66,7 +71,7 @@ public sealed class SceneLoaderTests : GameTest
     [Fact]
     public void ContentThatDoesNotComeLeadsBackToTheStart()
     {
-        Start(new SceneEntry(Scenes.LandingScreen, _ => { }), new SceneEntry(Scenes.Tracing, _ => { }, SceneHome.Lumiva));
+        Launch(new SceneEntry(Scenes.LandingScreen, _ => { }), new SceneEntry(Scenes.Tracing, _ => { }, SceneHome.Lumiva));
         var delivery = Session.Get<ContentDelivery>();
         delivery.Trouble = _ => DeliveryState.Loading;
         SceneLoader.LoadScene(Scenes.Tracing);
@@ -83,9 +88,20 @@ public sealed class SceneLoaderTests : GameTest
     }
 
     [Fact]
+    public void ContentThatFailsAtOnceLeavesNoLoadBehind()
+    {
+        Launch(new SceneEntry(Scenes.LandingScreen, _ => { }), new SceneEntry(Scenes.Tracing, _ => { }, SceneHome.Lumiva));
+        Session.Get<ContentDelivery>().Trouble = _ => DeliveryState.Failed;
+        SceneLoader.LoadScene(Scenes.Tracing);
+        var info = SceneLoader.Instance!.SceneInfo;
+        Assert.True(Session.StepUntil(() => info.CurrentActiveScene == Scenes.Bootloader, 1));
+        Assert.Equal(Scenes.None, info.CurrentLoadingScene);
+    }
+
+    [Fact]
     public void TheSheetStaysItsTimeAndOnlyTheLatestCallerIsAnswered()
     {
-        Start(new SceneEntry(Scenes.LandingScreen, _ => { }));
+        Launch(new SceneEntry(Scenes.LandingScreen, _ => { }));
         List<string> answers = [];
         LoadingScreen.TryShowLoadingScreen(() => answers.Add("first"));
         Session.StepFor(0.5f);

@@ -1,8 +1,6 @@
-using Wumbles.Workshop.Sound;
-
 namespace Wumbles.Workshop.Drawings;
 
-/// <summary>Draws what is put together by program: most cards, the icons, the onboarding's pictures, the logo, the map.</summary>
+/// <summary>Draws what is put together by program: most cards, the icons, the onboarding's pictures, the logo, the map's landmarks.</summary>
 public static class Composed
 {
     /// <param name="parts">Parts of the names that are wanted; all if there are none.</param>

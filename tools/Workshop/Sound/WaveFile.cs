@@ -8,7 +8,7 @@ namespace Wumbles.Workshop.Sound;
 /// <summary>Recordings as files: WAV between the programs, Ogg Vorbis for the game.</summary>
 public static class WaveFile
 {
-    /// <summary>Reads WAV with 32-bit floating-point samples, as <see cref="ExternalProgram.Sox"/> writes it.</summary>
+    /// <summary>Reads WAV with 32-bit floating-point samples, as <see cref="Sox"/> writes it.</summary>
     public static Wave FromWav(byte[] wav)
     {
         var channels = BinaryPrimitives.ReadInt16LittleEndian(wav.AsSpan(22));

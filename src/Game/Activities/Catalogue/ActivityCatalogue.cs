@@ -58,6 +58,9 @@ public static class ActivityCatalogue
         Announce(ActivityName.Professions_Hairdresser, "Hairdresser", Scenes.Professions_Hairdresser, SkillCategoryName.None, "#B57BD8"),
     ];
 
+    /// <summary>The menu's tab in which an activity has its card.</summary>
+    public static BranchName BranchOf(ActivityName name) => name >= ActivityName.Professions_Firefighter ? BranchName.Zudadezadar : BranchName.Lumiva;
+
     private static MenuActivity Announce(ActivityName name, string title, Scenes scene, SkillCategoryName skill, string color) => new(
         new BaseActivityData
         {

@@ -1,4 +1,3 @@
-
 namespace Activities;
 
 /// <summary>An activity as the menus know it.</summary>

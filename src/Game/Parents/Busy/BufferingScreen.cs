@@ -1,9 +1,10 @@
+using Wumbles.Shell;
+
 namespace Subscription.BufferingScreen;
 
 /// <summary>Balls that spread out from the middle, turn together and gather again, for as long as it is shown.</summary>
 public sealed class BufferingScreen : Component
 {
-    private const float Surroundings = 2000;
     private const int Order = 900; // over every window, below the loading screen
 
     private float angleOffset;
@@ -29,7 +30,7 @@ public sealed class BufferingScreen : Component
     public static BufferingScreen Add(Node parent)
     {
         var canvas = parent.AddCanvas("BufferingScreen", Order, showsSurroundings: true);
-        canvas.AddUiFill("Overlay", -Surroundings).Add(new UiImage { Color = Color.Hex("#3A2A78AD") });
+        FillsWindow.Add(canvas, "Overlay").Add(new UiImage { Color = Color.Hex("#3A2A78AD") });
         canvas.AddUi("Plate", new(360)).Add(new UiImage { Color = Color.Hex("#FFF6E6"), Radius = 180 });
         var holder = canvas.AddUi("Indicators", new(300));
         string[] colors = ["#F2604F", "#FFCB3D", "#6FC05B", "#58B5F0", "#8F70D9", "#FF8FB0"];
@@ -80,7 +81,7 @@ public sealed class BufferingScreen : Component
     {
         rotation.Stop();
         IndicatorsHolder.Angles = Vector3.Zero;
-        rotation = IndicatorsHolder.TurnTo(RotateByDegrees, IndicatorRotateTime, Ease.InOutSine).Play(GatherIn);
+        rotation = IndicatorsHolder.TurnTo(RotateByDegrees, IndicatorRotateTime, Ease.InOutSine).Play(GatherIn, unscaled: true);
     }
 
     private void GatherIn()

@@ -7,7 +7,6 @@ namespace Subscription.ParentalGate;
 /// <summary>Builds the gate for both shapes of the screen.</summary>
 public static class ParentalGateTemplates
 {
-    private const float Surroundings = 2000;
     private const string Title = "For grown-ups";
     private const string Question = "In which year were you born?";
 
@@ -21,13 +20,7 @@ public static class ParentalGateTemplates
     {
         var canvas = parent.AddCanvas("ParentalGate", showsSurroundings: true);
         var group = canvas.Add(new UiGroup());
-        var overlay = canvas.AddUiFill("Overlay", -Surroundings);
-        var background = overlay.Add(new BackgroundOverlay
-        {
-            TargetImage = overlay.Add(new UiImage { Color = Color.Hex("#3A2A7800") }),
-            ScaleOnPointerDown = false,
-            ClickSound = Audio.GenericSoundName.None,
-        });
+        var background = canvas.AddOverlay();
         var holder = canvas.AddUiFill("Middle").AddUi("Holder", size);
         holder.Add(new UiImage { Sprite = Art.Ui.PanelRound });
 

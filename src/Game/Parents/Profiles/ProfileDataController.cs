@@ -152,7 +152,7 @@ public static class ProfileDataController
         SaveProfileData();
     }
 
-    private static ProfileDataWrapper Loaded => ProfileDataWrapper ?? (ProfileDataWrapper = new());
+    private static ProfileDataWrapper Loaded => ProfileDataWrapper ??= new();
 
     // The first use loads.
     private static State Current

@@ -17,7 +17,7 @@ public sealed class ProfileDataWrapper
         {
             if (value == null)
                 Log.Error("Attempted to set profilesList to null. Initializing with an empty list.");
-            list = value ?? [];
+            list = [.. value?.OfType<ProfileData>() ?? []]; // a damaged file may hold empty places
         }
     }
 

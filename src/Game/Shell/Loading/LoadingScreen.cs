@@ -82,7 +82,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
         CancelSequence();
         sheet.Hole = centerImage.Sprite = icon ?? DefaultLoadingSprite;
         sheet.Color = bgColor;
-        loadingText.ShadowColor = Color.Lerp(bgColor, Color.Hex("#3B2A4A"), 0.28f);
+        loadingText.ShadowColor = LoadingSheet.EdgeOf(bgColor);
         onAnimationCompleted = onMinTimePassed;
         loadingText.Text = $"<jump><sketchy>{(customLoadingText.Length == 0 ? DefaultLoadingText : customLoadingText)}</></>";
         AudioController.TryFadeAllAudioSources(0);

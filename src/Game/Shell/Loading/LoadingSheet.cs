@@ -1,3 +1,4 @@
+using MVC_PortraitNavigation.Base;
 using Wumbles;
 using Wumbles.Shell;
 
@@ -17,7 +18,6 @@ public sealed class LoadingSheet : Component, IDrawScope
     private const float PictureSize = 132;
     private const float SwayAngle = 7;
 
-    private static readonly Color ink = Color.Hex("#3B2A4A");
     private static readonly Color shadow = Color.Hex("#DAD6EE");
     private static readonly Vector2 thickness = new(13, -16);
 
@@ -46,6 +46,9 @@ public sealed class LoadingSheet : Component, IDrawScope
                 picture.Color = value * shadow;
         }
     }
+
+    /// <summary>What is cut from it or stands on it has an edge in a darker tone.</summary>
+    public static Color EdgeOf(Color color) => Color.Lerp(color, ButtonColor.Ink, 0.28f);
 
     /// <param name="middle">Of the rings and the hole, where the icon will be.</param>
     public static LoadingSheet Add(Node canvas, Vector2 middle)
@@ -92,7 +95,7 @@ public sealed class LoadingSheet : Component, IDrawScope
         var matrix = Node.WorldMatrix;
         var size = hole.Size * (HoleWidth / hole.Size.X);
         // The edge shows where the dark shape is not cut away by the one that lies a little lower.
-        list.Quad(hole.Picture, hole.Uv, Rect.Around(middle, size), matrix, Color.Lerp(Color, ink, 0.28f));
+        list.Quad(hole.Picture, hole.Uv, Rect.Around(middle, size), matrix, EdgeOf(Color));
         list.Quad(hole.Picture, hole.Uv, Rect.Around(middle + thickness, size), matrix, Color.White, Blend.Erase);
         if (HoleWidth <= RoundHoleFrom)
             return;

@@ -12,6 +12,7 @@ public sealed class ActivityLink : AnimatableButton
     private bool highlightInfoCard;
     private bool standsOut;
     private Tween scaleTween;
+    private Tween headshake;
 
     public required BaseActivityData LinkedActivity { get; init; }
 
@@ -43,7 +44,8 @@ public sealed class ActivityLink : AnimatableButton
             return;
         }
         ComingSoon.Announce();
-        Node.PunchAngles(new(0, 0, 4), 0.5f, 5).Play();
+        headshake.Complete(); // begun in mid-swing, the next one would leave it tilted
+        headshake = Node.PunchAngles(new(0, 0, 4), 0.5f, 5).Play();
     }
 
     public void StandOut(bool highlightInfoCard)

@@ -81,8 +81,7 @@ public sealed class MainMapLinksController : Component, IOffersTouches
     {
         isLoadInProgress = true;
         // Several activities share a scene: without this, it would start with what was played before.
-        var branch = data.ActivityName >= ActivityName.Professions_Firefighter ? BranchName.Zudadezadar : BranchName.Lumiva;
-        PersistentActivityData.SetCurrentActivityData(data, branch);
+        PersistentActivityData.SetCurrentActivityData(data, ActivityCatalogue.BranchOf(data.ActivityName));
         if (!LoadingScreen.TryShowLoadingScreen(data.ActivityIcon, data.AccentColor, data.AudioData.TransitionInSound, Load, LoadingSeconds))
             Load();
 

@@ -1,4 +1,5 @@
 using Activities;
+using MVC_PortraitNavigation.Base;
 using Utility;
 using Wumbles;
 
@@ -12,8 +13,6 @@ public static class MapLinks
 
     private const float Foot = 0.12f; // from the lower edge of a landmark's drawing to the ground it stands on
     private const int CardOrder = 30;
-
-    private static readonly Color ink = Color.Hex("#3B2A4A");
 
     public static SkillIconsDataset SkillIcons => new(
         new(SkillCategoryName.None, Art.Icons.SkillNone),
@@ -69,7 +68,7 @@ public static class MapLinks
         return card.Add(new InfoCard
         {
             IconRenderer = card.Add("Icon", new(-0.78f, 0.68f, 0)).Add(new SpriteRenderer { Size = new(0.36f, 0.36f), Order = CardOrder }),
-            CategoryText = card.Add("Text", new(0.3f, 0.66f, 0)).Add(new Label { Size = 36, MinSize = 20, Frame = new(146, 60), Weight = 125, Color = ink, Wraps = false, Order = CardOrder }),
+            CategoryText = card.Add("Text", new(0.3f, 0.66f, 0)).Add(new Label { Size = 36, MinSize = 20, Frame = new(146, 60), Weight = 125, Color = ButtonColor.Ink, Wraps = false, Order = CardOrder }),
         });
     }
 

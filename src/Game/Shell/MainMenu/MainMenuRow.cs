@@ -49,7 +49,7 @@ public sealed class MainMenuRow : Component
         remove => Session.Current.Get<Listeners>().OnParticlesRequest -= value;
     }
 
-    private static DateTime Today => DateTime.UtcNow.Date;
+    private static DateTime Today => Session.Current.Clock.Calendar().UtcDateTime.Date;
 
     public static bool HasShuffledToday => LastShuffleDate.Date == Today;
 

@@ -3,6 +3,9 @@ namespace Wumbles.Shell;
 /// <summary>The hills behind the menu. They rise a little while a list is scrolled down, the near ones more.</summary>
 public sealed class MenuLandscape : Component
 {
+    private const float Follow = 0.25f; // of the way that is left, in each step: they settle softly when another list opens
+    private const float Unseen = 0.001f;
+
     /// <summary>Top: of the hill, from the screen's. Rise: how far it comes up until a list's end.</summary>
     private static readonly (DrawingName Drawing, float Top, float Rise)[] hills =
     [
@@ -12,6 +15,10 @@ public sealed class MenuLandscape : Component
     ];
 
     private readonly List<Node> layers = [];
+    private float risen;
+
+    /// <summary>The open tab's: the hills follow it.</summary>
+    public ScrollView? List { get; set; }
 
     public EnvironmentController Environment { get; private set; } = null!;
 
@@ -41,12 +48,14 @@ public sealed class MenuLandscape : Component
         return landscape;
     }
 
-    public void Follow(ScrollView list) => list.Changed += position => Rise(1 - Math.Clamp(position.Y, 0, 1));
-
-    private void Rise(float share)
+    protected override void OnStep()
     {
+        var way = 1 - Math.Clamp(List?.VerticalPosition ?? 1, 0, 1) - risen;
+        if (MathF.Abs(way) < Unseen)
+            return;
+        risen += way * Follow;
         for (var i = 0; i < hills.Length; i++)
-            layers[i].Rect!.Offset = new(0, hills[i].Rise * share - hills[i].Top);
+            layers[i].Rect!.Offset = new(0, hills[i].Rise * risen - hills[i].Top);
     }
 
     private static void AddCloud(Node view, Vector2 at, float scale, float way, float seconds)

@@ -55,17 +55,14 @@ public sealed class TopUIController : Component
     /// <summary>Opens a tab; one that is open already goes back to its top.</summary>
     public void SwitchTab(ButtonTab? button)
     {
-        foreach (var tab in Tabs)
+        var tab = Tabs.FirstOrDefault(tab => tab.ButtonTab == button);
+        if (tab.MainMenuTab != null && tab == selectedTab)
         {
-            if (tab.ButtonTab != button)
-                continue;
-            if (tab == selectedTab)
-            {
-                tab.MainMenuTab!.ScrollTo(1);
-                return;
-            }
-            Open(tab);
+            tab.MainMenuTab.ScrollTo(1);
+            return;
         }
+        if (tab.MainMenuTab != null)
+            Open(tab);
         ChangePanelColor(selectedTab.MainMenuTab?.TopPanelColor ?? PanelBackground.Color);
         HighlightActiveButton();
     }
@@ -120,11 +117,8 @@ public sealed class TopUIController : Component
 
     private void HandleTabClick(ButtonTab button)
     {
-        foreach (var tab in Tabs)
-        {
-            if (tab.ButtonTab == button)
-                GuideToCategoryButton.SetSuggestionUnavailableForBranch(tab.MainMenuTab!.BranchName);
-        }
+        var tab = Tabs.First(tab => tab.ButtonTab == button).MainMenuTab!;
+        GuideToCategoryButton.SetSuggestionUnavailableForBranch(tab.BranchName);
         SwitchTab(button);
     }
 

@@ -16,7 +16,7 @@ public abstract class BaseViewsController : Component, IOffersTouches
     private readonly Stack<int> previousViews = new();
     private BaseView? currentCard;
     private int currentViewIndex = -1;
-    private UiGroup? touches;
+    private UiGroup? viewport;
     private Tween pause;
 
     /// <summary>In the order in which they are shown.</summary>
@@ -114,7 +114,7 @@ public abstract class BaseViewsController : Component, IOffersTouches
     {
         if (currentCard == null)
             return;
-        Pause(currentCard);
+        IgnoreSecondTap(currentCard);
         currentCard.HideView(direction);
         currentCard = null;
     }
@@ -154,11 +154,11 @@ public abstract class BaseViewsController : Component, IOffersTouches
         return -1;
     }
 
-    private void Pause(BaseView card)
+    private void IgnoreSecondTap(BaseView leaving)
     {
-        touches ??= card.Node.Parent!.GetOrAdd<UiGroup>();
-        touches.IsInteractable = false;
+        viewport ??= leaving.Node.Parent!.GetOrAdd<UiGroup>();
+        viewport.IsInteractable = false;
         pause.Stop();
-        pause = Motion.Pause(PauseSeconds).Play(() => touches.IsInteractable = true);
+        pause = Motion.Pause(PauseSeconds).Play(() => viewport.IsInteractable = true);
     }
 }

@@ -8,7 +8,6 @@ namespace Wumbles.Shell;
 public sealed class PageView : Component, IPageView
 {
     private const int Order = 850;
-    private const float Surroundings = 2000;
     private const float WidestPanel = 1400;
 
     private Node? panel;
@@ -18,7 +17,7 @@ public sealed class PageView : Component, IPageView
     public static PageView Add(Node kept)
     {
         var canvas = kept.AddCanvas("PageView", Order, showsSurroundings: true);
-        canvas.AddUiFill("Overlay", -Surroundings).Add(new UiImage { Color = Color.Hex("#3A2A78AD") });
+        FillsWindow.Add(canvas, "Overlay").Add(new UiImage { Color = Color.Hex("#3A2A78AD") });
         var view = canvas.Add(new PageView());
         canvas.Active = false;
         return view;

@@ -1,15 +1,13 @@
 using Activities;
 using Utility;
 using Wumbles;
+using Wumbles.Shell;
 
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>Builds what all portrait screens have in common.</summary>
 public static class PortraitPieces
 {
-    /// <summary>What dims the screen dims all of a wide window.</summary>
-    private const float Surroundings = 2000;
-
     public static BackButton AddBackButton(this Node card, Vector2 at)
     {
         var drawings = card.Session.Get<Drawings>();
@@ -19,6 +17,18 @@ public static class PortraitPieces
         arrow.Add(new UiImage { Sprite = Art.Ui.ArrowLeft, CatchesTouches = false });
         node.Add(new PressedByEscape());
         return node.Add(new BackButton { ArrowTransform = arrow, InitialDirection = Direction.Left });
+    }
+
+    /// <summary>What dims the screen behind a window. It reaches to the edges of the program's own window.</summary>
+    public static BackgroundOverlay AddOverlay(this Node window)
+    {
+        var overlay = FillsWindow.Add(window, "Overlay");
+        return overlay.Add(new BackgroundOverlay
+        {
+            TargetImage = overlay.Add(new UiImage { Color = Color.Hex("#3A2A7800") }),
+            ScaleOnPointerDown = false,
+            ClickSound = Audio.GenericSoundName.None,
+        });
     }
 
     /// <summary>Closed until it is shown.</summary>
@@ -56,13 +66,7 @@ public static class PortraitPieces
     {
         var window = front.AddUiFill(name);
         window.Active = false;
-        var overlay = window.AddUiFill("Overlay", -Surroundings);
-        var background = overlay.Add(new BackgroundOverlay
-        {
-            TargetImage = overlay.Add(new UiImage { Color = Color.Hex("#3A2A7800") }),
-            ScaleOnPointerDown = false,
-            ClickSound = Audio.GenericSoundName.None,
-        });
+        var background = window.AddOverlay();
         var panel = window.AddUi("Panel", new(900, 660));
         panel.Add(new UiImage { Sprite = Art.Ui.PanelRound });
         window.Add(new PopsUp { Panel = panel });

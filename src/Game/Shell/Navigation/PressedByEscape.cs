@@ -31,10 +31,3 @@ public sealed class PressedByEscape : Component
 
     protected override void OnDisabled() => Session.Get<Buttons>().Remove(this);
 }
-
-public static class Reach
-{
-    /// <summary>Nothing lies over its middle, and nothing above it is switched off.</summary>
-    public static bool CanBeTouched(this Node node) =>
-        node.ActiveInTree && node.Rect is { } frame && node.Session.Pick(frame.OnScreen.Center) is { } found && found.IsBelow(node);
-}

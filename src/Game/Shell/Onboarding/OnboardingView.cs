@@ -21,13 +21,13 @@ public abstract class OnboardingView : BaseView
     /// <summary>The Wumble looks over its upper edge.</summary>
     public bool HasMascot { get; init; }
 
-    private UiImage Panel => Node.Child(PanelName)!.Get<UiImage>()!;
-
     /// <summary>What lies on the panel.</summary>
     public required Node Content { get; init; }
 
     /// <summary>Pops up above the panel, once whoever looked over the last card has ducked.</summary>
     public Node? Picture { get; init; }
+
+    private UiImage Panel => Node.Child(PanelName)!.Get<UiImage>()!;
 
     /// <summary>False from the first answer on.</summary>
     protected bool IsAnswerable => !isLeft && CurrentViewState == ViewState.Focused;

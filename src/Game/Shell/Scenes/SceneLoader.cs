@@ -73,8 +73,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         NarrationRequests.StopAllSoundsForSceneLoad();
         if (sceneToAddressableMap.TryGetValue(scene, out var entry))
         {
-            Begin(FetchAndOpen(entry));
-            SceneInfo.CurrentLoadingScene = scene;
+            Fetch(entry);
         }
         else if (sceneToStandardMap.TryGetValue(scene, out entry))
         {
@@ -94,8 +93,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         var scene = SceneInfo.CurrentActiveScene;
         if (sceneToAddressableMap.TryGetValue(scene, out var entry))
         {
-            Begin(FetchAndOpen(entry));
-            SceneInfo.CurrentLoadingScene = scene;
+            Fetch(entry);
         }
         else if (sceneToStandardMap.TryGetValue(scene, out entry))
         {
@@ -108,6 +106,12 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         }
     }
 
+    private void Fetch(SceneEntry entry)
+    {
+        SceneInfo.CurrentLoadingScene = entry.Scene;
+        Begin(FetchAndOpen(entry));
+    }
+
     private void Begin(IEnumerator<Wait?> routine)
     {
         loading?.Stop();
@@ -117,6 +121,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     private IEnumerator<Wait?> FetchAndOpen(SceneEntry entry)
     {
         var delivery = Session.Get<ContentDelivery>();
+        yield return null; // a failure begins another load, and must not do so while this one is being begun
         var fetched = false;
         for (var attempt = 0; attempt < DependenciesRetryAttempts && !fetched; attempt++)
         {

@@ -5,7 +5,6 @@ namespace Wumbles.Shell;
 /// </summary>
 public sealed class Veil : Component
 {
-    private const float Surroundings = 2000;
     private const float Seconds = 0.3f;
 
     private Tween tween;
@@ -16,7 +15,7 @@ public sealed class Veil : Component
 
     public static Veil Add(Node scene, Color after)
     {
-        var sheet = scene.AddCanvas("Veil", order: 100).AddUiFill("Sheet", -Surroundings);
+        var sheet = FillsWindow.Add(scene.AddCanvas("Veil", order: 100), "Sheet");
         return sheet.Add(new Veil { Sheet = sheet.Add(new UiImage { Color = scene.Session.Background, CatchesTouches = false }), ColorAfter = after });
     }
 

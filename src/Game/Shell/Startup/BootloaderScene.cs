@@ -1,9 +1,7 @@
 using Activities;
-using Audio;
 using SharedServices;
 using Subscription.BufferingScreen;
 using Subscription.ParentalGate;
-using Utility.UI;
 using Wumbles.Sdk;
 
 namespace Wumbles.Shell;
@@ -14,16 +12,10 @@ public static class BootloaderScene
     public static void Build(Node scene)
     {
         scene.Add("Camera").Add(new Camera());
-        if (AudioController.Instance == null)
-            AudioController.Add(scene.Session.Kept);
-        if (SceneLoader.Instance == null)
-            scene.Add("SceneLoader").Add(new SceneLoader());
-        if (LoadingScreen.Instance == null)
-            LoadingScreen.Add(scene);
+        Start.AddMissing(scene.Session.Kept, SceneList.All);
         NobiInAppBrowser.instance.PageView ??= PageView.Add(scene.Session.Kept);
         scene.Add("Services").Add(new ServicesInitializer());
-        if (scene.Session.Kept.GetBelow<DeepLinkManager>() == null)
-            scene.Add("DeepLinks").Add(new DeepLinkManager());
+        scene.Add("DeepLinks").Add(new DeepLinkManager()); // keeps itself; a second one goes at once
         scene.Add("InitialSceneLoader").Add(new InitialSceneLoader
         {
             ManagersToInitialize = [HintHandManager.Initialize, ParentalGateManager.Initialize, BufferingScreenManager.Initialize],

@@ -66,8 +66,10 @@ public sealed class MainMapTests : GameTest
     {
         Start.Services(Session);
         OpenMapAndWait();
-        for (var i = 0; i < 24; i++)
+        var around = Ring.Segments.Sum(segment => segment.Width);
+        for (var pulls = 0; MathF.Abs(Camera.Node.X) <= around; pulls++)
         {
+            Assert.True(pulls < 100, "It did not come once around.");
             Pull(way);
             var view = Camera.View;
             for (var x = view.X; x <= view.Right; x += 1)
@@ -76,7 +78,6 @@ public sealed class MainMapTests : GameTest
             Assert.Equal(middle, Ring.CurrentClosestActivityLink);
             Assert.Single(Links, link => link.Node.Scale.X > link.InitScale.X * 1.1f);
         }
-        Assert.True(MathF.Abs(Camera.Node.X) > Ring.Segments.Sum(segment => segment.Width), "That was not once around.");
     }
 
     /// <summary>Two games in a row: the second must not start with the first one's data.</summary>
@@ -107,9 +108,11 @@ public sealed class MainMapTests : GameTest
         OpenMapAndWait();
         var link = Links.First(link => link.ComingSoon != null && MathF.Abs(link.Node.WorldPosition.X) < 8);
         Assert.Equal(0, link.ComingSoon!.Node.Scale.X);
-        Tap(OnScreen(link));
-        Session.StepFor(3);
+        for (var taps = 0; taps < 4; taps++)
+            Tap(OnScreen(link));
+        Session.StepFor(2);
         Assert.True(link.ComingSoon.Node.Scale.X > 0);
+        Assert.Equal(0, link.Node.Angle);
         Assert.Equal(MainMapScene.Name, Session.SceneName);
         Assert.False(PersistentActivityData.IsActivityDataSet);
     }

@@ -1,7 +1,7 @@
 using Utility;
 using Wumbles.Shell;
 
-namespace Wumbles.Game.Tests;
+namespace Wumbles.Game.Tests.Shell.MainMenu;
 
 public sealed class EventSpectatorTests : GameTest
 {

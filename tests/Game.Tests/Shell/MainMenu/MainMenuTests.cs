@@ -2,7 +2,7 @@ using Activities;
 using Wumbles.Sdk;
 using Wumbles.Shell;
 
-namespace Wumbles.Game.Tests;
+namespace Wumbles.Game.Tests.Shell.MainMenu;
 
 public sealed class MainMenuTests : GameTest
 {
@@ -52,11 +52,15 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
-    public void AnAnnouncedGameDoesNotOpen()
+    public void AnAnnouncedGameShakesItsHeadAndDoesNotOpen()
     {
         Enter();
-        Tap(Card(ActivityName.HappyScales));
+        var card = Card(ActivityName.HappyScales);
+        for (var taps = 0; taps < 4; taps++)
+            Tap(card);
+        Assert.NotEqual(0, card.Node.Angle);
         Session.StepFor(3);
+        Assert.Equal(0, card.Node.Angle);
         Assert.Equal(nameof(Scenes.MainMenu), Session.SceneName);
         Tap(Card(ActivityName.NumbersParty));
         Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.NumbersParty), 5));
@@ -81,11 +85,27 @@ public sealed class MainMenuTests : GameTest
         foreach (var name in new[] { ActivityName.VadoZurez_Food, ActivityName.ShakeThePattern, ActivityName.Professions_Hairdresser, ActivityName.NumbersParty })
         {
             var card = Card(name);
-            PersistentActivityData.SetCurrentActivityData(card.ActivityData, name >= ActivityName.Professions_Firefighter ? BranchName.Zudadezadar : BranchName.Lumiva);
+            PersistentActivityData.SetCurrentActivityData(card.ActivityData, ActivityCatalogue.BranchOf(name));
             Enter(4);
             var place = Card(name).Node.Rect!.OnScreen;
             Assert.True(place.X >= 0 && place.Right <= 1920 && place.Y >= 0 && place.Top < 1080 - 150, $"{name} lies at {place}");
         }
+    }
+
+    [Fact]
+    public void TheHillsFollowTheOpenTab()
+    {
+        Enter();
+        var hill = Session.Scene.AllBelow<UiImage>().Last(image => image.Node.Name == "Hill").Node.Rect!;
+        var rest = hill.Offset.Y;
+        Tap(Button(BranchName.Zudadezadar));
+        Session.StepFor(2);
+        Drag(new(960, 300), new(960, 900));
+        Session.StepFor(0.5f);
+        Assert.True(hill.Offset.Y > rest + 50);
+        Bar.OpenTabByBranch(BranchName.Lumiva); // its list has not moved
+        Session.StepFor(1);
+        Assert.Equal(rest, hill.Offset.Y, 0.5f);
     }
 
     [Fact]
@@ -105,11 +125,19 @@ public sealed class MainMenuTests : GameTest
     [Fact]
     public void ARowKeepsItsOrderForADay()
     {
+        var now = new DateTimeOffset(2026, 3, 1, 9, 0, 0, TimeSpan.Zero);
+        Session.Clock.Calendar = () => now;
         Enter();
         var order = Order();
+        now = now.AddHours(14);
         Enter();
         Assert.Equal(order, Order());
         Assert.Equal(order, SavedData.GetString("Order_Of_Cards").Split('|'));
+
+        now = now.AddHours(2);
+        Enter();
+        Assert.NotEqual(order, Order());
+        Assert.Equal("03/02/2026 00:00:00", SavedData.GetString("Last_Shuffle_Date"));
 
         SavedData.SetString("Last_Shuffle_Date", "not a date");
         Enter();

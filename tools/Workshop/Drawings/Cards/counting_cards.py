@@ -88,7 +88,7 @@ def count_and_fly_airport():
 
 
 CARDS = {
-    "CountingGalaxy_Universe": ("#54409E", counting_galaxy_universe), "CountingGalaxy_Sweets": ("#FF8FB0", counting_galaxy_sweets),
-    "CountAndFly_BalloonLand": ("#58B5F0", count_and_fly_balloon_land), "CountAndFly_Space": ("#3A53B4", count_and_fly_space),
-    "CountAndFly_Airport": ("#FF9A3C", count_and_fly_airport),
+    "CountingGalaxy_Universe": counting_galaxy_universe, "CountingGalaxy_Sweets": counting_galaxy_sweets,
+    "CountAndFly_BalloonLand": count_and_fly_balloon_land, "CountAndFly_Space": count_and_fly_space,
+    "CountAndFly_Airport": count_and_fly_airport,
 }

@@ -170,9 +170,9 @@ def maze_food():
 
 
 CARDS = {
-    "TeethCleaning": ("#23968F", teeth_cleaning),
-    "ZoreVazAzo": ("#6FC05B", checkout), "DozoViZeza": ("#F2604F", kitchen), "ShakeThePattern": ("#3EA6D8", shake_the_pattern),
-    "SortingWorld_Park": ("#6FC05B", sorting_park), "SortingWorld_Room": ("#8F70D9", sorting_room), "SortingWorld_Space": ("#54409E", sorting_space),
-    "VadoZurez_Dinosaurs": ("#489C4F", maze_dinosaurs), "VadoZurez_Robots": ("#6C50B8", maze_robots), "VadoZurez_Vehicles": ("#6FC05B", maze_vehicles),
-    "VadoZurez_Toys": ("#FF9A3C", maze_toys), "VadoZurez_Food": ("#E5688F", maze_food),
+    "TeethCleaning": teeth_cleaning,
+    "ZoreVazAzo": checkout, "DozoViZeza": kitchen, "ShakeThePattern": shake_the_pattern,
+    "SortingWorld_Park": sorting_park, "SortingWorld_Room": sorting_room, "SortingWorld_Space": sorting_space,
+    "VadoZurez_Dinosaurs": maze_dinosaurs, "VadoZurez_Robots": maze_robots, "VadoZurez_Vehicles": maze_vehicles,
+    "VadoZurez_Toys": maze_toys, "VadoZurez_Food": maze_food,
 }

@@ -166,10 +166,10 @@ def logic_link_pro():
 
 
 CARDS = {
-    "JumpAndSpell_Desert": ("#EE8C4C", jump_and_spell_desert), "JumpAndSpell_Space": ("#54409E", jump_and_spell_space),
-    "JumpAndSpell_Plains": ("#6FC05B", jump_and_spell_plains), "JumpAndSpell_LushHills": ("#23968F", jump_and_spell_lush_hills),
-    "JumpAndSpell_Underwater": ("#2FA3D8", jump_and_spell_underwater),
-    "Tracing_NumbersSingles": ("#F2604F", tracing_numbers_singles), "Tracing_NumbersPairs": ("#489C4F", tracing_numbers_pairs),
-    "LogicLink_Easy": ("#F0A422", logic_link_easy), "LogicLink_Pro": ("#6C50B8", logic_link_pro),
-    "RozivedArad": ("#58B5F0", rozived_arad),
+    "JumpAndSpell_Desert": jump_and_spell_desert, "JumpAndSpell_Space": jump_and_spell_space,
+    "JumpAndSpell_Plains": jump_and_spell_plains, "JumpAndSpell_LushHills": jump_and_spell_lush_hills,
+    "JumpAndSpell_Underwater": jump_and_spell_underwater,
+    "Tracing_NumbersSingles": tracing_numbers_singles, "Tracing_NumbersPairs": tracing_numbers_pairs,
+    "LogicLink_Easy": logic_link_easy, "LogicLink_Pro": logic_link_pro,
+    "RozivedArad": rozived_arad,
 }

@@ -10,12 +10,6 @@ import kit
 
 CARD_SETS = ("counting_cards", "letters_cards", "everyday_cards", "professions_cards")
 
-# Cards drawn by hand; their files are the source.
-HAND_DRAWN = {
-    "NumbersParty": "#8F70D9", "CountingBites": "#F0A422", "HappyScales": "#3EBFB0", "ColorCups": "#FF9A3C",
-    "ShoppingList": "#FF8FB0", "VuzaDadaraz": "#58B5F0", "Tracing_Letters": "#348DD3",
-}
-
 
 def write(path, svg):
     target = kit.ART / path
@@ -24,14 +18,11 @@ def write(path, svg):
 
 
 def cards(wanted):
-    colours = dict(HAND_DRAWN)
     for name in CARD_SETS:
-        for activity, (colour, draw) in importlib.import_module(name).CARDS.items():
-            colours[activity] = colour
+        for activity, draw in importlib.import_module(name).CARDS.items():
             if wanted(activity):
                 kit.begin()
                 write(f"cards/{activity}.svg", draw())
-    write("cards/colours.tsv", "".join(f"{activity}\t{colour}\n" for activity, colour in sorted(colours.items())))
 
 
 def icons(wanted):

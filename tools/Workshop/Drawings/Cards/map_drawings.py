@@ -1,86 +1,8 @@
-"""The main map: landscape pieces that join in any order, and a landmark for every game."""
+"""The main map: a landmark for every game, 256 wide, standing at (128, 244)."""
 from props import *
 
 SNOW = ("#FFFFFF", "#DCE8F4", "#FFFFFF")
 
-
-# Landscape, 1920 x 1080. At both edges the hills stand at the same heights and run level.
-
-def _hill(name, left, points, top, bottom):
-    """`points` are the hill's heights at equal steps between the edges."""
-    heights = [left, *points, left]
-    step = 1920 / (len(heights) - 1)
-    d = f"M0 {heights[0]}" + "".join(f"C{n((i + .45) * step)} {a} {n((i + .55) * step)} {b} {n((i + 1) * step)} {b}" for i, (a, b) in enumerate(zip(heights, heights[1:])))
-    return (f'<linearGradient id="{name}" gradientUnits="userSpaceOnUse" x1="0" y1="{left - 100}" x2="0" y2="1080"><stop offset="0" stop-color="{top}"/><stop offset="1" stop-color="{bottom}"/></linearGradient>'
-            f'<path d="{d}V1080H0Z" fill="url(#{name})"/>\n')
-
-
-def _segment(far, mid, near, *, behind="", between="", front="", clouds=()):
-    road = "M0 930C220 930 300 880 520 884C780 890 860 980 1120 976C1380 970 1460 930 1920 930"
-    return svg_file(1920, 1080,
-                    '<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#9FDAF8"/><stop offset="0.6" stop-color="#E3F6F8"/></linearGradient><rect width="1920" height="1080" fill="url(#sky)"/>\n'
-                    + "".join(cloud(*c, "#FFFFFF", .8) for c in clouds) + behind + _hill("far", 470, far, "#C4EBDD", "#A9DDC2") + _hill("mid", 620, mid, "#B4E2A6", "#93D08F") + between
-                    + _hill("near", 770, near, "#9AD585", "#74BC6C") + line(road, "#D9BE8C", 74, .6) + f'<g transform="translate(0 -7)">{line(road, "#F6E6BF", 70)}</g>' + front)
-
-
-def _pale(colour, by=.45, to=(205, 236, 220)):
-    return tuple("#" + "".join(f"{round(int(c[i:i + 2], 16) * (1 - by) + t * by):02X}" for i, t in zip((1, 3, 5), to)) for c in colour)
-
-
-def _woods(spots, colour=LEAF, by=.35):
-    return "".join(put(lambda: tree(_pale(colour, by), _pale(COCOA, by)), x, y, s) for x, y, s in spots)
-
-
-def _flowers(spots):
-    return "".join(put(lambda: flower(_pale(c, .25, (255, 255, 255)), 11), x, y, 1, x % 40) for x, y, c in spots)
-
-
-def _pine(size=1.0):
-    green = _pale(LAGOON, .3)
-    return form(rr(-9, -30, 18, 32, 7), _pale(COCOA, .3), (-4, -3), 0) + "".join(form(poly([(0, y - 62), (w, y), (-w, y)], 16), green, (-7, -7), 0) for y, w in ((-20, 56), (-58, 46), (-94, 34)))
-
-
-def meadow():
-    mill = lambda: (form(poly([(-34, -130), (34, -130), (48, 4), (-48, 4)], 10), _pale(CREAM, .2), (-8, -6), 0) + form("M-42 -126A42 44 0 0 1 42 -126Z", _pale(TOMATO, .3), (-7, -7), 0)
-                    + "".join(put(lambda: form(rr(-10, -104, 20, 88, 8), _pale(CREAM, .1), (-4, -4), 0), 0, -134, 1, a) for a in (20, 110, 200, 290)) + flat(ell(0, -134, 11), _pale(SUNNY, .2)[0]) + flat(rr(-14, -38, 28, 42, 13), _pale(COCOA, .3)[0]))
-    return _segment([400, 480, 420], [560, 650, 600], [740, 800, 750], clouds=((330, 150, 1.7), (1240, 110, 2.1), (1660, 250, 1.2)),
-                    between=put(mill, 1330, 630, 1.25) + _woods([(300, 596, 1.2), (410, 600, .9), (1560, 632, 1.1), (760, 650, .8)]),
-                    front=_woods([(130, 800, 1.5), (1790, 800, 1.6)]) + _flowers([(420, 1010, ROSE), (520, 1040, SUNNY), (980, 1046, ROSE), (1480, 1030, SUNNY), (1580, 1000, ROSE), (240, 1040, PLUM), (1180, 830, SUNNY), (820, 830, ROSE)]))
-
-
-def lake():
-    water = "M620 742C760 700 1160 700 1320 742C1400 770 1360 826 1200 842C1020 862 860 860 720 838C580 814 560 766 620 742Z"
-    boat = lambda: form("M-6 -118C40 -100 62 -60 66 -26H-6Z", _pale(TOMATO, .25), (-7, -7), 0) + form("M-18 -100C-40 -80 -52 -52 -54 -26H-18Z", _pale(CREAM, .05), (-6, -6), 0) + line("M-12 -122V-6", _pale(COCOA, .25)[0], 8) + form("M-78 -16H78Q70 22 40 22H-40Q-70 22 -78 -16Z", _pale(SUNNY, .2), (-7, -9), 0)
-    reeds = lambda: "".join(line(f"M{x} 0Q{x + b} -40 {x + b * 1.6} -{h}", _pale(LEAF, .15)[1], 9) for x, b, h in ((-26, -6, 70), (-8, -2, 96), (10, 3, 84), (28, 7, 62))) + "".join(flat(rr(x - 9, -h - 24, 18, 42, 9), _pale(COCOA, .2)[0]) for x, h in ((-11, 88), (15, 78)))
-    return _segment([430, 380, 440], [600, 560, 610], [760, 740, 760], clouds=((260, 230, 1.4), (820, 130, 2), (1560, 180, 1.7)),
-                    between=_woods([(180, 624, 1), (1500, 604, 1.1), (1610, 612, .8)]),
-                    front=flat(water, "#6DB9D9", .5) + f'<g transform="translate(0 -8)">{flat(water, "#A9DDF3")}{line("M740 790H840M1080 822H1180M900 742H960", "#FFFFFF", 9, .7)}</g>' + put(boat, 1010, 776, 1) + put(reeds, 610, 842, .9) + put(reeds, 1350, 826, .8)
-                    + _woods([(240, 806, 1.5), (1700, 800, 1.4)]) + _flowers([(160, 1020, SUNNY), (360, 1044, ROSE), (760, 1030, PLUM), (1500, 1030, ROSE), (1660, 1010, SUNNY)]))
-
-
-def forest():
-    stump = lambda: form(rr(-32, -30, 64, 38, 12), _pale(COCOA, .25), (-6, -6), 0) + form(ell(0, -30, 32, 11), _pale(HONEY, .25), (-3, -3), 0)
-    toadstool = lambda: form(rr(-9, -26, 18, 30, 8), _pale(CREAM, .05), (-4, -2), 0) + form("M-34 -22C-34 -60 34 -60 34 -22Q0 -14 -34 -22Z", _pale(TOMATO, .25), (-5, -6), 0, ) + dots([(-12, -38, 5), (10, -44, 6), (20, -28, 4)], "#FFFFFF", .9)
-    return _segment([380, 420, 370, 430], [570, 620, 560], [750, 780, 740], clouds=((500, 120, 1.6), (1420, 160, 2)),
-                    between="".join(put(_pine, x, y, s) for x, y, s in ((260, 612, 1.2), (370, 590, 1.5), (480, 596, 1.1), (960, 620, 1.2), (1080, 618, 1.5), (1420, 574, 1.4), (1530, 580, 1.1), (1640, 600, 1.3))),
-                    front="".join(put(_pine, x, y, s) for x, y, s in ((130, 800, 1.9), (300, 790, 1.5), (1580, 786, 1.6), (1760, 800, 2))) + put(stump, 820, 822, 1.1) + put(toadstool, 910, 826, 1) + put(toadstool, 420, 1040, 1.2) + put(toadstool, 1500, 1036, 1.1)
-                    + _flowers([(620, 1040, SUNNY), (700, 1020, PLUM), (1240, 840, ROSE), (1640, 1010, SUNNY)]))
-
-
-def mountains():
-    def peak(x, y, w, h):
-        d = f"M{x - w} {y}C{x - w * .5} {y - h * .5} {x - w * .2} {y - h} {x} {y - h}C{x + w * .2} {y - h} {x + w * .5} {y - h * .5} {x + w} {y}Z"
-        cap = f"M{x - w} {y - h * .6}L{x - w * .2} {y - h * .56}L{x - w * .08} {y - h * .68}L{x + w * .08} {y - h * .54}L{x + w * .2} {y - h * .66}L{x + w} {y - h * .6}V{y - h - 20}H{x - w}Z"
-        return form(d, ("#A9CBE6", "#93B8DA", "#C5DFF1"), (-18, -12), .6, inner=flat(cap, "#FFFFFF"))
-    cabin = lambda: form(rr(-46, -62, 92, 66, 8), _pale(HONEY, .2), (-7, -5), 0, inner=line("M-50 -42H50M-50 -20H50", _pale(HONEY, .2)[1], 4)) + form(poly([(-66, -54), (0, -112), (66, -54)], 14), _pale(TOMATO, .25), (-7, -8), 0) + flat(rr(-13, -36, 26, 40, 11), _pale(COCOA, .25)[0])
-    return _segment([430, 400, 440], [580, 640, 570], [760, 730, 780], clouds=((240, 140, 1.3), (1000, 100, 1.5), (1700, 200, 1.5)),
-                    behind=peak(480, 520, 330, 330) + peak(1400, 520, 360, 370) + peak(900, 520, 300, 260),
-                    between=put(cabin, 560, 604, 1.2) + "".join(put(_pine, x, y, s) for x, y, s in ((420, 600, 1.1), (690, 624, 1.2), (1300, 590, 1.2), (1400, 578, 1.4))) + _woods([(220, 620, 1)]),
-                    front=_woods([(180, 800, 1.4)]) + "".join(put(_pine, x, 806, s) for x, s in ((1640, 1.5), (1780, 1.9))) + "".join(put(lambda: form("M-40 4C-46 -28 -20 -40 4 -38C32 -36 46 -16 42 4Z", ("#C3D3E0", "#A6BBCE", "#DCE7EF"), (-6, -7), 0), x, y, s) for x, y, s in ((760, 830, 1), (820, 834, .6), (1460, 1030, 1.1)))
-                    + _flowers([(320, 1030, PLUM), (560, 1044, SUNNY), (980, 1046, ROSE), (1640, 1016, SUNNY)]))
-
-
-# Landmarks, 256 wide, standing at (128, 244)
 
 def _hut(wall, roof, sign="", door=True, w=76, h=100):
     return (form(rr(-w, -h, w * 2, h, 12), wall, (-10, -6)) + form(poly([(-w - 20, -h + 12), (-w + 26, -h - 54), (w - 26, -h - 54), (w + 20, -h + 12)], 16), roof, (-9, -10))
@@ -228,6 +150,5 @@ FREE_ROWS = {
 }
 
 DRAWINGS = {
-    **{f"map/segment-{draw.__name__}": draw for draw in (meadow, lake, forest, mountains)},
     **{f"map/landmark-{name}": (lambda draw=draw, top=FREE_ROWS[name]: svg_file(256, 256 - top, put(draw, 128, 244), f"0 {top}")) for name, draw in LANDMARKS.items()},
 }

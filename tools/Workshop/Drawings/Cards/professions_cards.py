@@ -102,6 +102,6 @@ def hairdresser():
 
 
 CARDS = {
-    "Professions_Firefighter": ("#F2604F", firefighter), "Professions_Veterinarian": ("#3EBFB0", veterinarian), "Professions_Baker": ("#FF9A3C", baker),
-    "Professions_Police": ("#3D63B8", police), "Professions_Astronaut": ("#41509F", astronaut), "Professions_Hairdresser": ("#B57BD8", hairdresser),
+    "Professions_Firefighter": firefighter, "Professions_Veterinarian": veterinarian, "Professions_Baker": baker,
+    "Professions_Police": police, "Professions_Astronaut": astronaut, "Professions_Hairdresser": hairdresser,
 }

@@ -52,5 +52,4 @@ public static class Instrument
         ["triangle"] = 81,
         ["shaker"] = 82,
     };
-
 }

@@ -47,7 +47,7 @@ public static class Orchestra
             var (score, sound) = (Path.Combine(folder, "score.mid"), Path.Combine(folder, "score.wav"));
             File.WriteAllBytes(score, midi);
             ExternalProgram.Run("fluidsynth", ["-n", "-i", "-q", "-F", sound, "-T", "wav", "-O", "float", "-r", Wave.Rate.ToString(CultureInfo.InvariantCulture), "-g", "0.4", .. room, SoundSet, score]);
-            return ExternalProgram.Sox(sound, "highpass", "30"); // some instruments of the set waver far below what is heard
+            return Sox.Read(sound, "highpass", "30"); // some instruments of the set waver far below what is heard
         }
         finally
         {

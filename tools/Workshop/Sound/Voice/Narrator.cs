@@ -11,6 +11,7 @@ public sealed class Narrator : IDisposable
 {
     private const string Voice = "/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice";
     private const double SpeechLoudness = -17;
+    private const long LabelUnits = 10_000_000; // a second, as labels count time
 
     /// <summary>Said after a word that leads on to another and then cut off. The closed lips of its "p" make a clean end.</summary>
     private const string Follower = "pieces", FollowerLabel = "-p+iy=s";
@@ -51,7 +52,7 @@ public sealed class Narrator : IDisposable
             timing = ["-vp"];
         }
         ExternalProgram.Run("hts_engine", ["-m", Voice, "-b", "0.15", .. Melody(line.Tone), .. timing, "-od", timed, "-ow", sound, labels]);
-        var wave = ExternalProgram.Sox(sound, Warmth);
+        var wave = Sox.Read(sound, Warmth);
         if (LeadsOn(line))
             wave = wave.Slice(0, (int)(StartOfFollower(timed) * Wave.Rate));
         return wave.Trimmed().AtLoudness(SpeechLoudness);
@@ -104,9 +105,6 @@ public sealed class Narrator : IDisposable
         var label = File.ReadLines(labels).Last(row => row.Contains(FollowerLabel, StringComparison.Ordinal));
         return double.Parse(label.Split(' ', StringSplitOptions.RemoveEmptyEntries)[0], CultureInfo.InvariantCulture) / LabelUnits;
     }
-
-    /// <summary>Labels count time in units of 100 ns.</summary>
-    private const long LabelUnits = 10_000_000;
 
     private string LabelFile(int line) => Path.Combine(folder, $"{line}.lab");
 }

@@ -1,9 +1,9 @@
 using System.ComponentModel;
 using System.Diagnostics;
 
-namespace Wumbles.Workshop.Sound;
+namespace Wumbles.Workshop;
 
-/// <summary>The programs that the sound workshop leans on, called with lists of arguments, never through a shell.</summary>
+/// <summary>The programs that the workshop leans on, called with lists of arguments, never through a shell.</summary>
 public static class ExternalProgram
 {
     /// <summary>Runs a program to its end and returns what it printed.</summary>
@@ -26,10 +26,6 @@ public static class ExternalProgram
         return output.ToArray();
     }
 
-    /// <summary>Sends a recording through effects of sox. <paramref name="file"/> may be of any kind that it reads.</summary>
-    public static Wave Sox(string file, params string[] effects) =>
-        WaveFile.FromWav(Run("sox", ["-V1", "-D", file, "-t", "wav", "-e", "floating-point", "-b", "32", "-", .. effects, "rate", "-v", $"{Wave.Rate}"]));
-
     private static Process Start(ProcessStartInfo start)
     {
         try
@@ -38,7 +34,7 @@ public static class ExternalProgram
         }
         catch (Win32Exception problem)
         {
-            throw new InvalidOperationException($"'{start.FileName}' did not start. README.md beside this tool names the packages it comes from.", problem);
+            throw new InvalidOperationException($"'{start.FileName}' did not start. The README.md beside the sources names its package.", problem);
         }
     }
 }

@@ -1,0 +1,117 @@
+using Activities;
+using MVC_PortraitNavigation.Base;
+using Utility;
+
+namespace Wumbles.Shell;
+
+/// <summary>Builds the pages of the menu: rows of cards, each with its title, or an announcement.</summary>
+internal static class MenuPages
+{
+    private const float CardsLeft = 312;
+    private const float RowStep = 353;
+    private const float FrameLip = 20; // below the card: its thickness and shadow
+
+    private static readonly Vector2 card = new(396, 297);
+
+    /// <param name="city">Shown behind the role-play tab.</param>
+    public static MainMenuTabBase Add(Node pages, MenuTab tab, IReadOnlyList<MenuActivity> activities, Node city)
+    {
+        var list = pages.AddUiFill(tab.Title).AddScroll(new ExtendedScrollRect { Horizontal = false });
+        if (tab.Announcement is { } drawing)
+            AddAnnouncement(list.Node, drawing);
+        else
+            AddRows(list.Content!, tab, activities);
+        return list.Node.Add(tab.Branch == BranchName.Zudadezadar
+            ? new MenuTabProfessions { ScrollRect = list, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, CityImage = city }
+            : new MainMenuTabBase { ScrollRect = list, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, TopPanelHiderEnabled = tab.Announcement == null });
+    }
+
+    /// <summary>The card at a page's end that promises more. Its picture depends on the page.</summary>
+    public static UiImage AddPromise(Node menu)
+    {
+        var promise = menu.AddUi("MoreSoon", card * 1.2f);
+        promise.Active = false;
+        var picture = AddPicture(promise);
+        AddRibbon(promise, new(0, -150), 0.9f);
+        return picture;
+    }
+
+    private static void AddAnnouncement(Node page, DrawingName drawing)
+    {
+        var picture = page.AddUi("Picture", new(900, 640), at: new(0, -60));
+        picture.Add(new UiImage { Sprite = drawing, KeepsProportions = true });
+        picture.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f });
+        AddRibbon(page, new(0, -412), 1.5f);
+    }
+
+    private static void AddRows(Node list, MenuTab tab, IReadOnlyList<MenuActivity> activities)
+    {
+        list.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, 70, 0, 222 - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = 30 });
+        var rows = list.AddUiFill("Rows");
+        (rows.Rect!.AnchorMin, rows.Rect.SizeDelta) = (new(0, 1), default);
+        rows.Add(new ColumnLayout { FitsHeight = true, Stretches = true, Align = new(0, 1) });
+        foreach (var row in tab.Rows)
+            AddRow(rows, row, activities.Where(activity => row.Holds(activity.Data)), tab.CardScale);
+    }
+
+    private static void AddRow(Node rows, MenuRow row, IEnumerable<MenuActivity> activities, float scale)
+    {
+        // Measured from the first row and the first card: that is where scrolling brings a row or a card.
+        var view = rows.AddUi(row.Title, new(1920, RowStep * scale), pivot: new(0, 1), anchor: new(0, 1)).AddScroll(new NestedScrollRect { Vertical = false });
+        view.Node.Get<ClipArea>()!.IsEnabled = false; // it reaches from edge to edge, and stars may fly out of it
+        view.Content!.Add(new RowLayout { FitsWidth = true, Spacing = CardsLeft - 44 - 226, Padding = new(44, 0, 44, 0) });
+        AddTitle(view.Content!, row);
+        var cards = view.Content!.AddUi("Cards", new(0, card.Y * scale), anchor: new(0, 0.5f));
+        cards.Add(new UiImage { Color = Color.Clear });
+        cards.Add(new RowLayout { FitsWidth = true, Spacing = 42 });
+        view.Node.Add(new MainMenuRow
+        {
+            ScrollRect = view,
+            ContentParent = cards,
+            ActivityCards = [.. activities.Select(activity => AddCard(cards, activity, scale))],
+            ShuffleCardsOnNextDay = row.IsShuffledDaily,
+        });
+    }
+
+    private static void AddTitle(Node content, MenuRow row)
+    {
+        var plate = content.AddUi("Title", new(226, card.Y));
+        plate.Add(new UiImage { Color = Color.White.WithAlpha(0.62f), Radius = 44 });
+        plate.AddUi("Disc", new(176, 176), at: new(0, 34)).Add(new UiImage { Sprite = row.Disc, CatchesTouches = false });
+        plate.AddUi("Icon", new(100, 100), at: new(0, 40)).Add(new UiImage { Sprite = row.Icon, KeepsProportions = true, CatchesTouches = false });
+        plate.AddUi("Text", new(206, 60), at: new(0, -96)).Add(new Label { Text = row.Title, Size = 42, MinSize = 30, Weight = 125, Color = ButtonColor.Ink, Wraps = false });
+    }
+
+    private static ActivityCard AddCard(Node cards, MenuActivity activity, float scale)
+    {
+        var node = cards.AddUi("Card", card * scale, anchor: new(0, 0.5f));
+        var picture = AddPicture(node);
+        var button = node.Add(new ActivityCard
+        {
+            ActivityImage = picture,
+            TintImage = node.AddUiFill("Tint", 9).Add(new UiImage { Color = Color.Clear, Radius = 36, CatchesTouches = false }),
+            IsComingSoon = !activity.IsBuilt,
+            ScaleDownMultiplier = 0.95f,
+        });
+        button.UpdateCardWithData(activity.Data, activity.Card);
+        if (!activity.IsBuilt)
+            AddRibbon(node, new(0, -126 * scale), 0.74f * scale);
+        return button;
+    }
+
+    private static UiImage AddPicture(Node card)
+    {
+        var frame = card.AddUiFill("Frame");
+        frame.Add(new UiImage { Sprite = Art.Ui.PanelPicture });
+        frame.Rect!.OffsetMin = new(0, -FrameLip);
+        return card.AddUiFill("Picture", 9).Add(new UiImage { CatchesTouches = false });
+    }
+
+    private static void AddRibbon(Node parent, Vector2 at, float scale)
+    {
+        var ribbon = parent.AddUi("ComingSoon", new(472, 92), at);
+        ribbon.Scale = new(scale);
+        ribbon.Add(new UiImage { Sprite = Art.Cards.RibbonComingSoon, CatchesTouches = false });
+        ribbon.AddUi("Text", new(300, 60), at: new(0, 7)).Add(new Label { Text = "Coming soon", Size = 46, Weight = 125, Color = Color.Hex("#6B3E07"), Wraps = false });
+    }
+}
