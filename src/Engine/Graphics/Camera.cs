@@ -40,7 +40,4 @@ public sealed class Camera : Component
         Matrix3x2.Invert(ToScreen, out var inverse);
         return new(Vector2.Transform(screen, inverse), z);
     }
-
-    /// <summary>Both from (0, 0), lower left, to (1, 1).</summary>
-    public Vector3 ViewportToWorld(Vector2 viewport, float z = 0) => ScreenToWorld(viewport * Session.Screen.Size, z);
 }

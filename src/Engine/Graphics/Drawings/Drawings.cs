@@ -27,7 +27,7 @@ public sealed class Drawings
     public void Preload(params IEnumerable<Sprite> sprites)
     {
         var session = Session.Current;
-        if (session.IsReadyToWake == null)
+        if (!session.IsSeen)
             return;
         foreach (var sprite in sprites)
             session.Get<PictureLoader>().Load(new(sprite.Picture, session.Screen.PixelScale));

@@ -12,10 +12,10 @@ internal sealed class Rehearsal
 
     private readonly HashSet<Scenes> known = [];
 
-    /// <summary>Only where there is a window in which a stop would be seen, and once for each scene.</summary>
+    /// <summary>Once for each scene.</summary>
     public static void Begin(Session session, Scenes scene)
     {
-        if (session.IsReadyToWake == null || SceneList.Find(scene.ToString()) is not { } entry || !session.Get<Rehearsal>().known.Add(scene))
+        if (!session.IsSeen || SceneList.Find(scene.ToString()) is not { } entry || !session.Get<Rehearsal>().known.Add(scene))
             return;
         var options = new SessionOptions { ContentFolder = session.Options.ContentFolder };
         new Thread(() => Play(options, entry)) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = nameof(Rehearsal) }.Start();
