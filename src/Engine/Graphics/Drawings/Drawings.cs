@@ -46,7 +46,7 @@ public sealed class Drawings
         var file = Path.Combine(folder, path + ".svg");
         try
         {
-            var whole = SvgHead.ReadSize(file);
+            var (whole, slice) = SvgHead.Read(file);
             var area = new Rect(0, 0, whole.X, whole.Y);
             SvgFile? parsed = null;
             if (group.Length > 0)
@@ -55,7 +55,7 @@ public sealed class Drawings
                 area = parsed.Bounds(group);
             }
             var source = new SvgSource(file, parsed, group, area);
-            var border = Border(SvgHead.ReadSlice(file), area, whole);
+            var border = Border(slice, area, whole);
             var picture = new Picture(name, (int)MathF.Ceiling(area.Width), (int)MathF.Ceiling(area.Height)) { Source = source, IsSliced = border != default };
             return new(picture, area.Size)
             {
