@@ -88,8 +88,8 @@ public class SkeletonRenderer : Renderer, IUsesPictures
     private bool IsInView()
     {
         if (isUi)
-            return WorldBounds.Overlaps(new(0, 0, Session.Screen.Width, Session.Screen.Height));
-        return Session.MainCamera is not { } camera || WorldBounds.Overlaps(camera.View);
+            return WorldBounds.Overlaps(Rect.Around(Session.Screen.Size / 2, Session.Screen.WindowSize));
+        return Session.MainCamera is not { } camera || WorldBounds.Overlaps(camera.WideView);
     }
 
     protected internal override void Draw(DrawList list) => Skeleton.Draw(list, DrawingToLocal * Node.WorldMatrix, Color, Material);
