@@ -22,10 +22,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>A new scene puts everything in its place within so many steps. They are taken at once, before it is seen.</summary>
     private const int SettleSteps = 4;
 
-    /// <summary>
-    /// Reading a drawing leaves a megabyte behind, and the collector would rather let that pile up. Tidying takes less
-    /// than the time of one picture.
-    /// </summary>
+    /// <summary>Reading a drawing leaves a megabyte behind, and the collector would rather let that pile up.</summary>
     private const int PicturesBetweenTidying = 25;
 
     private readonly Session session;
@@ -163,14 +160,10 @@ public sealed class GameWindow : IDisposable
     private void TakeOver(Picture picture)
     {
         painter.TakeOver(picture, isForLater: session.Scene.IsAwake); // a scene's own come before it wakes
-        if (++picturesSinceTidying >= PicturesBetweenTidying)
-            Tidy();
-    }
-
-    private void Tidy()
-    {
+        if (++picturesSinceTidying < PicturesBetweenTidying)
+            return;
         picturesSinceTidying = 0;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false); // a child may be scrolling
     }
 
     private bool IsReady(Node scene)
@@ -182,7 +175,7 @@ public sealed class GameWindow : IDisposable
         // The scene wakes in the next step: both at once would make the loading screen stop for a moment.
         tidied = scene;
         painter.DropUnused();
-        Tidy();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true); // gives back what the last scene left
         return false;
     }
 
