@@ -10,6 +10,9 @@ internal sealed class Rehearsal
 {
     private const int Steps = 10;
 
+    /// <summary>The loading screen's first pictures have the processor to themselves.</summary>
+    private static readonly TimeSpan delay = TimeSpan.FromSeconds(0.3);
+
     private readonly HashSet<Scenes> known = [];
 
     /// <summary>Once for each scene.</summary>
@@ -24,6 +27,7 @@ internal sealed class Rehearsal
     // Without the app's services: they would report a visit that never was.
     private static void Play(SessionOptions options, SceneEntry entry)
     {
+        Thread.Sleep(delay);
         using var stage = new Session(options);
         stage.Open(entry.Name, entry.Build);
         for (var i = 0; i < Steps; i++)
