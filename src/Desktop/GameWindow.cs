@@ -62,9 +62,6 @@ public sealed class GameWindow : IDisposable
         session.SceneOpened += _ => unsettledSteps = SettleSteps;
     }
 
-    /// <summary>Pictures that were really drawn.</summary>
-    public int FramesDrawn { get; private set; }
-
     /// <summary>For measuring: after each turn of the loop.</summary>
     public event Action<FrameTimes>? FrameDone;
 
@@ -132,7 +129,6 @@ public sealed class GameWindow : IDisposable
         Paint();
         Raylib.SwapScreenBuffer();
         isShownStale = false;
-        FramesDrawn++;
         return true;
     }
 

@@ -21,13 +21,13 @@ internal sealed class Rehearsal
         if (!session.IsSeen || SceneList.Find(scene.ToString()) is not { } entry || !session.Get<Rehearsal>().known.Add(scene))
             return;
         var options = new SessionOptions { ContentFolder = session.Options.ContentFolder };
-        new Thread(() => Play(options, entry)) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = nameof(Rehearsal) }.Start();
+        Task.Run(() => Play(options, entry)); // one that fails is no loss: the scene then opens a little later
     }
 
     // Without the app's services: they would report a visit that never was.
-    private static void Play(SessionOptions options, SceneEntry entry)
+    private static async Task Play(SessionOptions options, SceneEntry entry)
     {
-        Thread.Sleep(delay);
+        await Task.Delay(delay).ConfigureAwait(false);
         using var stage = new Session(options);
         stage.Open(entry.Name, entry.Build);
         for (var i = 0; i < Steps; i++)
