@@ -19,13 +19,10 @@ public sealed class GameWindow : IDisposable
     /// </summary>
     private static readonly TimeSpan ShortWait = TimeSpan.FromMilliseconds(8);
 
-    /// <summary>A new scene takes this long to put everything in its place. Until then the last picture stays.</summary>
+    /// <summary>A new scene puts everything in its place within so many steps. They are taken at once, before it is seen.</summary>
     private const int SettleSteps = 4;
 
-    /// <summary>
-    /// Reading a drawing leaves a megabyte behind, and the collector would rather let that pile up. Tidying takes less
-    /// than the time of one picture.
-    /// </summary>
+    /// <summary>Reading a drawing leaves a megabyte behind, and the collector would rather let that pile up.</summary>
     private const int PicturesBetweenTidying = 25;
 
     private readonly Session session;
@@ -38,7 +35,8 @@ public sealed class GameWindow : IDisposable
     private bool isShownStale = true;
     private bool isHidden;
     private int picturesSinceTidying;
-    private long settledAt;
+    private int unsettledSteps;
+    private Node? tidied;
     private Viewport view;
 
     public GameWindow(Session session, int width = 1280, int height = 720)
@@ -61,11 +59,8 @@ public sealed class GameWindow : IDisposable
         pictures.Needed += TakeOver;
         session.IsReadyToWake = IsReady;
         session.SceneUnloaded += _ => painter.BeginScene();
-        session.SceneOpened += _ => settledAt = session.Clock.Step + SettleSteps;
+        session.SceneOpened += _ => unsettledSteps = SettleSteps;
     }
-
-    /// <summary>Pictures that were really drawn.</summary>
-    public int FramesDrawn { get; private set; }
 
     /// <summary>For measuring: after each turn of the loop.</summary>
     public event Action<FrameTimes>? FrameDone;
@@ -96,6 +91,8 @@ public sealed class GameWindow : IDisposable
             owed -= steps;
             for (var i = 0; i < steps; i++)
                 session.Step();
+            for (; unsettledSteps > 0; unsettledSteps--, steps++)
+                session.Step();
             var stepped = Stopwatch.GetTimestamp();
             var isDrawn = (steps > 0 || isShownStale) && Show();
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
@@ -118,8 +115,6 @@ public sealed class GameWindow : IDisposable
     public bool Show()
     {
         pictures.Deliver();
-        if (session.Clock.Step < settledAt)
-            return false;
         FitView(); // a step may have turned the screen
         next.PixelScale = session.Screen.PixelScale;
         session.Draw(next);
@@ -134,7 +129,6 @@ public sealed class GameWindow : IDisposable
         Paint();
         Raylib.SwapScreenBuffer();
         isShownStale = false;
-        FramesDrawn++;
         return true;
     }
 
@@ -162,23 +156,23 @@ public sealed class GameWindow : IDisposable
     private void TakeOver(Picture picture)
     {
         painter.TakeOver(picture, isForLater: session.Scene.IsAwake); // a scene's own come before it wakes
-        if (++picturesSinceTidying >= PicturesBetweenTidying)
-            Tidy();
-    }
-
-    private void Tidy()
-    {
+        if (++picturesSinceTidying < PicturesBetweenTidying)
+            return;
         picturesSinceTidying = 0;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false); // a child may be scrolling
     }
 
     private bool IsReady(Node scene)
     {
         if (!pictures.Prepare(scene))
             return false;
+        if (tidied == scene)
+            return true;
+        // The scene wakes in the next step: both at once would make the loading screen stop for a moment.
+        tidied = scene;
         painter.DropUnused();
-        Tidy();
-        return true;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true); // gives back what the last scene left
+        return false;
     }
 
     /// <summary>While nobody can see the game, it waits.</summary>

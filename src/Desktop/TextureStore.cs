@@ -62,9 +62,10 @@ internal sealed class TextureStore
     {
         for (var i = remakeable.Count - 1; i >= 0; i--)
         {
-            if (remakeable[i].Texture is Texture texture && texture.Scene >= Scene)
+            var texture = remakeable[i].Texture as Texture;
+            if (texture?.Scene >= Scene)
                 continue;
-            (remakeable[i].Texture as Texture)?.Dispose();
+            texture?.Dispose();
             remakeable[i].Unload();
             remakeable.RemoveAt(i);
         }

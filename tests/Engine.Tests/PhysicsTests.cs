@@ -34,6 +34,30 @@ public sealed class PhysicsTests : IDisposable
         Assert.Equal(["met gate", "left gate", "met ground"], diary.Lines);
     }
 
+    private sealed class Bubble(List<string> popped) : Component, IContactHandler
+    {
+        public void OnContactBegan(Collider own, Collider other)
+        {
+            popped.Add(Node.Name);
+            Node.DestroyNow();
+        }
+
+        public void OnContactEnded(Collider own, Collider other)
+        {
+        }
+    }
+
+    [Fact]
+    public void BubblesThatMeetTheGroundTogetherAllPop()
+    {
+        List<string> popped = [];
+        Box("ground", default, new(20, 1), BodyKind.Still);
+        for (var i = 0; i < 4; i++)
+            Box($"bubble {i}", new(i * 3 - 5, 0.5f, 0), Vector2.One, BodyKind.Free).Add(new Bubble(popped));
+        session.StepFor(0.1f);
+        Assert.Equal(["bubble 0", "bubble 1", "bubble 2", "bubble 3"], popped.Order());
+    }
+
     [Fact]
     public void ThingsBehindAreNotMet()
     {

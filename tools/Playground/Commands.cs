@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Wumbles.Desktop;
 using Wumbles.Engine.Testing;
 
@@ -64,9 +63,8 @@ internal static class Commands
     private static int Show(Session session, Scenes scenes, string scene, Options options)
     {
         using var window = new GameWindow(session, options.Width, options.Height);
-        var start = Stopwatch.GetTimestamp();
         var measurement = new Measurement();
-        session.SceneOpened += _ => measurement.LoadMs = measurement.LoadMs == 0 ? Stopwatch.GetElapsedTime(start).TotalMilliseconds : measurement.LoadMs;
+        session.SceneOpened += _ => measurement.NoteOpenedScene();
         scenes.Open(session, scene);
         if (options.Cheats)
             scenes.AddCheats();

@@ -11,24 +11,31 @@ internal sealed class Measurement
     private const int WarmupFrames = 120;
 
     private readonly Process process = Process.GetCurrentProcess();
+    private readonly long created = Stopwatch.GetTimestamp();
     private readonly List<double> steps = new(100_000);
     private readonly List<double> draws = new(100_000);
+    private double longestFrame;
+    private double firstPictureMs;
+    private double loadMs;
     private int turns;
     private int drawn;
     private long allocated;
     private TimeSpan cpu;
     private long start;
 
-    public double FirstPictureMs { get; private set; }
-
-    public double LoadMs { get; set; }
-
     public double Seconds => start == 0 ? 0 : Stopwatch.GetElapsedTime(start).TotalSeconds;
+
+    /// <summary>The first one is the scene that is measured.</summary>
+    public void NoteOpenedScene()
+    {
+        if (loadMs == 0)
+            loadMs = Stopwatch.GetElapsedTime(created).TotalMilliseconds;
+    }
 
     public void Add(FrameTimes frame)
     {
-        if (FirstPictureMs == 0 && frame.IsDrawn && LoadMs > 0)
-            FirstPictureMs = (DateTime.UtcNow - process.StartTime.ToUniversalTime()).TotalMilliseconds;
+        if (firstPictureMs == 0 && frame.IsDrawn && loadMs > 0)
+            firstPictureMs = (DateTime.UtcNow - process.StartTime.ToUniversalTime()).TotalMilliseconds;
         if (frame.Steps == 0)
             return;
         if (++turns < WarmupFrames)
@@ -42,6 +49,7 @@ internal sealed class Measurement
         }
         steps.Add(frame.StepMs / frame.Steps);
         draws.Add(frame.DrawMs);
+        longestFrame = Math.Max(longestFrame, frame.StepMs + frame.DrawMs);
         drawn += frame.IsDrawn ? 1 : 0;
     }
 
@@ -51,7 +59,7 @@ internal sealed class Measurement
         process.Refresh();
         var percent = (process.TotalProcessorTime - cpu).TotalSeconds / Seconds * 100;
         return string.Create(CultureInfo.InvariantCulture, $$"""
-            {"scene":"{{scene}}","first_picture_ms":{{FirstPictureMs:0}},"load_ms":{{LoadMs:0}},"step_ms":{{Spread(steps)}},"draw_ms":{{Spread(draws)}},"allocated_bytes_per_frame":{{bytes}},"peak_memory_mb":{{process.PeakWorkingSet64 / 1048576.0:0}},"cpu_percent":{{percent:0.0}},"frames_drawn":{{drawn}}}
+            {"scene":"{{scene}}","first_picture_ms":{{firstPictureMs:0}},"load_ms":{{loadMs:0}},"step_ms":{{Spread(steps)}},"draw_ms":{{Spread(draws)}},"longest_frame_ms":{{longestFrame:0}},"allocated_bytes_per_frame":{{bytes}},"peak_memory_mb":{{process.PeakWorkingSet64 / 1048576.0:0}},"cpu_percent":{{percent:0.0}},"frames_drawn":{{drawn}}}
             """);
     }
 

@@ -5,6 +5,9 @@ namespace Wumbles.Engine;
 /// <summary>An upright rectangle. X and Y are its lower left corner: y points up everywhere in the game.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
+    /// <summary>The bounds of what may be seen anywhere.</summary>
+    public static readonly Rect Everywhere = new(-1e6f, -1e6f, 2e6f, 2e6f);
+
     public float Right => X + Width;
     public float Top => Y + Height;
     public Vector2 Min => new(X, Y);

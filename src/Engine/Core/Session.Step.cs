@@ -45,14 +45,14 @@ public sealed partial class Session
         RunPosted();
         StartNew();
         Input.Step();
-        RunSteps(fixedSteps, ComponentHooks.FixedStep);
+        RunSteps(fixedSteps, static component => component.OnFixedStep());
         FixedStepped?.Invoke();
         StartNew();
-        RunSteps(steps, ComponentHooks.Step);
+        RunSteps(steps, static component => component.OnStep());
         StartNew(); // what a step has built is complete before anything else looks at it
         StepRoutines();
         StepTweens();
-        RunSteps(lateSteps, ComponentHooks.LateStep);
+        RunSteps(lateSteps, static component => component.OnLateStep());
         Layout();
         StepRoutinesAtEnd();
         DestroyDoomed();

@@ -69,9 +69,9 @@ public sealed partial class Session : IDisposable
 /// <summary>What a game is started with.</summary>
 public sealed record SessionOptions
 {
-    public int Seed { get; init; } = 1;
-
     private readonly string ownFolder = Path.Combine(Path.GetTempPath(), "wumbles-" + Guid.NewGuid().ToString("N"));
+
+    public int Seed { get; init; } = 1;
 
     /// <summary>Where progress is kept. If left out, the game has a folder to itself, which goes when it ends.</summary>
     public string DataFolder { get => field ?? ownFolder; init; }

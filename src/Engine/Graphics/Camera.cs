@@ -17,8 +17,11 @@ public sealed class Camera : Component
 
     public float Aspect => Session.Screen.Aspect;
 
-    /// <summary>The visible part of the world.</summary>
+    /// <summary>The part of the world on the virtual screen.</summary>
     public Rect View => Rect.Around(Node.WorldPosition.XY(), new Vector2(Size * 2 * Aspect, Size * 2));
+
+    /// <summary>All of the world that can be seen: <see cref="View"/>, and the surroundings where they are shown.</summary>
+    internal Rect WideView => ShowsSurroundings ? Rect.Around(View.Center, View.Size * Session.Screen.WindowSize / Session.Screen.Size) : View;
 
     /// <summary>From the world to the virtual screen.</summary>
     public Matrix3x2 ToScreen
@@ -40,7 +43,4 @@ public sealed class Camera : Component
         Matrix3x2.Invert(ToScreen, out var inverse);
         return new(Vector2.Transform(screen, inverse), z);
     }
-
-    /// <summary>Both from (0, 0), lower left, to (1, 1).</summary>
-    public Vector3 ViewportToWorld(Vector2 viewport, float z = 0) => ScreenToWorld(viewport * Session.Screen.Size, z);
 }

@@ -35,9 +35,12 @@ public sealed class PictureLoader
     {
         while (made.TryDequeue(out var next))
         {
-            next.Picture.SetPixels(next.Pixels.Bytes, next.Pixels.Width, next.Pixels.Height, next.Pixels.IsOpaque);
-            Needed?.Invoke(next.Picture);
             Interlocked.Decrement(ref running);
+            var (picture, pixels, scale) = next;
+            if (picture.State == PictureState.Ready && scale < picture.Scale)
+                continue; // a sharper one was asked for since, and may be here already
+            picture.SetPixels(pixels.Bytes, pixels.Width, pixels.Height, pixels.IsOpaque);
+            Needed?.Invoke(picture);
         }
     }
 
@@ -53,7 +56,7 @@ public sealed class PictureLoader
         return IsIdle;
     }
 
-    /// <summary>Starts all pictures that a built scene uses, and says when they are there.</summary>
+    /// <summary>Starts all pictures that a built scene and what stays across scenes use, and says when they are there.</summary>
     public bool Prepare(Node scene)
     {
         if (prepared != scene)
@@ -61,6 +64,7 @@ public sealed class PictureLoader
             prepared = scene;
             var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
             needs.AddTree(scene);
+            needs.AddTree(scene.Session.Kept);
             foreach (var wish in needs.Wishes)
             {
                 Load(wish);

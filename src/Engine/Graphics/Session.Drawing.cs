@@ -60,7 +60,7 @@ public sealed partial class Session
         if (camera == null)
             return;
         SortWorld();
-        var view = camera.View;
+        var view = camera.WideView;
         list.View = camera.ToScreen * list.ScreenView;
         for (var i = 0; i < worldThings.Count; i++)
         {

@@ -3,7 +3,7 @@ namespace Wumbles.Engine;
 /// <summary>Draws all below its object as one thing, in the order of the tree.</summary>
 public class TreeRenderer : Renderer
 {
-    public override Rect Bounds => new(-1e6f, -1e6f, 2e6f, 2e6f);
+    public override Rect Bounds => Rect.Everywhere;
 
     protected internal override void Draw(DrawList list) => DrawTree(Node, list);
 

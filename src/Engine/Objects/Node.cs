@@ -80,12 +80,10 @@ public sealed partial class Node
         }
     }
 
-    // ---- Building
-
     public Node Add(string name, Vector3 at = default)
     {
         var child = new Node(Session, name) { position = at };
-        Attach(child, children.Count);
+        Attach(child);
         if (IsAwake)
             Session.WakeLater(child);
         return child;
@@ -104,102 +102,6 @@ public sealed partial class Node
             Refresh(component);
         return component;
     }
-
-    /// <summary>Runs the created hooks of everything below that is active, then the enabled hooks.</summary>
-    public Node Wake()
-    {
-        if (IsDestroyed || Parent is { IsAwake: false })
-            return this;
-        if (!IsAwake)
-            MarkAwake();
-        RefreshTree();
-        return this;
-    }
-
-    internal void MarkAwake()
-    {
-        IsAwake = true;
-        for (var i = 0; i < children.Count; i++)
-            children[i].MarkAwake();
-    }
-
-    // ---- Looking around
-
-    public T? Get<T>() where T : class
-    {
-        for (var i = 0; i < components.Count; i++)
-        {
-            if (components[i] is T found)
-                return found;
-        }
-        return null;
-    }
-
-    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add(new T());
-
-    /// <summary>The first on this object or, depth first, below it.</summary>
-    public T? GetBelow<T>(bool inactiveToo = false) where T : class
-    {
-        if (!inactiveToo && !active)
-            return null;
-        if (Get<T>() is { } own)
-            return own;
-        for (var i = 0; i < children.Count; i++)
-        {
-            if (children[i].GetBelow<T>(inactiveToo) is { } found)
-                return found;
-        }
-        return null;
-    }
-
-    /// <summary>The first on this object or one above it.</summary>
-    public T? GetAbove<T>() where T : class
-    {
-        for (var node = this; node != null; node = node.Parent)
-        {
-            if (node.Get<T>() is { } found)
-                return found;
-        }
-        return null;
-    }
-
-    public IEnumerable<T> AllBelow<T>(bool inactiveToo = false) where T : class
-    {
-        if (!inactiveToo && !active)
-            yield break;
-        foreach (var component in components)
-        {
-            if (component is T found)
-                yield return found;
-        }
-        foreach (var child in children)
-        {
-            foreach (var found in child.AllBelow<T>(inactiveToo))
-                yield return found;
-        }
-    }
-
-    public Node? Child(string name)
-    {
-        foreach (var child in children)
-        {
-            if (child.Name == name)
-                return child;
-        }
-        return null;
-    }
-
-    public bool IsBelow(Node other)
-    {
-        for (var node = this; node != null; node = node.Parent)
-        {
-            if (node == other)
-                return true;
-        }
-        return false;
-    }
-
-    // ---- Moving in the tree
 
     /// <summary>Its place among its siblings; later ones are drawn on top.</summary>
     public int Index
@@ -225,7 +127,7 @@ public sealed partial class Node
         var wasActive = ActiveInTree;
         var (place, angle, scale) = (WorldPosition, WorldAngle, WorldScale);
         Parent?.children.Remove(this);
-        parent.Attach(this, parent.children.Count);
+        parent.Attach(this);
         if (keepWorld)
         {
             WorldPosition = place;
@@ -242,115 +144,12 @@ public sealed partial class Node
     /// <summary>Keeps this object when the scene changes.</summary>
     public void KeepAcrossScenes() => SetParent(Session.Kept);
 
-    private void Attach(Node child, int index)
+    private void Attach(Node child)
     {
         child.Parent = this;
-        children.Insert(index, child);
+        children.Add(child);
         child.MarkMoved();
         Session.TreeChanged();
-    }
-
-    // ---- Life
-
-    /// <summary>Removes it with all below at the end of the step.</summary>
-    public void Destroy() => Session.DestroyLater(this);
-
-    public void Destroy(float afterSeconds) => Session.DestroyLater(this, afterSeconds);
-
-    public void DestroyNow()
-    {
-        if (IsDestroyed)
-            return;
-        Parent?.children.Remove(this);
-        Session.TreeChanged();
-        DisableTree();
-        MarkDestroyed();
-    }
-
-    public void DestroyChildren()
-    {
-        foreach (var child in children.ToArray())
-            child.DestroyNow();
-    }
-
-    private void MarkDestroyed()
-    {
-        IsDestroyed = true;
-        foreach (var component in components.ToArray())
-            Session.Finish(component);
-        foreach (var child in children.ToArray())
-            child.MarkDestroyed();
-    }
-
-    internal void Remove(Component component)
-    {
-        if (component.IsDestroyed)
-            return;
-        Session.SetLive(component, false);
-        components.Remove(component);
-        Session.Finish(component);
-        Session.TreeChanged();
-    }
-
-    /// <summary>Brings a component in line with its switches.</summary>
-    internal void Refresh(Component component)
-    {
-        if (!IsAwake || component.IsDestroyed)
-            return;
-        var activeNow = ActiveInTree;
-        if (activeNow)
-            Session.Create(component);
-        Session.SetLive(component, activeNow && component.IsEnabled);
-    }
-
-    // Everything is created before anything is enabled, so that references can run both ways.
-    private void RefreshTree()
-    {
-        if (ActiveInTree)
-        {
-            CreateTree();
-            EnableTree();
-        }
-        else
-        {
-            DisableTree();
-        }
-    }
-
-    // Hooks may move, remove or add objects: each round goes over what was there when it began.
-    private void CreateTree()
-    {
-        foreach (var component in components.ToArray())
-            Session.Create(component);
-        foreach (var child in children.ToArray())
-        {
-            if (child.Parent == this && child.active && child.IsAwake && !child.IsDestroyed)
-                child.CreateTree();
-        }
-    }
-
-    private void EnableTree()
-    {
-        if (!ActiveInTree)
-            return;
-        foreach (var component in components.ToArray())
-        {
-            if (component.IsEnabled && component.IsCreated)
-                Session.SetLive(component, ActiveInTree);
-        }
-        foreach (var child in children.ToArray())
-        {
-            if (child.Parent == this && child.IsAwake)
-                child.EnableTree();
-        }
-    }
-
-    private void DisableTree()
-    {
-        foreach (var component in components.ToArray())
-            Session.SetLive(component, false);
-        foreach (var child in children.ToArray())
-            child.DisableTree();
     }
 
     public override string ToString() => Path;

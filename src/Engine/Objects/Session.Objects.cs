@@ -38,14 +38,7 @@ public sealed partial class Session
         if (component.IsCreated || component.IsDestroyed)
             return;
         component.IsCreated = true;
-        try
-        {
-            component.OnCreated();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, component.ToString());
-        }
+        Call(component, static component => component.OnCreated());
     }
 
     /// <summary>Switches a component on or off, with its hooks and its place in the step lists.</summary>
@@ -70,17 +63,10 @@ public sealed partial class Session
             fixedSteps.Remove(component);
             component.StopRoutines();
         }
-        try
-        {
-            if (live)
-                component.OnEnabled();
-            else
-                component.OnDisabled();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, component.ToString());
-        }
+        if (live)
+            Call(component, static component => component.OnEnabled());
+        else
+            Call(component, static component => component.OnDisabled());
     }
 
     internal void Finish(Component component)
@@ -88,11 +74,16 @@ public sealed partial class Session
         if (component.IsDestroyed)
             return;
         component.IsDestroyed = true;
-        if (!component.IsCreated)
-            return;
+        if (component.IsCreated)
+            Call(component, static component => component.OnDestroyed());
+    }
+
+    /// <summary>An exception ends only the hook it came from.</summary>
+    private static void Call(Component component, Action<Component> hook)
+    {
         try
         {
-            component.OnDestroyed();
+            hook(component);
         }
         catch (Exception exception)
         {
@@ -127,14 +118,7 @@ public sealed partial class Session
             if (!component.IsLive || component.HasStarted)
                 continue;
             component.HasStarted = true;
-            try
-            {
-                component.OnStarted();
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, component.ToString());
-            }
+            Call(component, static component => component.OnStarted());
             if (component.IsLive)
                 Enlist(component);
             WakeNew();
@@ -161,28 +145,14 @@ public sealed partial class Session
         doomed.Clear();
     }
 
-    private void RunSteps(StepList list, ComponentHooks hook)
+    private static void RunSteps(StepList list, Action<Component> hook)
     {
         list.Begin();
         var components = CollectionsMarshal.AsSpan(list.Items);
         for (var i = 0; i < components.Length; i++)
         {
-            var component = components[i];
-            if (component is not { IsLive: true })
-                continue;
-            try
-            {
-                switch (hook)
-                {
-                    case ComponentHooks.Step: component.OnStep(); break;
-                    case ComponentHooks.LateStep: component.OnLateStep(); break;
-                    default: component.OnFixedStep(); break;
-                }
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception, component.ToString());
-            }
+            if (components[i] is { IsLive: true } component)
+                Call(component, hook);
         }
         list.End();
     }

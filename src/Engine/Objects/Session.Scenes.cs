@@ -21,6 +21,9 @@ public sealed partial class Session
     /// </summary>
     public Func<Node, bool>? IsReadyToWake { get; set; }
 
+    /// <summary>Off in a test or for a robot: then pictures need not be made, and nobody sees the game stop for a moment.</summary>
+    public bool IsSeen => IsReadyToWake != null;
+
     /// <summary>Opens a scene at the end of this step.</summary>
     /// <param name="build">Adds everything to the new scene's root.</param>
     public void Open(string name, Action<Node> build)

@@ -44,7 +44,7 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
     /// <summary>Only with <see cref="StopAction.Callback"/>.</summary>
     public event Action? Stopped;
 
-    public override Rect Bounds => new(-1e5f, -1e5f, 2e5f, 2e5f);
+    public override Rect Bounds => Rect.Everywhere;
 
     public void ListPictures(PictureNeeds needs) => Effect.ListPictures(needs);
 

@@ -38,9 +38,13 @@ internal sealed class PhysicsWorld
         World.Step(session!.Clock.Delta);
         foreach (var body in Bodies)
             body.Pull();
-        for (var i = 0; i < contacts.Count; i++)
-            Tell(contacts[i]);
-        contacts.Clear();
+        while (contacts.Count > 0)
+        {
+            // Taken out first: who is told may destroy a body, and that strikes its contacts off the list.
+            var contact = contacts[0];
+            contacts.RemoveAt(0);
+            Tell(contact);
+        }
     }
 
     private void Tell((Collider A, Collider B, bool Began) contact)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Text.Json;
 using System.Text.RegularExpressions;
@@ -58,7 +57,7 @@ internal static partial class FigureReader
             ? new Gaze(Find(bones, look.GetProperty("at").GetString()!), [.. look.GetProperty("reach").EnumerateObject().Select(part => (Find(bones, part.Name), part.Value.GetSingle()))])
             : null;
         var picture = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, root.GetProperty("picture").GetString()!));
-        var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SizeOf(picture), [.. bones], [.. slots], clips.Values) { Trails = trails, Gaze = gaze };
+        var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SvgHead.Read(picture).Size, [.. bones], [.. slots], clips.Values) { Trails = trails, Gaze = gaze };
         figure.AddSkin(figure.MakeSkin("default", () => File.ReadAllText(picture)));
         if (places.Entries.Count > 0)
             figure.AddSkin(places);
@@ -96,19 +95,6 @@ internal static partial class FigureReader
     }
 
     private static Vector2 Point(JsonElement at) => new(at[0].GetSingle(), at[1].GetSingle());
-
-    private static Vector2 SizeOf(string picture)
-    {
-        using var reader = new StreamReader(picture);
-        var head = new char[500];
-        var match = ViewBox().Match(new string(head, 0, reader.ReadBlock(head)));
-        return match.Success
-            ? new(float.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture), float.Parse(match.Groups[2].Value, CultureInfo.InvariantCulture))
-            : throw new FormatException($"{picture} has no viewBox that begins at 0 0.");
-    }
-
-    [GeneratedRegex("""viewBox="0 0 ([\d.]+) ([\d.]+)["]""")]
-    private static partial Regex ViewBox();
 
     private sealed class ClipReader(List<FigureBone> bones, List<FigureSlot> slots)
     {

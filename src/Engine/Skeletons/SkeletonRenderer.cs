@@ -8,7 +8,7 @@ namespace Wumbles.Engine;
 public class SkeletonRenderer : Renderer, IUsesPictures
 {
     private readonly Figure figure = null!;
-    private bool isUi;
+    private Canvas? canvas;
     private bool wasPosed;
 
     public required Figure Figure
@@ -34,8 +34,10 @@ public class SkeletonRenderer : Renderer, IUsesPictures
     /// <summary>After each new pose: for what follows a bone.</summary>
     public event Action? Posed;
 
+    private bool IsOnScreen => canvas is { IsOnScreen: true };
+
     /// <summary>One unit of the drawing in the object's units.</summary>
-    private float Unit => Height > 0 ? Height / figure.Size.Y : isUi ? 1 : 1 / Sprite.PixelsPerUnit;
+    private float Unit => Height > 0 ? Height / figure.Size.Y : canvas != null ? 1 : 1 / Sprite.PixelsPerUnit;
 
     /// <summary>From the drawing's units to the object's.</summary>
     public Matrix3x2 DrawingToLocal
@@ -62,14 +64,14 @@ public class SkeletonRenderer : Renderer, IUsesPictures
 
     public void ListPictures(PictureNeeds needs)
     {
-        isUi = Node.GetAbove<Canvas>() != null;
-        var scale = MathF.Abs(Node.WorldScale.Y) * Unit * (isUi ? 1 : Sprite.PixelsPerUnit);
+        canvas = Node.GetAbove<Canvas>();
+        var scale = MathF.Abs(Node.WorldScale.Y) * Unit * (IsOnScreen ? 1 : Sprite.PixelsPerUnit);
         Skeleton.ListPictures(needs, scale);
     }
 
     protected internal override void OnEnabled()
     {
-        isUi = Node.GetAbove<Canvas>() != null;
+        canvas = Node.GetAbove<Canvas>();
         if (Clip != null && Skeleton.Tracks[0] == null)
             Skeleton.Tracks.Set(0, Clip, loop: true);
         wasPosed = false;
@@ -87,9 +89,9 @@ public class SkeletonRenderer : Renderer, IUsesPictures
 
     private bool IsInView()
     {
-        if (isUi)
-            return WorldBounds.Overlaps(new(0, 0, Session.Screen.Width, Session.Screen.Height));
-        return Session.MainCamera is not { } camera || WorldBounds.Overlaps(camera.View);
+        if (IsOnScreen)
+            return WorldBounds.Overlaps(Rect.Around(Session.Screen.Size / 2, Session.Screen.WindowSize));
+        return Session.MainCamera is not { } camera || WorldBounds.Overlaps(camera.WideView);
     }
 
     protected internal override void Draw(DrawList list) => Skeleton.Draw(list, DrawingToLocal * Node.WorldMatrix, Color, Material);

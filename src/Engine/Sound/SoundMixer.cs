@@ -121,9 +121,6 @@ public sealed class SoundMixer
             voice.IsStopping = voice.IsFree = true;
     }
 
-    /// <summary>Fades out at the old place and in at the new one.</summary>
-    internal void Restart(SoundSource source) => Stopped(source);
-
     internal void Exchange(SoundSource source)
     {
         Prepare(source.Clip!);

@@ -67,8 +67,7 @@ public sealed class SoundSource
         set
         {
             frame = clip == null ? 0 : Math.Clamp(value, 0, clip.Frames - 1);
-            if (Voice != null)
-                mixer.Restart(this);
+            mixer.Stopped(this); // fades out at the old place, and with the next step in at the new one
         }
     }
 

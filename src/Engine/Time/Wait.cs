@@ -16,8 +16,6 @@ public abstract class Wait
 
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
 
-    public static Wait While(Func<bool> condition) => new ConditionWait(() => !condition());
-
     /// <summary>Until another routine has ended.</summary>
     public static Wait For(Routine routine) => new ConditionWait(() => !routine.IsRunning);
 

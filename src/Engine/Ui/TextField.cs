@@ -261,13 +261,19 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
     private void Replace(int from, int to, string with)
     {
         if (MaxLength > 0)
-            with = with[..Math.Clamp(MaxLength - (text.Length - (to - from)), 0, with.Length)];
+            with = Shorten(with, MaxLength - (text.Length - (to - from)));
         if (from == to && with.Length == 0)
             return;
         text = text[..from] + with + text[to..];
         caret = anchor = from + with.Length;
         Show();
         Changed?.Invoke(text);
+    }
+
+    private static string Shorten(string typed, int room)
+    {
+        room = Math.Clamp(room, 0, typed.Length);
+        return typed[..(room > 0 && char.IsHighSurrogate(typed[room - 1]) ? room - 1 : room)];
     }
 
     private string Clean(string typed) =>

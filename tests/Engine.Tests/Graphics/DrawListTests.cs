@@ -35,6 +35,20 @@ public class DrawListTests
         Assert.Equal(expected, list.Commands.Length);
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void ThingsBesideTheScreenAreSeenWhereTheSceneShowsThem(bool showsSurroundings, int expected)
+    {
+        using var session = new Session();
+        session.Screen.Margin = new(300, 0);
+        session.Scene.Add("Camera").Add(new Camera { ShowsSurroundings = showsSurroundings });
+        session.Scene.Add("Cloud", new(11, 0, 0)).Add(new SpriteRenderer { Sprite = new(sky, new(100, 100)) });
+        session.Step();
+        session.Draw(list);
+        Assert.Equal(expected, list.Commands.Length);
+    }
+
     [Fact]
     public void ALayerKeepsWhatLiesBelowIt()
     {

@@ -48,12 +48,9 @@ public sealed class DrawingTests : IDisposable
         var sprite = drawings.Sprite("face", group);
         Assert.Equal(new Vector2(x - 100, 50 - y), sprite.Offset);
         Assert.InRange(sprite.Size.X, size, size + 2);
-        Assert.Equal(color, Drawings.DominantColor(sprite).ToString());
+        var pixels = Drawings.ReadPixels(sprite, 1);
+        Assert.Equal(color, "#" + Convert.ToHexString(pixels.Bytes, (pixels.Height / 2 * pixels.Width + pixels.Width / 2) * 4, 4));
     }
-
-    [Fact]
-    public void AverageColorLeavesOutWhatIsSeeThrough() =>
-        Assert.Equal("#FF0000FF", Drawings.AverageColor(drawings.Sprite("face", "eye")).ToString());
 
     [Theory]
     [InlineData("missing")]
@@ -76,7 +73,8 @@ public sealed class DrawingTests : IDisposable
     {
         var loader = session.Get<PictureLoader>();
         session.IsReadyToWake = loader.Prepare;
-        var face = drawings.Sprite("face");
+        var (face, curtain) = (drawings.Sprite("face"), drawings.Sprite("face", "mouth"));
+        session.Kept.Add("Curtain").Add(new SpriteRenderer { Sprite = curtain });
         session.Open("Face", scene => scene.Add("Face").Add(new SpriteRenderer { Sprite = face }));
         session.Step();
         Assert.True(SpinWait.SpinUntil(() =>
@@ -85,5 +83,41 @@ public sealed class DrawingTests : IDisposable
             return session.Scene.IsAwake;
         }, TimeSpan.FromSeconds(20)));
         Assert.Equal(PictureState.Ready, face.Picture.State);
+        Assert.Equal(PictureState.Ready, curtain.Picture.State);
+    }
+
+    [Fact]
+    public void ASharperPictureIsNotReplacedByOneThatTookLonger()
+    {
+        var loader = session.Get<PictureLoader>();
+        var source = new SlowSource();
+        var picture = new Picture("zoomed", 10, 10) { Source = source };
+        loader.Load(new(picture, 1));
+        Assert.True(loader.Wait(TimeSpan.FromSeconds(20)));
+        loader.Load(new(picture, SlowSource.SlowScale));
+        loader.Load(new(picture, 4));
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            loader.Deliver();
+            return picture.Width == 40;
+        }, TimeSpan.FromSeconds(20)));
+        source.Gate.Set();
+        Assert.True(loader.Wait(TimeSpan.FromSeconds(20)));
+        Assert.Equal(40, picture.Width);
+    }
+
+    private sealed class SlowSource : IPictureSource
+    {
+        public const float SlowScale = 2;
+
+        public ManualResetEventSlim Gate { get; } = new();
+
+        public PicturePixels Make(float scale)
+        {
+            if (scale == SlowScale)
+                Gate.Wait();
+            var side = (int)(10 * scale);
+            return new(new byte[side * side * 4], side, side, false);
+        }
     }
 }

@@ -60,6 +60,18 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
+    public void AFigureOnABoardInTheWorldMovesWhereverItHangs()
+    {
+        session.Scene.Add("Camera").Add(new Camera());
+        var board = session.Scene.AddWorldCanvas("Board", new(200, 200), new(-6, -3, 0));
+        var stick = board.AddUi("Stick", new(100, 100)).Add(new SkeletonRenderer { Figure = figure });
+        session.Step();
+        stick.Skeleton.Tracks.Set(0, "Sulk", loop: true);
+        session.Step();
+        Assert.Equal(12, stick.Skeleton.FindBone("body")!.Angle, 0.001);
+    }
+
+    [Fact]
     public void AHigherTrackTakesOnlyWhatItMovesAndFadesBack()
     {
         var stick = Stand();

@@ -57,6 +57,17 @@ public sealed class TextFieldTests : IDisposable
         Assert.Equal("WumbleWumble", session.Get<Clipboard>().Read());
     }
 
+    [Theory]
+    [InlineData("Mola Wumble 4", "Mola Wumble ")]
+    [InlineData("Mola Wumble🐻", "Mola Wumble")] // half a bear is no letter
+    public void HoldsNoMoreThanItMay(string typed, string held)
+    {
+        session.Tap(middle);
+        session.Input.Type(typed);
+        Press();
+        Assert.Equal(held, field.Text);
+    }
+
     [Fact]
     public void APasswordStaysHidden()
     {

@@ -27,17 +27,11 @@ public sealed class Drawings
     public void Preload(params IEnumerable<Sprite> sprites)
     {
         var session = Session.Current;
-        if (session.IsReadyToWake == null)
+        if (!session.IsSeen)
             return;
         foreach (var sprite in sprites)
             session.Get<PictureLoader>().Load(new(sprite.Picture, session.Screen.PixelScale));
     }
-
-    /// <summary>The mean colour of what is not see-through.</summary>
-    public static Color AverageColor(Sprite sprite) => PictureColors.Average(ReadPixels(sprite));
-
-    /// <summary>The colour that covers most of it.</summary>
-    public static Color DominantColor(Sprite sprite) => PictureColors.Dominant(ReadPixels(sprite));
 
     /// <summary>Makes a copy of the pixels now, on this thread; also without a window.</summary>
     /// <param name="scale">Pixels for a virtual one.</param>
@@ -52,7 +46,7 @@ public sealed class Drawings
         var file = Path.Combine(folder, path + ".svg");
         try
         {
-            var whole = SvgHead.ReadSize(file);
+            var (whole, slice) = SvgHead.Read(file);
             var area = new Rect(0, 0, whole.X, whole.Y);
             SvgFile? parsed = null;
             if (group.Length > 0)
@@ -61,7 +55,7 @@ public sealed class Drawings
                 area = parsed.Bounds(group);
             }
             var source = new SvgSource(file, parsed, group, area);
-            var border = Border(SvgHead.ReadSlice(file), area, whole);
+            var border = Border(slice, area, whole);
             var picture = new Picture(name, (int)MathF.Ceiling(area.Width), (int)MathF.Ceiling(area.Height)) { Source = source, IsSliced = border != default };
             return new(picture, area.Size)
             {

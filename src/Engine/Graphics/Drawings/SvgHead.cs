@@ -4,30 +4,24 @@ using System.Xml;
 
 namespace Wumbles.Engine;
 
-/// <summary>Reads a drawing's size from its first line, without waking the drawing library.</summary>
-internal static class SvgHead
+/// <summary>What a drawing's first line tells, without waking the drawing library.</summary>
+/// <param name="Slice">How far from each edge a drawing that stretches keeps its shape: its data-slice, one number for all four.</param>
+internal readonly record struct SvgHead(Vector2 Size, float Slice)
 {
-    public static Vector2 ReadSize(string file)
+    public static SvgHead Read(string file)
     {
         using var reader = XmlReader.Create(file, new() { DtdProcessing = DtdProcessing.Ignore });
         reader.MoveToContent();
-        if (reader.GetAttribute("viewBox") is { } box)
-        {
-            var parts = box.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-            if (parts.Length == 4)
-                return new(Number(parts[2]), Number(parts[3]));
-        }
-        if (reader.GetAttribute("width") is { } width && reader.GetAttribute("height") is { } height)
-            return new(Number(width), Number(height));
-        throw new FormatException($"{file} has neither a viewBox nor a size.");
+        return new(ReadSize(reader) ?? throw new FormatException($"{file} has neither a viewBox nor a size."), Number(reader.GetAttribute("data-slice") ?? "0"));
     }
 
-    /// <summary>How far from each edge a drawing that stretches keeps its shape: its data-slice, one number for all four.</summary>
-    public static float ReadSlice(string file)
+    private static Vector2? ReadSize(XmlReader reader)
     {
-        using var reader = XmlReader.Create(file, new() { DtdProcessing = DtdProcessing.Ignore });
-        reader.MoveToContent();
-        return reader.GetAttribute("data-slice") is { } slice ? Number(slice) : 0;
+        if (reader.GetAttribute("viewBox")?.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) is [_, _, var wide, var high])
+            return new(Number(wide), Number(high));
+        if (reader.GetAttribute("width") is { } width && reader.GetAttribute("height") is { } height)
+            return new(Number(width), Number(height));
+        return null;
     }
 
     private static float Number(string text) => float.Parse(text.AsSpan().TrimEnd("px"), CultureInfo.InvariantCulture);

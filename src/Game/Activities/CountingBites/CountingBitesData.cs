@@ -65,6 +65,9 @@ public sealed class CountingBitesData : BaseActivityData
         (IngredientName.TomatoRed, Art.Foods.TomatoRed),
     ];
 
+    /// <summary>Begins to measure the colours, for a scene that will wake soon.</summary>
+    public static void PrepareColors() => SpritesComparer.Prepare(foods.Select(static food => (Sprite)food.Drawing));
+
     private static IngredientData MakeIngredient(IngredientName name, Sprite sprite)
     {
         var color = SpritesComparer.CalculateDominantColor(sprite);

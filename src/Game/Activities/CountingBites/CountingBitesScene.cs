@@ -11,6 +11,7 @@ public static class CountingBitesScene
 
     public static void Build(Node scene)
     {
+        CountingBitesData.PrepareColors();
         var setting = TableSetting.Next();
         scene.Add("Background", new(0, 0, 50)).Add(new SpriteRenderer { Sprite = setting.Background, Order = -10 });
         var frame = ActivityFrame.Add(scene);

@@ -115,6 +115,7 @@ public sealed class MainMenuManager : Component
         PersistentActivityData.SetCurrentActivityData(data, branch);
         AnalyticsTracker.TrackFirstVisitToMiniGame(branch.ToString(), data.DisplayName);
         AnalyticsTracker.TrackActivityOpened(branch, data.SkillsCategory, data.ActivityName);
+        Rehearsal.Begin(Session, data.Scene);
         if (!LoadingScreen.TryShowLoadingScreen(data.LoadingIcon, data.AccentColor, data.AudioData.TransitionInSound, LoadTargetScene, LoadingSeconds))
             LoadTargetScene();
 

@@ -10,7 +10,7 @@ internal sealed class SceneWarmup
     public SceneWarmup(Node parent, SceneEntry? scene)
     {
         var session = parent.Session;
-        if (scene == null || session.IsReadyToWake == null) // without a window nobody needs pictures
+        if (scene == null || !session.IsSeen)
             return;
         var copy = parent.Add("Warmup");
         copy.Active = false;

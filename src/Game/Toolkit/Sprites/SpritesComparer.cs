@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Utility;
 
 /// <summary>Finds pictures of a colour. Reads pixels, so it is for setting up a game, not for playing it.</summary>
@@ -7,20 +9,27 @@ public static class SpritesComparer
 
     private sealed class Known
     {
-        public readonly Dictionary<Picture, Color> Dominant = [];
+        public readonly ConcurrentDictionary<Picture, Lazy<Color>> Dominant = new();
+    }
+
+    /// <summary>Has worker threads look at pictures whose colours will be asked for soon.</summary>
+    public static void Prepare(IEnumerable<Sprite> sprites)
+    {
+        foreach (var sprite in sprites)
+        {
+            var color = DominantColor(sprite);
+            Task.Run(() => color.Value); // one that fails does so again, and is reported, where it is asked for
+        }
     }
 
     /// <summary>Over the whole rectangle: see-through parts darken it.</summary>
     public static Color CalculateAverageColor(Sprite sprite) => Mean(Drawings.ReadPixels(sprite), 0, overAll: true);
 
     /// <summary>The mean of what is seen; black where nothing is.</summary>
-    public static Color CalculateDominantColor(Sprite sprite)
-    {
-        var known = Session.Current.Get<Known>().Dominant;
-        if (!known.TryGetValue(sprite.Picture, out var color))
-            known[sprite.Picture] = color = Mean(Drawings.ReadPixels(sprite), AlphaIgnore, overAll: false);
-        return color;
-    }
+    public static Color CalculateDominantColor(Sprite sprite) => DominantColor(sprite).Value;
+
+    private static Lazy<Color> DominantColor(Sprite sprite) => Session.Current.Get<Known>().Dominant.GetOrAdd(
+        sprite.Picture, _ => new(() => Mean(Drawings.ReadPixels(sprite), AlphaIgnore, overAll: false)));
 
     /// <returns>1 for the same colour, 0 for black and white.</returns>
     public static float CalculateColorSimilarity(Color color1, Color color2)

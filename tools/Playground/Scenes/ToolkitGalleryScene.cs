@@ -8,6 +8,7 @@ internal static class ToolkitGalleryScene
         var page = new ToolkitGalleryPage(scene);
         ToolkitGalleryControls.Add(page, scene);
         ToolkitGalleryMotions.Add(page);
+        ToolkitGalleryWays.Add(page);
         ToolkitGalleryLooks.Add(page);
         page.Finish();
     }

@@ -1,0 +1,62 @@
+namespace Wumbles.Engine;
+
+/// <summary>Several movements, one after the other or together.</summary>
+internal sealed class MotionList : Motion
+{
+    private readonly Motion[] parts;
+    private readonly float[] starts;
+    private readonly bool[] begun;
+    private float last = -1;
+
+    public MotionList(Motion[] parts, bool inSequence)
+    {
+        this.parts = parts;
+        starts = new float[parts.Length];
+        begun = new bool[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            starts[i] = inSequence ? Length : 0;
+            Length = MathF.Max(Length, starts[i] + parts[i].Length);
+        }
+    }
+
+    public override float Length { get; }
+
+    protected internal override void Begin()
+    {
+        last = -1;
+        Array.Clear(begun);
+    }
+
+    /// <summary>Puts everything back to where this list found it, for another pass.</summary>
+    public void Restart()
+    {
+        Seek(0, 0);
+        last = -1;
+    }
+
+    protected internal override void Seek(float time, int pass)
+    {
+        if (time >= last)
+        {
+            for (var i = 0; i < parts.Length; i++)
+            {
+                if (time < starts[i] || begun[i] && last >= starts[i] + parts[i].Length)
+                    continue;
+                if (!begun[i])
+                    parts[i].Begin();
+                begun[i] = true;
+                parts[i].Seek(MathF.Min(time - starts[i], parts[i].Length), pass);
+            }
+        }
+        else
+        {
+            for (var i = parts.Length - 1; i >= 0; i--)
+            {
+                if (begun[i] && parts[i] is not MotionCall && time < starts[i] + parts[i].Length && last >= starts[i])
+                    parts[i].Seek(MathF.Max(time - starts[i], 0), pass);
+            }
+        }
+        last = time;
+    }
+}
