@@ -118,6 +118,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         if (HasEnded || isLeaving)
             return;
         HasEnded = true;
+        CurrentLevel++; // now: the app may be closed in the middle of the celebration
         ActivityUI.HideUI();
         TrackActivityCompletedAnalyticsEvents();
         if (Frame.EndScreen.Exists())
@@ -134,11 +135,13 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         LoadMainMap();
     }
 
+    /// <summary>On to the next level: after a success, or by the button that skips this one.</summary>
     protected virtual void LeaveActivity()
     {
         if (isLeaving)
             return;
-        CurrentLevel++;
+        if (!HasEnded)
+            CurrentLevel++;
         if (ActivityData!.RepeatAfterComplete)
             ReloadCurrentScene();
         else

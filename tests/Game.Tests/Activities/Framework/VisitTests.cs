@@ -49,11 +49,12 @@ public sealed class VisitTests : IDisposable
     {
         Open();
         Assert.Null(new Robot(session).Play(60));
+        var key = $"None_Level_{ProfileDataController.CurrentSelectedProfile.ID}";
+        Assert.Equal(2, SavedData.GetInt(key, 0)); // nobody has to wait for the end of the celebration
         session.StepFor(0.6f);
         Assert.Equal(1, session.Find<BaseActivityUI>()!.ProgressBarFill!.Fill, 0.01f);
         WaitForGame();
         Assert.Equal("Level 2", session.Find<BaseActivityUI>()!.LevelText!.Text);
-        var key = $"None_Level_{ProfileDataController.CurrentSelectedProfile.ID}";
         Assert.Equal(2, SavedData.GetInt(key, 0));
 
         Click(ui => ui.RestartButton);
