@@ -41,7 +41,7 @@ internal sealed class ToolkitGalleryPage
         camera.Add(new Camera());
         camera.Add(new PageCamera { Page = scroll.Content! });
         var sky = camera.Add("Sky", new(0, 0, 100));
-        sky.Add(new SpriteRenderer { Sprite = Art.Games.BgPicnic, Order = -100 });
+        sky.Add(new SpriteRenderer { Sprite = Art.BgMeadow, Order = -100 });
         sky.Add(new FullScreenSprite());
         sky.Add(new BoxCollider { Size = new(19.2f, 10.8f) });
         sky.Add(new PageGrip { Scroll = scroll });
