@@ -45,5 +45,9 @@ public sealed class CheatsMenuTests : GameTest
         CheatsMenu.ClearCheatActions("win");
         Tap(lowest);
         Assert.Equal(4, done.Count);
+        CheatsMenu.Instance.ChangeCheatsState(false);
+        Session.Step();
+        Tap(second);
+        Assert.Equal(4, done.Count);
     }
 }

@@ -13,26 +13,30 @@ public sealed class Cheat
 {
     private readonly string name;
 
-    public Cheat(string name, Action onClick)
+    public Cheat(string name, Action onButtonClick)
     {
         this.name = name;
-        OnButtonClick = onClick;
+        OnButtonClick = onButtonClick;
     }
 
-    public Cheat(string name, Action<bool> onToggle, bool isOn)
+    public Cheat(string name, Action<bool> onCheatToggle, CheatState initState)
     {
         this.name = name;
-        OnCheatToggle = onToggle;
-        CurrentState = isOn ? CheatState.On : CheatState.Off;
+        OnCheatToggle = onCheatToggle;
+        CurrentState = initState;
     }
 
-    public event Action? OnButtonClick;
+    private event Action? OnButtonClick;
 
-    public event Action<bool>? OnCheatToggle;
+    private event Action<bool>? OnCheatToggle;
 
     public CheatState CurrentState { get; private set; }
 
     public string Name => CurrentState == CheatState.None ? name : $"{name} [{CurrentState}]";
+
+    public void RegisterClickAction(Action action) => OnButtonClick += action;
+
+    public void RegisterToggleAction(Action<bool> action) => OnCheatToggle += action;
 
     public void ClearCallbacks() => (OnButtonClick, OnCheatToggle) = (null, null);
 

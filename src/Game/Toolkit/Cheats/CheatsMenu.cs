@@ -20,35 +20,18 @@ public sealed class CheatsMenu : MonoSingleton<CheatsMenu>
     private bool isAllowed;
     private bool isDebugConsoleOpened;
 
-    public CheatsMenu() => cheats.Add(SwitchButtonPrefix, new(SwitchButtonPrefix, isOpen => isHidden = !isOpen, isOn: false));
+    public CheatsMenu() => Initialize();
 
     /// <summary>The switch included.</summary>
     public int CheatsCount => cheats.Count;
 
-    public static void RegisterCheat(string name, Action onCheatButtonClick)
-    {
-        if (Instance.cheats.TryGetValue(name, out var cheat))
-            cheat.OnButtonClick += onCheatButtonClick;
-        else
-            Instance.cheats.Add(name, new(name, onCheatButtonClick));
-        Instance.Refresh();
-    }
+    public static void RegisterCheat(string name, Action onCheatButtonClick) => Instance.RegisterCheatAction(name, onCheatButtonClick);
 
-    public static void RegisterCheatToggle(string name, Action<bool> onCheatButtonClick, bool isToggled)
-    {
-        if (Instance.cheats.TryGetValue(name, out var cheat))
-            cheat.OnCheatToggle += onCheatButtonClick;
-        else
-            Instance.cheats.Add(name, new(name, onCheatButtonClick, isToggled));
-        Instance.Refresh();
-    }
+    public static void RegisterCheatToggle(string name, Action<bool> onCheatButtonClick, bool isToggled) =>
+        Instance.RegisterCheatToggle(name, onCheatButtonClick, isToggled ? CheatState.On : CheatState.Off);
 
     /// <summary>The button stays, for whoever registers under its name next.</summary>
-    public static void ClearCheatActions(string name)
-    {
-        if (Instance.cheats.TryGetValue(name, out var cheat))
-            cheat.ClearCallbacks();
-    }
+    public static void ClearCheatActions(string name) => Instance.ClearCheatCallbacks(name);
 
     /// <summary>For programs that serve building the game.</summary>
     /// <param name="withoutConsole">Shows the menu right away.</param>
@@ -58,6 +41,44 @@ public sealed class CheatsMenu : MonoSingleton<CheatsMenu>
         Instance.isDebugConsoleOpened |= withoutConsole;
         Instance.Refresh();
     }
+
+    /// <summary>Lists the switch, which has to be the first.</summary>
+    public void Initialize() => cheats.TryAdd(SwitchButtonPrefix, new(SwitchButtonPrefix, ChangeCheatsState, CheatState.Off));
+
+    public void RegisterCheatAction(string name, Action action)
+    {
+        if (cheats.TryGetValue(name, out var cheat))
+            cheat.RegisterClickAction(action);
+        else
+            cheats.Add(name, new(name, action));
+        Refresh();
+    }
+
+    public void RegisterCheatToggle(string name, Action<bool> action, CheatState initState)
+    {
+        if (cheats.TryGetValue(name, out var cheat))
+            cheat.RegisterToggleAction(action);
+        else
+            cheats.Add(name, new(name, action, initState));
+        Refresh();
+    }
+
+    public void ClearCheatCallbacks(string name)
+    {
+        if (cheats.TryGetValue(name, out var cheat))
+            cheat.ClearCallbacks();
+    }
+
+    /// <summary>Unfolds the list, or folds it.</summary>
+    public void ChangeCheatsState(bool isOpen)
+    {
+        isHidden = !isOpen;
+        Refresh();
+    }
+
+    public void SetDebugConsoleOpened() => SetOpened(true);
+
+    public void SetDebugConsoleHidden() => SetOpened(false);
 
     protected override void ValidAwake()
     {
@@ -78,10 +99,6 @@ public sealed class CheatsMenu : MonoSingleton<CheatsMenu>
         DebugConsole.OnHide -= SetDebugConsoleHidden;
         Session.ScreenChanged -= Refresh;
     }
-
-    private void SetDebugConsoleOpened() => SetOpened(true);
-
-    private void SetDebugConsoleHidden() => SetOpened(false);
 
     private void SetOpened(bool isOpened)
     {

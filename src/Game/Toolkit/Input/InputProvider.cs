@@ -49,8 +49,7 @@ public static class InputProvider
         {
             if (tag != null && node.Tag != tag)
                 continue;
-            TryGetTouchScreenPos(out Vector2 screen);
-            worldPos = MainCamera!.ScreenToWorld(screen, node.WorldPosition.Z);
+            worldPos = TouchPointOn(node);
             return true;
         }
         return false;
@@ -83,6 +82,23 @@ public static class InputProvider
         return found.Count > 0;
     }
 
+    /// <param name="found">As above.</param>
+    /// <param name="touchPoints">Where the finger meets each of them.</param>
+    /// <returns>Whether anything at all is under the finger.</returns>
+    public static bool IsTouching<T>(out List<T> found, out List<Vector3> touchPoints) where T : class
+    {
+        (found, touchPoints) = ([], []);
+        var hits = Hits();
+        foreach (var node in hits)
+        {
+            if (node.Get<T>() is not { } component)
+                continue;
+            found.Add(component);
+            touchPoints.Add(TouchPointOn(node));
+        }
+        return hits.Count > 0;
+    }
+
     public static bool IsObjectTouchedThisFrame<T>() where T : class => IsScreenTouchedThisFrame() && IsTouching(out List<T> _);
 
     public static bool IsTouchingUI<T>(out T? found) where T : class
@@ -91,6 +107,12 @@ public static class InputProvider
         if (TryGetTouchScreenPos(out Vector2 screen))
             found = Session.Current.Pick(screen)?.GetAbove<T>();
         return found != null;
+    }
+
+    private static Vector3 TouchPointOn(Node hit)
+    {
+        TryGetTouchScreenPos(out Vector2 screen);
+        return MainCamera!.ScreenToWorld(screen, hit.WorldPosition.Z);
     }
 
     private static List<Node> Hits()

@@ -100,6 +100,11 @@ public class InfiniteScrollLayer : Component
         return IsHorizontal ? size.X : size.Y;
     }
 
+    /// <summary>The lower one in a row that stands upright.</summary>
+    protected float LeftEdge(Segment segment) => GetAxisPos(segment.Node) - segment.Size / 2;
+
+    protected float RightEdge(Segment segment) => GetAxisPos(segment.Node) + segment.Size / 2;
+
     private float GetAxisPos(Node piece) => IsHorizontal ? piece.WorldPosition.X : piece.WorldPosition.Y;
 
     private void SetAxisPos(Node piece, float value)
@@ -111,10 +116,10 @@ public class InfiniteScrollLayer : Component
     private void MoveToEnd(float edge)
     {
         // No more than once around, however fast it goes.
-        for (var left = segments.Count; left > 0 && GetAxisPos(segments[0].Node) + segments[0].Size / 2 < edge; left--)
+        for (var left = segments.Count; left > 0 && RightEdge(segments[0]) < edge; left--)
         {
             var (first, last) = (segments[0], segments[^1]);
-            SetAxisPos(first.Node, GetAxisPos(last.Node) + (last.Size + first.Size) / 2);
+            SetAxisPos(first.Node, RightEdge(last) + first.Size / 2);
             segments.RemoveAt(0);
             segments.Add(first);
         }
@@ -122,10 +127,10 @@ public class InfiniteScrollLayer : Component
 
     private void MoveToStart(float edge)
     {
-        for (var left = segments.Count; left > 0 && GetAxisPos(segments[^1].Node) - segments[^1].Size / 2 > edge; left--)
+        for (var left = segments.Count; left > 0 && LeftEdge(segments[^1]) > edge; left--)
         {
             var (first, last) = (segments[0], segments[^1]);
-            SetAxisPos(last.Node, GetAxisPos(first.Node) - (last.Size + first.Size) / 2);
+            SetAxisPos(last.Node, LeftEdge(first) - last.Size / 2);
             segments.RemoveAt(segments.Count - 1);
             segments.Insert(0, last);
         }

@@ -79,7 +79,7 @@ public sealed class FileDownloader : MonoSingleton<FileDownloader>
         }
         try
         {
-            return (true, $"File '{Save(data, folder, NameIn(url))}' was saved to your Downloads folder.");
+            return (true, $"File '{SaveFileToDownloads(data, folder, NameIn(url))}' was saved to your Downloads folder.");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -99,7 +99,7 @@ public sealed class FileDownloader : MonoSingleton<FileDownloader>
     }
 
     /// <summary>Beside a file of the same name, never over it.</summary>
-    private static string Save(byte[] data, string folder, string name)
+    private static string SaveFileToDownloads(byte[] data, string folder, string name)
     {
         Directory.CreateDirectory(folder);
         var free = name;

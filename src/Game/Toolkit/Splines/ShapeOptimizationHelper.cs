@@ -13,8 +13,26 @@ public static class ShapeOptimizationHelper
         while (last > 0 && points[last] == points[0])
             last--;
         SortedSet<int> kept = [0, points.Count - 1];
-        Keep(points, 0, last, tolerance, kept);
+        DouglasPeuckerReductionRecursive(points, 0, last, tolerance, kept);
         return [.. kept.Select(index => points[index])];
+    }
+
+    /// <summary>Adds the points between two others that the outline can't do without.</summary>
+    public static void DouglasPeuckerReductionRecursive(
+        IReadOnlyList<Vector2> points, int firstPoint, int lastPoint, double tolerance, ISet<int> pointIndexsToKeep)
+    {
+        var (farthest, distance) = (0, 0.0);
+        for (var i = firstPoint + 1; i < lastPoint; i++)
+        {
+            var own = PerpendicularDistance(points[firstPoint], points[lastPoint], points[i]);
+            if (own > distance)
+                (farthest, distance) = (i, own);
+        }
+        if (distance <= tolerance)
+            return;
+        pointIndexsToKeep.Add(farthest);
+        DouglasPeuckerReductionRecursive(points, firstPoint, farthest, tolerance, pointIndexsToKeep);
+        DouglasPeuckerReductionRecursive(points, farthest, lastPoint, tolerance, pointIndexsToKeep);
     }
 
     /// <summary>From the line through the first two points; their distance where those are one.</summary>
@@ -22,21 +40,5 @@ public static class ShapeOptimizationHelper
     {
         var (line, way) = (point2 - point1, point - point1);
         return line == default ? way.Length() : Math.Abs((double)line.X * way.Y - (double)line.Y * way.X) / line.Length();
-    }
-
-    private static void Keep(IReadOnlyList<Vector2> points, int first, int last, double tolerance, SortedSet<int> kept)
-    {
-        var (farthest, distance) = (0, 0.0);
-        for (var i = first + 1; i < last; i++)
-        {
-            var own = PerpendicularDistance(points[first], points[last], points[i]);
-            if (own > distance)
-                (farthest, distance) = (i, own);
-        }
-        if (distance <= tolerance)
-            return;
-        kept.Add(farthest);
-        Keep(points, first, farthest, tolerance, kept);
-        Keep(points, farthest, last, tolerance, kept);
     }
 }

@@ -12,7 +12,9 @@ public sealed class TextURLLink : Component, IPickable, IClickHandler
 
     public bool IsUnder(Vector2 point) => Get<Label>()?.LinkAt(point) != null;
 
-    public void OnClicked(PointerEvent pointer)
+    void IClickHandler.OnClicked(PointerEvent pointer) => OnPointerClick(pointer);
+
+    public void OnPointerClick(PointerEvent pointer)
     {
         // Where the finger came down tells which link was meant.
         var id = Get<Label>()?.LinkAt(pointer.Start);

@@ -18,6 +18,9 @@ public sealed class ObjectClamperToSide : Component
 {
     private Rect lastView;
 
+    /// <summary>The corners of what a camera sees, in world units.</summary>
+    public readonly record struct Bounds2D(Vector2 Min, Vector2 Max);
+
     public Camera? TargetCamera { get; set; }
 
     public ScreenAnchor Anchor { get; set; } = ScreenAnchor.TopRight;
@@ -30,24 +33,32 @@ public sealed class ObjectClamperToSide : Component
 
     public bool ClampOnEnable { get; init; } = true;
 
-    public (Vector2 Min, Vector2 Max) GetCurrentBounds() => TargetCamera is { } camera ? (camera.View.Min, camera.View.Max) : default;
+    public (Vector2 Min, Vector2 Max) GetCurrentBounds()
+    {
+        var (min, max) = GetCameraWorldBoundsAtDepth();
+        return (min, max);
+    }
+
+    /// <summary>The same at every depth: no camera of the engine has a perspective.</summary>
+    public Bounds2D GetCameraWorldBoundsAtDepth() => TargetCamera.Exists() ? new(TargetCamera.View.Min, TargetCamera.View.Max) : default;
 
     public void ClampNow()
     {
         if (!TargetCamera.Exists())
             return;
-        var view = TargetCamera.View;
+        var (min, max) = GetCameraWorldBoundsAtDepth();
+        var center = (min + max) / 2;
         var x = Anchor switch
         {
-            ScreenAnchor.Left or ScreenAnchor.TopLeft or ScreenAnchor.BottomLeft => view.X,
-            ScreenAnchor.Top or ScreenAnchor.Bottom or ScreenAnchor.Center => view.Center.X,
-            _ => view.Right,
+            ScreenAnchor.Left or ScreenAnchor.TopLeft or ScreenAnchor.BottomLeft => min.X,
+            ScreenAnchor.Top or ScreenAnchor.Bottom or ScreenAnchor.Center => center.X,
+            _ => max.X,
         };
         var y = Anchor switch
         {
-            ScreenAnchor.Bottom or ScreenAnchor.BottomLeft or ScreenAnchor.BottomRight => view.Y,
-            ScreenAnchor.Left or ScreenAnchor.Right or ScreenAnchor.Center => view.Center.Y,
-            _ => view.Top,
+            ScreenAnchor.Bottom or ScreenAnchor.BottomLeft or ScreenAnchor.BottomRight => min.Y,
+            ScreenAnchor.Left or ScreenAnchor.Right or ScreenAnchor.Center => center.Y,
+            _ => max.Y,
         };
         Node.WorldPosition = Node.WorldPosition.WithXY(new Vector2(x, y) + WorldOffset);
     }
@@ -55,19 +66,20 @@ public sealed class ObjectClamperToSide : Component
     protected override void OnEnabled()
     {
         TargetCamera ??= Session.MainCamera;
-        lastView = TargetCamera?.View ?? default;
+        CacheScreenAndCamera();
         if (ClampOnEnable)
             ClampNow();
     }
 
     protected override void OnLateStep()
     {
-        if (!TargetCamera.Exists())
+        if (!ClampEveryFrame && !HasScreenOrCameraChanged())
             return;
-        var view = TargetCamera.View;
-        if (!ClampEveryFrame && view == lastView)
-            return;
-        lastView = view;
+        CacheScreenAndCamera();
         ClampNow();
     }
+
+    private bool HasScreenOrCameraChanged() => TargetCamera.Exists() && TargetCamera.View != lastView;
+
+    private void CacheScreenAndCamera() => lastView = TargetCamera.Exists() ? TargetCamera.View : default;
 }
