@@ -69,8 +69,8 @@ public sealed class CornerWumble : Component
 
     public void Show(Action? onWumbleShown = null)
     {
-        Scale(ref backgroundScaleTween, Background, Vector3.One, DefaultDurationSeconds, Ease.OutQuart);
-        Scale(ref wumbleScaleTween, SpineController.Node, initialWumbleScale, DefaultDurationSeconds * DurationMultiplier, Ease.OutBack, () =>
+        ScaleTransform(ref backgroundScaleTween, Background, Vector3.One, DefaultDurationSeconds, Ease.OutQuart);
+        ScaleTransform(ref wumbleScaleTween, SpineController.Node, initialWumbleScale, DefaultDurationSeconds * DurationMultiplier, Ease.OutBack, () =>
         {
             onWumbleShown?.Invoke();
             MindBubble.Show();
@@ -82,12 +82,12 @@ public sealed class CornerWumble : Component
     public void Hide(Action? onWumbleHidden = null)
     {
         MindBubble.Hide();
-        Scale(ref wumbleScaleTween, SpineController.Node, Vector3.Zero, DefaultDurationSeconds, Ease.OutQuart, () =>
+        ScaleTransform(ref wumbleScaleTween, SpineController.Node, Vector3.Zero, DefaultDurationSeconds, Ease.OutQuart, () =>
         {
             onWumbleHidden?.Invoke();
             ResetAnimatedValues();
         });
-        Scale(ref backgroundScaleTween, Background, Vector3.Zero, DefaultDurationSeconds, Ease.OutQuart);
+        ScaleTransform(ref backgroundScaleTween, Background, Vector3.Zero, DefaultDurationSeconds, Ease.OutQuart);
     }
 
     /// <param name="animate">Takes the old ones away one by one first.</param>
@@ -120,7 +120,7 @@ public sealed class CornerWumble : Component
 
     private void React(WumbleSpineAnimationsMixType mix) => SpineController.PlayRandomAnimationOneShot(mix, returnToPrevious: true);
 
-    private static void Scale(ref Tween tween, Node node, Vector3 scale, float seconds, Ease ease, Action? onDone = null)
+    private static void ScaleTransform(ref Tween tween, Node node, Vector3 scale, float seconds, Ease ease, Action? onDone = null)
     {
         tween.Stop();
         tween = node.ScaleTo(scale, seconds, ease).Play(onDone);

@@ -15,6 +15,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private CountingBitesNarratorData? convertedNarratorData;
     private Stack<IngredientData> stackedIngredients = new();
+    private CornerBubbleSlotData[] cornerBubbleSlotData = [];
     private int totalBites; // kinds of food
     private int bitesEaten;
     private int ingredientIndex;
@@ -52,11 +53,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
             return;
         }
         PoppingNumbers.Initialize();
-        ingredients.Shuffle();
-        stackedIngredients = Plate.InitializePlate(ingredients, difficulty.MinBites, difficulty.MaxBites, HandleSingleIngredientConsumed, HandleSingleIngredientConsumeFailed);
-        totalBites = ingredients.Count;
-        CornerWumble.Initialize(WantedSlots(), revealAllSlots: true);
-        CornerWumble.Show();
+        InitializePlate(ingredients, difficulty);
+        InitializeCornerWumble();
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -87,6 +85,31 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
                 touches.Add(RobotTouch.Tap(piece.Node));
         }
     }
+
+    private void InitializePlate(List<IngredientData> ingredients, CountingBitesDifficultyData difficulty)
+    {
+        ingredients.Shuffle();
+        stackedIngredients = Plate.InitializePlate(ingredients, difficulty.MinBites, difficulty.MaxBites, HandleSingleIngredientConsumed, HandleSingleIngredientConsumeFailed);
+        totalBites = ingredients.Count;
+    }
+
+    private void InitializeCornerWumble()
+    {
+        UpdateCornerBubbleSlotsData();
+        CornerWumble.Initialize(cornerBubbleSlotData, revealAllSlots: true);
+        CornerWumble.Show();
+    }
+
+    private void UpdateCornerWumbleHints()
+    {
+        UpdateCornerBubbleSlotsData();
+        CornerWumble.ResetAllCheckmarks();
+        CornerWumble.UpdateShowingSlots(cornerBubbleSlotData, animate: true);
+    }
+
+    /// <summary>A picture for each piece that is wanted.</summary>
+    private void UpdateCornerBubbleSlotsData() =>
+        cornerBubbleSlotData = [.. Enumerable.Repeat(new CornerBubbleSlotData(Plate.CurrentChosenIngredient!.IngredientSprite), Plate.GetChosenIngredientCount)];
 
     private void HandleSingleIngredientConsumeFailed(Ingredient piece)
     {
@@ -164,8 +187,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         {
             ingredientIndex = 0;
             Plate.CurrentChosenIngredient = next;
-            CornerWumble.ResetAllCheckmarks();
-            CornerWumble.UpdateShowingSlots(WantedSlots(), animate: true);
+            UpdateCornerWumbleHints();
             CornerWumble.PlayApproveReaction();
             NarrationRequests.GivePositiveFeedback(forcePlay: true, HintForCurrentIngredients);
         }
@@ -186,10 +208,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         CornerWumble.Hide();
         EndActivitySuccess();
     }
-
-    /// <summary>A picture for each piece that is wanted.</summary>
-    private CornerBubbleSlotData[] WantedSlots() =>
-        [.. Enumerable.Repeat(new CornerBubbleSlotData(Plate.CurrentChosenIngredient!.IngredientSprite), Plate.GetChosenIngredientCount)];
 
     private void HintForCurrentIngredients()
     {

@@ -39,7 +39,7 @@ public static class CountingBitesScene
         for (var i = 0; i < arms.Length; i++)
         {
             var node = parent.Add("Arm", new(-7.2f, -3.1f + i * 0.25f, 0));
-            arms[i] = node.Add(new WumbleArm { PawControlBone = node.Add(new StretchedArm(node, drawing)) });
+            arms[i] = node.Add(new WumbleArm { PawControlBone = node.Add(new PawControlBone(node, drawing)) });
         }
         return parent.Add(new WumbleArmsController { Arms = arms });
     }

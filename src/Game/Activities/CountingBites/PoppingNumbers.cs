@@ -104,12 +104,13 @@ public sealed class PoppingNumbers : Component, IUsesPictures
         if (!IsNumberValid(input, out var number))
             return;
         isAutoHideEnabled = autoHide;
-        ShowDigits(number);
-        if (number < lastShownNumber || isHidden)
-            AnimateNumberAppear();
+        if (number < lastShownNumber)
+            ResetNumberScale();
+        if (number > 9)
+            ShowTwoDigitNumber(number);
         else
-            AnimateNumberExpand();
-        isHidden = false;
+            ShowSingleDigitNumber(number);
+        AnimateNumberIncrement(number);
         lastShownNumber = number;
     }
 
@@ -133,14 +134,34 @@ public sealed class PoppingNumbers : Component, IUsesPictures
             AnimateNumberShrink();
     }
 
-    private void ShowDigits(int number)
+    private void ResetNumberScale()
     {
-        var hasTwo = number > 9;
-        SingleDigitSpriteRenderer.Node.Active = !hasTwo;
-        FirstDigit.Node.Active = SecondDigit.Node.Active = hasTwo;
-        SingleDigitSpriteRenderer.Sprite = SingleDigitSprites[number % 10];
+        animationSequence.Stop();
+        ScaleParentTransform.Scale = Vector3.One;
+    }
+
+    private void ShowSingleDigitNumber(int number)
+    {
+        SingleDigitSpriteRenderer.Node.Active = true;
+        FirstDigit.Node.Active = SecondDigit.Node.Active = false;
+        SingleDigitSpriteRenderer.Sprite = SingleDigitSprites[number];
+    }
+
+    private void ShowTwoDigitNumber(int number)
+    {
+        SingleDigitSpriteRenderer.Node.Active = false;
+        FirstDigit.Node.Active = SecondDigit.Node.Active = true;
         FirstDigit.Sprite = SingleDigitSprites[number / 10];
         SecondDigit.Sprite = SingleDigitSprites[number % 10];
+    }
+
+    private void AnimateNumberIncrement(int target)
+    {
+        if (target < lastShownNumber || isHidden)
+            AnimateNumberAppear();
+        else
+            AnimateNumberExpand();
+        isHidden = false;
     }
 
     private void AnimateNumberAppear()
@@ -169,10 +190,10 @@ public sealed class PoppingNumbers : Component, IUsesPictures
     {
         currentIdleTime = 0;
         isHidden = true;
-        Play(Motion.Sequence(
-            ScaleParentTransform.ScaleTo(1, ScaleDuration, Ease.OutQuad),
-            ScaleParentTransform.ScaleTo(0, ScaleDuration, Ease.InBack)));
+        Play(ScaleParentTransform.ScaleTo(1, ScaleDuration, Ease.OutQuad), AnimateNumberDisappear);
     }
+
+    private void AnimateNumberDisappear() => Play(ScaleParentTransform.ScaleTo(0, ScaleDuration, Ease.InBack));
 
     private void AnimateNumberPop()
     {
@@ -191,10 +212,10 @@ public sealed class PoppingNumbers : Component, IUsesPictures
         ScaleParentTransform.Scale = Vector3.Zero;
     }
 
-    private void Play(Motion motion)
+    private void Play(Motion motion, Action? onDone = null)
     {
         animationSequence.Stop();
-        animationSequence = motion.Play();
+        animationSequence = motion.Play(onDone);
     }
 
     private void Burst(ParticleTemplate particles, float y = 0) => ParticlesPlayer.PlayParticlesSimple(particles, ScaleParentTransform.WorldPosition + new Vector3(0, y, 0));

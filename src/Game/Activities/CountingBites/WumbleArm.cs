@@ -18,7 +18,7 @@ public sealed class WumbleArm : Component
     private Vector3 targetObjectPos;
     private Vector3 initShoulderPos;
 
-    public required StretchedArm PawControlBone { get; init; }
+    public required PawControlBone PawControlBone { get; init; }
 
     /// <summary>From the shoulder to where it hands the food over.</summary>
     public Vector3 HandOver { get; init; } = new(1.6f, 0.2f, 0);
@@ -36,7 +36,8 @@ public sealed class WumbleArm : Component
 
     public void Initialize()
     {
-        initShoulderPos = PawControlBone.Paw = Node.WorldPosition;
+        initShoulderPos = Node.WorldPosition;
+        PawControlBone.MoveBoneTo(initShoulderPos);
         IsAvailable = true;
     }
 
@@ -50,7 +51,7 @@ public sealed class WumbleArm : Component
         this.onConsumed = onConsumed;
         ingredient.BeCarried();
         SetShoulderPos();
-        PawControlBone.Paw += new Vector3(Direction == Direction.Left ? -HandStartOffsetFromShoulder : HandStartOffsetFromShoulder, 0, 0);
+        SetPawPos();
         Run(BeginGrabbingSequence());
     }
 
@@ -62,33 +63,33 @@ public sealed class WumbleArm : Component
         Node.WorldPosition = initShoulderPos with { X = x };
     }
 
+    private void SetPawPos() =>
+        PawControlBone.MoveBoneTo(PawControlBone.Paw + new Vector3(Direction == Direction.Left ? -HandStartOffsetFromShoulder : HandStartOffsetFromShoulder, 0, 0));
+
     private IEnumerator<Wait?> BeginGrabbingSequence()
     {
         PawControlBone.IsSeen = true;
-        AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-reach"));
-        Move(targetObjectPos, Node.WorldPosition, ReachDuration);
+        ReachTheTarget();
         yield return Yielder.WaitForSeconds(ReachDuration);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-return"));
-        Move(initShoulderPos + HandOver, initShoulderPos, ReturnDuration, carries: true);
+        PullTheTarget();
         yield return Yielder.WaitForSeconds(ReturnDuration);
         ConfirmItemConsumed();
-        Move(initShoulderPos, initShoulderPos, PawReappearDuration);
+        ReturnPawToInitialPosition();
         yield return Yielder.WaitForSeconds(PawReappearDuration);
         PawControlBone.IsSeen = false;
         IsAvailable = true;
     }
 
-    private void Move(Vector3 pawTo, Vector3 shoulderTo, float seconds, bool carries = false)
+    private void ReachTheTarget()
     {
-        var paw = PawControlBone.Paw;
-        var shoulder = Node.WorldPosition;
-        Motion.Of(seconds, Ease.OutCubic, t =>
-        {
-            PawControlBone.Paw = Vector3.Lerp(paw, pawTo, t);
-            Node.WorldPosition = Vector3.Lerp(shoulder, shoulderTo, t);
-            if (carries && targetedObject.Exists())
-                targetedObject.Node.WorldPosition = PawControlBone.Paw;
-        }, Node).Play();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-reach"));
+        Move(targetObjectPos, Node.WorldPosition, ReachDuration);
+    }
+
+    private void PullTheTarget()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/game/arm-return"));
+        Move(initShoulderPos + HandOver, initShoulderPos, ReturnDuration, carries: true);
     }
 
     private void ConfirmItemConsumed()
@@ -96,5 +97,20 @@ public sealed class WumbleArm : Component
         onConsumed?.Invoke();
         targetedObject?.Node.Destroy();
         targetedObject = null;
+    }
+
+    private void ReturnPawToInitialPosition() => Move(initShoulderPos, initShoulderPos, PawReappearDuration);
+
+    private void Move(Vector3 pawTo, Vector3 shoulderTo, float seconds, bool carries = false)
+    {
+        var paw = PawControlBone.Paw;
+        var shoulder = Node.WorldPosition;
+        Motion.Of(seconds, Ease.OutCubic, t =>
+        {
+            PawControlBone.MoveBoneTo(Vector3.Lerp(paw, pawTo, t));
+            Node.WorldPosition = Vector3.Lerp(shoulder, shoulderTo, t);
+            if (carries && targetedObject.Exists())
+                targetedObject.Node.WorldPosition = PawControlBone.Paw;
+        }, Node).Play();
     }
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Activities.CountingBites;
 
 /// <summary>Sends the nearest free arm.</summary>
@@ -14,9 +16,15 @@ public sealed class WumbleArmsController : Component
     /// <returns>False when all are busy.</returns>
     public bool TryReachTheObject(Ingredient ingredient, Action onConsume)
     {
-        var place = ingredient.Node.WorldPosition;
-        var nearest = Arms.Where(arm => arm.IsAvailable).MinBy(arm => Vector3.Distance(arm.Node.WorldPosition, place));
-        nearest?.Reach(ingredient, onConsume);
-        return nearest != null;
+        if (!TryGetClosestAvailablePaw(ingredient.Node.WorldPosition, out var arm))
+            return false;
+        arm.Reach(ingredient, onConsume);
+        return true;
+    }
+
+    public bool TryGetClosestAvailablePaw(Vector3 target, [NotNullWhen(true)] out WumbleArm? closest)
+    {
+        closest = Arms.Where(arm => arm.IsAvailable).MinBy(arm => Vector3.Distance(arm.Node.WorldPosition, target));
+        return closest != null;
     }
 }

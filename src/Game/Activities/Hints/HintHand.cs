@@ -70,6 +70,11 @@ public sealed class HintHand : Component, IHintHandController
 
     public void Resume() => IsPaused = false;
 
+    public void SetHandWorldPos(Vector3 position) => Node.WorldPosition = position;
+
+    /// <returns>How many seconds it takes.</returns>
+    public float PlayAnimation(string clip, bool loop = false) => SkeletonAnimation.Skeleton.Tracks.Set(0, clip, loop).Clip!.Seconds;
+
     public void StopAndHide()
     {
         StopCurrentHint();
@@ -106,22 +111,22 @@ public sealed class HintHand : Component, IHintHandController
     {
         PointAt(worldPos);
         for (var i = 0; times == -1 || i < times; i++)
-            yield return Yielder.WaitForSeconds(Play(TapClip, false));
+            yield return Yielder.WaitForSeconds(PlayAnimation(TapClip));
         Finish(onComplete);
     }
 
     private IEnumerator<Wait?> HoldRoutine(Vector3 worldPos, float holdDuration, Action? onComplete)
     {
         PointAt(worldPos);
-        Play(HoldClip, false);
+        PlayAnimation(HoldClip);
         yield return Yielder.WaitForSeconds(holdDuration);
         Finish(onComplete);
     }
 
     private IEnumerator<Wait?> SwipeRoutine(Vector3 start, Vector3 end, float startHold, float endHold, float completeDelay, Action? onComplete)
     {
-        Node.WorldPosition = start;
-        Play(HoldClip, false);
+        SetHandWorldPos(start);
+        PlayAnimation(HoldClip);
         if (startHold > 0)
             yield return Yielder.WaitForSeconds(startHold);
         swipeTween = Node.MoveWorldTo(end, SwipeDuration, Ease.OutSine).Play();
@@ -136,7 +141,7 @@ public sealed class HintHand : Component, IHintHandController
     /// <summary>From above where below there is no room for a hand.</summary>
     private void PointAt(Vector3 worldPos)
     {
-        Node.WorldPosition = worldPos;
+        SetHandWorldPos(worldPos);
         var isLow = worldPos.Y - Length * 0.7f < CameraUtils.GetMainCameraBounds().LowerLeft.Y;
         Node.Angle = localRotation + (isLow ? worldPos.X > 0 ? 165 : 90 : 0);
     }
@@ -147,6 +152,4 @@ public sealed class HintHand : Component, IHintHandController
         StopCurrentHint();
         onComplete?.Invoke();
     }
-
-    private float Play(string clip, bool loop) => SkeletonAnimation.Skeleton.Tracks.Set(0, clip, loop).Clip!.Seconds;
 }

@@ -30,21 +30,29 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
 
     /// <param name="times">-1 goes on until the hint is hidden.</param>
     public static void HintTap(Vector3 worldPos, int times, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
-        Instance.Request(activityName, hand => hand.HintTap(worldPos, times, onComplete), onReadyHint);
+        Instance.TryRequestHintHand(activityName, hand =>
+        {
+            hand.HintTap(worldPos, times, onComplete);
+            onReadyHint?.Invoke(hand);
+        });
 
     public static void HintHold(Vector3 worldPos, float holdDuration, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
-        Instance.Request(activityName, hand => hand.HintHold(worldPos, holdDuration, onComplete), onReadyHint);
+        Instance.TryRequestHintHand(activityName, hand =>
+        {
+            hand.HintHold(worldPos, holdDuration, onComplete);
+            onReadyHint?.Invoke(hand);
+        });
 
     public static void HintSwipe(Vector3 startWorldPos, Vector3 endWorldPos, float startHoldDuration, float endHoldDuration, float completeDelayDuration = 0, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
-        Instance.Request(activityName, hand => hand.HintSwipe(startWorldPos, endWorldPos, startHoldDuration, endHoldDuration, completeDelayDuration, onComplete), onReadyHint);
+        Instance.TryRequestHintHand(activityName, hand =>
+        {
+            hand.HintSwipe(startWorldPos, endWorldPos, startHoldDuration, endHoldDuration, completeDelayDuration, onComplete);
+            onReadyHint?.Invoke(hand);
+        });
 
-    public static void HideAllHints() => Instance.hintHandPool?.ReturnActiveObjectsToPool();
+    public static void HideAllHints() => Instance.ReturnActiveHintsToPool();
 
-    public static void SaveHintsShown(ActivityName activityName, bool value)
-    {
-        SavedData.SetInt(activityName + HintsShownSuffix, value ? 1 : 0);
-        Instance.hintsShownMap[activityName] = value;
-    }
+    public static void SaveHintsShown(ActivityName activityName, bool value) => Instance.SetHintsShown(activityName, value);
 
     protected override void ValidAwake() => Node.KeepAcrossScenes();
 
@@ -58,7 +66,9 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
         base.OnDestroyed();
     }
 
-    private void ForceHideAllHints(string scene) => hintHandPool?.ReturnActiveObjectsToPool();
+    private void ForceHideAllHints(string scene) => ReturnActiveHintsToPool();
+
+    private void ReturnActiveHintsToPool() => hintHandPool?.ReturnActiveObjectsToPool();
 
     private void TryInitialize(Action? callback)
     {
@@ -93,22 +103,27 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
             request();
     }
 
-    private void Request(ActivityName activityName, Action<HintHand> hint, Action<IHintHandController>? onReadyHint)
+    private void TryRequestHintHand(ActivityName activityName, Action<HintHand> onReadyHintHand)
     {
         if (AreFirstTimeHintsShown(activityName))
             return;
         if (!IsInitialized)
         {
             Log.Warning("HintHandManager - RequestHintHand called before initialization, initializing first");
-            pendingRequests.Enqueue(() => Request(activityName, hint, onReadyHint));
+            pendingRequests.Enqueue(() => TryRequestHintHand(activityName, onReadyHintHand));
             TryInitialize(null);
             return;
         }
         var hand = hintHandPool!.GetFromPool();
         hand.OnHideComplete -= hintHandPool.ReturnToPool;
         hand.OnHideComplete += hintHandPool.ReturnToPool;
-        hint(hand);
-        onReadyHint?.Invoke(hand);
+        onReadyHintHand(hand);
+    }
+
+    private void SetHintsShown(ActivityName activityName, bool value)
+    {
+        SavedData.SetInt(activityName + HintsShownSuffix, value ? 1 : 0);
+        hintsShownMap[activityName] = value;
     }
 
     private bool AreFirstTimeHintsShown(ActivityName activityName)

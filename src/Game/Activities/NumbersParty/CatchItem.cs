@@ -51,6 +51,9 @@ public abstract class CatchItem : TouchButton
 
     public abstract void BeginBehaviour();
 
+    /// <summary>Each kind of item has states of its own and refuses those of another one.</summary>
+    public abstract void ChangeState<TState>(TState state) where TState : struct, Enum;
+
     public virtual void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
     {
         if (visual == null)

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Wumbles;
 
 namespace Activities.NumbersParty;
@@ -50,6 +51,13 @@ public sealed class CountThemeDataset
             new(Art.Games.CarrierPinataSweet, Art.Games.BurstPinata, plum),
         ]),
     ];
+
+    /// <param name="prefab">Builds the numeral below the given object.</param>
+    public bool TryGetCountNumberPrefab(NumberName number, [NotNullWhen(true)] out Func<Node, CountNumber>? prefab)
+    {
+        prefab = CountNumbers.TryGetValue(number, out var drawing) ? parent => CountNumberTemplate.Add(parent, drawing, number) : null;
+        return prefab != null;
+    }
 
     public CountThemeData? GetThemeData(CountThemeName theme) => Themes.FirstOrDefault(data => data.ThemeName == theme);
 }

@@ -23,7 +23,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private const float DustScale = 0.5f;
     private const float SizeOnGround = 1.15f; // nearer than up in the air
 
-    private enum ItemState
+    public enum ItemState
     {
         Idle,
         Floating,
@@ -59,17 +59,42 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         Node.Y = CameraUtils.GetMainCameraBounds().LowerLeft.Y - FrontRenderer.Bounds.Top - FrontRenderer.Node.Y;
     }
 
-    public override void BeginBehaviour() => Rise();
+    public override void BeginBehaviour() => ChangeState(ItemState.Floating);
 
     public override void Click()
     {
         base.Click();
-        Drop();
+        ChangeState(ItemState.Jumping);
+    }
+
+    public override void ChangeState<TState>(TState state)
+    {
+        if (state is not ItemState next)
+        {
+            Log.Error("Invalid state type. State won't be changed");
+            return;
+        }
+        currentState = next;
+        switch (next)
+        {
+            case ItemState.Idle:
+                WumbleAnimator.StandOnGround();
+                break;
+            case ItemState.Floating:
+                Rise();
+                break;
+            case ItemState.Hovering:
+                Hover();
+                NotifyBehaviourFinished();
+                break;
+            case ItemState.Jumping:
+                Drop();
+                break;
+        }
     }
 
     private void Rise()
     {
-        currentState = ItemState.Floating;
         var start = Node.Position;
         var height = PickHeight(start.X);
         restingPlace = new(start.X, height);
@@ -77,7 +102,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         var duration = Session.Random.Range(FloatDurationMin, FloatDurationMax);
         MoveTween.Stop();
         MoveTween = Motion.Of(duration, Ease.InSine, t =>
-            Node.Position = new(start.X + (movementCurve?.At(t) ?? 0) * amplitude, Maths.Lerp(start.Y, height, t), start.Z), Node).Play(Hover);
+            Node.Position = new(start.X + (movementCurve?.At(t) ?? 0) * amplitude, Maths.Lerp(start.Y, height, t), start.Z), Node).Play(() => ChangeState(ItemState.Hovering));
     }
 
     // Of some heights the one with the most room, so that nobody hides behind another one.
@@ -91,15 +116,12 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
 
     private void Hover()
     {
-        currentState = ItemState.Hovering;
         MoveTween.Stop();
         MoveTween = Node.MoveYTo(Node.Y + HoverDistance, HoverDuration, Ease.InOutSine).Loop(Cycle.Yoyo);
-        NotifyBehaviourFinished();
     }
 
     private void Drop()
     {
-        currentState = ItemState.Jumping;
         Node.Angle = 0;
         WumbleAnimator.PlayDraggingAnimation();
         var ground = groundMaxY + Session.Random.Range(-GroundYOffset, GroundYOffset);
@@ -126,7 +148,6 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         Motion.Sequence(
             wumble.ScaleTo(size * new Vector3(1.2f, 0.75f, 1), 0.08f, Ease.OutQuad),
             wumble.ScaleTo(size, 0.4f, Ease.OutBack)).Play();
-        currentState = ItemState.Idle;
-        WumbleAnimator.StandOnGround();
+        ChangeState(ItemState.Idle);
     }
 }

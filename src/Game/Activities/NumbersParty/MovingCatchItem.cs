@@ -10,7 +10,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     private const float DelayDurationMax = 1;
     private const float Size = 0.8f;
 
-    private enum ItemState
+    public enum ItemState
     {
         Idle,
         Moving,
@@ -64,12 +64,23 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
         WumbleAnimator.Initialize();
     }
 
-    public override void BeginBehaviour()
+    public override void BeginBehaviour() => ChangeState(ItemState.Moving);
+
+    public override void ChangeState<TState>(TState state)
     {
-        currentState = ItemState.Moving;
-        var duration = Session.Random.Range(MoveDurationMin, MoveDurationMax);
-        MoveTween.Stop();
-        MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(0, DelayDurationMax)), Node.MoveTo(targetPosition, duration, Ease.InOutSine)).Play(Arrive);
+        if (state is not ItemState next)
+        {
+            Log.Error("Invalid state type. State won't be changed");
+            return;
+        }
+        currentState = next;
+        if (next == ItemState.Moving)
+        {
+            Enter();
+            return;
+        }
+        WumbleAnimator.StandOnGround();
+        NotifyBehaviourFinished();
     }
 
     public override void Click()
@@ -88,10 +99,11 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
         return node.Add(new Rope());
     }
 
-    private void Arrive()
+    private void Enter()
     {
-        currentState = ItemState.Idle;
-        WumbleAnimator.StandOnGround();
-        NotifyBehaviourFinished();
+        var duration = Session.Random.Range(MoveDurationMin, MoveDurationMax);
+        MoveTween.Stop();
+        MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(0, DelayDurationMax)), Node.MoveTo(targetPosition, duration, Ease.InOutSine))
+            .Play(() => ChangeState(ItemState.Idle));
     }
 }

@@ -29,10 +29,10 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
         ItemBehaviourDataContainer.OffsetTransformPositionsByAspectRatio();
         foreach (var settings in PartSettings)
         {
-            if (!CountThemeDataset.CountNumbers.TryGetValue(settings.Number, out var numeral))
+            if (!CountThemeDataset.TryGetCountNumberPrefab(settings.Number, out var numeral))
                 Log.Error($"CountNumber prefab for number {settings.Number} wasn't found in CountThemeDataset");
             else if (CountThemeDataset.GetThemeData(settings.Theme) is { } theme)
-                CreatePart(numeral, theme, settings.Number);
+                CreatePart(numeral, theme, (int)settings.Number);
         }
     }
 
@@ -54,13 +54,13 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
         return false;
     }
 
-    private void CreatePart(DrawingName numeral, CountThemeData theme, NumberName number)
+    private void CreatePart(Func<Node, CountNumber> numeral, CountThemeData theme, int itemsCount)
     {
         var part = CountingPartPrefab(Node);
         part.CreatePartObjects(
-            parent => CountNumberTemplate.Add(parent, numeral, number),
+            numeral,
             theme,
-            (int)number,
+            itemsCount,
             GroundManager.SpawnPositions,
             [new FloatingItemInjector(ItemBehaviourDataContainer.FloatingMovementCurves, GroundManager.GroundMaxY), new MovingItemInjector(ItemBehaviourDataContainer.GetAllMovingItemData())],
             [.. Enum.GetValues<WumbleSkins>()],

@@ -9,6 +9,7 @@ public class CameraController : Component
 
     private const float DraggingSmoothTime = 0.1f;
     private const float ReleaseSmoothTime = 0.75f;
+    private const float DistanceError = 0.01f;
     private const float VelError = 0.04f;
 
     private Vector3 initialPosition;
@@ -102,6 +103,10 @@ public class CameraController : Component
         UpdateCameraPosition(Maths.SmoothDamp(place.XY(), target.XY(), ref velocity, smoothTime, Time.Delta).WithZ(place.Z));
     }
 
+    /// <summary>Let go there, it still has speed to glide on.</summary>
+    public bool CanDecelerateScroll(Vector3 target) =>
+        EnableSmoothDamping && Vector3.Distance(MainCamera.Node.WorldPosition, target) < DistanceError && velocity.Length() > VelError;
+
     protected override void OnStep()
     {
         var touched = IsScrollingEnabled && InputProvider.TryGetTouchScreenPos(out finger);
@@ -126,7 +131,7 @@ public class CameraController : Component
             else
                 UpdateCameraPosition(target);
         }
-        else if (EnableSmoothDamping && velocity.Length() > VelError)
+        else if (CanDecelerateScroll(place))
         {
             MoveCameraSmoothDamp(place, ReleaseSmoothTime);
         }

@@ -87,6 +87,25 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
     }
 
     [Fact]
+    public void ACountGoesByItselfAndTheNextOneDropsIn()
+    {
+        Open(1);
+        var numbers = Game.PoppingNumbers;
+        Assert.True(Session.StepUntil(() => Size() == 1, 30)); // how many are wanted
+        foreach (var count in new[] { 9, 12 })
+        {
+            numbers.ShowNumberIncrementAnim(count);
+            Session.StepFor(1.5f);
+            Assert.True(Size() >= 1);
+            Assert.True(Session.StepUntil(() => Size() == 0, 5));
+            Session.StepFor(2);
+            Assert.Equal(0, Size());
+        }
+
+        float Size() => numbers.ScaleParentTransform.Scale.X;
+    }
+
+    [Fact]
     public void AFingerThatSlidesALittleStillTaps()
     {
         Open(1);

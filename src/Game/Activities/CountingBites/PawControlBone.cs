@@ -1,7 +1,7 @@
 namespace Activities.CountingBites;
 
-/// <summary>An arm from its shoulder to a paw that can be anywhere. Only the furry part stretches, the paw keeps its shape.</summary>
-public sealed class StretchedArm : Component
+/// <summary>Puts a paw anywhere, with the arm from its shoulder behind it. Only the furry part stretches, the paw keeps its shape.</summary>
+public sealed class PawControlBone : Component
 {
     private const float Size = 0.8f / Sprite.PixelsPerUnit;
     private const float ShortArm = 2.5f; // world units: below that the whole arm is smaller
@@ -14,7 +14,7 @@ public sealed class StretchedArm : Component
     private readonly Layer arm;
     private readonly Layer fingers;
 
-    public StretchedArm(Node node, DrawingName drawing)
+    public PawControlBone(Node node, DrawingName drawing)
     {
         arm = node.Add("Arm").Add(new Layer(this, drawing, "arm") { Order = 50 });
         fingers = node.Add("Fingers").Add(new Layer(this, drawing, "fingers") { Order = 52 });
@@ -22,14 +22,16 @@ public sealed class StretchedArm : Component
     }
 
     /// <summary>Where the paw grips.</summary>
-    public Vector3 Paw { get; set; }
+    public Vector3 Paw { get; private set; }
 
     public bool IsSeen
     {
         set => arm.IsEnabled = fingers.IsEnabled = value;
     }
 
-    private sealed class Layer(StretchedArm owner, DrawingName drawing, string group) : Renderer, IUsesPictures
+    public void MoveBoneTo(Vector3 worldPosition) => Paw = worldPosition;
+
+    private sealed class Layer(PawControlBone owner, DrawingName drawing, string group) : Renderer, IUsesPictures
     {
         private readonly Sprite sprite = Session.Current.Get<Drawings>().Sprite(drawing, group);
         private readonly Sprite whole = drawing;
