@@ -51,16 +51,31 @@ public sealed partial class AudioController
     public static void TryPlayBackgroundAdditionalMusic(SoundClip? clip, bool continuePlayback = false, float volume = 1)
     {
         if (clip != null)
-            Instance?.additionalMusic.Play(clip, continuePlayback, volume);
+            Instance?.PlayBackgroundAdditionalMusic(clip, continuePlayback, volume);
     }
 
     public static void TryFadeBackgroundMusic(float targetVolume)
     {
-        Instance?.music.FadeTo(targetVolume);
-        Instance?.additionalMusic.FadeTo(targetVolume);
+        Instance?.FadeBackgroundMusic(targetVolume);
+        Instance?.FadeBackgroundAdditionalMusic(targetVolume);
     }
 
-    public static void TryFadeBackgroundAdditionalMusic(float targetVolume) => Instance?.additionalMusic.FadeTo(targetVolume);
+    public static void TryFadeBackgroundAdditionalMusic(float targetVolume) => Instance?.FadeBackgroundAdditionalMusic(targetVolume);
+
+    /// <summary>The same switch as <see cref="IsMusicEnabled"/>, but heard at once.</summary>
+    public void SetMusicEnabled(bool enabled)
+    {
+        IsMusicEnabled = enabled;
+        music.SetAllowedNow(enabled);
+        additionalMusic.SetAllowedNow(enabled);
+    }
+
+    public void PlayBackgroundAdditionalMusic(SoundClip clip, bool continuePlayback, float volume) => additionalMusic.Play(clip, continuePlayback, volume);
+
+    /// <summary>Only the first layer; <see cref="TryFadeBackgroundMusic"/> fades both.</summary>
+    public void FadeBackgroundMusic(float targetVolume) => music.FadeTo(targetVolume);
+
+    public void FadeBackgroundAdditionalMusic(float targetVolume) => additionalMusic.FadeTo(targetVolume);
 
     private void AddMusicChannels()
     {

@@ -43,14 +43,10 @@ public sealed partial class AudioController : Singleton<AudioController>
         }
     }
 
-    public static void TrySetSoundsEnabled(bool enabled) => IsVFXEnabled = enabled;
+    public static void TrySetSoundsEnabled(bool enabled) => Instance?.SetVFXEnabled(enabled);
 
     /// <summary>The button then turns both switches over, each by itself.</summary>
-    public static void TryRegisterSoundToggleButton(AnimatableButton button) => button.AddTriggerAction(static () =>
-    {
-        IsVFXEnabled = !IsVFXEnabled;
-        IsMusicEnabled = !IsMusicEnabled;
-    });
+    public static void TryRegisterSoundToggleButton(AnimatableButton button) => Instance?.RegisterSoundToggleButton(button);
 
     /// <summary>At the start of a scene: lets go of what the last one left behind.</summary>
     public static void TryInitialize() => Instance?.ForgetOldSounds();
@@ -152,11 +148,27 @@ public sealed partial class AudioController : Singleton<AudioController>
     public static void TryFadeVoiceOverSound() => Instance?.StopGroup(AudioMixerGroupName.VoiceOvers);
 
     /// <summary>All sounds that play, of whatever group. At 0 they end.</summary>
-    public static void TryFadeSoundEffects(float targetVolume)
+    public static void TryFadeSoundEffects(float targetVolume) => Instance?.FadeSoundEffects(targetVolume);
+
+    /// <summary>The same switch as <see cref="IsVFXEnabled"/>, but what plays falls silent at once.</summary>
+    public void SetVFXEnabled(bool enabled)
     {
-        if (Instance is not { } controller)
-            return;
-        foreach (var sound in controller.audioObjects.ToArray())
+        IsVFXEnabled = enabled;
+        audioObjects.ForEach(sound => sound.IsMuted = !enabled);
+    }
+
+    public void RegisterSoundToggleButton(AnimatableButton button) => button.AddTriggerAction(ChangeAudioState);
+
+    public void ChangeAudioState()
+    {
+        SetVFXEnabled(!IsVFXEnabled);
+        SetMusicEnabled(!IsMusicEnabled);
+    }
+
+    /// <inheritdoc cref="TryFadeSoundEffects"/>
+    public void FadeSoundEffects(float targetVolume)
+    {
+        foreach (var sound in audioObjects.ToArray())
         {
             if (targetVolume == 0)
                 sound.StopSound(SOUND_FADE_DURATION);

@@ -24,7 +24,11 @@ internal sealed class MusicChannel(AudioController controller)
         }
     }
 
-    public void SetAllowedNow(bool value) => Allow(value ? 1 : 0);
+    public void SetAllowedNow(bool value)
+    {
+        switching.Stop();
+        Allow(value ? 1 : 0);
+    }
 
     public void FadeTo(float target)
     {

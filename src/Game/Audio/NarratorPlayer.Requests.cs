@@ -16,18 +16,18 @@ public sealed partial class NarratorPlayer
         NarrationRequests.OnNegativeFeedbackRequest += PlayNarratorNegativeFeedback;
         NarrationRequests.OnNarrationRequest += PlayNarratorSound;
         NarrationRequests.OnDelayedNarrationRequest += PlayDelayedNarratorSound;
-        NarrationRequests.OnTeethCleaningToolRequest += SayTool;
-        NarrationRequests.OnColoredShapeRequest += PlayCombinedVoiceOverSounds<ColoredShapeVoiceOversDataset, ColorName>;
-        NarrationRequests.OnIngredientRequest += PlayCombinedVoiceOverSounds<IngredientVoiceOversDataset, IngredientName>;
-        NarrationRequests.OnNumberSingleRequest += SayNumber;
-        NarrationRequests.OnNumberSentenceRequest += SayNumberSentence;
-        NarrationRequests.OnColorSingleRequest += SayColor;
-        NarrationRequests.OnLetterAlphabeticRequest += SayLetter;
-        NarrationRequests.OnLetterAlphabetWordRequest += SayLetterWord;
-        NarrationRequests.OnLetterPhoneticsRequest += PlayVoiceOverSound<LetterPhoneticsVoiceOverDataset, LetterName>;
-        NarrationRequests.OnLetterPhoneticsWordRequest += SayPhoneticsWord;
-        NarrationRequests.OnMazeCharacterRequest += PlayPluralVoiceOverSound<MazeCharacterVoiceOversDataset, MazeThemeName>;
-        NarrationRequests.OnSymbolRequest += SaySymbol;
+        NarrationRequests.OnTeethCleaningToolRequest += PlayTeethCleaningToolVoiceOverSound;
+        NarrationRequests.OnColoredShapeRequest += PlayColoredShapeCombinedVoiceOverSounds;
+        NarrationRequests.OnIngredientRequest += PlayIngredientCombinedVoiceOverSounds;
+        NarrationRequests.OnNumberSingleRequest += PlayNumberSingleVoiceOverSound;
+        NarrationRequests.OnNumberSentenceRequest += PlayNumberSentenceVoiceOverSound;
+        NarrationRequests.OnColorSingleRequest += PlayColorSingleVoiceOverSound;
+        NarrationRequests.OnLetterAlphabeticRequest += PlayLetterAlphabetVoiceOverSound;
+        NarrationRequests.OnLetterAlphabetWordRequest += PlayLetterAlphabetWordVoiceOverSound;
+        NarrationRequests.OnLetterPhoneticsRequest += PlayLetterPhoneticsVoiceOverSound;
+        NarrationRequests.OnLetterPhoneticsWordRequest += PlayLetterPhoneticsWordVoiceOverSound;
+        NarrationRequests.OnMazeCharacterRequest += PlayMazeCharacterVoiceOverSound;
+        NarrationRequests.OnSymbolRequest += PlaySymbolVoiceOverSound;
     }
 
     protected override void OnDisabled()
@@ -42,41 +42,53 @@ public sealed partial class NarratorPlayer
         NarrationRequests.OnNegativeFeedbackRequest -= PlayNarratorNegativeFeedback;
         NarrationRequests.OnNarrationRequest -= PlayNarratorSound;
         NarrationRequests.OnDelayedNarrationRequest -= PlayDelayedNarratorSound;
-        NarrationRequests.OnTeethCleaningToolRequest -= SayTool;
-        NarrationRequests.OnColoredShapeRequest -= PlayCombinedVoiceOverSounds<ColoredShapeVoiceOversDataset, ColorName>;
-        NarrationRequests.OnIngredientRequest -= PlayCombinedVoiceOverSounds<IngredientVoiceOversDataset, IngredientName>;
-        NarrationRequests.OnNumberSingleRequest -= SayNumber;
-        NarrationRequests.OnNumberSentenceRequest -= SayNumberSentence;
-        NarrationRequests.OnColorSingleRequest -= SayColor;
-        NarrationRequests.OnLetterAlphabeticRequest -= SayLetter;
-        NarrationRequests.OnLetterAlphabetWordRequest -= SayLetterWord;
-        NarrationRequests.OnLetterPhoneticsRequest -= PlayVoiceOverSound<LetterPhoneticsVoiceOverDataset, LetterName>;
-        NarrationRequests.OnLetterPhoneticsWordRequest -= SayPhoneticsWord;
-        NarrationRequests.OnMazeCharacterRequest -= PlayPluralVoiceOverSound<MazeCharacterVoiceOversDataset, MazeThemeName>;
-        NarrationRequests.OnSymbolRequest -= SaySymbol;
+        NarrationRequests.OnTeethCleaningToolRequest -= PlayTeethCleaningToolVoiceOverSound;
+        NarrationRequests.OnColoredShapeRequest -= PlayColoredShapeCombinedVoiceOverSounds;
+        NarrationRequests.OnIngredientRequest -= PlayIngredientCombinedVoiceOverSounds;
+        NarrationRequests.OnNumberSingleRequest -= PlayNumberSingleVoiceOverSound;
+        NarrationRequests.OnNumberSentenceRequest -= PlayNumberSentenceVoiceOverSound;
+        NarrationRequests.OnColorSingleRequest -= PlayColorSingleVoiceOverSound;
+        NarrationRequests.OnLetterAlphabeticRequest -= PlayLetterAlphabetVoiceOverSound;
+        NarrationRequests.OnLetterAlphabetWordRequest -= PlayLetterAlphabetWordVoiceOverSound;
+        NarrationRequests.OnLetterPhoneticsRequest -= PlayLetterPhoneticsVoiceOverSound;
+        NarrationRequests.OnLetterPhoneticsWordRequest -= PlayLetterPhoneticsWordVoiceOverSound;
+        NarrationRequests.OnMazeCharacterRequest -= PlayMazeCharacterVoiceOverSound;
+        NarrationRequests.OnSymbolRequest -= PlaySymbolVoiceOverSound;
     }
 
-    private void SayTool(ToolType tool, bool withDelay, float delay, Action? onComplete) =>
+    private void PlayTeethCleaningToolVoiceOverSound(ToolType tool, bool withDelay, float delay, Action? onComplete) =>
         PlayVoiceOverSound<TeethCleaningToolsVoiceOversDataset, ToolType>(tool, withDelay, delay, 1, onComplete);
 
-    private void SayNumber(NumberName number, bool withDelay, float delay, Action? onComplete) =>
+    private void PlayColoredShapeCombinedVoiceOverSounds(ColorName shapeColor, bool pluralSound, bool withDelay, float delay, Action? onComplete) =>
+        PlayCombinedVoiceOverSounds<ColoredShapeVoiceOversDataset, ColorName>(shapeColor, pluralSound, withDelay, delay, onComplete);
+
+    private void PlayIngredientCombinedVoiceOverSounds(IngredientName ingredient, bool pluralSound, bool withDelay, float delay, Action? onComplete) =>
+        PlayCombinedVoiceOverSounds<IngredientVoiceOversDataset, IngredientName>(ingredient, pluralSound, withDelay, delay, onComplete);
+
+    private void PlayNumberSingleVoiceOverSound(NumberName number, bool withDelay, float delay, Action? onComplete) =>
         PlayVoiceOverSound<NumberSingleVoiceOversDataset, NumberName>(number, withDelay, delay, 1, onComplete);
 
-    private void SayNumberSentence(NumberName number, bool withDelay, float delay, Action? onComplete) =>
+    private void PlayNumberSentenceVoiceOverSound(NumberName number, bool withDelay, float delay, Action? onComplete) =>
         PlayVoiceOverSound<NumberSentenceVoiceOversDataset, NumberName>(number, withDelay, delay, 1, onComplete);
 
-    private void SayColor(ColorName color, bool withDelay, float delay, Action? onComplete) =>
+    private void PlayColorSingleVoiceOverSound(ColorName color, bool withDelay, float delay, Action? onComplete) =>
         PlayVoiceOverSound<ColorSingleVoiceOversDataset, ColorName>(color, withDelay, delay, 1, onComplete);
 
-    private void SayLetter(LetterName letter, bool withDelay, float delay, Action? onComplete) =>
+    private void PlayLetterAlphabetVoiceOverSound(LetterName letter, bool withDelay, float delay, Action? onComplete) =>
         PlayVoiceOverSound<LetterAlphabetVoiceOversDataset, LetterName>(letter, withDelay, delay, 1, onComplete);
 
-    private void SayLetterWord(AlphabetWordName word, bool withDelay, float delay, Action? onComplete) =>
+    private void PlayLetterAlphabetWordVoiceOverSound(AlphabetWordName word, bool withDelay, float delay, Action? onComplete) =>
         PlayVoiceOverSound<AlphabetWordVoiceOversDataset, AlphabetWordName>(word, withDelay, delay, 1, onComplete);
 
-    private void SayPhoneticsWord(LetterName letter, bool withDelay, float delay, Action? onComplete) =>
+    private void PlayLetterPhoneticsVoiceOverSound(LetterName letter, bool withDelay, float delay, float pitch, Action? onComplete) =>
+        PlayVoiceOverSound<LetterPhoneticsVoiceOverDataset, LetterName>(letter, withDelay, delay, pitch, onComplete);
+
+    private void PlayLetterPhoneticsWordVoiceOverSound(LetterName letter, bool withDelay, float delay, Action? onComplete) =>
         PlayVoiceOverSound<LetterPhoneticsWordVoiceOverDataset, LetterName>(letter, withDelay, delay, 1, onComplete);
 
-    private void SaySymbol(SymbolName symbol, bool withDelay, float delay, Action? onComplete) =>
+    private void PlayMazeCharacterVoiceOverSound(MazeThemeName theme, bool pluralSound, bool withDelay, float delay, Action? onComplete) =>
+        PlayPluralVoiceOverSound<MazeCharacterVoiceOversDataset, MazeThemeName>(theme, pluralSound, withDelay, delay, onComplete);
+
+    private void PlaySymbolVoiceOverSound(SymbolName symbol, bool withDelay, float delay, Action? onComplete) =>
         PlayVoiceOverSound<SymbolVoiceOverDataset, SymbolName>(symbol, withDelay, delay, 1, onComplete);
 }

@@ -39,13 +39,21 @@ public sealed partial class NarratorPlayer : Component
     private readonly List<Line> said = []; // those of them who are being told
     private Line? heard;
     private DelayedLine? waitingNarration;
-    private DelayedLine? waitingVoiceOver;
+    private DelayedLine? waitingSound;
+    private float delayThreshold;
     private BaseNarratorData? narratorData;
     private IReadOnlyList<AbstractVoiceOversDataset> voiceOversDatasets = [];
 
     public NarratorState State => heard?.Kind ?? NarratorState.NotPlaying;
 
     public bool IsPlayingNarration => State == NarratorState.PlayingNarration;
+
+    /// <summary>The word that is said once the delay of the last request is over.</summary>
+    public (SoundClip? Clip, float Pitch, Action? OnComplete) WaitingSound
+    {
+        get => (waitingSound?.Clip, waitingSound?.Pitch ?? 1, waitingSound?.OnComplete);
+        set => waitingSound = new(value.Clip, false, value.Pitch, waitingSound?.OnComplete + value.OnComplete) { Remaining = delayThreshold };
+    }
 
     /// <summary>False lets the next activity introduce itself again, even if it is the same.</summary>
     public bool PlayIntroductionOnce
@@ -78,10 +86,10 @@ public sealed partial class NarratorPlayer : Component
             waitingNarration = null;
             PlayNarratorSound(line.Clip, line.ForcePlay, line.OnComplete);
         }
-        if (IsDue(waitingVoiceOver))
+        if (IsDue(waitingSound))
         {
-            var line = waitingVoiceOver;
-            waitingVoiceOver = null;
+            var line = waitingSound;
+            waitingSound = null;
             PlayVoiceOver(line.Clip, line.Pitch, line.OnComplete);
         }
         Answer();
@@ -220,10 +228,13 @@ public sealed partial class NarratorPlayer : Component
 
     private void PlayVoiceOver(SoundClip? clip, bool withDelay, float delayDuration, float pitch, Action? onComplete)
     {
-        if (withDelay)
-            waitingVoiceOver = new(clip, false, pitch, waitingVoiceOver?.OnComplete + onComplete) { Remaining = delayDuration };
-        else
+        if (!withDelay)
+        {
             PlayVoiceOver(clip, pitch, onComplete);
+            return;
+        }
+        delayThreshold = delayDuration;
+        WaitingSound = (clip, pitch, onComplete);
     }
 
     private void PlayVoiceOverSound<TDataset, TName>(TName name, bool withDelay, float delayDuration, float pitch, Action? onComplete)
@@ -298,7 +309,7 @@ public sealed partial class NarratorPlayer : Component
 
     private void StopCurrentVoiceOverSound()
     {
-        waitingVoiceOver = null;
+        waitingSound = null;
         AudioController.TryFadeVoiceOverSound();
         Forget(NarratorState.PlayingVoiceOver);
     }

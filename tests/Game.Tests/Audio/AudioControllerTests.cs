@@ -130,6 +130,22 @@ public sealed class AudioControllerTests : GameTest
     }
 
     [Fact]
+    public void TheToggleTurnsEachSwitchOverAtOnce()
+    {
+        var controller = AudioController.Instance!;
+        AudioController.TryPlayBackgroundMusic(Tone("tune", 1));
+        AudioController.TryPlaySound(Tone("tone", 1), loop: true);
+        Assert.InRange(Hear(0.5f), 0.1f, 1);
+        controller.ChangeAudioState();
+        Assert.Equal(0, Hear(0.1f), 0.001f);
+        AudioController.IsVFXEnabled = true;
+        controller.ChangeAudioState();
+        Assert.False(AudioController.IsVFXEnabled);
+        Assert.True(AudioController.IsMusicEnabled);
+        Assert.InRange(Hear(0.1f), 0.1f, 1);
+    }
+
+    [Fact]
     public void LoopsOfTheLastSceneEndWithTheNext()
     {
         var old = AudioController.TryPlaySound(pop, loop: true)!;

@@ -43,15 +43,7 @@ public abstract class SpineAttachmentsSetterBase<TDataset, TGroupName> : Compone
         if (!AttachmentsDataset.TryGetAttachmentsData(groupName, out var attachments))
             return;
         foreach (var data in attachments)
-        {
-            var clone = CreateSkinClone(Skeleton.Skin, "Remove");
-            foreach (var name in data.AttachmentPaths)
-            {
-                if (TryFindEntry(clone, name, out var entry))
-                    clone.Remove(entry.Slot, entry.Name);
-            }
-            Skeleton.SetSkin(clone);
-        }
+            TryRemoveAttachments(data.AttachmentPaths);
     }
 
     private void TryApplyAttachments(string attachmentsSkinName, IReadOnlyList<string> names, IReadOnlyList<Sprite?> sprites, bool useSkinsCache)
@@ -63,17 +55,27 @@ public abstract class SpineAttachmentsSetterBase<TDataset, TGroupName> : Compone
         }
         var current = Skeleton.Skin;
         var key = (current, useSkinsCache ? BuildSkinCacheKey(current.Name, attachmentsSkinName, names, sprites) : "");
-        if (useSkinsCache && skinsCache.TryGetValue(key, out var cached))
-        {
-            Skeleton.SetSkin(cached);
+        if (TrySetCachedSkin(key, useSkinsCache))
             return;
-        }
         var clone = CreateSkinClone(attachmentsSkin, "Set");
         clone.Add(current);
         ApplyAttachments(clone, names, sprites);
         Skeleton.SetSkin(clone);
+        TryCacheSkin(key, clone, useSkinsCache);
+    }
+
+    private bool TrySetCachedSkin((Skin Current, string Key) key, bool useSkinsCache)
+    {
+        if (!useSkinsCache || !skinsCache.TryGetValue(key, out var cached))
+            return false;
+        Skeleton.SetSkin(cached);
+        return true;
+    }
+
+    private void TryCacheSkin((Skin Current, string Key) key, Skin skin, bool useSkinsCache)
+    {
         if (useSkinsCache)
-            skinsCache.Add(key, clone);
+            skinsCache.Add(key, skin);
     }
 
     private static void ApplyAttachments(Skin skin, IReadOnlyList<string> names, IReadOnlyList<Sprite?> sprites)
@@ -85,9 +87,26 @@ public abstract class SpineAttachmentsSetterBase<TDataset, TGroupName> : Compone
                 Log.Warning("Attachment names count exceeds attachment sprites count. Some attachments won't be set");
                 return;
             }
-            if (sprites[i] is { } sprite && TryFindEntry(skin, names[i], out var entry) && entry.Attachment is { } place)
-                skin.Set(entry.Slot, entry.Name, place.With(sprite));
+            if (sprites[i] is { } sprite && TryFindEntry(skin, names[i], out var entry))
+                ApplyAttachment(entry, sprite, skin);
         }
+    }
+
+    private static void ApplyAttachment(SkinEntry entry, Sprite sprite, Skin skin)
+    {
+        if (entry.Attachment is { } place)
+            skin.Set(entry.Slot, entry.Name, place.With(sprite));
+    }
+
+    private void TryRemoveAttachments(IReadOnlyList<string> names)
+    {
+        var clone = CreateSkinClone(Skeleton.Skin, "Remove");
+        foreach (var name in names)
+        {
+            if (TryFindEntry(clone, name, out var entry))
+                clone.Remove(entry.Slot, entry.Name);
+        }
+        Skeleton.SetSkin(clone);
     }
 
     private static bool TryFindEntry(Skin skin, string name, out SkinEntry found)
