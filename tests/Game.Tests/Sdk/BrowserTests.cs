@@ -65,6 +65,18 @@ public sealed class BrowserTests : IDisposable
         Assert.Equal(2, opened.Count);
     }
 
+    [Fact]
+    public void OfAWebPageItsTextIsShown()
+    {
+        NobiInAppBrowser.instance.LoadHTML("""
+            <html><head><title>For parents</title><style>p { color: red }</style></head>
+            <body><h1 class="big">Tom &amp; Ann</h1><p>Two <b>bold</b>
+              children.<br/>They play.</p><script>alert("<p>no</p>")</script><P></P></body></html>
+            """);
+        Assert.Equal("For parents", view.Page!.Title);
+        Assert.Equal(["# Tom & Ann", "Two bold children.", "They play."], view.Page.Paragraphs);
+    }
+
     [Theory]
     [InlineData("file:///bin/sh")]
     [InlineData("/usr/bin/xcalc")]

@@ -54,6 +54,27 @@ public sealed class NobiToolsTests : IDisposable
     }
 
     [Fact]
+    public void ProtectedTextsSurviveAddressesAndDamage()
+    {
+        const string Secret = "ann+bob@example.org, Grüße";
+        var cipher = new AES("password", "salt salt", "0123456789abcdef");
+        Assert.Equal(Secret, cipher.Decrypt(cipher.Encrypt(Secret).Replace('+', ' ')));
+        var other = new AES("other", "other", "fedcba9876543210");
+        Assert.Equal(cipher.EncryptToBytes(Secret), other.EncryptToBytes(Secret, "password", "salt salt", "0123456789abcdef"));
+        Assert.Equal(Secret, other.Decrypt(cipher.EncryptToBytes(Secret), "password", "salt salt", "0123456789abcdef"));
+
+        using var session = Start();
+        string Run(Task<string> task)
+        {
+            task.Start();
+            return task.Result;
+        }
+        var tools = NobiTools.instance!;
+        Assert.Equal(Secret, Run(tools.DecryptAsync(Run(tools.EncryptAsync(Secret)), "nobody")));
+        Assert.Equal("nobody", Run(tools.DecryptAsync("not protected", "nobody")));
+    }
+
+    [Fact]
     public void APlatformThatNeverAnswersHoldsNobodyUp()
     {
         using var session = new Session(new() { DataFolder = folder });

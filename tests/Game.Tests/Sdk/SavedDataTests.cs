@@ -119,7 +119,7 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         for (var read = 0; read < 6; read++)
         {
             File.WriteAllText(PathOf("saved_data.json"), "{\"pairs\":[ & damaged");
-            SavedDataFiles.Read(folder);
+            SavedDataFiles.GetSavedData(folder);
         }
         Assert.True(SpinWait.SpinUntil(() => server.Requests.Count >= 5, TimeSpan.FromSeconds(10)));
         Assert.StartsWith("/v3/insert/temp_event?title=test&bundle_id=com.nobiworks.app.wumbleslumiva&param1=saved_data_error_v2"

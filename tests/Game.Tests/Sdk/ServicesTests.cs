@@ -49,6 +49,21 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal((7, AppConfig.STATE_LOADED), (SavedData.GetInt("level"), AppConfig.state));
     }
 
+    [Theory]
+    [InlineData("""{"selectedlogType":6}""", false)]
+    [InlineData("damaged", true)]
+    [InlineData(null, true)]
+    public void SomeKindsOfMessagesMayBeUnwanted(string? config, bool wantsInfo)
+    {
+        if (config != null)
+            File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "config")).FullName, "LogConfig.json"), config);
+        using var session = new Session(new() { DataFolder = folder, ContentFolder = folder });
+        Assert.Equal(wantsInfo, NobiLogger.LogConfig.IsLogTypeEnabled(LogConfig.LogType.Info | LogConfig.LogType.Error));
+        Assert.True(NobiLogger.LogConfig.IsLogTypeEnabled(LogConfig.LogType.Warning));
+        NobiLogger.LogFormat(LogConfig.LogType.Warning, "{0} of {1}", 1.5, "three");
+        Assert.Equal(new LogEntry(LogType.Warning, "1.5 of three"), session.LogBook.Latest.Last());
+    }
+
     [Fact]
     public void SwitchesRememberAndTellRealChangesOnly()
     {

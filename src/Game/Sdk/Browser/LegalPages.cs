@@ -1,15 +1,16 @@
 namespace Wumbles.Sdk;
 
-/// <summary>Where a legal text is: in the configuration, on the maker's pages, or packed with the app.</summary>
+/// <summary>The maker's legal texts: on the web, where that is set up, or packed with the app.</summary>
 internal static class LegalPages
 {
-    public static void Show(string? configuredLink, string path, string packagedPage)
+    /// <returns>Empty when no host is set.</returns>
+    public static string Address(string path) =>
+        SdkSettings.Current.LegalPagesHost is { Length: > 0 } host ? host.TrimEnd('/') + path : "";
+
+    public static void Show(string url, string packagedPage)
     {
-        var host = SdkSettings.Current.LegalPagesHost;
-        if (!string.IsNullOrEmpty(configuredLink))
-            UrlOpener.Show(configuredLink);
-        else if (host.Length > 0)
-            UrlOpener.Show(host.TrimEnd('/') + path);
+        if (url.Length > 0)
+            UrlOpener.Show(url);
         else
             UrlOpener.ShowPackaged(packagedPage);
     }

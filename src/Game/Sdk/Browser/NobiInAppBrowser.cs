@@ -48,14 +48,25 @@ public sealed class NobiInAppBrowser
     }
 
     /// <param name="fileName">One of the content's pages, with a query or without.</param>
-    public void OpenLocalFile(string fileName, DisplayOptions? options = null)
+    public void OpenLocalFile(string fileName, DisplayOptions? options = null) =>
+        ShowInside(LocalPrefix + fileName, () => Page.Load(fileName), options);
+
+    /// <summary>Shows the text of a document that is at hand.</summary>
+    public void LoadHTML(string html, DisplayOptions? options = null) => ShowInside("about:blank", () => Page.FromHtml(html), options);
+
+    public void CloseBrowser()
+    {
+        if (isOpen)
+            PageView?.Close();
+    }
+
+    private void ShowInside(string url, Func<Page> load, DisplayOptions? options)
     {
         DisplayOptions = options ?? DisplayOptions.GetDefaultOptions();
-        var url = LocalPrefix + fileName;
         executor.Execute(() => BrowserStartedLoadingEvent?.Invoke(url));
         try
         {
-            var page = Page.Load(fileName);
+            var page = load();
             isOpen = true;
             executor.Execute(() => BrowserFinishedLoadingEvent?.Invoke(url));
             if (PageView is { } view)
@@ -67,15 +78,9 @@ public sealed class NobiInAppBrowser
         }
         catch (IOException exception)
         {
-            NobiLogger.LogError($"The page {fileName} can't be read: {exception.Message}");
+            NobiLogger.LogError($"The page {url.Replace(LocalPrefix, "", StringComparison.Ordinal)} can't be read: {exception.Message}");
         }
         Closed();
-    }
-
-    public void CloseBrowser()
-    {
-        if (isOpen)
-            PageView?.Close();
     }
 
     private void Closed()

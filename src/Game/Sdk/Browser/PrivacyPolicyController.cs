@@ -13,6 +13,9 @@ public static class PrivacyPolicyController
         public ICustomPrivacyHandler? Handler;
     }
 
+    /// <summary>Empty when no host is set: then the packaged page is shown.</summary>
+    public static string PRIVACY_POLICY_NOBIWORKS => LegalPages.Address("/privacy_policy/embedded");
+
     public static ICustomPrivacyHandler? CustomPrivacyPolicyHandler
     {
         get => Session.Current.Get<Slot>().Handler;
@@ -24,6 +27,9 @@ public static class PrivacyPolicyController
         if (CustomPrivacyPolicyHandler is { } handler)
             handler.Show();
         else
-            LegalPages.Show(AppConfig.settings?.privacy_policy_link, "/privacy_policy/embedded", "privacy.txt");
+            LegalPages.Show(GetPrivacyPolicyURL(), "privacy.txt");
     }
+
+    public static string GetPrivacyPolicyURL() =>
+        AppConfig.settings?.privacy_policy_link is { Length: > 0 } link ? link : PRIVACY_POLICY_NOBIWORKS;
 }

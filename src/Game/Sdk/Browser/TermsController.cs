@@ -2,5 +2,9 @@ namespace Wumbles.Sdk;
 
 public static class TermsController
 {
-    public static void OpenTermsOfServicePage() => LegalPages.Show(AppConfig.settings?.terms_of_use_link, "/terms/embedded", "terms.txt");
+    /// <summary>Empty when no host is set: then the packaged page is shown.</summary>
+    public static string DEFAULT_URL => LegalPages.Address("/terms/embedded");
+
+    public static void OpenTermsOfServicePage() =>
+        LegalPages.Show(AppConfig.settings?.terms_of_use_link is { Length: > 0 } link ? link : DEFAULT_URL, "terms.txt");
 }

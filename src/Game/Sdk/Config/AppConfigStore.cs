@@ -72,7 +72,7 @@ public sealed class AppConfigStore
             if (request is { IsCompleted: true })
                 Take(request.Result);
             else if (request == null || loadTime >= LoadTimeout)
-                TryNext();
+                FailedToLoad();
         }
     }
 
@@ -125,16 +125,14 @@ public sealed class AppConfigStore
     {
         if (!Accept(text))
         {
-            TryNext();
+            FailedToLoad();
             return;
         }
-        var folder = session.Options.DataFolder;
-        FileWrapper.WriteFileAsync(Path.Combine(folder, CacheName), text!);
-        FileWrapper.WriteFileAsync(Path.Combine(folder, XmlCacheName), Xml());
-        Report(urls[urlIndex]);
+        WriteConfigToFile(text!);
+        LogConfigInitData(urls[urlIndex]);
     }
 
-    private void TryNext()
+    private void FailedToLoad()
     {
         NobiLogger.Log("Config failed to load");
         urlIndex++;
@@ -146,12 +144,12 @@ public sealed class AppConfigStore
         request = null;
         if (Accept(ReadIfThere(Path.Combine(session.Options.DataFolder, CacheName))))
         {
-            Report("cached");
+            LogConfigInitData("cached");
         }
         else if (Accept(ReadIfThere(Path.Combine(session.Options.ContentFolder, "config", $"app_config.{PlatformUtils.Name}.json")), country: "XX"))
         {
             UsesEmbedded = true;
-            Report("embedded");
+            LogConfigInitData("embedded");
         }
         else
         {
@@ -159,6 +157,13 @@ public sealed class AppConfigStore
             retryTimeout = RetryPause;
             SetState(AppConfig.STATE_FAILED);
         }
+    }
+
+    private void WriteConfigToFile(string text)
+    {
+        var folder = session.Options.DataFolder;
+        FileWrapper.WriteFileAsync(Path.Combine(folder, CacheName), text);
+        FileWrapper.WriteFileAsync(Path.Combine(folder, XmlCacheName), GenerateAppConfigXML());
     }
 
     private void SetState(int state)
@@ -169,14 +174,14 @@ public sealed class AppConfigStore
         StateChanged?.Invoke(state);
     }
 
-    private void Report(string source)
+    private void LogConfigInitData(string source)
     {
         NobiLogger.Log("Config loaded from: " + source);
         NobiBeaconListener.TrackConfigLoaded(source, (int)((session.Clock.Real - startTime) * 1000));
     }
 
     // For programs beside the app that read no JSON.
-    private string Xml() => string.Create(CultureInfo.InvariantCulture,
+    private string GenerateAppConfigXML() => string.Create(CultureInfo.InvariantCulture,
         $"<?xml version=\"1.0\" encoding=\"utf-8\"?><data><settings><production_app_id>{SecurityElement.Escape(ProductionAppId)}</production_app_id></settings></data>");
 
     private static string? ReadIfThere(string path)

@@ -11,13 +11,16 @@ namespace Wumbles.Sdk;
 /// </summary>
 public sealed class DeepLinkingManager : Singleton<DeepLinkingManager>
 {
-    private const BindingFlags OwnMethods = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+    private const BindingFlags METHOD_BINDING_FLAGS = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    private sealed record Route(object Controller, MethodInfo Method, string Path);
+    private sealed record RouteMethodInstance(object class_instance, MethodInfo method, DLRouteAttribute route_attribute)
+    {
+        public bool Takes(Uri link) => route_attribute.route.Trim('/') == link.AbsolutePath.Trim('/');
+    }
 
-    private readonly HashSet<object> controllerInstances = [];
-    private readonly Dictionary<(string Scheme, string Authority), List<Route>> routes = [];
-    private DeepLinkData[] enabledLinks = [];
+    private readonly HashSet<object> deep_link_controller_instances = [];
+    private readonly Dictionary<(string Scheme, string Authority), List<RouteMethodInstance>> controller_routes = [];
+    private HashSet<DeepLinkData> enabled_deep_links = [];
 
     public static DeepLinkingManager? instance => Instance;
 
@@ -25,19 +28,15 @@ public sealed class DeepLinkingManager : Singleton<DeepLinkingManager>
 
     public IReadOnlyList<object> controllers { get; init; } = [];
 
+    public string current_platform { get; } = PlatformUtils.GetCurrentPlatformName();
+
     protected override void ValidAwake()
     {
         SDKDebug.InitDebugService(SDKDebug.ServiceName.DeepLinking);
-        enabledLinks = [.. (deep_link_config?.platform_deep_link_data ?? [])
-            .Where(data => data.enabled && data.platform == PlatformUtils.GetCurrentPlatformName())
-            .SelectMany(data => data.deep_links)
-            .Where(link => link.enabled)];
-        foreach (var controller in controllers)
-            RegisterController(controller);
+        enabled_deep_links = GetEnabledDeepLinks();
+        RegisterAssignedControllers();
         Node.KeepAcrossScenes();
-        AppLinks.Activated += OnDeepLinkActivated;
-        if (AppLinks.LaunchUrl.Length > 0)
-            OnDeepLinkActivated(AppLinks.LaunchUrl);
+        RegisterDeepLinkCallbacks();
     }
 
     protected override void OnDestroyed()
@@ -46,47 +45,74 @@ public sealed class DeepLinkingManager : Singleton<DeepLinkingManager>
         AppLinks.Activated -= OnDeepLinkActivated;
     }
 
+    /// <summary>Those that the configuration enables on this platform.</summary>
+    public HashSet<DeepLinkData> GetEnabledDeepLinks() => [.. (deep_link_config?.platform_deep_link_data ?? [])
+        .Where(data => data.enabled && data.platform == current_platform)
+        .SelectMany(data => data.deep_links)
+        .Where(link => link.enabled)];
+
     public void RegisterController(object? controller)
     {
         if (controller == null)
-        {
             Report("Error! Cannot register a null controller");
-            return;
-        }
-        var type = controller.GetType();
-        if (!controllerInstances.Add(controller))
-        {
-            Report($"Warning! Deep link controller of type '{type}' already registered");
-            return;
-        }
-        if (type.GetCustomAttribute<DLControllerAttribute>() is not { } address)
-        {
-            Report($"Error! Cannot register controller. Class '{type}' is missing {nameof(DLControllerAttribute)}");
-            return;
-        }
-        foreach (var method in type.GetMethods(OwnMethods))
-        {
-            if (method.GetCustomAttribute<DLRouteAttribute>() is not { } route)
-                continue;
-            var key = (address.scheme, address.authority);
-            if (!routes.TryGetValue(key, out var list))
-                routes[key] = list = [];
-            list.Add(new(controller, method, route.route.Trim('/')));
-        }
+        else if (deep_link_controller_instances.Add(controller))
+            MapController(controller);
+        else
+            Report($"Warning! Deep link controller of type '{controller.GetType()}' already registered");
     }
+
+    public bool IsUriActive(Uri link) => enabled_deep_links.Any(enabled => enabled.Matches(link));
 
     public void OnDeepLinkActivated(string url)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var link)
-            || !Array.Exists(enabledLinks, enabled => enabled.Matches(link))
-            || !routes.TryGetValue((link.Scheme, link.Authority), out var list)
-            || list.Find(route => route.Path == link.AbsolutePath.Trim('/')) is not { } found
-            || link.ParseQueryString() is not { } query)
+            || !IsUriActive(link)
+            || !controller_routes.TryGetValue((link.Scheme, link.Authority), out var routes)
+            || routes.Find(route => route.Takes(link)) is not { } found
+            || GetMethodParameters(found.method, link) is not { } arguments)
         {
             return;
         }
-        found.Method.Invoke(found.Controller, [.. found.Method.GetParameters().Select(parameter => Argument(parameter, query))]);
+        found.method.Invoke(found.class_instance, arguments);
     }
+
+    private void RegisterAssignedControllers()
+    {
+        foreach (var controller in controllers)
+            RegisterController(controller);
+    }
+
+    private void RegisterDeepLinkCallbacks()
+    {
+        AppLinks.Activated += OnDeepLinkActivated;
+        if (AppLinks.LaunchUrl.Length > 0)
+            OnDeepLinkActivated(AppLinks.LaunchUrl);
+    }
+
+    private void MapController(object controller)
+    {
+        if (controller.GetType().GetCustomAttribute<DLControllerAttribute>() is { } address)
+            MapControllerMethods(controller, address);
+        else
+            Report($"Error! Cannot register controller. Class '{controller.GetType()}' is missing {nameof(DLControllerAttribute)}");
+    }
+
+    private void MapControllerMethods(object controller, DLControllerAttribute address)
+    {
+        foreach (var method in controller.GetType().GetMethods(METHOD_BINDING_FLAGS))
+        {
+            if (method.GetCustomAttribute<DLRouteAttribute>() is not { } route)
+                continue;
+            var key = (address.scheme, address.authority);
+            if (!controller_routes.TryGetValue(key, out var routes))
+                controller_routes[key] = routes = [];
+            routes.Add(new(controller, method, route));
+        }
+    }
+
+    /// <returns>Null when the link names a value twice.</returns>
+    private static object?[]? GetMethodParameters(MethodInfo method, Uri link) =>
+        link.ParseQueryString() is { } query ? [.. method.GetParameters().Select(parameter => Argument(parameter, query))] : null;
 
     private static object? Argument(ParameterInfo parameter, IReadOnlyDictionary<string, string> query)
     {
@@ -94,7 +120,7 @@ public sealed class DeepLinkingManager : Singleton<DeepLinkingManager>
             return null;
         try
         {
-            return Convert(Uri.UnescapeDataString(text), parameter.ParameterType);
+            return ConvertParameter(Uri.UnescapeDataString(text), parameter.ParameterType);
         }
         catch (Exception exception) when (exception is FormatException or InvalidCastException or OverflowException or ArgumentException)
         {
@@ -103,17 +129,18 @@ public sealed class DeepLinkingManager : Singleton<DeepLinkingManager>
         }
     }
 
-    private static object? Convert(string text, Type type)
+    private static object? ConvertParameter(string text, Type type)
     {
         if (type.IsEnum)
             return Enum.Parse(type, text);
-        if (!type.IsArray)
-            return System.Convert.ChangeType(text, type, CultureInfo.CurrentCulture);
-        var pieces = text.Split(';');
-        var element = type.GetElementType()!;
-        var array = Array.CreateInstance(element, pieces.Length);
-        for (var i = 0; i < pieces.Length; i++)
-            array.SetValue(Convert(pieces[i], element), i);
+        return type.IsArray ? ConvertParameters(text.Split(';'), type.GetElementType()!) : Convert.ChangeType(text, type, CultureInfo.CurrentCulture);
+    }
+
+    private static Array ConvertParameters(string[] texts, Type elementType)
+    {
+        var array = Array.CreateInstance(elementType, texts.Length);
+        for (var i = 0; i < texts.Length; i++)
+            array.SetValue(ConvertParameter(texts[i], elementType), i);
         return array;
     }
 

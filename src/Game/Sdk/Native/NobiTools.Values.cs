@@ -8,51 +8,87 @@ public sealed partial class NobiTools
     private const double LongestWait = 10; // seconds
 
     private readonly Dictionary<string, Queue<IEnumerator<Wait?>>> pending_operations = [];
-    private readonly List<NobiToolsAsyncData> answers = [];
+    private readonly List<NobiToolsAsyncData> receivedAsyncValues = [];
     private AES cipher = null!;
 
     /// <param name="callback">Receives the default when there is no value.</param>
     public void GetValueAsync(string key, Action<string> callback, string defaultValue = "")
     {
-        if (!Enqueue(key, Read(key, callback, defaultValue)))
+        if (!AddCoroutineToList(key, Read(key, callback, defaultValue)))
             callback(defaultValue);
     }
 
     /// <param name="callback">Told whether the value was taken.</param>
     public void SetValueAsync(string key, string value, Action<bool>? callback = null)
     {
-        if (!Enqueue(key, Write(key, value, callback)))
+        if (!AddCoroutineToList(key, Write(key, value, callback)))
             callback?.Invoke(false);
     }
 
-    public void RemoveValue(string key) => Enqueue(key, Remove(key));
+    public void RemoveValue(string key) => AddCoroutineToList(key, Remove(key));
+
+    /// <summary>Not yet started, for the caller to choose when.</summary>
+    /// <returns>An empty text when it fails.</returns>
+    public Task<string> EncryptAsync(string text) => new(() =>
+    {
+        try
+        {
+            return cipher.Encrypt(text);
+        }
+        catch (Exception exception) when (exception is ArgumentException or CryptographicException)
+        {
+            return "";
+        }
+    });
+
+    /// <summary>Not yet started, for the caller to choose when.</summary>
+    /// <returns>The default when it fails.</returns>
+    public Task<string> DecryptAsync(string? text, string defaultValue) => new(() =>
+    {
+        try
+        {
+            return string.IsNullOrEmpty(text) ? defaultValue : cipher.Decrypt(text);
+        }
+        catch (Exception exception) when (exception is FormatException or CryptographicException)
+        {
+            return defaultValue; // also when there was no value and the default came back as it is
+        }
+    });
 
     private IEnumerator<Wait?> Read(string key, Action<string> callback, string defaultValue)
     {
-        var safeKey = Task.Run(() => cipher.Encrypt(key));
-        yield return Wait.Until(() => safeKey.IsCompleted);
+        var safeKey = EncryptAsync(key);
+        yield return UntilDone(safeKey);
         var answer = new Answer();
         yield return Wait.For(Ask(NobiToolsAsyncData.EVENT_GET, safeKey.Result, () => nobiTools.GetValueAsync(safeKey.Result, defaultValue), answer));
-        var value = Task.Run(() => Decrypt(answer.Data?.value, defaultValue));
-        yield return Wait.Until(() => value.IsCompleted);
-        Finish(key, () => callback(value.Result));
+        var value = DecryptAsync(answer.Data?.value, defaultValue);
+        yield return UntilDone(value);
+        OnOperationEnded(key, () => callback(value.Result));
     }
 
     private IEnumerator<Wait?> Write(string key, string value, Action<bool>? callback)
     {
-        var safe = Task.Run(() => (Key: cipher.Encrypt(key), Value: cipher.Encrypt(value)));
-        yield return Wait.Until(() => safe.IsCompleted);
+        var safeKey = EncryptAsync(key);
+        var safeValue = EncryptAsync(value);
+        yield return UntilDone(safeKey, safeValue);
         var answer = new Answer();
-        yield return Wait.For(Ask(NobiToolsAsyncData.EVENT_SET, safe.Result.Key, () => nobiTools.SetValueAsync(safe.Result.Key, safe.Result.Value), answer));
-        Finish(key, () => callback?.Invoke(answer.Data != null));
+        yield return Wait.For(Ask(NobiToolsAsyncData.EVENT_SET, safeKey.Result, () => nobiTools.SetValueAsync(safeKey.Result, safeValue.Result), answer));
+        OnOperationEnded(key, () => callback?.Invoke(answer.Data != null));
     }
 
     private IEnumerator<Wait?> Remove(string key)
     {
-        var safeKey = Task.Run(() => cipher.Encrypt(key));
-        yield return Wait.Until(() => safeKey.IsCompleted);
+        var safeKey = EncryptAsync(key);
+        yield return UntilDone(safeKey);
         yield return Wait.For(Ask(NobiToolsAsyncData.EVENT_REMOVE, safeKey.Result, () => nobiTools.RemoveValueAsync(safeKey.Result), new()));
-        Finish(key, () => { });
+        OnOperationEnded(key, () => { });
+    }
+
+    private static Wait UntilDone(params Task[] tasks)
+    {
+        foreach (var task in tasks)
+            task.Start(TaskScheduler.Default);
+        return Wait.Until(() => Array.TrueForAll(tasks, task => task.IsCompleted));
     }
 
     private sealed class Answer
@@ -60,27 +96,27 @@ public sealed partial class NobiTools
         public NobiToolsAsyncData? Data;
     }
 
-    // A platform that never answers must not hold up all that comes after.
+    // A platform that never receivedAsyncValues must not hold up all that comes after.
     private IEnumerator<Wait?> Ask(string operation, string key, Action question, Answer answer)
     {
         bool IsMine(NobiToolsAsyncData data) => data.key == key && data.operation == operation;
 
-        answers.RemoveAll(IsMine); // came too late for an earlier question
+        receivedAsyncValues.RemoveAll(IsMine); // came too late for an earlier question
         question();
         var limit = Session.Clock.UnscaledNow + LongestWait;
         while (Session.Clock.UnscaledNow < limit)
         {
-            answer.Data = answers.Find(IsMine);
+            answer.Data = receivedAsyncValues.Find(IsMine);
             if (answer.Data != null)
             {
-                answers.Remove(answer.Data);
+                receivedAsyncValues.Remove(answer.Data);
                 yield break;
             }
             yield return null;
         }
     }
 
-    private bool Enqueue(string key, IEnumerator<Wait?> operation)
+    private bool AddCoroutineToList(string key, IEnumerator<Wait?> operation)
     {
         if (!IsActiveAndEnabled)
             return false;
@@ -94,7 +130,7 @@ public sealed partial class NobiTools
         return true;
     }
 
-    private void Finish(string key, Action callback)
+    private void OnOperationEnded(string key, Action callback)
     {
         Session.Guard(callback, $"protected value {key}");
         var queue = pending_operations[key];
@@ -103,17 +139,5 @@ public sealed partial class NobiTools
             Run(next);
         else
             pending_operations.Remove(key);
-    }
-
-    private string Decrypt(string? value, string defaultValue)
-    {
-        try
-        {
-            return string.IsNullOrEmpty(value) ? defaultValue : cipher.Decrypt(value);
-        }
-        catch (Exception exception) when (exception is FormatException or CryptographicException)
-        {
-            return defaultValue; // also when there was no value and the default came back as it is
-        }
     }
 }

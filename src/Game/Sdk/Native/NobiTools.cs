@@ -120,7 +120,7 @@ public sealed partial class NobiTools : Component
                 break;
             case EVENT_ON_RECEIVED_VALUE_ASYNC:
                 if (SdkJson.Read<NobiToolsAsyncData>(received.value) is { } answer)
-                    answers.Add(answer);
+                    receivedAsyncValues.Add(answer);
                 break;
             case EVENT_ON_RECEIVED_ANR:
                 Current.NotResponding?.Invoke(received.value);

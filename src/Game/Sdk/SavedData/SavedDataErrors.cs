@@ -9,7 +9,7 @@ public sealed class SavedDataErrors
 
     public void Reset() => Interlocked.Exchange(ref sent, 0);
 
-    public void Send(string message)
+    public void SendError(string message)
     {
         var endpoint = SdkSettings.Current.EventCollection;
         if (endpoint.Length == 0 || Interlocked.Increment(ref sent) > ERROR_LIMIT)

@@ -18,7 +18,7 @@ public sealed class SavedDataFiles
 
     /// <summary>Writes in the background, after all that was asked for before.</summary>
     /// <param name="pairs">Must not change any more.</param>
-    public Task<bool> Write(string folder, Dictionary<string, string> pairs) => writes.Run(() =>
+    public Task<bool> SaveToFile(string folder, Dictionary<string, string> pairs) => writes.Run(() =>
     {
         try
         {
@@ -35,23 +35,23 @@ public sealed class SavedDataFiles
     public bool Drain(TimeSpan limit) => writes.Drain(limit);
 
     /// <returns>The first copy that can be read, or null.</returns>
-    public static Dictionary<string, string>? Read(string folder)
+    public static Dictionary<string, string>? GetSavedData(string folder) =>
+        names.Select(name => ReadSavedData(Path.Combine(folder, name))).FirstOrDefault(pairs => pairs != null);
+
+    /// <returns>Null when the file isn't there or is damaged.</returns>
+    public static Dictionary<string, string>? ReadSavedData(string path)
     {
-        foreach (var name in names)
+        if (!File.Exists(path))
+            return null;
+        try
         {
-            var path = Path.Combine(folder, name);
-            if (!File.Exists(path))
-                continue;
-            try
-            {
-                return SavedDataText.Read(File.ReadAllText(path));
-            }
-            catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
-            {
-                Report($"SavedData::GetSavedData: Failed To read {path} {exception.Message}", folder);
-            }
+            return SavedDataText.Read(File.ReadAllText(path));
         }
-        return null;
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Report($"SavedData::GetSavedData: Failed To read {path} {exception.Message}", Path.GetDirectoryName(path)!);
+            return null;
+        }
     }
 
     public static void Delete(string folder)
@@ -108,7 +108,7 @@ public sealed class SavedDataFiles
     private static void Report(string message, string folder)
     {
         // Folders often hold a family's name, and that is nobody's business.
-        Session.Current.Get<SavedDataErrors>().Send(message.Replace(folder, "", StringComparison.Ordinal));
+        Session.Current.Get<SavedDataErrors>().SendError(message.Replace(folder, "", StringComparison.Ordinal));
         NobiLogger.LogError(message);
     }
 }

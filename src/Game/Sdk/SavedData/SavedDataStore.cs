@@ -16,8 +16,8 @@ public sealed class SavedDataStore : IDisposable
     private readonly SavedDataFiles files = new();
     private readonly Session session = Session.Current;
     private Dictionary<string, string> pairs = [];
-    private bool modified;
-    private double sinceFirstModification;
+    private bool has_modifications;
+    private double time_since_first_modification;
     private bool clearedAndUntouched;
 
     public bool IsInitialized { get; private set; }
@@ -38,7 +38,7 @@ public sealed class SavedDataStore : IDisposable
         if (IsInitialized && !force)
             return;
         files.Drain(patience); // starting over reads what was written last
-        modified = clearedAndUntouched = false;
+        has_modifications = clearedAndUntouched = false;
         PlayerId = "";
         SessionNumber = 1;
         TotalPlayTime = FirstLaunchTimestamp = FirstLaunchVersionCode = LastLaunchVersionCode = 0;
@@ -47,11 +47,11 @@ public sealed class SavedDataStore : IDisposable
 
         var folderBefore = PlayerPrefsWrapper.GetString(FolderKey, Folder);
         var hadFile = File.Exists(Path.Combine(folderBefore, SavedDataFiles.MainName));
-        var read = SavedDataFiles.Read(Folder);
+        var read = SavedDataFiles.GetSavedData(Folder);
         if (folderBefore != Folder)
         {
             ReportRecovery("data_path_changed");
-            read ??= SavedDataFiles.Read(folderBefore);
+            read ??= SavedDataFiles.GetSavedData(folderBefore);
             PlayerPrefsWrapper.SetString(FolderKey, Folder);
         }
         pairs = read ?? [];
@@ -112,10 +112,10 @@ public sealed class SavedDataStore : IDisposable
 
     public void SetModified()
     {
-        if (modified)
+        if (has_modifications)
             return;
-        modified = true;
-        sinceFirstModification = 0;
+        has_modifications = true;
+        time_since_first_modification = 0;
     }
 
     public bool Save(Dictionary<string, string>? given)
@@ -125,7 +125,7 @@ public sealed class SavedDataStore : IDisposable
             NobiLogger.LogError("Failed saving data.");
             return false;
         }
-        modified = false;
+        has_modifications = false;
         if (clearedAndUntouched)
             return true; // or the next start would no longer be a first one
         Put("player_id", PlayerId);
@@ -151,7 +151,7 @@ public sealed class SavedDataStore : IDisposable
         PlayerPrefsWrapper.DeleteAll();
         PlayerPrefsWrapper.Save();
         pairs.Clear();
-        modified = false;
+        has_modifications = false;
         clearedAndUntouched = true;
     }
 
@@ -159,10 +159,10 @@ public sealed class SavedDataStore : IDisposable
     {
         var time = TimeUtils.capped_unscaled_delta_time;
         TotalPlayTime += time;
-        if (!modified)
+        if (!has_modifications)
             return;
-        sinceFirstModification += time;
-        if (AutosaveEnabled && sinceFirstModification >= AutosaveTimeout)
+        time_since_first_modification += time;
+        if (AutosaveEnabled && time_since_first_modification >= AutosaveTimeout)
             Save(null);
     }
 
@@ -177,7 +177,7 @@ public sealed class SavedDataStore : IDisposable
     {
         if (!IsInitialized)
             return;
-        if (modified)
+        if (has_modifications)
             Save(null);
         if (!Drain())
             Log.Error($"The disk took too long: the last changes in {Folder} may be lost.");
@@ -269,12 +269,12 @@ public sealed class SavedDataStore : IDisposable
     }
 
     // Copying is all that the game's thread does for a save.
-    private Task<bool> Write(string folder, Dictionary<string, string> map) => files.Write(folder, new(map));
+    private Task<bool> Write(string folder, Dictionary<string, string> map) => files.SaveToFile(folder, new(map));
 
     private void TryAgainLater()
     {
         SetModified();
-        sinceFirstModification = AutosaveTimeout - RetryPause;
+        time_since_first_modification = AutosaveTimeout - RetryPause;
     }
 
     private static string Text(double value) => value.ToString(CultureInfo.InvariantCulture);

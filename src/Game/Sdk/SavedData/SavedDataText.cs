@@ -38,13 +38,7 @@ public static class SavedDataText
     }
 
     /// <exception cref="JsonException">It isn't such a text.</exception>
-    public static Dictionary<string, string> Read(string text)
-    {
-        var result = new Dictionary<string, string>();
-        foreach (var pair in JsonSerializer.Deserialize<Document>(text)?.pairs?.OfType<Pair>() ?? [])
-            result[pair.k ?? ""] = pair.v ?? "";
-        return result;
-    }
+    public static Dictionary<string, string> Read(string text) => JsonSerializer.Deserialize<SavedDataParserPairs>(text)?.ToDictionary() ?? [];
 
     private static void AddPadding(StringBuilder text)
     {
@@ -91,9 +85,4 @@ public static class SavedDataText
         }
         text.Append(rest);
     }
-
-    // Named as in the file.
-    private sealed record Document(List<Pair?>? pairs);
-
-    private sealed record Pair(string? k, string? v);
 }
