@@ -1,10 +1,10 @@
-using System.Text.RegularExpressions;
 using Audio;
+using Utility;
 
 namespace Activities;
 
 /// <summary>What the menu, the loading screen and the activity's own scene need to know about one activity.</summary>
-public partial class BaseActivityData
+public class BaseActivityData
 {
     private readonly string displayName = "";
     private readonly Sprite? loadingIcon;
@@ -19,7 +19,7 @@ public partial class BaseActivityData
             if (displayName.Length > 0)
                 return displayName;
             Log.Error($"[BaseActivityData] DisplayName is not set for Activity: {ActivityName}");
-            return InnerCapitals().Replace(ActivityName.ToString(), " $1");
+            return ActivityName.ToString().SeparateWords(" ");
         }
         init => displayName = value;
     }
@@ -46,7 +46,4 @@ public partial class BaseActivityData
     public SkillCategoryName SkillsCategory { get; set; } = SkillCategoryName.None;
 
     public ActivityAudioData AudioData { get; set; } = new();
-
-    [GeneratedRegex("(?<!^)([A-Z])")]
-    private static partial Regex InnerCapitals();
 }

@@ -1,15 +1,15 @@
-using System.Text.RegularExpressions;
+using Utility;
 
 namespace Activities;
 
 /// <summary>The foods that several games cook and eat with.</summary>
-public sealed partial class IngredientsDataset(params IReadOnlyList<IngredientData> ingredients)
+public sealed class IngredientsDataset(params IReadOnlyList<IngredientData> ingredients)
 {
     /// <summary>Every food there is.</summary>
     public static IngredientsDataset All => new([.. Enum.GetValues<IngredientName>().Where(name => name != IngredientName.None).Select(name => new IngredientData
     {
         IngredientName = name,
-        IngredientSprite = new DrawingName("foods/" + InnerCapitals().Replace(name.ToString(), "-$0").ToLowerInvariant()),
+        IngredientSprite = new DrawingName("foods/" + name.ToString().SeparateWords("-").ToLowerInvariant()),
     })]);
 
     public IReadOnlyList<IngredientData> Ingredients { get; set; } = ingredients;
@@ -36,9 +36,6 @@ public sealed partial class IngredientsDataset(params IReadOnlyList<IngredientDa
         }
         return result;
     }
-
-    [GeneratedRegex("(?<!^)[A-Z]")]
-    private static partial Regex InnerCapitals();
 }
 
 public sealed record IngredientData

@@ -17,9 +17,8 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
         Initialized,
     }
 
-    private readonly Queue<Action> pendingRequests = new();
+    private readonly TemplateWaiters waiters = new();
     private readonly Dictionary<ActivityName, bool> hintsShownMap = [];
-    private Action? onInitializationComplete;
     private ComponentPool<HintHand>? hintHandPool;
     private LoadedTemplate<HintHand>? template;
     private InitState currentState;
@@ -77,7 +76,7 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
             callback?.Invoke();
             return;
         }
-        onInitializationComplete += callback; // everybody who waits is answered
+        waiters.OnInitializationComplete += callback; // everybody who waits is answered
         if (currentState == InitState.Initializing)
             return;
         currentState = InitState.Initializing;
@@ -94,13 +93,9 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
         }
         else
         {
-            pendingRequests.Clear();
+            waiters.DropRequests();
         }
-        var complete = onInitializationComplete;
-        onInitializationComplete = null;
-        complete?.Invoke();
-        while (pendingRequests.TryDequeue(out var request))
-            request();
+        waiters.Answer();
     }
 
     private void TryRequestHintHand(ActivityName activityName, Action<HintHand> onReadyHintHand)
@@ -110,7 +105,7 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
         if (!IsInitialized)
         {
             Log.Warning("HintHandManager - RequestHintHand called before initialization, initializing first");
-            pendingRequests.Enqueue(() => TryRequestHintHand(activityName, onReadyHintHand));
+            waiters.Add(() => TryRequestHintHand(activityName, onReadyHintHand));
             TryInitialize(null);
             return;
         }

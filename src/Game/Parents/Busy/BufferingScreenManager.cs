@@ -8,8 +8,7 @@ public sealed class BufferingScreenManager : MonoSingleton<BufferingScreenManage
 {
     private const string TemplateKey = "BufferingScreen";
 
-    private readonly Queue<Action> pendingRequests = new();
-    private Action? onInitializationComplete;
+    private readonly TemplateWaiters waiters = new();
     private LoadedTemplate<BufferingScreen>? template;
     private BufferingScreen? bufferingScreen;
     private bool isLoading;
@@ -31,7 +30,7 @@ public sealed class BufferingScreenManager : MonoSingleton<BufferingScreenManage
             return;
         }
         Log.Warning("BufferingScreenManager - RequestScreen called before initialization, initializing first");
-        pendingRequests.Enqueue(() => RequestScreen(onReadyScreen));
+        waiters.Add(() => RequestScreen(onReadyScreen));
         TryInitialize(null);
     }
 
@@ -50,7 +49,7 @@ public sealed class BufferingScreenManager : MonoSingleton<BufferingScreenManage
             callback?.Invoke();
             return;
         }
-        onInitializationComplete = callback ?? onInitializationComplete;
+        waiters.OnInitializationComplete = callback ?? waiters.OnInitializationComplete;
         if (isLoading)
             return;
         isLoading = true;
@@ -68,12 +67,8 @@ public sealed class BufferingScreenManager : MonoSingleton<BufferingScreenManage
         }
         else
         {
-            pendingRequests.Clear();
+            waiters.DropRequests();
         }
-        var complete = onInitializationComplete;
-        onInitializationComplete = null;
-        complete?.Invoke();
-        while (pendingRequests.TryDequeue(out var request))
-            request();
+        waiters.Answer();
     }
 }

@@ -9,9 +9,8 @@ public sealed class ParentalGateManager : MonoSingleton<ParentalGateManager>
     private const string LandscapeKey = "ParentalGatePopup_Landscape";
     private const string PortraitKey = "ParentalGatePopup_Portrait";
 
-    private readonly Queue<Action> pendingRequests = new();
+    private readonly TemplateWaiters waiters = new();
     private readonly List<object> templates = [];
-    private Action? onInitializationComplete;
     private SubscriptionParentalGatePopup? landscapePopup;
     private SubscriptionParentalGatePopup? portraitPopup;
     private int loadsUnderWay;
@@ -36,7 +35,7 @@ public sealed class ParentalGateManager : MonoSingleton<ParentalGateManager>
             return;
         }
         Log.Warning("ParentalGateManager - RequestPopup called before initialization, initializing first");
-        pendingRequests.Enqueue(() => RequestPopup(onReadyPopup));
+        waiters.Add(() => RequestPopup(onReadyPopup));
         TryInitialize(null);
     }
 
@@ -56,7 +55,7 @@ public sealed class ParentalGateManager : MonoSingleton<ParentalGateManager>
             callback?.Invoke();
             return;
         }
-        onInitializationComplete = callback ?? onInitializationComplete;
+        waiters.OnInitializationComplete = callback ?? waiters.OnInitializationComplete;
         if (loadsUnderWay > 0)
             return;
         if (landscapePopup == null)
@@ -87,14 +86,9 @@ public sealed class ParentalGateManager : MonoSingleton<ParentalGateManager>
     {
         if (!IsInitialized)
         {
-            // The next request tries again. An old one must not open the gate out of the blue then.
-            pendingRequests.Clear();
+            waiters.DropRequests();
             return;
         }
-        var complete = onInitializationComplete;
-        onInitializationComplete = null;
-        complete?.Invoke();
-        while (pendingRequests.TryDequeue(out var request))
-            request();
+        waiters.Answer();
     }
 }

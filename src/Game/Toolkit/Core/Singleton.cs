@@ -9,11 +9,15 @@ public abstract class Singleton<T> : Component where T : Singleton<T>
     }
 
     /// <summary>The placed one, or null. Never creates it.</summary>
-    public static T? Instance => Session.Current.Get<Slot>().Instance is { IsDestroyed: false } instance ? instance : null;
+    public static T? Instance
+    {
+        get => Session.Current.Get<Slot>().Instance is { IsDestroyed: false } instance ? instance : null;
+        private protected set => Session.Current.Get<Slot>().Instance = value;
+    }
 
     protected override void OnCreated()
     {
-        if (Instance != null)
+        if (Instance is { } other && other != this)
         {
             Node.DestroyNow();
             return;
