@@ -12,7 +12,6 @@ public sealed class ActivityLink : AnimatableButton
     private bool highlightInfoCard;
     private bool standsOut;
     private Tween scaleTween;
-    private Tween headshake;
 
     public required BaseActivityData LinkedActivity { get; init; }
 
@@ -44,8 +43,7 @@ public sealed class ActivityLink : AnimatableButton
             return;
         }
         ComingSoon.Announce();
-        headshake.Complete(); // begun in mid-swing, the next one would leave it tilted
-        headshake = Node.PunchAngles(new(0, 0, 4), 0.5f, 5).Play();
+        ShakeHead();
     }
 
     public void StandOut(bool highlightInfoCard)

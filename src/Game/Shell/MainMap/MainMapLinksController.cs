@@ -1,5 +1,4 @@
 using Activities;
-using Utility.UI;
 using Wumbles.Analytics;
 using Wumbles.Engine.Testing;
 using Wumbles.Shell;
@@ -9,8 +8,6 @@ namespace MainMap;
 /// <summary>Knows all links of the map and opens the activity that the child chooses.</summary>
 public sealed class MainMapLinksController : Component, IOffersTouches
 {
-    private const float LoadingSeconds = 2;
-
     /// <summary>Outlives the map, so that a child who comes back finds it at the place where it left.</summary>
     private sealed class Memory
     {
@@ -80,11 +77,6 @@ public sealed class MainMapLinksController : Component, IOffersTouches
     private void LoadTargetActivity(BaseActivityData data)
     {
         isLoadInProgress = true;
-        // Several activities share a scene: without this, it would start with what was played before.
-        PersistentActivityData.SetCurrentActivityData(data, ActivityCatalogue.BranchOf(data.ActivityName));
-        if (!LoadingScreen.TryShowLoadingScreen(data.ActivityIcon, data.AccentColor, data.AudioData.TransitionInSound, Load, LoadingSeconds))
-            Load();
-
-        void Load() => SceneLoader.LoadScene(data.Scene);
+        ActivityEntrance.Open(data, ActivityCatalogue.BranchOf(data.ActivityName), data.ActivityIcon);
     }
 }

@@ -7,8 +7,6 @@ namespace Wumbles.Shell;
 /// <summary>The picture card of one activity.</summary>
 public sealed class ActivityCard : AnimatableButton, IOffersTouches
 {
-    private Tween headshake;
-
     public UiImage? ActivityImage { get; init; }
 
     /// <summary>Lies over the card; clear unless something wants to colour it.</summary>
@@ -55,13 +53,10 @@ public sealed class ActivityCard : AnimatableButton, IOffersTouches
     public override void Click()
     {
         base.Click();
-        if (!IsComingSoon)
-        {
+        if (IsComingSoon)
+            ShakeHead();
+        else
             OnCardClicked?.Invoke(this);
-            return;
-        }
-        headshake.Complete(); // small children tap in bursts: begun in mid-swing, the next one would leave it tilted
-        headshake = Node.PunchAngles(new(0, 0, 4), 0.5f, 5).Play();
     }
 
     protected override void OnDestroyed()

@@ -10,7 +10,6 @@ namespace Wumbles.Shell;
 public sealed class MainMenuManager : Component
 {
     private const float AmbienceVolume = 0.4f;
-    private const float LoadingSeconds = 2;
 
     private BaseActivityData? currentLoadingActivityData;
     private bool isLoadInProgress;
@@ -112,13 +111,8 @@ public sealed class MainMenuManager : Component
         currentLoadingActivityData = data;
         Log.Info($"Loading activity: {data.DisplayName}");
         var branch = ActiveTab?.BranchName ?? BranchName.Undefined;
-        PersistentActivityData.SetCurrentActivityData(data, branch);
         AnalyticsTracker.TrackFirstVisitToMiniGame(branch.ToString(), data.DisplayName);
         AnalyticsTracker.TrackActivityOpened(branch, data.SkillsCategory, data.ActivityName);
-        Rehearsal.Begin(Session, data.Scene);
-        if (!LoadingScreen.TryShowLoadingScreen(data.LoadingIcon, data.AccentColor, data.AudioData.TransitionInSound, LoadTargetScene, LoadingSeconds))
-            LoadTargetScene();
-
-        void LoadTargetScene() => SceneLoader.LoadScene(data.Scene);
+        ActivityEntrance.Open(data, branch, data.LoadingIcon);
     }
 }

@@ -9,6 +9,7 @@ namespace Utility;
 public partial class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClickHandler, IUsesPictures
 {
     private float delayTimer;
+    private Tween headshake;
     private Label? textLabel;
 
     public virtual bool IsInteractive { get; set; } = true;
@@ -192,6 +193,13 @@ public partial class AnimatableButton : Component, IPressHandler, IReleaseHandle
     public virtual void PlayPointerUpParticles() => PlayParticles(PointerUpParticles, LastPointerUpWorldPos);
 
     public virtual void PlayClickParticles() => PlayParticles(ClickParticles, LastClickWorldPosValid);
+
+    /// <summary>The answer of something that can't be opened.</summary>
+    public void ShakeHead()
+    {
+        headshake.Complete(); // small children tap in bursts: begun in mid-swing, the next one would leave it tilted
+        headshake = Node.PunchAngles(new(0, 0, 4), 0.5f, 5).Play();
+    }
 
     private static void PlaySound(GenericSoundName sound)
     {
