@@ -12,7 +12,7 @@ internal static class ToolkitGalleryMotions
     {
         page.Section("Motions", Art.Ui.PillLeaf);
         Put(page, "ScalePulse", Art.Foods.Strawberry, new ScalePulse());
-        Put(page, "FloatingObject", Art.Games.CarrierBubbleLagoon, new FloatingObject { FloatSettings = new() { MinAmplitude = 0.9f, MaxAmplitude = 0.9f, MinSpeed = 0.5f, MaxSpeed = 0.5f } });
+        Put(page, "FloatingObject", Art.Games.NumbersParty.CarrierBubbleLagoon, new FloatingObject { FloatSettings = new() { MinAmplitude = 0.9f, MaxAmplitude = 0.9f, MinSpeed = 0.5f, MaxSpeed = 0.5f } });
         Put(page, "SoftRandomObjectWander", Art.ItemRocket, new SoftRandomObjectWander { Amplitude = new(1.4f, 0.9f), Frequency = new(0.4f, 0.5f) });
         Put(page, "ZRotateAnimator", Art.Foods.LemonSlice, new ZRotateAnimator { StartRotateOnStart = true, RotateLoop = true, RotateDurationSeconds = 3 });
         Put(page, "BounceUpAnimation", Art.Foods.Orange, new BounceUpAnimation { DownPosition = new(0, -0.5f, 0), UpPosition = new(0, 0.7f, 0), UpTime = 0.35f, DownTime = 0.7f, Cooldown = 0.8f });
@@ -91,7 +91,7 @@ internal static class ToolkitGalleryMotions
 
     private static void AddSheets(ToolkitGalleryPage page)
     {
-        Sprite[] numbers = [Art.Games.Numeral1, Art.Games.Numeral2, Art.Games.Numeral3, Art.Games.Numeral4, Art.Games.Numeral5];
+        Sprite[] numbers = [Art.Games.NumbersParty.Numeral1, Art.Games.NumbersParty.Numeral2, Art.Games.NumbersParty.Numeral3, Art.Games.NumbersParty.Numeral4, Art.Games.NumbersParty.Numeral5];
         var image = page.Add("ImageSheetAnimator", Width).Ui.AddImage("Number", numbers[0], size: new(190, 190));
         image.KeepsProportions = true;
         image.CatchesTouches = false;

@@ -42,7 +42,7 @@ public class BaseActivityUI : Component
     /// <summary>Rides on the end of the bar.</summary>
     public Node? ProgressBarKnob { get; init; }
 
-    public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/game/fill-bop");
+    public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/shared/fill-bop");
 
     public bool PlayFillSoundOnProgressUpdate { get; init; } = true;
 

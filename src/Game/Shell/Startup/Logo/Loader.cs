@@ -33,7 +33,7 @@ public sealed class Loader : Component
     /// <summary>The screen whose drawings are made meanwhile: the next scene may only lead there.</summary>
     public SceneEntry? FirstScreen { get; init; }
 
-    public SoundClip? Intro { get; init; } = SoundClip.Find("sounds/game/logo");
+    public SoundClip? Intro { get; init; } = SoundClip.Find("sounds/shared/logo");
 
     public string LoopAnimation { get; init; } = "introLoop";
 

@@ -1,0 +1,87 @@
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Activities.CountingBites;
+
+public sealed class CountingBitesData : BaseActivityData
+{
+    private static readonly Color red = new(0.9f, 0.36f, 0.3f);
+    private static readonly Color yellow = new(0.98f, 0.8f, 0.32f);
+    private static readonly Color green = new(0.45f, 0.72f, 0.36f);
+    private static readonly Color brown = new(0.86f, 0.6f, 0.36f);
+
+    /// <summary>What the plate may hold. Made when the game asks: measuring the colours would hold up the menu.</summary>
+    public IngredientsDataset IngredientsDataset
+    {
+        get => field ??= new([.. foods.Select(food => MakeIngredient(food.Name, food.Drawing))]);
+        init;
+    }
+
+    public static CountingBitesData Create() => new()
+    {
+        ActivityName = ActivityName.CountingBites,
+        DisplayName = "Counting Bites",
+        Scene = Scenes.CountingBites,
+        ActivityIcon = Art.Icons.CountingBites,
+        AccentColor = Color.Hex("#F0A422"),
+        SkillsCategory = SkillCategoryName.Math,
+        // At first everything on the plate looks different; later it takes a second look.
+        DifficultyDataset = new(
+            Step(DifficultyRating.Beginner, fromLevel: 1, bites: 2..4, alike: (0.35f, 0.5f)) with { MaxCountOfUniqueIngredient = 2, MostAlike = 0.77f },
+            Step(DifficultyRating.Easy, fromLevel: 3, bites: 2..5, alike: (0.55f, 0.7f)) with { MaxCountOfUniqueIngredient = 3, MostAlike = 0.85f },
+            Step(DifficultyRating.Hard, fromLevel: 6, bites: 3..5, alike: (0.75f, 0.85f)) with { MaxCountOfUniqueIngredient = 3 },
+            Step(DifficultyRating.VeryHard, fromLevel: 10, bites: 3..6, alike: (0.83f, 0.88f)) with { MaxCountOfUniqueIngredient = 3 }),
+        AudioData = new()
+        {
+            MixerSnapshot = MixerSnapshot.Default,
+            BackgroundMusic = SoundClip.Find("music/CountingBites"),
+            TransitionInSound = SoundClip.Find("sounds/shared/sting-numbers"),
+            NarratorData = new CountingBitesNarratorData(),
+        },
+    };
+
+    // One of each word that the narrator says: "two peppers" must mean one thing only.
+    private static readonly (IngredientName Name, DrawingName Drawing)[] foods =
+    [
+        (IngredientName.Avocado, Art.Foods.Avocado),
+        (IngredientName.BellPepperYellow, Art.Foods.BellPepperYellow),
+        (IngredientName.Bread, Art.Foods.Bread),
+        (IngredientName.Broccoli, Art.Foods.Broccoli),
+        (IngredientName.Carrot, Art.Foods.Carrot),
+        (IngredientName.Cheese, Art.Foods.Cheese),
+        (IngredientName.Chilly, Art.Foods.Chilly),
+        (IngredientName.Corn, Art.Foods.Corn),
+        (IngredientName.Croissant, Art.Foods.Croissant),
+        (IngredientName.Cucumber, Art.Foods.Cucumber),
+        (IngredientName.Egg, Art.Foods.Egg),
+        (IngredientName.LemonSlice, Art.Foods.LemonSlice),
+        (IngredientName.Lettuce, Art.Foods.Lettuce),
+        (IngredientName.Mushroom, Art.Foods.Mushroom),
+        (IngredientName.Pineapple, Art.Foods.Pineapple),
+        (IngredientName.Salami, Art.Foods.Salami),
+        (IngredientName.Sausage, Art.Foods.Sausage),
+        (IngredientName.Shrimp, Art.Foods.Shrimp),
+        (IngredientName.TomatoRed, Art.Foods.TomatoRed),
+    ];
+
+    /// <summary>Begins to measure the colours, for a scene that will wake soon.</summary>
+    public static void PrepareColors() => SpritesComparer.Prepare(foods.Select(static food => (Sprite)food.Drawing));
+
+    private static IngredientData MakeIngredient(IngredientName name, Sprite sprite)
+    {
+        var color = SpritesComparer.CalculateDominantColor(sprite);
+        return new() { IngredientName = name, IngredientSprite = sprite, BgColor = color, InactiveColor = color };
+    }
+
+    private static CountingBitesDifficultyData Step(DifficultyRating rating, int fromLevel, Range bites, (float Min, float Max) alike) => new()
+    {
+        DifficultyRating = rating,
+        CompletedLevelsThreshold = fromLevel,
+        MinBites = bites.Start.Value,
+        MaxBites = bites.End.Value,
+        ColorSimilarityThresholdMin = alike.Min,
+        ColorSimilarityThresholdMax = alike.Max,
+        Colors = [red, yellow, green, brown],
+    };
+}

@@ -1,0 +1,71 @@
+using Wumbles;
+
+namespace Activities.CountingBites;
+
+public static class CountingBitesScene
+{
+    private const float DigitSize = 0.48f;
+
+    /// <summary>The Wumble and its thoughts: many put the food on its picture.</summary>
+    private static readonly Rect feedingArea = new(-9.6f, -5.4f, 4.2f, 9);
+
+    public static void Build(Node scene)
+    {
+        CountingBitesData.PrepareColors();
+        var setting = TableSetting.Next();
+        scene.Add("Background", new(0, 0, 50)).Add(new SpriteRenderer { Sprite = setting.Background, Order = -10 });
+        var frame = ActivityFrame.Add(scene);
+        var table = scene.Add("Plate", new(0.25f, -1.32f, 0));
+        var picture = table.Add("Picture").Add(new SpriteRenderer { Sprite = setting.Plate, Order = -5 });
+        picture.Node.Scale = new(0.92f);
+        var corner = CornerWumble.Add(scene, setting.Guest);
+        var mouth = corner.SpineController.Node.AddUi("Mouth", Vector2.Zero, at: new(0, -60));
+        scene.Add("Activity").Add(new CountingBitesController
+        {
+            Frame = frame,
+            ActivityData = CountingBitesData.Create(),
+            CornerWumble = corner,
+            Plate = table.Add(new CountingBitesPlate { Radius = 1.95f, Width = 1.65f, FeedingArea = feedingArea }),
+            ArmsController = AddArms(scene.Add("Arms"), setting.Arm),
+            EatingEffect = mouth.Add(new EatingEffect { Eater = corner.SpineController }),
+            PoppingNumbers = AddNumbers(scene.Add("Numbers")),
+        });
+    }
+
+    // They come out from behind the Wumble in the corner.
+    private static WumbleArmsController AddArms(Node parent, DrawingName drawing)
+    {
+        var arms = new WumbleArm[3];
+        for (var i = 0; i < arms.Length; i++)
+        {
+            var node = parent.Add("Arm", new(-7.2f, -3.1f + i * 0.25f, 0));
+            arms[i] = node.Add(new WumbleArm { PawControlBone = node.Add(new PawControlBone(node, drawing)) });
+        }
+        return parent.Add(new WumbleArmsController { Arms = arms });
+    }
+
+    private static PoppingNumbers AddNumbers(Node parent)
+    {
+        var root = parent.Add("Root", new(7.4f, 1.7f, 0));
+        return parent.Add(new PoppingNumbers
+        {
+            TargetNumberShowcasePosition = parent.Add("Showcase", new(-3, 2.1f, 0)),
+            ScaleParentTransform = root,
+            SingleDigitSpriteRenderer = AddDigit(root, 0),
+            FirstDigit = AddDigit(root, -1),
+            SecondDigit = AddDigit(root, 1),
+            SingleDigitSprites =
+            [
+                Art.Games.Shared.Digit0, Art.Games.Shared.Digit1, Art.Games.Shared.Digit2, Art.Games.Shared.Digit3, Art.Games.Shared.Digit4,
+                Art.Games.Shared.Digit5, Art.Games.Shared.Digit6, Art.Games.Shared.Digit7, Art.Games.Shared.Digit8, Art.Games.Shared.Digit9,
+            ],
+        });
+    }
+
+    private static SpriteRenderer AddDigit(Node parent, float x)
+    {
+        var digit = parent.Add("Digit", new(x, 0, 0)).Add(new SpriteRenderer { Order = 60 });
+        digit.Node.Scale = new(DigitSize);
+        return digit;
+    }
+}

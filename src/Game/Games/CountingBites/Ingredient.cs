@@ -1,0 +1,158 @@
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Activities.CountingBites;
+
+/// <summary>A piece of food on the plate.</summary>
+public sealed class Ingredient : DraggableWorldObject
+{
+    private const float SquishZOffset = 0.01f;
+    private const float PictureSize = 0.7f;
+    private const float TouchRadius = 0.43f; // in widths of the picture
+    private const float SlidingTap = 1; // world units: small fingers slide
+    private const int CarriedOrder = 51; // between the arm and its fingers
+
+    private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
+    private static readonly Vector3 shadowPlace = new(0.06f, -0.62f, 0);
+
+    private Action<Ingredient>? onConsumeAttempt;
+    private Func<Ingredient, bool>? mayStay;
+    private Rect feedingArea;
+    private (Vector2 Min, Vector2 Max) draggingBounds;
+    private Tween nudgeTween;
+
+    public required SpriteRenderer SpriteRenderer { get; init; }
+
+    public required SpriteRenderer Shadow { get; init; }
+
+    public ParticleTemplate SquishParticles { get; init; } = Effects.Pop;
+
+    public IngredientData? IngredientData { get; private set; }
+
+    /// <summary>It was tapped and is on its way.</summary>
+    public bool IsTryingConsume { get; private set; }
+
+    /// <summary>Where it lies, also while it is dragged.</summary>
+    public Vector2 Home => InitPosition.XY();
+
+    public static Ingredient Add(Node parent)
+    {
+        var node = parent.Add("Ingredient");
+        var shadow = node.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.5f, 0.4f), Order = 1 });
+        return node.Add(new Ingredient
+        {
+            SpriteRenderer = node.Add(new SpriteRenderer { Order = 2 }),
+            Shadow = shadow,
+            ClickSound = GenericSoundName.None,
+            DragStartSound = GenericSoundName.ExtraPop01,
+        });
+    }
+
+    /// <param name="mayStay">Asked where it is let go; otherwise it returns.</param>
+    /// <param name="feedingArea">Pulled there, it is given to the Wumble.</param>
+    public void Initialize(IngredientData data, Action<Ingredient> onAttempt, Func<Ingredient, bool> mayStay, Rect feedingArea)
+    {
+        this.mayStay = mayStay;
+        this.feedingArea = feedingArea;
+        IngredientData = data;
+        onConsumeAttempt = onAttempt;
+        SpriteRenderer.Sprite = data.IngredientSprite;
+        SpriteRenderer.Size = data.IngredientSprite!.WorldSize * PictureSize;
+        var (lowerLeft, upperRight) = CameraUtils.GetMainCameraBounds();
+        draggingBounds = (lowerLeft + boundsPadding, upperRight - boundsPadding);
+        Node.Add(new CircleCollider { Size = SpriteRenderer.Size.Value.X * TouchRadius });
+        AddTriggerAction(TryConsume);
+    }
+
+    /// <summary>The light comes from above, however the piece lies.</summary>
+    public void PlaceShadow()
+    {
+        Shadow.Node.WorldAngle = 0;
+        Shadow.Node.WorldPosition = Node.WorldPosition + shadowPlace * InitScale.X;
+    }
+
+    public void TryConsume()
+    {
+        if (IsTryingConsume)
+            return;
+        IsTryingConsume = true;
+        onConsumeAttempt?.Invoke(this);
+    }
+
+    public void CancelConsuming() => IsTryingConsume = false;
+
+    public void ShakeNo() => Nudge(new(0.12f, 0, 0), 0.4f);
+
+    /// <summary>The answer to a right tap, before the arm is there.</summary>
+    public void Hop() => Nudge(new(0, 0.25f, 0), 0.3f);
+
+    /// <summary>Taken by an arm: nobody can touch it any more.</summary>
+    public void BeCarried()
+    {
+        nudgeTween.Complete();
+        IsInteractive = CanDrag = false;
+        Node.Get<CircleCollider>()!.IsEnabled = false;
+        Shadow.IsEnabled = false;
+        SpriteRenderer.Order = CarriedOrder;
+    }
+
+    /// <summary>No arm was free: it is eaten where it lies.</summary>
+    public void Squish()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/CountingBites/squish"));
+        ParticlesPlayer.PlayParticlesSimple(SquishParticles, Node.WorldPosition + new Vector3(0, 0, SquishZOffset), IngredientData!.InactiveColor, 1);
+        Node.Destroy();
+    }
+
+    protected override void BeginDragging()
+    {
+        nudgeTween.Complete();
+        base.BeginDragging();
+    }
+
+    protected override void EndDragging()
+    {
+        var hardlyMoved = Vector2.Distance(Node.WorldPosition.XY(), Home) < SlidingTap;
+        if (feedingArea.Contains(Node.WorldPosition.XY()))
+            TryConsume();
+        ReturnOnRelease = !IsTryingConsume && mayStay?.Invoke(this) == false;
+        if (!ReturnOnRelease)
+            CacheInitPosition();
+        base.EndDragging();
+        if (hardlyMoved)
+            TryConsume();
+    }
+
+    // Tapped on its way home, it must still get there.
+    protected override void BeginIdle()
+    {
+        if (ReturnOnRelease && !IsTryingConsume && Node.WorldPosition != InitPosition)
+            BeginReturning();
+        else
+            base.BeginIdle();
+    }
+
+    protected override void UpdateReturningState()
+    {
+        base.UpdateReturningState();
+        PlaceShadow();
+    }
+
+    protected override void ApplyDragPosition(Vector3 targetPos)
+    {
+        base.ApplyDragPosition(Vector2.Clamp(targetPos.XY(), draggingBounds.Min, draggingBounds.Max).WithZ(targetPos.Z));
+        PlaceShadow();
+        if (feedingArea.Contains(Node.WorldPosition.XY()))
+            EndDragging(); // snatched from the finger: small hands don't let go in time
+    }
+
+    // Under a finger or on its way home it moves already.
+    private void Nudge(Vector3 way, float seconds)
+    {
+        if (CurrentState is DraggableObjectState.Dragging or DraggableObjectState.Returning)
+            return;
+        nudgeTween.Complete();
+        nudgeTween = Node.PunchPosition(way, seconds, frequency: 6).Play();
+    }
+}

@@ -1,0 +1,207 @@
+using Activities.Toolkit;
+using Audio;
+using Utility;
+
+namespace Activities.NumbersParty;
+
+/// <param name="FillThreshold">The filled share above which it joins in.</param>
+public readonly record struct FillSound(float FillThreshold, SoundClip? FillClip);
+
+/// <summary>
+/// The big numeral of a part. It fills with a stripe for each Wumble that is caught; full, it wobbles and wants to be
+/// tapped, and after a while it taps itself.
+/// </summary>
+public sealed class CountNumber : TouchButton
+{
+    private const float MoveDurationSeconds = 1;
+    private const float FillDurationSeconds = 0.42f;
+    private const float ShakeDurationSeconds = 5;
+    private const float FillSoundFadeDurationSeconds = 2;
+    private const float PulsateStrengthMultiplier = 1.15f;
+    private const int PulsateCycles = 4;
+    private const float PulsateSeconds = 0.15f;
+    private const float ScaleStrengthMultiplier = 0.1f;
+    private const float ShakeAngle = 1.5f;
+    private const float AmplitudeMin = 1.5f;
+    private const float AmplitudeMax = 2.5f;
+    private const float AutoClickThreshold = 4;
+    private const float BurstParticlesScaleMultiplier = 2;
+    private const float BurstZOffset = -0.25f;
+    private const int MaxFillColors = 20;
+    private const float BackgroundVolume = 0.5f; // the narrator speaks meanwhile
+
+    private static readonly Color burstColor = new(1, 235 / 255f, 4 / 255f);
+
+    private Action<Vector3>? onNumberActivated;
+    private AudioObject?[] currentPlayingSounds = [];
+    private AudioObject? wobbleSound;
+    private Material? fillMaterial;
+    private Vector3 initialPosition;
+    private float currentFillProgress;
+    private float activeTime;
+    private bool isActive;
+    private Tween moveTween;
+    private Tween fillTween;
+
+    public required NumberName NumberValue { get; init; }
+
+    /// <summary>From the top stripe to the lowest.</summary>
+    public required IReadOnlyList<Color> FillColors { get; init; }
+
+    public required SpriteRenderer FillRenderer { get; init; }
+
+    /// <summary>How far away it begins to glide in.</summary>
+    public float StartYDistance { get; init; } = 11;
+
+    public Direction StartMoveDirection { get; init; } = Direction.Down;
+
+    public IReadOnlyList<Curve> MovementCurves { get; init; } = [];
+
+    public GenericSoundName BurstSound { get; init; } = GenericSoundName.Sparkles01;
+
+    public ParticleTemplate? ExplosionParticles { get; init; } = PartyEffects.NumeralBurst;
+
+    public ParticleTemplate? BurstParticles { get; init; } = PartyEffects.FillBurst;
+
+    public IReadOnlyList<FillSound> FillSounds { get; init; } =
+    [
+        new(0, SoundClip.Find("sounds/NumbersParty/party-loop-1")), new(0.5f, SoundClip.Find("sounds/NumbersParty/party-loop-2")), new(0.9f, SoundClip.Find("sounds/NumbersParty/party-loop-3")),
+    ];
+
+    public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/shared/fill-bop");
+
+    /// <summary>Tapped before it was full.</summary>
+    public event Action? OnClickedTooEarly;
+
+    public int TargetNumber => (int)NumberValue;
+
+    /// <summary>It is full and waits for a tap.</summary>
+    public bool IsWaitingForTap => isActive;
+
+    private float StartYPosition => StartMoveDirection switch
+    {
+        Direction.Up => -StartYDistance,
+        Direction.Down => StartYDistance,
+        _ => 0,
+    };
+
+    public void Initialize(Action onNumberClick, Action<Vector3>? onActivated)
+    {
+        onNumberActivated = onActivated;
+        initialPosition = Node.WorldPosition;
+        fillMaterial = FillRenderer.OwnMaterial("Stripes");
+        OnClick += onNumberClick;
+        Node.WorldPosition = initialPosition + new Vector3(0, StartYPosition, 0);
+        ApplyStripeColors(fillMaterial);
+        SetFill(0);
+    }
+
+    public void Reveal()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/numeral-rise"), volume: BackgroundVolume);
+        MoveNumber(initialPosition, MoveDurationSeconds, Ease.OutSine);
+    }
+
+    public void UpdateProgress(int itemsCaughtCount)
+    {
+        var target = (float)itemsCaughtCount / TargetNumber;
+        fillTween.Stop();
+        fillTween = Motion.Value(currentFillProgress, target, FillDurationSeconds, Ease.InSine, SetFill, Node).Play(() => FinishFill(target));
+        Pulsate(PulsateStrengthMultiplier, PulsateCycles, PulsateSeconds);
+        AudioController.TryPlaySound(FillBopSound, loop: true)?.UpdateSoundPitch(target, FillDurationSeconds);
+    }
+
+    /// <summary>Before it is full a tap only reminds of the guests.</summary>
+    public override void Click()
+    {
+        if (!isActive)
+        {
+            OnClickedTooEarly?.Invoke();
+            return;
+        }
+        isActive = false;
+        AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/numeral-burst"));
+        base.Click();
+        ParticlesPlayer.PlayParticlesSimple(ExplosionParticles, Node.WorldPosition, Node.Parent?.Parent);
+        Node.Active = false;
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (!isActive)
+            return;
+        activeTime += Time.Delta;
+        if (activeTime < AutoClickThreshold)
+            return;
+        PlayPointerDownSound();
+        Click();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        wobbleSound?.StopSound();
+        wobbleSound = null;
+        foreach (var sound in currentPlayingSounds)
+            sound?.StopSound();
+        currentPlayingSounds = [];
+    }
+
+    private void MoveNumber(Vector3 target, float duration, Ease ease)
+    {
+        var start = Node.WorldPosition;
+        var curve = MovementCurves.Count == 0 ? null : Session.Random.Pick(MovementCurves);
+        var amplitude = Session.Random.Range(AmplitudeMin, AmplitudeMax);
+        moveTween.Stop();
+        moveTween = Motion.Of(duration, ease, t =>
+            Node.WorldPosition = new(Maths.Lerp(start.X, target.X, t) + (curve?.At(t) ?? 0) * amplitude, Maths.Lerp(start.Y, target.Y, t), start.Z), Node).Play();
+    }
+
+    private void ApplyStripeColors(Material material)
+    {
+        var count = Math.Min(FillColors.Count, MaxFillColors);
+        var stripeColors = new Vector4[MaxFillColors];
+        for (var i = 0; i < count; i++)
+            stripeColors[i] = FillColors[count - 1 - i].ToVector();
+        material.Set("_NumStripes", count);
+        material.Set("_StripeColors", stripeColors);
+    }
+
+    private void SetFill(float progress)
+    {
+        currentFillProgress = progress;
+        fillMaterial!.Set("_FillProgress", progress);
+    }
+
+    private void FinishFill(float target)
+    {
+        ParticlesPlayer.PlayParticlesSimple(BurstParticles, Node.WorldPosition + new Vector3(0, 0, BurstZOffset), burstColor, BurstParticlesScaleMultiplier, Node.Parent);
+        AudioController.TryPlayGenericSoundByName(BurstSound);
+        PlayFillSounds(target);
+        if (target >= 1)
+            ActivateNumber();
+    }
+
+    private void PlayFillSounds(float progress)
+    {
+        if (currentPlayingSounds.Length < FillSounds.Count)
+            currentPlayingSounds = new AudioObject?[FillSounds.Count];
+        for (var i = 0; i < FillSounds.Count; i++)
+        {
+            if (progress > FillSounds[i].FillThreshold && currentPlayingSounds[i] is not { IsPlaying: true })
+                currentPlayingSounds[i] = AudioController.TryPlaySound(FillSounds[i].FillClip, loop: true, fadeInTime: FillSoundFadeDurationSeconds);
+        }
+    }
+
+    private void ActivateNumber()
+    {
+        isActive = true;
+        CancelScaleTween();
+        Node.Scale = InitScale;
+        Node.ShakeAngles(new(0, 0, ShakeAngle), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
+        Node.ShakeScale(new(ScaleStrengthMultiplier), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
+        wobbleSound = AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/wobble"), loop: true, volume: BackgroundVolume);
+        onNumberActivated?.Invoke(Node.WorldPosition);
+    }
+}

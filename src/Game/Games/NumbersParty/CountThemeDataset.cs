@@ -1,0 +1,63 @@
+using System.Diagnostics.CodeAnalysis;
+using Wumbles;
+
+namespace Activities.NumbersParty;
+
+/// <summary>The party's numerals and themes.</summary>
+public sealed class CountThemeDataset
+{
+    private static readonly Color sunny = Color.Hex("#FFCB3D");
+    private static readonly Color plum = Color.Hex("#B9A2F0");
+    private static readonly Color tomato = Color.Hex("#FF8E78");
+    private static readonly Color sky = Color.Hex("#9AD8FB");
+    private static readonly Color rose = Color.Hex("#FFBDD0");
+    private static readonly Color leaf = Color.Hex("#A2DC80");
+
+    public IReadOnlyDictionary<NumberName, DrawingName> CountNumbers { get; init; } = new Dictionary<NumberName, DrawingName>
+    {
+        [NumberName.One] = Art.Games.NumbersParty.Numeral1,
+        [NumberName.Two] = Art.Games.NumbersParty.Numeral2,
+        [NumberName.Three] = Art.Games.NumbersParty.Numeral3,
+        [NumberName.Four] = Art.Games.NumbersParty.Numeral4,
+        [NumberName.Five] = Art.Games.NumbersParty.Numeral5,
+        [NumberName.Six] = Art.Games.NumbersParty.Numeral6,
+        [NumberName.Seven] = Art.Games.NumbersParty.Numeral7,
+        [NumberName.Eight] = Art.Games.NumbersParty.Numeral8,
+        [NumberName.Nine] = Art.Games.NumbersParty.Numeral9,
+        [NumberName.Ten] = Art.Games.NumbersParty.Numeral10,
+    };
+
+    public IReadOnlyList<CountThemeData> Themes { get; init; } =
+    [
+        new(CountThemeName.Bubbles, parent => FloatingCatchItem.Add(parent, "sounds/NumbersParty/bubble-pop"),
+        [
+            new(Art.Games.NumbersParty.CarrierBubble, Art.Games.NumbersParty.BurstBubble, sky),
+            new(Art.Games.NumbersParty.CarrierBubbleRose, Art.Games.NumbersParty.BurstBubbleRose, rose),
+            new(Art.Games.NumbersParty.CarrierBubblePlum, Art.Games.NumbersParty.BurstBubblePlum, plum),
+            new(Art.Games.NumbersParty.CarrierBubbleSunny, Art.Games.NumbersParty.BurstBubbleSunny, sunny),
+        ]),
+        new(CountThemeName.Balloons, parent => FloatingCatchItem.Add(parent, "sounds/NumbersParty/balloon-burst"),
+        [
+            new(Art.Games.NumbersParty.CarrierBalloonSunny, Art.Games.NumbersParty.BurstBalloonSunny, sunny),
+            new(Art.Games.NumbersParty.CarrierBalloonPlum, Art.Games.NumbersParty.BurstBalloonPlum, plum),
+            new(Art.Games.NumbersParty.CarrierBalloonTomato, Art.Games.NumbersParty.BurstBalloonTomato, tomato),
+            new(Art.Games.NumbersParty.CarrierBalloonSky, Art.Games.NumbersParty.BurstBalloonSky, sky),
+            new(Art.Games.NumbersParty.CarrierBalloonLeaf, Art.Games.NumbersParty.BurstBalloonLeaf, leaf),
+        ]),
+        new(CountThemeName.Pinata, MovingCatchItem.Add,
+        [
+            new(Art.Games.NumbersParty.CarrierPinata, Art.Games.NumbersParty.BurstPinata, sunny),
+            new(Art.Games.NumbersParty.CarrierPinataHeart, Art.Games.NumbersParty.BurstPinata, rose),
+            new(Art.Games.NumbersParty.CarrierPinataSweet, Art.Games.NumbersParty.BurstPinata, plum),
+        ]),
+    ];
+
+    /// <param name="prefab">Builds the numeral below the given object.</param>
+    public bool TryGetCountNumberPrefab(NumberName number, [NotNullWhen(true)] out Func<Node, CountNumber>? prefab)
+    {
+        prefab = CountNumbers.TryGetValue(number, out var drawing) ? parent => CountNumberTemplate.Add(parent, drawing, number) : null;
+        return prefab != null;
+    }
+
+    public CountThemeData? GetThemeData(CountThemeName theme) => Themes.FirstOrDefault(data => data.ThemeName == theme);
+}

@@ -1,0 +1,109 @@
+using Wumbles.Characters;
+
+namespace Activities.NumbersParty;
+
+/// <summary>Is let down on a rope from beyond the screen's edge; tapped on the way, its Wumble sails down alone.</summary>
+public sealed class MovingCatchItem : CatchItem, IMovingItem
+{
+    private const float MoveDurationMin = 2.5f;
+    private const float MoveDurationMax = 4;
+    private const float DelayDurationMax = 1;
+    private const float Size = 0.8f;
+
+    public enum ItemState
+    {
+        Idle,
+        Moving,
+    }
+
+    private ItemState currentState;
+    private Vector3 targetPosition;
+    private Rope? rope;
+
+    /// <summary>Its Wumble cheers only after it was freed and has arrived.</summary>
+    public override bool IsBusy => !HideItem || currentState != ItemState.Idle;
+
+    private Direction MoveDirection
+    {
+        get
+        {
+            var way = targetPosition - Node.Position;
+            var (across, up) = (MathF.Abs(way.X), MathF.Abs(way.Y));
+            if (across > up)
+                return way.X > 0 ? Direction.Right : Direction.Left;
+            return up > across ? way.Y > 0 ? Direction.Up : Direction.Down : Direction.None;
+        }
+    }
+
+    public static CatchItem Add(Node parent)
+    {
+        var item = CatchItemTemplate.Add(parent, (wumble, back, front, box) => new MovingCatchItem
+        {
+            rope = AddRope(back.Node.Parent!),
+            WumbleAnimator = wumble,
+            BackRenderer = back,
+            FrontRenderer = front,
+            BoxCollider = box,
+            BurstSounds = SoundClip.Recordings("sounds/NumbersParty/pinata-crack"),
+        });
+        item.Node.Scale = new(Size, Size, 1);
+        item.InitScale = item.Node.Scale;
+        return item;
+    }
+
+    public void SetMoveSettings(MovingItemData data)
+    {
+        Node.Position = data.StartPosition;
+        Node.Angles = data.StartRotation;
+        targetPosition = data.TargetPosition;
+    }
+
+    public override void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
+    {
+        base.TryInitialize(visual, skin, initialPosition, onItemClick, onBehaviourFinished);
+        WumbleAnimator.Initialize();
+    }
+
+    public override void BeginBehaviour() => ChangeState(ItemState.Moving);
+
+    public override void ChangeState<TState>(TState state)
+    {
+        if (state is not ItemState next)
+        {
+            Log.Error("Invalid state type. State won't be changed");
+            return;
+        }
+        currentState = next;
+        if (next == ItemState.Moving)
+        {
+            Enter();
+            return;
+        }
+        WumbleAnimator.StandOnGround();
+        NotifyBehaviourFinished();
+    }
+
+    public override void Click()
+    {
+        base.Click();
+        rope?.IsEnabled = false;
+        if (currentState == ItemState.Moving)
+            WumbleAnimator.TryPlayDirectionalStartAnimation(MoveDirection);
+    }
+
+    // The first in the tree lies behind the others.
+    private static Rope AddRope(Node item)
+    {
+        var node = item.Add("Rope");
+        node.Index = 0;
+        return node.Add(new Rope());
+    }
+
+    private void Enter()
+    {
+        var duration = Session.Random.Range(MoveDurationMin, MoveDurationMax);
+        MoveTween.Stop();
+        MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(0, DelayDurationMax)), Node.MoveTo(targetPosition, duration, Ease.InOutSine))
+            .Play(() => ChangeState(ItemState.Idle));
+    }
+}

@@ -1,0 +1,25 @@
+using Audio;
+using Wumbles;
+
+namespace Activities.NumbersParty;
+
+public static class NumbersPartyData
+{
+    public static BaseActivityData Create() => new()
+    {
+        ActivityName = ActivityName.NumbersParty,
+        DisplayName = "Numbers Party",
+        Scene = Scenes.NumbersParty,
+        ActivityIcon = Art.Icons.NumbersParty,
+        AccentColor = Color.Hex("#8F70D9"),
+        SkillsCategory = SkillCategoryName.Math,
+        DifficultyDataset = new(new BaseDifficultyData()),
+        AudioData = new()
+        {
+            MixerSnapshot = MixerSnapshot.Default,
+            BackgroundMusic = SoundClip.Find("music/NumbersParty"),
+            TransitionInSound = SoundClip.Find("sounds/shared/sting-numbers"),
+            NarratorData = new(ActivityName.NumbersParty),
+        },
+    };
+}

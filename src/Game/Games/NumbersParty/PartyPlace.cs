@@ -1,0 +1,55 @@
+using Wumbles;
+
+namespace Activities.NumbersParty;
+
+/// <summary>Where the party is held.</summary>
+/// <param name="Air">What drifts through it.</param>
+public sealed record PartyPlace(DrawingName Background, ParticleEffect? Air = null)
+{
+    private const int Order = -10;
+
+    /// <summary>Another one at each level.</summary>
+    public static PartyPlace For(int level) => (level % 3) switch
+    {
+        1 => new(Art.Games.NumbersParty.BgParty),
+        2 => new(Art.Games.NumbersParty.BgPartyEvening, Fireflies),
+        _ => new(Art.Games.NumbersParty.BgPartyWinter, Snow),
+    };
+
+    private static ParticleEffect Snow => new()
+    {
+        Sprites = [Art.Particles.Dot],
+        Loops = true,
+        Burst = 30,
+        Rate = 12,
+        Life = (5, 8),
+        Speed = (0.5f, 1),
+        Direction = (255, 285),
+        Size = (0.06f, 0.16f),
+        AlphaOverLife = new(new(0, 0), new(0.15f, 0.9f), new(0.8f, 0.9f), new(1, 0)),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(19, 9),
+    };
+
+    private static ParticleEffect Fireflies => new()
+    {
+        Sprites = [Art.Particles.Dot],
+        Colors = [Color.Hex("#FFF3B8"), Color.Hex("#FFE08A")],
+        Loops = true,
+        Burst = 6,
+        Rate = 3,
+        Life = (3, 5),
+        Speed = (0.2f, 0.5f),
+        Size = (0.08f, 0.16f),
+        AlphaOverLife = new(new(0, 0), new(0.3f, 1), new(0.5f, 0.3f), new(0.7f, 1), new(1, 0)),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(19, 6),
+    };
+
+    public void Add(Node scene)
+    {
+        scene.Add("Background", new(0, 0, 50)).Add(new SpriteRenderer { Sprite = Background, Order = Order });
+        if (Air != null)
+            scene.Add("Air").Add(new ParticleSystem { Effect = Air, Order = Order + 1 });
+    }
+}
