@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Cards
+    public static partial class Cards
     {
         public static readonly DrawingName ColorCups = new("cards/ColorCups");
         public static readonly DrawingName CountAndFly_Airport = new("cards/CountAndFly_Airport");

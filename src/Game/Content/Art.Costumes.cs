@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Costumes
+    public static partial class Costumes
     {
         public static readonly DrawingName HeartGlasses = new("costumes/heart-glasses");
         public static readonly DrawingName Rainbow = new("costumes/rainbow");

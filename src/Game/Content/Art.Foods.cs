@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Foods
+    public static partial class Foods
     {
         public static readonly DrawingName Apple = new("foods/apple");
         public static readonly DrawingName Avocado = new("foods/avocado");

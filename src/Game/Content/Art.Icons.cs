@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Icons
+    public static partial class Icons
     {
         public static readonly DrawingName ColorCups = new("icons/ColorCups");
         public static readonly DrawingName CountAndFly_Airport = new("icons/CountAndFly_Airport");

@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Logo
+    public static partial class Logo
     {
         public static readonly DrawingName Maker = new("logo/maker");
     }

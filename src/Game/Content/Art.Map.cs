@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Map
+    public static partial class Map
     {
         public static readonly DrawingName Badge = new("map/badge");
         public static readonly DrawingName CloudBig = new("map/cloud-big");

@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Onboarding
+    public static partial class Onboarding
     {
         public static readonly DrawingName AllSet = new("onboarding/all-set");
         public static readonly DrawingName BenefitGrowing = new("onboarding/benefit-growing");

@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Particles
+    public static partial class Particles
     {
         public static readonly DrawingName Bubble = new("particles/bubble");
         public static readonly DrawingName ConfettiCurlLagoon = new("particles/confetti-curl-lagoon");

@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Screens
+    public static partial class Screens
     {
         public static readonly DrawingName City = new("screens/city");
         public static readonly DrawingName ComingSoonMindfulness = new("screens/coming-soon-mindfulness");

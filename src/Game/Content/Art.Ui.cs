@@ -3,7 +3,7 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Ui
+    public static partial class Ui
     {
         public static readonly DrawingName ArrowLeft = new("ui/arrow-left");
         public static readonly DrawingName ButtonBack = new("ui/button-back");

@@ -25,14 +25,27 @@ public static class DrawingNames
         {
             ["Art.cs"] = ToFile(["{", .. Drawings(artFolder, ""), "}"], "All drawings in content/art."),
         };
-        foreach (var folder in Folders(artFolder))
-        {
-            IEnumerable<string> lines = WriteFolder(Path.Combine(artFolder, folder), $"{folder}/");
-            files[$"Art.{Identifier(folder)}.cs"] = ToFile(["{", .. lines.Select(Indent), "}"]);
-        }
-
+        AddFolders(files, artFolder, []);
         return files;
     }
+
+    /// <summary>A game's folder has a file of its own, too: two games that are built side by side never meet in one.</summary>
+    private static void AddFolders(SortedDictionary<string, string> files, string artFolder, string[] outer)
+    {
+        foreach (var folder in Folders(Path.Combine([artFolder, .. outer])))
+        {
+            string[] path = [.. outer, folder];
+            var names = path.Select(Identifier).ToArray();
+            var drawings = Drawings(Path.Combine([artFolder, .. path]), string.Concat(path.Select(part => part + "/"))).ToArray();
+            if (drawings.Length > 0)
+                files[$"Art.{string.Join('.', names)}.cs"] = ToFile([.. Nest(names, drawings)]);
+            AddFolders(files, artFolder, path);
+        }
+    }
+
+    private static IEnumerable<string> Nest(string[] classes, string[] drawings) =>
+        classes.Length == 0 ? ["{", .. drawings, "}"]
+        : ["{", $"    public static partial class {classes[0]}", .. Nest(classes[1..], drawings).Select(Indent), "}"];
 
     private static string ToFile(string[] body, string summary = "") => string.Join('\n',
     [
@@ -44,22 +57,6 @@ public static class DrawingNames
         .. body,
         "",
     ]);
-
-    private static IEnumerable<string> WriteFolder(string folder, string prefix)
-    {
-        yield return $"public static class {Identifier(Path.GetFileName(folder))}";
-        yield return "{";
-        foreach (var line in Drawings(folder, prefix))
-            yield return line;
-        foreach (var inner in Folders(folder))
-        {
-            yield return "";
-            foreach (var line in WriteFolder(Path.Combine(folder, inner), $"{prefix}{inner}/"))
-                yield return Indent(line);
-        }
-
-        yield return "}";
-    }
 
     private static IEnumerable<string> Drawings(string folder, string prefix) =>
         from name in Directory.GetFiles(folder, "*.svg").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal)

@@ -41,6 +41,14 @@ public sealed class Wave(params float[][] channels)
         }
     }
 
+    /// <summary>Glides into another recording, so that both end alike.</summary>
+    public Wave EndingLike(Wave other)
+    {
+        var start = Length - other.Length;
+        return new([.. Channels.Select((channel, c) => channel.Select((sample, i) =>
+            i < start ? sample : float.Lerp(sample, other.Channels[c][i - start], (i - start + 1f) / other.Length)).ToArray())]);
+    }
+
     public Wave Mono() => new([.. Enumerable.Range(0, Length).Select(i => Channels.Average(channel => channel[i]))]);
 
     public Wave Faded(double inSeconds, double outSeconds)

@@ -1,53 +1,46 @@
 #!/usr/bin/python3
 """Makes the drawings of menu, onboarding, logo and map again: python3 make.py [part of a name ...]
 
-`icons` needs shapely (Debian: python3-shapely); the rest needs only Python.
+The icons need shapely (Debian: python3-shapely); the rest needs only Python.
 """
 import importlib
 import sys
 
 import kit
 
-CARD_SETS = ("counting_cards", "letters_cards", "everyday_cards", "professions_cards")
+GAMES = [f"games.{file.stem}" for file in sorted((kit.HERE / "games").glob("*.py"))]
 
 
-def write(path, svg):
+def write(path, draw):
+    kit.begin()
     target = kit.ART / path
     target.parent.mkdir(parents=True, exist_ok=True)
-    target.write_text(svg)
+    target.write_text(draw())
 
 
-def cards(wanted):
-    for name in CARD_SETS:
-        for activity, draw in importlib.import_module(name).CARDS.items():
-            if wanted(activity):
-                kit.begin()
-                write(f"cards/{activity}.svg", draw())
+def landmark(draw, free_rows):
+    """Stands on its lower edge. The map hangs its cards over the upper one, so free rows are left out there."""
+    return kit.svg_file(256, 256 - free_rows, kit.put(draw, 128, 244), f"0 {free_rows}")
 
 
-def icons(wanted):
-    drawings = importlib.import_module("icons")
-    for name, shape in drawings.ICONS.items():
-        if wanted(name):
-            write(f"icons/{name}.svg", drawings.icon(shape()))
-
-
-def drawings(wanted):
-    for name in ("shell_drawings", "logo", "map_drawings"):
-        source = importlib.import_module(name)
-        for path, draw in source.DRAWINGS.items():
-            if wanted(path):
-                kit.begin()
-                write(f"{path}.svg", draw())
-        for figure, rig in getattr(source, "RIGS", {}).items():
-            if wanted(figure):
-                write(f"../characters/{figure}.json", rig())
+def drawings(source):
+    """All that a file draws, by its path below content/art."""
+    for activity, draw in getattr(source, "CARDS", {}).items():
+        yield f"cards/{activity}.svg", draw
+    for name, shape in getattr(source, "ICONS", {}).items():
+        yield f"icons/{name}.svg", lambda shape=shape: source.icon(shape())
+    if hasattr(source, "LANDMARK"):
+        scene, draw, free_rows = source.LANDMARK
+        yield f"map/landmark-{scene}.svg", lambda: landmark(draw, free_rows)
+    for path, draw in getattr(source, "DRAWINGS", {}).items():
+        yield f"{path}.svg", draw
+    for figure, rig in getattr(source, "RIGS", {}).items():
+        yield f"../characters/{figure}.json", rig
 
 
 if __name__ == "__main__":
     parts = sys.argv[1:]
-    def wanted(name):
-        return not parts or any(part in name for part in parts)
-    cards(wanted)
-    icons(wanted)
-    drawings(wanted)
+    for name in (*GAMES, "shell_icons", "shell_drawings", "logo"):
+        for path, draw in drawings(importlib.import_module(name)):
+            if not parts or any(part in path for part in parts):
+                write(path, draw)

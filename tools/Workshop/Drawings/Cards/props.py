@@ -164,3 +164,16 @@ def sundae():
             + form(ell(-32, -14, 38), ROSE, (-7, -8)) + form(ell(32, -14, 38), LAGOON, (-7, -8)) + form(ell(0, -58, 38), CREAM, (-7, -8))
             + form(rr(-70, -2, 140, 22, 11), HONEY, (-4, -7)) + line("M4 -104Q8 -118 20 -124", COCOA[1], 6) + form(ell(0, -96, 16), TOMATO, (-4, -4)) + gloss("M-8 -100Q-6 -104 -2 -106", 4, .8)
             + "".join(line(f"M{x} {y}l{dx} {dy}", c, 6) for x, y, dx, dy, c in ((-16, -62, 7, -6, TOMATO[0]), (10, -50, 8, 4, SKY[0]), (-6, -40, -7, 5, LEAF[0]), (16, -74, 4, 7, PLUM[0]))))
+
+
+def shop(sign, awning, wall=CREAM):
+    scallops = "".join(form(f"M{x} -112H{x + 32}V-84A16 16 0 0 1 {x} -84Z", c, (-3, -5), 0) for x, c in zip(range(-96, 96, 32), (awning, SNOW) * 3))
+    return (form(rr(-82, -110, 164, 112, 12), wall, (-10, -6)) + form(rr(-64, -66, 78, 44, 10), SKY, (4, 5)) + form(rr(28, -70, 38, 72, 14), COCOA, (-5, -5), 0) + scallops + form(rr(-102, -128, 204, 26, 13), awning, (-5, -7), 0) + sign)
+
+
+SNOW = ("#FFFFFF", "#DCE8F4", "#FFFFFF")
+
+
+def hut(wall, roof, sign="", door=True, w=76, h=100):
+    return (form(rr(-w, -h, w * 2, h, 12), wall, (-10, -6)) + form(poly([(-w - 20, -h + 12), (-w + 26, -h - 54), (w - 26, -h - 54), (w + 20, -h + 12)], 16), roof, (-9, -10))
+            + (form(rr(-20, -56, 40, 58, 18), COCOA, (-5, -5), 0) if door else "") + sign)

@@ -47,10 +47,12 @@ public sealed record Recipe(string Key, string Text)
         var options = new Options(line);
         var (at, gain, fade) = (options["at", 0], Math.Pow(10, options["level", 0] / 20), Math.Pow(10, options["fade", 0] / 20));
         var (times, every, climb, scatter) = ((int)options["times", 1], options["every", 0.1], options["climb", 0], options["scatter", 0]);
+        var uneven = options["uneven", 0];
         for (var time = 0; time < times; time++)
         {
             var (later, higher) = (scatter * every * chance.NextDouble(), scatter * 4 * (chance.NextDouble() - 0.5));
-            yield return (Layer.Make(options.Rest.Split(' ')[0], options, chance, climb * time + higher), at + time * every + later, gain * Math.Pow(fade, time));
+            var softer = uneven > 0 ? Math.Pow(10, -uneven * chance.NextDouble() / 20) : 1;
+            yield return (Layer.Make(options.Rest.Split(' ')[0], options, chance, climb * time + higher), at + time * every + later, gain * softer * Math.Pow(fade, time));
         }
         options.ExpectAllRead();
     }

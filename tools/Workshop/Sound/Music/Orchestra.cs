@@ -11,6 +11,7 @@ public static class Orchestra
     private const string SoundSet = "/usr/share/sounds/sf2/FluidR3_GM.sf2";
     private const double Loudness = -24;
     private const double RingSeconds = 2.5;
+    private const int Blend = Wave.Rate / 100;
 
     private static readonly string[] room =
     [
@@ -22,7 +23,9 @@ public static class Orchestra
     public static Wave PlayLoop(Score score)
     {
         var length = (int)Math.Round(score.Seconds * Wave.Rate);
-        return Play(score, times: 2, ring: 1).Slice(length, length);
+        var played = Play(score, times: 2, ring: 1);
+        // The synthesiser starts notes in steps of 64 samples, so no round is quite like the last. It is the first one's end that leads into this start.
+        return played.Slice(length, length).EndingLike(played.Slice(length - Blend, Blend));
     }
 
     /// <summary>A short piece with its last notes ringing out.</summary>

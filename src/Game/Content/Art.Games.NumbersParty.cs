@@ -3,30 +3,9 @@ namespace Wumbles;
 
 public static partial class Art
 {
-    public static class Games
+    public static partial class Games
     {
-
-        public static class CountingBites
-        {
-            public static readonly DrawingName ArmCocoa = new("games/CountingBites/arm-cocoa");
-            public static readonly DrawingName ArmHoney = new("games/CountingBites/arm-honey");
-            public static readonly DrawingName ArmLagoon = new("games/CountingBites/arm-lagoon");
-            public static readonly DrawingName ArmLeaf = new("games/CountingBites/arm-leaf");
-            public static readonly DrawingName ArmPlum = new("games/CountingBites/arm-plum");
-            public static readonly DrawingName ArmRose = new("games/CountingBites/arm-rose");
-            public static readonly DrawingName ArmSky = new("games/CountingBites/arm-sky");
-            public static readonly DrawingName ArmSunny = new("games/CountingBites/arm-sunny");
-            public static readonly DrawingName ArmTangerine = new("games/CountingBites/arm-tangerine");
-            public static readonly DrawingName ArmTomato = new("games/CountingBites/arm-tomato");
-            public static readonly DrawingName BgPicnic = new("games/CountingBites/bg-picnic");
-            public static readonly DrawingName BgTable = new("games/CountingBites/bg-table");
-            public static readonly DrawingName BgTeaTable = new("games/CountingBites/bg-tea-table");
-            public static readonly DrawingName Plate = new("games/CountingBites/plate");
-            public static readonly DrawingName PlateLeaf = new("games/CountingBites/plate-leaf");
-            public static readonly DrawingName PlateRose = new("games/CountingBites/plate-rose");
-        }
-
-        public static class NumbersParty
+        public static partial class NumbersParty
         {
             public static readonly DrawingName BgParty = new("games/NumbersParty/bg-party");
             public static readonly DrawingName BgPartyEvening = new("games/NumbersParty/bg-party-evening");
@@ -71,20 +50,6 @@ public static partial class Art
             public static readonly DrawingName Numeral7 = new("games/NumbersParty/numeral-7");
             public static readonly DrawingName Numeral8 = new("games/NumbersParty/numeral-8");
             public static readonly DrawingName Numeral9 = new("games/NumbersParty/numeral-9");
-        }
-
-        public static class Shared
-        {
-            public static readonly DrawingName Digit0 = new("games/shared/digit-0");
-            public static readonly DrawingName Digit1 = new("games/shared/digit-1");
-            public static readonly DrawingName Digit2 = new("games/shared/digit-2");
-            public static readonly DrawingName Digit3 = new("games/shared/digit-3");
-            public static readonly DrawingName Digit4 = new("games/shared/digit-4");
-            public static readonly DrawingName Digit5 = new("games/shared/digit-5");
-            public static readonly DrawingName Digit6 = new("games/shared/digit-6");
-            public static readonly DrawingName Digit7 = new("games/shared/digit-7");
-            public static readonly DrawingName Digit8 = new("games/shared/digit-8");
-            public static readonly DrawingName Digit9 = new("games/shared/digit-9");
         }
     }
 }

@@ -1,42 +1,6 @@
-"""Cards of the games with numbers."""
+"""Count And Fly."""
 from props import *
-
-
-def _sum(a, b, paper="#FFFFFF"):
-    """An addition in a soft bubble, 150 wide."""
-    return flat(rr(-76, -34, 152, 68, 34), paper, .94) + letters(a, -42, 0, 36, TOMATO[0], 165) + letters("+", 0, 4, 36, INK, 150) + letters(b, 42, 0, 36, SKY[1], 165)
-
-
-def counting_galaxy_universe():
-    orbit = "M34 236A224 92 -12 0 0 472 142"
-    return card(
-        rays(256, 190, ("#41318A", "#503F9E", "#6350B2")),
-        dots([(40, 60, 4), (110, 30, 3), (200, 40, 3), (330, 26, 4), (486, 240, 4), (30, 330, 3), (470, 350, 3), (150, 356, 4)]),
-        twinkles([(66, 120, 12), (438, 52, 13)], SUNNY[2]),
-        wumble(256, 322, 0.4, LAGOON, look=(0, 6), hide=("arm-left", "arm-right", "foot-left", "foot-right"), worn={"mouth-smile": helmet}),
-        line("M36 262A226 84 -8 0 1 90 176M420 150A226 84 -8 0 1 474 200", "#FFFFFF", 6, .5, "1 16"),
-        put(lambda: planet(TANGERINE, 92), 256, 330),
-        line("M36 262C60 346 420 330 474 200", "#FFFFFF", 6, .7, "1 16"),
-        paw(196, 262, LAGOON, -28), paw(316, 262, LAGOON, 28),
-        put(lambda: ball("1", TOMATO, 42), 74, 212), put(lambda: ball("2", SUNNY, 42), 126, 320), put(lambda: ball("3", SKY, 46), 424, 262))
-
-
-def counting_galaxy_sweets():
-    def lolly(text, colour):
-        return line("M0 30V104", CREAM[0], 9) + ball(text, colour, 40) + gloss("M-40 0", 1)
-    def cake():
-        def tier(w, y, h, colour, icing):
-            drips = f"M{-w} {y - 6}H{w}V{y + 16}Q{w - 12} {y + 36} {w - 26} {y + 18}Q{w * .45} {y + 2} {w * .3} {y + 24}Q{w * .15} {y + 44} 0 {y + 20}Q{-w * .15} {y + 4} {-w * .32} {y + 26}Q{-w * .5} {y + 44} {-w * .62} {y + 18}Q{-w + 12} {y + 2} {-w} {y + 22}Z"
-            return form(rr(-w, y, w * 2, h, 20), colour, (-8, -8), inner=flat(drips, icing))
-        return (form(rr(-134, 88, 268, 22, 11), CREAM, (-5, -7), 0) + tier(112, 8, 84, HONEY, CREAM[0]) + tier(78, -36, 54, ROSE, "#FFF6E6")
-                + "".join(form(ell(x, -42, 13), TOMATO, (-3, -4)) for x in (-44, 0, 44)))
-    return card(
-        rays(256, 170, ("#FF9DBB", "#FFB0C9", "#FFC4D7")), flat("M0 330H512V384H0Z", "#F27FA2"),
-        put(lambda: lolly("1", LAGOON), 76, 210, 1, -10), put(lambda: lolly("2", PLUM), 432, 226, 1, 10), put(lambda: ball("3", SUNNY, 36, INK), 424, 84, 1, 6),
-        line("M384 92Q340 96 326 130", "#FFFFFF", 8, .9, "1 18"),
-        wumble(256, 296, 0.43, PLUM, look=(8, -4), hide=("foot-left", "foot-right", "arm-left", "arm-right")),
-        shadow(256, 350, 160), put(cake, 256, 262, .94),
-        paw(174, 238, PLUM, -14), paw(338, 238, PLUM, 14), twinkles([(70, 72, 13), (120, 44, 9)]))
+from silhouettes import *
 
 
 def count_and_fly_balloon_land():
@@ -52,6 +16,11 @@ def count_and_fly_balloon_land():
         wumble(292, 358, 0.265, TANGERINE, arms=(118, -118), hide=("foot-left", "foot-right")),
         put(lambda: form(poly([(-56, -26), (56, -26), (46, 34), (-46, 34)], 14), HONEY, (-6, -8), inner=line("M-50 -2H50M-24 -22L-20 30M24 -22L20 30", HONEY[1], 5)) + form(rr(-62, -34, 124, 18, 9), COCOA, (-3, -5), 0), 292, 338, .98),
         put(lambda: _sum("1", "2"), 100, 214))
+
+
+def _sum(a, b, paper="#FFFFFF"):
+    """An addition in a soft bubble, 150 wide."""
+    return flat(rr(-76, -34, 152, 68, 34), paper, .94) + letters(a, -42, 0, 36, TOMATO[0], 165) + letters("+", 0, 4, 36, INK, 150) + letters(b, 42, 0, 36, SKY[1], 165)
 
 
 def count_and_fly_space():
@@ -87,8 +56,27 @@ def count_and_fly_airport():
         shadow(270, 334, 150), put(jet, 282, 222, .95, -6), put(lambda: _sum("4", "1"), 150, 58, .96))
 
 
-CARDS = {
-    "CountingGalaxy_Universe": counting_galaxy_universe, "CountingGalaxy_Sweets": counting_galaxy_sweets,
-    "CountAndFly_BalloonLand": count_and_fly_balloon_land, "CountAndFly_Space": count_and_fly_space,
-    "CountAndFly_Airport": count_and_fly_airport,
-}
+def hot_air_balloon_icon():
+    hull = area("M128 6C186 6 220 44 218 92C214 134 176 156 158 184H98C80 156 42 134 38 92C36 44 70 6 128 6Z")
+    return soft(hull.difference(stroke("M98 -10Q80 90 112 200M158 -10Q176 90 144 200", 9)), 2).union(stroke("M104 188V212M152 188V212", 8)).union(box(90, 208, 76, 42, 12))
+
+
+def rocket_icon():
+    hull = area("M118 10Q128 0 138 10C182 56 188 110 176 178H80C68 110 74 56 118 10Z").difference(circle(128, 90, 23))
+    fin = area("M70 118C40 138 28 168 32 204Q34 216 46 208L82 186Z")
+    return soft(unary_union([hull, mirrored(fin)]), 4).union(soft(area("M100 190H156Q158 222 128 250Q98 222 100 190Z"), 5))
+
+
+def aeroplane_icon():
+    half = area("M128 6C146 6 152 34 152 70V92L240 150Q250 158 250 170V176Q250 186 238 182L152 156L148 204L184 228Q190 232 190 240Q190 250 178 247L128 234Z")
+    return affinity.rotate(soft(mirrored(half), 5), 45)
+
+
+def _balloon_stand():
+    return (line("M-24 -58L-34 -100M24 -58L34 -100", COCOA[0], 5) + banded("M0 -226C52 -226 78 -192 74 -154C70 -118 36 -104 26 -88H-26C-36 -104 -70 -118 -74 -154C-78 -192 -52 -226 0 -226Z", [(rr(-90, -240, 180, 170, 0), SKY), ("M-44 -240C-54 -170 -34 -110 -14 -80H14C34 -110 54 -170 44 -240Z", CREAM), ("M-16 -240C-24 -170 -14 -110 -5 -80H5C14 -110 24 -170 16 -240Z", TOMATO)], (-9, -9))
+            + form(poly([(-36, -62), (36, -62), (29, 0), (-29, 0)], 10), HONEY, (-5, -6), inner=line("M-40 -34H40", HONEY[1], 5)) + form(rr(-41, -68, 82, 16, 8), COCOA, (-3, -5), 0))
+
+
+CARDS = {"CountAndFly_BalloonLand": count_and_fly_balloon_land, "CountAndFly_Space": count_and_fly_space, "CountAndFly_Airport": count_and_fly_airport}
+ICONS = {"CountAndFly_BalloonLand": hot_air_balloon_icon, "CountAndFly_Space": rocket_icon, "CountAndFly_Airport": aeroplane_icon}
+LANDMARK = ("CountAndFly", _balloon_stand, 14)  # the last number: free rows above it, which the map leaves out
