@@ -1,4 +1,5 @@
 using Activities;
+using Utility;
 using Wumbles.Engine.Testing;
 using Wumbles.Parents;
 using Wumbles.Sdk;
@@ -25,7 +26,8 @@ public sealed class ScenesTests : GameTest
             var visits = new TheoryData<ActivityName, int, int>();
             foreach (var data in ActivityCatalogue.Make().Where(activity => activity.IsBuilt).Select(activity => activity.Data))
             {
-                foreach (var level in data.DifficultyDataset!.DifficultyData.Select(step => Math.Max(step.CompletedLevelsThreshold, 1)).Distinct())
+                var steps = data.DifficultyDataset?.DifficultyData ?? [new()]; // places for free play have no levels
+                foreach (var level in steps.Select(step => Math.Max(step.CompletedLevelsThreshold, 1)).Distinct())
                 {
                     for (var seed = 1; seed <= 3; seed++)
                         visits.Add(data.ActivityName, level, seed);
@@ -59,12 +61,13 @@ public sealed class ScenesTests : GameTest
     {
         using var session = new Session(new() { Seed = seed });
         Start.Services(session);
-        var data = ActivityCatalogue.Make().First(activity => activity.Name == name).Data;
+        var data = ActivityCatalogue.Find(name).Data;
         PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
         SavedData.SetInt($"{name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
         SceneLoader.LoadScene(data.Scene);
-        session.StepFor(0.5f);
-        Assert.Equal(level, session.Scene.GetBelow<IActivityVisit>()!.CurrentLevel);
+        Assert.True(session.StepUntil(() => session.SceneName == data.Scene.ToString() && session.Scene.IsAwake, 5), $"{data.Scene} didn't open. Is it in the scene list?");
+        if (session.Scene.GetBelow<IActivityVisit>() is { } visit)
+            Assert.Equal(level, visit.CurrentLevel);
         var fault = new Robot(session, seed).Play(600);
         Assert.True(fault == null, fault);
         Assert.DoesNotContain(session.LogBook.Latest, entry => entry.Type is LogType.Error or LogType.Exception);
@@ -78,12 +81,10 @@ public sealed class ScenesTests : GameTest
         const float GameMinutes = 2;
         Open(name);
         var random = new Random(7);
-        var buttons = Session.Scene.GetBelow<BaseActivityUI>()!;
         for (var steps = GameMinutes * 60 * Clock.StepsPerSecond; steps > 0; steps--)
         {
             // Out through the menu would be right, but then there is nothing left to break.
-            buttons = buttons.Exists() ? buttons : Session.Scene.GetBelow<BaseActivityUI>() ?? buttons;
-            if (buttons.Exists())
+            foreach (var buttons in Session.Scene.AllBelow<ILeadsOut>())
                 buttons.AreButtonsInteractive = false;
             if (random.Next(3) == 0)
                 Wiggle(random);

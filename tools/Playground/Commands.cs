@@ -20,13 +20,13 @@ internal static class Commands
             Console.WriteLine(Options.Help);
             return 0;
         }
-        if (!scenes.Names.Contains(scene))
+        if (!scenes.Names.Contains(scene) && Scenes.Card(scene) == null)
             scenes.Find(scene); // says what is wrong before a window opens
         using var session = new Session(options.Data is { } data ? new() { Seed = options.Seed, DataFolder = data } : new() { Seed = options.Seed });
         session.LogBook.Sink = Print;
         if (options.Robot == null)
             return Show(session, scenes, scene, options);
-        return options.Screenshot is { } file ? PlayInWindow(session, scenes, scene, options, file) : Play(session, scenes, scene, session.Step);
+        return options.Screenshot is { } file ? PlayInWindow(session, scenes, scene, options, file) : Play(session, scenes, scene, options, session.Step);
     }
 
     private static int PlayInWindow(Session session, Scenes scenes, string scene, Options options, string file)
@@ -34,7 +34,7 @@ internal static class Commands
         const int StepsForAPicture = 10; // a robot doesn't mind a few missing ones
         using var window = new GameWindow(session, options.Width, options.Height);
         var steps = 0;
-        var result = Play(session, scenes, scene, Step);
+        var result = Play(session, scenes, scene, options, Step);
         for (var left = options.After * Clock.StepsPerSecond; left > 0; left--)
             Step();
         SavePicture(window, file);
@@ -50,9 +50,9 @@ internal static class Commands
         }
     }
 
-    private static int Play(Session session, Scenes scenes, string scene, Action step)
+    private static int Play(Session session, Scenes scenes, string scene, Options options, Action step)
     {
-        scenes.Open(session, scene);
+        scenes.Open(session, scene, options.Level);
         step();
         var robot = new Robot(session, session.Options.Seed, step);
         var fault = robot.Play();
@@ -65,7 +65,7 @@ internal static class Commands
         using var window = new GameWindow(session, options.Width, options.Height);
         var measurement = new Measurement();
         session.SceneOpened += _ => measurement.NoteOpenedScene();
-        scenes.Open(session, scene);
+        scenes.Open(session, scene, options.Level);
         if (options.Cheats)
             scenes.AddCheats();
         var fingers = new Fingers(session, options.Gestures);
@@ -109,7 +109,10 @@ internal static class Commands
 
     private static void Print(LogEntry entry)
     {
-        if (entry.Type != LogType.Log)
-            Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
+        if (entry.Type == LogType.Log)
+            return;
+        Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
+        if (entry.Stack?.Split('\n').FirstOrDefault(line => line.Contains("src/Game", StringComparison.Ordinal)) is { } place)
+            Console.Error.WriteLine(place.TrimEnd());
     }
 }

@@ -12,7 +12,8 @@ internal sealed record Options
         Shows single scenes to those who build the game.
 
           --list                        names of all scenes
-          --scene NAME                  open this one
+          --scene NAME                  open this one; a card's name does as well, such as CountingBites or VadoZurez_Toys
+          --level N                     at this level
           --cheats                      buttons that open the other scenes, and what the game adds
           --seed N                      another seed gives another game
           --size WxH                    of the window, for example 1280x720
@@ -28,6 +29,7 @@ internal sealed record Options
 
     public bool List { get; private set; }
     public string? Scene { get; private set; }
+    public int? Level { get; private set; }
     public bool Cheats { get; private set; }
     public int Seed { get; private set; } = 1;
     public int Width { get; private set; } = 1280;
@@ -67,6 +69,7 @@ internal sealed record Options
         switch (name)
         {
             case "--scene": Scene = value; break;
+            case "--level": Level = (int)Numbers(name, value, 1)[0]; break;
             case "--seed": Seed = (int)Numbers(name, value, 1)[0]; break;
             case "--size":
                 var size = Numbers(name, value.Replace('x', ','), 2);

@@ -8,6 +8,8 @@ public sealed partial class Session
     private readonly List<Renderer> worldThings = [];
     private readonly List<Canvas> canvases = [];
     private readonly List<IPickable> worldPickables = [];
+    private readonly List<Collider> colliders = [];
+    private readonly List<Camera> cameras = [];
     private int listedVersion = -1;
     private Camera? camera;
 
@@ -18,20 +20,29 @@ public sealed partial class Session
     {
         get
         {
-            ListThings();
-            return camera;
+            // Created hooks already ask what is seen, when nothing is enabled yet.
+            foreach (var eye in cameras)
+            {
+                if (eye.IsEnabled && eye.Node.ActiveInTree)
+                    return eye;
+            }
+            return null;
         }
     }
 
     /// <summary>The active shapes of the world.</summary>
-    internal IEnumerable<Collider> Colliders
+    internal List<Collider> Colliders
     {
         get
         {
             ListThings();
-            return worldPickables.OfType<Collider>().Where(static collider => collider.IsLive);
+            return colliders;
         }
     }
+
+    internal void Register(Camera eye) => cameras.Add(eye);
+
+    internal void Unregister(Camera eye) => cameras.Remove(eye);
 
     /// <summary>Writes down all that is to be seen now.</summary>
     public void Draw(DrawList list)
@@ -166,7 +177,8 @@ public sealed partial class Session
         worldThings.Clear();
         canvases.Clear();
         worldPickables.Clear();
-        camera = null;
+        colliders.Clear();
+        camera = MainCamera;
         List(Scene);
         List(Kept);
         for (var i = 0; i < worldThings.Count; i++)
@@ -182,9 +194,6 @@ public sealed partial class Session
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            // Created hooks already ask what is seen, when nothing is enabled yet.
-            if (component is Camera { IsEnabled: true } eye)
-                camera ??= eye;
             if (!component.IsLive)
                 continue;
             if (component is Canvas { IsOnScreen: true } canvas)
@@ -194,7 +203,7 @@ public sealed partial class Session
                 return;
             }
             if (component is IPickable pickable)
-                worldPickables.Add(pickable);
+                List(pickable);
             if (component is Renderer renderer)
                 worldThings.Add(renderer);
         }
@@ -215,10 +224,17 @@ public sealed partial class Session
         foreach (var component in node.Components)
         {
             if (component is IPickable pickable && component.IsLive)
-                worldPickables.Add(pickable);
+                List(pickable);
         }
         foreach (var child in node.Children)
             ListPickables(child);
+    }
+
+    private void List(IPickable pickable)
+    {
+        worldPickables.Add(pickable);
+        if (pickable is Collider collider)
+            colliders.Add(collider);
     }
 
     private static int Compare(Renderer a, Renderer b)

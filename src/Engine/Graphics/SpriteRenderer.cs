@@ -32,7 +32,8 @@ public class SpriteRenderer : Renderer, IUsesPictures
         if (Sprite == null)
             return;
         var scale = Node.WorldScale * (Size is { } size ? size.X / Sprite.WorldSize.X : 1);
-        needs.Add(Sprite, MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Y)));
+        var zoom = MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Y));
+        needs.Add(Sprite, zoom > 0.1f ? zoom : 1); // one that is about to pop in has no size yet
     }
 
     protected internal override void Draw(DrawList list)

@@ -7,7 +7,7 @@ public class TreeRenderer : Renderer
 
     protected internal override void Draw(DrawList list) => DrawTree(Node, list);
 
-    private void DrawTree(Node node, DrawList list)
+    protected void DrawTree(Node node, DrawList list)
     {
         if (!node.Active)
             return;

@@ -22,6 +22,9 @@ public abstract class Motion
     /// <summary>The tween ends quietly when this object or component is destroyed.</summary>
     public object? Owner { get; init; }
 
+    /// <summary>What it moves is gone: it ends without calling back.</summary>
+    internal virtual bool IsOrphaned => Existence.IsGone(Owner);
+
     /// <summary>Seconds of one pass.</summary>
     public abstract float Length { get; }
 
@@ -37,6 +40,13 @@ public abstract class Motion
     /// <param name="cycles">Passes; -1 is endless.</param>
     public Tween Play(float delay, int cycles = 1, Cycle cycle = Cycle.Restart, Action? onDone = null, bool unscaled = false) =>
         Session.Current.StartTween(this, delay, cycles, cycle, onDone, unscaled);
+
+    /// <summary>Takes the place of the movement that this handle holds.</summary>
+    public void Play(ref Tween tween, Action? onDone = null)
+    {
+        tween.Stop();
+        tween = Play(onDone);
+    }
 
     /// <summary>Again and again until stopped.</summary>
     public Tween Loop(Cycle cycle = Cycle.Restart, float delay = 0, bool unscaled = false) => Play(delay, -1, cycle, null, unscaled);

@@ -22,6 +22,20 @@ internal sealed class MotionList : Motion
 
     public override float Length { get; }
 
+    /// <summary>As soon as one of those is gone that it moves: the rest would go on in the next scene.</summary>
+    internal override bool IsOrphaned
+    {
+        get
+        {
+            foreach (var part in parts)
+            {
+                if (part.IsOrphaned)
+                    return true;
+            }
+            return false;
+        }
+    }
+
     protected internal override void Begin()
     {
         last = -1;

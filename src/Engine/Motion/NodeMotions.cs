@@ -29,6 +29,20 @@ public static class NodeMotions
     public static Motion TurnTo(this Node node, float angle, float seconds, Easing ease) =>
         Between(node, seconds, ease, () => node.Angle, angle, value => node.Angle = value);
 
+    /// <summary>Flies there in an arc.</summary>
+    /// <param name="to">In the world; it may move on meanwhile.</param>
+    /// <param name="height">How far above the straight way it is in the middle.</param>
+    public static Motion HopTo(this Node node, Func<Vector3> to, float height, float seconds, Easing ease)
+    {
+        var from = Vector3.Zero;
+        return Motion.Of(seconds, ease, t => node.WorldPosition = Vector3.Lerp(from, to(), t) + new Vector3(0, 4 * height * t * (1 - t), 0), node, () => from = node.WorldPosition);
+    }
+
+    public static Motion HopTo(this Node node, Vector3 to, float height, float seconds, Easing ease) => node.HopTo(() => to, height, seconds, ease);
+
+    public static Motion FadeTo(this Renderer renderer, float alpha, float seconds, Easing ease) =>
+        Between(renderer, seconds, ease, () => renderer.Alpha, alpha, value => renderer.Alpha = value);
+
     /// <summary>Swings out and back several times, each time less, and ends where it began.</summary>
     /// <param name="strength">How far the first swing goes.</param>
     /// <param name="frequency">Swings a second.</param>

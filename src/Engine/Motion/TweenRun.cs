@@ -33,7 +33,7 @@ internal sealed class TweenRun
     {
         if (motion == null || IsPaused)
             return;
-        if (Existence.IsGone(motion.Owner))
+        if (motion.IsOrphaned)
         {
             End();
             return;

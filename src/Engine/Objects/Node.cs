@@ -96,6 +96,8 @@ public sealed partial class Node
         component.Node = this;
         component.Hooks = HookTable.For(component.GetType());
         components.Add(component);
+        if (component is Camera camera)
+            Session.Register(camera);
         if (component is Renderer)
             Session.TreeChanged();
         if (IsAwake)

@@ -74,6 +74,8 @@ public sealed partial class Session
         if (component.IsDestroyed)
             return;
         component.IsDestroyed = true;
+        if (component is Camera camera)
+            Unregister(camera);
         if (component.IsCreated)
             Call(component, static component => component.OnDestroyed());
     }

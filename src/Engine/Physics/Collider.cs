@@ -36,6 +36,13 @@ public abstract class Collider : Component, IPickable
             && Shapes.Distance(mine[..Corners(mine)], theirs[..other.Corners(theirs)]) <= Radius + other.Radius;
     }
 
+    /// <summary>From the outline; 0 inside.</summary>
+    public float DistanceTo(Vector2 point)
+    {
+        Span<Vector2> corners = stackalloc Vector2[Shapes.MostCorners];
+        return MathF.Max(0, Shapes.Distance(corners[..Corners(corners)], [point]) - Radius);
+    }
+
     public bool OverlapsCircle(Vector2 center, float radius)
     {
         Span<Vector2> mine = stackalloc Vector2[Shapes.MostCorners];

@@ -22,6 +22,20 @@ public abstract class Wait
     /// <summary>Runs another routine as a part of this one.</summary>
     public static Wait For(IEnumerator<Wait?> part) => new PartWait(part);
 
+    /// <summary>Until what is started here says that it is done.</summary>
+    public static Wait Call(Action<Action> start)
+    {
+        return For(Part());
+
+        IEnumerator<Wait?> Part()
+        {
+            var done = false;
+            start(() => done = true);
+            while (!done)
+                yield return null;
+        }
+    }
+
     internal sealed class EndOfStepWait : Wait;
 
     internal sealed class SecondsWait(float seconds, bool real) : Wait

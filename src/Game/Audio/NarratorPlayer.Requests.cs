@@ -32,6 +32,7 @@ public sealed partial class NarratorPlayer
 
     protected override void OnDisabled()
     {
+        Session.Get<Memory>().IsSpeaking = false;
         MixerSnapshot.MakeRoomForVoices(false);
         NarrationRequests.OnSoundsStopForSceneLoadRequest -= StopSoundsOnSceneLoad;
         NarrationRequests.OnNarratorStopRequest -= StopCurrentNarratorSound;

@@ -20,6 +20,7 @@ public sealed partial class NarratorPlayer : Component
     private sealed class Memory
     {
         public bool HasAlreadyIntroduced;
+        public bool IsSpeaking;
         public ActivityName Introduced = ActivityName.None;
     }
 
@@ -45,6 +46,9 @@ public sealed partial class NarratorPlayer : Component
     private IReadOnlyList<AbstractVoiceOversDataset> voiceOversDatasets = [];
 
     public NarratorState State => heard?.Kind ?? NarratorState.NotPlaying;
+
+    /// <summary>Whether the running scene's narrator says anything, sentence or word.</summary>
+    public static bool IsAnyoneSpeaking => Session.Current.Get<Memory>().IsSpeaking;
 
     public bool IsPlayingNarration => State == NarratorState.PlayingNarration;
 
@@ -93,6 +97,7 @@ public sealed partial class NarratorPlayer : Component
             PlayVoiceOver(line.Clip, line.Pitch, line.OnComplete);
         }
         Answer();
+        Session.Get<Memory>().IsSpeaking = heard != null;
         MixerSnapshot.MakeRoomForVoices(heard != null);
     }
 

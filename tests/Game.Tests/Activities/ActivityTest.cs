@@ -15,7 +15,7 @@ public abstract class ActivityTest<TActivity>(ActivityName name) : GameTest wher
     {
         Start.Services(Session);
         SavedData.SetInt($"{name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
-        SceneLoader.LoadScene(ActivityCatalogue.Make().First(activity => activity.Name == name).Data.Scene);
+        SceneLoader.LoadScene(ActivityCatalogue.Find(name).Data.Scene);
         Assert.True(Session.StepUntil(() => Session.Scene.GetBelow<TActivity>() is { IsInitialized: true }, 5));
     }
 

@@ -1,5 +1,7 @@
 using Activities;
 using Utility;
+using Wumbles.Parents;
+using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Wumbles.Playground;
@@ -43,7 +45,11 @@ internal sealed class Scenes
         CheatsMenu.Allow(withoutConsole: true);
     }
 
-    public void Open(Session session, string name)
+    /// <summary>The activity whose card has this name, if it is built.</summary>
+    public static MenuActivity? Card(string name) => Array.Find([.. ActivityCatalogue.Make()], activity => activity.IsBuilt && activity.Name.ToString() == name);
+
+    /// <param name="level">The child's level, for all activities of the scene.</param>
+    public void Open(Session session, string name, int? level = null)
     {
         if (name == Start)
         {
@@ -52,7 +58,16 @@ internal sealed class Scenes
         }
         Wumbles.Start.Services(session, entries);
         HintHandManager.Initialize();
-        SceneLoader.LoadScene(Find(name).Scene);
+        var card = Card(name);
+        if (card != null)
+            PersistentActivityData.SetCurrentActivityData(card.Data, ActivityCatalogue.BranchOf(card.Name));
+        var scene = card?.Data.Scene ?? Find(name).Scene;
+        if (level is { } reached)
+        {
+            foreach (var activity in ActivityCatalogue.Make().Where(activity => activity.Data.Scene == scene))
+                SavedData.SetInt($"{activity.Name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", reached);
+        }
+        SceneLoader.LoadScene(scene);
     }
 
     /// <exception cref="ArgumentException">There is no such scene; says which are alike.</exception>

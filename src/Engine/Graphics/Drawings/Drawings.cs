@@ -20,8 +20,23 @@ public sealed class Drawings
     public Sprite Sprite(string path, string group = "") => Sprite(new DrawingName(path), group);
 
     /// <summary>The top-level groups of a drawing, back to front.</summary>
-    public IEnumerable<string> Groups(DrawingName name) =>
-        parts.GetOrAdd(Path.Combine(folder, name.Path + ".svg"), static file => new(file)).TopGroups;
+    public IEnumerable<string> Groups(DrawingName name) => Parsed(name).TopGroups;
+
+    /// <summary>One group, turning about its joint. Its <see cref="Wumbles.Engine.Sprite.Offset"/> is where that joint lies in the whole.</summary>
+    public Sprite Part(DrawingName name, string group)
+    {
+        var part = Sprite(name, group);
+        if (Parsed(name).Joint(group) is not { } joint || part.Picture.IsMissing)
+            return part;
+        var middle = Sprite(name).Size / 2;
+        var place = new Vector2(joint.X - middle.X, middle.Y - joint.Y);
+        return part with { Pivot = new Vector2(0.5f) + (place - part.Offset) / part.Size, Offset = place };
+    }
+
+    /// <summary>How far a layer of a background goes along with the camera, if the drawing says it.</summary>
+    public float? Nearness(DrawingName name, string group) => Parsed(name).Nearness(group);
+
+    private SvgFile Parsed(DrawingName name) => parts.GetOrAdd(Path.Combine(folder, name.Path + ".svg"), static file => new(file));
 
     /// <summary>Has pixels made before they are seen. Does nothing where there is no window.</summary>
     public void Preload(params IEnumerable<Sprite> sprites)

@@ -23,7 +23,15 @@ internal sealed class SvgFile
         }
     }
 
-    public IEnumerable<string> TopGroups => root.Elements().Select(static element => element.Attribute("id")?.Value).OfType<string>();
+    public IEnumerable<string> TopGroups =>
+        root.Elements().Where(static element => !IsDefinition(element)).Select(static element => element.Attribute("id")?.Value).OfType<string>();
+
+    /// <summary>The point that a group turns about (data-pivot), counted from the drawing's upper left corner.</summary>
+    public Vector2? Joint(string id) =>
+        Group(id).Attribute("data-pivot")?.Value.Split(',') is [var x, var y] ? new(ParseNumber(x), ParseNumber(y)) : null;
+
+    /// <summary>How far a layer goes along with the camera (data-parallax): 0 is far away and stays, 1 is as near as the game.</summary>
+    public float? Nearness(string id) => Group(id).Attribute("data-parallax") is { } share ? ParseNumber(share.Value) : null;
 
     /// <summary>What the group covers, in the drawing's units counted from its upper left corner.</summary>
     public Rect Bounds(string id)
@@ -133,6 +141,8 @@ internal sealed class SvgFile
                 "translate" => Matrix3x2.CreateTranslation(n[0], n.Length > 1 ? n[1] : 0),
                 "scale" => Matrix3x2.CreateScale(n[0], n.Length > 1 ? n[1] : n[0]),
                 "rotate" => Matrix3x2.CreateRotation(n[0] * Maths.DegreesToRadians, n.Length > 2 ? new(n[1], n[2]) : default),
+                "skewX" => new(1, 0, MathF.Tan(n[0] * Maths.DegreesToRadians), 1, 0, 0),
+                "skewY" => new(1, MathF.Tan(n[0] * Maths.DegreesToRadians), 0, 1, 0, 0),
                 "matrix" => new(n[0], n[1], n[2], n[3], n[4], n[5]),
                 var other => throw new FormatException($"The transform '{other}' is not known."),
             };

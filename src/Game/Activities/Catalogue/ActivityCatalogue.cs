@@ -5,7 +5,7 @@ namespace Activities;
 
 /// <summary>
 /// Every activity of the app, built or not. A new game takes the place of its announcement here: from then on, its card
-/// opens it.
+/// opens it. A blank line parts the games, so that neighbours can be built side by side.
 /// </summary>
 public static class ActivityCatalogue
 {
@@ -13,17 +13,23 @@ public static class ActivityCatalogue
     [
         new(NumbersPartyData.Create(), IsBuilt: true),
         new(CountingBitesData.Create(), IsBuilt: true),
+
         Announce(ActivityName.HappyScales, "Happy Scales", Scenes.HappyScales, SkillCategoryName.Math, "#3EBFB0"),
+
         Announce(ActivityName.CountingGalaxy_Universe, "Counting Galaxy", Scenes.CountingGalaxy, SkillCategoryName.Math, "#54409E"),
         Announce(ActivityName.CountingGalaxy_Sweets, "Counting Sweets", Scenes.CountingGalaxy, SkillCategoryName.Math, "#FF8FB0"),
+
         Announce(ActivityName.CountAndFly_BalloonLand, "Balloon Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#58B5F0"),
         Announce(ActivityName.CountAndFly_Space, "Rocket Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#3A53B4"),
         Announce(ActivityName.CountAndFly_Airport, "Airport Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#FF9A3C"),
+
         Announce(ActivityName.Tracing_NumbersSingles, "Write Numbers", Scenes.Tracing, SkillCategoryName.Math, "#F2604F"),
         Announce(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", Scenes.Tracing, SkillCategoryName.Math, "#489C4F"),
 
         Announce(ActivityName.Tracing_Letters, "Write Letters", Scenes.Tracing, SkillCategoryName.Letters, "#348DD3"),
+
         Announce(ActivityName.RozivedArad, "Letter Eggs", Scenes.RozivedArad, SkillCategoryName.Letters, "#58B5F0"),
+
         Announce(ActivityName.JumpAndSpell_Plains, "Jump and Spell", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#6FC05B"),
         Announce(ActivityName.JumpAndSpell_Desert, "Desert Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#EE8C4C"),
         Announce(ActivityName.JumpAndSpell_Space, "Space Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#54409E"),
@@ -31,9 +37,13 @@ public static class ActivityCatalogue
         Announce(ActivityName.JumpAndSpell_Underwater, "Sea Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#2FA3D8"),
 
         Announce(ActivityName.ShoppingList, "Shopping List", Scenes.ShoppingList, SkillCategoryName.Attention, "#FF8FB0"),
+
         Announce(ActivityName.ZoreVazAzo, "At the Checkout", Scenes.ZoreVazAzo, SkillCategoryName.Attention, "#6FC05B"),
+
         Announce(ActivityName.DozoViZeza, "Little Cooks", Scenes.DozoViZeza, SkillCategoryName.Attention, "#F2604F"),
+
         Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
+
         Announce(ActivityName.VuzaDadaraz, "Sock Wash", Scenes.VuzaDadaraz, SkillCategoryName.Hygiene, "#58B5F0"),
 
         Announce(ActivityName.VadoZurez_Dinosaurs, "Dino Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#489C4F"),
@@ -41,25 +51,37 @@ public static class ActivityCatalogue
         Announce(ActivityName.VadoZurez_Vehicles, "Car Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#6FC05B"),
         Announce(ActivityName.VadoZurez_Toys, "Toy Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#FF9A3C"),
         Announce(ActivityName.VadoZurez_Food, "Food Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#E5688F"),
+
         Announce(ActivityName.LogicLink_Easy, "Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#F0A422"),
         Announce(ActivityName.LogicLink_Pro, "More Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#6C50B8"),
 
         Announce(ActivityName.SortingWorld_Room, "Tidy the Room", Scenes.SortingWorld, SkillCategoryName.Sorting, "#8F70D9"),
         Announce(ActivityName.SortingWorld_Park, "Tidy the Park", Scenes.SortingWorld, SkillCategoryName.Sorting, "#6FC05B"),
         Announce(ActivityName.SortingWorld_Space, "Tidy Space", Scenes.SortingWorld, SkillCategoryName.Sorting, "#54409E"),
+
         Announce(ActivityName.ColorCups, "Colour Cups", Scenes.ColorCups, SkillCategoryName.Sorting, "#FF9A3C"),
+
         Announce(ActivityName.ShakeThePattern, "Slushie Bar", Scenes.ShakeThePattern, SkillCategoryName.Sorting, "#3EA6D8"),
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
+
         Announce(ActivityName.Professions_Veterinarian, "Vet", Scenes.Professions_Veterinarian, SkillCategoryName.None, "#3EBFB0"),
+
         Announce(ActivityName.Professions_Baker, "Baker", Scenes.Professions_Baker, SkillCategoryName.None, "#FF9A3C"),
+
         Announce(ActivityName.Professions_Police, "Police", Scenes.Professions_Police, SkillCategoryName.None, "#3D63B8"),
+
         Announce(ActivityName.Professions_Astronaut, "Astronaut", Scenes.Professions_Astronaut, SkillCategoryName.None, "#41509F"),
+
         Announce(ActivityName.Professions_Hairdresser, "Hairdresser", Scenes.Professions_Hairdresser, SkillCategoryName.None, "#B57BD8"),
     ];
 
     /// <summary>The menu's tab in which an activity has its card.</summary>
     public static BranchName BranchOf(ActivityName name) => name >= ActivityName.Professions_Firefighter ? BranchName.Zudadezadar : BranchName.Lumiva;
+
+    /// <exception cref="KeyNotFoundException">It has no card.</exception>
+    public static MenuActivity Find(ActivityName name) => Make().FirstOrDefault(activity => activity.Name == name)
+        ?? throw new KeyNotFoundException($"{name} is not in the catalogue.");
 
     private static MenuActivity Announce(ActivityName name, string title, Scenes scene, SkillCategoryName skill, string color) => new(
         new BaseActivityData

@@ -6,7 +6,7 @@ namespace Activities;
 public sealed record ActivityFrame(Camera Camera, BaseActivityUI UI, NarratorPlayer Narrator, EndScreen? EndScreen)
 {
     public static ActivityFrame Add(Node scene) => new(
-        scene.Add("Camera").Add(new Camera()),
+        scene.Add("Camera").Add(new Camera { ShowsSurroundings = true }),
         BaseActivityUI.Add(scene),
         scene.Add("Narrator").Add(new NarratorPlayer()),
         EndScreen.Add(scene));

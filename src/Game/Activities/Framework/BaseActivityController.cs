@@ -24,6 +24,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
 
     private double startTime;
     private bool isLeaving;
+    private bool isHandedOver;
 
     public bool IsMultiTouchEnabled { get; init; }
 
@@ -33,8 +34,22 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
 
     protected NarratorPlayer NarratorPlayer => Frame.Narrator;
 
-    /// <summary>Used when the scene is opened without the menu.</summary>
-    public TBaseActivityData? ActivityData { get; set; }
+    /// <summary>
+    /// What the menu handed over, from the moment the scene is built; what is set here counts when it is opened without the menu.
+    /// </summary>
+    public TBaseActivityData? ActivityData
+    {
+        get
+        {
+            if (!isHandedOver && PersistentActivityData.TryConvertCurrentActivityData(out TBaseActivityData? chosen))
+                (field, isHandedOver) = (chosen, true);
+            return field;
+        }
+        set;
+    }
+
+    /// <summary>The difficulty for the child's level, for builders that fill their scene by it.</summary>
+    public BaseDifficultyData? ChosenDifficulty => ActivityData?.DifficultyDataset?.GetDifficulty(CurrentLevel);
 
     public BaseDifficultyData? CurrentDifficultyData { get; private set; }
 
@@ -78,7 +93,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
             LoadMainMap();
             return;
         }
-        CurrentDifficultyData = ActivityData.DifficultyDataset?.GetDifficulty(CurrentLevel);
+        CurrentDifficultyData = ChosenDifficulty;
         if (CurrentDifficultyData == null)
         {
             Log.Error($"{ActivityData.ActivityName} has no difficulty data. Activity can't be initialized");
@@ -184,15 +199,8 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     }
 
     /// <returns>False when something else was handed over than this game understands.</returns>
-    protected virtual bool TryCacheActivityDataFromPersistentData()
-    {
-        if (!PersistentActivityData.IsActivityDataSet)
-            return true;
-        if (!PersistentActivityData.TryConvertCurrentActivityData(out TBaseActivityData? data))
-            return false;
-        ActivityData = data;
-        return true;
-    }
+    protected virtual bool TryCacheActivityDataFromPersistentData() =>
+        !PersistentActivityData.IsActivityDataSet || PersistentActivityData.TryConvertCurrentActivityData(out TBaseActivityData? _);
 
     protected virtual void TrackActivityCompletedAnalyticsEvents()
     {

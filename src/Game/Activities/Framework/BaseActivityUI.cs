@@ -5,7 +5,7 @@ using Wumbles;
 namespace Activities;
 
 /// <summary>What lies over every activity: menu and restart buttons, the level, a progress bar that rises with a bop.</summary>
-public class BaseActivityUI : Component
+public class BaseActivityUI : Component, ILeadsOut
 {
     private const float ProgressUpdateDurationSeconds = 0.5f;
     private const float ShowDurationSeconds = 0.2f;
@@ -46,7 +46,6 @@ public class BaseActivityUI : Component
 
     public bool PlayFillSoundOnProgressUpdate { get; init; } = true;
 
-    /// <summary>Off from the first click on: the scene is on its way out.</summary>
     public virtual bool AreButtonsInteractive
     {
         set

@@ -1,39 +1,90 @@
+using Audio;
+
 namespace Activities;
 
 /// <summary>
-/// Shows what to do when no finger has come for a while, again and again, and takes the hand away as soon as one does.
-/// On the object of a part it waits only while that part runs.
+/// Helps a child who hesitates or errs twice: a hand shows what is right now, again and again, until a finger comes.
+/// On the object of a part it waits only while that part runs, and never talks into the narrator.
 /// </summary>
 public sealed class IdleHint : Component
 {
+    private const int MistakesForHelp = 2;
+
     private float idleSeconds;
+    private int mistakes;
     private bool isShown;
+    private bool knowsProgress;
 
-    public float Seconds { get; init; } = 5;
+    public float Seconds { get; init; } = 7;
 
-    /// <summary>Asks the <see cref="HintHandManager"/> for a hand.</summary>
-    public required Action Show { get; init; }
+    /// <summary>What is right to tap now, if anything; asked each time.</summary>
+    public Func<Node?>? Target { get; init; }
+
+    /// <summary>In place of a tap on the target: asks the <see cref="HintHandManager"/> for any other hand.</summary>
+    public Action? Show { get; init; }
+
+    /// <summary>Comes with the hand, such as the question once more.</summary>
+    public Action? Remind { get; init; }
+
+    /// <summary>The child has got on. From the first call on only this counts: who taps about without getting on wants help, too.</summary>
+    public void NoteProgress()
+    {
+        knowsProgress = true;
+        mistakes = 0;
+        Rest();
+    }
+
+    /// <summary>After the second one in a row the hand comes at once.</summary>
+    public void NoteMistake()
+    {
+        knowsProgress = true;
+        if (++mistakes >= MistakesForHelp)
+            idleSeconds = Seconds;
+    }
 
     protected override void OnStep()
     {
         if (Session.Input.Touches.Count > 0)
         {
-            Rest();
+            HideHand();
+            if (!knowsProgress)
+                idleSeconds = 0;
             return;
         }
+        if (NarratorPlayer.IsAnyoneSpeaking)
+            return;
         idleSeconds += Time.Delta;
         if (idleSeconds < Seconds)
             return;
         Rest();
+        mistakes = 0;
         isShown = true;
-        Show();
+        ShowHand();
+        Remind?.Invoke();
     }
 
-    protected override void OnDisabled() => Rest();
+    protected override void OnDisabled()
+    {
+        mistakes = 0;
+        Rest();
+    }
+
+    private void ShowHand()
+    {
+        if (Show != null)
+            Show();
+        else if (Target?.Invoke() is { } target && target.Exists())
+            HintHandManager.HintTap(target.WorldPosition, times: 3);
+    }
 
     private void Rest()
     {
         idleSeconds = 0;
+        HideHand();
+    }
+
+    private void HideHand()
+    {
         if (isShown)
             HintHandManager.HideAllHints();
         isShown = false;

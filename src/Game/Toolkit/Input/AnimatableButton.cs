@@ -9,6 +9,7 @@ namespace Utility;
 public partial class AnimatableButton : Component, IPressHandler, IReleaseHandler, IClickHandler, IUsesPictures
 {
     private float delayTimer;
+    private int fingerId;
     private Tween headshake;
     private Label? textLabel;
 
@@ -67,8 +68,22 @@ public partial class AnimatableButton : Component, IPressHandler, IReleaseHandle
     }
 
     public bool IsPointerOutOfBounds =>
-        InputProvider.TryGetTouchScreenPos(out Vector2 finger)
+        TryGetFinger(out var finger)
         && Vector2.DistanceSquared(finger, LastPointerDownScreenPos) > ClickCancelThreshPixels * ClickCancelThreshPixels;
+
+    /// <summary>Where the finger is that pressed this. Others come and go meanwhile.</summary>
+    protected bool TryGetFinger(out Vector2 place)
+    {
+        foreach (var touch in Session.Input.Touches)
+        {
+            if (touch.Id != fingerId || !touch.IsDown)
+                continue;
+            place = touch.Position;
+            return true;
+        }
+        place = default;
+        return false;
+    }
 
     public void AddTriggerAction(Action callback) => OnClick += callback;
 
@@ -129,6 +144,7 @@ public partial class AnimatableButton : Component, IPressHandler, IReleaseHandle
     {
         if (!IsInteractive)
             return;
+        fingerId = pointer.Id;
         LastPointerDownScreenPos = pointer.Position;
         LastPointerDownWorldPos = WorldPlace(pointer.Position);
         IsPointerDown = true;

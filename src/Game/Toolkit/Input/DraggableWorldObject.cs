@@ -112,6 +112,14 @@ public class DraggableWorldObject : AnimatableButton
 
     protected virtual void EndDragging()
     {
+        if (DropTarget.For(this) is { } target)
+        {
+            BeginIdle();
+            PlayDragSound(DragEndSound);
+            OnDragEnd?.Invoke(Node);
+            target.Take(this);
+            return;
+        }
         if (ReturnOnRelease)
             BeginReturning();
         else
@@ -138,7 +146,7 @@ public class DraggableWorldObject : AnimatableButton
 
     protected virtual void UpdateDraggingState()
     {
-        if (!InputProvider.IsTouching() || !InputProvider.TryGetTouchScreenPos(out Vector2 finger))
+        if (!TryGetFinger(out var finger))
         {
             EndDragging();
             return;

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Wumbles.Engine;
+
+/// <summary>
+/// A background that fills every window and keeps its scale, so that things still stand on it: where the window has
+/// room beside the screen, the picture goes on as in a mirror.
+/// </summary>
+public sealed class Backdrop : SpriteRenderer
+{
+    private const float ForShakes = 0.5f; // a camera that is shaken looks over the edge
+
+    public override Rect Bounds
+    {
+        get
+        {
+            var (picture, room) = (base.Bounds, Room);
+            return new(picture.X - room.X, picture.Y - room.Y, picture.Width + 2 * room.X, picture.Height + 2 * room.Y);
+        }
+    }
+
+    /// <summary>How far it goes on, in world units.</summary>
+    private Vector2 Room => Vector2.Min(Session.Screen.Margin / Engine.Sprite.PixelsPerUnit + new Vector2(ForShakes), base.Bounds.Size);
+
+    protected internal override void Draw(DrawList list)
+    {
+        if (Sprite == null)
+            return;
+        var (picture, room) = (base.Bounds, Room);
+        var share = room / picture.Size;
+        list.Quad(Sprite.Picture, Sprite.Uv, picture, Node.WorldMatrix, Color, Blend, Material);
+        for (var x = -1; x <= 1; x++)
+        {
+            for (var y = -1; y <= 1; y++)
+            {
+                if (x == 0 && y == 0)
+                    continue;
+                var (left, width, u, uWidth) = Side(x, picture.X, picture.Width, room.X, share.X);
+                var (low, height, v, vHeight) = Side(-y, -picture.Top, picture.Height, room.Y, share.Y); // pictures count from the top
+                list.Quad(Sprite.Picture, new(u, v, uWidth, vHeight), new(left, -low - height, width, height), Node.WorldMatrix, Color, Blend, Material);
+            }
+        }
+    }
+
+    private static (float Start, float Length, float Uv, float UvLength) Side(int side, float start, float length, float room, float share) => side switch
+    {
+        < 0 => (start - room, room, share, -share),
+        > 0 => (start + length, room, 1, -share),
+        _ => (start, length, 0, 1),
+    };
+}

@@ -1,0 +1,30 @@
+namespace Wumbles.Engine;
+
+public static class Backdrops
+{
+    private const int Order = -100;
+    private const float Depth = 50;
+
+    /// <summary>Puts a background behind everything. The camera must show the surroundings, as those of activities do.</summary>
+    public static Node AddBackdrop(this Node scene, Sprite picture)
+    {
+        var node = scene.Add("Backdrop", new(0, 0, Depth));
+        node.Add(new Backdrop { Sprite = picture, Order = Order });
+        return node;
+    }
+
+    /// <summary>For scenes whose camera moves: near layers pass by faster than far ones, as the drawing says (data-parallax). Costs a picture for each layer.</summary>
+    public static Node AddLayeredBackdrop(this Node scene, DrawingName drawing)
+    {
+        var drawings = scene.Session.Get<Drawings>();
+        var node = scene.Add("Backdrop", new(0, 0, Depth));
+        foreach (var group in drawings.Groups(drawing))
+        {
+            var sprite = drawings.Sprite(drawing, group);
+            var layer = node.Add(group, new(sprite.Offset / Sprite.PixelsPerUnit, 0));
+            layer.Add(new Backdrop { Sprite = sprite, Order = Order });
+            layer.Add(new Distance { Nearness = drawings.Nearness(drawing, group) ?? 1 });
+        }
+        return node;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Utility;
+
+/// <summary>
+/// A place on which things can be dropped. It needs a collider on its object. Whoever lets go within a finger's width
+/// of it has hit it; a thing that no target accepts flies home, if it is one that returns.
+/// </summary>
+public sealed class DropTarget : Component
+{
+    private const float FingersWidth = 0.5f;
+
+    private sealed class Targets
+    {
+        public readonly List<DropTarget> Open = [];
+    }
+
+    /// <summary>Whether this thing may be dropped here now.</summary>
+    public Func<DraggableWorldObject, bool> Accepts { get; set; } = static _ => true;
+
+    /// <summary>The thing lies where it was let go; what becomes of it is the game's.</summary>
+    public required Action<DraggableWorldObject> Dropped { get; set; }
+
+    /// <summary>The nearest one that takes this thing where it is now.</summary>
+    public static DropTarget? For(DraggableWorldObject thing)
+    {
+        DropTarget? nearest = null;
+        var distance = float.MaxValue;
+        foreach (var target in thing.Session.Get<Targets>().Open)
+        {
+            if (target.DistanceTo(thing) is var way && way < distance && way <= FingersWidth && target.Accepts(thing))
+                (nearest, distance) = (target, way);
+        }
+        return nearest;
+    }
+
+    internal void Take(DraggableWorldObject thing) => Dropped(thing);
+
+    protected override void OnEnabled() => Session.Get<Targets>().Open.Add(this);
+
+    protected override void OnDisabled() => Session.Get<Targets>().Open.Remove(this);
+
+    private float DistanceTo(DraggableWorldObject thing)
+    {
+        if (thing.Node.IsBelow(Node) || Get<Collider>() is not { IsActiveAndEnabled: true } area)
+            return float.MaxValue;
+        var middle = thing.Node.WorldPosition.XY();
+        // Inside several, the one whose middle is nearest is meant.
+        return area.IsUnder(middle) ? -1 / (1 + Vector2.Distance(area.WorldBounds.Center, middle)) : area.DistanceTo(middle);
+    }
+}
