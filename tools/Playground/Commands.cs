@@ -20,7 +20,7 @@ internal static class Commands
             Console.WriteLine(Options.Help);
             return 0;
         }
-        if (!scenes.Names.Contains(scene) && Scenes.Card(scene) == null)
+        if (!scenes.Names.Contains(scene) && !Enum.TryParse<Activities.ActivityName>(scene, out _))
             scenes.Find(scene); // says what is wrong before a window opens
         using var session = new Session(options.Data is { } data ? new() { Seed = options.Seed, DataFolder = data } : new() { Seed = options.Seed });
         session.LogBook.Sink = Print;

@@ -13,7 +13,7 @@ internal sealed record Options
 
           --list                        names of all scenes
           --scene NAME                  open this one; a card's name does as well, such as CountingBites or VadoZurez_Toys
-          --level N                     at this level
+          --level N                     the level that the child has reached
           --cheats                      buttons that open the other scenes, and what the game adds
           --seed N                      another seed gives another game
           --size WxH                    of the window, for example 1280x720
