@@ -26,6 +26,9 @@ public sealed class IdleHint : Component
     /// <summary>Comes with the hand, such as the question once more.</summary>
     public Action? Remind { get; init; }
 
+    /// <summary>The hand comes as soon as the narrator is silent.</summary>
+    public bool IsDue => idleSeconds >= Seconds;
+
     /// <summary>The child has got on. From the first call on only this counts: who taps about without getting on wants help, too.</summary>
     public void NoteProgress()
     {
@@ -54,7 +57,7 @@ public sealed class IdleHint : Component
         if (NarratorPlayer.IsAnyoneSpeaking)
             return;
         idleSeconds += Time.Delta;
-        if (idleSeconds < Seconds)
+        if (!IsDue)
             return;
         Rest();
         mistakes = 0;
