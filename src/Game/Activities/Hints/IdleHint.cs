@@ -4,7 +4,7 @@ namespace Activities;
 
 /// <summary>
 /// Helps a child who hesitates or errs twice: a hand shows what is right now, again and again, until a finger comes.
-/// On the object of a part it waits only while that part runs, and never talks into the narrator.
+/// On the object of a part it waits only while that part runs.
 /// </summary>
 public sealed class IdleHint : Component
 {
@@ -25,6 +25,9 @@ public sealed class IdleHint : Component
 
     /// <summary>Comes with the hand, such as the question once more.</summary>
     public Action? Remind { get; init; }
+
+    /// <summary>The hand is about to come.</summary>
+    public bool IsDue => idleSeconds >= Seconds;
 
     /// <summary>The child has got on. From the first call on only this counts: who taps about without getting on wants help, too.</summary>
     public void NoteProgress()
@@ -51,16 +54,17 @@ public sealed class IdleHint : Component
                 idleSeconds = 0;
             return;
         }
-        if (NarratorPlayer.IsAnyoneSpeaking)
-            return;
+        if (NarratorPlayer.IsAnyoneSpeaking && mistakes < MistakesForHelp)
+            return; // who errs sees the hand at once, all others first hear what is said
         idleSeconds += Time.Delta;
-        if (idleSeconds < Seconds)
+        if (!IsDue)
             return;
         Rest();
         mistakes = 0;
         isShown = true;
         ShowHand();
-        Remind?.Invoke();
+        if (!NarratorPlayer.IsAnyoneSpeaking)
+            Remind?.Invoke();
     }
 
     protected override void OnDisabled()
