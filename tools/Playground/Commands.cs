@@ -66,6 +66,11 @@ internal static class Commands
         var measurement = new Measurement();
         session.SceneOpened += _ => measurement.NoteOpenedScene();
         scenes.Open(session, scene, options.Level);
+        session.Input.KeyPressed += static (key, _) =>
+        {
+            if (key == Key.F12)
+                DevTools.DebugConsole.instance?.Toggle();
+        };
         if (options.Cheats)
             scenes.AddCheats();
         var fingers = new Fingers(session, options.Gestures);
