@@ -19,7 +19,8 @@ public sealed class AnalyticsClientTests : GameTest
     private void StartReady(ReportServer server)
     {
         server.Start(Session);
-        WaitUntil(() => server.Records.Any(record => record.Event == "app_open"), "The first reports didn't come.");
+        string[] first = ["app_open", "app_config", "nobibeacon_config"];
+        WaitUntil(() => first.All(name => server.Records.Any(record => record.Event == name)), "The first reports didn't come.");
     }
 
     [Fact]

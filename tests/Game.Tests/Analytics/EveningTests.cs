@@ -15,22 +15,20 @@ public sealed class EveningTests : GameTest
         var games = ActivityCatalogue.Make().Where(activity => activity.IsBuilt && activity.Data.DifficultyDataset != null)
             .Select(activity => activity.Data).DistinctBy(data => data.Scene).ToList();
         server.Start(Session);
-        Settle(server);
-        for (var i = 0; i < games.Count; i++)
+        foreach (var (i, game) in games.Index())
         {
-            if (i == games.Count / 3)
-            {
-                Settle(server);
-                Relaunch();
-                server.Start(Session);
-                Settle(server);
-            }
-            server.TakesReports = i != games.Count / 2; // this game is played without a connection
-            Play(games[i]);
+            server.TakesReports = i != 1; // this one is played without a connection
+            Play(game);
+            if (server.TakesReports)
+                WaitFor(game);
+            if (i != 0)
+                continue;
+            Relaunch();
+            server.Start(Session);
         }
         server.TakesReports = true;
-        AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "Good night", null, null);
-        Settle(server);
+        foreach (var game in games)
+            WaitFor(game);
 
         var records = server.Records;
         Assert.Equal(records.Count, records.Select(record => record.Text).Distinct().Count());
@@ -39,10 +37,20 @@ public sealed class EveningTests : GameTest
         Assert.Equal("first_open", records[0].Event);
         Assert.Equal(2, records.Count(record => record.Event == "app_open"));
         Assert.Contains(records, record => record["a"] == "Session_1");
-        Assert.Contains(records, record => record["c"] == "Good night");
 
         IEnumerable<string?> Names(string category) => records.Where(record => record["c"] == category)
-            .OrderBy(record => (int)record.Json["sn"]!.GetValue<string>()[0]).ThenBy(record => record.Time).Select(record => record["a"]).Distinct();
+            .OrderBy(record => (string)record.Json["sn"]!).ThenBy(record => record.Time).Select(record => record["a"]).Distinct();
+
+        // Every new event takes along those that failed.
+        void WaitFor(BaseActivityData game)
+        {
+            for (var tries = 0; tries < 1000 && !server.Records.Any(record => record["c"] == "Activity completed" && record["a"] == game.ActivityName.ToString()); tries++)
+            {
+                AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "Good night", null, null);
+                Session.Step();
+                Thread.Sleep(5);
+            }
+        }
     }
 
     private void Play(BaseActivityData data)
@@ -52,16 +60,5 @@ public sealed class EveningTests : GameTest
         Assert.True(Session.StepUntil(() => Session.SceneName == data.Scene.ToString() && Session.Scene.IsAwake, 5));
         var fault = new Robot(Session).Play(600);
         Assert.True(fault == null, fault);
-    }
-
-    /// <summary>Until what was posted has arrived.</summary>
-    private void Settle(ReportServer server)
-    {
-        for (var (posts, still) = (-1, 0); still < 20; still = server.Posts == posts ? still + 1 : 0)
-        {
-            posts = server.Posts;
-            Session.Step();
-            Thread.Sleep(5);
-        }
     }
 }

@@ -20,7 +20,7 @@ public sealed class DefaultEventsTracker : Component
     private int clickCount;
     private bool sessionStartTracked;
     private EventConfig? pingConfig;
-    private EventConfig? sessionConfig;
+    private (int Clicks, float Seconds)? sessionMinimum;
     private double lastEventTime = -1;
     private double timer;
 
@@ -81,7 +81,8 @@ public sealed class DefaultEventsTracker : Component
     private void ReadConfig()
     {
         pingConfig = NobiBeaconWrapper.GetConfigForEvent("ping");
-        sessionConfig = NobiBeaconWrapper.GetConfigForEvent("session_start");
+        if (NobiBeaconWrapper.GetConfigForEvent("session_start") is { } session)
+            sessionMinimum = (session.GetInt("minClicks", 3), session.GetFloat("minSessionLength", 5));
     }
 
     private void OnPause(bool paused)
@@ -98,7 +99,7 @@ public sealed class DefaultEventsTracker : Component
             if (touches[i] is { Id: 0, Phase: TouchPhase.Began })
                 clickCount++;
         }
-        if (sessionConfig == null || clickCount < sessionConfig.GetInt("minClicks", 3) || timer < sessionConfig.GetFloat("minSessionLength", 5))
+        if (sessionMinimum is not { } minimum || clickCount < minimum.Clicks || timer < minimum.Seconds)
             return;
         sessionStartTracked = true;
         DefaultEvents.TrackSessionStart();

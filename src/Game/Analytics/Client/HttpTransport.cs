@@ -7,6 +7,7 @@ namespace Wumbles.Analytics;
 public sealed class HttpTransport(string host) : IAnalyticsTransport
 {
     private readonly Session session = Session.Current;
+    private Task last = Task.CompletedTask;
 
     public string ConfigAddress => host.TrimEnd('/') + "/api/v1/config";
 
@@ -25,8 +26,10 @@ public sealed class HttpTransport(string host) : IAnalyticsTransport
             session.Post(() => answer(false, ""));
             return;
         }
-        _ = Task.Run(async () =>
+        var before = last;
+        last = Task.Run(async () =>
         {
+            await before.ConfigureAwait(false); // or a later report would overtake an earlier one
             var (success, text) = await Ask(address, body).ConfigureAwait(false);
             session.Post(() => answer(success, text));
         });

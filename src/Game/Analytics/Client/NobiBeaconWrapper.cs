@@ -130,8 +130,6 @@ public sealed partial class NobiBeaconWrapper : Component
         Session.Get<Slot>().Instance = this;
         transport = UsageReports.AreOffered ? new HttpTransport(SdkSettings.Current.AnalyticsHost) : Session.Get<LocalTransport>();
         installTimestampState = FindInstallTimestampState();
-        if (UsageReports.AreMade)
-            AskForConfig();
     }
 
     protected override void OnStarted()
@@ -141,6 +139,8 @@ public sealed partial class NobiBeaconWrapper : Component
         NobiTools.onReceivedDeviceAppSetId += OnReceivedDeviceAppSetId;
         NobiTools.instance?.RequestInstallReferer();
         NobiTools.instance?.RequestDeviceId();
+        if (UsageReports.AreMade)
+            AskForConfig();
     }
 
     protected override void OnDestroyed()
