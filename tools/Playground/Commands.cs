@@ -113,8 +113,6 @@ internal static class Commands
     {
         if (entry.Type == LogType.Log)
             return;
-        Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
-        if (entry.Stack?.Split('\n').FirstOrDefault(line => line.Contains("src/Game", StringComparison.Ordinal)) is { } place)
-            Console.Error.WriteLine(place.TrimEnd());
+        Console.Error.WriteLine($"{entry.Type}: {entry.Story}");
     }
 }

@@ -4,10 +4,11 @@ namespace Wumbles.Engine;
 
 /// <summary>
 /// A background that fills every window and keeps its scale, so that things still stand on it: where the window has
-/// room beside the screen, the picture goes on as in a mirror.
+/// room beside the screen, the picture goes on as in a mirror; above and below it, its last row does.
 /// </summary>
 public sealed class Backdrop : SpriteRenderer
 {
+    private const float Inside = 0.001f; // the very edge is half see-through
     private const float ForShakes = 0.5f; // a camera that is shaken looks over the edge
 
     public override Rect Bounds
@@ -27,7 +28,7 @@ public sealed class Backdrop : SpriteRenderer
         if (Sprite == null)
             return;
         var (picture, room) = (base.Bounds, Room);
-        var share = room / picture.Size;
+        var share = room.X / picture.Width;
         list.Quad(Sprite.Picture, Sprite.Uv, picture, Node.WorldMatrix, Color, Blend, Material);
         for (var x = -1; x <= 1; x++)
         {
@@ -35,8 +36,8 @@ public sealed class Backdrop : SpriteRenderer
             {
                 if (x == 0 && y == 0)
                     continue;
-                var (left, width, u, uWidth) = Side(x, picture.X, picture.Width, room.X, share.X);
-                var (low, height, v, vHeight) = Side(-y, -picture.Top, picture.Height, room.Y, share.Y); // pictures count from the top
+                var (left, width, u, uWidth) = Side(x, picture.X, picture.Width, room.X, share);
+                var (low, height, v, vHeight) = Side(-y, -picture.Top, picture.Height, room.Y, 0); // pictures count from the top
                 list.Quad(Sprite.Picture, new(u, v, uWidth, vHeight), new(left, -low - height, width, height), Node.WorldMatrix, Color, Blend, Material);
             }
         }
@@ -44,8 +45,8 @@ public sealed class Backdrop : SpriteRenderer
 
     private static (float Start, float Length, float Uv, float UvLength) Side(int side, float start, float length, float room, float share) => side switch
     {
-        < 0 => (start - room, room, share, -share),
-        > 0 => (start + length, room, 1, -share),
+        < 0 => (start - room, room, MathF.Max(share, Inside), -share),
+        > 0 => (start + length, room, 1 - Inside, -share),
         _ => (start, length, 0, 1),
     };
 }

@@ -8,6 +8,7 @@ public sealed class PictureLoader
 {
     private readonly ConcurrentQueue<(Picture Picture, PicturePixels Pixels, float Scale)> made = new();
     private Node? prepared;
+    private int preparedVersion;
     private int running;
 
     /// <summary>This picture has its pixels and is to be seen soon: a window may take it over.</summary>
@@ -56,12 +57,15 @@ public sealed class PictureLoader
         return IsIdle;
     }
 
-    /// <summary>Starts all pictures that a built scene and what stays across scenes use, and says when they are there.</summary>
+    /// <summary>
+    /// Starts all pictures that a scene and what stays across scenes use, and says when they are there. Looks again when
+    /// the scene has grown since.
+    /// </summary>
     public bool Prepare(Node scene)
     {
-        if (prepared != scene)
+        if (prepared != scene || preparedVersion != scene.Session.TreeVersion)
         {
-            prepared = scene;
+            (prepared, preparedVersion) = (scene, scene.Session.TreeVersion);
             var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
             needs.AddTree(scene);
             needs.AddTree(scene.Session.Kept);

@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using Audio;
-using Utility;
 using Utility.UI;
 using Wumbles.Analytics;
 using Wumbles.Parents;
@@ -65,7 +64,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     /// <summary>Saved for each activity and child; 1 at least.</summary>
     public int CurrentLevel
     {
-        get => SavedData.GetInt(LevelKey, 1);
+        get => Math.Max(SavedData.GetIntOrDefault(LevelKey, 1), 1);
         set => SavedData.SetInt(LevelKey, Math.Max(value, 1));
     }
 
@@ -106,12 +105,16 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         NarratorPlayer.Initialize(AudioData.NarratorData, AudioData.VoiceOversDatasets);
         FrameRateManager.SetDefaultFrameRate();
         AudioController.TryInitialize();
-        // A later step in every case: derived start-ups are not complete before this one returns.
-        DelayedActionsManager.DelayedCall(() =>
-        {
-            if (!LoadingScreen.TryHideLoadingScreen(AudioData.TransitionOutSound, ContinueInitialization))
-                ContinueInitialization();
-        }, 1);
+        Run(OpenCurtain());
+    }
+
+    private IEnumerator<Wait?> OpenCurtain()
+    {
+        yield return null; // derived start-ups are not complete before this one returns
+        while (Session.IsReadyToWake?.Invoke(Session.Scene) == false)
+            yield return null; // pictures of what the start-up has added
+        if (!LoadingScreen.TryHideLoadingScreen(AudioData.TransitionOutSound, ContinueInitialization))
+            ContinueInitialization();
     }
 
     /// <summary>The loading screen is open and the game begins. Games go on from here.</summary>

@@ -2,6 +2,7 @@ using Audio;
 using Utility;
 using Wumbles;
 using Wumbles.Characters;
+using Wumbles.Shell;
 
 namespace Activities;
 
@@ -12,9 +13,11 @@ public sealed class EndScreen : Component
     private const float NextButtonDelaySeconds = 1.5f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
+    private const float PraiseSeconds = 3; // the jingle is over by then
 
     private Action? onComplete;
     private Routine? showing;
+    private IReadOnlyList<WumbleSkins> guests = [];
     private bool awaitsTap;
 
     public bool ShowBackgroundOverlay { get; init; } = true;
@@ -23,7 +26,7 @@ public sealed class EndScreen : Component
 
     public bool PlayWinParticles { get; private set; } = true;
 
-    public float EndDurationSeconds { get; init; } = 3.5f;
+    public float EndDurationSeconds { get; init; } = 7;
 
     public bool HideWumbleOnFinish { get; init; }
 
@@ -40,19 +43,25 @@ public sealed class EndScreen : Component
     /// <summary>Light behind the Wumbles.</summary>
     public Node? Sunburst { get; init; }
 
+    /// <summary>What they stand on.</summary>
+    public Node? Stage { get; init; }
+
     /// <summary>Says "go on" to those who can't read; the whole screen reacts.</summary>
     public Node? NextButton { get; init; }
 
-    /// <summary>Builds the usual one: three Wumbles, the middle one in front.</summary>
+    /// <summary>Builds the usual one: three Wumbles on a stage, the middle one in front.</summary>
     public static EndScreen Add(Node scene)
     {
-        var canvas = scene.AddCanvas("EndScreen", order: 20);
-        var dimmer = canvas.AddUiFill("Overlay");
+        var canvas = scene.AddCanvas("EndScreen", order: 20, showsSurroundings: true);
+        var dimmer = FillsWindow.Add(canvas, "Overlay");
         var image = dimmer.Add(new UiImage { Color = Color.Hex("#3A2A7800"), CatchesTouches = false });
         var overlay = dimmer.Add(new BackgroundOverlay { TargetImage = image, ScaleOnPointerDown = false });
         var sunburst = canvas.AddUi("Sunburst", new(1900, 1900), at: new(0, 90));
         sunburst.Add(new UiImage { Sprite = Art.Particles.Sunburst, CatchesTouches = false });
         sunburst.Scale = Vector3.Zero;
+        var stage = canvas.AddUi("Stage", new(1500, 330), at: new(0, -262));
+        stage.Add(new UiImage { Sprite = Art.Screens.Stage, CatchesTouches = false });
+        stage.Scale = Vector3.Zero;
         var particles = canvas.AddUi("Particles", Vector2.Zero, at: new(0, 120));
         EndScreenWumble[] wumbles =
         [
@@ -64,8 +73,11 @@ public sealed class EndScreen : Component
         var next = canvas.AddUi("Next", new(232, 232), at: new(0, -365));
         next.Add(new UiImage { Sprite = Art.Ui.ButtonNext, CatchesTouches = false });
         next.Scale = Vector3.Zero;
-        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Wumbles = wumbles, NextButton = next });
+        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Wumbles = wumbles, NextButton = next });
     }
+
+    /// <summary>Those who were in the game come to celebrate, the most important one first; without guests, the usual ones do.</summary>
+    public void Invite(params IReadOnlyList<WumbleSkins> guests) => this.guests = guests;
 
     /// <param name="onComplete">Comes exactly once.</param>
     public void Show(Action? onComplete)
@@ -106,8 +118,9 @@ public sealed class EndScreen : Component
         {
             Sunburst?.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play();
             Sunburst?.TurnTo(-360, SunburstTurnSeconds, Ease.Linear).Loop();
-            foreach (var wumble in Wumbles)
-                wumble.Show();
+            Stage?.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play();
+            for (var i = 0; i < Wumbles.Count && (i < guests.Count || guests.Count == 0); i++)
+                Wumbles[i].Show(guests.Count == 0 ? Wumbles[i].SkinName : guests[i]);
         }
         if (PlayWinParticles)
             ThrowConfetti();
@@ -123,7 +136,10 @@ public sealed class EndScreen : Component
         }
         yield return Yielder.WaitForSeconds(NextButtonDelaySeconds);
         awaitsTap = true;
-        yield return Yielder.WaitForSeconds(EndDurationSeconds - NextButtonDelaySeconds);
+        yield return Yielder.WaitForSeconds(PraiseSeconds - NextButtonDelaySeconds);
+        if (PlaySounds && Wumbles is [var first, ..])
+            NarrationRequests.GivePositiveFeedback(onComplete: first.Rejoice);
+        yield return Yielder.WaitForSeconds(EndDurationSeconds - PraiseSeconds);
         if (HideWumbleOnFinish)
         {
             BackgroundOverlay.IsRaycastTarget = false;

@@ -26,11 +26,15 @@ public sealed class EndScreenWumble : Component
         return wumble.Node.Add(new EndScreenWumble { SkinName = skin, SpineController = wumble, Delay = delay });
     }
 
-    public void Show()
+    public void Show(WumbleSkins skin)
     {
+        SpineController.SetSkin(skin);
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, true);
         Scale(Vector3.One, Delay);
     }
+
+    /// <summary>The answer to the narrator's praise.</summary>
+    public void Rejoice() => SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.JumpMix, returnToPrevious: true);
 
     public void Hide()
     {

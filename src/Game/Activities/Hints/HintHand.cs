@@ -125,7 +125,7 @@ public sealed class HintHand : Component, IHintHandController
 
     private IEnumerator<Wait?> SwipeRoutine(Vector3 start, Vector3 end, float startHold, float endHold, float completeDelay, Action? onComplete)
     {
-        SetHandWorldPos(start);
+        PointAt(start, lowest: MathF.Min(start.Y, end.Y));
         PlayAnimation(HoldClip);
         if (startHold > 0)
             yield return Yielder.WaitForSeconds(startHold);
@@ -139,10 +139,12 @@ public sealed class HintHand : Component, IHintHandController
     }
 
     /// <summary>From above where below there is no room for a hand.</summary>
-    private void PointAt(Vector3 worldPos)
+    private void PointAt(Vector3 worldPos) => PointAt(worldPos, worldPos.Y);
+
+    private void PointAt(Vector3 worldPos, float lowest)
     {
         SetHandWorldPos(worldPos);
-        var isLow = worldPos.Y - Length * 0.7f < CameraUtils.GetMainCameraBounds().LowerLeft.Y;
+        var isLow = lowest - Length * 0.7f < CameraUtils.GetMainCameraBounds().LowerLeft.Y;
         Node.Angle = localRotation + (isLow ? worldPos.X > 0 ? 165 : 90 : 0);
     }
 

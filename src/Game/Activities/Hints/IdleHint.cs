@@ -4,11 +4,12 @@ namespace Activities;
 
 /// <summary>
 /// Helps a child who hesitates or errs twice: a hand shows what is right now, again and again, until a finger comes.
-/// On the object of a part it waits only while that part runs, and never talks into the narrator.
+/// On the object of a part it waits only while that part runs.
 /// </summary>
 public sealed class IdleHint : Component
 {
     private const int MistakesForHelp = 2;
+    private const float HoldSeconds = 0.5f;
 
     private float idleSeconds;
     private int mistakes;
@@ -17,14 +18,20 @@ public sealed class IdleHint : Component
 
     public float Seconds { get; init; } = 7;
 
-    /// <summary>What is right to tap now, if anything; asked each time.</summary>
+    /// <summary>What is right to touch now, if anything; asked each time.</summary>
     public Func<Node?>? Target { get; init; }
 
-    /// <summary>In place of a tap on the target: asks the <see cref="HintHandManager"/> for any other hand.</summary>
+    /// <summary>Where the target is to be dragged; without one it is tapped.</summary>
+    public Func<Node?>? Goal { get; init; }
+
+    /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand.</summary>
     public Action? Show { get; init; }
 
     /// <summary>Comes with the hand, such as the question once more.</summary>
     public Action? Remind { get; init; }
+
+    /// <summary>The hand is about to come.</summary>
+    public bool IsDue => idleSeconds >= Seconds;
 
     /// <summary>The child has got on. From the first call on only this counts: who taps about without getting on wants help, too.</summary>
     public void NoteProgress()
@@ -51,16 +58,17 @@ public sealed class IdleHint : Component
                 idleSeconds = 0;
             return;
         }
-        if (NarratorPlayer.IsAnyoneSpeaking)
-            return;
+        if (NarratorPlayer.IsAnyoneSpeaking && mistakes < MistakesForHelp)
+            return; // who errs sees the hand at once, all others first hear what is said
         idleSeconds += Time.Delta;
-        if (idleSeconds < Seconds)
+        if (!IsDue)
             return;
         Rest();
         mistakes = 0;
         isShown = true;
         ShowHand();
-        Remind?.Invoke();
+        if (!NarratorPlayer.IsAnyoneSpeaking)
+            Remind?.Invoke();
     }
 
     protected override void OnDisabled()
@@ -73,9 +81,16 @@ public sealed class IdleHint : Component
     {
         if (Show != null)
             Show();
-        else if (Target?.Invoke() is { } target && target.Exists())
-            HintHandManager.HintTap(target.WorldPosition, times: 3);
+        else if (Target?.Invoke() is not { IsDestroyed: false } target)
+            return;
+        else if (Goal?.Invoke() is { IsDestroyed: false } goal)
+            HintHandManager.HintSwipe(Middle(target), Middle(goal), HoldSeconds, HoldSeconds, onComplete: HintHandManager.HideAllHints);
+        else
+            HintHandManager.HintTap(Middle(target), times: 3);
     }
+
+    // Figures have their place at their feet.
+    private static Vector3 Middle(Node node) => node.Get<Collider>()?.WorldBounds.Center.WithZ(node.WorldPosition.Z) ?? node.WorldPosition;
 
     private void Rest()
     {

@@ -20,6 +20,7 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
     private Dictionary<TAnimationName, SpineAnimationData<TAnimationName>> separateAnimations = [];
     private TAnimationsMixType currentLoopingAnimations;
     private AudioObject? currentSound;
+    private TrackEntry? sounding; // the looping animation whose cry comes anew with each pass
     private bool isInitialized;
     private bool isMuted;
 
@@ -95,6 +96,7 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
     {
         var sound = currentSound;
         currentSound = null;
+        sounding = null;
         sound?.StopSound();
     }
 
@@ -130,7 +132,11 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
 
     protected override void OnEnabled() => AnimationState.EventReached += PlayEventSound;
 
-    protected override void OnDisabled() => AnimationState.EventReached -= PlayEventSound;
+    protected override void OnDisabled()
+    {
+        AnimationState.EventReached -= PlayEventSound;
+        TryStopAnimationSound();
+    }
 
     /// <summary>For parts that a scene may leave out.</summary>
     protected static bool IsAssigned([NotNullWhen(true)] Component? part, string warning)
@@ -167,15 +173,19 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
         // A short cry that loops by itself would be a siren, so it comes anew with each pass of the animation.
         var isShort = seconds > 0 && sound != null && SoundClip.Find(sound) is { } clip && clip.Length < seconds;
         PlayAnimationSound(sound, loop && !isShort);
-        if (loop && isShort)
-            AnimationState[(int)entry.AnimationTrack]!.Completed += _ => Repeat(sound!);
+        if (!loop || !isShort || AnimationState[(int)entry.AnimationTrack] is not { } playing)
+            return seconds;
+        sounding = playing;
+        playing.Completed += _ => Repeat(playing, sound!);
         return seconds;
     }
 
-    private void Repeat(string sound)
+    private void Repeat(TrackEntry playing, string sound)
     {
-        if (!isMuted)
-            PlayAnimationSound(sound, loop: false);
+        if (sounding != playing)
+            return; // silenced since
+        PlayAnimationSound(sound, loop: false);
+        sounding = playing;
     }
 
     private static IEnumerator<Wait?> WaitForAnimationEnd(float seconds, Action? onComplete)

@@ -9,8 +9,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 {
     private const string DropOffPointItemEatenLabelSuffix = " item eaten";
     private const float VoiceDelaySeconds = 0.25f;
-    private const float IdleSecondsBeforeHint = 7;
-    private const int MistakesBeforeHint = 2;
     private const float FullBellySeconds = 1.6f;
 
     private CountingBitesNarratorData? convertedNarratorData;
@@ -22,8 +20,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private int mouthfuls; // on their way or being chewed
     private bool isQuestionAsked;
     private int latestQuestion; // an answer makes a number of its own, so that the rest of the question stays unsaid
-    private float idleTime;
-    private int mistakesInARow;
 
     public required CornerWumble CornerWumble { get; init; }
 
@@ -34,6 +30,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     public required EatingEffect EatingEffect { get; init; }
 
     public required PoppingNumbers PoppingNumbers { get; init; }
+
+    private IdleHint hint = null!;
 
     protected override void Initialize()
     {
@@ -53,6 +51,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
             return;
         }
         PoppingNumbers.Initialize();
+        hint = Node.Add(new IdleHint { Show = HintPiece, IsEnabled = false });
         InitializePlate(ingredients, difficulty);
         InitializeCornerWumble();
     }
@@ -61,18 +60,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         base.ContinueInitializationNextFrame();
         ArmsController.Initialize();
+        hint.IsEnabled = true;
         NarrationRequests.AnnounceActivity(HintForCurrentIngredients);
-    }
-
-    protected override void OnStep()
-    {
-        if (!IsInitialized || HasEnded)
-            return;
-        // Touches don't count: who only plays with the food may not know what to do with it.
-        var isBusy = mouthfuls > 0 || NarratorPlayer.State != NarratorPlayer.NarratorState.NotPlaying;
-        idleTime = isBusy ? 0 : idleTime + Time.Delta;
-        if (idleTime >= IdleSecondsBeforeHint)
-            HintPiece();
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -114,16 +103,14 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private void HandleSingleIngredientConsumeFailed(Ingredient piece)
     {
         MistakesCount++;
-        mistakesInARow++;
+        hint.NoteMistake();
         EndQuestion();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
         piece.ShakeNo();
         CornerWumble.PlayDisapproveReaction();
         NarrationRequests.GiveNegativeFeedback(onComplete: () =>
         {
-            if (mistakesInARow >= MistakesBeforeHint)
-                HintPiece();
-            else
+            if (!hint.IsDue) // it asks by itself
                 AskForIngredients();
         });
     }
@@ -131,7 +118,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private void HandleSingleIngredientConsumed(Ingredient piece)
     {
         bitesEaten++;
-        mistakesInARow = 0;
+        hint.NoteProgress();
         EndQuestion();
         // The child counts: whoever still explains the game would drown the number.
         NarrationRequests.StopCurrentNarration();
@@ -193,14 +180,14 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         }
         else
         {
-            NarrationRequests.GivePositiveFeedback(forcePlay: true);
-            Run(EnjoyFullBelly());
+            Run(EnjoyFullBelly()); // the praise comes with the end screen
         }
     }
 
     // The star arrives and the Wumble is glad: that is worth a moment before the end screen covers both.
     private IEnumerator<Wait?> EnjoyFullBelly()
     {
+        hint.IsEnabled = false;
         ActivityUI.AreButtonsInteractive = false;
         CornerWumble.MindBubble.Hide();
         CornerWumble.PlayHappyReaction();
@@ -243,8 +230,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private void HintPiece()
     {
-        idleTime = 0;
-        mistakesInARow = 0;
         var wanted = Plate.Node.AllBelow<Ingredient>().FirstOrDefault(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume);
         if (wanted == null)
             return;

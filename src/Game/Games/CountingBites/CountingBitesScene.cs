@@ -13,8 +13,9 @@ public static class CountingBitesScene
     {
         CountingBitesData.PrepareColors();
         var setting = TableSetting.Next();
-        scene.Add("Background", new(0, 0, 50)).Add(new SpriteRenderer { Sprite = setting.Background, Order = -10 });
+        scene.AddBackdrop(setting.Background);
         var frame = ActivityFrame.Add(scene);
+        frame.EndScreen!.Invite(setting.Guest);
         var table = scene.Add("Plate", new(0.25f, -1.32f, 0));
         var picture = table.Add("Picture").Add(new SpriteRenderer { Sprite = setting.Plate, Order = -5 });
         picture.Node.Scale = new(0.92f);

@@ -30,6 +30,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
 
     public required Node CatchItemsParent { get; init; }
 
+    public List<WumbleSkins> Guests { get; } = [];
+
     private List<CatchItem> Waiting => items.FindAll(item => !item.HideItem);
 
     /// <summary>Makes these the only listeners.</summary>
@@ -54,6 +56,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             var place = i < spawnPositions.Count ? spawnPositions[i] : Session.Random.Pick(spawnPositions);
             var skin = skins.Count == 0 ? WumbleSkins.MidnightFluff : Session.Random.Pick(skins);
             skins.Remove(skin);
+            Guests.Add(skin);
             var item = theme.ItemPrefab(CatchItemsParent);
             item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, CountItem, TryNotifyAllBehavioursFinished);
             foreach (var injector in behaviourInjectors)

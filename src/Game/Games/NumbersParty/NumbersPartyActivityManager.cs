@@ -24,6 +24,12 @@ public sealed class NumbersPartyActivityManager : MultiplePartsActivityControlle
         welcome = Run(Welcome());
     }
 
+    protected override void HandleAllPartsCompleted()
+    {
+        Frame.EndScreen?.Invite(PartsController.ActivityParts.OfType<CountingPart>().Last().Guests);
+        base.HandleAllPartsCompleted();
+    }
+
     // The first part has a word of its own, asked for in the next step, which the welcome must not cut off.
     private IEnumerator<Wait?> Welcome()
     {

@@ -13,7 +13,7 @@ public static class NumbersPartyData
         ActivityIcon = Art.Icons.NumbersParty,
         AccentColor = Color.Hex("#8F70D9"),
         SkillsCategory = SkillCategoryName.Math,
-        DifficultyDataset = new(new BaseDifficultyData()),
+        DifficultyDataset = Parties.Steps,
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

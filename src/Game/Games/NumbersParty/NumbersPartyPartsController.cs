@@ -6,8 +6,8 @@ namespace Activities.NumbersParty;
 /// <summary>Makes the parts from their settings and leaves a breath between them.</summary>
 public sealed class NumbersPartyPartsController : BasePartsController<ActivityPartBase<NumbersPartyPartName>, NumbersPartyPartName>
 {
-    private const float PartCompleteDelaySeconds = 0.5f;
-    private const float EndDelaySeconds = 1;
+    private const float PartCompleteDelaySeconds = 1;
+    private const float EndDelaySeconds = 2;
 
     private Routine? delayRoutine;
 
@@ -44,13 +44,13 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
     }
 
     protected override void HandlePartCompleted(ActivityPartBase<NumbersPartyPartName> part) =>
-        StartDelay(null, () => base.HandlePartCompleted(part), PartCompleteDelaySeconds);
+        StartDelay(() => base.HandlePartCompleted(part), PartCompleteDelaySeconds);
 
     protected override bool TryStartNextPart()
     {
         if (CanStartNextPart)
             return base.TryStartNextPart();
-        StartDelay(PlayPositiveFeedback, () => base.TryStartNextPart(), EndDelaySeconds);
+        StartDelay(() => base.TryStartNextPart(), EndDelaySeconds); // the praise comes with the end screen
         return false;
     }
 
@@ -70,17 +70,14 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
         ActivityParts.Add(part);
     }
 
-    /// <param name="seconds">Before the middle, and again after it.</param>
-    private void StartDelay(Action? halfWay, Action finished, float seconds)
+    private void StartDelay(Action finished, float seconds)
     {
         delayRoutine?.Stop();
-        delayRoutine = Run(Delay(halfWay, finished, seconds));
+        delayRoutine = Run(Delay(finished, seconds));
     }
 
-    private static IEnumerator<Wait?> Delay(Action? halfWay, Action finished, float seconds)
+    private static IEnumerator<Wait?> Delay(Action finished, float seconds)
     {
-        yield return Yielder.WaitForSeconds(seconds);
-        halfWay?.Invoke();
         yield return Yielder.WaitForSeconds(seconds);
         finished();
     }
@@ -90,6 +87,4 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
         if (CurrentPartIndex <= 0)
             HintHandManager.HintTap(position, -1);
     }
-
-    private static void PlayPositiveFeedback() => NarrationRequests.GivePositiveFeedback(forcePlay: true);
 }

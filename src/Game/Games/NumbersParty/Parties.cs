@@ -22,6 +22,13 @@ public static class Parties
         [new(Six, Bubbles), new(Five, Pinata), new(Seven, Balloons), new(Eight, Balloons), new(Ten, Bubbles)],
     ];
 
+    /// <summary>A difficulty for each party, so that reports tell them apart.</summary>
+    public static BaseDifficultyDataset Steps => new([.. all.Select((_, i) => new BaseDifficultyData
+    {
+        DifficultyRating = (DifficultyRating)(i / 2),
+        CompletedLevelsThreshold = i + 1,
+    })]);
+
     public static IReadOnlyList<PartSettings> For(int level) =>
         all[level <= all.Length ? level - 1 : all.Length - BiggestOnes + (level - all.Length - 1) % BiggestOnes];
 }

@@ -6,7 +6,7 @@ namespace Activities.NumbersParty;
 /// <param name="Air">What drifts through it.</param>
 public sealed record PartyPlace(DrawingName Background, ParticleEffect? Air = null)
 {
-    private const int Order = -10;
+    private const int AirOrder = -9;
 
     /// <summary>Another one at each level.</summary>
     public static PartyPlace For(int level) => (level % 3) switch
@@ -28,7 +28,7 @@ public sealed record PartyPlace(DrawingName Background, ParticleEffect? Air = nu
         Size = (0.06f, 0.16f),
         AlphaOverLife = new(new(0, 0), new(0.15f, 0.9f), new(0.8f, 0.9f), new(1, 0)),
         Shape = EmitterShape.Box,
-        EmitterSize = new(19, 9),
+        EmitterSize = new(26, 12),
     };
 
     private static ParticleEffect Fireflies => new()
@@ -43,13 +43,13 @@ public sealed record PartyPlace(DrawingName Background, ParticleEffect? Air = nu
         Size = (0.08f, 0.16f),
         AlphaOverLife = new(new(0, 0), new(0.3f, 1), new(0.5f, 0.3f), new(0.7f, 1), new(1, 0)),
         Shape = EmitterShape.Box,
-        EmitterSize = new(19, 6),
+        EmitterSize = new(26, 6),
     };
 
     public void Add(Node scene)
     {
-        scene.Add("Background", new(0, 0, 50)).Add(new SpriteRenderer { Sprite = Background, Order = Order });
+        scene.AddBackdrop(Background);
         if (Air != null)
-            scene.Add("Air").Add(new ParticleSystem { Effect = Air, Order = Order + 1 });
+            scene.Add("Air").Add(new ParticleSystem { Effect = Air, Order = AirOrder });
     }
 }

@@ -110,7 +110,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
         if (instantBg)
             sheet.HoleWidth = 0;
         else
-            Play(Motion.Value(MaskImageWidthMax, 0, BackgroundCloseDuration, Ease.InSine, width => sheet.HoleWidth = width, this));
+            Play(HoleTo(0, BackgroundCloseDuration));
         while (sheet.HoleWidth > CenterImageWidth)
             yield return null;
         Play(loadingText.Node.ScaleTo(1, TextRevealDuration, Ease.OutBack));
@@ -124,7 +124,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
 
     private IEnumerator<Wait?> Open()
     {
-        Play(Motion.Value(0, MaskImageWidthMax, BackgroundOpenDuration, Ease.InSine, width => sheet.HoleWidth = width, this));
+        Play(HoleTo(MaskImageWidthMax, BackgroundOpenDuration));
         Play(loadingText.Node.ScaleTo(0, TextHideDuration, Ease.InBack));
         Play(centerImage.Node.ScaleTo(0, CenterImageHideDuration, Ease.InBack));
         yield return Wait.RealSeconds(BackgroundOpenDuration);
@@ -134,6 +134,10 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
         Node.Active = false;
         CallBack();
     }
+
+    // From the width it has: a game that can't start turns it round half-way.
+    private Motion HoleTo(float width, float seconds) =>
+        NodeMotions.Between(this, seconds, Ease.InSine, () => sheet.HoleWidth, width, value => sheet.HoleWidth = value);
 
     private void Play(Motion motion) => tweens.Add(motion.Play(unscaled: true));
 

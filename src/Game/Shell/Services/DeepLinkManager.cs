@@ -10,25 +10,34 @@ public sealed class DeepLinkManager : MonoSingleton<DeepLinkManager>
 {
     public const string DEEP_LINK_SCHEME = "wumbleslumiva://";
 
-    /// <summary>Follows the link that started the app, if there was one.</summary>
+    /// <summary>Follows the link that started the app, once.</summary>
+    /// <returns>False if there was none that leads anywhere.</returns>
     public static bool TryColdStart()
     {
-        if (AppLinks.LaunchUrl.Length == 0)
-            return false;
-        Instance.ActivateDeeplink(AppLinks.LaunchUrl);
-        return true;
+        var url = AppLinks.LaunchUrl;
+        AppLinks.LaunchUrl = "";
+        return url.Length > 0 && Instance.TryFollow(url);
     }
 
-    public void ActivateDeeplink(string url)
+    public void ActivateDeeplink(string url) => TryFollow(url);
+
+    private bool TryFollow(string url)
     {
         Log.Info("Deep link activated with URL: " + url);
         if (url.Replace(DEEP_LINK_SCHEME, "", StringComparison.Ordinal).Split('/') is not [var category, var activity, ..])
-            return;
+            return false;
         Log.Info($"Requested Category: {category}, Activity: {activity}");
-        if (Enum.TryParse(activity, ignoreCase: true, out Scenes scene) && CanBeOpened(scene))
-            SceneLoader.LoadScene(scene);
-        else
+        if (!Enum.TryParse(activity, ignoreCase: true, out Scenes scene) || !CanBeOpened(scene))
+        {
             Log.Warning($"Unable to parse activity name '{activity}' from deep link.");
+            return false;
+        }
+        // By the way that a card takes: the game must not start with what was played before.
+        if (ActivityCatalogue.Make().FirstOrDefault(card => card.IsBuilt && card.Data.Scene == scene) is { } card)
+            ActivityEntrance.Open(card.Data, ActivityCatalogue.BranchOf(card.Name), card.Data.LoadingIcon);
+        else
+            SceneLoader.LoadScene(scene);
+        return true;
     }
 
     protected override void ValidAwake()

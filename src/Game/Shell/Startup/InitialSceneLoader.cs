@@ -1,4 +1,5 @@
 using Activities;
+using SharedServices;
 using Subscription;
 using Wumbles.Shell.Onboarding;
 
@@ -29,5 +30,10 @@ public sealed class InitialSceneLoader : Component
         Log.Info("InitialSceneLoader - Awake");
     }
 
-    protected override void OnStarted() => SceneLoader.LoadScene(FirstScene);
+    protected override void OnStarted()
+    {
+        // Whoever has not been welcomed yet is welcomed first.
+        if (FirstScene != Scenes.MainMenu || !DeepLinkManager.TryColdStart())
+            SceneLoader.LoadScene(FirstScene);
+    }
 }

@@ -1,0 +1,31 @@
+using Activities;
+using Wumbles.Sdk;
+
+namespace Wumbles.Game.Tests.Shell;
+
+public sealed class DeepLinkTests : GameTest
+{
+    [Theory]
+    [InlineData("wumbleslumiva://games/CountingBites", "CountingBites")]
+    [InlineData("wumbleslumiva://games/Bootloader", "MainMenu")]
+    [InlineData("wumbleslumiva://nonsense", "MainMenu")]
+    public void ALinkThatStartsTheProgramIsFollowed(string url, string scene)
+    {
+        SavedData.SetInt("Onboarding_Completed", 1);
+        AppLinks.LaunchUrl = url;
+        Start.Game(Session, withLogo: false);
+        Assert.True(Session.StepUntil(() => Session.SceneName == scene && Session.Scene.IsAwake, 10), $"{Session.SceneName} is open.");
+    }
+
+    [Fact]
+    public void ALinkFollowedDuringAGameBringsItsOwnData()
+    {
+        SavedData.SetInt("Onboarding_Completed", 1);
+        Start.Game(Session, withLogo: false);
+        Session.StepFor(3);
+        PersistentActivityData.SetCurrentActivityData(ActivityCatalogue.Find(ActivityName.NumbersParty).Data, BranchName.Lumiva);
+        AppLinks.Follow("wumbleslumiva://games/CountingBites");
+        Assert.True(Session.StepUntil(() => Session.SceneName == "CountingBites" && Session.Scene.IsAwake, 10));
+        Assert.Equal(ActivityName.CountingBites, PersistentActivityData.LastPlayedActivityName);
+    }
+}
