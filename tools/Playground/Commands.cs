@@ -1,3 +1,4 @@
+using Wumbles.Analytics.Performance;
 using Wumbles.Desktop;
 using Wumbles.Engine.Testing;
 
@@ -71,6 +72,7 @@ internal static class Commands
             if (key == Key.F12)
                 DevTools.DebugConsole.instance?.Toggle();
         };
+        PerformanceMonitor.Add(followsCornerTap: true, isShown: false);
         if (options.Cheats)
             scenes.AddCheats();
         var fingers = new Fingers(session, options.Gestures);

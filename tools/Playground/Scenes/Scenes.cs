@@ -28,6 +28,7 @@ internal sealed class Scenes
         ("ToolkitGallery", ToolkitGalleryScene.Build),
         ("LevelWheel", LevelWheelScene.Build),
         ("Console", ConsoleScene.Build),
+        ("Performance", PerformanceScene.Build),
     ];
 
     private readonly SceneEntry[] entries =

@@ -183,7 +183,7 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
     }
 
     private void UpdateGameInfo() => txtGameInfo.Text = string.Create(CultureInfo.InvariantCulture,
-        $"{application_text}Scene ID: {Session.Scene.Name}\nCurrent time: {Session.Clock.Calendar().LocalDateTime.ToString(TimeFormat, CultureInfo.InvariantCulture)}   FPS: {(int)(1 / Time.UnscaledDelta)}");
+        $"{application_text}Scene ID: {Session.Scene.Name}\nCurrent time: {Session.Clock.Calendar().LocalDateTime.ToString(TimeFormat, CultureInfo.InvariantCulture)}   FPS: {(int)MathF.Round(1 / Session.Clock.FrameSeconds)}");
 
     private void BuildWindow()
     {

@@ -1,3 +1,4 @@
+using Wumbles.Analytics;
 using Wumbles.DevTools;
 
 namespace Wumbles.Sdk;
@@ -17,5 +18,6 @@ public static class SdkServices
         root.Add("DebugConsole").Add(new DebugConsole());
         root.Wake(); // the tools ask whether this is a first run
         session.Kept.Add("DeviceTools").Add(new NobiTools());
+        AnalyticsServices.Start(session);
     }
 }
