@@ -20,5 +20,5 @@ public static class SDKDebug
     {
     }
 
-    public static bool IsServiceInTestMode(ServiceName name) => SavedData.GetInt($"SDKDebugging_{name}_enabled", 0) == 1;
+    public static bool IsServiceInTestMode(ServiceName name) => SavedData.GetIntOrDefault($"SDKDebugging_{name}_enabled", 0) == 1;
 }
