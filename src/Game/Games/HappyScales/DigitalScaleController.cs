@@ -1,7 +1,7 @@
 namespace Activities.HappyScales;
 
 /// <summary>Shows in numbers what lies on its plate.</summary>
-public sealed class DigitalScaleController : AbstractScaleController
+public sealed class DigitalScaleController : AbstractScaleController, IUsesPictures
 {
     private const float FontSize = 175;
 
@@ -20,6 +20,12 @@ public sealed class DigitalScaleController : AbstractScaleController
     public override ScaleType Type => ScaleType.DigitalScale;
 
     public override CornerBubbleSlotData SlotData => new($"{TargetWeight}", FontSize);
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        needs.Add(ScreenCorrectSprite);
+        needs.Add(ScreenIncorrectSprite);
+    }
 
     protected override void OnPlateWeightUpdated(Direction side, int plateWeight)
     {
