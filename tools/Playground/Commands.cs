@@ -81,7 +81,7 @@ internal static class Commands
             for (var left = options.After * Clock.StepsPerSecond; left > 0;)
             {
                 window.Step();
-                if (!session.Scene.IsAwake)
+                if (!session.Scene.IsAwake || session.Scene.GetBelow<Activities.IActivityVisit>() is { IsInitialized: false })
                 {
                     Thread.Sleep(1); // the steps fly by, but pictures need their time
                     continue;
