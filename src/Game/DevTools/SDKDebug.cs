@@ -7,6 +7,7 @@ public static class SDKDebug
 {
     public enum ServiceName
     {
+        NobiAds = 0,
         StatsTracker = 6,
         NobiTools = 9,
         DeepLinking = 13,
