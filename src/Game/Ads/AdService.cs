@@ -1,4 +1,5 @@
 using Wumbles.Analytics;
+using Wumbles.DevTools;
 using Wumbles.Sdk;
 
 namespace Wumbles.Ads;
@@ -184,6 +185,8 @@ public abstract class AdService
     {
         ad_completed = completed || Time.UnscaledNow - ad_show_start > (AppConfig.settings?.ad_reward_time ?? float.MaxValue);
         state = STATE_ENABLED;
+        if (title.Length > 0 && ad_showing != null)
+            DebugConsole.UpdateLastAdInfo(title, ad_showing.type, ad_completed);
     }
 
     private void ForEach(string? key, string type, Action<AdData> change)

@@ -29,10 +29,10 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
     {
         switch (method)
         {
-            case "loadInterstitial": Load(INTERSTITIAL_LOADED, INTERSTITIAL_NOFILL); break;
-            case "loadInterstitialVideo": Load(INTERSTITIAL_VIDEO_LOADED, INTERSTITIAL_VIDEO_NOFILL); break;
-            case "loadRewardedVideo": Load(REWARDED_VIDEO_LOADED, REWARDED_VIDEO_NOFILL); break;
-            case "loadPlayable": Load(PLAYABLE_LOADED, PLAYABLE_NOFILL); break;
+            case "loadInterstitial": Load(INTERSTITIAL_LOADED, INTERSTITIAL_NOFILL, "setAutoCacheStaticState", INTERSTITIAL_CACHED); break;
+            case "loadInterstitialVideo": Load(INTERSTITIAL_VIDEO_LOADED, INTERSTITIAL_VIDEO_NOFILL, "setAutoCacheVideoState", INTERSTITIAL_VIDEO_CACHED); break;
+            case "loadRewardedVideo": Load(REWARDED_VIDEO_LOADED, REWARDED_VIDEO_NOFILL, "setAutoCacheVideoState", REWARDED_VIDEO_CACHED); break;
+            case "loadPlayable": Load(PLAYABLE_LOADED, PLAYABLE_NOFILL, "setAutoCacheStaticState", PLAYABLE_CACHED); break;
             case "loadPanel": Load(PANEL_LOADED, PANEL_NOFILL); break;
             case "showInterstitial" or "showCachedInterstitial":
                 Show(INTERSTITIAL_OPENED, INTERSTITIAL_CLICKED, null, INTERSTITIAL_CLOSED, INTERSTITIAL_ERROR);
@@ -94,14 +94,18 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
     /// <summary>One after the other.</summary>
     private MenuActivity? Choose() => Available() is { Count: > 0 } available ? available[shown++ % available.Count] : null;
 
-    private void Load(NobiAdsEvent.EventId loaded, NobiAdsEvent.EventId nofill)
+    /// <param name="caching">The switch that keeps a copy of this kind for later.</param>
+    private void Load(NobiAdsEvent.EventId loaded, NobiAdsEvent.EventId nofill, string caching = "", NobiAdsEvent.EventId cached = default)
     {
         owner.Run(Answer());
 
         IEnumerator<Wait?> Answer()
         {
             yield return Wait.RealSeconds(LoadSeconds);
-            tell(Available().Count > 0 ? loaded : nofill, "");
+            var hasSome = Available().Count > 0;
+            if (hasSome && settings.GetValueOrDefault(caching) is true)
+                tell(cached, "");
+            tell(hasSome ? loaded : nofill, "");
         }
     }
 

@@ -30,6 +30,8 @@ public sealed class NobiAdsWrapper : AdService
         ads_facade.Configure(AppConfig.settings!);
         ads_facade.OnEvent += OnEvent;
         Note("Initialization sucessful");
+        if (DebugConsole.instance != null)
+            DebugConsole.AddTab("NobiAds", new ContentNobiAds());
         state = STATE_ENABLED;
     }
 
