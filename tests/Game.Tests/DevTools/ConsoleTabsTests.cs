@@ -1,3 +1,4 @@
+using Wumbles.Ads;
 using Wumbles.DevTools;
 using Wumbles.Sdk;
 
@@ -91,6 +92,13 @@ public sealed class ConsoleTabsTests : GameTest
         page.UpdateTestResult([new("Odd", IntegrationTestOutcome.Warning)]);
         Assert.Equal(ConsoleParts.Red, Window.GetButtonForTab(ContentIntegrationTest.TabName)!.WarningColor);
     }
+
+    [Theory]
+    [InlineData(3, 3, 0, 2.5, "max load attempts: 3, loads left: 0, next load: next session.")]
+    [InlineData(3, -1, AdData.STATE_LOADED, 2.5, "max load attempts: 3, loads left: 3, next load: 0.00s.")]
+    [InlineData(-1, 7, 0, 2.5, "max load attempts: unlimited, loads left: unlimited, next load: 2.5s.")]
+    public void AnAdTellsHowFarItIsLoaded(int most, int attempt, int state, double timeout, string expected) =>
+        Assert.Equal("Network, type: video, " + expected, AdServiceData.Describe("Network", "video", most, attempt, state, timeout));
 
     private T Open<T>(string name) where T : ConsoleTab
     {

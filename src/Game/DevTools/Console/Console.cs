@@ -17,6 +17,8 @@ public sealed class Console : Component
     private UiImage warningImage = null!;
     private bool has_errors;
 
+    public ContentAds content_ads { get; } = new();
+
     public ContentSDKDebugging content_sdk_debugging { get; } = new();
 
     /// <summary>Off: new lines of the log are dropped.</summary>
@@ -122,8 +124,10 @@ public sealed class Console : Component
 
     private void AddBuiltInTabs()
     {
+        AddTab("Ads", content_ads);
         AddTab("Versions", content_versions);
         AddTab("Logs", content_logs);
+        AddTab("Stats", new ContentStats());
         AddTab("SDK Debugging", content_sdk_debugging);
         AddTab("SDK Debugging Logs", new ContentText(TextKind.SDKLogs));
         Node.Add(new IntegrationTestController(AddTab(ContentIntegrationTest.TabName, new ContentIntegrationTest())));

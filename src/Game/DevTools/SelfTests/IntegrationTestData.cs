@@ -51,7 +51,14 @@ public sealed class IntegrationTestDataRoot
             NobiLogger.LogError($"{path} can't be read: {exception.Message}");
             return [];
         }
-        List<IntegrationTest> tests = [new CompliantIntegrationTest(), new DefaultPackagesIntegrationTest(), new AdvertisingIDIntegrationTest(), new AndroidApiLevelTest()];
+        List<IntegrationTest> tests =
+        [
+            new CompliantIntegrationTest(),
+            new DefaultPackagesIntegrationTest(),
+            new AdServicesIntegrationTest(),
+            new AdvertisingIDIntegrationTest(),
+            new AndroidApiLevelTest(),
+        ];
         tests.AddRange(root.data.Where(static entry => entry.enabled && entry.test_class.Length > 0)
             .Select(static entry => classes.TryGetValue(entry.test_class, out var make) ? make() : new MissingTest(entry.test_class)));
         foreach (var test in tests)
