@@ -60,8 +60,8 @@ public static class VoiceCommand
     private static SortedDictionary<string, Dictionary<string, VoiceLine>> ReadFolders()
     {
         var folders = VoiceLine.ReadAll().GroupBy(line => FolderOf("voice/" + line.Key)).ToDictionary(lines => lines.Key, lines => lines.ToDictionary(line => "voice/" + line.Key));
-        foreach (var file in Directory.GetFiles(Path.Combine(Folders.Content, "voice"), Captions, SearchOption.AllDirectories))
-            folders.TryAdd(FolderOf(Path.GetRelativePath(Folders.Content, file).Replace('\\', '/')), []);
+        foreach (var folder in Directory.GetDirectories(Path.Combine(Folders.Content, "voice"), "*", SearchOption.AllDirectories).Where(folder => File.Exists(Path.Combine(folder, Captions))))
+            folders.TryAdd(Path.GetRelativePath(Folders.Content, folder).Replace('\\', '/'), []);
         return new(folders, StringComparer.Ordinal);
     }
 
