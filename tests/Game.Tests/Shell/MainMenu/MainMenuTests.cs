@@ -56,7 +56,8 @@ public sealed class MainMenuTests : GameTest
     public void AnAnnouncedGameShakesItsHeadAndDoesNotOpen()
     {
         Enter();
-        var card = Card(ActivityName.HappyScales);
+        var card = Session.Scene.AllBelow<ActivityCard>().FirstOrDefault(card => card.IsComingSoon && new Rect(0, 0, 1920, 1080).Contains(card.Node.Rect!.OnScreen.Center));
+        Assert.SkipWhen(card == null, "Every game that is seen is built.");
         for (var taps = 0; taps < 4; taps++)
             Tap(card);
         Assert.NotEqual(0, card.Node.Angle);
