@@ -69,6 +69,8 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         guest.Click();
         Session.StepFor(3);
         Assert.StartsWith("Idle", Playing(guest), StringComparison.Ordinal);
+        foreach (var other in Waiting)
+            other.Node.Active = false; // one that hovers before the guest would be meant instead
         Tap(Session.MainCamera!.WorldToScreen(guest.Node.WorldPosition + new Vector3(0, aboveMiddle, 0)));
         Assert.DoesNotContain("Idle", Playing(guest), StringComparison.Ordinal);
 
