@@ -65,12 +65,10 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
     {
         Open(1);
         Session.StepFor(2);
-        var guest = Waiting[0];
+        var guest = Waiting.MaxBy(item => MathF.Abs(item.Node.WorldPosition.X))!; // the numeral stands in the middle, and has its own taps
         guest.Click();
         Session.StepFor(3);
         Assert.StartsWith("Idle", Playing(guest), StringComparison.Ordinal);
-        foreach (var other in Waiting)
-            other.Node.Active = false; // one that hovers before the guest would be meant instead
         Tap(Session.MainCamera!.WorldToScreen(guest.Node.WorldPosition + new Vector3(0, aboveMiddle, 0)));
         Assert.DoesNotContain("Idle", Playing(guest), StringComparison.Ordinal);
 
