@@ -82,6 +82,12 @@ public sealed class ConsoleTabsTests : GameTest
     [Fact]
     public void TheServicesTestsPassOnAFreshMachineAndTellOfTrouble()
     {
+        // The configuration is read in real time, and games of tests run faster.
+        for (var i = 0; i < 1000 && AppConfig.state != AppConfig.STATE_LOADED; i++)
+        {
+            Thread.Sleep(10);
+            Session.Step();
+        }
         var page = Open<ContentIntegrationTest>(ContentIntegrationTest.TabName);
         Session.StepFor(6);
         Assert.NotEmpty(page.Entries);
