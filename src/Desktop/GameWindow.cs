@@ -95,6 +95,8 @@ public sealed class GameWindow : IDisposable
             last = now;
             var steps = (int)owed;
             owed -= steps;
+            if (steps > 0)
+                session.Clock.BeginFrame();
             for (var i = 0; i < steps; i++)
                 session.Step();
             for (; unsettledSteps > 0; unsettledSteps--, steps++)

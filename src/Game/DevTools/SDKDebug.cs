@@ -10,6 +10,7 @@ public static class SDKDebug
         StatsTracker = 6,
         NobiTools = 9,
         DeepLinking = 13,
+        NobiBeacon = 19,
     }
 
     public static void InitDebugService(ServiceName name)

@@ -128,9 +128,10 @@ public static class PrivacySettings
         SavedData.SetInt(AGE_OVER_KIDS_PROTECTION_LIMIT_KEY, value ? 1 : 0);
     }
 
-    public static void SetDataCollectionConsent(bool value)
+    /// <param name="byGrownUp">An answer given in the parents' area may change at any time.</param>
+    public static void SetDataCollectionConsent(bool value, bool byGrownUp = false)
     {
-        if (!Current.MayChange)
+        if (!Current.MayChange && !byGrownUp)
             return;
         if (!DataIsOverridden)
             consent_to_collect_data = value;
