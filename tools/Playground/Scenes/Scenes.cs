@@ -28,6 +28,7 @@ internal sealed class Scenes
         ("ToolkitGallery", ToolkitGalleryScene.Build),
         ("LevelWheel", LevelWheelScene.Build),
         ("Performance", PerformanceScene.Build),
+        .. ParentsScene.All,
     ];
 
     private readonly SceneEntry[] entries =
