@@ -56,6 +56,13 @@ public sealed class ParentalAreaManager : BaseViewsController
         InitializeViews();
     }
 
+    // Whatever comes next is made for a lying screen.
+    protected override void OnDestroyed()
+    {
+        if (CurrentCard != null)
+            ScreenOrientationHelper.SetAutoLandscape();
+    }
+
     public void OpenParentalGate()
     {
         Prepare();
@@ -153,7 +160,7 @@ public sealed class ParentalAreaManager : BaseViewsController
         if (CurrentCard is ViewEditChild && hasEditedProfile)
         {
             var profile = ProfileDataController.CurrentSelectedProfile;
-            analyticsTracker.TrackProfileUpdated(profile.AvatarType.ToString(), profile.Name);
+            analyticsTracker.TrackProfileUpdated(profile.AvatarType.ToString(), ""); // a child's name stays out of all reports
             analyticsTracker.TrackActionFunnel(PROFILE_EDITED_FUNNEL_PREFIX);
             hasEditedProfile = false;
         }

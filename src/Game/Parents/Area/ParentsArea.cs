@@ -34,7 +34,7 @@ public static class ParentsArea
             BackgroundOverlay = overlay,
             SidePanelRectTransform = panel.Rect!,
             ChildrenContainer = children,
-            CloseButton = panel.AddRoundButton("Close", Art.Ui.ButtonClose, 120, new(-14, -96), Vector2.One),
+            CloseButton = panel.AddRoundButton("Close", Art.Ui.ButtonClose, 120, new(-14, -136), Vector2.One),
             ParentsArea = parents,
         });
         return area;
@@ -113,9 +113,22 @@ public static class ParentsArea
         var panel = window.AddUi("Panel", new(PanelWidth, 0), new(-PanelWidth, 0), new(0, 0.5f), new(0, 0.5f));
         (panel.Rect!.AnchorMin, panel.Rect.AnchorMax, panel.Rect.SizeDelta) = (default, new(0, 1), new(PanelWidth, 80));
         panel.Add(new UiImage { Sprite = Art.Parents.PanelSide });
+        var meadow = panel.AddUiFill("Meadow");
+        (meadow.Rect!.OffsetMin, meadow.Rect.OffsetMax) = (new(0, 36), new(-46, -60));
+        meadow.Add(new ClipArea());
+        AddHill(meadow, new(1500, 620), new(640, 10), Color.Hex("#EDF0CF"));
+        AddHill(meadow, new(1700, 560), new(300, -90), Color.Hex("#D6E6B4"));
         panel.AddUi("Title", new(860, 130), new(600 - PanelWidth / 2, 404)).Add(new Label { Text = "Who is playing?", Size = 104, MinSize = 60, Weight = 125, Color = ButtonColor.Ink });
         panel.Active = false;
         return panel;
+    }
+
+    /// <param name="at">Its middle, from the lower left.</param>
+    private static void AddHill(Node meadow, Vector2 size, Vector2 at, Color color)
+    {
+        var hill = meadow.AddUi("Hill", new(size.X), at, new(0, 0));
+        hill.Scale = new(1, size.Y / size.X, 1);
+        hill.Add(new UiImage { Color = color, Radius = size.X / 2, CatchesTouches = false });
     }
 
     private static AnimatableButton AddParentsButton(Node panel)

@@ -40,6 +40,12 @@ public sealed class YourChildButton : AnimatableButton
         ProfileDataController.OnCurrentSelectedProfileChanged -= UpdateButtonInfo;
     }
 
+    public override void ListPictures(PictureNeeds needs)
+    {
+        base.ListPictures(needs);
+        needs.Add(AvatarDataset.GetAvatarSprite(ProfileDataController.CurrentSelectedProfile.AvatarType));
+    }
+
     public void UpdateButtonInfo(ProfileData? profile)
     {
         if (profile == null)

@@ -5,7 +5,7 @@ using Wumbles.Parents;
 namespace MVC_PortraitNavigation.ParentalArea.Views;
 
 /// <summary>The children side by side, three in sight, with a place for one more at the end. Arrows turn it like a carousel.</summary>
-public sealed class ChildrenContainer : Component
+public sealed class ChildrenContainer : Component, IUsesPictures
 {
     private const int MAX_VISIBLE_CHILDREN = 3;
     private const int MAX_SPAWNED_CHILDREN = 20;
@@ -60,6 +60,12 @@ public sealed class ChildrenContainer : Component
         LeftButton.RemoveTriggerAction(ScrollRight);
         RightButton.RemoveTriggerAction(ScrollLeft);
         AddChildButton.RemoveTriggerAction(AddChild);
+    }
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        foreach (var child in ProfileDataController.ProfileDataWrapper?.List ?? [])
+            needs.Add(AvatarDataset.GetAvatarSprite(child.AvatarType), 0.5f);
     }
 
     public void EnableInteractivity() => SetInteractive(true);

@@ -16,14 +16,19 @@ public sealed class ForgotPasswordWindow : ConfirmationWindow
     private const string SUCCESS_MESSAGE = "A password reset link has been sent to your email address.";
     private const string ERROR_TITLE = "<swing>Uh oh!</swing>";
 
+    private string explanation = "";
+
     public required EmailInputField EmailInputField { get; init; }
 
     /// <summary>Tells how it ended.</summary>
     public required MessageWindow MessageWindow { get; init; }
 
-    public override void CloseWindow()
+    protected override void OnCreated() => explanation = MessageText.Text;
+
+    protected override void OnEnabled()
     {
-        base.CloseWindow();
+        base.OnEnabled();
+        MessageText.Text = explanation; // a fault may have taken its place
         EmailInputField.ResetInputField();
     }
 

@@ -1,5 +1,6 @@
 using Activities;
 using Activities.CountingBites;
+using Activities.HappyScales;
 using Activities.NumbersParty;
 using MainMap;
 using Wumbles.Shell.Logo;
@@ -18,6 +19,7 @@ public static class SceneList
         new(Scenes.MainMenu, MainMenuScene.Build),
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
+        new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
