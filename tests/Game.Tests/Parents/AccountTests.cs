@@ -97,6 +97,48 @@ public sealed class AccountTests : ParentsTest
     }
 
     [Fact]
+    public void AServiceThatNeverAnswersHoldsNobodyUp()
+    {
+        using var server = new LoopbackServer(static _ => null);
+        SdkSettings.Current = SdkSettings.Current with { AccountHost = server.Address };
+        OpenMenu();
+        OpenArea();
+        Press("Sign In");
+        Write("Email", "anna@example.com");
+        Write("Password", Password);
+        Press("SignIn");
+        Session.StepFor(21);
+        Assert.Equal("Sign in timed out. Please try again.", Message);
+        Press("Close"); // the overlay has gone
+        Assert.Equal("ViewSignIn", Card);
+    }
+
+    /// <summary>The account of a store, with what each service wants to know.</summary>
+    [Theory]
+    [InlineData(typeof(GoogleSignInWrapper), "/v2/signInWithGoogle", "device_id_singular=d&token=exchanged&project_id=&deviceId=d&country=XX")]
+    [InlineData(typeof(SignInWithAppleWrapper), "/v2/signInWithApple", "device_id_singular=d&token=code&deviceId=d&country=XX")]
+    [InlineData(typeof(LoginWithAmazonWrapper), "/v2/signInWithAmazon", "token=code&device_id_singular=d&project_id=&deviceId=d&country=XX")]
+    public void AStoresAccountSignsIn(Type store, string path, string form)
+    {
+        using var server = new LoopbackServer(static request => new(request.PathAndQuery == "/v2/refreshGoogleToken" ? "exchanged" : """{"status":"OK","pseudoId":"p"}"""));
+        SdkSettings.Current = SdkSettings.Current with { AccountHost = server.Address };
+        Start.Services(Session);
+        Authentication.DeviceID = "d";
+        Authentication.Store = (StoreSignIn)Activator.CreateInstance(store, new Platform())!;
+        Authentication.SignIn();
+        WaitFor(static () => AuthenticationData.SignedIn);
+        Assert.Equal((path, form), (server.Requests[^1].PathAndQuery, server.Requests[^1].Body));
+        Assert.False(AuthenticationData.SignedInUsingEmail);
+    }
+
+    private sealed class Platform : IIdentityProvider
+    {
+        public void SignIn(Action<IdentityAnswer> answer) => answer(new("code"));
+
+        public void SignOut(Action<string> answer) => answer("");
+    }
+
+    [Fact]
     public void ALateAnswerSignsNobodyIn()
     {
         using var server = new LoopbackServer(request => new(request.PathAndQuery == "/v2/awsAuthentication"

@@ -2,6 +2,8 @@ using MVC_PortraitNavigation.ParentalArea.Controllers;
 using MVC_PortraitNavigation.ParentalArea.Views;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Wumbles.Parents;
+using Wumbles.Sdk;
+using Wumbles.Shell;
 
 namespace Wumbles.Playground;
 
@@ -35,6 +37,7 @@ internal static class ParentsScene
 
         protected override void OnStarted()
         {
+            NobiInAppBrowser.instance.PageView ??= PageView.Add(Session.Kept);
             Area.TryOpen(true);
             Choose(Area);
         }

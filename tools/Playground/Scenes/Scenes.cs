@@ -30,6 +30,7 @@ internal sealed class Scenes
         ("Console", ConsoleScene.Build),
         ("Performance", PerformanceScene.Build),
         .. ParentsScene.All,
+        ("HouseAds", HouseAdsScene.Build),
     ];
 
     private readonly SceneEntry[] entries =

@@ -14,6 +14,8 @@ public static class AuthenticationConfig
 
     public static string google_api_project_id => SdkSettings.Current.GoogleApiProjectId;
 
+    public static string google_api_web_client_id => SdkSettings.Current.GoogleApiWebClientId;
+
     public static string google_api_refresh_access_token_url => HOST_URL + "refreshGoogleToken";
     public static string google_api_sign_in_url => HOST_URL + "signInWithGoogle";
     public static string google_delete_account_url => HOST_URL + "deleteGoogleUser";

@@ -13,6 +13,7 @@ public sealed class PasswordValidator : Component, IUsesPictures
 
     private readonly Dictionary<UiImage, Tween> punches = [];
     private TextField? pwInputField;
+    private string? checkedText;
 
     public required UiImage LengthCheckmark { get; init; }
 
@@ -49,6 +50,9 @@ public sealed class PasswordValidator : Component, IUsesPictures
 
     protected override void OnStep()
     {
+        if (ReferenceEquals(checkedText, pwInputField?.Text))
+            return;
+        checkedText = pwInputField!.Text;
         var password = Password;
         Show(LengthCheckmark, password.Length >= MinLength);
         Show(UpperCheckmark, HasBothCases(password));

@@ -40,6 +40,8 @@ public sealed record SdkSettings
     /// <summary>Of the account service, for sign-ins with the account of a store.</summary>
     public string GoogleApiProjectId { get; init; } = "";
 
+    public string GoogleApiWebClientId { get; init; } = "";
+
     /// <summary>
     /// With the salt and the vector (16 letters) it protects values kept on the device. Without them each installation
     /// makes its own.
