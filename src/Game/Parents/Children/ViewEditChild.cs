@@ -12,7 +12,6 @@ public sealed class ViewEditChild : BaseView
     private const float PULSATION_SCALE = 0.15f;
     private const float PULSATION_FREQUENCY = 8; // out and back
     private const string CONFIRMATION_WINDOW_TITLE = "Delete User";
-    private const string CONFIRMATION_WINDOW_MESSAGE = "Are you sure you want to delete the user <b>\"{0}\"</b>?";
 
     private ProfileData? currentProfileData;
     private Sprite? defaultAvatarSprite;
@@ -44,7 +43,7 @@ public sealed class ViewEditChild : BaseView
     public event Action<ProfileData>? OnEdit;
 
     public string ConfirmationWindowMessage =>
-        string.Format(System.Globalization.CultureInfo.InvariantCulture, CONFIRMATION_WINDOW_MESSAGE, currentProfileData?.Name is { Length: > 0 } name ? Plain(name) : "Unknown User");
+        $"Are you sure you want to delete the user <b>\"{(currentProfileData?.Name is { Length: > 0 } name ? Plain(name) : "Unknown User")}\"</b>?";
 
     public ProfileData? CurrentEditingProfile
     {

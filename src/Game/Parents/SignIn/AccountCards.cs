@@ -51,7 +51,6 @@ internal static class AccountCards
         card.AddLine("New account", new(132, 400), 640, 84, ButtonColor.Ink, weight: 125);
         var email = AddEmail(card, 560);
         var password = AddPassword(card, "Password", 740);
-        var marks = new[] { "8 characters or more", "Small and large letters", "A number" }.Select((rule, i) => AddRule(card, rule, 844 + i * 54)).ToArray();
         var again = AddPassword(card, "Password again", 1094);
         // Only a service could send any letters.
         var hasLetters = !AuthenticationConfig.IsLocal;
@@ -72,9 +71,9 @@ internal static class AccountCards
             TermsCheckbox = terms,
             PasswordValidator = card.Add(new PasswordValidator
             {
-                LengthCheckmark = marks[0],
-                UpperCheckmark = marks[1],
-                NumberCheckmark = marks[2],
+                LengthCheckmark = AddRule(card, "8 characters or more", 844),
+                UpperCheckmark = AddRule(card, "Small and large letters", 898),
+                NumberCheckmark = AddRule(card, "A number", 952),
                 CheckmarkValidSprite = Art.Parents.MarkTick,
                 CheckmarkInvalidSprite = Art.Parents.MarkOpen,
             }),

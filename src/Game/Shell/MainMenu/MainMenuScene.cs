@@ -46,10 +46,10 @@ public static class MainMenuScene
             BackgroundMusic = SoundClip.Find("music/Menu"),
             AmbienceSound = SoundClip.Find("sounds/ambience/Menu"),
             TopUI = topUI,
+            ParentalAreaManager = ParentsArea.Add(scene, menu, parents),
         });
         if (LoadingScreen.Instance is not { IsLoadingScreenActive: true })
             Veil.Add(scene, sky);
-        ParentsArea.Add(scene, menu, parents);
         menu.Add(new MainMenuParticlesPlayer { HighlighterParticles = Effects.Stars.OnCanvas() });
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Wumbles.Sdk;
 
 namespace Subscription.Auth;
