@@ -17,7 +17,7 @@ internal sealed class SvgSource(string file, SvgFile? parsed, string group, Rect
         if (parsed == null)
             svg.Load(file);
         else
-            svg.FromSvg(parsed.Alone(group));
+            svg.FromSvg(group.Length > 0 ? parsed.Alone(group) : parsed.Within(area));
         if (svg.Picture is not { } drawing)
             throw new FormatException($"{file} holds no drawing.");
         scale = Limit(scale);
@@ -31,7 +31,8 @@ internal sealed class SvgSource(string file, SvgFile? parsed, string group, Rect
                 using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, width * 4);
                 var canvas = surface.Canvas;
                 canvas.Scale(width / area.Width, height / area.Height);
-                canvas.Translate(-area.X, -area.Y);
+                if (group.Length > 0)
+                    canvas.Translate(-area.X, -area.Y);
                 canvas.DrawPicture(drawing);
                 canvas.Flush();
             }

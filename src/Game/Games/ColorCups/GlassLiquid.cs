@@ -1,0 +1,117 @@
+using Wumbles;
+
+namespace Activities.ColorCups;
+
+/// <summary>Draws what is in a glass: level bands, however the glass is tilted, each with its colour's shape.</summary>
+public sealed class GlassLiquid : Renderer, IUsesPictures
+{
+    private const int EllipseCorners = 24;
+    private const float Bulge = 0.07f; // of a band's width
+    private const float LineWidth = 0.045f;
+    private const float ShapeSize = 0.42f;
+
+    private readonly Vertex[] corners = new Vertex[64];
+    private readonly int[] triangles = new int[3 * 64];
+
+    public required int LayersCount { get; init; }
+
+    /// <summary>From the bottom up.</summary>
+    public List<LiquidColor> Layers { get; } = [];
+
+    /// <summary>How many layers are seen; between two numbers while it is poured.</summary>
+    public float Amount { get; set; }
+
+    /// <summary>The height of the surface above the foot, as the glass stands now.</summary>
+    public float Surface { get; private set; }
+
+    public override Rect Bounds => new(-4, -1, 8, 5);
+
+    public float Share => Amount / LayersCount * GlassShape.Brim;
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        foreach (var color in LiquidColor.All)
+            needs.Add(color.Shape, ShapeSize / 1.6f);
+    }
+
+    protected override void Draw(DrawList list)
+    {
+        // Liquid doesn't turn with its glass: it is drawn upright at the glass's place.
+        var upright = Matrix3x2.CreateScale(Node.WorldScale.XY()) * Matrix3x2.CreateTranslation(Node.WorldPosition.XY());
+        Span<Vector2> glass = stackalloc Vector2[GlassShape.Corners];
+        Span<Vector2> cut = stackalloc Vector2[GlassShape.Corners + 2];
+        GlassShape.Turned(Node.WorldAngle, glass);
+        Surface = GlassShape.LevelOf(glass, Share);
+        if (Amount <= 0.01f)
+            return;
+        // From the surface down, so that each band bulges over the one beneath it.
+        for (var top = (int)MathF.Ceiling(Amount) - 1; top >= 0;)
+        {
+            var color = Layers[top];
+            var bottom = top;
+            while (bottom > 0 && Layers[bottom - 1] == color)
+                bottom--;
+            var high = GlassShape.LevelOf(glass, MathF.Min(top + 1, Amount) / LayersCount * GlassShape.Brim);
+            DrawBelow(list, upright, glass, cut, high, color, isSurface: top + 1 >= Amount);
+            top = bottom - 1;
+        }
+        for (var layer = 0; layer < Amount - 0.6f; layer++)
+            DrawShape(list, upright, glass, cut, layer);
+    }
+
+    private void DrawBelow(DrawList list, in Matrix3x2 upright, ReadOnlySpan<Vector2> glass, Span<Vector2> cut, float level, LiquidColor color, bool isSurface)
+    {
+        var count = GlassShape.Below(glass, level, cut);
+        var (left, right) = Edges(cut[..count], level);
+        var middle = new Vector2((left + right) / 2, level);
+        var radii = new Vector2((right - left) / 2, (right - left) * Bulge);
+        if (!isSurface)
+            Ellipse(list, upright, middle + new Vector2(0, -LineWidth), radii, color.Shade.WithAlpha(0.55f));
+        Fan(list, upright, cut[..count], color.Base);
+        Ellipse(list, upright, middle, radii, isSurface ? color.Light : color.Base);
+        if (isSurface)
+            Ellipse(list, upright, middle + new Vector2(0, 0.01f), radii * 0.82f, color.Base.WithAlpha(0.45f));
+    }
+
+    private void DrawShape(DrawList list, in Matrix3x2 upright, ReadOnlySpan<Vector2> glass, Span<Vector2> cut, int layer)
+    {
+        var level = GlassShape.LevelOf(glass, (layer + 0.45f) / LayersCount * GlassShape.Brim);
+        var (left, right) = Edges(cut[..GlassShape.Below(glass, level, cut)], level);
+        Sprite shape = Layers[layer].Shape;
+        var size = MathF.Min(ShapeSize, 1.5f / LayersCount);
+        list.Quad(shape.Picture, shape.Uv, Rect.Around(new((left + right) / 2, level - size * 0.1f), new(size)), upright, Layers[layer].Light.WithAlpha(0.9f));
+    }
+
+    private static (float Left, float Right) Edges(ReadOnlySpan<Vector2> cut, float level)
+    {
+        var (left, right) = (float.MaxValue, float.MinValue);
+        foreach (var corner in cut)
+        {
+            if (corner.Y > level - 0.02f)
+                (left, right) = (MathF.Min(left, corner.X), MathF.Max(right, corner.X));
+        }
+        return left > right ? (0, 0) : (left, right);
+    }
+
+    private void Ellipse(DrawList list, in Matrix3x2 matrix, Vector2 middle, Vector2 radii, Color color)
+    {
+        Span<Vector2> outline = stackalloc Vector2[EllipseCorners];
+        for (var i = 0; i < EllipseCorners; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / EllipseCorners);
+            outline[i] = middle + new Vector2(cos, sin) * radii;
+        }
+        Fan(list, matrix, outline, color);
+    }
+
+    private void Fan(DrawList list, in Matrix3x2 matrix, ReadOnlySpan<Vector2> outline, Color color)
+    {
+        if (outline.Length < 3)
+            return;
+        for (var i = 0; i < outline.Length; i++)
+            corners[i] = new(outline[i], default, 0xFFFFFFFF);
+        for (var i = 0; i < outline.Length - 2; i++)
+            (triangles[3 * i], triangles[3 * i + 1], triangles[3 * i + 2]) = (0, i + 1, i + 2);
+        list.Mesh(null, corners.AsSpan(0, outline.Length), triangles.AsSpan(0, 3 * (outline.Length - 2)), matrix, color);
+    }
+}
