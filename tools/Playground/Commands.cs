@@ -67,6 +67,11 @@ internal static class Commands
         var measurement = new Measurement();
         session.SceneOpened += _ => measurement.NoteOpenedScene();
         scenes.Open(session, scene, options.Level);
+        session.Input.KeyPressed += static (key, _) =>
+        {
+            if (key == Key.F12)
+                DevTools.DebugConsole.instance?.Toggle();
+        };
         PerformanceMonitor.Add(followsCornerTap: true, isShown: false);
         if (options.Cheats)
             scenes.AddCheats();

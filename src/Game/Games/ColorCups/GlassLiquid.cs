@@ -6,12 +6,14 @@ namespace Activities.ColorCups;
 public sealed class GlassLiquid : Renderer, IUsesPictures
 {
     private const int EllipseCorners = 24;
+    private const int MostCorners = 32;
+    private const float SoftEdge = 0.014f; // about a pixel: triangles have none of their own
     private const float Bulge = 0.07f; // of a band's width
     private const float LineWidth = 0.045f;
     private const float ShapeSize = 0.42f;
 
-    private readonly Vertex[] corners = new Vertex[64];
-    private readonly int[] triangles = new int[3 * 64];
+    private readonly Vertex[] corners = new Vertex[2 * MostCorners];
+    private readonly int[] triangles = new int[9 * MostCorners];
 
     public required int LayersCount { get; init; }
 
@@ -108,10 +110,28 @@ public sealed class GlassLiquid : Renderer, IUsesPictures
     {
         if (outline.Length < 3)
             return;
-        for (var i = 0; i < outline.Length; i++)
+        var count = outline.Length;
+        var middle = Vector2.Zero;
+        foreach (var corner in outline)
+            middle += corner / count;
+        var used = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var way = outline[i] - middle;
             corners[i] = new(outline[i], default, 0xFFFFFFFF);
-        for (var i = 0; i < outline.Length - 2; i++)
-            (triangles[3 * i], triangles[3 * i + 1], triangles[3 * i + 2]) = (0, i + 1, i + 2);
-        list.Mesh(null, corners.AsSpan(0, outline.Length), triangles.AsSpan(0, 3 * (outline.Length - 2)), matrix, color);
+            corners[count + i] = new(outline[i] + way * (SoftEdge / MathF.Max(way.Length(), SoftEdge)), default, 0x00FFFFFF);
+            var next = (i + 1) % count;
+            if (i < count - 2)
+                Add(0, i + 1, i + 2);
+            Add(i, next, count + next);
+            Add(i, count + next, count + i);
+        }
+        list.Mesh(null, corners.AsSpan(0, 2 * count), triangles.AsSpan(0, used), matrix, color);
+
+        void Add(int a, int b, int c)
+        {
+            (triangles[used], triangles[used + 1], triangles[used + 2]) = (a, b, c);
+            used += 3;
+        }
     }
 }
