@@ -69,7 +69,7 @@ public sealed class CupsController : Component
 
     public void DeselectCup()
     {
-        Mark(currentSelectedCup, null);
+        Mark(null, null);
         currentSelectedCup?.Lift(isChosen: false);
         currentSelectedCup = currentTargetedCup = null;
     }
@@ -154,7 +154,7 @@ public sealed class CupsController : Component
     private void Mark(ColorSortingCup? chosen, ColorSortingCup? target)
     {
         foreach (var cup in SpawnedCups)
-            cup.SetOutline(isChosen: cup == chosen && currentSelectedCup == chosen, isTarget: cup == target);
+            cup.SetOutline(isChosen: cup == chosen, isTarget: cup == target);
     }
 
     private static bool IsOver(ColorSortingCup cup, ColorSortingCup other)
