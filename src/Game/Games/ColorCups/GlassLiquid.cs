@@ -1,4 +1,3 @@
-using Wumbles;
 
 namespace Activities.ColorCups;
 
