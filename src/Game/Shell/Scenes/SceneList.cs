@@ -6,6 +6,7 @@ using Activities.NumbersParty;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Wumbles.Shell;
 
@@ -22,6 +23,7 @@ public static class SceneList
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
+        new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
