@@ -45,7 +45,9 @@ public static partial class Art
             public static readonly DrawingName PawBunny = new("games/Veterinarian/paw-bunny");
             public static readonly DrawingName PawCat = new("games/Veterinarian/paw-cat");
             public static readonly DrawingName PawDog = new("games/Veterinarian/paw-dog");
-            public static readonly DrawingName PawRim = new("games/Veterinarian/paw-rim");
+            public static readonly DrawingName PawRimBunny = new("games/Veterinarian/paw-rim-bunny");
+            public static readonly DrawingName PawRimCat = new("games/Veterinarian/paw-rim-cat");
+            public static readonly DrawingName PawRimDog = new("games/Veterinarian/paw-rim-dog");
             public static readonly DrawingName PetBunny = new("games/Veterinarian/pet-bunny");
             public static readonly DrawingName PetCat = new("games/Veterinarian/pet-cat");
             public static readonly DrawingName PlasterBone = new("games/Veterinarian/plaster-bone");

@@ -1,4 +1,5 @@
 using Activities;
+using Utility;
 using Wumbles;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
@@ -20,16 +21,30 @@ public sealed class Clinic
         WaitingRoom = AddRoom("Waiting room", BgClinic);
         Bathroom = AddRoom("Bathroom", BgBath);
         Table = AddRoom("Table", BgTable);
-        Doctor = scene.AddWumbleNpc("Doctor", WumbleSkins.CottonCandy, Props.At(1610, 1004));
-        doctorFigure = Doctor.Get<SkeletonRenderer>()!;
+        AddTableTop();
+        Doctor = scene.AddWumbleNpc("Doctor", WumbleSkins.PinkyHeart, Props.At(1610, 1004), height: 6.4f);
+        Doctor.Node.Scale = new(1.1f);
+        doctorFigure = Doctor.Get<SkeletonRenderer>()!
+            .PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("cheeks", Headband)
+            .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
+        var guests = scene.Add("Guests");
         Pets =
         [
-            Pet.Add(scene, "Bunny", PetBunny, PawBunny, "#F7EDDD", "Veterinarian/Sniff"),
-            Pet.Add(scene, "Dog", Art.AnimalDog, PawDog, "#F2B36B", "Veterinarian/Yap"),
-            Pet.Add(scene, "Cat", PetCat, PawCat, "#B3A5D0", "Veterinarian/Meow"),
+            Pet.Add(guests, "Bunny", PetBunny, PawBunny, PawRimBunny, "Veterinarian/Sniff"),
+            Pet.Add(guests, "Dog", Art.AnimalDog, PawDog, PawRimDog, "Veterinarian/Yap"),
+            Pet.Add(guests, "Cat", PetCat, PawCat, PawRimCat, "Veterinarian/Meow"),
         ];
+        scene.Add(new LaterPictures { Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat], Effects = [Pet.Hearts] });
         Patient = scene.Add("Patient");
         Patient.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f), CatchesTouches = true });
+
+        // The doctor stands behind the table, but before the wall.
+        void AddTableTop()
+        {
+            var drawings = scene.Session.Get<Drawings>();
+            var sprite = drawings.Sprite(BgTable, drawings.Groups(BgTable).Last());
+            Table.Add("Table top", new(sprite.Offset / Sprite.PixelsPerUnit, 0)).Add(new Backdrop { Sprite = sprite, Order = Furniture });
+        }
 
         Node AddRoom(string name, DrawingName backdrop)
         {

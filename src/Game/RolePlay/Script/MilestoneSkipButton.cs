@@ -8,9 +8,8 @@ public sealed class MilestoneSkipButton : CustomButtonUI
 {
     public static MilestoneSkipButton Add(Node canvas)
     {
-        var node = canvas.AddUi("Skip", new(96, 96), at: new(-78, -78), anchor: new(1, 1));
-        node.AddUiFill("Arrow").Add(new UiImage { Sprite = Art.Ui.ArrowLeft });
-        node.Child("Arrow")!.Angle = 180;
+        var node = canvas.AddUi("Skip", new(84, 84), at: new(-72, -72), anchor: new(1, 1));
+        node.Add(new UiImage { Sprite = Art.Ui.ButtonNext });
         node.Add(new AnimatableButton());
         return node.Add(new MilestoneSkipButton { ActiveAlpha = 0.55f });
     }

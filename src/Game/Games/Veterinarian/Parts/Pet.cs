@@ -13,7 +13,6 @@ public sealed class Pet : Component
     public static readonly Vector2 DrawingSize = new(512, 640);
 
     private static readonly Vector2 foot = new(256, 625);
-    private static readonly string[] onHead = ["eye-left", "eye-right", "lids", "mouth-smile", "mouth-o", "nose", "ear-left", "ear-right"];
 
     private readonly float rhythm = Session.Current.Random.Range(0f, 3);
     private Tween mood;
@@ -29,19 +28,21 @@ public sealed class Pet : Component
     /// <summary>The large paws for the nails.</summary>
     public required DrawingName Paw { get; init; }
 
-    public required Color Fur { get; init; }
+    /// <summary>One of those that hold on to the tub.</summary>
+    public required DrawingName PawOnRim { get; init; }
 
-    public static Pet Add(Node parent, string name, DrawingName drawing, DrawingName paw, string fur, string voice)
+    public static Pet Add(Node parent, string name, DrawingName drawing, DrawingName paw, DrawingName pawOnRim, string voice)
     {
         var node = parent.Add(name);
         var figure = node.Add("Figure");
         figure.Add("Parts", PlaceOf(DrawingSize / 2)).AddParts(drawing, order: 3);
         var parts = figure.Child("Parts")!;
         var head = parts.Part("head");
-        foreach (var part in onHead)
-            parts.Child(part)?.SetParent(head);
+        var lids = node.Session.Get<Drawings>().Part(drawing, "lids");
+        var closed = head.Add("lids", (lids.Offset / Sprite.PixelsPerUnit).WithZ(0) - head.Position);
+        closed.Add(new SpriteRenderer { Sprite = lids, Order = 3 });
         node.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
-        return node.Add(new Pet { Figure = figure, Head = head, Voice = voice, Paw = paw, Fur = Color.Hex(fur) });
+        return node.Add(new Pet { Figure = figure, Head = head, Voice = voice, Paw = paw, PawOnRim = pawOnRim });
     }
 
     /// <param name="pixel">In the drawing, from its upper left corner.</param>
@@ -75,21 +76,13 @@ public sealed class Pet : Component
         var time = (float)Time.Now + rhythm;
         Turn("tail", 14 * MathF.Sin(time * MathF.Tau / 0.6f) * (0.5f + 0.5f * MathF.Sin(time * 0.9f)));
         Head.Angle = 4 * MathF.Sin(time * 0.8f);
-        foreach (var (ear, side) in ears)
-        {
-            if (Head.Child(ear) is { } node)
-                node.Angle = side * 5 * MathF.Sin((time - 0.25f) * 0.8f);
-        }
         untilBlink -= Time.Delta;
-        if (Head.Child("lids") is { } lids)
-            lids.Active = untilBlink < 0.12f;
+        Head.Part("lids").Active = untilBlink < 0.12f;
         if (untilBlink < 0)
             untilBlink = Session.Random.Range(2f, 5);
     }
 
-    private static readonly (string, float)[] ears = [("ear-left", 1), ("ear-right", 1)];
-
-    private static ParticleTemplate Hearts => new(Effects.Sparkle.Effect with
+    public static ParticleTemplate Hearts => new(Effects.Sparkle.Effect with
     {
         Sprites = [Art.Particles.Heart],
         Colors = [Color.White],

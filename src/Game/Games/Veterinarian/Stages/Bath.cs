@@ -17,7 +17,7 @@ internal static class Bath
         room.Put(Towel, 1570, 778, 0.95f, Clinic.Animal, new(130, 138));
         room.Put(Duck, 1760, 776, 0.82f, Clinic.Animal, new(105, 168));
         room.Put(ShowerHook, 1345, 250, order: Clinic.Furniture);
-        SpriteRenderer[] paws = [.. new[] { 850f, 1060 }.Select(x => room.Put(PawRim, x, 656, order: Clinic.OverFront, pivot: new(60, 55)).Get<SpriteRenderer>()!)];
+        SpriteRenderer[] paws = [.. new[] { 850f, 1060 }.Select(x => room.Put(PawRimDog, x, 656, order: Clinic.OverFront).Get<SpriteRenderer>()!)];
         var bubbles = room.Add("Bubbles").Add(new ClickColoredParticlesSpawner());
         bubbles.AddBubble(BubbleSky, "#58B5F0", 590, 430, 0.9f);
         bubbles.AddBubble(BubblePlum, "#8F70D9", 690, 240, 0.6f);
@@ -59,7 +59,7 @@ internal static class Bath
             clinic.Enter(room, Props.At(960, 932), 1.34f, Props.At(300, 1004), 0.98f);
             mud.IsThere = true;
             foreach (var paw in paws)
-                paw.Color = clinic.Chosen!.Fur;
+                paw.Sprite = clinic.Chosen!.PawOnRim;
         }
     }
 }

@@ -22,7 +22,8 @@ internal static class Farewell
             .Tell("Medal")
             .Then(clinic.Praise)
             .Tell("Farewell")
-            .Then(new LoadMainMenuAction());
+            .Then(new LoadMainMenuAction())
+            .IfSkipped(new LoadMainMenuAction());
 
         void Celebrate()
         {

@@ -45,6 +45,7 @@ internal static class Medicine
             .Tell("BandageDone")
             .Then(new ObjectsEnableSwitchAction { Off = [tray, smear] })
             .IfSkipped(GetReady)
+            .IfSkipped(StickOne)
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [tray, smear, place, scratch.Node] });
 
         DraggableToTargetObject AddPlaster(DrawingName drawing, int i)
@@ -52,6 +53,13 @@ internal static class Medicine
             var plaster = tray.Put(drawing, 930 + 135 * i, 935, 0.6f, Clinic.Tool, angle: -24);
             plaster.Add(new BoxCollider { Size = new(2.8f, 1.8f) });
             return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true });
+        }
+
+        void StickOne()
+        {
+            var plaster = Array.Find(plasters, static plaster => plaster.IsDraggedToTarget) ?? plasters[0];
+            plaster.Node.SetParent(sore);
+            plaster.Node.WorldPosition = place.WorldPosition;
         }
 
         void GetReady()

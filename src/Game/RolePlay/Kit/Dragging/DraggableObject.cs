@@ -39,8 +39,6 @@ public class DraggableObject : Component
 
     public int CurrentTouchId { get; private set; } = NoTouch;
 
-    public InteractionDetector Detector { get; private set; } = null!;
-
     public Collider? ObjectCollider => Get<Collider>();
 
     public event Action<bool>? OnDragAllowed;
@@ -161,10 +159,10 @@ public class DraggableObject : Component
     {
         if (ObjectCollider == null)
             Node.Add(new CircleCollider { IsTrigger = true });
-        Detector = Node.GetOrAdd<InteractionDetector>();
-        Detector.OnTouchDown += TouchDownDetected;
-        Detector.OnTouchMove += TouchDragDetected;
-        Detector.OnTouchUp += TouchUpDetected;
+        var detector = Node.GetOrAdd<InteractionDetector>();
+        detector.OnTouchDown += TouchDownDetected;
+        detector.OnTouchMove += TouchDragDetected;
+        detector.OnTouchUp += TouchUpDetected;
         if (!IsDraggingAllowed && DisableColliderWhenDraggingNotAllowed)
             ObjectCollider!.IsEnabled = false;
     }

@@ -28,7 +28,8 @@ public sealed class DrawingFunctionality : Component
     {
         var (start, end) = (Share(from), Share(to));
         var size = new Vector2(radius) / (Renderer.Bounds.Size * Vector2.Abs(Node.WorldScale.XY()));
-        if (end.X < -size.X || end.X > 1 + size.X || end.Y < -size.Y || end.Y > 1 + size.Y)
+        // A fast finger crosses it between two steps.
+        if (!Rect.Between(Vector2.Min(start, end), Vector2.Max(start, end)).Overlaps(new(-size.X, -size.Y, 1 + 2 * size.X, 1 + 2 * size.Y)))
             return false;
         mask.Stroke(start, end, size, DrawMode);
         return true;
