@@ -8,7 +8,7 @@ namespace Wumbles.Engine;
 /// </summary>
 public sealed class Backdrop : SpriteRenderer
 {
-    private const float Inside = 0.001f; // the very edge is half see-through
+    private const float Inside = 0.002f; // the very edge is half see-through
     private const float ForShakes = 0.5f; // a camera that is shaken looks over the edge
 
     public override Rect Bounds

@@ -2,6 +2,7 @@ using Activities;
 using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
+using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using MainMap;
 using Wumbles.Shell.Logo;
@@ -22,6 +23,7 @@ public static class SceneList
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
+        new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
