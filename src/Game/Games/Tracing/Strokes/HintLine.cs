@@ -21,6 +21,8 @@ public sealed class HintLine : Renderer, IUsesPictures
 
     public required SplineData Stroke { get; init; }
 
+    public bool ShowsArrow { get; init; } = true;
+
     /// <summary>How far the Wumble has come.</summary>
     public float Reached { get; set; }
 
@@ -47,6 +49,8 @@ public sealed class HintLine : Renderer, IUsesPictures
             var alpha = Maths.Lerp(1, FarAlpha, Maths.InverseLerp(ClearWay, 2 * ClearWay, ahead));
             Put(list, dot, Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(Stroke.At(distance / Stroke.Length)), alpha);
         }
+        if (!ShowsArrow)
+            return;
         var direction = Stroke.DirectionAt(1);
         var nudge = ArrowNudge * MathF.Sin(seconds * MathF.Tau / 0.8f);
         var left = Math.Clamp((Stroke.Length - done) / ArrowRoom, 0, 1);

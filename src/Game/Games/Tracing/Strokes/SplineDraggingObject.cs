@@ -59,6 +59,9 @@ public sealed class SplineDraggingObject : Component
     /// <summary>A finger leads it.</summary>
     public bool IsHeld { get; private set; }
 
+    /// <summary>There is a stroke to trace.</summary>
+    public bool IsWaiting => stroke != null && onCompleted != null && !IsPaused;
+
     /// <summary>A menu is open: touches are not meant for the letter.</summary>
     public bool IsPaused { get; set; }
 
@@ -96,7 +99,7 @@ public sealed class SplineDraggingObject : Component
 
     protected override void OnStep()
     {
-        if (stroke == null || onCompleted == null || IsPaused)
+        if (!IsWaiting)
             return;
         soundTimer += Time.Delta;
         if (Session.Input.Touches is not [{ IsDown: true } touch, ..] || Session.MainCamera is not { } camera)

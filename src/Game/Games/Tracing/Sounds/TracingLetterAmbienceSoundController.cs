@@ -1,0 +1,26 @@
+using Audio;
+
+namespace Activities.Tracing;
+
+/// <summary>One quiet loop for each ground. Letters that share a ground share its loop without a break.</summary>
+public sealed class TracingLetterAmbienceSoundController : Component
+{
+    private const float FadeDuration = 0.1f;
+
+    private TracingLetterTheme? current;
+    private AudioObject? audioObject;
+
+    public void PlaySound(TracingLetterTheme theme)
+    {
+        if (current == theme)
+            return;
+        current = theme;
+        audioObject?.StopSound(FadeDuration);
+        audioObject = AudioController.TryPlaySound(TracingSounds.Ambience(theme), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
+    }
+}
+
+internal static class TracingSounds
+{
+    public static SoundClip? Ambience(Enum theme) => SoundClip.Find($"sounds/ambience/{theme}");
+}
