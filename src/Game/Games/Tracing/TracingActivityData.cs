@@ -20,7 +20,7 @@ public sealed class TracingActivityData : BaseActivityData
         Create(ActivityName.Tracing_Letters, "Write Letters", SkillCategoryName.Letters, "#348DD3", Art.Icons.Tracing_Letters, TracingCollections.Letters, WumbleSkins.LightningFluff);
 
     public static TracingActivityData Numbers() =>
-        Create(ActivityName.Tracing_NumbersSingles, "Write Numbers", SkillCategoryName.Math, "#F2604F", Art.Icons.Tracing_NumbersSingles, TracingCollections.SingleNumbers, WumbleSkins.StarlightFluff);
+        Create(ActivityName.Tracing_NumbersSingles, "Write Numbers", SkillCategoryName.Math, "#F2604F", Art.Icons.Tracing_NumbersSingles, TracingCollections.SingleNumbers, WumbleSkins.MidnightFluff);
 
     public static TracingActivityData BigNumbers() =>
         Create(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", SkillCategoryName.Math, "#489C4F", Art.Icons.Tracing_NumbersPairs, TracingCollections.BigNumbers, WumbleSkins.SpaceFluff);

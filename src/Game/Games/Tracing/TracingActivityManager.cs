@@ -53,8 +53,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private IReadOnlyList<TracingCollectionGenericData> Collections => ActivityData!.Collections;
 
-    private FillColor CurrentColor => FillColor.Of(Collections.ToList().IndexOf(current));
-
     protected override void Initialize()
     {
         base.Initialize();
@@ -126,7 +124,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         TrackDropOffPoint($"Started '{collection.CollectionName}'");
         current = collection;
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
-        TracingController.StartTracing(collection, CurrentColor, StartReward);
+        TracingController.StartTracing(collection, StartReward);
         if (collection is TracingNumberCollectionData number)
         {
             NumberSoundController.TryCancelActivation();
@@ -177,7 +175,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private void ShowWord(TracingLetterCollectionData letter, Action onComplete)
     {
         TracingController.MoveTo(LetterBesideWord, LetterMoveSeconds);
-        WordController.AnimateWord(letter.WordData, letter.LetterName, CurrentColor, onComplete);
+        WordController.AnimateWord(letter.WordData, letter.LetterName, onComplete);
     }
 
     private IEnumerator<Wait?> LetDance(TracingNumberCollectionData number)

@@ -37,11 +37,11 @@ public sealed class TracingController : Component
         set => DraggingObj.IsPaused = value;
     }
 
-    public void StartTracing(TracingCollectionGenericData collection, FillColor color, Action onTracingCompleted)
+    public void StartTracing(TracingCollectionGenericData collection, Action onTracingCompleted)
     {
         this.onTracingCompleted = onTracingCompleted;
         TapCountForCompletedTracing = 0;
-        SetCollectionData(collection, color);
+        SetCollectionData(collection);
         currentStrokeIndex = -1;
         StartNextStroke();
         Node.Position = Node.Position with { X = 0 };
@@ -58,7 +58,7 @@ public sealed class TracingController : Component
         Node.ScaleTo(0, PopSeconds, Ease.InBack).Play(ref scaling);
     }
 
-    private void SetCollectionData(TracingCollectionGenericData collection, FillColor color)
+    private void SetCollectionData(TracingCollectionGenericData collection)
     {
         letter?.Destroy();
         strokeControllers.Clear();
@@ -67,7 +67,7 @@ public sealed class TracingController : Component
         {
             letter.Add("Part").Add(new PenRenderer { Strokes = part.Strokes, Layers = empty });
             foreach (var stroke in part.Strokes)
-                strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Color = color }));
+                strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Color = part.Color }));
         }
         letter.Wake();
     }

@@ -6,7 +6,7 @@ namespace Activities.Tracing;
 public static class TracingScene
 {
     private static readonly Vector3 letterPlace = new(0, -0.09f, 0);
-    private static readonly Vector3 wordPlace = new(3.1f, 0, 0);
+    private static readonly Vector3 wordPlace = new(3.55f, 0, 0);
     private const int WordOrder = 20;
 
     public static void Build(Node scene)
@@ -47,7 +47,7 @@ public static class TracingScene
                 Order = WordOrder,
                 Size = 310,
                 MinSize = 120,
-                Frame = new(900, 400),
+                Frame = new(780, 400),
                 Wraps = false,
                 Weight = 150,
                 OutlineColor = Color.White,

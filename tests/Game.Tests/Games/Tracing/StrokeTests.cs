@@ -30,7 +30,7 @@ public sealed class StrokeTests : GameTest
 
     private void Start(string text)
     {
-        letter.StartTracing(all.First(entry => entry.Text == text), FillColor.Of(0), () => isDone = true);
+        letter.StartTracing(all.First(entry => entry.Text == text), () => isDone = true);
         Session.StepFor(0.5f);
     }
 

@@ -12,8 +12,8 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
     private const float MinGlowScale = 0.94f;
     private const float MaxGlowScale = 1.06f;
     private const float GlowSeconds = 1.4f;
-    private const float LetterSize = 42; // virtual pixels for a world unit
-    private const float WidestLetter = 250;
+    private const float LetterSize = 34; // virtual pixels for a world unit
+    private const float WidestLetter = 224;
 
     private static readonly (DrawingName Card, Color Glow)[] styles =
     [
@@ -52,7 +52,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         picture?.Destroy();
         picture = Node.AddUi("Picture", new(320, 420));
         if (completed)
-            ShowCompleted(picture, collection, FillColor.Of(index));
+            ShowCompleted(picture, collection);
         else
             ShowEmpty(picture, collection);
         picture.Wake();
@@ -74,19 +74,20 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
             letter.Add("Dots").Add(new HintLine { Stroke = stroke, ShowsArrow = false });
     }
 
-    private static void ShowCompleted(Node parent, TracingCollectionGenericData collection, FillColor color)
+    private static void ShowCompleted(Node parent, TracingCollectionGenericData collection)
     {
-        PenLayer[] layers = [new(Color.Hex("#6C50B8"), 1.9f, new(0, -0.25f)), new(Color.White, 1.9f), new(color.Shade, 1.24f), new(color.Base, 1.12f, new(-0.04f, 0.04f))];
         if (collection is TracingLetterCollectionData letter)
         {
+            var color = FillColor.Of(collection.Text[0]);
+            PenLayer[] layers = [new(Color.Hex("#6C50B8"), 1.9f, new(0, -0.25f)), new(Color.White, 1.9f), new(color.Shade, 1.24f), new(color.Base, 1.12f, new(-0.04f, 0.04f))];
             parent.AddImage("Word", letter.WordData.Picture, new(0, 75), new(180, 180)).CatchesTouches = false;
-            AddLetter(parent, Strokes(collection), layers, new(0, -95), 20);
+            AddLetter(parent, Strokes(collection), layers, new(0, -88), 19);
             return;
         }
         var digits = collection.Text;
         for (var i = 0; i < digits.Length; i++)
         {
-            var place = parent.Add("Digit", new((i - (digits.Length - 1) / 2f) * 128, -130, 0));
+            var place = parent.Add("Digit", new((i - (digits.Length - 1) / 2f) * 128, -120, 0));
             place.Scale = new(digits.Length > 1 ? 26 : 38);
             place.Add("Figure").Add(new NumberFigure { Digit = digits[i] - '0', IsAwake = true });
         }

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.Tracing;
 
 /// <summary>Shows what begins with the finished letter, picture and word, while both are said.</summary>
@@ -33,11 +31,11 @@ public sealed class AnimatableWordController : Component
         Node.Active = false;
     }
 
-    public void AnimateWord(TracingWordData wordData, LetterName letter, FillColor letterColor, Action onVisualsComplete)
+    public void AnimateWord(TracingWordData wordData, LetterName letter, Action onVisualsComplete)
     {
         HideWord();
         Node.Active = true;
-        SetWordLooks(wordData, letterColor);
+        SetWordLooks(wordData);
         Say(wordData, letter);
         Picture.Node.Y = 0;
         Picture.Node.Scale = Text.Node.Scale = Vector3.Zero;
@@ -55,9 +53,9 @@ public sealed class AnimatableWordController : Component
     }
 
     /// <summary>The letter keeps its own colour in the word.</summary>
-    private void SetWordLooks(TracingWordData wordData, FillColor letterColor)
+    private void SetWordLooks(TracingWordData wordData)
     {
-        Text.Text = $"<color={letterColor.Base}>{wordData.RelatedWord[0]}</color>{wordData.RelatedWord[1..]}";
+        Text.Text = $"<color={FillColor.Of(wordData.RelatedWord[0]).Base}>{wordData.RelatedWord[0]}</color>{wordData.RelatedWord[1..]}";
         Text.Color = wordData.WordFontColor;
         Picture.Sprite = wordData.Picture;
     }
