@@ -34,6 +34,7 @@ public sealed class GameWindow : IDisposable
     private DrawList next = new();
     private bool isShownStale = true;
     private bool isHidden;
+    private volatile bool isCalled;
     private int picturesSinceTidying;
     private int unsettledSteps;
     private Node? tidied;
@@ -65,6 +66,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>For measuring: after each turn of the loop.</summary>
     public event Action<FrameTimes>? FrameDone;
 
+    /// <summary>Shows the window above all others, in the next turn of the loop. May be called from any thread.</summary>
+    public void ComeForward() => isCalled = true;
+
     /// <summary>Until the game or the person ends it.</summary>
     /// <param name="isOver">Asked after each turn, for programs that end on their own.</param>
     public void Run(Func<bool>? isOver = null)
@@ -76,6 +80,8 @@ public sealed class GameWindow : IDisposable
         {
             Raylib.PollInputEvents();
             FitView();
+            if (isCalled)
+                Raise();
             if (Rest())
             {
                 last = Stopwatch.GetTimestamp();
@@ -89,6 +95,8 @@ public sealed class GameWindow : IDisposable
             last = now;
             var steps = (int)owed;
             owed -= steps;
+            if (steps > 0)
+                session.Clock.BeginFrame();
             for (var i = 0; i < steps; i++)
                 session.Step();
             for (; unsettledSteps > 0; unsettledSteps--, steps++)
@@ -173,6 +181,14 @@ public sealed class GameWindow : IDisposable
         painter.DropUnused();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true); // gives back what the last scene left
         return false;
+    }
+
+    private void Raise()
+    {
+        isCalled = false;
+        if (Raylib.IsWindowMinimized())
+            Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
     }
 
     /// <summary>While nobody can see the game, it waits.</summary>

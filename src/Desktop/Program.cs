@@ -5,17 +5,26 @@ using Wumbles.Sdk;
 
 try
 {
-    var data = Array.IndexOf(args, "--data") is >= 0 and var option && option + 1 < args.Length
-        ? Path.GetFullPath(args[option + 1])
-        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Wumbles");
+    // Not verified: where there is no home folder, or none to write to, the game is played without saving.
+    var data = Path.GetFullPath(Array.IndexOf(args, "--data") is >= 0 and var option && option + 1 < args.Length
+        ? args[option + 1]
+        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Wumbles"));
+    var link = args.FirstOrDefault(static argument => argument.Contains("://", StringComparison.Ordinal)) ?? "";
+    using var claim = FolderClaim.TakeOrHandOver(data, link);
+    if (claim == null)
+        return 0;
     using var session = new Session(new() { Seed = Environment.TickCount, DataFolder = data });
+    session.LogBook.Sink = new TroubleLog(data, session.Clock.Calendar).Write;
     using var window = new GameWindow(session);
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+    using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
     NobiURLHandler.UseSystem();
-    AppLinks.LaunchUrl = args.FirstOrDefault(static argument => argument.Contains("://", StringComparison.Ordinal)) ?? "";
+    AppLinks.LaunchUrl = link;
     Start.Game(session, withLogo: !args.Contains("--skip-logo"));
+    claim.Listen(ComeForward);
     window.Run();
+    claim.StopListening();
     return 0;
 
     // Ends as the window's cross does, so that everything is saved.
@@ -24,8 +33,15 @@ try
         signal.Cancel = true;
         session.Quit();
     }
+
+    void ComeForward(string newLink)
+    {
+        window.ComeForward();
+        if (newLink.Length > 0)
+            session.Post(() => AppLinks.Follow(newLink));
+    }
 }
-catch (PlatformNotSupportedException exception)
+catch (Exception exception) when (exception is PlatformNotSupportedException or TimeoutException)
 {
     Console.Error.WriteLine(exception.Message);
     return 1;

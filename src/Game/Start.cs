@@ -14,6 +14,7 @@ public static class Start
     {
         session.Enter();
         SdkServices.Start(session);
+        session.Kept.Add("SavingNotice").Add(new SavingNotice());
         AddMissing(session.Kept, scenes ?? SceneList.All);
         session.Step();
     }

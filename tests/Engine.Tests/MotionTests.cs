@@ -75,4 +75,27 @@ public sealed class MotionTests : IDisposable
         session.StepFor(0.5f);
         Assert.Equal(2, ball.Scale.X, 3);
     }
+
+    [Fact]
+    public void ASequenceGoesOnWhenWhatItMovedWasEaten()
+    {
+        var isDone = false;
+        Motion.Sequence(ball.MoveXTo(1, 0.1f, Ease.Linear), Motion.Call(ball.Destroy), Motion.Pause(0.1f)).Play(() => isDone = true);
+        session.StepFor(0.3f);
+        Assert.True(isDone);
+    }
+
+    [Theory]
+    [InlineData(0.05f)] // while it moves
+    [InlineData(0.2f)] // in the pause after it
+    public void ASequenceEndsWithItsScene(float seconds)
+    {
+        var calls = 0;
+        var inner = Motion.Together(ball.MoveXTo(1, 0.1f, Ease.Linear));
+        Motion.Sequence(inner, Motion.Pause(0.2f), Motion.Call(() => calls++)).Play(() => calls++);
+        session.StepFor(seconds);
+        session.Open("Next", static _ => { });
+        session.StepFor(1);
+        Assert.Equal(0, calls);
+    }
 }

@@ -84,4 +84,29 @@ public sealed class PhysicsTests : IDisposable
         Assert.Same(box, Physics.Ray(new(-5, 0), new(5, 0), out var point)!.Node);
         Assert.Equal(-0.707f, point.X, 2);
     }
+
+    [Fact]
+    public void ASensorNoticesWhatIsCarriedOverItAndWhenItIsGone()
+    {
+        var basket = Box("basket", default, Vector2.One, null);
+        basket.Scale = Vector3.Zero; // pops in later
+        var apple = Box("apple", new(5, 0, 0), Vector2.One, null);
+        List<string> diary = [];
+        var sensor = basket.Add(new Sensor());
+        sensor.Entered += thing => diary.Add($"met {thing.Node.Name}");
+        sensor.Left += thing => diary.Add($"left {thing.Node.Name}");
+        session.StepFor(0.1f);
+        basket.Scale = Vector3.One;
+        apple.X = 0.8f;
+        session.StepFor(0.1f);
+        Assert.Same(apple, Assert.Single(sensor.Touched).Node);
+        apple.X = 5;
+        session.StepFor(0.1f);
+        apple.X = 0;
+        session.StepFor(0.1f);
+        apple.Destroy();
+        session.StepFor(0.1f);
+        Assert.Equal(["met apple", "left apple", "met apple", "left apple"], diary);
+        Assert.Empty(sensor.Touched);
+    }
 }

@@ -24,8 +24,10 @@ public abstract class GameTest : IDisposable
         Session = new(new() { DataFolder = folder });
     }
 
-    protected IEnumerable<string> Errors => Session.LogBook.Latest
-        .Where(entry => entry.Type is LogType.Error or LogType.Exception).Select(entry => entry.Message);
+    protected IEnumerable<string> Errors => ErrorsOf(Session);
+
+    internal static IEnumerable<string> ErrorsOf(Session session) => session.LogBook.Latest
+        .Where(entry => entry.Type is LogType.Error or LogType.Exception).Select(entry => entry.Story);
 
     protected void Tap(Vector2 place)
     {

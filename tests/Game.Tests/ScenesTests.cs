@@ -60,7 +60,9 @@ public sealed class ScenesTests : GameTest
     public void ARobotReachesTheEnd(ActivityName name, int level, int seed)
     {
         using var session = new Session(new() { Seed = seed });
+        var late = new LatePictures(session);
         Start.Services(session);
+        HintHandManager.Initialize();
         var data = ActivityCatalogue.Find(name).Data;
         PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
         SavedData.SetInt($"{name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
@@ -68,9 +70,10 @@ public sealed class ScenesTests : GameTest
         Assert.True(session.StepUntil(() => session.SceneName == data.Scene.ToString() && session.Scene.IsAwake, 5), $"{data.Scene} didn't open. Is it in the scene list?");
         if (session.Scene.GetBelow<IActivityVisit>() is { } visit)
             Assert.Equal(level, visit.CurrentLevel);
-        var fault = new Robot(session, seed).Play(600);
+        var fault = new Robot(session, seed, late.Step).Play(600);
         Assert.True(fault == null, fault);
-        Assert.DoesNotContain(session.LogBook.Latest, entry => entry.Type is LogType.Error or LogType.Exception);
+        Assert.Empty(ErrorsOf(session));
+        Assert.Empty(late.Names);
     }
 
     /// <summary>Small children tap everywhere, with several fingers, and pull at everything.</summary>

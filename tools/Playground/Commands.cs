@@ -1,3 +1,4 @@
+using Wumbles.Analytics.Performance;
 using Wumbles.Desktop;
 using Wumbles.Engine.Testing;
 
@@ -66,6 +67,7 @@ internal static class Commands
         var measurement = new Measurement();
         session.SceneOpened += _ => measurement.NoteOpenedScene();
         scenes.Open(session, scene, options.Level);
+        PerformanceMonitor.Add(followsCornerTap: true, isShown: false);
         if (options.Cheats)
             scenes.AddCheats();
         var fingers = new Fingers(session, options.Gestures);
@@ -111,8 +113,6 @@ internal static class Commands
     {
         if (entry.Type == LogType.Log)
             return;
-        Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
-        if (entry.Stack?.Split('\n').FirstOrDefault(line => line.Contains("src/Game", StringComparison.Ordinal)) is { } place)
-            Console.Error.WriteLine(place.TrimEnd());
+        Console.Error.WriteLine($"{entry.Type}: {entry.Story}");
     }
 }

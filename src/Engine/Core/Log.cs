@@ -10,7 +10,13 @@ public enum LogType
     Exception = 4,
 }
 
-public readonly record struct LogEntry(LogType Type, string Message, string Stack = "");
+public readonly record struct LogEntry(LogType Type, string Message, string Stack = "")
+{
+    /// <summary>The message, and for an exception the line of the game that it came from.</summary>
+    public string Story => Stack.Split('\n').FirstOrDefault(static line => line.Contains("/src/Game/", StringComparison.Ordinal)) is { } place
+        ? $"{Message}\n{place.TrimEnd()}"
+        : Message;
+}
 
 /// <summary>Front on the running session's log. May be called from any thread.</summary>
 public static class Log

@@ -25,6 +25,9 @@ public abstract class Motion
     /// <summary>What it moves is gone: it ends without calling back.</summary>
     internal virtual bool IsOrphaned => Existence.IsGone(Owner);
 
+    /// <summary>The top of the tree that its owner belongs to.</summary>
+    internal virtual Node? Home => (Owner as Node ?? (Owner as Component)?.Node)?.Root;
+
     /// <summary>Seconds of one pass.</summary>
     public abstract float Length { get; }
 

@@ -6,6 +6,7 @@ internal sealed class MotionList : Motion
     private readonly Motion[] parts;
     private readonly float[] starts;
     private readonly bool[] begun;
+    private Node? home;
     private float last = -1;
 
     public MotionList(Motion[] parts, bool inSequence)
@@ -22,23 +23,40 @@ internal sealed class MotionList : Motion
 
     public override float Length { get; }
 
-    /// <summary>As soon as one of those is gone that it moves: the rest would go on in the next scene.</summary>
+    /// <summary>
+    /// When one of those is gone that it still has to move, or the scene of those it has moved. One that was eaten on
+    /// the way is no reason: the rest may be what the game waits for.
+    /// </summary>
     internal override bool IsOrphaned
+    {
+        get
+        {
+            for (var i = 0; i < parts.Length; i++)
+            {
+                if (!IsDone(i) && parts[i].IsOrphaned)
+                    return true;
+            }
+            return Existence.IsGone(home);
+        }
+    }
+
+    internal override Node? Home
     {
         get
         {
             foreach (var part in parts)
             {
-                if (part.IsOrphaned)
-                    return true;
+                if (part.Home is { } found)
+                    return found;
             }
-            return false;
+            return null;
         }
     }
 
     protected internal override void Begin()
     {
         last = -1;
+        home = Home;
         Array.Clear(begun);
     }
 
@@ -55,7 +73,7 @@ internal sealed class MotionList : Motion
         {
             for (var i = 0; i < parts.Length; i++)
             {
-                if (time < starts[i] || begun[i] && last >= starts[i] + parts[i].Length)
+                if (time < starts[i] || IsDone(i))
                     continue;
                 if (!begun[i])
                     parts[i].Begin();
@@ -73,4 +91,6 @@ internal sealed class MotionList : Motion
         }
         last = time;
     }
+
+    private bool IsDone(int part) => begun[part] && last >= starts[part] + parts[part].Length;
 }

@@ -11,14 +11,14 @@ public sealed class Sensor : Component
 
     public event Action<Collider>? Entered;
 
-    /// <summary>Also for one that was hidden or destroyed.</summary>
+    /// <summary>Also for one that was hidden or destroyed; nobody leaves when the sensor itself is.</summary>
     public event Action<Collider>? Left;
 
     protected internal override void OnLateStep()
     {
-        if (Get<Collider>() is not { IsLive: true } shape)
-            return;
-        Physics.Overlap(shape, now);
+        now.Clear();
+        if (Get<Collider>() is { IsLive: true } shape)
+            Physics.Overlap(shape, now);
         for (var i = touched.Count - 1; i >= 0; i--)
         {
             if (now.Contains(touched[i]))
@@ -26,6 +26,8 @@ public sealed class Sensor : Component
             var gone = touched[i];
             touched.RemoveAt(i);
             Left?.Invoke(gone);
+            if (!IsLive) // by what was called
+                return;
         }
         foreach (var collider in now)
         {
@@ -33,6 +35,8 @@ public sealed class Sensor : Component
                 continue;
             touched.Add(collider);
             Entered?.Invoke(collider);
+            if (!IsLive)
+                return;
         }
     }
 

@@ -30,6 +30,9 @@ public sealed class Preferences : IDisposable
 
     public static Preferences Current => Session.Current.Get<Preferences>();
 
+    /// <summary>Everything, as it is now.</summary>
+    public Dictionary<string, string> Copy() => new(values);
+
     public bool Has(string key) => values.ContainsKey(key);
 
     public string Get(string key, string fallback = "") => values.GetValueOrDefault(key, fallback);
@@ -88,21 +91,8 @@ public sealed class Preferences : IDisposable
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"Preferences can't be read from {path}: {exception.Message}");
-            PutAside();
+            SafeFile.PutAside(path);
         }
         return [];
-    }
-
-    /// <summary>The next save would write over what could perhaps still be mended.</summary>
-    private void PutAside()
-    {
-        try
-        {
-            File.Move(path, path + ".damaged", overwrite: true);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{path} can't be put aside: {exception.Message}");
-        }
     }
 }

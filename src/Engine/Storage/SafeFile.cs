@@ -5,6 +5,8 @@ namespace Wumbles.Engine;
 /// <summary>Whole files that are either the old or the new text, whenever the power goes.</summary>
 public static class SafeFile
 {
+    public const string DamagedEnding = ".damaged";
+
     private static readonly UTF8Encoding plain = new(encoderShouldEmitUTF8Identifier: false);
 
     /// <summary>Writes through a neighbouring file that then takes the place of the old one.</summary>
@@ -21,6 +23,19 @@ public static class SafeFile
     {
         using var stream = new FileStream(path, FileMode.Open, FileAccess.Write);
         stream.Flush(flushToDisk: true);
+    }
+
+    /// <summary>For a file that can't be read: the next save would write over what could perhaps still be mended.</summary>
+    public static void PutAside(string path)
+    {
+        try
+        {
+            File.Move(path, path + DamagedEnding, overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path} can't be put aside: {exception.Message}");
+        }
     }
 
     /// <summary>Returns when the text is on the disk and not only on its way there.</summary>

@@ -28,7 +28,7 @@ public sealed class Robot
         session.LogBook.Received += entry =>
         {
             if (entry.Type == LogType.Exception)
-                faults.Add(entry.Message);
+                faults.Add(entry.Story);
         };
     }
 

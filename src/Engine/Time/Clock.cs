@@ -9,6 +9,8 @@ public sealed class Clock
     public const float StepSeconds = 1f / StepsPerSecond;
 
     private readonly long start = Stopwatch.GetTimestamp();
+    private double frameStart;
+    private bool hasWindow;
 
     /// <summary>1 is normal, 0 stands still.</summary>
     public float Scale { get; set; } = 1;
@@ -30,12 +32,30 @@ public sealed class Clock
     /// <summary>Real seconds since the start: for measuring only, as it differs from run to run.</summary>
     public double Real => Stopwatch.GetElapsedTime(start).TotalSeconds;
 
+    /// <summary>Pictures since the start. Where no window makes any, each step counts as one.</summary>
+    public long Frames { get; private set; }
+
+    /// <summary>Real seconds from the picture before to the latest.</summary>
+    public float FrameSeconds { get; private set; } = StepSeconds;
+
     /// <summary>The calendar's time. Tests set it.</summary>
     public Func<DateTimeOffset> Calendar { get; set; } = static () => DateTimeOffset.UtcNow;
+
+    /// <summary>The window tells that the steps to come belong to a new picture.</summary>
+    public void BeginFrame()
+    {
+        var now = Real;
+        FrameSeconds = (float)(now - frameStart);
+        frameStart = now;
+        hasWindow = true;
+        Frames++;
+    }
 
     internal void Advance()
     {
         Step++;
+        if (!hasWindow)
+            Frames++;
         Delta = MathF.Max(StepSeconds * Scale, 1e-7f);
         Now += Delta;
         UnscaledNow += StepSeconds;

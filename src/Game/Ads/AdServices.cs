@@ -20,6 +20,12 @@ public static class AdServices
         set => Session.Current.Get<State>().Value = value;
     }
 
+    public static int total_shown => 0;
+
+    public static void InvokeImpressionEvent()
+    {
+    }
+
     public static void Init()
     {
     }

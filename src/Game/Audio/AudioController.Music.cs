@@ -13,7 +13,7 @@ public sealed partial class AudioController
 
     public static bool IsMusicEnabled
     {
-        get => SavedData.GetInt(MUSIC_ENABLED_KEY, 1) == 1;
+        get => SavedData.GetIntOrDefault(MUSIC_ENABLED_KEY, 1) == 1;
         set
         {
             SavedData.SetInt(MUSIC_ENABLED_KEY, value ? 1 : 0);

@@ -32,7 +32,7 @@ public sealed partial class AudioController : Singleton<AudioController>
 
     public static bool IsVFXEnabled
     {
-        get => SavedData.GetInt(VFX_ENABLED_KEY, 1) == 1;
+        get => SavedData.GetIntOrDefault(VFX_ENABLED_KEY, 1) == 1;
         set
         {
             SavedData.SetInt(VFX_ENABLED_KEY, value ? 1 : 0);

@@ -10,6 +10,7 @@ public static class SDKDebug
         StatsTracker = 6,
         NobiTools = 9,
         DeepLinking = 13,
+        NobiBeacon = 19,
     }
 
     public static void InitDebugService(ServiceName name)
@@ -20,5 +21,5 @@ public static class SDKDebug
     {
     }
 
-    public static bool IsServiceInTestMode(ServiceName name) => SavedData.GetInt($"SDKDebugging_{name}_enabled", 0) == 1;
+    public static bool IsServiceInTestMode(ServiceName name) => SavedData.GetIntOrDefault($"SDKDebugging_{name}_enabled", 0) == 1;
 }

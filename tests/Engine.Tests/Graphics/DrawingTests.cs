@@ -12,6 +12,14 @@ public sealed class DrawingTests : IDisposable
         </g></svg>
         """;
 
+    private const string Door = """
+        <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="100" height="100">
+        <clipPath id="edge"><rect width="100" height="100"/></clipPath>
+        <g id="frame"><rect x="20" y="10" width="60" height="80" fill="#0000FF"/></g>
+        <g id="wing" data-pivot="20,90"><path transform="skewX(-45)" d="M110 50h20v40h-20z" fill="#FF0000"/></g>
+        </svg>
+        """;
+
     private readonly string folder = Directory.CreateTempSubdirectory("drawings").FullName;
     private readonly Session session;
     private readonly Drawings drawings;
@@ -20,6 +28,7 @@ public sealed class DrawingTests : IDisposable
     {
         Directory.CreateDirectory(Path.Combine(folder, "art"));
         File.WriteAllText(Path.Combine(folder, "art", "face.svg"), Face);
+        File.WriteAllText(Path.Combine(folder, "art", "door.svg"), Door);
         File.WriteAllText(Path.Combine(folder, "art", "broken.svg"), "<svg viewBox=\"0 0 50 50\"><path");
         session = new Session(new() { ContentFolder = folder });
         drawings = session.Get<Drawings>();
@@ -50,6 +59,39 @@ public sealed class DrawingTests : IDisposable
         Assert.InRange(sprite.Size.X, size, size + 2);
         var pixels = Drawings.ReadPixels(sprite, 1);
         Assert.Equal(color, "#" + Convert.ToHexString(pixels.Bytes, (pixels.Height / 2 * pixels.Width + pixels.Width / 2) * 4, 4));
+    }
+
+    [Fact]
+    public void PartsTurnAboutTheirJoints()
+    {
+        var door = session.Scene.Add("Door").AddParts(new DrawingName("door"));
+        Assert.Equal(["frame", "wing"], door.Children.Select(part => part.Name));
+        var wing = door.Part("wing");
+        Assert.Equal(new Vector2(-0.3f, -0.4f), wing.Position.XY());
+        Assert.Equal(Vector2.Zero, Middle() - new Vector2(0, -0.2f), Near);
+        wing.Angle = 180;
+        Assert.Equal(Vector2.Zero, Middle() - new Vector2(-0.6f, -0.6f), Near);
+
+        Vector2 Middle() => wing.Get<SpriteRenderer>()!.WorldBounds.Center;
+        static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.02f;
+    }
+
+    [Fact]
+    public void ACopyShowsWhatAnotherObjectIsNow()
+    {
+        var loader = session.Get<PictureLoader>();
+        session.Scene.Add("Camera").Add(new Camera());
+        var cake = session.Scene.Add("Cake", new(-4, 0, 0));
+        cake.Add("Cherry", new(0, 1, 0)).Add(new SpriteRenderer { Sprite = drawings.Sprite("face") });
+        session.Scene.Add("Dream", new(4, 0, 0)).Add(new TreeCopy { Of = cake });
+        session.Step();
+        var list = new DrawList();
+        loader.DrawComplete(session, list);
+        Assert.Equal(8, list.Vertices.Length);
+        Assert.Equal(new Vector2(800, 0), list.Vertices[4].Position - list.Vertices[0].Position);
+        cake.Part("Cherry").Y = 2;
+        session.Draw(list);
+        Assert.Equal(new Vector2(800, 0), list.Vertices[4].Position - list.Vertices[0].Position);
     }
 
     [Theory]

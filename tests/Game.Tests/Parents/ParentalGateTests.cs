@@ -12,7 +12,7 @@ public sealed class ParentalGateTests : GameTest
 
     public ParentalGateTests()
     {
-        Session.Clock.Calendar = static () => new(2025, 6, 1, 12, 0, 0, TimeSpan.Zero);
+        Session.Clock.Calendar = static () => new(2050, 6, 1, 12, 0, 0, TimeSpan.Zero);
         Session.Scene.Add("Camera").Add(new Camera());
     }
 
@@ -31,10 +31,10 @@ public sealed class ParentalGateTests : GameTest
     }
 
     [Theory]
-    [InlineData("2007", true)]
-    [InlineData("2008", false)]
-    [InlineData("1905", true)]
-    [InlineData("1904", false)]
+    [InlineData("2032", true)]
+    [InlineData("2033", false)]
+    [InlineData("1930", true)]
+    [InlineData("1929", false)]
     [InlineData("0123", false)]
     [InlineData("9999", false)]
     [InlineData("20<<1985", true)]
@@ -45,6 +45,16 @@ public sealed class ParentalGateTests : GameTest
         Session.StepFor(0.5f);
         Assert.Equal([passes], answers);
         Assert.Null(Gate);
+    }
+
+    [Fact]
+    public void AClockThatStandsInThePastShutsNobodyOut()
+    {
+        Session.Clock.Calendar = static () => new(1970, 1, 1, 12, 0, 0, TimeSpan.Zero);
+        Ask();
+        Type("1985");
+        Session.StepFor(0.5f);
+        Assert.Equal([true], answers);
     }
 
     [Theory]

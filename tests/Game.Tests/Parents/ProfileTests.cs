@@ -50,6 +50,15 @@ public sealed class ProfileTests : GameTest
         Assert.False(ProfileDataController.ProfileDataWrapper!.IsInitialProfileModified);
     }
 
+    [Fact]
+    public void TheNextChildGetsANumberOfItsOwn()
+    {
+        SavedData.SetJSON("LumivaProfiles", """{"List":[{"ID":7,"Name":"ann"}],"LastCreatedProfileID":6,"SelectedProfileID":7}""");
+        Assert.Equal("Ann", ProfileDataController.CurrentSelectedProfile.Name);
+        Assert.Equal(8, Add("bee").ID);
+        Assert.Equal(2, ProfileDataController.ProfileDataWrapper!.GetCount());
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("null")]

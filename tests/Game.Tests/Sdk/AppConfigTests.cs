@@ -72,6 +72,22 @@ public sealed class AppConfigTests : IDisposable
     }
 
     [Fact]
+    public void WhatCausesTroubleIsRefusedAndTriedAgainLater()
+    {
+        using var session = Start();
+        ABTesting.OnStateChanged += state =>
+        {
+            if (state == ABTesting.STATE_DISABLED)
+                throw new InvalidOperationException("A listener that can't cope with it.");
+        };
+        session.StepFor(0.1f);
+        Assert.Equal((AppConfig.STATE_FAILED, null), (AppConfig.state, AppConfig.info));
+        session.StepFor(31);
+        Assert.Equal(AppConfig.STATE_LOADED, AppConfig.state);
+        Assert.DoesNotContain(session.LogBook.Latest, entry => entry.Type == LogType.Exception);
+    }
+
+    [Fact]
     public void EmptyMembersAreAsGoodAsMissingOnes()
     {
         using var session = Start();

@@ -110,6 +110,66 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         }
     }
 
+    /// <summary>What can't be read may still be mended, so no save goes over it.</summary>
+    [Theory]
+    [InlineData("{\"pairs\":[ & damaged")]
+    [InlineData("{}")]
+    [InlineData("null")]
+    public void ADamagedFileIsPutAside(string text)
+    {
+        using (Start())
+        {
+            SavedData.SetInt("level", 6);
+            SavedData.SaveAndWait();
+            SavedData.SetInt("level", 7);
+        }
+        File.WriteAllText(PathOf("saved_data.json"), text);
+        Directory.Delete(PathOf("engine"), recursive: true);
+        using (Start())
+        {
+            Assert.Equal(6, SavedData.GetInt("level")); // of the backup
+            Assert.Equal(text, File.ReadAllText(PathOf("saved_data.json.damaged")));
+            SavedData.Clear();
+            Assert.Empty(Directory.GetFiles(folder, "saved_data*"));
+        }
+    }
+
+    [Fact]
+    public void AfterARecoveryTheFileIsWholeAgain()
+    {
+        using (Start())
+            SavedData.SetInt("level", 7);
+        foreach (var file in Directory.GetFiles(folder, "saved_data*"))
+            File.Delete(file);
+        using (Start())
+            SavedData.Init(false);
+        Directory.Delete(PathOf("engine"), recursive: true);
+        using (Start())
+            Assert.Equal(7, SavedData.GetInt("level"));
+    }
+
+    [Fact]
+    public void ADamagedNumberStopsNothing()
+    {
+        var keys = new[]
+        {
+            "ab_test_id", "age_privacy", "gave_consent_to_collect_data", "NobiIndicator_Vibration", "music_enabled", "session_num",
+        };
+        using (Start())
+        {
+            foreach (var key in keys)
+                SavedData.SetString(key, "4#");
+        }
+        Directory.CreateDirectory(PathOf("engine/keys.json")); // neither a file nor readable
+        using var session = Start();
+        global::Wumbles.Start.Services(session);
+        session.StepFor(0.1f);
+        Haptics.Instance.SimpleClick();
+        Assert.Equal(AppConfig.STATE_LOADED, AppConfig.state);
+        Assert.Equal(3, SavedData.GetIntOrDefault("ab_test_id", 3));
+        Assert.DoesNotContain(session.LogBook.Latest, entry => entry.Type == LogType.Exception);
+    }
+
     [Fact]
     public void DamagedFilesAreReportedAFewTimes()
     {

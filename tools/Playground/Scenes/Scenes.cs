@@ -27,6 +27,7 @@ internal sealed class Scenes
         ("Windows", WindowsScene.Build),
         ("ToolkitGallery", ToolkitGalleryScene.Build),
         ("LevelWheel", LevelWheelScene.Build),
+        ("Performance", PerformanceScene.Build),
     ];
 
     private readonly SceneEntry[] entries =

@@ -29,7 +29,7 @@ internal static class TrialScene
 
     public static void Build(Node scene)
     {
-        scene.Add("Meadow").Add(new SpriteRenderer { Sprite = Art.BgMeadow, Order = -10 });
+        scene.AddBackdrop(Art.BgMeadow);
         var wumble = scene.AddWumble("Guide", WumbleSkins.OrangeFluff, new(5, -4, 0));
         var parts = scene.Add("Parts").Add(new TrialParts());
         parts.ActivityParts = [new StarsPart(parts.Node, wumble), new FeedPart(parts.Node, wumble)];
@@ -60,7 +60,7 @@ internal sealed class StarsPart : ActivityPartBase<TrialPartName>, IOffersTouche
     {
         PartObject = parent.Add("Stars");
         PartObject.Active = false;
-        PartObject.Add(new IdleHint { Show = () => HintHandManager.HintTap(stars[0].Node.WorldPosition, times: 3) });
+        PartObject.Add(new IdleHint { Target = () => stars.FirstOrDefault()?.Node });
         for (var i = 0; i < 3; i++)
         {
             var node = PartObject.Add("Star", new(-5 + i * 3, 1 + i % 2, 0));
@@ -97,16 +97,15 @@ internal sealed class FeedPart : ActivityPartBase<TrialPartName>, IOffersTouches
         PartObject.Add(new SpriteRenderer { Sprite = Art.Foods.Apple, Order = 5 });
         PartObject.Add(new CircleCollider { Size = 1.2f });
         apple = PartObject.Add(new DraggableWorldObject { ReturnOnRelease = true });
-        apple.OnDragEnd += _ => Drop();
-        PartObject.Add(new IdleHint { Show = () => HintHandManager.HintSwipe(apple.Node.WorldPosition, wumble.Node.WorldPosition + Vector3.UnitY, 0.5f, 0.5f) });
+        wumble.Node.Add(new BoxCollider { Offset = new(0, 2), Size = new(3, 4), CatchesTouches = false });
+        wumble.Node.Add(new DropTarget { Dropped = _ => Eat() });
+        PartObject.Add(new IdleHint { Target = () => apple.Node, Goal = () => wumble.Node });
     }
 
     public void OfferTouches(List<RobotTouch> touches) => touches.AddRange(InProgress && apple.IsIdle ? [RobotTouch.Drag(apple.Node, wumble.Node)] : []);
 
-    private void Drop()
+    private void Eat()
     {
-        if (Vector2.Distance(apple.Node.WorldPosition.XY(), wumble.Node.WorldPosition.XY()) > 3)
-            return;
         apple.Node.Active = false;
         wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, false);
         NarrationRequests.GivePositiveFeedback(onComplete: Complete);

@@ -7,5 +7,5 @@ public sealed record MenuActivity(BaseActivityData Data, bool IsBuilt)
     public ActivityName Name => Data.ActivityName;
 
     /// <summary>The picture on its card.</summary>
-    public Sprite Card { get; } = new DrawingName($"cards/{Data.ActivityName}");
+    public Sprite Card => new DrawingName($"cards/{Name}");
 }

@@ -64,7 +64,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     /// <summary>Saved for each activity and child; 1 at least.</summary>
     public int CurrentLevel
     {
-        get => SavedData.GetInt(LevelKey, 1);
+        get => Math.Max(SavedData.GetIntOrDefault(LevelKey, 1), 1);
         set => SavedData.SetInt(LevelKey, Math.Max(value, 1));
     }
 

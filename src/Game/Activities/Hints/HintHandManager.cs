@@ -124,7 +124,7 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
     private bool AreFirstTimeHintsShown(ActivityName activityName)
     {
         if (!hintsShownMap.TryGetValue(activityName, out var shown))
-            hintsShownMap[activityName] = shown = SavedData.GetInt(activityName + HintsShownSuffix, 0) == 1;
+            hintsShownMap[activityName] = shown = SavedData.GetIntOrDefault(activityName + HintsShownSuffix, 0) == 1;
         return shown;
     }
 }

@@ -9,6 +9,7 @@ namespace Activities;
 public sealed class IdleHint : Component
 {
     private const int MistakesForHelp = 2;
+    private const float HoldSeconds = 0.5f;
 
     private float idleSeconds;
     private int mistakes;
@@ -17,10 +18,13 @@ public sealed class IdleHint : Component
 
     public float Seconds { get; init; } = 7;
 
-    /// <summary>What is right to tap now, if anything; asked each time.</summary>
+    /// <summary>What is right to touch now, if anything; asked each time.</summary>
     public Func<Node?>? Target { get; init; }
 
-    /// <summary>In place of a tap on the target: asks the <see cref="HintHandManager"/> for any other hand.</summary>
+    /// <summary>Where the target is to be dragged; without one it is tapped.</summary>
+    public Func<Node?>? Goal { get; init; }
+
+    /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand.</summary>
     public Action? Show { get; init; }
 
     /// <summary>Comes with the hand, such as the question once more.</summary>
@@ -77,9 +81,16 @@ public sealed class IdleHint : Component
     {
         if (Show != null)
             Show();
-        else if (Target?.Invoke() is { } target && target.Exists())
-            HintHandManager.HintTap(target.WorldPosition, times: 3);
+        else if (Target?.Invoke() is not { IsDestroyed: false } target)
+            return;
+        else if (Goal?.Invoke() is { IsDestroyed: false } goal)
+            HintHandManager.HintSwipe(Middle(target), Middle(goal), HoldSeconds, HoldSeconds, onComplete: HintHandManager.HideAllHints);
+        else
+            HintHandManager.HintTap(Middle(target), times: 3);
     }
+
+    // Figures have their place at their feet.
+    private static Vector3 Middle(Node node) => node.Get<Collider>()?.WorldBounds.Center.WithZ(node.WorldPosition.Z) ?? node.WorldPosition;
 
     private void Rest()
     {

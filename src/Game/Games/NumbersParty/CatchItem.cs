@@ -73,6 +73,13 @@ public abstract class CatchItem : TouchButton
         OnClick += onItemClick;
     }
 
+    public override void ListPictures(PictureNeeds needs)
+    {
+        base.ListPictures(needs);
+        if (visual != null)
+            PartyEffects.Pieces(visual.Burst).Effect.ListPictures(needs);
+    }
+
     public override void Click()
     {
         HideItem = true;

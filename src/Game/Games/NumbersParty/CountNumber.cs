@@ -78,6 +78,13 @@ public sealed class CountNumber : TouchButton
     /// <summary>It is full and waits for a tap.</summary>
     public bool IsWaitingForTap => isActive;
 
+    public override void ListPictures(PictureNeeds needs)
+    {
+        base.ListPictures(needs);
+        ExplosionParticles?.Effect.ListPictures(needs);
+        BurstParticles?.Effect.ListPictures(needs);
+    }
+
     private float StartYPosition => StartMoveDirection switch
     {
         Direction.Up => -StartYDistance,

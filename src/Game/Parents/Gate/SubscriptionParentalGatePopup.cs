@@ -27,7 +27,8 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         base.Initialize();
         // The configuration's date counts more than the device's: that one can be set by anybody.
         var date = AppConfig.info?.updated_readable;
-        currentYear = string.IsNullOrWhiteSpace(date) ? Session.Clock.Calendar().LocalDateTime.Year : SystemUtils.DateTimeParse(date).Year;
+        var year = string.IsNullOrWhiteSpace(date) ? Session.Clock.Calendar().LocalDateTime.Year : SystemUtils.DateTimeParse(date).Year;
+        currentYear = Math.Max(year, GeneratorConstants.BUILD_YEAR); // with an older one, grown-ups would be refused
         ShowInput("");
     }
 

@@ -123,7 +123,10 @@ public static class ProfileDataController
             {
                 state.Profiles = SdkJson.Read<ProfileDataWrapper>(json);
                 if (state.Profiles != null)
+                {
+                    state.Profiles.SkipTakenIDs();
                     return;
+                }
                 Log.Error("ProfileDataWrapper loaded from JSON is null, creating new ProfileDataWrapper.");
             }
             catch (JsonException exception)

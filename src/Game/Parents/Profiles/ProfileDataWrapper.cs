@@ -42,6 +42,9 @@ public sealed class ProfileDataWrapper
     public ProfileData GenerateNewProfile() => new(++LastCreatedProfileID, ProfileData.DEFAULT_NAME, -1, AvatarType.None,
         Session.Current.Clock.Calendar().LocalDateTime, [], 0);
 
+    /// <summary>A file may count fewer children than it holds, and the next one would get the number of another.</summary>
+    public void SkipTakenIDs() => LastCreatedProfileID = List.Select(profile => profile.ID).Append(LastCreatedProfileID).Max();
+
     public void AddProfile(ProfileData? profile)
     {
         if (profile != null)

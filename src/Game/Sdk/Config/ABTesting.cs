@@ -57,13 +57,13 @@ public static class ABTesting
             state = STATE_INITIALIZING; // until the configuration arrives
             return;
         }
-        Current.Test = SavedData.GetInt(KEY_AB_TEST_ID);
+        Current.Test = SavedData.GetIntOrDefault(KEY_AB_TEST_ID);
         if (test_id == 0)
         {
             state = STATE_DISABLED;
             return;
         }
-        Current.Variant = SavedData.GetInt(KEY_AB_TEST_VARIANT_ID);
+        Current.Variant = SavedData.GetIntOrDefault(KEY_AB_TEST_VARIANT_ID);
         Current.Parameters = SavedData.GetString(KEY_AB_TEST_VARIANT_PARAMETERS);
         state = STATE_ENABLED;
     }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Security;
-using System.Text.Json;
 using Wumbles.Analytics;
 
 namespace Wumbles.Sdk;
@@ -82,6 +81,7 @@ public sealed class AppConfigStore
         if (isAccepting || text is not ['{', ..])
             return false;
         isAccepting = true;
+        var before = (Data, ProductionAppId);
         try
         {
             var document = SdkJson.Read<AppConfigData>(text);
@@ -99,8 +99,9 @@ public sealed class AppConfigStore
             SetState(AppConfig.STATE_LOADED);
             return true;
         }
-        catch (JsonException exception)
+        catch (Exception exception) // it comes from outside, and a fault in it must not be met again in every step
         {
+            (Data, ProductionAppId) = before;
             NobiLogger.Log("AppConfig: Failed to initialize AppConfig with error: " + exception.Message);
             return false;
         }

@@ -80,13 +80,13 @@ public static class PrivacySettings
             consent_to_collect_data = false;
 
         if (SavedData.HasKey(AGE_OVER_KIDS_PROTECTION_LIMIT_KEY))
-            age_over_kids_protection_limit = SavedData.GetInt(AGE_OVER_KIDS_PROTECTION_LIMIT_KEY) > 0;
+            age_over_kids_protection_limit = SavedData.GetIntOrDefault(AGE_OVER_KIDS_PROTECTION_LIMIT_KEY) > 0;
         if (SavedData.HasKey(GAVE_CONSENT_TO_COLLECT_DATA_KEY))
-            consent_to_collect_data = SavedData.GetInt(GAVE_CONSENT_TO_COLLECT_DATA_KEY) > 0;
+            consent_to_collect_data = SavedData.GetIntOrDefault(GAVE_CONSENT_TO_COLLECT_DATA_KEY) > 0;
         if (SavedData.HasKey(AGE_PRIVACY_KEY))
-            user_age = SavedData.GetInt(AGE_PRIVACY_KEY);
+            user_age = SavedData.GetIntOrDefault(AGE_PRIVACY_KEY);
         if (SavedData.HasKey(PRIVACY_SETTINGS_COLLECTED_KEY))
-            is_privacy_settings_collected = SavedData.GetInt(PRIVACY_SETTINGS_COLLECTED_KEY) > 0;
+            is_privacy_settings_collected = SavedData.GetIntOrDefault(PRIVACY_SETTINGS_COLLECTED_KEY) > 0;
 
         // Last, so that no saved consent can stand for a child.
         if (!age_over_kids_protection_limit && consent_to_collect_data)
@@ -128,9 +128,10 @@ public static class PrivacySettings
         SavedData.SetInt(AGE_OVER_KIDS_PROTECTION_LIMIT_KEY, value ? 1 : 0);
     }
 
-    public static void SetDataCollectionConsent(bool value)
+    /// <param name="byGrownUp">An answer given in the parents' area may change at any time.</param>
+    public static void SetDataCollectionConsent(bool value, bool byGrownUp = false)
     {
-        if (!Current.MayChange)
+        if (!Current.MayChange && !byGrownUp)
             return;
         if (!DataIsOverridden)
             consent_to_collect_data = value;

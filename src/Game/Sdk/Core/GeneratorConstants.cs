@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Wumbles.Sdk;
@@ -18,6 +19,10 @@ public static class GeneratorConstants
     public static string VERSION => version[0];
 
     public static string COMMIT_ID => version.ElementAtOrDefault(1) ?? "";
+
+    /// <summary>The present can't lie before it, whatever a clock or a file says.</summary>
+    public static int BUILD_YEAR { get; } = int.Parse(typeof(GeneratorConstants).Assembly
+        .GetCustomAttributes<AssemblyMetadataAttribute>().First(static data => data.Key == "BuildYear").Value!, CultureInfo.InvariantCulture);
 
     /// <summary>The app's number in the catalogue; "0" for none.</summary>
     public static string APP_ID => SdkSettings.Current.AppId;

@@ -19,7 +19,7 @@ public sealed class IndicatorController
     internal IndicatorController(IndicatorType type, IndicatorSaveFlags @default)
     {
         saved_data_key = INDICATOR_SAVE_PREFIX + type;
-        state = (IndicatorSaveFlags)SavedData.GetInt(saved_data_key, (int)@default);
+        state = (IndicatorSaveFlags)SavedData.GetIntOrDefault(saved_data_key, (int)@default);
     }
 
     public event Action<bool>? OnValueChanged;

@@ -1,3 +1,4 @@
+using Wumbles.Analytics;
 using Wumbles.DevTools;
 using Wumbles.Shell.Logo;
 
@@ -18,6 +19,10 @@ public static class PackageVersions
         new NobiHapticsPackageVersions(),
         new AssetDeliveryPackageVersions(),
         new NobiworksIntroPackageVersions(),
+        new NobiBeaconPackageVersions(),
+        new FirebaseAnalyticsPackageVersions(),
+        new FirebaseCorePackageVersions(),
+        new SingularPackageVersions(),
     ];
 
     public static void Init()

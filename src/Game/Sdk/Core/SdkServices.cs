@@ -1,3 +1,5 @@
+using Wumbles.Analytics;
+
 namespace Wumbles.Sdk;
 
 /// <summary>All services that start with the app, in their order.</summary>
@@ -13,5 +15,6 @@ public static class SdkServices
         root.Add(new Nobiworks());
         root.Wake(); // the tools ask whether this is a first run
         session.Kept.Add("DeviceTools").Add(new NobiTools());
+        AnalyticsServices.Start(session);
     }
 }

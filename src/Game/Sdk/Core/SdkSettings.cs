@@ -23,6 +23,11 @@ public sealed record SdkSettings
 
     public string ConfigHost2 { get; init; } = "";
 
+    /// <summary>
+    /// The analytics service, such as "https://reports.example.com". Without it usage reports stay on this computer.
+    /// </summary>
+    public string AnalyticsHost { get; init; } = "";
+
     /// <summary>Takes reports of damaged files.</summary>
     public string EventCollection { get; init; } = "";
 

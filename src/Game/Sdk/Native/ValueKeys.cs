@@ -27,11 +27,13 @@ internal static class ValueKeys
             {
                 if (SdkJson.Read<Keys>(File.ReadAllText(path)) is { Vector.Length: 16 } known)
                     return known;
+                NobiLogger.LogError($"{path} holds no keys, so values protected with them are lost.");
             }
-            catch (System.Text.Json.JsonException exception)
+            catch (Exception exception) when (exception is System.Text.Json.JsonException or IOException or UnauthorizedAccessException)
             {
-                NobiLogger.LogError($"{path} is damaged, so values protected with it are lost: {exception.Message}");
+                NobiLogger.LogError($"{path} can't be read, so values protected with it are lost: {exception.Message}");
             }
+            SafeFile.PutAside(path);
         }
         var keys = new Keys(RandomNumberGenerator.GetString(Letters, 50), RandomNumberGenerator.GetString(Letters, 50),
             RandomNumberGenerator.GetString(Letters, 16));

@@ -5,6 +5,8 @@ public static class PlayerPrefsWrapper
 {
     public static bool IsEditor => false;
 
+    public static Dictionary<string, string> Copy() => Preferences.Current.Copy();
+
     public static bool HasKey(string key) => Preferences.Current.Has(key);
 
     public static string GetString(string key, string @default) => Preferences.Current.Get(key, @default);

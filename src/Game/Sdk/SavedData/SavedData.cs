@@ -48,6 +48,9 @@ public static class SavedData
     /// <exception cref="FormatException">Something else than a whole number is stored there.</exception>
     public static int GetInt(string key, int default_val = 0) => Store.GetInt(key, default_val);
 
+    /// <summary>For the app's own numbers: a damaged one counts as missing, as it must not stop a game.</summary>
+    public static int GetIntOrDefault(string key, int default_val = 0) => Store.GetIntOrDefault(key, default_val);
+
     public static double GetDouble(string key, double default_val = 0) => Store.GetDouble(key, default_val);
 
     public static string GetString(string key, string default_val = "") => Store.GetString(key, default_val);
@@ -70,6 +73,13 @@ public static class SavedData
 
     /// <param name="pairs">Written in place of the store's own values, when given. Must hold the session's keys.</param>
     public static bool Save(Dictionary<string, string>? pairs = null) => Store.Save(pairs);
+
+    /// <summary>For whoever goes on with the files themselves, such as a copy of them.</summary>
+    /// <returns>True when everything is on the disk.</returns>
+    public static bool SaveAndWait() => Store.SaveAndWait();
+
+    /// <summary>A save did not reach the disk in this run, which may be full or closed to the game.</summary>
+    public static bool HasFailed => Store.HasFailed;
 
     /// <summary>Forgets everything, so that the next start is a first one.</summary>
     public static void Clear() => Store.Clear();

@@ -34,6 +34,7 @@ public sealed class SavedDataFiles
     /// <summary>Waits for the disk.</summary>
     public bool Drain(TimeSpan limit) => writes.Drain(limit);
 
+    /// <summary>Copies that can't be read are put aside, as the next save would write over them.</summary>
     /// <returns>The first copy that can be read, or null.</returns>
     public static Dictionary<string, string>? GetSavedData(string folder) =>
         names.Select(name => ReadSavedData(Path.Combine(folder, name))).FirstOrDefault(pairs => pairs != null);
@@ -50,13 +51,14 @@ public sealed class SavedDataFiles
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
             Report($"SavedData::GetSavedData: Failed To read {path} {exception.Message}", Path.GetDirectoryName(path)!);
+            SafeFile.PutAside(path);
             return null;
         }
     }
 
     public static void Delete(string folder)
     {
-        foreach (var name in names)
+        foreach (var name in names.Concat(names.Select(name => name + SafeFile.DamagedEnding)))
         {
             var path = Path.Combine(folder, name);
             if (!File.Exists(path))

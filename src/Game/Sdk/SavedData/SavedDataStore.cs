@@ -19,6 +19,7 @@ public sealed class SavedDataStore : IDisposable
     private bool has_modifications;
     private double time_since_first_modification;
     private bool clearedAndUntouched;
+    private Task<bool> lastSave = Task.FromResult(true);
 
     public bool IsInitialized { get; private set; }
     public string PlayerId { get; private set; } = "";
@@ -28,6 +29,7 @@ public sealed class SavedDataStore : IDisposable
     public double FirstLaunchTimestamp { get; private set; }
     public int FirstLaunchVersionCode { get; private set; }
     public int LastLaunchVersionCode { get; private set; }
+    public bool HasFailed { get; private set; }
     public double AutosaveTimeout { get; set; } = 1;
     public bool AutosaveEnabled { get; set; } = true;
 
@@ -65,7 +67,10 @@ public sealed class SavedDataStore : IDisposable
         {
             RestoreSession();
             if (pairs.Count == 0)
+            {
                 ReportRecovery(hadFile ? "file_parse_failed" : "file_does_not_exist");
+                pairs = ReadMirror();
+            }
             else if (!hasMirror)
                 CopyToMirror();
         }
@@ -89,6 +94,20 @@ public sealed class SavedDataStore : IDisposable
         return int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value)
             ? value
             : throw new FormatException($"The saved value of '{key}' is '{text}', not a whole number. Read it as text.");
+    }
+
+    public int GetIntOrDefault(string key, int fallback)
+    {
+        try
+        {
+            return GetInt(key, fallback);
+        }
+        catch (FormatException exception)
+        {
+            NobiLogger.LogError(exception.Message);
+            DeleteKey(key); // or whoever asks in every step fills the log
+            return fallback;
+        }
     }
 
     public double GetDouble(string key, double fallback) =>
@@ -133,7 +152,8 @@ public sealed class SavedDataStore : IDisposable
         Put("total_play_time", Text(Math.Round(TotalPlayTime)));
         Put("first_launch_timestamp", Text(FirstLaunchTimestamp));
         Put("first_launch_version_code", Text(FirstLaunchVersionCode));
-        Write(Folder, given ?? pairs).ContinueWith(task =>
+        lastSave = Write(Folder, given ?? pairs);
+        lastSave.ContinueWith(task =>
         {
             if (!task.Result)
                 session.Post(TryAgainLater);
@@ -164,6 +184,12 @@ public sealed class SavedDataStore : IDisposable
         time_since_first_modification += time;
         if (AutosaveEnabled && time_since_first_modification >= AutosaveTimeout)
             Save(null);
+    }
+
+    public bool SaveAndWait()
+    {
+        Save(null);
+        return Drain() && lastSave.Result;
     }
 
     /// <summary>Waits until all saves are on the disk.</summary>
@@ -212,25 +238,11 @@ public sealed class SavedDataStore : IDisposable
     {
         FirstRun = false;
         PlayerId = GetString("player_id", "");
-        SessionNumber = OwnInt("session_num") + 1;
-        TotalPlayTime = OwnInt("total_play_time");
+        SessionNumber = GetIntOrDefault("session_num", 0) + 1;
+        TotalPlayTime = GetIntOrDefault("total_play_time", 0);
         FirstLaunchTimestamp = GetDouble("first_launch_timestamp", 0);
-        FirstLaunchVersionCode = OwnInt("first_launch_version_code");
-        LastLaunchVersionCode = OwnInt("last_launch_version_code");
-    }
-
-    // A damaged number of our own must not keep the app from starting.
-    private int OwnInt(string key)
-    {
-        try
-        {
-            return GetInt(key, 0);
-        }
-        catch (FormatException exception)
-        {
-            NobiLogger.LogError(exception.Message);
-            return 0;
-        }
+        FirstLaunchVersionCode = GetIntOrDefault("first_launch_version_code", 0);
+        LastLaunchVersionCode = GetIntOrDefault("last_launch_version_code", 0);
     }
 
     private bool TakeSession(Dictionary<string, string> given)
@@ -262,6 +274,14 @@ public sealed class SavedDataStore : IDisposable
         PlayerPrefsWrapper.SetString(key, value);
     }
 
+    private static Dictionary<string, string> ReadMirror()
+    {
+        var mirror = PlayerPrefsWrapper.Copy();
+        mirror.Remove(FolderKey);
+        mirror.Remove(MirrorKey);
+        return mirror;
+    }
+
     private void CopyToMirror()
     {
         foreach (var (key, value) in pairs)
@@ -273,6 +293,7 @@ public sealed class SavedDataStore : IDisposable
 
     private void TryAgainLater()
     {
+        HasFailed = true;
         SetModified();
         time_since_first_modification = AutosaveTimeout - RetryPause;
     }

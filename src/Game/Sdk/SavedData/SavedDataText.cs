@@ -38,7 +38,10 @@ public static class SavedDataText
     }
 
     /// <exception cref="JsonException">It isn't such a text.</exception>
-    public static Dictionary<string, string> Read(string text) => JsonSerializer.Deserialize<SavedDataParserPairs>(text)?.ToDictionary() ?? [];
+    public static Dictionary<string, string> Read(string text) =>
+        JsonSerializer.Deserialize<SavedDataParserPairs>(text) is { pairs: not null } document
+            ? document.ToDictionary()
+            : throw new JsonException("There are no pairs in it."); // an empty list is something else: nothing was saved yet
 
     private static void AddPadding(StringBuilder text)
     {

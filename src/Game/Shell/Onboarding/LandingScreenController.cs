@@ -26,7 +26,7 @@ public sealed class LandingScreenController : BaseViewsController
 
     public static bool HasCompletedOnboarding
     {
-        get => SavedData.GetInt(KEY) == 1;
+        get => SavedData.GetIntOrDefault(KEY) == 1;
         set => SavedData.SetInt(KEY, value ? 1 : 0);
     }
 

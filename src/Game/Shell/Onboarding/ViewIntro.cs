@@ -10,7 +10,7 @@ public sealed class ViewIntro : OnboardingView
 
     private static bool IsFirebaseEventSent
     {
-        get => SavedData.GetInt(FIREBASE_EVENT_KEY) == 1;
+        get => SavedData.GetIntOrDefault(FIREBASE_EVENT_KEY) == 1;
         set => SavedData.SetInt(FIREBASE_EVENT_KEY, value ? 1 : 0);
     }
 

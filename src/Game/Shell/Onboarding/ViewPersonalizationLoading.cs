@@ -28,7 +28,7 @@ public sealed class ViewPersonalizationLoading : OnboardingView
 
     public static bool IsKidsDevice
     {
-        get => SavedData.GetInt(KidsDeviceKey) == 1;
+        get => SavedData.GetIntOrDefault(KidsDeviceKey) == 1;
         private set => SavedData.SetInt(KidsDeviceKey, value ? 1 : 0);
     }
 

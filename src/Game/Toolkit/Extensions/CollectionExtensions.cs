@@ -18,6 +18,14 @@ public static class CollectionExtensions
         }
     }
 
+    /// <summary>A copy in random order; the list itself may belong to others.</summary>
+    public static List<T> Shuffled<T>(this IEnumerable<T> items)
+    {
+        List<T> copy = [.. items];
+        copy.Shuffle();
+        return copy;
+    }
+
     /// <summary>Tries to keep equal items apart.</summary>
     /// <returns>False, with the list untouched, when one value fills more than half of it.</returns>
     public static bool ShuffleNoRepeats<T>(this IList<T> list) where T : notnull

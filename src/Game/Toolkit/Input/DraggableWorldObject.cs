@@ -112,20 +112,14 @@ public class DraggableWorldObject : AnimatableButton
 
     protected virtual void EndDragging()
     {
-        if (DropTarget.For(this) is { } target)
-        {
-            BeginIdle();
-            PlayDragSound(DragEndSound);
-            OnDragEnd?.Invoke(Node);
-            target.Take(this);
-            return;
-        }
-        if (ReturnOnRelease)
+        var target = DropTarget.For(this, out var isAccepted);
+        if (ReturnOnRelease && !isAccepted)
             BeginReturning();
         else
             BeginIdle();
         PlayDragSound(DragEndSound);
         OnDragEnd?.Invoke(Node);
+        (isAccepted ? target?.Dropped : target?.Refused)?.Invoke(this);
     }
 
     protected virtual void UpdateIdleState()

@@ -19,20 +19,25 @@ public sealed class DropTarget : Component
     /// <summary>The thing lies where it was let go; what becomes of it is the game's.</summary>
     public required Action<DraggableWorldObject> Dropped { get; set; }
 
-    /// <summary>The nearest one that takes this thing where it is now.</summary>
-    public static DropTarget? For(DraggableWorldObject thing)
+    /// <summary>It was meant for this place, but isn't accepted and is on its way home: say kindly why.</summary>
+    public Action<DraggableWorldObject>? Refused { get; set; }
+
+    /// <summary>The nearest one that takes this thing where it is now, or else the nearest that refuses it.</summary>
+    internal static DropTarget? For(DraggableWorldObject thing, out bool isAccepted)
     {
         DropTarget? nearest = null;
         var distance = float.MaxValue;
+        isAccepted = false;
         foreach (var target in thing.Session.Get<Targets>().Open)
         {
-            if (target.DistanceTo(thing) is var way && way < distance && way <= FingersWidth && target.Accepts(thing))
-                (nearest, distance) = (target, way);
+            if (target.DistanceTo(thing) is var way && way > FingersWidth)
+                continue;
+            var accepts = target.Accepts(thing);
+            if (accepts == isAccepted ? way < distance : accepts)
+                (nearest, distance, isAccepted) = (target, way, accepts);
         }
         return nearest;
     }
-
-    internal void Take(DraggableWorldObject thing) => Dropped(thing);
 
     protected override void OnEnabled() => Session.Get<Targets>().Open.Add(this);
 

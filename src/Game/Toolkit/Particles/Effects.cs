@@ -102,6 +102,9 @@ public static class Effects
         Spin = (-240, 240),
     });
 
+    /// <summary>Games burst into one or the other at any time.</summary>
+    public static IReadOnlyList<ParticleTemplate> All => [Sparkle, Pop, Confetti, Dust, Stars];
+
     private static Sprite[] Paper =>
     [
         Art.Particles.ConfettiCurlLagoon, Art.Particles.ConfettiCurlTomato, Art.Particles.ConfettiDotLagoon, Art.Particles.ConfettiDotSunny,

@@ -65,7 +65,7 @@ public sealed class VisitTests : IDisposable
         Click(ui => ui.MenuButton);
         Assert.True(session.StepUntil(() => session.SceneName == "MainMenu", 5));
         Assert.Equal(2, SavedData.GetInt(key, 0));
-        Assert.DoesNotContain(session.LogBook.Latest, entry => entry.Type is LogType.Error or LogType.Exception);
+        Assert.Empty(GameTest.ErrorsOf(session));
     }
 
     public enum Silence { SoundsOff, NoRecordings }

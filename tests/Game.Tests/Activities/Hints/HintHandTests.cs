@@ -82,4 +82,28 @@ public sealed class HintHandTests : GameTest
         Session.StepFor(0.1f);
         Assert.Empty(Seen);
     }
+
+    [Fact]
+    public void TwoMistakesBringTheHandAtOnceButOnlyGettingOnCountsAsProgress()
+    {
+        HintHandManager.Initialize();
+        var target = Session.Scene.Add("Right", left);
+        var hint = Session.Scene.Add("Part").Add(new IdleHint { Seconds = 3, Target = () => target });
+        Session.StepFor(1);
+        hint.NoteMistake();
+        Session.StepFor(0.5f);
+        Assert.Empty(Seen);
+        hint.NoteMistake();
+        Session.StepFor(0.1f);
+        Assert.Equal(left, Assert.Single(Seen).Node.WorldPosition);
+        hint.NoteProgress();
+        Assert.Empty(Seen);
+        for (var i = 0; i < 4; i++)
+        {
+            Session.StepFor(0.7f);
+            Tap(new(400, 400)); // somewhere, without getting on
+        }
+        Session.StepFor(0.3f);
+        Assert.Single(Seen);
+    }
 }

@@ -11,7 +11,7 @@ public sealed class CategorySuggestionButton : AnimatableButton
 
     public bool IsSuggestionAvailable
     {
-        get => SavedData.GetInt(BranchName.ToString()) == 0;
+        get => SavedData.GetIntOrDefault(BranchName.ToString()) == 0;
         set => SavedData.SetInt(BranchName.ToString(), value ? 0 : 1);
     }
 }

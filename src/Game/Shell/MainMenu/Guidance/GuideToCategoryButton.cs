@@ -34,7 +34,7 @@ public sealed class GuideToCategoryButton : AnimatableButton
 
     public bool IsSuggestionAvailable
     {
-        get => SavedData.GetInt(Key(TargetBranchName)) == 0;
+        get => SavedData.GetIntOrDefault(Key(TargetBranchName)) == 0;
         set => SavedData.SetInt(Key(TargetBranchName), value ? 0 : 1);
     }
 

@@ -13,7 +13,7 @@ public static partial class AnalyticsTracker
     /// <summary>Once for each installation and key.</summary>
     public static void TrackEventOnce(string key, EventKeyword keyword, string? category, string? action, string? label, double? value = null)
     {
-        if (SavedData.GetInt(key, 0) == 1)
+        if (SavedData.GetIntOrDefault(key, 0) == 1)
             return;
         SavedData.SetInt(key, 1);
         TrackEvent(keyword, category, action, label, value);
@@ -23,7 +23,7 @@ public static partial class AnalyticsTracker
 
     public static bool CanTrackOnboarding
     {
-        get => SavedData.GetInt("OnboardingStarted", 0) == 1;
+        get => SavedData.GetIntOrDefault("OnboardingStarted", 0) == 1;
         set => SavedData.SetInt("OnboardingStarted", value ? 1 : 0);
     }
 

@@ -1,0 +1,128 @@
+using System.IO.Pipes;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Wumbles.Desktop;
+
+/// <summary>
+/// Two games on one data folder would write over each other's progress, and a double start is easy for a child. The first
+/// keeps the folder to itself; a later one hands over its link and ends.
+/// </summary>
+public sealed class FolderClaim : IDisposable
+{
+    private const int LongestLink = 2000; // bytes
+
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(10); // a game may just be starting or saving
+
+    private readonly FileStream? claimed;
+    private readonly string pipeName;
+    private readonly CancellationTokenSource end = new();
+
+    private FolderClaim(FileStream? claimed, string pipeName)
+    {
+        this.claimed = claimed;
+        this.pipeName = pipeName;
+    }
+
+    /// <returns>Null when another game has the folder. It has the link now, too.</returns>
+    /// <exception cref="TimeoutException">Another game has it and doesn't answer.</exception>
+    public static FolderClaim? TakeOrHandOver(string folder, string link)
+    {
+        var name = "wumbles-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(folder)))[..16];
+        for (var tries = 0; tries < patience.TotalSeconds * 4; tries++)
+        {
+            if (TryClaim(folder, out var claimed))
+                return new(claimed, name);
+            if (HandOver(name, link))
+                return null;
+            Thread.Sleep(150);
+        }
+        throw new TimeoutException("Wumbles is running already but does not answer. Please close it first.");
+    }
+
+    /// <summary>From now on, later starts are answered.</summary>
+    /// <param name="onCalled">Given their link, which may be empty, on any thread.</param>
+    public void Listen(Action<string> onCalled) => _ = Answer(onCalled);
+
+    /// <summary>For a game that is about to end: who comes now has to wait for the folder.</summary>
+    public void StopListening() => end.Cancel();
+
+    public void Dispose()
+    {
+        end.Cancel();
+        claimed?.Dispose();
+    }
+
+    /// <returns>False only when another game has the folder.</returns>
+    private static bool TryClaim(string folder, out FileStream? claimed)
+    {
+        claimed = null;
+        try
+        {
+            Directory.CreateDirectory(folder);
+            claimed = new FileStream(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // Where nothing can be written, two games can't spoil anything either.
+            return !IsSharingViolation(exception);
+        }
+    }
+
+    // As Linux, macOS and Windows count.
+    private static bool IsSharingViolation(Exception exception) => exception.HResult is 11 or 35 or unchecked((int)0x80070020);
+
+    private static bool HandOver(string name, string link)
+    {
+        try
+        {
+            using var pipe = new NamedPipeClientStream(".", name, PipeDirection.InOut, PipeOptions.CurrentUserOnly);
+            pipe.Connect(100);
+            pipe.Write(Encoding.UTF8.GetBytes(link + "\n"));
+            return pipe.ReadByte() >= 0;
+        }
+        catch (Exception exception) when (exception is TimeoutException or IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    private async Task Answer(Action<string> onCalled)
+    {
+        try
+        {
+            while (true)
+            {
+                await using var pipe = new NamedPipeServerStream(pipeName, PipeDirection.InOut, 1, PipeTransmissionMode.Byte,
+                    PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+                await pipe.WaitForConnectionAsync(end.Token);
+                await Take(pipe, onCalled);
+            }
+        }
+        catch (OperationCanceledException)
+        {
+            // The game ends.
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Links that are followed from now on don't reach the game: {exception.Message}");
+        }
+    }
+
+    private static async Task Take(NamedPipeServerStream pipe, Action<string> onCalled)
+    {
+        try
+        {
+            using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(1));
+            var buffer = new byte[LongestLink];
+            var length = await pipe.ReadAsync(buffer, limit.Token);
+            onCalled(Encoding.UTF8.GetString(buffer, 0, length).Trim());
+            await pipe.WriteAsync(new byte[] { 1 }, limit.Token);
+        }
+        catch (Exception exception) when (exception is IOException or OperationCanceledException)
+        {
+            // Whoever called has gone again.
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using Activities;
+using MVC_PortraitNavigation.Base;
+using Utility.UI;
+using Wumbles.Sdk;
+
+namespace Wumbles.Shell;
+
+/// <summary>Tells the parents, once, that progress can't be saved: in the menu or at the welcome, never in a child's game.</summary>
+public sealed class SavingNotice : Component
+{
+    private const string Text = "The disk may be full, or closed to the game. You can play, but it won't be remembered.";
+
+    private MessageWindow? window;
+
+    protected override void OnStep()
+    {
+        if (window != null || !SavedData.HasFailed || LoadingScreen.Instance is { IsLoadingScreenActive: true } || !IsParentNear)
+            return;
+        window = Node.AddCanvas("SavingNotice", order: 900).AddMessageWindow();
+        window.Node.Wake();
+        window.ShowMessage("Can't save", Text);
+    }
+
+    private bool IsParentNear => Session.SceneName is nameof(Scenes.MainMenu) or nameof(Scenes.LandingScreen);
+}

@@ -1,0 +1,49 @@
+namespace Wumbles.Desktop.Tests;
+
+public sealed class StartTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("wumbles-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public async Task ASecondStartHandsItsLinkToTheFirst()
+    {
+        var links = new List<string>();
+        using (var first = FolderClaim.TakeOrHandOver(folder, "")!)
+        {
+            first.Listen(links.Add);
+            Assert.Null(FolderClaim.TakeOrHandOver(folder, "wumbleslumiva://games/Tracing"));
+            Assert.Null(FolderClaim.TakeOrHandOver(folder, ""));
+            Assert.Equal(["wumbleslumiva://games/Tracing", ""], links);
+
+            // It ends, and whoever starts now waits for it rather than being lost.
+            first.StopListening();
+            var next = Task.Run(() => FolderClaim.TakeOrHandOver(folder, "wumbleslumiva://games/Tracing"), TestContext.Current.CancellationToken);
+            await Task.Delay(200, TestContext.Current.CancellationToken);
+            first.Dispose();
+            using var second = await next;
+            Assert.NotNull(second);
+        }
+        Assert.Equal(2, links.Count);
+    }
+
+    [Fact]
+    public void WhereNothingCanBeWrittenAGameStartsAllTheSame()
+    {
+        using var claim = FolderClaim.TakeOrHandOver(Path.Combine(typeof(StartTests).Assembly.Location, "Wumbles"), "");
+        Assert.NotNull(claim);
+    }
+
+    [Fact]
+    public void TroubleIsWrittenDownInAFileOfLimitedSize()
+    {
+        var log = new TroubleLog(folder, static () => new(2026, 5, 1, 9, 30, 12, TimeSpan.Zero));
+        log.Write(new(LogType.Log, "all is well"));
+        log.Write(new(LogType.Exception, "a wheel came off", "   at the bus"));
+        Assert.Equal("2026-05-01 09:30:12 Exception: a wheel came off\n   at the bus\n", File.ReadAllText(Path.Combine(folder, "trouble.log")));
+        for (var line = 0; line < 30; line++)
+            log.Write(new(LogType.Warning, new string('x', 20_000)));
+        Assert.InRange(Directory.GetFiles(folder).Sum(file => new FileInfo(file).Length), 1, TroubleLog.MaxBytes + 50_000);
+    }
+}

@@ -1,0 +1,202 @@
+using Wumbles.Analytics;
+using Wumbles.Sdk;
+
+namespace Wumbles.Game.Tests.Analytics;
+
+public sealed class AnalyticsClientTests : GameTest
+{
+    /// <summary>Steps the game while its reports travel.</summary>
+    private void WaitUntil(Func<bool> condition, string what)
+    {
+        for (var tries = 0; tries < 1000 && !condition(); tries++)
+        {
+            Session.Step();
+            Thread.Sleep(2);
+        }
+        Assert.True(condition(), what);
+    }
+
+    private void StartReady(ReportServer server)
+    {
+        server.Start(Session);
+        string[] first = ["app_open", "app_config", "nobibeacon_config"];
+        WaitUntil(() => first.All(name => server.Records.Any(record => record.Event == name)), "The first reports didn't come.");
+    }
+
+    [Fact]
+    public void AFirstStartTellsWhoAndWhereInOrder()
+    {
+        using var server = new ReportServer();
+        server.Start(Session);
+        AnalyticsTracker.TrackEvent(EventKeyword.Subscription, "a \"quoted\"\nline", "back\\slash", "Žąsų", 0.5);
+        WaitUntil(() => server.Records.Any(record => record.Event == "Subscription"), "The event didn't come.");
+        var first = server.Batches[0];
+        Assert.Equal(["first_open", "app_open"], first.Select(record => record.Event).Take(2));
+        var custom = server.Records.First(record => record.Event == "Subscription");
+        Assert.Equal(("a \"quoted\"\nline", "back\\slash", "Žąsų", "0.5"), (custom["c"], custom["a"], custom["l"], custom["v"]));
+        Assert.Equal(("1", "2", "1", "desktop", "n"), ((string)custom.Json["sn"]!, (string)custom.Json["nbmaj"]!, (string)custom.Json["nbmin"]!,
+            (string)custom.Json["dt"]!, (string)custom.Json["up"]!["m"]!));
+        Assert.Equal(ReportServer.Time.ToString(null as IFormatProvider), (string)custom.Json["it"]!);
+        Assert.Equal(first.Select(record => record.Time).Order(), first.Select(record => record.Time));
+    }
+
+    [Fact]
+    public void WithoutConsentNothingIsAskedOrSent()
+    {
+        using var server = new ReportServer();
+        server.Start(Session, allowed: false);
+        AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "before", null, null);
+        Session.StepFor(5);
+        Thread.Sleep(50);
+        Assert.Equal((0, 0), (server.ConfigRequests, server.Posts));
+
+        UsageReports.AreAllowed = true;
+        WaitUntil(() => NobiBeaconWrapper.IsInitialized, "The client didn't begin.");
+        AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "after", null, null);
+        WaitUntil(() => server.Records.Any(record => record["c"] == "after"), "The event didn't come.");
+        Assert.DoesNotContain(server.Records, record => record["c"] == "before");
+
+        UsageReports.AreAllowed = false;
+        var posts = server.Posts;
+        AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "again without", null, null);
+        Session.StepFor(5);
+        Thread.Sleep(50);
+        Assert.Equal(posts, server.Posts);
+        Relaunch();
+        Assert.False(UsageReports.AreAllowed);
+    }
+
+    [Theory]
+    [InlineData("http://reports.example.com", false)]
+    [InlineData("https://reports.example.com", true)]
+    [InlineData("http://127.0.0.1:8080", true)]
+    [InlineData("ftp://127.0.0.1", false)]
+    public void OnlySafeAddressesAreUsed(string address, bool isSafe) => Assert.Equal(isSafe, HttpTransport.IsSafe(new(address)));
+
+    [Fact]
+    public void WhatFailedGoesOutOnceWithTheNextEvent()
+    {
+        using var server = new ReportServer();
+        StartReady(server);
+        var results = new List<SendResult>();
+        server.IsReachable = false;
+        NobiBeacon.TrackEvent("Engagement", "one", null, null, null, result => results.Add((SendResult)result));
+        WaitUntil(() => results.Count == 1, "Nobody told of the failure.");
+        server.IsReachable = true;
+        NobiBeacon.TrackEvent("Engagement", "two", null, null, null, result => results.Add((SendResult)result));
+        WaitUntil(() => results.Count == 2, "Nobody told of the success.");
+        Assert.Equal([SendResult.FailedServerError, SendResult.Success], results);
+        Assert.Equal(["one", "two"], server.Batches[^1].Select(record => record["c"]));
+    }
+
+    [Fact]
+    public void TheFirstOpenSurvivesARestartAsItWas()
+    {
+        using var server = new ReportServer { TakesReports = false };
+        server.Start(Session);
+        WaitUntil(() => server.Posts > 0, "Nothing was tried.");
+        Session.StepFor(1);
+        Assert.Empty(server.Batches);
+        var kept = SavedData.GetJSON("nobi_beacon_cached_event_first_open");
+        Assert.Contains("\"sn\":\"1\"", kept, StringComparison.Ordinal);
+
+        server.TakesReports = true;
+        Relaunch();
+        StartReady(server);
+        Assert.Equal(kept, Assert.Single(server.Records, record => record.Event == "first_open").Text);
+        WaitUntil(() => !SavedData.HasKey("nobi_beacon_cached_event_first_open"), "It would be sent for ever.");
+        Relaunch();
+        server.Start(Session);
+        WaitUntil(() => server.Records.Count(record => record.Event == "app_open") == 2, "The third start didn't report.");
+        Assert.Single(server.Records, record => record.Event == "first_open");
+    }
+
+    [Fact]
+    public void TheServiceDecidesWhatItWants()
+    {
+        using var server = new ReportServer(config =>
+        {
+            foreach (var entry in config["customEvents"]!.AsArray())
+            {
+                switch ((string)entry!["ev"]!)
+                {
+                    case "Engagement": entry["mts"] = 2; break;
+                    case "Educational": entry["mp"] = 1; break;
+                    case "Onboarding": entry["p"] = 0.4; break;
+                    case "DropOff": entry["en"] = false; break;
+                }
+            }
+        });
+        StartReady(server);
+        NobiBeaconWrapper.SetUserEventsPercentage(0.5);
+        var results = new List<SendResult>();
+        void Send(string name, string? action = null) => NobiBeacon.TrackEvent(name, "c", action, null, null, result => results.Add((SendResult)result));
+        Send("Educational", "a");
+        Send("Onboarding");
+        Send("DropOff");
+        Send("unheard of");
+        Assert.Equal([SendResult.FailedParameterCountExceeded, SendResult.FailedEventPercentage, SendResult.FailedEventDisabled,
+            SendResult.FailedEventConfigDoesNotExist], results);
+        results.Clear();
+        Send("Engagement");
+        Send("Engagement", new('x', 81));
+        Send("Engagement");
+        WaitUntil(() => results.Count == 3, "Results are missing.");
+        Assert.Equal([SendResult.Success, SendResult.SuccessTrimmed, SendResult.FailedEventTrackLimitsReached], results.Order());
+    }
+
+    [Fact]
+    public void ManyOfOneKindSilenceIt()
+    {
+        using var server = new ReportServer(config =>
+        {
+            config["eventThrottlingEnabled"] = true;
+            config["eventThrottlingWindow"] = 10;
+            config["eventThrottlingThreshold"] = 3;
+        });
+        StartReady(server);
+        var results = new List<SendResult>();
+        for (var i = 0; i < 4; i++)
+            NobiBeacon.TrackEvent("Engagement", "c", null, null, null, result => results.Add((SendResult)result));
+        WaitUntil(() => results.Count == 4, "Results are missing.");
+        Assert.Equal([SendResult.Success, SendResult.Success, SendResult.Success, SendResult.FailedThrottleLimitsReached], results.Order());
+    }
+
+    [Fact]
+    public void OnlyTheLastHundredWait()
+    {
+        using var server = new ReportServer();
+        server.IsReachable = false;
+        server.Start(Session);
+        for (var i = 0; i < 150; i++)
+            DefaultEvents.TrackPageView($"{i}", 1);
+        Session.StepFor(1);
+        Assert.Empty(server.Batches);
+        Assert.Equal(0, server.Posts);
+        Relaunch();
+        server.IsReachable = true;
+        server.Start(Session);
+        for (var i = 0; i < 150; i++)
+            DefaultEvents.TrackPageView($"{i}", 1);
+        WaitUntil(() => server.Batches.Count > 0, "Nothing came.");
+        var pages = server.Batches[0].Where(record => record.Event == "page_view").Select(record => record["l"]).ToList();
+        Assert.Equal(100, server.Batches[0].Count);
+        Assert.Equal(Enumerable.Range(150 - pages.Count, pages.Count).Select(i => $"{i}"), pages);
+    }
+
+    [Fact]
+    public void WithoutAnAddressReportsStayHere()
+    {
+        Start.Services(Session);
+        AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "at home", null, null);
+        WaitUntil(() => NobiBeaconWrapper.IsInitialized, "The client didn't begin.");
+        for (var i = 0; i < 3000; i++)
+            AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "at home", new('x', 70), new('y', 70));
+        var folder = Session.Options.DataFolder;
+        Session.Dispose();
+        var files = Directory.GetFiles(folder, LocalTransport.ReportsName + "*").Select(file => new FileInfo(file)).ToList();
+        Assert.Equal(2, files.Count);
+        Assert.All(files, file => Assert.InRange(file.Length, 1, LocalTransport.MostBytes));
+        Relaunch();
+    }
+}

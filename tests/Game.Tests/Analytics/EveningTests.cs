@@ -1,0 +1,64 @@
+using Activities;
+using Wumbles.Analytics;
+using Wumbles.Engine.Testing;
+using Wumbles.Shell;
+
+namespace Wumbles.Game.Tests.Analytics;
+
+/// <summary>What arrives at the service when a child plays every game, with a restart and an hour without a connection.</summary>
+public sealed class EveningTests : GameTest
+{
+    [Fact]
+    public void EachGameIsReportedOnceAndInOrder()
+    {
+        using var server = new ReportServer();
+        var games = ActivityCatalogue.Make().Where(activity => activity.IsBuilt && activity.Data.DifficultyDataset != null)
+            .Select(activity => activity.Data).DistinctBy(data => data.Scene).ToList();
+        server.Start(Session);
+        foreach (var (i, game) in games.Index())
+        {
+            server.TakesReports = i != 1; // this one is played without a connection
+            Play(game);
+            if (server.TakesReports)
+                WaitFor(game);
+            if (i != 0)
+                continue;
+            Relaunch();
+            server.Start(Session);
+        }
+        server.TakesReports = true;
+        foreach (var game in games)
+            WaitFor(game);
+
+        var records = server.Records;
+        Assert.Equal(records.Count, records.Select(record => record.Text).Distinct().Count());
+        Assert.Equal(games.Select(game => game.ActivityName.ToString()), Names("Activity started"));
+        Assert.Equal(games.Select(game => game.ActivityName.ToString()), Names("Activity completed"));
+        Assert.Equal("first_open", records[0].Event);
+        Assert.Equal(2, records.Count(record => record.Event == "app_open"));
+        Assert.Contains(records, record => record["a"] == "Session_1");
+
+        IEnumerable<string?> Names(string category) => records.Where(record => record["c"] == category)
+            .OrderBy(record => (string)record.Json["sn"]!).ThenBy(record => record.Time).Select(record => record["a"]).Distinct();
+
+        // Every new event takes along those that failed.
+        void WaitFor(BaseActivityData game)
+        {
+            for (var tries = 0; tries < 1000 && !server.Records.Any(record => record["c"] == "Activity completed" && record["a"] == game.ActivityName.ToString()); tries++)
+            {
+                AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "Good night", null, null);
+                Session.Step();
+                Thread.Sleep(5);
+            }
+        }
+    }
+
+    private void Play(BaseActivityData data)
+    {
+        PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
+        SceneLoader.LoadScene(data.Scene);
+        Assert.True(Session.StepUntil(() => Session.SceneName == data.Scene.ToString() && Session.Scene.IsAwake, 5));
+        var fault = new Robot(Session).Play(600);
+        Assert.True(fault == null, fault);
+    }
+}

@@ -1,0 +1,67 @@
+using Utility;
+
+namespace Wumbles.Game.Tests.Toolkit;
+
+public sealed class DropTargetTests : GameTest
+{
+    private readonly List<string> diary = [];
+    private readonly DraggableWorldObject apple;
+
+    public DropTargetTests()
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        apple = AddThing("apple", new(-5, 0, 0));
+        AddTarget("basket", 2, _ => true);
+        AddTarget("oven", 4, thing => thing.Node.Name == "bread");
+        Session.StepFor(0.1f);
+    }
+
+    private DraggableWorldObject AddThing(string name, Vector3 at)
+    {
+        var node = Session.Scene.Add(name, at);
+        node.Add(new CircleCollider { Size = 0.5f });
+        return node.Add(new DraggableWorldObject { ReturnOnRelease = true });
+    }
+
+    private void AddTarget(string name, float x, Func<DraggableWorldObject, bool> accepts)
+    {
+        var node = Session.Scene.Add(name, new(x, 0, 0));
+        node.Add(new BoxCollider { Size = new(1.5f, 1.5f), CatchesTouches = false });
+        node.Add(new DropTarget { Accepts = accepts, Dropped = thing => diary.Add($"{thing.Node.Name} in {name}"), Refused = thing => diary.Add($"no {thing.Node.Name} in {name}") });
+    }
+
+    private void Drag(DraggableWorldObject thing, float x) => Drag(OnScreen(thing.Node.X), OnScreen(x));
+
+    private static Vector2 OnScreen(float x) => new(960 + x * 100, 540);
+
+    [Theory]
+    [InlineData(2, "apple in basket", false)]
+    [InlineData(0.9f, "apple in basket", false)] // a finger's width beside it
+    [InlineData(3.1f, "apple in basket", false)] // between a target that takes it and a nearer one that doesn't
+    [InlineData(4, "no apple in oven", true)]
+    [InlineData(0, null, true)]
+    public void AThingFindsItsTargetOrFliesHome(float x, string? expected, bool fliesHome)
+    {
+        Drag(apple, x);
+        Assert.Equal(expected, diary.SingleOrDefault());
+        Session.StepFor(2);
+        Assert.Equal(fliesHome, MathF.Abs(apple.Node.X + 5) < 0.1f);
+    }
+
+    [Fact]
+    public void AnotherFingerThatIsLiftedDropsNothing()
+    {
+        Session.Input.MultiTouch = true;
+        Drag(OnScreen(-5), OnScreen(-1), release: false);
+        Session.Input.Press(new(100, 100), 1);
+        Session.StepFor(0.1f);
+        Session.Input.Release(new(100, 100), 1);
+        Session.StepFor(0.1f);
+        Assert.True(apple.IsDragging);
+        Session.Input.Move(OnScreen(2));
+        Session.StepFor(0.1f);
+        Session.Input.Release(OnScreen(2));
+        Session.StepFor(0.1f);
+        Assert.Equal(["apple in basket"], diary);
+    }
+}
