@@ -39,7 +39,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     public required AnimatableWordController WordController { get; init; }
 
-    public required TracingNumberWorldSpineController NumberSpineController { get; init; }
+    /// <summary>None where letters are traced.</summary>
+    public required TracingNumberWorldSpineController? NumberSpineController { get; init; }
 
     public required TracingLetterAmbienceSoundController LetterSoundController { get; init; }
 
@@ -128,7 +129,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         if (collection is TracingNumberCollectionData number)
         {
             NumberSoundController.TryCancelActivation();
-            NumberSpineController.SetUpNumber(number.NumberName);
+            NumberSpineController?.SetUpNumber(number.NumberName);
             BackgroundController.SetNumberBackground(number.Theme);
         }
         else if (collection is TracingLetterCollectionData letter)
@@ -184,7 +185,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         TracingController.Hide();
         yield return Yielder.WaitForSeconds(NumberCompletionDelay);
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
-        NumberSpineController.PlayActivationAnimation();
+        NumberSpineController?.PlayActivationAnimation();
         NumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
         yield return Yielder.WaitForSeconds(NumberCompletionDelay);
         BackgroundController.TryActivateBackground();

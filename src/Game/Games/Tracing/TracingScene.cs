@@ -14,9 +14,11 @@ public static class TracingScene
         var camera = scene.Add("Camera").Add(new Camera { ShowsSurroundings = true });
         var frame = new ActivityFrame(camera, BaseActivityUI.Add(scene), scene.Add("Narrator").Add(new NarratorPlayer()), EndScreen: null);
         var data = PersistentActivityData.TryConvertCurrentActivityData(out TracingActivityData? chosen) ? chosen : TracingActivityData.Letters();
+        var hasNumbers = data.Collections[0] is TracingNumberCollectionData;
         var progress = scene.Add("Progress").Add(new MenuDrivenActivityProgressSaver());
         var letter = scene.Add("Letter", letterPlace);
         var ground = scene.Add("Ground", new(0, 0, 40));
+        scene.Add("Later").Add(WhatComesLater(data));
         ground.Add(new BoxCollider { Size = new(40, 20) });
         scene.Add("Activity").Add(new TracingActivityManager
         {
@@ -26,13 +28,28 @@ public static class TracingScene
             UIController = TracingUI.Add(frame.UI),
             TracingController = letter.Add(new TracingController { DraggingObj = TracingFollower.Add(letter, data.WumbleSkin) }),
             ScrollMenuPanel = TracingScrollMenuPanelController.Add(scene, data.Collections, progress),
-            BackgroundController = ground.Add(new TracingBackgroundController { ClickCounter = ground.Add(new SpriteTapCounter()) }),
+            BackgroundController = ground.Add(new TracingBackgroundController
+            {
+                ClickCounter = ground.Add(new SpriteTapCounter()),
+                NumberScenes = hasNumbers ? [.. Enum.GetValues<TracingNumberTheme>().Select(theme => TracingBackground.Add(ground, theme))] : [],
+            }),
             WordController = AddWord(scene, data),
-            NumberSpineController = scene.Add("Number").Add(new TracingNumberWorldSpineController()),
+            NumberSpineController = hasNumbers ? scene.Add("Number").Add(new TracingNumberWorldSpineController { Friends = DancingFriends.Add(scene) }) : null,
             LetterSoundController = scene.Add("LetterSounds").Add(new TracingLetterAmbienceSoundController()),
             NumberSoundController = scene.Add("NumberSounds").Add(new TracingNumberSoundController()),
         });
     }
+
+    private static LaterPictures WhatComesLater(TracingActivityData data) => new()
+    {
+        Sprites =
+        [
+            .. data.Collections.OfType<TracingLetterCollectionData>().Select(letter => (Sprite)letter.WordData.Picture),
+            .. data.Collections.OfType<TracingNumberCollectionData>().SelectMany(number => number.Text).Distinct().SelectMany(digit => NumberFigure.Pictures(digit - '0')),
+            .. TracingScrollMenuItem.Pictures,
+        ],
+        Effects = [Effects.Confetti, Effects.Dust, TracingEffects.StrokeStars, TracingEffects.LetterSparkles, TracingEffects.Notes],
+    };
 
     private static AnimatableWordController AddWord(Node scene, TracingActivityData data)
     {

@@ -15,7 +15,12 @@ public sealed class TracingAnimatedBackgroundPart : Component
 
     public bool IsActive { get; set; }
 
-    protected override void OnCreated() => Move(0, 0);
+    protected override void OnEnabled()
+    {
+        IsActive = false;
+        seconds = 0;
+        Move(0, 0);
+    }
 
     protected override void OnStep()
     {

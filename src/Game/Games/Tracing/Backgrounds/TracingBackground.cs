@@ -11,10 +11,14 @@ public sealed class TracingBackground : Component
     private readonly List<TracingAnimatedBackgroundPart> parts = [];
     private readonly List<ParticleSystem> particles = [];
 
+    public required Theme Theme { get; init; }
+
+    /// <summary>Hidden until its number comes.</summary>
     public static TracingBackground Add(Node parent, Theme theme)
     {
-        var background = parent.Add(theme.ToString()).Add(new TracingBackground());
-        background.Fill(theme);
+        var background = parent.Add(theme.ToString()).Add(new TracingBackground { Theme = theme });
+        background.Node.Active = false;
+        background.Fill();
         return background;
     }
 
@@ -26,9 +30,15 @@ public sealed class TracingBackground : Component
             air.Play();
     }
 
-    private void Fill(Theme theme)
+    protected override void OnDisabled()
     {
-        switch (theme)
+        foreach (var air in particles)
+            air.Stop(clear: true);
+    }
+
+    private void Fill()
+    {
+        switch (Theme)
         {
             case Theme.Stage:
                 AddBeams();

@@ -14,6 +14,9 @@ public sealed class TracingBackgroundController : Component
 
     public required SpriteTapCounter ClickCounter { get; init; }
 
+    /// <summary>One for each theme, none where letters are traced.</summary>
+    public required IReadOnlyList<TracingBackground> NumberScenes { get; init; }
+
     public void SetLetterBackground(TracingLetterTheme theme)
     {
         ChangeGround(theme switch
@@ -31,9 +34,11 @@ public sealed class TracingBackgroundController : Component
 
     public void SetNumberBackground(TracingNumberTheme theme)
     {
-        scene?.Node.Destroy();
-        scene = TracingBackground.Add(Node, theme);
-        scene.Node.Wake();
+        if (scene != null)
+            scene.Node.Active = false;
+        scene = NumberScenes.FirstOrDefault(scene => scene.Theme == theme);
+        if (scene != null)
+            scene.Node.Active = true;
         ChangeGround(theme switch
         {
             TracingNumberTheme.Disco => Art.Games.Tracing.BgNumberDisco,

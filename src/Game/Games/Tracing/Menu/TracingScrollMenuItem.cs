@@ -29,6 +29,8 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
 
     private Node? picture;
 
+    public static IEnumerable<Sprite> Pictures => [Art.Games.Tracing.EntryGlow, .. styles.Select(style => (Sprite)style.Card)];
+
     public required UiImage Card { get; init; }
 
     public required UiImage Glow { get; init; }

@@ -18,10 +18,11 @@ public sealed class TracingScrollMenuPanelController : CircularScrollMenuPanelCo
         var canvas = scene.AddCanvas("Collection", order: 15, showsSurroundings: true);
         var panel = canvas.AddUiFill("Panel");
         panel.Active = false;
-        FillsWindow.Add(panel, "Dimmer").Add(new UiImage { Color = Color.Hex("#5B49A8").WithAlpha(0.66f) });
+        var dimmer = FillsWindow.Add(panel, "Dimmer").Add(new UiImage { Color = Color.Hex("#5B49A8") });
         // The wheel's middle is far below the screen; all of the screen turns it.
         var wheel = panel.AddUi("Wheel", new(2 * Radius + 1500));
         wheel.Add(new UiImage { Color = Color.Clear });
+        panel.Add(new CollectionCurtain { Dimmer = dimmer, Wheel = wheel });
         var close = panel.AddUi("Close", new(128, 128), at: new(-94, -82), anchor: new(1, 1));
         close.Add(new UiImage { Sprite = Art.Ui.ButtonClose });
         return canvas.Add(new TracingScrollMenuPanelController

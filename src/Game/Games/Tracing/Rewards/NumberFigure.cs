@@ -30,6 +30,12 @@ public sealed class NumberFigure : Component
 
     public bool IsDancing { get; private set; }
 
+    public static IEnumerable<Sprite> Pictures(int digit) =>
+    [
+        FigureShape.Of(digit).Drawing, Art.Games.Tracing.FigureFaceAsleep, Art.Games.Tracing.FigureFaceAwake,
+        Limb(Art.Games.Tracing.FigureArm, "arm"), Limb(Art.Games.Tracing.FigureLeg, "leg"),
+    ];
+
     public void Dance()
     {
         IsDancing = true;
@@ -70,13 +76,15 @@ public sealed class NumberFigure : Component
 
     private static Vector3 Place(Vector2 inDrawing) => new((inDrawing.X - Middle) / Sprite.PixelsPerUnit, (Ground - inDrawing.Y) / Sprite.PixelsPerUnit, 0);
 
+    private static Sprite Limb(DrawingName drawing, string group) => Session.Current.Get<Drawings>().Part(drawing, group);
+
     /// <param name="side">-1 shows it mirrored.</param>
     private Node AddLimb(string name, DrawingName drawing, string group, Vector2 joint, int side)
     {
         var mirror = Node.Add(name, Place(joint));
         mirror.Scale = new(side, 1, 1);
         var limb = mirror.Add("Joint");
-        limb.Add(new SpriteRenderer { Sprite = Session.Get<Drawings>().Part(drawing, group) });
+        limb.Add(new SpriteRenderer { Sprite = Limb(drawing, group) });
         return limb;
     }
 }

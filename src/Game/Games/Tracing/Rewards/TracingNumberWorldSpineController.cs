@@ -19,9 +19,12 @@ public sealed class TracingNumberWorldSpineController : Component
     private Tween hop;
     private Node? figures;
 
+    public required DancingFriends Friends { get; init; }
+
     public void SetUpNumber(NumberName number)
     {
         hop.Stop();
+        Friends.Leave();
         figures?.Destroy();
         var digits = $"{(int)number}";
         figures = Node.Add(number.ToString(), bed);
@@ -43,6 +46,8 @@ public sealed class TracingNumberWorldSpineController : Component
             return;
         foreach (var figure in figures.AllBelow<NumberFigure>())
             figure.Dance();
+        Friends.Join();
+        ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);
         hop = Motion.Sequence(
             Motion.Together(figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine), figures.ScaleTo(1, HopSeconds, Ease.OutSine)),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, stage)),

@@ -101,6 +101,8 @@ public sealed class SplineDraggingObjectAnimator : Component
             return;
         }
         isActiveIdle = true;
+        Ring.IsEnabled = false;
+        Ring.Node.ScaleTo(0, HoldSeconds, Ease.InBack).Play();
         Wumble.SetEmptyAnimation(Direction, MixSeconds);
         Wumble.PlayAnimation(WumbleSpineAnimationName.HappyMix01, loop: false, () => Scale(0, AppearSeconds, Ease.InSine));
     }
