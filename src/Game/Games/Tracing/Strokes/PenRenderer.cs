@@ -18,30 +18,17 @@ public sealed class PenRenderer : Renderer, IUsesPictures
     private int[] triangles = new int[1024];
     private int cornerCount;
     private int triangleCount;
+    private Rect? bounds;
 
-    public required IReadOnlyList<SplineData> Strokes { get; set; }
+    public required IReadOnlyList<SplineData> Strokes { get; init; }
 
     /// <summary>From the lowest to the uppermost.</summary>
-    public required IReadOnlyList<PenLayer> Layers { get; set; }
+    public required IReadOnlyList<PenLayer> Layers { get; init; }
 
     /// <summary>How much of each stroke is drawn.</summary>
     public float Shown { get; set; } = 1;
 
-    public override Rect Bounds
-    {
-        get
-        {
-            if (Strokes.Count == 0)
-                return default;
-            var (min, max) = (Strokes[0].Points[0], Strokes[0].Points[0]);
-            foreach (var stroke in Strokes)
-            {
-                foreach (var point in stroke.Points)
-                    (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
-            }
-            return Rect.Between(min, max).Grow(Reach);
-        }
-    }
+    public override Rect Bounds => bounds ??= Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next)).Grow(Reach);
 
     public void ListPictures(PictureNeeds needs) => needs.Add(tip.Sprite);
 
@@ -49,11 +36,12 @@ public sealed class PenRenderer : Renderer, IUsesPictures
     {
         if (Shown <= 0)
             return;
-        foreach (var layer in Layers)
+        for (var i = 0; i < Layers.Count; i++)
         {
+            var layer = Layers[i];
             cornerCount = triangleCount = 0;
-            foreach (var stroke in Strokes)
-                Add(stroke, layer);
+            for (var stroke = 0; stroke < Strokes.Count; stroke++)
+                Add(Strokes[stroke], layer);
             list.Mesh(tip.Sprite.Picture, corners.AsSpan(0, cornerCount), triangles.AsSpan(0, triangleCount), Node.WorldMatrix, Color * layer.Color);
         }
     }

@@ -24,6 +24,9 @@ public sealed class SplineData
 
     public float Length => distances[^1];
 
+    /// <summary>Of the line's middle.</summary>
+    public Rect Bounds => Rect.Between(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+
     /// <summary>Reads a path of M, L, C and Q, as the alphabet has them.</summary>
     /// <param name="place">From the alphabet's units to those of the scene.</param>
     public static SplineData Read(string path, Matrix3x2 place)
