@@ -65,6 +65,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         UIController.Initialize(ShowNextCollection, ShowPreviousCollection, ShowSelectionMenuPanel, hideArrowsInitially: !hasFinishedAny && first == Collections[0]);
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
         hint = Node.Add(new IdleHint { Show = ShowWay });
+        TracingController.DraggingObj.OnMissed += hint.NoteMistake;
         ShowCollection(first, isAnnounced: false);
     }
 

@@ -8,6 +8,9 @@ public sealed class TracingBackground : Component
 {
     private const int Order = -50;
 
+    private const float BeamTop = 7.8f; // above the highest window
+    private const float BeamSize = 1.35f;
+
     private readonly List<TracingAnimatedBackgroundPart> parts = [];
     private readonly List<ParticleSystem> particles = [];
 
@@ -101,11 +104,11 @@ public sealed class TracingBackground : Component
     {
         foreach (var side in (int[])[-1, 1])
         {
-            var beam = AddThing(Art.Games.Tracing.BeamSpot, new(3.4f * side, 5.6f), 1.1f, pivot: new(256, 0));
+            var beam = AddThing(Art.Games.Tracing.BeamSpot, new(3.9f * side, BeamTop), BeamSize, pivot: new(256, 0));
             Animate(beam, (time, strength) =>
             {
-                beam.Scale = new(1.1f * strength, 1.1f, 1);
-                beam.Angle = side * (-14 + 8 * Wave(time, 3));
+                beam.Scale = new(BeamSize * strength, BeamSize, 1);
+                beam.Angle = side * (-12 + 8 * Wave(time, 3));
             });
         }
     }

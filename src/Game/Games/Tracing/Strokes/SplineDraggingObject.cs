@@ -53,6 +53,9 @@ public sealed class SplineDraggingObject : Component
 
     public SoundClip? TracingSound { get; init; } = SoundClip.Find("sounds/Tracing/Tracing");
 
+    /// <summary>A finger came down on the letter, but not on the Wumble.</summary>
+    public event Action? OnMissed;
+
     /// <summary>Presses that took hold of the Wumble during this stroke.</summary>
     public int TapCount { get; private set; }
 
@@ -117,9 +120,10 @@ public sealed class SplineDraggingObject : Component
         if (IsHeld)
             Follow(finger);
         else if (distance > StartGrabRadius)
-            returnTimer = 0;
+            Miss(isNewPress && Session.Pick(touch.Position)?.Rect == null);
         else if (isNewPress || (returnTimer += Time.Delta) > ReturnSeconds)
             Grab(finger, isNewPress);
+        Animator.LookAt = IsHeld ? null : Node.Parent.ToWorld(finger.WithZ(0));
         if (!IsHeld)
             Animator.ReportNoMovement();
     }
@@ -136,6 +140,16 @@ public sealed class SplineDraggingObject : Component
             place = Vector2.Lerp(leapFrom, place, Eases.At(Ease.InOutSine, t)) + new Vector2(0, 4 * LeapHeight * t * (1 - t));
         }
         Node.Position = Node.Position.WithXY(place);
+    }
+
+    /// <param name="isMeant">The press was for the letter, and for no button.</param>
+    private void Miss(bool isMeant)
+    {
+        returnTimer = 0;
+        if (!isMeant)
+            return;
+        Animator.CallFinger();
+        OnMissed?.Invoke();
     }
 
     private void Grab(Vector2 finger, bool isNewPress)
@@ -209,6 +223,7 @@ public sealed class SplineDraggingObject : Component
         if (isPressed && IsHeld)
             Release();
         isPressed = false;
+        Animator.LookAt = null;
         Animator.ReportNoMovement();
     }
 

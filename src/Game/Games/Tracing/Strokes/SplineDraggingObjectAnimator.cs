@@ -1,3 +1,4 @@
+using Audio;
 using Utility;
 using Wumbles.Characters;
 
@@ -46,6 +47,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     private bool showsIntroduction;
     private bool hasShownIntroduction;
     private Tween scaling;
+    private Tween calling;
 
     public required WumbleWorldSpineController Wumble { get; init; }
 
@@ -54,7 +56,20 @@ public sealed class SplineDraggingObjectAnimator : Component
 
     public required ParticleSystem Trail { get; init; }
 
+    /// <summary>A finger that has lost it, in the world.</summary>
+    public Vector3? LookAt { get; set; }
+
     public void LeaveStar() => Trail.Emit(1);
+
+    /// <summary>"Here I am!"</summary>
+    public void CallFinger()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Hop"), volume: 0.6f);
+        calling.Complete();
+        calling = Motion.Together(
+            Wumble.Node.PunchPosition(new(0, 0.35f, 0), 0.5f, frequency: 4),
+            Node.PunchScale(new(0.15f), 0.5f, frequency: 4)).Play();
+    }
 
     public void Appear()
     {
@@ -159,6 +174,10 @@ public sealed class SplineDraggingObjectAnimator : Component
         oppositeFrames = 0;
     }
 
+    protected override void OnEnabled() => Wumble.AddAnimationUpdateLocalDelegate(TurnEyes);
+
+    protected override void OnDisabled() => Wumble.RemoveAnimationUpdateLocalDelegate(TurnEyes);
+
     protected override void OnStep()
     {
         if (showsIntroduction || isActiveIdle || walking != HorizontalDirection.Idle)
@@ -169,6 +188,12 @@ public sealed class SplineDraggingObjectAnimator : Component
         isActiveIdle = true;
         Wumble.SetEmptyAnimation(Direction, MixSeconds);
         Wumble.TryPlayAnimation(Main, Session.Random.Pick(active), loop: true);
+    }
+
+    private void TurnEyes(Skeleton skeleton)
+    {
+        if (Wumble.Bone is { } eyes)
+            eyes.Move = LookAt is { } place ? Wumble.SkeletonAnimation.ToDrawing(place) - eyes.At : default;
     }
 
     private void Walk(HorizontalDirection direction)
