@@ -131,11 +131,12 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         {
             NumberSoundController.TryCancelActivation();
             NumberSpineController?.SetUpNumber(number.NumberName);
-            BackgroundController.SetNumberBackground(number.Theme);
+            BackgroundController.SetBackground(number.Theme);
         }
         else if (collection is TracingLetterCollectionData letter)
         {
-            BackgroundController.SetLetterBackground(letter.Theme);
+            BackgroundController.SetBackground(letter.Theme);
+            BackgroundController.ActivateBackground();
             LetterSoundController.PlaySound(letter.Theme);
         }
         if (isAnnounced)
@@ -189,7 +190,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         NumberSpineController?.PlayActivationAnimation();
         NumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
         yield return Yielder.WaitForSeconds(NumberCompletionDelay);
-        BackgroundController.TryActivateBackground();
+        BackgroundController.ActivateBackground();
         yield return Yielder.WaitForSeconds(NumberActivationDuration);
     }
 

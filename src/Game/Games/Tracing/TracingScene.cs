@@ -31,7 +31,7 @@ public static class TracingScene
             BackgroundController = ground.Add(new TracingBackgroundController
             {
                 ClickCounter = ground.Add(new SpriteTapCounter()),
-                NumberScenes = hasNumbers ? [.. Enum.GetValues<TracingNumberTheme>().Select(theme => TracingBackground.Add(ground, theme))] : [],
+                Places = hasNumbers ? TracingPlaces.AddForNumbers(ground) : TracingPlaces.AddForLetters(ground),
             }),
             WordController = AddWord(scene, data),
             NumberSpineController = hasNumbers ? scene.Add("Number").Add(new TracingNumberWorldSpineController { Friends = DancingFriends.Add(scene) }) : null,

@@ -2,7 +2,7 @@ using Wumbles;
 
 namespace Activities.Tracing;
 
-/// <summary>What drifts through the places while a number dances.</summary>
+/// <summary>What drifts through the places.</summary>
 internal static class TracingAir
 {
     public static ParticleEffect Snow => Falling with { Sprites = [Art.Particles.Dot], Size = (0.1f, 0.28f), Colors = [Color.White, Color.White.WithAlpha(0.7f)] };
@@ -21,6 +21,10 @@ internal static class TracingAir
     public static ParticleEffect DiscoLights => Twinkling with { Colors = [Color.Hex("#FFE486"), Color.Hex("#9AD8FB"), Color.Hex("#FFBDD0"), Color.White] };
 
     public static ParticleEffect Sparks => Twinkling with { Sprites = [Art.Particles.Glow], Colors = [Color.Hex("#FFE486"), Color.Hex("#FF9A3C")], Size = (0.12f, 0.3f), Speed = (0.3f, 0.9f), Direction = (70, 110) };
+
+    public static ParticleEffect QuietBubbles => Bubbles with { Loops = true, Burst = 6, Rate = 1.5f, Colors = [Color.White.WithAlpha(0.6f)] };
+
+    public static ParticleEffect QuietTwinkles => Twinkling with { Loops = true, Rate = 3, Colors = [Color.Hex("#FFF3C9")] };
 
     private static ParticleEffect Falling => new()
     {

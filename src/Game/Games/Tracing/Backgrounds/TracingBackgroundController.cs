@@ -1,71 +1,36 @@
 using Utility;
-using Wumbles;
 
 namespace Activities.Tracing;
 
-/// <summary>The ground behind the letter. A new one fades in over the old, and counts the taps that miss the letter.</summary>
+/// <summary>The place behind the letter. A new one fades in over the old. Counts the taps that miss the letter.</summary>
 public sealed class TracingBackgroundController : Component
 {
     private const float FadeSeconds = 0.4f;
 
+    private TracingBackground? current;
     private Node? ground;
-    private TracingBackground? scene;
-    private DrawingName? shown;
 
     public required SpriteTapCounter ClickCounter { get; init; }
 
-    /// <summary>One for each theme, none where letters are traced.</summary>
-    public required IReadOnlyList<TracingBackground> NumberScenes { get; init; }
+    public required IReadOnlyList<TracingBackground> Places { get; init; }
 
-    public void SetLetterBackground(TracingLetterTheme theme)
-    {
-        ChangeGround(theme switch
-        {
-            TracingLetterTheme.Kitchen => Art.Games.Tracing.BgLetterKitchen,
-            TracingLetterTheme.PinkQueen => Art.Games.Tracing.BgLetterPinkQueen,
-            TracingLetterTheme.Robot => Art.Games.Tracing.BgLetterRobot,
-            TracingLetterTheme.SandHill => Art.Games.Tracing.BgLetterSandHill,
-            TracingLetterTheme.Sea => Art.Games.Tracing.BgLetterSea,
-            TracingLetterTheme.Space => Art.Games.Tracing.BgLetterSpace,
-            TracingLetterTheme.XRay => Art.Games.Tracing.BgLetterXRay,
-            _ => Art.Games.Tracing.BgLetterGrassHill,
-        });
-    }
-
-    public void SetNumberBackground(TracingNumberTheme theme)
-    {
-        if (scene != null)
-            scene.Node.Active = false;
-        scene = NumberScenes.FirstOrDefault(scene => scene.Theme == theme);
-        if (scene != null)
-            scene.Node.Active = true;
-        ChangeGround(theme switch
-        {
-            TracingNumberTheme.Disco => Art.Games.Tracing.BgNumberDisco,
-            TracingNumberTheme.Winter => Art.Games.Tracing.BgNumberWinter,
-            TracingNumberTheme.Camp => Art.Games.Tracing.BgNumberCamp,
-            TracingNumberTheme.Autumn => Art.Games.Tracing.BgNumberAutumn,
-            TracingNumberTheme.Pool => Art.Games.Tracing.BgNumberPool,
-            TracingNumberTheme.SkatePark => Art.Games.Tracing.BgNumberSkatePark,
-            TracingNumberTheme.Spring => Art.Games.Tracing.BgNumberSpring,
-            _ => Art.Games.Tracing.BgNumberStage,
-        });
-    }
-
-    /// <summary>The place comes alive, if it can.</summary>
-    public void TryActivateBackground() => scene?.Activate();
-
-    private void ChangeGround(DrawingName drawing)
+    public void SetBackground(Enum theme)
     {
         ClickCounter.ResetCounter();
-        if (shown == drawing)
+        if (current?.Theme.Equals(theme) == true)
             return;
-        shown = drawing;
+        if (current != null)
+            current.Node.Active = false;
+        current = Places.First(place => place.Theme.Equals(theme));
+        current.Node.Active = true;
         var old = ground;
-        ground = Node.AddBackdrop(drawing);
+        ground = Node.AddBackdrop(current.Ground);
         if (old != null)
             Run(Replace(old, ground));
     }
+
+    /// <summary>The place comes alive.</summary>
+    public void ActivateBackground() => current?.Activate();
 
     private IEnumerator<Wait?> Replace(Node old, Node now)
     {

@@ -10,7 +10,7 @@ public sealed class DancingFriends : Component
     private const float HopHeight = 1.2f;
     private const float HopSeconds = 0.6f;
 
-    private static readonly Vector3 place = new(7, -4.6f, 0);
+    private static readonly Vector3 place = new(7.7f, -4.6f, 0);
     private static readonly Vector3 outside = new(15, -4.6f, 0); // of the widest window, too
 
     private Tween hopping;
