@@ -67,6 +67,11 @@ internal static class Commands
         var measurement = new Measurement();
         session.SceneOpened += _ => measurement.NoteOpenedScene();
         scenes.Open(session, scene, options.Level);
+        session.Input.KeyPressed += static (key, _) =>
+        {
+            if (key == Key.F12)
+                DevTools.DebugConsole.instance?.Toggle();
+        };
         PerformanceMonitor.Add(followsCornerTap: true, isShown: false);
         if (options.Cheats)
             scenes.AddCheats();
@@ -76,7 +81,7 @@ internal static class Commands
             for (var left = options.After * Clock.StepsPerSecond; left > 0;)
             {
                 window.Step();
-                if (!session.Scene.IsAwake)
+                if (!session.Scene.IsAwake || session.Scene.GetBelow<Activities.IActivityVisit>() is { IsInitialized: false })
                 {
                     Thread.Sleep(1); // the steps fly by, but pictures need their time
                     continue;

@@ -4,7 +4,8 @@ namespace Wumbles.Engine;
 public static class DrawingParts
 {
     /// <summary>
-    /// Shows a drawing by its parts: a child for each group, named like it, back to front, each turning about its joint.
+    /// Shows a drawing by its parts: a child for each group, named like it, back to front, each turning about its joint. Those that the
+    /// drawing hides are switched off.
     /// </summary>
     /// <param name="order">The <see cref="Renderer.Order"/> of all of them.</param>
     /// <param name="only">Some of the groups; all if none is named.</param>
@@ -15,7 +16,9 @@ public static class DrawingParts
         {
             var sprite = drawings.Part(drawing, group);
             var place = sprite.Offset / Sprite.PixelsPerUnit;
-            node.Add(group, new(place, 0)).Add(new SpriteRenderer { Sprite = sprite, Order = order });
+            var part = node.Add(group, new(place, 0));
+            part.Add(new SpriteRenderer { Sprite = sprite, Order = order });
+            part.Active = !drawings.IsHidden(drawing, group);
         }
         return node;
     }

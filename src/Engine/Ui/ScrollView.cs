@@ -65,6 +65,9 @@ public class ScrollView : Component, IDragHandler, IScrollHandler, ITouchScope
     /// <summary>A finger moves it now.</summary>
     public bool IsHeld => finger != null;
 
+    /// <summary>The mouse's wheel moves it now.</summary>
+    public bool IsWheeled => wheel != default;
+
     /// <summary>From 0, left or bottom, to 1, right or top. Content that fits its window stays at the start: (0, 1).</summary>
     public Vector2 NormalizedPosition
     {

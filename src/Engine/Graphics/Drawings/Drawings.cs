@@ -33,6 +33,9 @@ public sealed class Drawings
         return part with { Pivot = new Vector2(0.5f) + (place - part.Offset) / part.Size, Offset = place };
     }
 
+    /// <summary>Whether a group is drawn with no opacity: the game shows it when it is time.</summary>
+    public bool IsHidden(DrawingName name, string group) => Parsed(name).IsHidden(group);
+
     /// <summary>How far a layer of a background goes along with the camera, if the drawing says it.</summary>
     public float? Nearness(DrawingName name, string group) => Parsed(name).Nearness(group);
 

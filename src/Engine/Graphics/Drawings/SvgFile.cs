@@ -30,6 +30,9 @@ internal sealed class SvgFile
     public Vector2? Joint(string id) =>
         Group(id).Attribute("data-pivot")?.Value.Split(',') is [var x, var y] ? new(ParseNumber(x), ParseNumber(y)) : null;
 
+    /// <summary>Not seen until the game shows it, such as a second mouth.</summary>
+    public bool IsHidden(string id) => Group(id).Attribute("opacity")?.Value == "0";
+
     /// <summary>How far a layer goes along with the camera (data-parallax): 0 is far away and stays, 1 is as near as the game.</summary>
     public float? Nearness(string id) => Group(id).Attribute("data-parallax") is { } share ? ParseNumber(share.Value) : null;
 

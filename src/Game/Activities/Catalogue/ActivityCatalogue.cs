@@ -1,4 +1,5 @@
 using Activities.CountingBites;
+using Activities.HappyScales;
 using Activities.NumbersParty;
 using Activities.Tracing;
 
@@ -15,7 +16,7 @@ public static class ActivityCatalogue
         new(NumbersPartyData.Create(), IsBuilt: true),
         new(CountingBitesData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.HappyScales, "Happy Scales", Scenes.HappyScales, SkillCategoryName.Math, "#3EBFB0"),
+        new(HappyScalesData.Create(), IsBuilt: true),
 
         Announce(ActivityName.CountingGalaxy_Universe, "Counting Galaxy", Scenes.CountingGalaxy, SkillCategoryName.Math, "#54409E"),
         Announce(ActivityName.CountingGalaxy_Sweets, "Counting Sweets", Scenes.CountingGalaxy, SkillCategoryName.Math, "#FF8FB0"),

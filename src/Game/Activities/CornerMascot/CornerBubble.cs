@@ -15,6 +15,7 @@ public sealed class CornerBubble : Component
     private const float PulsateStrength = 1.07f;
     private const float PulsateDuration = 0.15f;
     private const float MaxSlotHeight = 150;
+    private const float LoneSlotHeight = 250;
     private const int PulsateCount = 4; // there and back, twice
 
     private bool areSlotsHinted;
@@ -239,7 +240,7 @@ public sealed class CornerBubble : Component
         onComplete?.Invoke();
     }
 
-    // One or two stand in one line, more in two.
+    // One has the cloud for itself, two stand in one line, more in two.
     private void ResizeCells()
     {
         var count = ActiveSlotsCount;
@@ -249,7 +250,7 @@ public sealed class CornerBubble : Component
         LayoutGroup.Columns = (count + lines - 1) / lines;
         var room = LayoutGroup.Node.Rect!.Size;
         var from = LayoutGroup.CellSize;
-        var to = new Vector2(room.X / (2 * Math.Min(lines, count)), MathF.Min(room.Y / lines, MaxSlotHeight));
+        var to = new Vector2(room.X / (2 * Math.Min(lines, count)), MathF.Min(room.Y / lines, count == 1 ? LoneSlotHeight : MaxSlotHeight));
         sizeTween.Stop();
         sizeTween = Motion.Of(ResizeSeconds, Ease.OutCubic, t => LayoutGroup.CellSize = Vector2.Lerp(from, to, t), Node).Play();
     }

@@ -1,4 +1,5 @@
 using Wumbles.Analytics;
+using Wumbles.DevTools;
 
 namespace Wumbles.Sdk;
 
@@ -8,11 +9,13 @@ public static class SdkServices
     /// <summary>To be called once, before the first scene opens.</summary>
     public static void Start(Session session)
     {
+        DebugConsole.RegisterLogs();
         var root = session.Kept.Add("Services");
         var overlay = root.AddCanvas("AdOverlay", order: 2000);
         overlay.AddUiFill("Sheet").Add(new UiImage { Color = Color.Hex("#2B2350") });
         overlay.AddUi("Text", new(1600, 240)).Add(new Label { Text = "Back in a moment", Size = 110 });
         root.Add(new Nobiworks());
+        root.Add("DebugConsole").Add(new DebugConsole());
         root.Wake(); // the tools ask whether this is a first run
         session.Kept.Add("DeviceTools").Add(new NobiTools());
         AnalyticsServices.Start(session);

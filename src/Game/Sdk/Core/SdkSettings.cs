@@ -44,6 +44,11 @@ public sealed record SdkSettings
 
     public string ValueVector { get; init; } = "";
 
+    /// <summary>
+    /// Opens the developers' console: the SHA-512 digest of its code in hex digits. Without it nobody gets in.
+    /// </summary>
+    public string ConsoleCodeDigest { get; init; } = "";
+
     private sealed class Slot
     {
         public SdkSettings Value = Read();

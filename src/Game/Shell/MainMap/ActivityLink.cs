@@ -44,6 +44,7 @@ public sealed class ActivityLink : AnimatableButton
         }
         ComingSoon.Announce();
         ShakeHead();
+        Wumbles.Shell.ComingSoon.Say();
     }
 
     public void StandOut(bool highlightInfoCard)

@@ -13,7 +13,9 @@ public sealed class ActivityCard : AnimatableButton, IOffersTouches
     public required UiImage TintImage { get; init; }
 
     /// <summary>Its game isn't there yet: the card shakes its head instead of opening.</summary>
-    public bool IsComingSoon { get; init; }
+    public bool IsComingSoon => Sleep != null;
+
+    public Sleep? Sleep { get; set; }
 
     /// <summary>Given by <see cref="UpdateCardWithData"/>.</summary>
     public BaseActivityData ActivityData { get; private set; } = null!;
@@ -53,10 +55,14 @@ public sealed class ActivityCard : AnimatableButton, IOffersTouches
     public override void Click()
     {
         base.Click();
-        if (IsComingSoon)
-            ShakeHead();
-        else
+        if (Sleep == null)
+        {
             OnCardClicked?.Invoke(this);
+            return;
+        }
+        Sleep.WakeUp();
+        ShakeHead();
+        ComingSoon.Say();
     }
 
     protected override void OnDestroyed()

@@ -178,7 +178,7 @@ public sealed class MainMenuRow : Component
         highlightSequence.Stop();
         highlightSequence = Motion.Sequence(
             NodeMotions.Between(ScrollRect, SCROLL_TO_CARD_DURATION, Ease.InOutQuad,
-                () => ScrollRect.HorizontalPosition, GetNormalizedHorizontalPosForElement(card), value => ScrollRect.HorizontalPosition = value),
+                () => ScrollRect.HorizontalPosition, IsInView(card) ? ScrollRect.HorizontalPosition : GetNormalizedHorizontalPosForElement(card), value => ScrollRect.HorizontalPosition = value),
             Motion.Together(
                 picture.ScaleTo(MAX_SCALE, CHARGE_DURATION, Ease.InCubic),
                 Motion.Value(0, 1, CHARGE_DURATION, Ease.OutCubic, value => Tremble(picture, value), picture)),
@@ -187,6 +187,13 @@ public sealed class MainMenuRow : Component
             Motion.Pause(0.12f),
             Motion.Call(() => Session.Get<Listeners>().OnParticlesRequest?.Invoke(picture.Rect!)),
             Motion.Call(() => clickVibration?.Play())).Play();
+    }
+
+    // Then the row stays as it is: moved aside, it would lose its title.
+    private bool IsInView(ActivityCard card)
+    {
+        var (place, view) = (card.Node.Rect!.OnScreen, ScrollRect.Viewport!.OnScreen);
+        return place.X >= view.X && place.Right <= view.Right;
     }
 
     private static void Tremble(Node picture, float value)

@@ -88,10 +88,11 @@ public static class MainMenuScene
             {
                 Sprites = [Art.Particles.Sparkle, Art.Particles.Star],
                 Colors = [Color.Hex("#FFE486"), Color.White, Color.Hex("#FFBDD0")],
-                Loops = true,
-                Rate = 5,
-                Size = (22, 44),
+                Duration = 0.45f,
+                Rate = 18,
+                Size = (26, 48),
                 Spin = (-90, 90),
+                SizeOverLife = Curve.Through((0, 0.2f), (0.2f, 1), (0.8f, 1), (1, 0.3f)),
             },
         });
         node.Add(new GuideToCategoryButton
@@ -99,7 +100,7 @@ public static class MainMenuScene
             TargetBranchName = tab.Branch,
             TargetCategory = tabButton,
             ParticlesParent = origin,
-            ParticlesTrailController = origin.Add(new ParticlesTrailController { Particles = particles }),
+            ParticlesTrailController = origin.Add(new ParticlesTrailController { Particles = particles, Speed = 10 }),
         });
     }
 }

@@ -40,7 +40,8 @@ internal static class MenuPages
     {
         var picture = page.AddUi("Picture", new(900, 640), at: new(0, -60));
         picture.Add(new UiImage { Sprite = drawing, KeepsProportions = true });
-        picture.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f });
+        var button = picture.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f });
+        button.OnClick += ComingSoon.Say;
         AddRibbon(page, new(0, -412), 1.5f);
     }
 
@@ -90,12 +91,13 @@ internal static class MenuPages
         {
             ActivityImage = picture,
             TintImage = node.AddUiFill("Tint", 9).Add(new UiImage { Color = Color.Clear, Radius = 36, CatchesTouches = false }),
-            IsComingSoon = !activity.IsBuilt,
             ScaleDownMultiplier = 0.95f,
         });
         button.UpdateCardWithData(activity.Data, activity.Card);
-        if (!activity.IsBuilt)
-            AddRibbon(node, new(0, -126 * scale), 0.74f * scale);
+        if (activity.IsBuilt)
+            return button;
+        button.Sleep = Sleep.Add(picture.Node, scale);
+        AddRibbon(node, new(0, -126 * scale), 0.74f * scale);
         return button;
     }
 

@@ -58,11 +58,13 @@ public sealed class TopPanelHider : Component
         if (scrollRect == null)
             return;
         var position = scrollRect.VerticalNormalizedPosition;
+        var isMoved = isScrolling || scrollRect.IsWheeled;
+        cooldown = isMoved ? 0 : cooldown + Time.Delta;
         if (position > SHOW_THRESHOLD)
             ShowTopPanel();
-        else if (isScrolling && position < HIDE_THRESHOLD)
+        else if (isMoved && position < HIDE_THRESHOLD)
             HideTopPanel();
-        else if (!isScrolling && isHidden && (cooldown += Time.Delta) >= SHOW_DELAY)
+        else if (cooldown >= SHOW_DELAY)
             ShowTopPanel();
     }
 
@@ -81,7 +83,6 @@ public sealed class TopPanelHider : Component
     private void Move(bool hidden, float y, float alpha, float seconds)
     {
         isHidden = hidden;
-        cooldown = 0;
         hideTween.Stop();
         hideTween = NodeMotions.Between(TopPanelRectTransform.Node, seconds, Ease.OutSine,
             () => TopPanelRectTransform.Offset.Y, y, value => TopPanelRectTransform.Offset = TopPanelRectTransform.Offset with { Y = value }).Play();

@@ -27,7 +27,7 @@ public class BaseView : Component
 
     private const float FOCUS_THRESHOLD = 0.05f;
     private const float FOCUS_ERROR = 0.1f;
-    private const float HideMargin = 100;
+    public const float HideMargin = 100;
 
     private Tween transitionSequence;
     private UiGroup canvasGroupComponent = null!;

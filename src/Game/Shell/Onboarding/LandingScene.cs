@@ -17,7 +17,7 @@ public static class LandingScene
         Sprite hills = Art.Onboarding.BgHills;
         page.AddImage("Hills", hills).Node.Add(new CoversWindow { Size = hills.Size });
         var behind = page.AddUiFill("Behind");
-        (behind.Rect!.OffsetMin, behind.Rect.OffsetMax) = (new(0, 130), new(0, -130)); // who ducks must not show below the card
+        (behind.Rect!.OffsetMin, behind.Rect.OffsetMax) = (new(-2000, 130), new(2000, -130)); // who ducks must not show below the card
         behind.Add(new ClipArea());
         var viewport = page.AddUiFill("Cards");
         var front = page.AddUiFill("Front");
@@ -42,10 +42,10 @@ public static class LandingScene
         {
             if (index < 0 || controller.Views[index] is not OnboardingView card)
                 return;
-            wumble.Change(card.HasMascot);
+            wumble.Change(card.HasMascot, toLeft: index > last);
             dots.Show(card.Chapter);
             if (last >= 0)
-                card.SlideIn(fromRight: index > last);
+                card.SlideIn((OnboardingView)controller.Views[last], fromRight: index > last);
             last = index;
         };
         scene.Add(new OnboardingMusic());

@@ -20,7 +20,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewIntro AddIntro()
     {
         var card = AddCard("Intro");
-        var picture = LivingPicture.Add(card, Art.Onboarding.Hello, At(540, 640), 1.04f);
+        LivingPicture.Add(card, Art.Onboarding.Hello, At(540, 640), 1.04f);
         var panel = AddPanel(card, 1080);
         AddText(panel, "Welcome to Wumbles!", 1200, 92, 130, ButtonColor.Ink);
         AddText(panel, "Tell us a little about your child, and the Wumbles will get everything ready.", 1342, 50, 100, ButtonColor.PaleInk, 2, 780);
@@ -30,7 +30,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         {
             Links = [new("terms", TermsAndPrivacy.OpenTermsOfServiceLink), new("privacy", TermsAndPrivacy.OpenPrivacyPolicyLink)],
         });
-        return card.Add(new ViewIntro { Content = panel, Picture = picture.Node, BackButton = AddBackButton(card), ForwardButton = start });
+        return card.Parent!.Add(new ViewIntro { BackButton = AddBackButton(card), ForwardButton = start });
     }
 
     public ViewAgeSelection AddAge()
@@ -48,9 +48,8 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var skip = panel.AddUi("Skip", new(360, 110), At(540, 1692));
         skip.Add(new UiImage { Color = Color.Clear });
         skip.AddUiFill("Text").Add(new Label { Text = "Skip", Size = 50, Weight = 105, Color = ButtonColor.PaleInk });
-        return card.Add(new ViewAgeSelection
+        return card.Parent!.Add(new ViewAgeSelection
         {
-            Content = panel,
             Chapter = 1,
             HasMascot = true,
             ShouldClearOnFocus = true,
@@ -85,9 +84,8 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var buttons = new List<SelectableButton>();
         for (var i = 0; i < interests.Length; i++)
             buttons.Add(AddInterest(panel, interests[i].Text, interests[i].Picture, interests[i].Plate, At(266 + i % 3 * 274, 824 + i / 3 * 274)));
-        return card.Add(new ViewInterestSelection
+        return card.Parent!.Add(new ViewInterestSelection
         {
-            Content = panel,
             Chapter = 2,
             BackButton = AddBackButton(card),
             ForwardButton = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1620), "Next", 70, isPill: true),
@@ -117,9 +115,8 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         cap.Add(new UiImage { Sprite = Art.Onboarding.RingCap });
         var percent = ring.AddUiFill("Percent").Add(new Label { Size = 104, Weight = 130, Color = ButtonColor.Ink });
         (string Text, float Share)[] steps = [("Reading your answers", 0.3f), ("Choosing the games", 0.6f), ("Waking the Wumbles", 1)];
-        return card.Add(new ViewPersonalizationLoading
+        return card.Parent!.Add(new ViewPersonalizationLoading
         {
-            Content = panel,
             Chapter = 4,
             HasMascot = true,
             BackButton = AddBackButton(card),
@@ -151,9 +148,8 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             item.AddUi("Text", new(640, 100), new(156, 0), new(0, 0.5f), new(0, 0.5f)).Add(new Label { Text = text, Size = 56, Weight = 110, Color = ButtonColor.Ink, Align = TextAlign.Left });
             items.Add(item);
         }
-        return card.Add(new ViewBenefits
+        return card.Parent!.Add(new ViewBenefits
         {
-            Content = panel,
             Chapter = 4,
             HasMascot = true,
             BackButton = AddBackButton(card),
@@ -165,14 +161,12 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewFinalStep AddFinalStep()
     {
         var card = AddCard("AllSet");
-        var picture = LivingPicture.Add(card, Art.Onboarding.AllSet, At(540, 640), 1.04f);
+        LivingPicture.Add(card, Art.Onboarding.AllSet, At(540, 640), 1.04f);
         var panel = AddPanel(card, 1080);
         AddText(panel, "All set!", 1220, 120, 135, ButtonColor.Ink);
         AddText(panel, "The Wumbles can't wait to play.", 1360, 50, 100, ButtonColor.PaleInk, 2, 780);
-        return card.Add(new ViewFinalStep
+        return card.Parent!.Add(new ViewFinalStep
         {
-            Content = panel,
-            Picture = picture.Node,
             Chapter = 4,
             BackButton = AddBackButton(card),
             ForwardButton = panel.AddPlateButton("Play", new(640, 176), ButtonColor.Leaf, At(540, 1580), "Let's play", 82, isPill: true),
@@ -189,9 +183,8 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var fill = bar.AddUiFill("Fill").Add(new UiImage { Color = Color.Hex("#6FC05B"), Radius = 15 });
         panel.AddUi("Picture", new(860, 525), At(540, 640)).Add(new UiImage { Sprite = picture, CatchesTouches = false });
         AddText(panel, text, 1010, 84, 120, ButtonColor.Ink, 2, 800);
-        return card.Add(new ViewSkillQuestion
+        return card.Parent!.Add(new ViewSkillQuestion
         {
-            Content = panel,
             Chapter = 3,
             BackButton = AddBackButton(card),
             QuestionType = question,
@@ -225,13 +218,19 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         return line.Add(new PersonalizationStep { CheckmarkImage = check, StepText = label, StepValuePercentage = share });
     }
 
-    private Node AddCard(string name) => viewport.AddUiFill(name);
+    /// <returns>The part that moves when pages are turned: all but the way back.</returns>
+    private Node AddCard(string name)
+    {
+        var body = viewport.AddUiFill(name).AddUiFill(OnboardingView.BodyName);
+        body.Add(new UiGroup { FadesAsOne = true });
+        return body;
+    }
 
     /// <summary>A frame from a height down to the usual lower edge. What is placed on it still counts from the page.</summary>
     private static Node AddPanel(Node card, float top)
     {
         var middle = At(540, (top + PanelBottom) / 2);
-        card.AddUi(OnboardingView.PanelName, new(976, PanelBottom - top + 16), middle).Add(new UiImage { Sprite = Art.Ui.PanelRound });
+        card.AddUi("Panel", new(976, PanelBottom - top + 16), middle).Add(new UiImage { Sprite = Art.Ui.PanelRound });
         // What slides in must not be seen over the frame.
         var inside = card.AddUi("Inside", new(896, PanelBottom - top - 76), middle);
         inside.Add(new ClipArea());
@@ -242,5 +241,5 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     private static Label AddText(Node panel, string text, float y, float size, float weight, Color color, int lines = 1, float width = 790) =>
         panel.AddUi("Text", new(width, size * (1.2f * lines + 0.2f)), At(540, y)).Add(new Label { Text = text, Size = size, MinSize = size / 2, Weight = weight, Color = color });
 
-    private static BackButton AddBackButton(Node card) => card.AddBackButton(At(116, 122));
+    private static BackButton AddBackButton(Node card) => card.Parent!.AddBackButton(At(116, 122));
 }

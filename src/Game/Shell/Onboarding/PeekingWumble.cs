@@ -1,14 +1,16 @@
+using MVC_PortraitNavigation.Base;
 using Wumbles.Characters;
 
 namespace Wumbles.Shell.Onboarding;
 
-/// <summary>Holds on to the card's upper edge and looks over it. It ducks while the cards change, and watches the finger.</summary>
+/// <summary>Holds on to the card's upper edge and looks over it. It leaves with its card, and watches the finger.</summary>
 public sealed class PeekingWumble : Component
 {
     private const float HeadHeight = 640;
     private const float DuckDepth = 980;
     private const float Reach = 70; // how far the gaze goes, in the drawing's units
 
+    private UiGroup[] parts = [];
     private float restHeight;
     private Tween tween;
 
@@ -21,44 +23,57 @@ public sealed class PeekingWumble : Component
     /// <param name="edge">The middle of the card's upper edge.</param>
     public static PeekingWumble Add(Node behind, Node front, Vector2 edge)
     {
-        var node = behind.AddUi("Wumble", new(500, HeadHeight), edge + new Vector2(0, -152), pivot: new(0.5f, 0));
+        var head = AddPart(behind, "Head");
+        var hands = AddPart(front, "Hands");
+        var node = head.Node.AddUi("Wumble", new(500, HeadHeight), edge + new Vector2(0, -152), pivot: new(0.5f, 0));
         var wumble = node.Add(new SkeletonRenderer { Figure = WumbleFigure.Get(), Height = HeadHeight, Clip = "IdleStandingFrontal01" });
         var paws = new List<Node>();
         foreach (var x in new[] { -180, 180 })
         {
-            var paw = front.AddUi("Paw", new(132, 100), edge + new Vector2(x, -12));
+            var paw = hands.Node.AddUi("Paw", new(132, 100), edge + new Vector2(x, -12));
             paw.Add(new UiImage { Sprite = Art.Onboarding.Paw, CatchesTouches = false });
             paws.Add(paw);
         }
-        return node.Add(new PeekingWumble { Wumble = wumble, Paws = paws });
+        return node.Add(new PeekingWumble { Wumble = wumble, Paws = paws, parts = [head, hands] });
     }
+
+    private static UiGroup AddPart(Node parent, string name) => parent.AddUiFill(name).Add(new UiGroup { FadesAsOne = true, BlocksTouches = false });
 
     protected override void OnCreated()
     {
         restHeight = Node.Y;
-        Node.Y -= DuckDepth;
-        Wumble.IsEnabled = false; // or it would be seen when the card before it leaves
-        foreach (var paw in Paws)
-            paw.Scale = Vector3.Zero;
+        Duck();
         Wumble.Skeleton.Posed += Look;
     }
 
-    /// <summary>Ducks, and comes up again if it is wanted on the next card.</summary>
-    public void Change(bool isWanted)
+    /// <summary>Goes with the card that leaves, and comes up behind the next one if it is wanted there.</summary>
+    public void Change(bool isWanted, bool toLeft)
     {
         tween.Stop();
-        var duck = Motion.Sequence(
-            Motion.Together(
-                Node.MoveYTo(restHeight - DuckDepth, 0.28f, Ease.InQuad),
-                Paws[0].ScaleTo(0, 0.16f, Ease.InBack),
-                Paws[1].ScaleTo(0, 0.16f, Ease.InBack)),
-            Motion.Call(() => Wumble.IsEnabled = false));
+        var way = (Session.Screen.Width + BaseView.HideMargin) * (toLeft ? -1 : 1);
+        var leave = Motion.Sequence(
+            Motion.Of(BaseView.MOVE_DURATION_SECONDS, Ease.OutCirc, share => Shift(way * share, 1 - share * share), this),
+            Motion.Call(Duck));
         var peek = Motion.Sequence(
-            Motion.Pause(0.15f),
             Motion.Together(Paws[0].ScaleTo(1, 0.22f, Ease.OutBack), Motion.Sequence(Motion.Pause(0.08f), Paws[1].ScaleTo(1, 0.22f, Ease.OutBack))),
             Motion.Call(() => Wumble.IsEnabled = true),
             Node.MoveYTo(restHeight, 0.45f, Ease.OutBack));
-        tween = (isWanted ? Motion.Sequence(duck, peek) : duck).Play();
+        tween = (isWanted ? Motion.Sequence(leave, peek) : leave).Play();
+    }
+
+    private void Duck()
+    {
+        Shift(0, 1);
+        Node.Y = restHeight - DuckDepth;
+        Wumble.IsEnabled = false; // or it would be seen when the next card leaves
+        foreach (var paw in Paws)
+            paw.Scale = Vector3.Zero;
+    }
+
+    private void Shift(float x, float alpha)
+    {
+        foreach (var part in parts)
+            (part.Node.X, part.Alpha) = (x, alpha);
     }
 
     private void Look(Skeleton skeleton)

@@ -1,5 +1,6 @@
 using Activities;
 using Activities.CountingBites;
+using Activities.HappyScales;
 using Activities.NumbersParty;
 using Activities.Tracing;
 using MainMap;
@@ -20,6 +21,7 @@ public static class SceneList
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
+        new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 

@@ -5,7 +5,6 @@ public sealed class ParticlesTrailController : Component
 {
     private const float RETRIGGER_THRESHOLD = 1;
     private const float CATCH_UP_SPEED = 100;
-    private const float NORMAL_SPEED = 2;
 
     private Node? target;
     private bool isUpdating;
@@ -15,6 +14,9 @@ public sealed class ParticlesTrailController : Component
     private float lastDistance;
 
     public ParticleSystem? Particles { get; init; }
+
+    /// <summary>Units a second, once the stream stands.</summary>
+    public float Speed { get; init; } = 2;
 
     /// <summary>The target until another is given.</summary>
     public Node? End { get; init; }
@@ -97,7 +99,7 @@ public sealed class ParticlesTrailController : Component
         var distance = Distance;
         if (!isCatchingUp && distance > lastDistance + RETRIGGER_THRESHOLD)
             StartCatchUp();
-        SetSpeed(isCatchingUp ? CATCH_UP_SPEED : NORMAL_SPEED);
+        SetSpeed(isCatchingUp ? CATCH_UP_SPEED : Speed);
         if (isCatchingUp && (catchUpTimer += Time.Delta) >= timeToReachTarget)
             isCatchingUp = false;
         lastDistance = distance;

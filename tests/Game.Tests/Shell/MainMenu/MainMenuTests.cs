@@ -1,4 +1,5 @@
 using Activities;
+using Audio;
 using Wumbles.Sdk;
 using Wumbles.Shell;
 
@@ -55,10 +56,12 @@ public sealed class MainMenuTests : GameTest
     public void AnAnnouncedGameShakesItsHeadAndDoesNotOpen()
     {
         Enter();
-        var card = Card(ActivityName.HappyScales);
+        var card = Session.Scene.AllBelow<ActivityCard>().FirstOrDefault(card => card.IsComingSoon && new Rect(0, 0, 1920, 1080).Contains(card.Node.Rect!.OnScreen.Center));
+        Assert.SkipWhen(card == null, "Every game that is seen is built.");
         for (var taps = 0; taps < 4; taps++)
             Tap(card);
         Assert.NotEqual(0, card.Node.Angle);
+        Assert.Single(Session.Kept.AllBelow<AudioObject>(), sound => sound is { IsPlaying: true, AssignedMixerGroup: AudioMixerGroupName.Narrator }); // said once
         Session.StepFor(3);
         Assert.Equal(0, card.Node.Angle);
         Assert.Equal(nameof(Scenes.MainMenu), Session.SceneName);
@@ -90,6 +93,16 @@ public sealed class MainMenuTests : GameTest
             var place = Card(name).Node.Rect!.OnScreen;
             Assert.True(place.X >= 0 && place.Right <= 1920 && place.Y >= 0 && place.Top < 1080 - 150, $"{name} lies at {place}");
         }
+    }
+
+    [Fact]
+    public void ARowWhoseCardWasInViewKeepsItsTitle()
+    {
+        Enter();
+        PersistentActivityData.SetCurrentActivityData(Card(ActivityName.CountingBites).ActivityData, BranchName.Lumiva);
+        var rest = Card(ActivityName.CountingBites).Node.Rect!.OnScreen.X;
+        Enter(4);
+        Assert.Equal(rest, Card(ActivityName.CountingBites).Node.Rect!.OnScreen.X, 0.5f);
     }
 
     [Fact]
@@ -168,6 +181,20 @@ public sealed class MainMenuTests : GameTest
         Bar.OpenTabByBranch(BranchName.Videos);
         Session.StepFor(1);
         Assert.Equal(rest, bar.Offset.Y, 0.5f);
+    }
+
+    [Fact]
+    public void TheBarMakesRoomForTheWheelToo()
+    {
+        Enter();
+        var bar = Bar.PanelBackground.Node.Rect!;
+        Session.Input.Move(new(960, 500));
+        for (var notch = 0; notch < 4; notch++)
+        {
+            Session.Input.Scroll(-1);
+            Session.StepFor(0.2f);
+        }
+        Assert.True(bar.Offset.Y > 100);
     }
 
     [Fact]

@@ -4,12 +4,17 @@ using Wumbles.Sdk;
 
 namespace Wumbles.Shell;
 
-/// <summary>Points to a tab that the child has not opened yet, with a trail that flies there. Gone for good after one visit.</summary>
+/// <summary>
+/// Points to a tab that the child has not opened yet: now and then a swarm of stars flies there. Gone for good after one
+/// visit.
+/// </summary>
 public sealed class GuideToCategoryButton : AnimatableButton
 {
     private const string SUGGESTION_KEY_PREFIX = "guided_";
 
-    private bool isTrailFlying;
+    private const float Rest = 7; // seconds between two flights
+
+    private double nextFlight;
 
     private sealed class Listeners
     {
@@ -46,24 +51,21 @@ public sealed class GuideToCategoryButton : AnimatableButton
     public void PlayGuideParticles()
     {
         ParticlesTrailController.SetTarget(ParticlesParent, TargetCategory);
-        isTrailFlying = true;
+        nextFlight = Time.Now + Rest;
     }
 
     public void StopGuideParticles()
     {
         ParticlesTrailController.StopTrail();
         ParticlesTrailController.Particles?.Stop(clear: true); // they would hang in the air, coming from nowhere
-        isTrailFlying = false;
     }
 
     protected override void OnStep()
     {
         base.OnStep();
-        if (IsInSight == isTrailFlying)
-            return;
-        if (isTrailFlying)
+        if (!IsInSight)
             StopGuideParticles();
-        else
+        else if (Time.Now >= nextFlight)
             PlayGuideParticles();
     }
 
@@ -81,7 +83,7 @@ public sealed class GuideToCategoryButton : AnimatableButton
             return;
         }
         base.OnEnabled();
-        PlayGuideParticles();
+        nextFlight = Time.Now + 1.5f; // by then the menu has come into view
     }
 
     protected override void OnDisabled()

@@ -1,0 +1,100 @@
+using Audio;
+using Utility;
+
+namespace Activities.HappyScales;
+
+/// <summary>A scale that slides in, weighs what lies on its plates, and says when they hold the target.</summary>
+public abstract class AbstractScaleController : Component
+{
+    private const float MoveSeconds = 1;
+    private const float WaitingRoom = 8; // beyond the edge of the screen, also of a wide one
+    private const int FireworksCount = 3;
+
+    private Tween moveTween;
+
+    public required IReadOnlyList<ScalePlate> ScalePlates { get; init; }
+
+    public required Node ParticlesLocation { get; init; }
+
+    public required ScaleFace Face { get; init; }
+
+    /// <summary>Told the kind of scale and how many things lie on it.</summary>
+    public Action<ScaleType, int>? OnItemOnPlate { get; set; }
+
+    public Action<bool, int>? OnPlateChanged { get; set; }
+
+    public Action? OnTargetWeightReached { get; set; }
+
+    public abstract ScaleType Type { get; }
+
+    /// <summary>What the Wumble thinks of.</summary>
+    public abstract CornerBubbleSlotData SlotData { get; }
+
+    public int TargetWeight { get; set; }
+
+    public int ItemsPlacedCount => ScalePlates.Sum(plate => plate.ItemsPlacedCount);
+
+    public void MoveScaleToCenter(bool moveInstantly = false, Action? onMoveCompleted = null) => MoveScaleToTarget(0, moveInstantly, onMoveCompleted);
+
+    public void MoveScaleOffScreen(Action? onMoveCompleted = null) =>
+        MoveScaleToTarget(CameraUtils.GetMainCameraBounds().UpperRight.X + WaitingRoom, false, onMoveCompleted);
+
+    protected override void OnCreated()
+    {
+        foreach (var plate in ScalePlates)
+        {
+            plate.OnPlateWeightUpdated += OnPlateWeightUpdated;
+            plate.OnItemPlaced += NotifyItemPlaced;
+            plate.OnItemRemoved += (hasNumber, weight) => OnPlateChanged?.Invoke(hasNumber, weight);
+        }
+        Node.X = CameraUtils.GetMainCameraBounds().LowerLeft.X - WaitingRoom;
+    }
+
+    protected abstract void OnPlateWeightUpdated(Direction side, int plateWeight);
+
+    protected void OnTargetWeightReach()
+    {
+        Face.Laugh();
+        for (var i = 0; i < FireworksCount; i++)
+        {
+            var place = ParticlesLocation.WorldPosition + new Vector3((i - 1) * 2.6f, i == 1 ? 0.8f : 0, 0);
+            Motion.Sequence(Motion.Pause(i * 0.2f), Motion.Of(0, Ease.Linear, _ => ParticlesPlayer.PlayParticlesSimple(Fireworks, place), Node)).Play();
+        }
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Fireworks);
+        OnTargetWeightReached?.Invoke();
+    }
+
+    private static ParticleTemplate Fireworks => new(new()
+    {
+        Sprites = [Wumbles.Art.Particles.Star, Wumbles.Art.Particles.Sparkle, Wumbles.Art.Particles.Dot],
+        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#FFCB3D"), Color.Hex("#58B5F0"), Color.Hex("#8F70D9")],
+        Duration = 0.1f,
+        Burst = 34,
+        Life = (0.7f, 1.2f),
+        Speed = (5, 7),
+        Force = new(0, -4),
+        Drag = 3,
+        Size = (0.18f, 0.5f),
+        SizeOverLife = new(new(0, 0.6f), new(0.2f, 1), new(1, 0)),
+    })
+    { Order = 5 };
+
+    private void MoveScaleToTarget(float x, bool moveInstantly, Action? onMoveCompleted)
+    {
+        if (moveInstantly)
+        {
+            moveTween.Stop();
+            Node.X = x;
+            onMoveCompleted?.Invoke();
+            return;
+        }
+        AudioController.TryPlaySound(SoundClip.Find("sounds/HappyScales/ScaleSlide"));
+        Node.MoveXTo(x, MoveSeconds, Ease.OutSine).Play(ref moveTween, onMoveCompleted);
+    }
+
+    private void NotifyItemPlaced(bool hasNumber, int weight)
+    {
+        OnPlateChanged?.Invoke(hasNumber, weight);
+        OnItemOnPlate?.Invoke(Type, ItemsPlacedCount);
+    }
+}

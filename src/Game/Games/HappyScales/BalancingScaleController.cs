@@ -1,0 +1,62 @@
+namespace Activities.HappyScales;
+
+/// <summary>Sinks on its heavier side. Right when both plates hold the target.</summary>
+public sealed class BalancingScaleController : AbstractScaleController
+{
+    private const float BalancingAngleMax = 23;
+    private const float RotateSeconds = 0.4f;
+    private const float AfterSwing = 2.5f;
+    private const float PanSwing = 0.02f; // for each degree a second that the beam turns
+    private const float MostPanSwing = 5;
+
+    private Tween rotateTween;
+    private float latestAngle;
+
+    public required Node BalancingArm { get; init; }
+
+    /// <summary>What the plates hang from: one for each, in the same order.</summary>
+    public required IReadOnlyList<Node> Hooks { get; init; }
+
+    /// <summary>From the arm's middle to a hook.</summary>
+    public required float ArmLength { get; init; }
+
+    public required Sprite HintSprite { get; init; }
+
+    public Action<Direction>? OnSideHeavier { get; set; }
+
+    public override ScaleType Type => ScaleType.BalancingScale;
+
+    public override CornerBubbleSlotData SlotData => new(HintSprite);
+
+    protected override void OnPlateWeightUpdated(Direction side, int plateWeight)
+    {
+        var (left, right) = (WeightOn(Direction.Left), WeightOn(Direction.Right));
+        var angle = left + right == 0 ? 0 : (left - right) / (float)(left + right) * BalancingAngleMax;
+        Motion.Sequence(
+            BalancingArm.TurnTo(angle, RotateSeconds, Ease.OutSine),
+            BalancingArm.PunchAngles(new(0, 0, AfterSwing), 0.9f, 4)).Play(ref rotateTween);
+        var heavier = left > right ? Direction.Left : right > left ? Direction.Right : Direction.None;
+        Face.Rest();
+        Face.LookAt(heavier switch { Direction.Left => Direction.Right, Direction.Right => Direction.Left, _ => Direction.None });
+        OnSideHeavier?.Invoke(heavier);
+        if (left == TargetWeight && right == TargetWeight)
+            OnTargetWeightReach();
+    }
+
+    // The plates hang level, whatever the beam does, and lag behind a little.
+    protected override void OnLateStep()
+    {
+        var angle = BalancingArm.Angle;
+        var lag = Math.Clamp((angle - latestAngle) / Time.Delta * PanSwing, -MostPanSwing, MostPanSwing);
+        latestAngle = angle;
+        var (sin, cos) = MathF.SinCos(angle * Maths.DegreesToRadians);
+        for (var i = 0; i < Hooks.Count; i++)
+        {
+            var reach = ScalePlates[i].Side == Direction.Left ? -ArmLength : ArmLength;
+            Hooks[i].Position = BalancingArm.Position + new Vector3(cos * reach, sin * reach, 0);
+            Hooks[i].Angle = Maths.Lerp(Hooks[i].Angle, lag, 0.15f);
+        }
+    }
+
+    private int WeightOn(Direction side) => ScalePlates.Where(plate => plate.Side == side).Sum(plate => plate.CurrentWeight);
+}

@@ -1,0 +1,49 @@
+namespace Activities.HappyScales;
+
+/// <summary>First the kitchen scale shall show a number, then a balance shall be level.</summary>
+public sealed class HappyScalesActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<ScaleType>, ScaleType>
+{
+    private const string ItemPlacedOnDigitalLabelSuffix = " item placed on digital";
+    private const string ItemPlacedOnBalancingLabelSuffix = " item placed on balancing";
+
+    private HappyScalesNarratorData? convertedNarratorData;
+    private bool guidingFeedbackOnce;
+
+    protected override void Initialize()
+    {
+        if (!TryConvertPartsController(out HappyScalesPartsController? scales))
+        {
+            LoadMainMap();
+            return;
+        }
+        scales.OnItemPlaced = TrackItemPlacedDropOffPoints;
+        scales.OnBalancingScaleSideHeavier = PlayNarratorGuidingFeedback;
+        scales.OnDigitalScaleOverweight = () => MistakesCount++;
+        base.Initialize();
+        NarratorPlayer.TryConvertNarratorData(out convertedNarratorData);
+    }
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        PartsController.Begin();
+    }
+
+    protected override void HandleAllPartsCompleted()
+    {
+        EndActivitySuccess(); // with the mistakes noted here: the parts themselves count none
+    }
+
+    private void PlayNarratorGuidingFeedback(Direction heavierSide)
+    {
+        if (heavierSide == Direction.None || convertedNarratorData == null || NarratorPlayer.IsPlayingNarration || guidingFeedbackOnce)
+            return;
+        guidingFeedbackOnce = true;
+        NarrationRequests.RequestNarration(heavierSide == Direction.Right
+            ? convertedNarratorData.BalancingRightSideNegativeFeedback
+            : convertedNarratorData.BalancingLeftSideNegativeFeedback);
+    }
+
+    private void TrackItemPlacedDropOffPoints(ScaleType scale, int count) =>
+        TrackDropOffPoint(count + (scale == ScaleType.DigitalScale ? ItemPlacedOnDigitalLabelSuffix : ItemPlacedOnBalancingLabelSuffix));
+}

@@ -1,0 +1,107 @@
+using Wumbles.Engine.Testing;
+
+namespace Activities.HappyScales;
+
+/// <summary>One scale, its things, and the weight that it shall have.</summary>
+public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouches
+{
+    private const float VoiceDelaySeconds = 0.25f;
+
+    private IdleHint hint = null!;
+
+    public required WeighItemsManager ItemsManager { get; init; }
+
+    public required AbstractScaleController ScaleController { get; init; }
+
+    public CornerBubbleSlotData SlotData => ScaleController.SlotData;
+
+    /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
+    public static ItemWeighingPart Add(Node parent, ScaleType type, WeighItemsCreator creator)
+    {
+        var part = parent.Add($"{type}");
+        var scale = ScalesDataset.AddScale(part, type);
+        var items = part.Add("Things").Add(new WeighItemsManager());
+        items.Initialize(creator, type, new(scale.ScalePlates), AnnounceItemWeight);
+        scale.TargetWeight = items.ScaleTargetWeight;
+        return parent.Add(new ItemWeighingPart { PartType = type, PartObject = part, ItemsManager = items, ScaleController = scale });
+    }
+
+    public override void Initialize()
+    {
+        ScaleController.OnPlateChanged = (hasNumber, weight) =>
+        {
+            hint.NoteProgress();
+            AnnounceScaleWeight(hasNumber, weight);
+        };
+        ScaleController.OnTargetWeightReached = Complete;
+        hint = Node.Add(new IdleHint { Show = ShowWay, IsEnabled = false });
+        PartObjectEnabled = false;
+    }
+
+    public override void Begin(Action<ActivityPartBase<ScaleType>> onPartCompleted)
+    {
+        base.Begin(onPartCompleted);
+        ItemsManager.TryRevealItems();
+        hint.IsEnabled = true;
+    }
+
+    public override void Complete()
+    {
+        if (!InProgress)
+            return;
+        hint.IsEnabled = false;
+        ItemsManager.TryPlaySpineItemsWinAnimation();
+        ItemsManager.TryHideItems();
+        base.Complete();
+    }
+
+    /// <summary>The scale leaves with what lies on it.</summary>
+    protected override void HidePartObject()
+    {
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!InProgress)
+            return;
+        foreach (var item in ItemsManager.Items)
+        {
+            if (!item.IsInteractive || item.IsPhysicsEnabled)
+                continue;
+            touches.Add(RobotTouch.Tap(Middle(item)));
+            foreach (var plate in ScaleController.ScalePlates)
+                touches.Add(RobotTouch.Drag(Middle(item), OnScreen(plate.Floor + new Vector2(Session.Random.Range(-1f, 1f), 1.2f)), $"{item.Node.Name} to the {plate.Side} plate"));
+        }
+    }
+
+    private static void AnnounceItemWeight(bool hasNumber, int weight)
+    {
+        if (hasNumber)
+            NarrationRequests.AnnounceNumberSingle((NumberName)weight, withDelay: false, VoiceDelaySeconds);
+    }
+
+    private static void AnnounceScaleWeight(bool hasNumber, int weight)
+    {
+        if (!hasNumber)
+            NarrationRequests.AnnounceNumberSingle((NumberName)weight, withDelay: true, VoiceDelaySeconds);
+    }
+
+    /// <summary>A thing from the table to where weight is missing, or off the scale when there is too much.</summary>
+    private void ShowWay()
+    {
+        if (ItemsManager.Items.FirstOrDefault(item => ScaleController.ScalePlates.Any(plate => plate.CurrentWeight > ScaleController.TargetWeight && item.Node.IsBelow(plate.Node))) is { } heavy)
+        {
+            HintHandManager.HintTap(heavy.Node.WorldPosition, 2);
+            return;
+        }
+        var needy = ScaleController.ScalePlates.MinBy(plate => plate.CurrentWeight)!;
+        var missing = ScaleController.TargetWeight - needy.CurrentWeight;
+        var next = ItemsManager.Items.Where(item => item.CurrentItemState != WeighItemState.OnScale && item.Weight <= missing).MaxBy(item => item.Weight);
+        if (next != null)
+            HintHandManager.HintSwipe(next.Node.WorldPosition + new Vector3(0, 0.6f, 0), (needy.Floor + new Vector2(0, 0.6f)).WithZ(0), 0.4f, 0.5f);
+    }
+
+    private Vector2 Middle(WeighItem item) => OnScreen(item.Node.WorldPosition.XY() + new Vector2(0, 0.6f));
+
+    private Vector2 OnScreen(Vector2 place) => Session.MainCamera!.WorldToScreen(place.WithZ(0));
+}

@@ -1,0 +1,71 @@
+using static Wumbles.Art.Games.HappyScales;
+
+namespace Activities.HappyScales;
+
+/// <summary>Builds each kind of scale. Behind the things that it carries lies one part of a plate, before them the other.</summary>
+public static class ScalesDataset
+{
+    private const int BackOrder = 10;
+    private const int ItemsOrder = 14;
+    private const int FrontOrder = 18;
+
+    public static AbstractScaleController AddScale(Node parent, ScaleType type) => type switch
+    {
+        ScaleType.DigitalScale => AddDigital(parent.Add("Kitchen scale")),
+        ScaleType.BalancingScale => AddBalance(parent.Add("Balance")),
+        _ => throw new KeyNotFoundException($"There is no scale of type {type}."),
+    };
+
+    private static DigitalScaleController AddDigital(Node node)
+    {
+        var shadow = node.Add("Shadow", new(0, -3, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(8.6f, 1), Order = BackOrder - 1 });
+        shadow.Alpha = 0.8f;
+        var plate = node.Add("Plate", new(0, 0.9f, 0));
+        var parts = plate.Add("Picture", new(0, 0.48f, 0));
+        parts.AddParts(DigitalPlate, BackOrder, "back").AddParts(DigitalPlate, FrontOrder, "front");
+        var body = node.Add("Body", new(0, -0.9f, 0)).AddParts(DigitalScale, BackOrder + 2);
+        var screen = node.Add("Screen", new(0, -1.48f, 0)).Add(new SpriteRenderer { Sprite = DigitalScreenDefault, Order = BackOrder + 3 });
+        var text = node.AddWorldCanvas("Number", new(340, 160), new(0, -1.52f, 0), BackOrder + 4).AddUiFill("Text").Add(new Label { Text = "0", Size = 140, Weight = 130 });
+        return node.Add(new DigitalScaleController
+        {
+            ScalePlates = [plate.Add(new ScalePlate { HalfWidth = 2.6f, FloorOffset = new(0, 0.34f), Order = ItemsOrder })],
+            ParticlesLocation = node.Add("Fireworks", new(0, 3.2f, 0)),
+            Face = node.Add(new ScaleFace { Parts = body }),
+            ScaleText = text,
+            ScaleScreen = screen,
+            ScreenDefaultSprite = DigitalScreenDefault,
+            ScreenCorrectSprite = DigitalScreenCorrect,
+            ScreenIncorrectSprite = DigitalScreenIncorrect,
+        });
+    }
+
+    private static BalancingScaleController AddBalance(Node node)
+    {
+        var middle = new Vector3(0, 2.1f, 0);
+        node.Add("Shadow", new(0, -2.75f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(6, 0.8f), Order = BackOrder - 6 });
+        node.Add("Stand", middle + new Vector3(0, -2.15f, 0)).Add(new SpriteRenderer { Sprite = BalanceStand, Order = BackOrder - 5 });
+        var arm = node.Add("Arm", middle);
+        arm.Add("Picture", new(0, -0.46f, 0)).AddParts(BalanceBeam, BackOrder - 4);
+        var head = node.Add("Head", middle).AddParts(BalanceHead, FrontOrder + 1);
+        var (left, leftPlate) = AddPan(node, Direction.Left, BalancePanLeft);
+        var (right, rightPlate) = AddPan(node, Direction.Right, BalancePanRight);
+        return node.Add(new BalancingScaleController
+        {
+            ScalePlates = [leftPlate, rightPlate],
+            Hooks = [left, right],
+            ArmLength = 3.3f,
+            BalancingArm = arm,
+            HintSprite = HintBalance,
+            ParticlesLocation = node.Add("Fireworks", new(0, 3.4f, 0)),
+            Face = node.Add(new ScaleFace { Parts = head }),
+        });
+    }
+
+    private static (Node Hook, ScalePlate Plate) AddPan(Node parent, Direction side, DrawingName drawing)
+    {
+        var hook = parent.Add($"{side} hook");
+        var pan = hook.Add("Pan");
+        pan.Add("Picture", new(0, -1.505f, 0)).AddParts(drawing, BackOrder, "back").AddParts(drawing, FrontOrder, "front");
+        return (hook, pan.Add(new ScalePlate { Side = side, HalfWidth = 1.25f, FloorOffset = new(0, -2.24f), Order = ItemsOrder }));
+    }
+}

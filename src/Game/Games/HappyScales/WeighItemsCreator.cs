@@ -1,0 +1,66 @@
+using Wumbles.Characters;
+
+namespace Activities.HappyScales;
+
+/// <param name="Items">In the order in which they were made.</param>
+public sealed record ScaleItems(IReadOnlyList<WeighItem> Items, int ScaleTargetWeight);
+
+/// <summary>Chooses one kind of thing for a scale, deals a task with it and makes the things.</summary>
+public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDifficultyData difficulty, Random random)
+{
+    private IEnumerable<WeighItemData> Available => dataset.ItemsData.Where(item =>
+        item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight);
+
+    public ScaleItems CreateItems(ScaleType scale, Node parent, WeighingPlace place, Action<bool, int> onPointerDown)
+    {
+        var kind = ChooseKind();
+        WeighItemData[] available = [.. Available.Where(item => item.ItemType == kind)];
+        var deal = scale == ScaleType.DigitalScale
+            ? WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random)
+            : WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
+        var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
+        foreach (var item in items)
+            item.Initialize(place, canJumpToScale: scale == ScaleType.DigitalScale, onPointerDown);
+        return new(items, deal.TargetWeight);
+    }
+
+    private WeighItemName ChooseKind()
+    {
+        var chance = random.Next(difficulty.AvailableItemTypes.Sum(type => type.ChanceWeight));
+        foreach (var type in difficulty.AvailableItemTypes)
+        {
+            chance -= type.ChanceWeight;
+            if (chance < 0)
+                return type.WeighItemName;
+        }
+        throw new InvalidOperationException("This difficulty has no kinds of things to weigh.");
+    }
+
+    private static WeighItem CreateWeighItem(Node parent, WeighItemData data)
+    {
+        var node = parent.Add($"{data.ItemType} {data.Weight}");
+        var width = data.Size * (data.ItemType.IsSpineItem() ? 0.8f : 1.8f);
+        var shadow = node.Add("Shadow", new(0, 0.03f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(width * 0.9f, width * 0.2f) });
+        return data.ItemType switch
+        {
+            WeighItemName.Wumble => Living(node.AddWumble("Figure", Enum.Parse<WumbleSkins>(data.SkinPath), height: data.Size)),
+            WeighItemName.WumbleBlob => Living(node.AddBlob("Figure", data.SkinPath, height: data.Size)),
+            WeighItemName.WumbleBlobEgg => Living(node.AddBlobEgg("Figure", data.SkinPath, height: data.Size)),
+            _ => Plain(),
+        };
+
+        WeighItem Plain()
+        {
+            // All these drawings stand eight above their lower edge.
+            var picture = node.Add("Picture", new(0, 1.2f * data.Size, 0)).Add(new SpriteRenderer { Sprite = data.ItemSprite, Size = new(2.56f * data.Size) });
+            node.Add(new CircleCollider { Size = 1.15f * data.Size, Offset = new(0, 1.1f * data.Size) });
+            return node.Add(new WeighItem { Data = data, Width = width, Pictures = [shadow, picture], Shadow = shadow });
+        }
+
+        WeighItem Living<T>(T player) where T : Component, ISpineAnimationsPlayer
+        {
+            node.Add(new CircleCollider { Size = 0.55f * data.Size, Offset = new(0, 0.45f * data.Size) });
+            return node.Add(new WeighSpineItem { Data = data, Width = width, Pictures = [shadow, player.Get<SkeletonRenderer>()!], Shadow = shadow, AnimationsPlayer = player });
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using Wumbles.Characters;
+
+namespace Activities.HappyScales;
+
+/// <summary>A thing that lives: it looks about, kicks in the air and is glad.</summary>
+public sealed class WeighSpineItem : WeighItem
+{
+    private const float IdleSeconds = 5;
+
+    private float idleTime = IdleSeconds;
+
+    public required ISpineAnimationsPlayer AnimationsPlayer { get; init; }
+
+    public override void EnableItem(Vector2 spot, float delay)
+    {
+        base.EnableItem(spot, delay);
+        AnimationsPlayer.PlayRandomIdleMixAnimation();
+    }
+
+    public override void PlayWinAnimation()
+    {
+        AnimationsPlayer.PlayRandomWinAnimation();
+        idleTime = IdleSeconds;
+    }
+
+    protected override void BeginDragging()
+    {
+        base.BeginDragging();
+        AnimationsPlayer.PlayRandomDraggingAnimation();
+    }
+
+    protected override void OnLanded()
+    {
+        base.OnLanded();
+        AnimationsPlayer.PlayRandomPositiveReaction();
+        idleTime = IdleSeconds;
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (!IsIdle || IsPhysicsEnabled)
+            return;
+        idleTime -= Time.Delta;
+        if (idleTime > 0)
+            return;
+        AnimationsPlayer.PlayRandomIdleMixAnimation();
+        idleTime = IdleSeconds;
+    }
+}
