@@ -67,7 +67,7 @@ public sealed class TracingController : Component
         {
             letter.Add("Part").Add(new PenRenderer { Strokes = part.Strokes, Layers = empty });
             foreach (var stroke in part.Strokes)
-                strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Color = part.Color }));
+                strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Crayon = part.Color, HasGloss = stroke == part.Strokes[0] }));
         }
         letter.Wake();
     }

@@ -7,7 +7,7 @@ namespace Activities.Tracing;
 /// <summary>The small Wumble that is led over the letter, in the light of its ring.</summary>
 public static class TracingFollower
 {
-    private const int Order = 4;
+    private const int Order = 5;
     private const float Height = 2.18f;
     private const float RingSize = 3.12f / 2.56f;
 

@@ -80,6 +80,26 @@ public sealed class SplineData
         return Vector2.Normalize(points[next] - points[next - 1]);
     }
 
+    /// <summary>A piece of the way, moved aside to where the light comes from.</summary>
+    public SplineData OnLitSide(float from, float to, float aside)
+    {
+        const int Steps = 8;
+        var isLeft = Side(to).Y > Side(to).X; // light comes from the upper left
+        List<Vector2> way = [];
+        for (var i = 0; i <= Steps; i++)
+        {
+            var t = Maths.Lerp(from, to, i / (float)Steps);
+            way.Add(At(t) + Side(t) * (isLeft ? aside : -aside));
+        }
+        return new(way);
+    }
+
+    private Vector2 Side(float t)
+    {
+        var direction = DirectionAt(t);
+        return new(-direction.Y, direction.X);
+    }
+
     /// <summary>The first point that lies behind a place of the way.</summary>
     /// <param name="share">How far the place is on the way to it.</param>
     internal int StepAfter(float t, out float share)

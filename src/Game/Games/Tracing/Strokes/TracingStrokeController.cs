@@ -5,21 +5,29 @@ public sealed class TracingStrokeController : Component
 {
     private const int ShadeOrder = 1; // below the colour of all strokes, so that none has an edge where it crosses another
     private const int ColorOrder = 2;
-    private const int HintOrder = 3;
+    private const int GlossOrder = 3;
+    private const int HintOrder = 4;
     private const float ShadeWidth = 1.24f;
     private const float ColorWidth = 1.12f;
+    private const float GlossWidth = 0.12f;
+    private const float GlossStart = 0.5f;
+    private const float GlossEnd = 1.3f;
     private const float CatchUp = 26; // the higher, the closer the colour follows
 
     private static readonly Vector2 colorOffset = new(-0.04f, 0.04f);
 
     private PenRenderer shade = null!;
     private PenRenderer color = null!;
+    private PenRenderer? gloss;
     private HintLine? hint;
     private float fillProgress;
 
     public required SplineData SplineData { get; init; }
 
-    public required FillColor Color { get; init; }
+    public required FillColor Crayon { get; init; }
+
+    /// <summary>A bit of light near its beginning: one is enough for a letter.</summary>
+    public bool HasGloss { get; init; }
 
     /// <summary>The coloured share, which follows <see cref="SetFillProgress"/> without a jump.</summary>
     public float Shown { get; private set; }
@@ -40,8 +48,10 @@ public sealed class TracingStrokeController : Component
 
     protected override void OnCreated()
     {
-        shade = Node.Add(new PenRenderer { Strokes = [SplineData], Layers = [new(Color.Shade, ShadeWidth)], Order = ShadeOrder, Shown = 0 });
-        color = Node.Add(new PenRenderer { Strokes = [SplineData], Layers = [new(Color.Base, ColorWidth, colorOffset)], Order = ColorOrder, Shown = 0 });
+        shade = Node.Add(new PenRenderer { Strokes = [SplineData], Layers = [new(Crayon.Shade, ShadeWidth)], Order = ShadeOrder, Shown = 0 });
+        color = Node.Add(new PenRenderer { Strokes = [SplineData], Layers = [new(Crayon.Base, ColorWidth, colorOffset)], Order = ColorOrder, Shown = 0 });
+        if (HasGloss)
+            gloss = Node.Add(new PenRenderer { Strokes = [SplineData.OnLitSide(GlossStart / SplineData.Length, GlossEnd / SplineData.Length, 0.36f)], Layers = [new(Color.Lerp(Crayon.Base, Color.White, 0.35f), GlossWidth)], Order = GlossOrder, Shown = 0 });
     }
 
     protected override void OnStep()
@@ -52,6 +62,8 @@ public sealed class TracingStrokeController : Component
         if (MathF.Abs(fillProgress - Shown) < 0.0005f)
             Shown = fillProgress;
         shade.Shown = color.Shown = Shown;
+        if (gloss != null)
+            gloss.Shown = Maths.InverseLerp(GlossStart, GlossEnd, Shown * SplineData.Length);
         if (hint != null)
             hint.Reached = Shown;
     }
