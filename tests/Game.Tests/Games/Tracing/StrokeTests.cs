@@ -6,8 +6,6 @@ namespace Wumbles.Game.Tests.Games.Tracing;
 /// <summary>A finger on the letters themselves, without the game around them.</summary>
 public sealed class StrokeTests : GameTest
 {
-    private const float FingerSpeed = 7; // world units a second, as an unhurried child
-
     private static readonly IReadOnlyList<TracingCollectionGenericData> all = [.. TracingCollections.Letters, .. TracingCollections.SingleNumbers, .. TracingCollections.BigNumbers];
     private static readonly float[] scribbleSpeeds = [10, 20, 40];
     private static readonly float[] scribbleGaps = [0.3f, 0.7f];
@@ -26,6 +24,9 @@ public sealed class StrokeTests : GameTest
         Session.Step();
     }
 
+    /// <summary>Once unhurried, once as quick as children get; in world units a second.</summary>
+    public static MatrixTheoryData<string, float> Hands => new(all.Select(entry => entry.Text), [7, 20]);
+
     public static TheoryData<string> Texts => [.. all.Select(entry => entry.Text)];
 
     private void Start(string text)
@@ -37,15 +38,15 @@ public sealed class StrokeTests : GameTest
     private Vector2 OnScreen(Vector2 place) => Session.MainCamera!.WorldToScreen(letter.Node.ToWorld(place.WithZ(0)));
 
     [Theory]
-    [MemberData(nameof(Texts))]
-    public void ATremblingHandGetsToTheEnd(string text)
+    [MemberData(nameof(Hands))]
+    public void ATremblingHandGetsToTheEnd(string text, float speed)
     {
         Start(text);
         for (var strokes = 0; !isDone; strokes++)
         {
             Assert.True(strokes < 10, "It has no end.");
             var stroke = wumble.Stroke!;
-            var seconds = stroke.Length / FingerSpeed;
+            var seconds = stroke.Length / speed;
             Session.Input.Press(OnScreen(stroke.At(0)));
             for (var time = 0f; time < seconds; time += Clock.StepSeconds)
             {

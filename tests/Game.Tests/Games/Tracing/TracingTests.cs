@@ -1,7 +1,9 @@
 using Activities;
 using Activities.Tracing;
+using Audio;
 using Wumbles.Engine.Testing;
 using Wumbles.Sdk;
+using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Games.Tracing;
 
@@ -93,4 +95,17 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
         Drag(start, start - new Vector2(60, 200), release: false);
         Assert.Equal(0, wumble.Progress);
     }
+
+    [Fact]
+    public void ItsGroundIsNotHeardInTheMenu()
+    {
+        Open(level: 1);
+        Session.StepFor(1);
+        Assert.NotEmpty(Loops);
+        SceneLoader.LoadScene(Scenes.Bootloader);
+        Session.StepFor(0.5f);
+        Assert.Empty(Loops);
+    }
+
+    private IEnumerable<AudioObject> Loops => Session.Kept.AllBelow<AudioObject>().Where(sound => sound.IsLooping);
 }

@@ -18,6 +18,8 @@ public sealed class TracingLetterAmbienceSoundController : Component
         audioObject?.StopSound(FadeDuration);
         audioObject = AudioController.TryPlaySound(TracingSounds.Ambience(theme), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
     }
+
+    protected override void OnDisabled() => audioObject?.StopSound(FadeDuration);
 }
 
 internal static class TracingSounds

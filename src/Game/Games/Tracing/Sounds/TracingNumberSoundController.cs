@@ -27,6 +27,8 @@ public sealed class TracingNumberSoundController : Component
         EndActivation();
     }
 
+    protected override void OnDisabled() => EndActivation();
+
     private IEnumerator<Wait?> Play(TracingNumberTheme theme, float seconds)
     {
         AudioController.TryFadeBackgroundAdditionalMusic(1);
