@@ -8,6 +8,7 @@ internal sealed class SoundLibrary
     private readonly Session session = Session.Current;
     private readonly Dictionary<string, SoundClip?> clips = [];
     private readonly Dictionary<string, string[]> folders = [];
+    private readonly Dictionary<string, HashSet<string>> files = [];
     private Dictionary<string, string>? lines;
 
     public IEnumerable<SoundClip> Opened => clips.Values.OfType<SoundClip>();
@@ -25,7 +26,16 @@ internal sealed class SoundLibrary
         if (clips.TryGetValue(key, out var known))
             return known;
         var path = Path.Combine(session.Options.ContentFolder, key + ".ogg");
-        return clips[key] = File.Exists(path) ? Open(key, path) : null;
+        return clips[key] = IsThere(path) ? Open(key, path) : null;
+    }
+
+    // Every activity asks for dozens of lines that it may have: one look at the folder answers them all.
+    private bool IsThere(string path)
+    {
+        var folder = Path.GetDirectoryName(path)!;
+        if (!files.TryGetValue(folder, out var names))
+            files[folder] = names = Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder, "*.ogg")] : [];
+        return names.Contains(path);
     }
 
     public IReadOnlyList<SoundClip> Recordings(string key)

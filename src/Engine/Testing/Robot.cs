@@ -52,7 +52,7 @@ public sealed class Robot
             if (now - start > limitSeconds)
                 return $"No end after {limitSeconds} seconds of game time. {Story()}";
             if (now - idleSince > Patience)
-                return $"Nothing to touch for {Patience} seconds. {Story()}";
+                return $"Nothing to touch for {Patience} seconds: no {nameof(IOffersTouches)} had an offer on the screen. {Story()}";
             if (!PickTouch(out var touch))
             {
                 step();

@@ -10,8 +10,11 @@ namespace Wumbles.Engine;
 public sealed class Drawings
 {
     private readonly ConcurrentDictionary<(string Path, string Group), Sprite> sprites = new();
-    private readonly ConcurrentDictionary<string, SvgFile> parts = new();
+    private readonly ConcurrentDictionary<string, Lazy<SvgFile>> parsed = new();
     private readonly string folder = Path.Combine(Session.Current.Options.ContentFolder, "art");
+
+    // A drawing that is cut into parts is large in memory: the next scene has others.
+    public Drawings() => Session.Current.SceneUnloaded += _ => parsed.Clear();
 
     /// <param name="group">The id of a single group of the drawing; the sprite covers that group alone.</param>
     public Sprite Sprite(DrawingName name, string group = "") =>
@@ -39,7 +42,10 @@ public sealed class Drawings
     /// <summary>How far a layer of a background goes along with the camera, if the drawing says it.</summary>
     public float? Nearness(DrawingName name, string group) => Parsed(name).Nearness(group);
 
-    private SvgFile Parsed(DrawingName name) => parts.GetOrAdd(Path.Combine(folder, name.Path + ".svg"), static file => new(file));
+    private SvgFile Parsed(DrawingName name) => Parsed(Path.Combine(folder, name.Path + ".svg"));
+
+    // Lazy, as workers ask for many groups of one drawing at a time.
+    private SvgFile Parsed(string file) => parsed.GetOrAdd(file, static file => new(() => new(file))).Value;
 
     /// <summary>Has pixels made before they are seen. Does nothing where there is no window.</summary>
     public void Preload(params IEnumerable<Sprite> sprites)
@@ -66,13 +72,9 @@ public sealed class Drawings
         {
             var (whole, slice) = SvgHead.Read(file);
             var area = new Rect(0, 0, whole.X, whole.Y);
-            SvgFile? parsed = null;
             if (group.Length > 0)
-            {
-                parsed = parts.GetOrAdd(file, static file => new(file));
-                area = parsed.Bounds(group);
-            }
-            var source = new SvgSource(file, parsed, group, area);
+                area = Parsed(file).Bounds(group);
+            var source = new SvgSource(file, group.Length > 0 ? () => Parsed(file).Alone(group) : null, area);
             var border = Border(slice, area, whole);
             var picture = new Picture(name, (int)MathF.Ceiling(area.Width), (int)MathF.Ceiling(area.Height)) { Source = source, IsSliced = border != default };
             return new(picture, area.Size)

@@ -4,7 +4,7 @@ using Svg.Skia;
 namespace Wumbles.Engine;
 
 /// <summary>Makes the pixels of one drawing, or of one group of it, at any size.</summary>
-internal sealed class SvgSource(string file, SvgFile? parsed, string group, Rect area) : IPictureSource
+internal sealed class SvgSource(string file, Func<string>? readGroup, Rect area) : IPictureSource
 {
     /// <summary>Larger ones cost more memory than they add in looks.</summary>
     private const int MaxSide = 1024;
@@ -14,10 +14,10 @@ internal sealed class SvgSource(string file, SvgFile? parsed, string group, Rect
     public PicturePixels Make(float scale)
     {
         using var svg = new SKSvg();
-        if (parsed == null)
+        if (readGroup == null)
             svg.Load(file);
         else
-            svg.FromSvg(parsed.Alone(group));
+            svg.FromSvg(readGroup());
         if (svg.Picture is not { } drawing)
             throw new FormatException($"{file} holds no drawing.");
         scale = Limit(scale);

@@ -204,8 +204,7 @@ public sealed class CornerBubble : Component
 
     private void ScaleBubble(float scale, Ease ease)
     {
-        scaleTween.Stop();
-        scaleTween = Node.ScaleTo(scale, ScaleDurationSeconds, ease).Play();
+        Node.ScaleTo(scale, ScaleDurationSeconds, ease).Play(ref scaleTween);
     }
 
     private void StartSlotRoutine(IEnumerator<Wait?> routine)
@@ -251,7 +250,6 @@ public sealed class CornerBubble : Component
         var room = LayoutGroup.Node.Rect!.Size;
         var from = LayoutGroup.CellSize;
         var to = new Vector2(room.X / (2 * Math.Min(lines, count)), MathF.Min(room.Y / lines, count == 1 ? LoneSlotHeight : MaxSlotHeight));
-        sizeTween.Stop();
-        sizeTween = Motion.Of(ResizeSeconds, Ease.OutCubic, t => LayoutGroup.CellSize = Vector2.Lerp(from, to, t), Node).Play();
+        Motion.Of(ResizeSeconds, Ease.OutCubic, t => LayoutGroup.CellSize = Vector2.Lerp(from, to, t), Node).Play(ref sizeTween);
     }
 }

@@ -122,7 +122,6 @@ public sealed class CornerWumble : Component
 
     private static void ScaleTransform(ref Tween tween, Node node, Vector3 scale, float seconds, Ease ease, Action? onDone = null)
     {
-        tween.Stop();
-        tween = node.ScaleTo(scale, seconds, ease).Play(onDone);
+        node.ScaleTo(scale, seconds, ease).Play(ref tween, onDone);
     }
 }

@@ -112,15 +112,13 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
         var camera = MainCam;
         if (MathF.Abs(camera.Size - target) < ZoomTolerance && !View.Zoom.IsRunning)
             return;
-        View.Zoom.Stop();
-        View.Zoom = NodeMotions.Between(camera, ZoomDuration, ease, () => camera.Size, target, size => camera.Size = size).Play();
+        NodeMotions.Between(camera, ZoomDuration, ease, () => camera.Size, target, size => camera.Size = size).Play(ref View.Zoom);
     }
 
     protected void AnimateCameraPosition(Vector3 target, Ease ease)
     {
         if (Vector3.Distance(MainCam.Node.WorldPosition, target) < CameraMoveTolerance && !View.Move.IsRunning)
             return;
-        View.Move.Stop();
-        View.Move = MainCam.Node.MoveWorldTo(target, CameraMoveDuration, ease).Play();
+        MainCam.Node.MoveWorldTo(target, CameraMoveDuration, ease).Play(ref View.Move);
     }
 }

@@ -122,8 +122,7 @@ public class BaseActivityUI : Component, ILeadsOut
     {
         if (DisableProgressBar || ProgressBarFill == null)
             return;
-        progressBarFillTween.Stop();
-        progressBarFillTween = NodeMotions.Between(this, ProgressUpdateDurationSeconds, Ease.OutSine, () => ProgressBarFill.Fill, targetProgress, ShowProgress).Play();
+        NodeMotions.Between(this, ProgressUpdateDurationSeconds, Ease.OutSine, () => ProgressBarFill.Fill, targetProgress, ShowProgress).Play(ref progressBarFillTween);
         PlayPitchedFillSound(targetProgress, ProgressUpdateDurationSeconds);
     }
 
@@ -154,8 +153,7 @@ public class BaseActivityUI : Component, ILeadsOut
     {
         if (DisableProgressBar || !ProgressBarObject.Exists())
             return;
-        progressBarScaleTween.Stop();
-        progressBarScaleTween = ProgressBarObject.ScaleTo(targetScale, ShowDurationSeconds, Ease.OutSine).Play();
+        ProgressBarObject.ScaleTo(targetScale, ShowDurationSeconds, Ease.OutSine).Play(ref progressBarScaleTween);
     }
 
     private void ScaleLevelText(float targetScale)

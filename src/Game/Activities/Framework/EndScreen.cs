@@ -76,7 +76,7 @@ public sealed class EndScreen : Component
         return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Wumbles = wumbles, NextButton = next });
     }
 
-    /// <summary>Those who were in the game come to celebrate, the most important one first; without guests, the usual ones do.</summary>
+    /// <summary>Those who were in the game come to celebrate, the most important one first: one alone or three. Without guests, the usual ones do.</summary>
     public void Invite(params IReadOnlyList<WumbleSkins> guests) => this.guests = guests;
 
     /// <param name="onComplete">Comes exactly once.</param>

@@ -1,3 +1,4 @@
+using Wumbles;
 using Wumbles.Characters;
 
 namespace Activities;
@@ -22,8 +23,10 @@ public sealed class EndScreenWumble : Component
     /// <param name="height">In virtual pixels.</param>
     public static EndScreenWumble Add(Node parent, WumbleSkins skin, float x, float y, float height, float delay)
     {
-        var wumble = parent.AddUiWumble(skin.ToString(), skin, new(x, y), height);
-        return wumble.Node.Add(new EndScreenWumble { SkinName = skin, SpineController = wumble, Delay = delay });
+        var place = parent.AddUi(skin.ToString(), Vector2.Zero, new(x, y));
+        place.AddUi("Shadow", new(height * 0.6f, height * 0.1f)).Add(new UiImage { Sprite = Art.Shadow, CatchesTouches = false });
+        var wumble = place.AddUiWumble("Wumble", skin, height: height);
+        return place.Add(new EndScreenWumble { SkinName = skin, SpineController = wumble, Delay = delay });
     }
 
     public void Show(WumbleSkins skin)

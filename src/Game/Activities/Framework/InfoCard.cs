@@ -29,7 +29,6 @@ public sealed class InfoCard : Component
 
     public void ScaleCard(Vector3 targetScale, float durationSeconds, Ease ease)
     {
-        scaleTween.Stop();
-        scaleTween = Node.ScaleTo(targetScale, durationSeconds, ease).Play();
+        Node.ScaleTo(targetScale, durationSeconds, ease).Play(ref scaleTween);
     }
 }

@@ -214,8 +214,7 @@ public sealed class PoppingNumbers : Component, IUsesPictures
 
     private void Play(Motion motion, Action? onDone = null)
     {
-        animationSequence.Stop();
-        animationSequence = motion.Play(onDone);
+        motion.Play(ref animationSequence, onDone);
     }
 
     private void Burst(ParticleTemplate particles, float y = 0) => ParticlesPlayer.PlayParticlesSimple(particles, ScaleParentTransform.WorldPosition + new Vector3(0, y, 0));

@@ -112,8 +112,7 @@ public sealed class CountNumber : TouchButton
     public void UpdateProgress(int itemsCaughtCount)
     {
         var target = (float)itemsCaughtCount / TargetNumber;
-        fillTween.Stop();
-        fillTween = Motion.Value(currentFillProgress, target, FillDurationSeconds, Ease.InSine, SetFill, Node).Play(() => FinishFill(target));
+        Motion.Value(currentFillProgress, target, FillDurationSeconds, Ease.InSine, SetFill, Node).Play(ref fillTween, () => FinishFill(target));
         Pulsate(PulsateStrengthMultiplier, PulsateCycles, PulsateSeconds);
         AudioController.TryPlaySound(FillBopSound, loop: true)?.UpdateSoundPitch(target, FillDurationSeconds);
     }

@@ -9,8 +9,7 @@ public sealed class TimelinePlayer : Component
 
     public void Play(Timeline timeline)
     {
-        playing.Stop();
-        playing = timeline.Motion.Play();
+        timeline.Motion.Play(ref playing);
     }
 
     protected override void OnDisabled() => playing.Stop();

@@ -12,7 +12,6 @@ internal sealed class ColorShift(UiImage image)
     {
         if (Vector4.DistanceSquared(image.Color.ToVector(), color.ToVector()) < SameColor)
             return;
-        tween.Stop();
-        tween = NodeMotions.Between(image, Seconds, Ease.OutSine, () => image.Color, color, value => image.Color = value).Play();
+        NodeMotions.Between(image, Seconds, Ease.OutSine, () => image.Color, color, value => image.Color = value).Play(ref tween);
     }
 }

@@ -32,8 +32,7 @@ public class BackButton : AnimatableButton
     {
         if (direction == currentDirection || !rotationAngles.TryGetValue(direction, out var angles))
             return;
-        rotationTween.Stop();
-        rotationTween = ArrowTransform.TurnTo(angles, RotationDuration, Ease.OutSine).Play();
+        ArrowTransform.TurnTo(angles, RotationDuration, Ease.OutSine).Play(ref rotationTween);
     }
 
     public void ResetRotation()

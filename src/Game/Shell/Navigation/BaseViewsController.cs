@@ -158,7 +158,6 @@ public abstract class BaseViewsController : Component, IOffersTouches
     {
         viewport ??= leaving.Node.Parent!.GetOrAdd<UiGroup>();
         viewport.IsInteractable = false;
-        pause.Stop();
-        pause = Motion.Pause(PauseSeconds).Play(() => viewport.IsInteractable = true);
+        Motion.Pause(PauseSeconds).Play(ref pause, () => viewport.IsInteractable = true);
     }
 }

@@ -29,7 +29,6 @@ public sealed class SinkingFace : Component
         if (Button.IsPointerDown == isDown)
             return;
         isDown = Button.IsPointerDown;
-        tween.Stop();
-        tween = (isDown ? Face.MoveYTo(restHeight - Depth, 0.05f, Ease.OutQuad) : Face.MoveYTo(restHeight, 0.3f, Ease.OutBack)).Play();
+        (isDown ? Face.MoveYTo(restHeight - Depth, 0.05f, Ease.OutQuad) : Face.MoveYTo(restHeight, 0.3f, Ease.OutBack)).Play(ref tween);
     }
 }

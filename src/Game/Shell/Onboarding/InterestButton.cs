@@ -31,7 +31,6 @@ public sealed class InterestButton : SelectableButton
         var face = PlateButtons.FaceOf(this).Get<UiImage>()!;
         face.Sprite = drawings.Sprite(plate, "face");
         face.Color = IsSelected ? Color.White : restColor;
-        tickTween.Stop();
-        tickTween = Tick.ScaleTo(IsSelected ? 1 : 0, 0.25f, IsSelected ? Ease.OutBack : Ease.InBack).Play();
+        Tick.ScaleTo(IsSelected ? 1 : 0, 0.25f, IsSelected ? Ease.OutBack : Ease.InBack).Play(ref tickTween);
     }
 }

@@ -50,7 +50,6 @@ public sealed class PersonalizationStep : Component
     {
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop01);
         CheckmarkImage.Active = true;
-        checkmarkTween.Stop();
-        checkmarkTween = CheckmarkImage.ScaleTo(1, CM_APPEAR_DURATION, Ease.OutBack).Play();
+        CheckmarkImage.ScaleTo(1, CM_APPEAR_DURATION, Ease.OutBack).Play(ref checkmarkTween);
     }
 }

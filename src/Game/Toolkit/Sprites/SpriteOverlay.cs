@@ -19,7 +19,6 @@ public sealed class SpriteOverlay : Component
             Log.Error($"{this} has no sprite renderer to fade");
             return;
         }
-        fade.Stop();
-        fade = NodeMotions.Between(SpriteRenderer, duration, Ease.Linear, () => SpriteRenderer.Alpha, alpha, value => SpriteRenderer.Alpha = value).Play(onDone);
+        NodeMotions.Between(SpriteRenderer, duration, Ease.Linear, () => SpriteRenderer.Alpha, alpha, value => SpriteRenderer.Alpha = value).Play(ref fade, onDone);
     }
 }

@@ -52,15 +52,13 @@ public class CameraController : Component
 
     public void ZoomCamera(Ease ease = Ease.OutSine, Action? onComplete = null)
     {
-        zoomTween.Stop();
-        zoomTween = NodeMotions.Between(MainCamera, ZoomDurationSeconds, ease, () => MainCamera.Size, ZoomTargetAmount, size => MainCamera.Size = size).Play(onComplete);
+        NodeMotions.Between(MainCamera, ZoomDurationSeconds, ease, () => MainCamera.Size, ZoomTargetAmount, size => MainCamera.Size = size).Play(ref zoomTween, onComplete);
     }
 
     /// <summary>The depth stays.</summary>
     public void MoveCamera(Vector3 target, float duration = MoveDurationSeconds, Ease ease = Ease.OutSine, Action? onComplete = null)
     {
-        moveTween.Stop();
-        moveTween = MainCamera.Node.MoveWorldTo(target with { Z = initialPosition.Z }, duration, ease).Play(onComplete);
+        MainCamera.Node.MoveWorldTo(target with { Z = initialPosition.Z }, duration, ease).Play(ref moveTween, onComplete);
     }
 
     public void MoveCameraX(float x, float duration = MoveDurationSeconds, Ease ease = Ease.OutSine, Action? onComplete = null) =>
