@@ -26,26 +26,30 @@ public sealed class TracingActivityData : BaseActivityData
         Create(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", SkillCategoryName.Math, "#489C4F", Art.Icons.Tracing_NumbersPairs, TracingCollections.BigNumbers, WumbleSkins.SpaceFluff);
 
     private static TracingActivityData Create(
-        ActivityName name, string title, SkillCategoryName skill, string color, DrawingName icon, IReadOnlyList<TracingCollectionGenericData> collections, WumbleSkins wumble) => new()
+        ActivityName name, string title, SkillCategoryName skill, string color, DrawingName icon, IReadOnlyList<TracingCollectionGenericData> collections, WumbleSkins wumble)
     {
-        ActivityName = name,
-        DisplayName = title,
-        Scene = Scenes.Tracing,
-        ActivityIcon = icon,
-        AccentColor = Color.Hex(color),
-        SkillsCategory = skill,
-        DifficultyDataset = new(new BaseDifficultyData()),
-        Collections = collections,
-        WumbleSkin = wumble,
-        SecondaryAudioLoop = skill == SkillCategoryName.Math ? SoundClip.Find("music/CrayonDance") : null,
-        AudioData = new()
+        var hasNumbers = skill == SkillCategoryName.Math;
+        return new()
         {
-            MixerSnapshot = MixerSnapshot.Default,
-            BackgroundMusic = SoundClip.Find("music/Crayon"),
-            TransitionInSound = SoundClip.Find(skill == SkillCategoryName.Math ? "sounds/shared/sting-numbers" : "sounds/shared/sting-letters"),
-            NarratorData = new TracingNarratorData(name),
-        },
-    };
+            ActivityName = name,
+            DisplayName = title,
+            Scene = Scenes.Tracing,
+            ActivityIcon = icon,
+            AccentColor = Color.Hex(color),
+            SkillsCategory = skill,
+            DifficultyDataset = new(new BaseDifficultyData()),
+            Collections = collections,
+            WumbleSkin = wumble,
+            SecondaryAudioLoop = hasNumbers ? SoundClip.Find("music/CrayonDance") : null,
+            AudioData = new()
+            {
+                MixerSnapshot = MixerSnapshot.Default,
+                BackgroundMusic = SoundClip.Find("music/Crayon"),
+                TransitionInSound = SoundClip.Find(hasNumbers ? "sounds/shared/sting-numbers" : "sounds/shared/sting-letters"),
+                NarratorData = new TracingNarratorData(name),
+            },
+        };
+    }
 }
 
 public sealed class TracingNarratorData(ActivityName activity) : BaseNarratorData(activity)

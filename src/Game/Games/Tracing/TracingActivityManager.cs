@@ -1,3 +1,4 @@
+using Audio;
 using Utility;
 using Wumbles.Analytics;
 using Wumbles.Engine.Testing;
@@ -81,7 +82,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     protected override void TryPlayBackgroundMusic()
     {
         base.TryPlayBackgroundMusic();
-        Audio.AudioController.TryPlayBackgroundAdditionalMusic(ActivityData!.SecondaryAudioLoop, volume: 0);
+        AudioController.TryPlayBackgroundAdditionalMusic(ActivityData!.SecondaryAudioLoop, volume: 0);
     }
 
     protected override void EndActivityOnExit()

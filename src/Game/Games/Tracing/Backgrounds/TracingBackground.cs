@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.Tracing;
 
 /// <summary>A place to write in: its picture, and things that stand still until it comes alive.</summary>

@@ -16,13 +16,8 @@ public sealed class TracingLetterAmbienceSoundController : Component
             return;
         current = theme;
         audioObject?.StopSound(FadeDuration);
-        audioObject = AudioController.TryPlaySound(TracingSounds.Ambience(theme), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
+        audioObject = AudioController.TryPlaySound(SoundClip.Find($"sounds/ambience/{theme}"), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
     }
 
     protected override void OnDisabled() => audioObject?.StopSound(FadeDuration);
-}
-
-internal static class TracingSounds
-{
-    public static SoundClip? Ambience(Enum theme) => SoundClip.Find($"sounds/ambience/{theme}");
 }

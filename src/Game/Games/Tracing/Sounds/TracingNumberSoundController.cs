@@ -35,7 +35,7 @@ public sealed class TracingNumberSoundController : Component
         stinger = AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeInStinger"));
         if (stinger != null)
             stinger.OnSoundEndedCustom += _ => stinger = null; // from then on its object serves others
-        ambience = AudioController.TryPlaySound(TracingSounds.Ambience(theme), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
+        ambience = AudioController.TryPlaySound(SoundClip.Find($"sounds/ambience/{theme}"), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
         yield return Yielder.WaitForSeconds(seconds);
         EndActivation();
         AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeOutStinger"));
