@@ -22,7 +22,7 @@ public static class Commands
         ["take"] = ("FOLDER NAME: takes a folder of drawings over for a game, to content/art/games/NAME", TakeOver.Run),
         ["skins"] = ("FIGURE OUT.png [SKIN...]: shows all looks of a figure on one page", Characters.Skins.Run),
         ["strips"] = ("FIGURE OUT.png [CLIP...]: shows clips as strips of frames", Characters.Strips.Run),
-        ["voice"] = ("speaks the lines of Sound/Voice/lines.tsv that are new or changed", _ => VoiceCommand.Run()),
+        ["voice"] = ("--model FOLDER: speaks the lines of Sound/Voice/Lines that are new or changed", VoiceCommand.Run),
         ["music"] = ("plays the scores in Sound/Music/Scores that are new or changed", _ => MusicCommand.Run()),
         ["sounds"] = ("cooks the sounds in Sound/Effects/Recipes that are new or changed", _ => SoundsCommand.Run()),
         ["listen"] = ("measures all recordings and names the faulty ones", _ => CheckCommand.Run()),

@@ -43,7 +43,10 @@ public sealed class SoundClip
     /// <summary>A pause in place of a file that is missing or broken.</summary>
     public bool IsMissing { get; internal init; }
 
-    /// <summary>The clip under this key. One that is missing is reported once and becomes a pause of fitting length.</summary>
+    /// <summary>
+    /// The clip under this key; of a spoken line, one of its <see cref="Recordings"/>. One that is missing is reported
+    /// once and becomes a pause of fitting length.
+    /// </summary>
     public static SoundClip Get(string key) => Session.Current.Get<SoundLibrary>().Get(key);
 
     /// <summary>The same, or null without a word where there is no such file.</summary>

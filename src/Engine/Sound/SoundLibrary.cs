@@ -9,33 +9,24 @@ internal sealed class SoundLibrary
     private readonly Dictionary<string, SoundClip?> clips = [];
     private readonly Dictionary<string, string[]> folders = [];
     private readonly Dictionary<string, HashSet<string>> files = [];
-    private Dictionary<string, string>? lines;
+    private readonly Dictionary<string, Dictionary<string, string>> captions = [];
 
     public IEnumerable<SoundClip> Opened => clips.Values.OfType<SoundClip>();
 
-    public SoundClip Get(string key)
-    {
-        if (Find(key) is { } clip)
-            return clip;
-        session.LogBook.Write(new(LogType.Warning, $"There is no sound '{key}' in {session.Options.ContentFolder}; a pause stands in for it."));
-        return (clips[key] = Pause(key))!;
-    }
+    public SoundClip Get(string key) => Find(key) ?? Missing(key);
 
+    /// <summary>A line that was recorded several times is said another way each time.</summary>
     public SoundClip? Find(string key)
     {
-        if (clips.TryGetValue(key, out var known))
-            return known;
-        var path = Path.Combine(session.Options.ContentFolder, key + ".ogg");
-        return clips[key] = IsThere(path) ? Open(key, path) : null;
-    }
-
-    // Every activity asks for dozens of lines that it may have: one look at the folder answers them all.
-    private bool IsThere(string path)
-    {
-        var folder = Path.GetDirectoryName(path)!;
-        if (!files.TryGetValue(folder, out var names))
-            files[folder] = names = Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder, "*.ogg")] : [];
-        return names.Contains(path);
+        if (!IsSpoken(key))
+            return Load(key);
+        var ways = Recordings(key);
+        return ways.Count switch
+        {
+            0 => null,
+            1 => ways[0],
+            _ => session.Random.Pick(ways),
+        };
     }
 
     public IReadOnlyList<SoundClip> Recordings(string key)
@@ -44,10 +35,10 @@ internal sealed class SoundLibrary
         for (var number = 0; number < 3 || result.Count >= number - 1; number++)
         {
             var name = number == 0 ? key : $"{key}-{number}";
-            if (Find(name) is { } clip)
+            if (Load(name) is { } clip)
                 result.Add(clip);
-            else if (HasLine(name))
-                result.Add(Get(name));
+            else if (Caption(name) != null)
+                result.Add(Missing(name));
         }
         return result;
     }
@@ -64,6 +55,29 @@ internal sealed class SoundLibrary
                 .Order(StringComparer.Ordinal)]
             : [];
         return folders[folder] = keys;
+    }
+
+    private SoundClip? Load(string key)
+    {
+        if (clips.TryGetValue(key, out var known))
+            return known;
+        var path = Path.Combine(session.Options.ContentFolder, key + ".ogg");
+        return clips[key] = IsThere(path) ? Open(key, path) : null;
+    }
+
+    // Every activity asks for dozens of lines that it may have: one look at the folder answers them all.
+    private bool IsThere(string path)
+    {
+        var folder = Path.GetDirectoryName(path)!;
+        if (!files.TryGetValue(folder, out var names))
+            files[folder] = names = Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder, "*.ogg")] : [];
+        return names.Contains(path);
+    }
+
+    private SoundClip Missing(string key)
+    {
+        session.LogBook.Write(new(LogType.Warning, $"There is no sound '{key}' in {session.Options.ContentFolder}; a pause stands in for it."));
+        return (clips[key] = Pause(key))!;
     }
 
     private SoundClip Open(string key, string path)
@@ -90,16 +104,21 @@ internal sealed class SoundLibrary
         return SoundClip.Missing(key, text, seconds);
     }
 
-    private string TextOf(string key)
+    private static bool IsSpoken(string key) => key.StartsWith("voice/", StringComparison.Ordinal);
+
+    private string TextOf(string key) => IsSpoken(key) ? Caption(key) ?? Spaced(key[(key.LastIndexOf('/') + 1)..]) : "";
+
+    /// <summary>What a line says, from the table that lies beside its recordings.</summary>
+    private string? Caption(string key)
     {
-        if (!key.StartsWith("voice/", StringComparison.Ordinal))
-            return "";
-        return Lines.TryGetValue(key, out var text) ? text : Spaced(key[(key.LastIndexOf('/') + 1)..]);
+        if (!IsSpoken(key))
+            return null;
+        var end = key.LastIndexOf('/');
+        var folder = key[..end];
+        if (!captions.TryGetValue(folder, out var lines))
+            captions[folder] = lines = ReadLines(Path.Combine(session.Options.ContentFolder, folder, "lines.tsv"));
+        return lines.GetValueOrDefault(key[(end + 1)..]);
     }
-
-    private bool HasLine(string key) => Lines.ContainsKey(key);
-
-    private Dictionary<string, string> Lines => lines ??= ReadLines(Path.Combine(session.Options.ContentFolder, "voice", "lines.tsv"));
 
     private static Dictionary<string, string> ReadLines(string path)
     {

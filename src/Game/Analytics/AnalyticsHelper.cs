@@ -54,7 +54,7 @@ public static class AnalyticsHelper
 
     public static void IncreaseAdImpressionCounter() => SavedData.SetInt(TotalKey, SavedData.GetInt(TotalKey) + 1);
 
-    public static void TrackAdImpressions(string ad_network_title, string ad_event_type, AdLocation ad_location, string ad_type, ImpressionData? impression_data, Trackers trackers)
+    public static void TrackAdImpressions(string ad_network_title, string ad_event_type, AdLocation? ad_location, string ad_type, ImpressionData? impression_data, Trackers trackers)
     {
         if (ad_type == "panel" || ad_event_type != "show")
             return;
@@ -62,14 +62,14 @@ public static class AnalyticsHelper
         foreach (var tracker in onTrackAdImpressionEvents)
         {
             if (IsAmong(tracker, trackers))
-                tracker.TrackAdImpressionEvent(ad_network_title, ad_type, count, ad_location.keyword.getKeyword(), impression_data);
+                tracker.TrackAdImpressionEvent(ad_network_title, ad_type, count, ad_location?.keyword.keyword ?? "", impression_data);
             if (tracker.GetTracker() == Trackers.nobibeacon && ad_type is "interstitial" or "interstitial_video" or "video" or "playable")
                 AdServices.InvokeImpressionEvent();
         }
         TrackDays(ad_network_title, ad_type, count, trackers);
     }
 
-    public static void TrackAdRevenueEvents(string ad_network_title, string ad_event_type, AdLocation ad_location, string ad_type, ImpressionData? impression_data, Trackers trackers)
+    public static void TrackAdRevenueEvents(string ad_network_title, string ad_event_type, AdLocation? ad_location, string ad_type, ImpressionData? impression_data, Trackers trackers)
     {
         if (impression_data == null || ad_event_type != "revenue")
             return;
@@ -77,7 +77,7 @@ public static class AnalyticsHelper
         foreach (var tracker in onTrackAdRevenueEvents)
         {
             if (IsAmong(tracker, trackers))
-                tracker.TrackAdRevenueEvent(ad_network_title, ad_type, count, ad_location.keyword.getKeyword(), impression_data);
+                tracker.TrackAdRevenueEvent(ad_network_title, ad_type, count, ad_location?.keyword.keyword ?? "", impression_data);
         }
     }
 

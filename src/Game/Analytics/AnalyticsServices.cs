@@ -1,3 +1,5 @@
+using Wumbles.Analytics.Performance;
+
 namespace Wumbles.Analytics;
 
 /// <summary>All that reports, in the order in which it hears of things.</summary>
@@ -20,6 +22,7 @@ public static class AnalyticsServices
         node.Wake();
         FPSTrackerListener.Init();
         DefaultEventsTracker.Init();
+        PerformanceCommands.Register();
         if (session.IsSeen)
             session.SceneOpened += _ => session.Scene.Add(new SceneFPSTracker());
     }

@@ -19,15 +19,15 @@ public interface INobiBeaconBaseListener
     void TrackPageView(string? label, int? timeSpent);
 
     /// <param name="adLoadTime">In milliseconds.</param>
-    void TrackAdLoaded(int adLoadTime, bool adLoadSuccess, string loadFailReason, int loadAttempt, string adNetworkName, string adFormat);
+    void TrackAdLoaded(int adLoadTime, bool adLoadSuccess, string? loadFailReason, int loadAttempt, string adNetworkName, string adFormat);
 
     void TrackDirirereConfigLoaded(string url, int time);
 
     void TrackInstall(InstallTrackerData data);
 
-    void TrackAdFinished(string network, string source, string format, string location);
+    void TrackAdFinished(string network, string? source, string format, string location);
 
-    void TrackAdClick(string network, string source, string format, string location);
+    void TrackAdClick(string network, string? source, string format, string location);
 
     void TrackAdMisconfiguration(string location, List<AppConfigAd> locationAds);
 }

@@ -25,17 +25,17 @@ public static class NobiBeaconListener
 
     public static void TrackPageView(string? label, int? timeSpent) => Listener?.TrackPageView(label, timeSpent);
 
-    public static void TrackAdLoaded(int adLoadTime, bool adLoadSuccess, string loadFailReason, int loadAttempt, string adNetworkName, string adFormat) =>
+    public static void TrackAdLoaded(int adLoadTime, bool adLoadSuccess, string? loadFailReason, int loadAttempt, string adNetworkName, string adFormat) =>
         Listener?.TrackAdLoaded(adLoadTime, adLoadSuccess, loadFailReason, loadAttempt, adNetworkName, adFormat);
 
     public static void TrackDirirereConfigLoaded(string url, int time) => Listener?.TrackDirirereConfigLoaded(url, time);
 
     public static void TrackInstall(InstallTrackerData data) => Listener?.TrackInstall(data);
 
-    public static void TrackAdFinished(string network, string source, string format, string location) =>
+    public static void TrackAdFinished(string network, string? source, string format, string location) =>
         Listener?.TrackAdFinished(network, source, format, location);
 
-    public static void TrackAdClick(string network, string source, string format, string location) =>
+    public static void TrackAdClick(string network, string? source, string format, string location) =>
         Listener?.TrackAdClick(network, source, format, location);
 
     public static void TrackAdMisconfiguration(string location, List<AppConfigAd> locationAds) =>

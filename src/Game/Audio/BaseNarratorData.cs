@@ -16,10 +16,15 @@ public class BaseNarratorData
 
     /// <summary>
     /// Takes the lines that were recorded for an activity: "Introduction" and, for its parts, "Part0", "Part1" and so on.
+    /// Its own "Positive" and "Negative" take the place of the praise and comfort that all share.
     /// </summary>
     public BaseNarratorData(ActivityName activity)
     {
         ActivityIntroductionClips = Recorded(activity, "Introduction");
+        if (Recorded(activity, "Positive") is { Count: > 0 } praise)
+            PositiveFeedbackClips = praise;
+        if (Recorded(activity, "Negative") is { Count: > 0 } comfort)
+            NegativeFeedbackClips = comfort;
         for (var part = 0; part < MostParts; part++)
         {
             var clips = Recorded(activity, $"Part{part}");
@@ -45,8 +50,8 @@ public class BaseNarratorData
         return clips != null;
     }
 
-    /// <summary>A line that only this activity has, such as "WordLike". Null where there is none.</summary>
-    public static SoundClip? Line(ActivityName activity, string line) => Recorded(activity, line) is [var first, ..] ? first : null;
+    /// <summary>A line that only this activity has, such as "WordLike", said another way each time. Null where there is none.</summary>
+    public static SoundClip? Line(ActivityName activity, string line) => Recorded(activity, line) is { Count: > 0 } ways ? Session.Current.Random.Pick(ways) : null;
 
     /// <summary>All recordings of one line of an activity. Variants of a game can share theirs.</summary>
     public static IReadOnlyList<SoundClip> Recorded(ActivityName activity, string line)

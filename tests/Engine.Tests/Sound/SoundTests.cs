@@ -93,8 +93,8 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void AMissingLineIsAPauseWithACaption()
     {
-        Directory.CreateDirectory(Path.Combine(content.FullName, "voice"));
-        File.WriteAllText(Path.Combine(content.FullName, "voice", "lines.tsv"), "voice/Feedback/Positive-1\tWell done, that was wonderful!\n");
+        Directory.CreateDirectory(Path.Combine(content.FullName, "voice", "Feedback"));
+        File.WriteAllText(Path.Combine(content.FullName, "voice", "Feedback", "lines.tsv"), "Positive-1\tWell done, that was wonderful!\n");
         var captions = new List<string>();
         mixer.CaptionNeeded += clip => captions.Add(clip.Text);
 

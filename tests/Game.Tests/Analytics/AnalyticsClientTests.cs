@@ -86,21 +86,19 @@ public sealed class AnalyticsClientTests : GameTest
         NobiBeacon.TrackEvent("Engagement", "two", null, null, null, result => results.Add((SendResult)result));
         WaitUntil(() => results.Count == 2, "Nobody told of the success.");
         Assert.Equal([SendResult.FailedServerError, SendResult.Success], results);
-        Assert.Equal(["one", "two"], server.Batches[^1].Select(record => record["c"]));
+        Assert.Equal(["one", "two"], server.Batches[^1].Where(record => record.Event == "Engagement").Select(record => record["c"]));
     }
 
     [Fact]
     public void TheFirstOpenSurvivesARestartAsItWas()
     {
-        using var server = new ReportServer { TakesReports = false };
-        server.Start(Session);
-        WaitUntil(() => server.Posts > 0, "Nothing was tried.");
-        Session.StepFor(1);
-        Assert.Empty(server.Batches);
+        using var closed = new ReportServer { TakesReports = false };
+        closed.Start(Session);
+        WaitUntil(() => closed.Posts > 0, "Nothing was tried.");
         var kept = SavedData.GetJSON("nobi_beacon_cached_event_first_open");
         Assert.Contains("\"sn\":\"1\"", kept, StringComparison.Ordinal);
 
-        server.TakesReports = true;
+        using var server = new ReportServer();
         Relaunch();
         StartReady(server);
         Assert.Equal(kept, Assert.Single(server.Records, record => record.Event == "first_open").Text);

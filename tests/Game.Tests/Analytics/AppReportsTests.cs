@@ -18,11 +18,11 @@ public sealed class AppReportsTests : GameTest
         public void TrackFPS(int seconds, int fps_total, int fps_minute) { }
         public void TrackLocationFPS(string source, int fps) { }
         public void TrackPageView(string? label, int? timeSpent) { }
-        public void TrackAdLoaded(int adLoadTime, bool adLoadSuccess, string loadFailReason, int loadAttempt, string adNetworkName, string adFormat) { }
+        public void TrackAdLoaded(int adLoadTime, bool adLoadSuccess, string? loadFailReason, int loadAttempt, string adNetworkName, string adFormat) { }
         public void TrackDirirereConfigLoaded(string url, int time) { }
         public void TrackInstall(InstallTrackerData data) { }
-        public void TrackAdFinished(string network, string source, string format, string location) { }
-        public void TrackAdClick(string network, string source, string format, string location) { }
+        public void TrackAdFinished(string network, string? source, string format, string location) { }
+        public void TrackAdClick(string network, string? source, string format, string location) { }
         public void TrackAdMisconfiguration(string location, List<AppConfigAd> locationAds) { }
     }
 

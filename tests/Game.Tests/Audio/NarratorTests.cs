@@ -174,20 +174,19 @@ public sealed class NarratorTests : IDisposable
     [Fact]
     public void TheScriptFillsTheNarratorsData()
     {
-        Directory.CreateDirectory(Path.Combine(content.FullName, "voice"));
-        File.WriteAllLines(Path.Combine(content.FullName, "voice", "lines.tsv"),
-        [
-            "voice/Feedback/Positive-1\tWell done!",
-            "voice/Feedback/Positive-2\tHooray!",
-            "voice/Activities/Tracing/Introduction\tLet's draw!",
-            "voice/Activities/Tracing/Introduction-2\tCome and draw!",
-            "voice/Activities/Tracing_Letters/Part1\tNow the second letter.",
-        ]);
+        Write("Feedback", "Positive-1\tWell done!", "Positive-2\tHooray!", "Negative-1\tTry again.");
+        Write("Activities/Tracing", "Introduction\tLet's draw!", "Introduction-2\tCome and draw!", "Negative\tFollow the line.");
+        Write("Activities/Tracing_Letters", "Part1\tNow the second letter.");
         var data = new BaseNarratorData(ActivityName.Tracing_Letters);
         Assert.Equal(2, data.PositiveFeedbackClips.Count);
+        Assert.Equal("Follow the line.", Assert.Single(data.NegativeFeedbackClips).Text); // its own comes first
+        Assert.Equal(2, Enumerable.Range(0, 20).Select(_ => BaseNarratorData.Line(ActivityName.Tracing_Letters, "Introduction")).Distinct().Count());
         Assert.Equal(["Let's draw!", "Come and draw!"], data.ActivityIntroductionClips.Select(clip => clip.Text)); // shared by all variants
         Assert.Equal([0, 1], data.PartsIntroductions.Select(part => part.PartIntroductionClips.Count));
         Assert.False(data.TryGetPartIntroductionClips(2, out _));
+
+        void Write(string folder, params string[] lines) =>
+            File.WriteAllLines(Path.Combine(content.CreateSubdirectory($"voice/{folder}").FullName, "lines.tsv"), lines);
     }
 
     [Fact]

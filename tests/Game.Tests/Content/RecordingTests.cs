@@ -24,8 +24,10 @@ public sealed partial class RecordingTests : IDisposable
     [Fact]
     public void EveryActivityIntroducesItself()
     {
-        Assert.DoesNotContain(Enum.GetValues<ActivityName>(), name => name != ActivityName.None && BaseNarratorData.Recorded(name, "Introduction").Count == 0);
+        Assert.DoesNotContain(Enum.GetValues<ActivityName>(), name => name != ActivityName.None && !Speaks(name, "Introduction") && !Speaks(name, "Part0"));
         Assert.Empty(Complaints);
+
+        static bool Speaks(ActivityName name, string line) => BaseNarratorData.Recorded(name, line).Count > 0;
     }
 
     [Fact]

@@ -10,10 +10,10 @@ public class SoundSourceTests
     [Fact]
     public void RecordingsMatchTheirSources()
     {
-        var outdated = new Ledger("voice").Outdated(VoiceCommand.Recipes())
+        var outdated = VoiceCommand.Outdated()
             .Concat(new Ledger("sounds").Outdated(SoundsCommand.Recipes()))
             .Concat(new Ledger("music").Outdated(MusicCommand.Recipes()));
-        Assert.True(!outdated.Any(), $"Run: dotnet run --project tools/Workshop -- all. It makes {string.Join(", ", outdated)}");
+        Assert.True(!outdated.Any(), $"Run: dotnet run --project tools/Workshop -- all, and voice --model FOLDER. It makes {string.Join(", ", outdated)}");
     }
 
     [Fact]

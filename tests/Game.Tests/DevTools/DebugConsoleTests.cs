@@ -108,17 +108,17 @@ public sealed class DebugConsoleTests : GameTest
     public void NotesOfAServiceAreSeenWhileItIsBeingTested()
     {
         Begin("1");
-        SDKDebug.InitDebugService(SDKDebug.ServiceName.NobiAds);
-        SDKDebug.Log(SDKDebug.ServiceName.NobiAds, "first");
+        SDKDebug.InitDebugService(SDKDebug.ServiceName.Kidoz);
+        SDKDebug.Log(SDKDebug.ServiceName.Kidoz, "first");
         Console.Show();
         ShowTab("SDK Debugging Logs");
         var note = LogEntry.instances.Single(entry => entry.short_text == "first");
         Assert.False(note.Node.Active);
 
         ShowTab("SDK Debugging");
-        var row = Console.console.content_sdk_debugging.Node.AllBelow<Label>().Single(label => label.Text == "NobiAds").Node.Parent!;
+        var row = Console.console.content_sdk_debugging.Node.AllBelow<Label>().Single(label => label.Text == "Kidoz").Node.Parent!;
         Tap(row.Child("")!.Rect!.OnScreen.Center);
-        Assert.True(SDKDebug.IsServiceInTestMode(SDKDebug.ServiceName.NobiAds));
+        Assert.True(SDKDebug.IsServiceInTestMode(SDKDebug.ServiceName.Kidoz));
         Assert.True(note.Node.Active);
     }
 

@@ -29,6 +29,7 @@ internal sealed class Scenes
         ("LevelWheel", LevelWheelScene.Build),
         ("Console", ConsoleScene.Build),
         ("Performance", PerformanceScene.Build),
+        ("HouseAds", HouseAdsScene.Build),
     ];
 
     private readonly SceneEntry[] entries =

@@ -18,17 +18,17 @@ public sealed class BasePackageConnector : INobiBeaconBaseListener
 
     public void TrackPageView(string? label, int? timeSpent) => DefaultEvents.TrackPageView(label, timeSpent);
 
-    public void TrackAdLoaded(int adLoadTime, bool adLoadSuccess, string loadFailReason, int loadAttempt, string adNetworkName, string adFormat) =>
+    public void TrackAdLoaded(int adLoadTime, bool adLoadSuccess, string? loadFailReason, int loadAttempt, string adNetworkName, string adFormat) =>
         DefaultEvents.TrackAdLoaded(adLoadTime, adLoadSuccess, loadFailReason, loadAttempt, adNetworkName, adFormat);
 
     public void TrackDirirereConfigLoaded(string url, int time) => DefaultEvents.TrackDirirereConfigLoaded(url, time);
 
     public void TrackInstall(InstallTrackerData data) => DefaultEvents.TrackInstall(data);
 
-    public void TrackAdFinished(string network, string source, string format, string location) =>
+    public void TrackAdFinished(string network, string? source, string format, string location) =>
         DefaultEvents.TrackAdFinishedEvent(network, source, format, location);
 
-    public void TrackAdClick(string network, string source, string format, string location) =>
+    public void TrackAdClick(string network, string? source, string format, string location) =>
         DefaultEvents.TrackAdClickEvent(network, source, format, location);
 
     public void TrackAdMisconfiguration(string location, List<AppConfigAd> locationAds) =>

@@ -9,13 +9,12 @@ internal static class Logger
     public static void LogInfo(FormattableString message)
     {
         if (DebugConsole.console_open)
-            Write("808080", message);
+            Write(message);
     }
 
-    public static void LogRequest(FormattableString message) => Write("00FF00", message);
+    public static void LogRequest(FormattableString message) => Write(message);
 
-    public static void LogError(FormattableString message) => Write("FF0000", message);
+    public static void LogError(FormattableString message) => Write(message);
 
-    private static void Write(string color, FormattableString message) =>
-        SDKDebug.Log(SDKDebug.ServiceName.NobiBeacon, $"<color=#{color}>{FormattableString.Invariant(message)}</color>");
+    private static void Write(FormattableString message) => SDKDebug.LogFormattedString(SDKDebug.ServiceName.NobiBeacon, message);
 }

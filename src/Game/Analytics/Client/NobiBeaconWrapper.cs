@@ -135,6 +135,8 @@ public sealed partial class NobiBeaconWrapper : Component
     protected override void OnStarted()
     {
         SDKDebug.InitDebugService(SDKDebug.ServiceName.NobiBeacon);
+        if (DebugConsole.instance != null)
+            DebugConsole.AddTab("NobiBeacon", new NobiBeaconTabController());
         NobiTools.onReceivedInstallReferer += OnReceivedInstallReferer;
         NobiTools.onReceivedDeviceAppSetId += OnReceivedDeviceAppSetId;
         NobiTools.instance?.RequestInstallReferer();

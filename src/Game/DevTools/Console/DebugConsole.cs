@@ -91,6 +91,11 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
     {
     }
 
+    /// <summary>The page of ads tells which one was seen last.</summary>
+    public static void UpdateLastAdInfo(string _ad_network, string _ad_type, bool _reward_given)
+    {
+    }
+
     public static string ComputeHash(string _data) => Convert.ToHexStringLower(SHA512.HashData(Encoding.UTF8.GetBytes(_data)));
 
     public void Show()

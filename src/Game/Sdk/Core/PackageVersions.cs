@@ -1,3 +1,4 @@
+using Wumbles.Ads;
 using Wumbles.Analytics;
 using Wumbles.DevTools;
 using Wumbles.Shell.Logo;
@@ -23,6 +24,7 @@ public static class PackageVersions
         new FirebaseAnalyticsPackageVersions(),
         new FirebaseCorePackageVersions(),
         new SingularPackageVersions(),
+        new NobiAdsPackageVersions(),
     ];
 
     public static void Init()

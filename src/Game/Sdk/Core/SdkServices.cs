@@ -1,3 +1,5 @@
+using Activities;
+using Wumbles.Ads;
 using Wumbles.Analytics;
 using Wumbles.DevTools;
 
@@ -19,5 +21,7 @@ public static class SdkServices
         root.Wake(); // the tools ask whether this is a first run
         session.Kept.Add("DeviceTools").Add(new NobiTools());
         AnalyticsServices.Start(session);
+        NobiAdsWrapper.RegisterAdService();
+        PanelAdController.AddTo(Scenes.MainMenu);
     }
 }

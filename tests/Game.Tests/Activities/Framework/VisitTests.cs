@@ -82,8 +82,12 @@ public sealed class VisitTests : IDisposable
         {
             foreach (var folder in Directory.GetDirectories(files).Where(folder => Path.GetFileName(folder) != "voice"))
                 Directory.CreateSymbolicLink(Path.Combine(content.FullName, Path.GetFileName(folder)), folder);
-            Directory.CreateDirectory(Path.Combine(content.FullName, "voice"));
-            File.Copy(Path.Combine(files, "voice", "lines.tsv"), Path.Combine(content.FullName, "voice", "lines.tsv"));
+            foreach (var table in Directory.GetFiles(Path.Combine(files, "voice"), "lines.tsv", SearchOption.AllDirectories))
+            {
+                var copy = Path.Combine(content.FullName, Path.GetRelativePath(files, table));
+                Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+                File.Copy(table, copy);
+            }
             files = content.FullName;
         }
         session = new Session(new() { ContentFolder = files });
@@ -92,9 +96,14 @@ public sealed class VisitTests : IDisposable
         var silent = Play(() => AudioController.IsVFXEnabled = silence != Silence.SoundsOff);
         Assert.InRange(silent, seconds * 0.75f, seconds * 1.5f);
         if (silence == Silence.NoRecordings)
-            Assert.Equal(["Let's count again!", "One.", "Two.", "Three."], captions.Take(4));
+        {
+            Assert.Contains(captions[0], BaseNarratorData.Recorded(ActivityName.NumbersParty, "Part3").Select(line => line.Text));
+            Assert.Equal(["One.", "Two.", "Three."], captions.Skip(1).Take(3));
+        }
         else
+        {
             Assert.Empty(captions);
+        }
     }
 
     private double Play(Action? prepare = null)

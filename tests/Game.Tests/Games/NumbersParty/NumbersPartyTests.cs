@@ -65,7 +65,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
     {
         Open(1);
         Session.StepFor(2);
-        var guest = Waiting[0];
+        var guest = Waiting.MaxBy(item => MathF.Abs(item.Node.WorldPosition.X))!; // the numeral stands in the middle, and has its own taps
         guest.Click();
         Session.StepFor(3);
         Assert.StartsWith("Idle", Playing(guest), StringComparison.Ordinal);

@@ -1,110 +1,75 @@
-using System.Globalization;
-using System.Text;
-
 namespace Wumbles.Workshop.Sound.Voice;
 
-/// <summary>
-/// Speaks lines with the "slt" voice. Festival works out how a text is pronounced; hts_engine turns that into sound
-/// and, unlike festival itself, lets the melody of speech be widened, which keeps it from sounding read off.
-/// </summary>
-public sealed class Narrator : IDisposable
+/// <summary>Speaks the lines of the script with the voice model.</summary>
+public sealed class Narrator(string folder) : IDisposable
 {
-    private const string Voice = "/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice";
     private const double SpeechLoudness = -17;
-    private const long LabelUnits = 10_000_000; // a second, as labels count time
+    private const float Around = 0.95f; // the speed of what is only said to be cut off
 
-    /// <summary>Said after a word that leads on to another and then cut off. The closed lips of its "p" make a clean end.</summary>
-    private const string Follower = "pieces", FollowerLabel = "-p+iy=s";
+    /// <summary>What is heard comes this much earlier than the model tells.</summary>
+    private const int Ahead = 2100;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("wumbles-voice-").FullName;
+    private readonly Pronunciations pronunciations = Pronunciations.Read(Path.Combine(folder, "pronunciations.tsv"));
+    private readonly VoiceModel model = new(folder);
 
-    /// <summary>All that shapes the sound apart from the line itself.</summary>
-    public static string Manner(Tone tone) => $"{string.Join(' ', Melody(tone))} {string.Join(' ', Warmth)} {SpeechLoudness}";
+    /// <summary>All that shapes the sound apart from the model.</summary>
+    public static string Recipe(VoiceLine line) => $"{line.Speaker} {line.Tone} {line.Text} {line.Phonemes} {Manner.Of(line)} {SpeechLoudness}";
 
-    /// <summary>Half-tones above the voice's own, its pace, and how far the melody rises and falls.</summary>
-    private static string[] Melody(Tone tone) => tone switch
+    /// <summary>How a line is pronounced. Fails where nobody knows.</summary>
+    public string Pronounce(VoiceLine line) => line.Phonemes.Length > 0 ? line.Phonemes : pronunciations.Of(line.Text);
+
+    public Wave Speak(VoiceLine line) => Say(line).ToWave().AtLoudness(SpeechLoudness);
+
+    public void Dispose() => model.Dispose();
+
+    /// <summary>The finished line at the model's own rate.</summary>
+    public float[] Say(VoiceLine line)
     {
-        Tone.Cheer => ["-fm", "4", "-r", "0.84", "-jf", "2.8"],
-        Tone.Gentle => ["-fm", "2.6", "-r", "0.82", "-jf", "2"],
-        Tone.Word => ["-fm", "3", "-r", "0.8", "-jf", "2"],
-        Tone.Lead => ["-fm", "3", "-r", "0.56", "-jf", "2"],
-        _ => ["-fm", "3", "-r", "0.84", "-jf", "2.4"],
-    };
+        var manner = Manner.Of(line);
+        var (words, mark) = WithMark(line, Pronounce(line));
+        var brace = words.IndexOf('{', StringComparison.Ordinal);
+        words = words.Replace("{", "", StringComparison.Ordinal).Replace("}", "", StringComparison.Ordinal);
+        var (first, last) = (manner.Before.Length, manner.Before.Length + words.Length);
+        var phonemes = manner.Before + words + mark + manner.After;
+        var speeds = phonemes.Select((_, i) => i >= first && i < last ? manner.Speed : Around).ToArray();
+        if (first > 0)
+            speeds[first - 2] = manner.Pause; // ". "
+        if (mark.Length > 0)
+            speeds[last] = Manner.LongPause;
 
-    private static string[] Warmth => ["highpass", "85", "equalizer", "240", "0.9q", "1.5", "equalizer", "3200", "1q", "2", "treble", "-2", "9000"];
-
-    public void Speak(IReadOnlyList<VoiceLine> lines, Action<VoiceLine, Wave> finished)
-    {
-        if (lines.Count > 0)
-            Pronounce(lines);
-        Parallel.For(0, lines.Count, new ParallelOptions { MaxDegreeOfParallelism = 3 }, i => finished(lines[i], Speak(lines[i], i)));
+        var (samples, borders) = model.Say(phonemes, speeds, line.Speaker, manner);
+        if (mark.Length == 0)
+            return samples[..samples.Quietest(borders[last + 1] - Ahead - Seconds(0.06), borders[last + 1] - Ahead + Seconds(0.1))].Trimmed(360, 240).Faded(120, 240);
+        var end = samples.Quietest(borders[last] - Seconds(0.06), borders[last + 1] - Seconds(0.1));
+        if (brace >= 0)
+            return Held(samples[(borders[first + brace] - Ahead)..end], isSingle: words.Length - brace == 1);
+        var cut = samples[samples.Quietest(borders[first] - Seconds(0.35), borders[first] - Seconds(0.12))..end];
+        if (line.Speaker == Speaker.Child)
+            cut = cut.Resampled(30000); // makes the speaker small
+        return cut.Trimmed(360, 1200).Faded(120, 600);
     }
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
-    private Wave Speak(VoiceLine line, int number)
+    /// <summary>A consonant that can be held: "sss".</summary>
+    private static float[] Held(float[] samples, bool isSingle)
     {
-        var (labels, timed, sound) = (LabelFile(number), Path.Combine(folder, $"{number}.timed"), Path.Combine(folder, $"{number}.wav"));
-        string[] timing = [];
-        if (Phones(line.Spoken) is { Length: > 0 } phones)
+        const double shortest = 0.45;
+        var sound = samples[(isSingle ? 480 : 0)..].UntilFaded(0.3f);
+        if (isSingle && sound.Length < Seconds(shortest))
+            sound = sound.Resampled(VoiceModel.Rate, "tempo", "-s", FormattableString.Invariant($"{sound.Length / (shortest * VoiceModel.Rate):0.0000}"));
+        return sound.Faded(360, 1920);
+    }
+
+    /// <summary>Every line ends with a mark, so that there is a pause to cut in; only an opening runs on into the next word.</summary>
+    private static (string Words, string Mark) WithMark(VoiceLine line, string phonemes)
+    {
+        var words = phonemes.TrimEnd(Pronunciations.Marks.ToCharArray());
+        return (line.Speaker, line.Tone) switch
         {
-            SetLengths(labels, phones);
-            timing = ["-vp"];
-        }
-        ExternalProgram.Run("hts_engine", ["-m", Voice, "-b", "0.15", .. Melody(line.Tone), .. timing, "-od", timed, "-ow", sound, labels]);
-        var wave = Sox.Read(sound, Warmth);
-        if (LeadsOn(line))
-            wave = wave.Slice(0, (int)(StartOfFollower(timed) * Wave.Rate));
-        return wave.Trimmed().AtLoudness(SpeechLoudness);
+            (Speaker.Narrator, Tone.Opening) => (words, ""),
+            (Speaker.Narrator, Tone.Lead) => (words, ","),
+            _ => (words, phonemes.Length > words.Length ? phonemes[^1..] : "."),
+        };
     }
 
-    /// <summary>One run of festival for all lines writes a file of labelled phones for each.</summary>
-    private void Pronounce(IReadOnlyList<VoiceLine> lines)
-    {
-        var script = new StringBuilder("(voice_cmu_us_slt_arctic_hts)\n")
-            .AppendLine("(define (label words file) (let ((u (eval (list 'Utterance 'Text words)))) (utt.synth u) (hts_dump_feats u hts_feats_list file)))");
-        for (var i = 0; i < lines.Count; i++)
-        {
-            var words = LeadsOn(lines[i]) ? $"{lines[i].Spoken} {Follower}" : lines[i].Spoken;
-            if (Phones(words) is { Length: > 0 } phones)
-            {
-                // A made-up word that consists of just these phones.
-                words = "qx" + string.Concat(i.ToString(CultureInfo.InvariantCulture).Select(digit => (char)('a' + digit - '0')));
-                script.AppendLine(CultureInfo.InvariantCulture, $"(lex.add.entry '(\"{words}\" nil ((({string.Join(' ', phones.Select(phone => phone.Name))}) 1))))");
-            }
-            script.AppendLine(CultureInfo.InvariantCulture, $"(label \"{Quoted(words)}\" \"{Quoted(LabelFile(i))}\")");
-        }
-        var file = Path.Combine(folder, "lines.scm");
-        File.WriteAllText(file, script.ToString());
-        ExternalProgram.Run("festival", ["-b", file]);
-    }
-
-    private static bool LeadsOn(VoiceLine line) => line.Tone is Tone.Lead or Tone.Opening;
-
-    private static string Quoted(string text) => text.Replace("\\", "\\\\").Replace("\"", "\\\"");
-
-    private static (string Name, int Milliseconds)[] Phones(string spoken) => spoken.StartsWith('[')
-        ? [.. spoken.Trim('[', ']').Split(' ').Chunk(2).Select(phone => (phone[0], int.Parse(phone[1], CultureInfo.InvariantCulture)))]
-        : [];
-
-    /// <summary>Sets the lengths by hand: a label starts with its phone's first and last moment. Before and after the phones is a pause.</summary>
-    private static void SetLengths(string labels, (string Name, int Milliseconds)[] phones)
-    {
-        var rows = File.ReadAllLines(labels);
-        var moment = 0L;
-        for (var i = 0; i < rows.Length; i++)
-        {
-            var length = i == 0 || i > phones.Length ? 150 : phones[i - 1].Milliseconds;
-            rows[i] = $"{moment} {moment += length * LabelUnits / 1000} {rows[i].Split(' ', StringSplitOptions.RemoveEmptyEntries)[2]}";
-        }
-        File.WriteAllLines(labels, rows);
-    }
-
-    private static double StartOfFollower(string labels)
-    {
-        var label = File.ReadLines(labels).Last(row => row.Contains(FollowerLabel, StringComparison.Ordinal));
-        return double.Parse(label.Split(' ', StringSplitOptions.RemoveEmptyEntries)[0], CultureInfo.InvariantCulture) / LabelUnits;
-    }
-
-    private string LabelFile(int line) => Path.Combine(folder, $"{line}.lab");
+    private static int Seconds(double seconds) => (int)(seconds * VoiceModel.Rate);
 }

@@ -1,0 +1,90 @@
+namespace Wumbles.Ads;
+
+public enum RenderType
+{
+    Video = 0,
+    Banner = 1,
+}
+
+/// <param name="AspectRatio">Width by height.</param>
+public sealed record InGameAdUnitConfig(RenderType renderType, float AspectRatio);
+
+/// <summary>A place within a scene where a network may draw. None that is built in does, so it stays as it is.</summary>
+public sealed class InGameAdUnit : Component
+{
+    public enum State
+    {
+        Disabled = 0,
+        Enabled = 1,
+        ShowingAd = 2,
+    }
+
+    private bool handleClick = true;
+
+    public required InGameAdUnitConfig config { get; init; }
+
+    /// <summary>Stands where the ad is drawn.</summary>
+    public Node? Placeholder { get; init; }
+
+    public bool InteractableUnit { get; set; } = true;
+    public bool deactivatePlaceholderRendererOnAwake { get; init; } = true;
+    public AdService? activeService { get; private set; }
+    public State CurrentState { get; private set; }
+    public RenderType AdRenderType => config.renderType;
+    public float AspectRatio => config.AspectRatio;
+
+    public bool HandleClick
+    {
+        get => handleClick;
+        set
+        {
+            if (handleClick == value)
+                return;
+            handleClick = value;
+            HandleClickStateChangedEvent?.Invoke(this, value);
+        }
+    }
+
+    public event Action<InGameAdUnit>? InteractEvent;
+
+    public event Action<InGameAdUnit, bool>? HandleClickStateChangedEvent;
+
+    public event Action<InGameAdUnit>? OnAdDisplayed;
+
+    public bool Show() => CurrentState != State.ShowingAd && AdServices.ShowAd(AdLocation.KEYWORD_IN_GAME, null, new(this));
+
+    public void Reset() => (activeService, CurrentState) = (null, State.Disabled);
+
+    public void SetShowing(AdService service)
+    {
+        if (CurrentState == State.Enabled)
+            (activeService, CurrentState) = (service, State.ShowingAd);
+    }
+
+    public void Interact()
+    {
+        if (InteractableUnit)
+            InteractEvent?.Invoke(this);
+    }
+
+    public void InvokeAdDisplayed() => OnAdDisplayed?.Invoke(this);
+
+    protected override void OnCreated()
+    {
+        if (deactivatePlaceholderRendererOnAwake && Placeholder?.Get<Renderer>() is { } renderer)
+            renderer.IsEnabled = false;
+    }
+
+    protected override void OnEnabled()
+    {
+        AdServices.AddInGameAdUnit(this);
+        CurrentState = State.Enabled;
+        Show();
+    }
+
+    protected override void OnDisabled()
+    {
+        AdServices.RemoveInGameAdUnit(this);
+        Reset();
+    }
+}
