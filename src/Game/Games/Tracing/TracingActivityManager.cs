@@ -16,6 +16,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private const string DropOffPressedMenu = "Pressed Menu";
     private const float NumberActivationDuration = 3.5f;
     private const float NumberCompletionDelay = 0.25f;
+    private const float AfterSentenceDelay = 0.1f;
     private const float LetterNarrationDelay = 0.45f;
     private const float NumberNarrationDelay = 0.6f;
     private const float LetterBesideWord = -4;
@@ -65,7 +66,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         var first = Find(ProgressSaver.GetLastOpenedCollection());
         UIController.Initialize(ShowNextCollection, ShowPreviousCollection, ShowSelectionMenuPanel, hideArrowsInitially: !hasFinishedAny && first == Collections[0]);
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
-        hint = Node.Add(new IdleHint { Show = ShowWay });
+        hint = Node.Add(new IdleHint { Show = ShowWay, Remind = () => ExplainGame(null) });
         TracingController.DraggingObj.OnMissed += hint.NoteMistake;
         ShowCollection(first, isAnnounced: false);
     }
@@ -75,8 +76,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         base.ContinueInitializationNextFrame();
         UpdateProgress();
         // The name comes last, or greeting and explanation would swallow it.
-        NarrationRequests.AnnounceActivity(() =>
-            NarrationRequests.RequestNarration(PickHowToPlay(), onComplete: () => AnnounceCurrent(0.1f)));
+        NarrationRequests.AnnounceActivity(() => ExplainGame(() => AnnounceCurrent(AfterSentenceDelay)));
     }
 
     protected override void TryPlayBackgroundMusic()
@@ -262,8 +262,11 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private void UpdateProgress() => UpdateProgress((float)Collections.Count(IsCompleted) / Collections.Count);
 
-    private SoundClip? PickHowToPlay() =>
-        NarratorPlayer.TryConvertNarratorData(out TracingNarratorData? data) && data.HowToPlayHint.Count > 0 ? Session.Random.Pick(data.HowToPlayHint) : null;
+    private void ExplainGame(Action? onComplete)
+    {
+        var ways = (ActivityData!.AudioData.NarratorData as TracingNarratorData)?.HowToPlayHint;
+        NarrationRequests.RequestNarration(ways is { Count: > 0 } ? Session.Random.Pick(ways) : null, onComplete: onComplete);
+    }
 
     private void TrackTaps(bool levelCompleted)
     {

@@ -20,6 +20,7 @@ public static class TracingScene
         var ground = scene.Add("Ground", new(0, 0, 40));
         scene.Add("Later").Add(WhatComesLater(data));
         ground.Add(new BoxCollider { Size = new(40, 20) });
+        ground.Add(new AnimatableButton { ScaleOnPointerDown = false, PointerDownParticles = Effects.Sparkle, ClickSound = GenericSoundName.None });
         scene.Add("Activity").Add(new TracingActivityManager
         {
             Frame = frame,
