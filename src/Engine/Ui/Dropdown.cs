@@ -53,6 +53,7 @@ public sealed class Dropdown : Component, IClickHandler
             return;
         // On a canvas of its own: nothing may lie over the open list.
         var place = frame.OnScreen;
+        var zoom = place.Height / frame.Size.Y;
         var height = MathF.Min(Options.Count, MostRows) * RowHeight;
         list = Session.Scene.AddCanvas("options", 10000);
         var cover = list.AddUiFill("around");
@@ -73,7 +74,7 @@ public sealed class Dropdown : Component, IClickHandler
                 Close();
                 Value = index;
             };
-            row.AddUiFill("text", 16).Add(new Label { Text = Options[i], Size = Caption.Size, Weight = Caption.Weight, Color = Caption.Color, MinSize = 12, HasTags = false });
+            row.AddUiFill("text", 16).Add(new Label { Text = Options[i], Size = Caption.Size * zoom, Weight = Caption.Weight, Color = Caption.Color, MinSize = 12, HasTags = false });
         }
         list.Wake();
     }

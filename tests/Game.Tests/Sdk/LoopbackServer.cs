@@ -13,7 +13,7 @@ public sealed class LoopbackServer : IDisposable
 
     public sealed record Request(string Method, string PathAndQuery, string Body);
 
-    public sealed record Answer(string Text, int Status = 200);
+    public sealed record Answer(string Text, int Status = 200, string? ContentType = null, byte[]? Data = null);
 
     /// <param name="answer">Null leaves the request without an answer.</param>
     public LoopbackServer(Func<Request, Answer?> answer)
@@ -52,7 +52,8 @@ public sealed class LoopbackServer : IDisposable
             if (answer(request) is not { } found)
                 continue;
             context.Response.StatusCode = found.Status;
-            context.Response.Close(Encoding.UTF8.GetBytes(found.Text), willBlock: false);
+            context.Response.ContentType = found.ContentType;
+            context.Response.Close(found.Data ?? Encoding.UTF8.GetBytes(found.Text), willBlock: false);
         }
     }
 }

@@ -9,7 +9,6 @@ internal static class PerformanceCommands
     {
         if (DebugConsole.instance == null)
             return;
-        DebugConsole.AddCommand("performance", "Enables performance graph", static _ => PerformancePopUp.Show(), true);
         DebugConsole.AddCommand("frames", "Shows or hides the time of each picture", static _ => ToggleFrames(), false);
     }
 

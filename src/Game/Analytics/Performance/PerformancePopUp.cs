@@ -24,11 +24,11 @@ public sealed class PerformancePopUp : NobiDragableUI
     /// <summary>The one that is open, over all scenes.</summary>
     public static PerformancePopUp? Shown => Session.Current.Kept.Child(nameof(PerformancePopUp))?.GetBelow<PerformancePopUp>();
 
-    public static void Show()
+    public static void Show(int order = 3000)
     {
         if (Shown != null)
             return;
-        var canvas = Session.Current.Kept.AddCanvas(nameof(PerformancePopUp), order: 3000);
+        var canvas = Session.Current.Kept.AddCanvas(nameof(PerformancePopUp), order);
         var window = canvas.AddUi("Window", new(680, 100), new(-360, -20), new(1, 1), new(0.5f, 1));
         window.Add(new UiImage { Color = Color.Hex("#20242E").WithAlpha(0.9f), Radius = 16 });
         var button = AddRow(window, "Button", 50).AddUi("Expand", new(200, 44)).Add(new UiButton());

@@ -1,3 +1,5 @@
+using Wumbles.Sdk;
+
 namespace Wumbles.DevTools;
 
 /// <summary>The console's window: buttons along the top, and below them the page of one.</summary>
@@ -14,6 +16,8 @@ public sealed class Console : Component
     private Node tab_container = null!;
     private UiImage warningImage = null!;
     private bool has_errors;
+
+    public ContentAds content_ads { get; } = new();
 
     public ContentSDKDebugging content_sdk_debugging { get; } = new();
 
@@ -120,10 +124,19 @@ public sealed class Console : Component
 
     private void AddBuiltInTabs()
     {
+        AddTab("Ads", content_ads);
         AddTab("Versions", content_versions);
         AddTab("Logs", content_logs);
+        AddTab("Stats", new ContentStats());
         AddTab("SDK Debugging", content_sdk_debugging);
         AddTab("SDK Debugging Logs", new ContentText(TextKind.SDKLogs));
+        Node.Add(new IntegrationTestController(AddTab(ContentIntegrationTest.TabName, new ContentIntegrationTest())));
+        AddTab("Saved Data", new ContentSavedData(SnapshotStorageType.Local));
+        if (SdkSettings.Current.SnapshotHost.Length > 0)
+            AddTab("Saved Data Online", new ContentSavedData(SnapshotStorageType.Online));
+        AddTab("General", new ContentGeneral());
+        AddTab("A/B", new ContentAB());
+        ContentGeneral.Init();
     }
 
     /// <summary>The window's dot shows the first error, or else the last warning.</summary>

@@ -83,6 +83,15 @@ public static class ConsoleParts
         return field.Add(Field(placeholder, isPassword));
     }
 
+    public static Dropdown AddDropdown(this Node node, IReadOnlyList<string> options, int value = 0, float width = 90)
+    {
+        var frame = node.AddUi("Dropdown", new(width, RowHeight - 2));
+        frame.Add(new UiImage { Color = BoxColor, Radius = 6 });
+        var caption = frame.AddUiFill("Caption", 6).Add(Text(""));
+        caption.Anchor = TextAnchor.Middle;
+        return frame.Add(new Dropdown { Options = options, Caption = caption, RowHeight = 60, ListColor = BoxColor, Value = value });
+    }
+
     /// <summary>A ground over the whole screen, upright or not, whose units are two virtual pixels.</summary>
     internal static Node AddConsoleGround(this Node canvas)
     {

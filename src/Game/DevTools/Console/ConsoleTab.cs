@@ -45,7 +45,11 @@ public abstract class ConsoleTab : Component
         return entry;
     }
 
-    protected sealed override void OnCreated() => Build();
+    protected sealed override void OnCreated()
+    {
+        view ??= MakeView(); // below all that Build may lay over it
+        Build();
+    }
 
     protected sealed override void OnEnabled()
     {

@@ -86,15 +86,12 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
             Current.HashKeys.Add(_hashKey);
     }
 
-    /// <summary>The page of ads, if it is open, shows the latest answers.</summary>
-    public static void RefreshAds()
-    {
-    }
+    /// <summary>The page of ads shows the latest answers of the parents.</summary>
+    public static void RefreshAds() => Instance?.console.content_ads.UpdateInfo();
 
     /// <summary>The page of ads tells which one was seen last.</summary>
-    public static void UpdateLastAdInfo(string _ad_network, string _ad_type, bool _reward_given)
-    {
-    }
+    public static void UpdateLastAdInfo(string _ad_network, string _ad_type, bool _reward_given) => Instance?.console.content_ads.UpdateLastAdInfo(
+        $"Last completed ad info:\nAd network: {_ad_network}\nAd type: {_ad_type}\nReward given: {_reward_given}\n");
 
     public static string ComputeHash(string _data) => Convert.ToHexStringLower(SHA512.HashData(Encoding.UTF8.GetBytes(_data)));
 

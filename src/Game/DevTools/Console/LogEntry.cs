@@ -2,11 +2,9 @@ using System.Globalization;
 
 namespace Wumbles.DevTools;
 
-/// <summary>A line of text that shows its beginning and, when clicked, all of it. Its parts are made when it is first seen.</summary>
-public sealed class LogEntry : Component, IClickHandler
+/// <summary>A line of a log. It can be copied, and counts how often it came in a row.</summary>
+public sealed class LogEntry : FoldingEntry
 {
-    private const int MostLetters = 100;
-    private const float Padding = 10;
     private const float CopiedSeconds = 3;
 
     private sealed class State
@@ -15,7 +13,6 @@ public sealed class LogEntry : Component, IClickHandler
     }
 
     private Color color;
-    private Label? text;
     private Label? counter_text;
     private Label? copy_button_text;
 
@@ -26,13 +23,17 @@ public sealed class LogEntry : Component, IClickHandler
 
     public string short_text { get; private set; } = "";
 
-    public bool show_full { get; private set; }
-
     /// <summary>The same line came so many times in a row.</summary>
     public int counter { get; private set; } = 1;
 
     /// <summary>The service that wrote it; null for the app's own log.</summary>
     public SDKDebug.ServiceName? Service { get; init; }
+
+    protected override Color Color => color;
+
+    protected override float RightMargin => 96;
+
+    protected override string ShownText => show_full ? full_text : short_text;
 
     public void Init(string _text) => Init(_text, Color.White);
 
@@ -42,7 +43,7 @@ public sealed class LogEntry : Component, IClickHandler
         if (!all.Contains(this))
             all.Add(this);
         color = _color;
-        short_text = Shorten(_text);
+        short_text = FirstLine(_text, "...");
         UpdateText(_text);
     }
 
@@ -65,12 +66,6 @@ public sealed class LogEntry : Component, IClickHandler
         Run(SayCopied());
     }
 
-    public void OnClicked(PointerEvent pointer)
-    {
-        show_full = !show_full;
-        Show();
-    }
-
     /// <summary>Takes the line off its page.</summary>
     public void Remove()
     {
@@ -80,50 +75,32 @@ public sealed class LogEntry : Component, IClickHandler
 
     protected override void OnCreated()
     {
-        Node.Add(new UiImage { Color = ConsoleParts.BoxColor.WithAlpha(0.35f) });
-        var frame = Node.AddUiFill("Text").Add(ConsoleParts.Text("", color));
-        frame.Node.Rect!.OffsetMin = new(6, 0);
-        frame.Node.Rect.OffsetMax = new(-96, -Padding / 2);
-        text = frame;
         counter_text = Node.AddUi("Counter", new(34, 18), new(-60, -3), Vector2.One, Vector2.One).Add(ConsoleParts.Text(""));
         counter_text.Align = TextAlign.Right;
         var copy = Node.AddButton("Copy", CopyToClipboard, 54);
-        (copy.Box.Node.Rect!.AnchorMin, copy.Box.Node.Rect.AnchorMax, copy.Box.Node.Rect.Pivot) = (Vector2.One, Vector2.One, Vector2.One);
-        (copy.Box.Node.Rect.SizeDelta, copy.Box.Node.Rect.Offset) = (new(54, 20), new(-2, -2));
+        var frame = copy.Box.Node.Rect!;
+        frame.AnchorAt(Vector2.One);
+        (frame.Pivot, frame.SizeDelta, frame.Offset) = (Vector2.One, new(54, 20), new(-2, -2));
         copy_button_text = copy.Caption;
-        Node.Rect!.Resized += Fit;
-        Show();
+        base.OnCreated();
     }
 
     protected override void OnDisabled() => copy_button_text?.Text = "Copy";
 
     protected override void OnDestroyed() => Forget();
 
-    private void Forget() => Session.Get<State>().Instances.Remove(this);
-
-    private void Show()
+    protected override void Show()
     {
-        if (text == null)
-            return;
-        text.Text = show_full ? full_text.TrimEnd('\n') : short_text;
-        counter_text!.Text = counter > 1 ? counter.ToString(CultureInfo.InvariantCulture) : "";
-        Fit();
+        counter_text?.Text = counter > 1 ? counter.ToString(CultureInfo.InvariantCulture) : "";
+        base.Show();
     }
 
-    private void Fit() => Node.Rect!.SetSize(Node.Rect.Size.X, text!.PreferredHeight + Padding);
+    private void Forget() => Session.Get<State>().Instances.Remove(this);
 
     private IEnumerator<Wait?> SayCopied()
     {
         copy_button_text!.Text = "Coppied!";
         yield return Wait.RealSeconds(CopiedSeconds);
         copy_button_text.Text = "Copy";
-    }
-
-    /// <summary>The first line, or what fits of it.</summary>
-    private static string Shorten(string text)
-    {
-        var end = text.IndexOf('\n');
-        var line = end > 0 ? text[..end] : text;
-        return line.Length < MostLetters ? line : line[..MostLetters] + "...";
     }
 }

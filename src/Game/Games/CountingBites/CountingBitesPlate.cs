@@ -11,7 +11,7 @@ public sealed class CountingBitesPlate : Component
     private const int RoomFor = 10; // pieces of usual size
     private const float Biggest = 1.3f;
     private const float WidestApart = 1.4f;
-    private const float Rim = 1.3f; // in radii: a piece may lie on it
+    private const float Rim = 1.1f; // in radii: further out a piece would lie on it
 
     private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
     private Action<Ingredient>? onSingleIngredientConsumed;

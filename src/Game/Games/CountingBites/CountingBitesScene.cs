@@ -18,7 +18,7 @@ public static class CountingBitesScene
         frame.EndScreen!.Invite(setting.Guest);
         var table = scene.Add("Plate", new(0.25f, -1.32f, 0));
         var picture = table.Add("Picture").Add(new SpriteRenderer { Sprite = setting.Plate, Order = -5 });
-        picture.Node.Scale = new(0.92f);
+        picture.Node.Scale = new(1.02f); // no food on its rim
         var corner = CornerWumble.Add(scene, setting.Guest);
         var mouth = corner.SpineController.Node.AddUi("Mouth", Vector2.Zero, at: new(0, -60));
         scene.Add("Activity").Add(new CountingBitesController

@@ -1,6 +1,5 @@
 using Audio;
 using Utility;
-using Wumbles;
 
 namespace Activities.CountingBites;
 
@@ -14,7 +13,7 @@ public sealed class Ingredient : DraggableWorldObject
     private const int CarriedOrder = 51; // between the arm and its fingers
 
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
-    private static readonly Vector3 shadowPlace = new(0.06f, -0.62f, 0);
+    private static readonly Vector3 shadowPlace = new(0.05f, -0.13f, 0);
 
     private Action<Ingredient>? onConsumeAttempt;
     private Func<Ingredient, bool>? mayStay;
@@ -39,7 +38,7 @@ public sealed class Ingredient : DraggableWorldObject
     public static Ingredient Add(Node parent)
     {
         var node = parent.Add("Ingredient");
-        var shadow = node.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.5f, 0.4f), Order = 1 });
+        var shadow = node.Add("Shadow").Add(new SpriteRenderer { Color = Color.Hex("#2A1408").WithAlpha(0.2f), Order = 1 });
         return node.Add(new Ingredient
         {
             SpriteRenderer = node.Add(new SpriteRenderer { Order = 2 }),
@@ -59,6 +58,7 @@ public sealed class Ingredient : DraggableWorldObject
         onConsumeAttempt = onAttempt;
         SpriteRenderer.Sprite = data.IngredientSprite;
         SpriteRenderer.Size = data.IngredientSprite!.WorldSize * PictureSize;
+        (Shadow.Sprite, Shadow.Size) = (SpriteRenderer.Sprite, SpriteRenderer.Size); // its own shape: it lies flat
         var (lowerLeft, upperRight) = CameraUtils.GetMainCameraBounds();
         draggingBounds = (lowerLeft + boundsPadding, upperRight - boundsPadding);
         Node.Add(new CircleCollider { Size = SpriteRenderer.Size.Value.X * TouchRadius });
@@ -68,7 +68,6 @@ public sealed class Ingredient : DraggableWorldObject
     /// <summary>The light comes from above, however the piece lies.</summary>
     public void PlaceShadow()
     {
-        Shadow.Node.WorldAngle = 0;
         Shadow.Node.WorldPosition = Node.WorldPosition + shadowPlace * InitScale.X;
     }
 

@@ -20,6 +20,7 @@ public sealed class CountNumber : TouchButton
     private const float PulsateStrengthMultiplier = 1.15f;
     private const int PulsateCycles = 4;
     private const float PulsateSeconds = 0.15f;
+    private const float GiggleSeconds = 0.7f;
     private const float ScaleStrengthMultiplier = 0.1f;
     private const float ShakeAngle = 1.5f;
     private const float AmplitudeMin = 1.5f;
@@ -42,6 +43,7 @@ public sealed class CountNumber : TouchButton
     private bool isActive;
     private Tween moveTween;
     private Tween fillTween;
+    private Tween giggle;
 
     public required NumberName NumberValue { get; init; }
 
@@ -117,11 +119,12 @@ public sealed class CountNumber : TouchButton
         AudioController.TryPlaySound(FillBopSound, loop: true)?.UpdateSoundPitch(target, FillDurationSeconds);
     }
 
-    /// <summary>Before it is full a tap only reminds of the guests.</summary>
+    /// <summary>Before it is full it is only tickled, and reminds of the guests.</summary>
     public override void Click()
     {
         if (!isActive)
         {
+            Giggle();
             OnClickedTooEarly?.Invoke();
             return;
         }
@@ -152,6 +155,14 @@ public sealed class CountNumber : TouchButton
         foreach (var sound in currentPlayingSounds)
             sound?.StopSound();
         currentPlayingSounds = [];
+    }
+
+    // The largest thing on the screen must not be dead to a finger.
+    private void Giggle()
+    {
+        giggle.Complete();
+        giggle = Node.PunchAngles(new(0, 0, 5), GiggleSeconds, 5).Play();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Laugh"), volume: BackgroundVolume);
     }
 
     private void MoveNumber(Vector3 target, float duration, Ease ease)
@@ -203,6 +214,7 @@ public sealed class CountNumber : TouchButton
     private void ActivateNumber()
     {
         isActive = true;
+        giggle.Complete();
         CancelScaleTween();
         Node.Scale = InitScale;
         Node.ShakeAngles(new(0, 0, ShakeAngle), ShakeDurationSeconds, ease: Ease.OutSine).Loop();

@@ -36,7 +36,7 @@ public sealed class CountThemeDataset
             new(Art.Games.NumbersParty.CarrierBubblePlum, Art.Games.NumbersParty.BurstBubblePlum, plum),
             new(Art.Games.NumbersParty.CarrierBubbleSunny, Art.Games.NumbersParty.BurstBubbleSunny, sunny),
         ]),
-        new(CountThemeName.Balloons, parent => FloatingCatchItem.Add(parent, "sounds/NumbersParty/balloon-burst"),
+        new(CountThemeName.Balloons, parent => FloatingCatchItem.Add(parent, "sounds/NumbersParty/balloon-burst", lift: 0.4f),
         [
             new(Art.Games.NumbersParty.CarrierBalloonSunny, Art.Games.NumbersParty.BurstBalloonSunny, sunny),
             new(Art.Games.NumbersParty.CarrierBalloonPlum, Art.Games.NumbersParty.BurstBalloonPlum, plum),

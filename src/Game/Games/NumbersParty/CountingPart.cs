@@ -141,9 +141,13 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         idleTime = 0;
         if (Waiting is not { Count: > 0 } waiting)
             return;
-        Session.Random.Pick(waiting).Beckon();
-        if (++beckonings % BeckoningsBeforeReminder == 0)
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
+        var guest = Session.Random.Pick(waiting);
+        guest.Beckon();
+        if (++beckonings % BeckoningsBeforeReminder != 0)
+            return;
+        HintHandManager.HideAllHints();
+        HintHandManager.HintTap(guest.ItemSpritePosition, -1); // until the next one is caught
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
     }
 
     // Guests have no area of their own, as they would stand in the way of those who still wait.

@@ -34,19 +34,26 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private ItemState currentState;
     private Curve? movementCurve;
     private float groundMaxY;
+    private float lift;
     private Vector2? restingPlace; // also while it is still on its way
 
     private IEnumerable<FloatingCatchItem> Others => Node.Parent!.AllBelow<FloatingCatchItem>().Where(other => other != this);
 
     public override bool IsBusy => currentState != ItemState.Idle;
 
-    public static CatchItem Add(Node parent, string burstSounds) => CatchItemTemplate.Add(parent, (wumble, back, front, box) => new FloatingCatchItem
+    /// <param name="lift">How far above the drawing's middle there is most room for the Wumble.</param>
+    public static CatchItem Add(Node parent, string burstSounds, float lift = 0) => CatchItemTemplate.Add(parent, (wumble, back, front, box) =>
     {
-        WumbleAnimator = wumble,
-        BackRenderer = back,
-        FrontRenderer = front,
-        BoxCollider = box,
-        BurstSounds = SoundClip.Recordings(burstSounds),
+        wumble.Node.Y += lift;
+        return new FloatingCatchItem
+        {
+            lift = lift,
+            WumbleAnimator = wumble,
+            BackRenderer = back,
+            FrontRenderer = front,
+            BoxCollider = box,
+            BurstSounds = SoundClip.Recordings(burstSounds),
+        };
     });
 
     public void SetFloatSettings(Curve? curve, float groundTop) => (movementCurve, groundMaxY) = (curve, groundTop);
@@ -130,6 +137,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         MoveTween.Stop();
         // Who lands further down stands nearer.
         MoveTween = Node.MoveTo(new(x, ground, ground), JumpDuration, Ease.InOutSine).Play(Land);
+        WumbleAnimator.Node.MoveYTo(WumbleAnimator.Node.Y - lift, JumpDuration, Ease.InOutSine).Play();
     }
 
     // As near as it can be, but all guests must be seen to be counted.

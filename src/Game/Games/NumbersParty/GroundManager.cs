@@ -5,9 +5,9 @@ namespace Activities.NumbersParty;
 /// <summary>Where items come from: along the ground, left and right of the numeral.</summary>
 public sealed class GroundManager : Component
 {
-    private const float BoundsPadding = 2.5f;
-    private const float SpawnAreasGap = 4.5f;
-    private const float PositionsSpacing = 1;
+    private const float BoundsPadding = 1.7f;
+    private const float SpawnAreasGap = 7; // nobody covers the numeral;
+    private const float PositionsSpacing = 0.9f;
 
     private readonly List<Vector3> spawnPositions = [];
 

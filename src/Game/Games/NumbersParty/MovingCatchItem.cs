@@ -2,12 +2,13 @@ using Wumbles.Characters;
 
 namespace Activities.NumbersParty;
 
-/// <summary>Is let down on a rope from beyond the screen's edge; tapped on the way, its Wumble sails down alone.</summary>
+/// <summary>Is let down on a rope from beyond the screen's edge and hangs there; tapped, its Wumble sails down alone.</summary>
 public sealed class MovingCatchItem : CatchItem, IMovingItem
 {
     private const float MoveDurationMin = 2.5f;
     private const float MoveDurationMax = 4;
     private const float DelayDurationMax = 1;
+    private const float SailingSpeed = 4; // world units a second
     private const float Size = 0.8f;
 
     public enum ItemState
@@ -18,6 +19,8 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
 
     private ItemState currentState;
     private Vector3 targetPosition;
+    private float hangingHeight;
+    private bool hasArrived;
     private Rope? rope;
 
     /// <summary>Its Wumble cheers only after it was freed and has arrived.</summary>
@@ -55,7 +58,8 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     {
         Node.Position = data.StartPosition;
         Node.Angles = data.StartRotation;
-        targetPosition = data.TargetPosition;
+        hangingHeight = data.HangingHeight;
+        targetPosition = data.TargetPosition + new Vector3(0, hangingHeight, 0);
     }
 
     public override void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
@@ -79,7 +83,11 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
             Enter();
             return;
         }
-        WumbleAnimator.StandOnGround();
+        if (HideItem)
+            WumbleAnimator.StandOnGround();
+        if (hasArrived)
+            return;
+        hasArrived = true;
         NotifyBehaviourFinished();
     }
 
@@ -87,8 +95,11 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     {
         base.Click();
         rope?.IsEnabled = false;
-        if (currentState == ItemState.Moving)
-            WumbleAnimator.TryPlayDirectionalStartAnimation(MoveDirection);
+        targetPosition.Y -= hangingHeight;
+        WumbleAnimator.TryPlayDirectionalStartAnimation(MoveDirection);
+        currentState = ItemState.Moving;
+        MoveTween.Stop();
+        MoveTween = Node.MoveTo(targetPosition, Vector3.Distance(Node.Position, targetPosition) / SailingSpeed, Ease.OutSine).Play(() => ChangeState(ItemState.Idle));
     }
 
     // The first in the tree lies behind the others.

@@ -37,11 +37,11 @@ public static class NumbersPartyScene
             // None below the menu button: a hasty finger would leave the game.
             SidedMovingItemsData =
             [
-                new(Direction.Left, [Way(-1.3f, -3.65f), Way(-3.65f, -3.1f)]),
-                new(Direction.Right, [Way(1.3f, -3.65f), Way(3.65f, -3.1f), Way(6, -3.65f)]),
+                new(Direction.Left, [Way(-1.9f, -3.65f, 0.7f), Way(-4.1f, -3.1f, 3.3f)]),
+                new(Direction.Right, [Way(1.9f, -3.65f, 3.6f), Way(3.8f, -3.1f, 0), Way(5.6f, -3.65f, 3.9f)]),
             ],
         });
 
-        MovingItemData Way(float x, float y) => new(node.Add("Way", new(x, y, y)), Direction.Up);
+        MovingItemData Way(float x, float y, float height) => new(node.Add("Way", new(x, y, y)), Direction.Up) { HangingHeight = height };
     }
 }

@@ -79,14 +79,20 @@ public static class ABTesting
         }
         // Not the game's random source: the same seed would put every player into the same test.
         var variant = test.variants[RandomNumberGenerator.GetInt32(test.variants.Count)];
-        Current.Test = test.test_id;
-        Current.Variant = variant.variant_id;
-        Current.Parameters = variant.parameters;
-        SavedData.SetInt(KEY_AB_TEST_ID, test_id);
-        SavedData.SetInt(KEY_AB_TEST_VARIANT_ID, variant_id);
-        SavedData.SetString(KEY_AB_TEST_VARIANT_PARAMETERS, variant_parameters);
+        Assign(test.test_id, variant.variant_id, variant.parameters);
         state = STATE_ENABLED;
         NobiLogger.Log($"ABTesting selected test: {test_id}, variant: {variant_id}");
+    }
+
+    /// <summary>Also for testers, who may choose.</summary>
+    public static void Assign(int test, int variant, string parameters)
+    {
+        Current.Test = test;
+        Current.Variant = variant;
+        Current.Parameters = parameters;
+        SavedData.SetInt(KEY_AB_TEST_ID, test);
+        SavedData.SetInt(KEY_AB_TEST_VARIANT_ID, variant);
+        SavedData.SetString(KEY_AB_TEST_VARIANT_PARAMETERS, parameters);
     }
 
     public static void DisableTest() => state = STATE_DISABLED;

@@ -21,11 +21,15 @@ public static class GeneratorConstants
     public static string COMMIT_ID => version.ElementAtOrDefault(1) ?? "";
 
     /// <summary>The present can't lie before it, whatever a clock or a file says.</summary>
-    public static int BUILD_YEAR { get; } = int.Parse(typeof(GeneratorConstants).Assembly
-        .GetCustomAttributes<AssemblyMetadataAttribute>().First(static data => data.Key == "BuildYear").Value!, CultureInfo.InvariantCulture);
+    public static int BUILD_YEAR { get; } = int.Parse(Metadata("BuildYear"), CultureInfo.InvariantCulture);
+
+    public static string BRANCH => Metadata("Branch");
 
     /// <summary>The app's number in the catalogue; "0" for none.</summary>
     public static string APP_ID => SdkSettings.Current.AppId;
 
     public static string PRODUCTION_APP_ID => SdkSettings.Current.ProductionAppId;
+
+    private static string Metadata(string key) => typeof(GeneratorConstants).Assembly
+        .GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == key).Value!;
 }

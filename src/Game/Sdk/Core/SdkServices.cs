@@ -12,6 +12,7 @@ public static class SdkServices
     public static void Start(Session session)
     {
         DebugConsole.RegisterLogs();
+        session.Guard(SnapshotFiles.FinishRestoring, nameof(SnapshotFiles));
         var root = session.Kept.Add("Services");
         var overlay = root.AddCanvas("AdOverlay", order: 2000);
         overlay.AddUiFill("Sheet").Add(new UiImage { Color = Color.Hex("#2B2350") });

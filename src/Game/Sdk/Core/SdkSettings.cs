@@ -49,6 +49,9 @@ public sealed record SdkSettings
     /// </summary>
     public string ConsoleCodeDigest { get; init; } = "";
 
+    /// <summary>Keeps snapshots of the app's state for testers. Only https.</summary>
+    public string SnapshotHost { get; init; } = "";
+
     private sealed class Slot
     {
         public SdkSettings Value = Read();

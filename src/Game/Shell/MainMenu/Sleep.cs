@@ -4,7 +4,7 @@ namespace Wumbles.Shell;
 public sealed class Sleep : Component
 {
     private const float BreathSeconds = 3.4f;
-    private const float Rise = 30;
+    private const float Rise = 20;
 
     private static readonly Color night = Color.Hex("#2C2A6E");
 
@@ -20,11 +20,11 @@ public sealed class Sleep : Component
         var node = picture.AddUiFill("Sleep");
         var cover = node.Add(new UiGroup { BlocksTouches = false });
         node.AddUiFill("Night").Add(new UiImage { Color = night.WithAlpha(0.36f), Radius = 36, CatchesTouches = false });
-        var sleep = node.Add(new Sleep { cover = cover, nose = new Vector2(96, 26) * scale });
+        var sleep = node.Add(new Sleep { cover = cover, nose = new Vector2(116, 62) * scale });
         for (var i = 0; i < 3; i++)
         {
             var snore = node.AddUi("Z", new(90, 90));
-            snore.Add(new Label { Text = "z", Size = (46 + 16 * i) * scale, Weight = 150, Color = Color.Hex("#FFF3D6"), Wraps = false });
+            snore.Add(new Label { Text = "z", Size = (32 + 10 * i) * scale, Weight = 150, Color = Color.Hex("#FFF3D6"), Wraps = false });
             sleep.snores.Add(snore);
         }
         return sleep;
@@ -52,7 +52,7 @@ public sealed class Sleep : Component
         var breath = MathF.Sin(((float)Time.Now + start) / BreathSeconds * MathF.Tau);
         for (var i = 0; i < snores.Count; i++)
         {
-            snores[i].Position = new(nose.X + 34 * i, nose.Y + Rise * i + 5 * breath * (i + 1), 0);
+            snores[i].Position = new(nose.X + 24 * i, nose.Y + Rise * i + 5 * breath * (i + 1), 0);
             snores[i].Angle = -12 + 6 * breath;
         }
     }

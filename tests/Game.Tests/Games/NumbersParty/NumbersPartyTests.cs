@@ -88,6 +88,30 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Assert.Equal(3, Waiting.Length);
     }
 
+    [Fact]
+    public void AfterALongPauseTheHandComesBack()
+    {
+        Open(1);
+        Session.StepFor(2);
+        foreach (var item in Waiting)
+            item.Click();
+        Assert.True(Session.StepUntil(() => Waiting.Length == 3, 10)); // the second part begins without a hand
+        Session.StepFor(6);
+        Assert.False(IsHandSeen());
+        Session.StepFor(9);
+        Assert.True(IsHandSeen());
+
+        bool IsHandSeen() => Session.Kept.AllBelow<HintHand>().Any(hand => hand.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void GuestsLeaveTheNumeralInSight()
+    {
+        Open(8);
+        Session.StepFor(6);
+        Assert.All(Waiting, item => Assert.True(MathF.Abs(item.Node.X) > 3.4f));
+    }
+
     /// <summary>Nobody can count guests that hide behind each other, nor catch one below the menu button.</summary>
     [Fact]
     public void AllGuestsAreInSight()

@@ -17,6 +17,6 @@ public sealed class NobiworksIntroTest : IntegrationTest
     public override string name => NobiworksIntroPackageVersions.DisplayName;
 
     /// <summary>The logo must be the first scene of the app.</summary>
-    public static IntegrationTestOutcome CheckIfPackagesWereAdded() =>
+    public override IntegrationTestOutcome CheckIfPackagesWereAdded() =>
         SceneList.All[0].Name == LogoScene.Name ? IntegrationTestOutcome.Succeeded : IntegrationTestOutcome.Failed;
 }

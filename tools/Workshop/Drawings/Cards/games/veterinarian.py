@@ -3,10 +3,15 @@ from props import *
 from silhouettes import *
 
 
+def pad(colour):
+    toes = "".join(flat(ell(x, y, 17, 24), colour) for x, y in ((-46, -14), (-17, -44), (17, -44), (46, -14)))
+    return toes + flat("M0 -8C24 -8 48 24 40 44C32 62 14 52 0 52C-14 52 -32 62 -40 44C-48 24 -24 -8 0 -8Z", colour)
+
+
 def veterinarian():
     def band():
         return (form("M104 252Q256 148 408 252L400 204Q256 96 112 204Z", CREAM, (-8, -10), 0) + form(ell(256, 172, 44), ("#FFFFFF", "#D5DDEC", "#FFFFFF"), (-7, -8), 0)
-                + line("M256 148V196M232 172H280", TOMATO[0], 17))
+                + put(lambda: pad(LAGOON[0]), 256, 176, 0.42))
     def scope():
         return line("M150 440C150 520 210 540 256 540C302 540 362 520 362 440", PLUM[1], 17) + line("M256 540V560", PLUM[1], 17) + form(ell(256, 572, 30), STEEL, (-8, -9))
     return card(
