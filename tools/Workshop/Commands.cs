@@ -3,6 +3,7 @@ using Wumbles.Workshop.Sound;
 using Wumbles.Workshop.Sound.Effects;
 using Wumbles.Workshop.Sound.Music;
 using Wumbles.Workshop.Sound.Voice;
+using Wumbles.Workshop.Worksheets;
 
 namespace Wumbles.Workshop;
 
@@ -10,7 +11,7 @@ namespace Wumbles.Workshop;
 public static class Commands
 {
     /// <summary>The commands that turn sources into content.</summary>
-    private static readonly string[] content = ["drawings", "voice", "sounds", "music", "names"];
+    private static readonly string[] content = ["drawings", "voice", "sounds", "music", "worksheets", "names"];
 
     private static readonly Dictionary<string, (string Help, Func<string[], int> Run)> all = new()
     {
@@ -25,6 +26,7 @@ public static class Commands
         ["voice"] = ("--model FOLDER: speaks the lines of Sound/Voice/Lines that are new or changed", VoiceCommand.Run),
         ["music"] = ("plays the scores in Sound/Music/Scores that are new or changed", _ => MusicCommand.Run()),
         ["sounds"] = ("cooks the sounds in Sound/Effects/Recipes that are new or changed", _ => SoundsCommand.Run()),
+        ["worksheets"] = ("prints the sheets in Worksheets/Sources that are new or changed to PDFs", _ => WorksheetsCommand.Run()),
         ["listen"] = ("measures all recordings and names the faulty ones", _ => CheckCommand.Run()),
     };
 

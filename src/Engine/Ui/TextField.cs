@@ -46,6 +46,9 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
 
     public event Action<string>? Changed;
 
+    /// <summary>It has the keyboard now.</summary>
+    public event Action<string>? Began;
+
     /// <summary>Enter was pressed.</summary>
     public event Action<string>? Submitted;
 
@@ -64,14 +67,22 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
         get => text;
         set
         {
-            value = Clean(value ?? "");
-            if (text == value)
-                return;
-            text = value;
-            caret = anchor = text.Length;
-            Show();
-            Changed?.Invoke(text);
+            if (SetQuietly(value))
+                Changed?.Invoke(text);
         }
+    }
+
+    /// <summary>Sets the text without telling <see cref="Changed"/>.</summary>
+    /// <returns>False when it was that already.</returns>
+    public bool SetQuietly(string? value)
+    {
+        value = Clean(value ?? "");
+        if (text == value)
+            return false;
+        text = value;
+        caret = anchor = text.Length;
+        Show();
+        return true;
     }
 
     public void Focus()
@@ -86,6 +97,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
         Session.Input.Typed += Insert;
         Session.Input.KeyPressed += OnKey;
         Select(0, text.Length);
+        Began?.Invoke(text);
     }
 
     /// <summary>Ends editing.</summary>
@@ -236,11 +248,14 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
         var root = Node;
         while (root.Parent is { Rect: not null } above)
             root = above;
-        var fields = root.AllBelow<TextField>().Where(static field => field.IsInteractable).ToList();
+        var fields = root.AllBelow<TextField>().Where(field => field == this || field.CanBeTouched).ToList();
         var next = fields[(fields.IndexOf(this) + step + fields.Count) % fields.Count];
         Leave();
         next.Focus();
     }
+
+    // A window may lie over other fields.
+    private bool CanBeTouched => IsInteractable && IsActiveAndEnabled && Session.Pick(Node.Rect!.OnScreen.Center)?.IsBelow(Node) == true;
 
     private int OtherLine(int up) =>
         label.IndexAt(label.Node.ToWorld((label.CaretAt(caret) + new Vector2(1, Size * (0.35f + up * label.LineSpacing))).WithZ(0)).XY());

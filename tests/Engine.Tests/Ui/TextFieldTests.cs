@@ -82,6 +82,30 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
+    public void TabLeadsToTheNextFieldThatNothingCovers()
+    {
+        var canvas = field.Node.Parent!;
+        var covered = Add("covered", -200);
+        var next = Add("next", -400);
+        canvas.AddUi("window", new(500, 90), new(0, -200)).Add(new UiImage()).Node.Wake();
+        session.Step();
+        session.Tap(middle);
+        Press(Key.Tab);
+        Assert.True(next.IsFocused);
+        Assert.False(covered.IsFocused);
+        session.Input.PressKey(Key.Tab, shift: true);
+        session.Step();
+        Assert.True(field.IsFocused);
+
+        TextField Add(string name, float y)
+        {
+            var node = canvas.AddUi(name, new(500, 90), new(0, y));
+            node.Add(new UiImage());
+            return node.Add(new TextField());
+        }
+    }
+
+    [Fact]
     public void ATouchElsewhereEndsEditing()
     {
         session.Tap(middle);

@@ -29,6 +29,7 @@ internal sealed class Scenes
         ("LevelWheel", LevelWheelScene.Build),
         ("Console", ConsoleScene.Build),
         ("Performance", PerformanceScene.Build),
+        .. ParentsScene.All,
         ("HouseAds", HouseAdsScene.Build),
     ];
 

@@ -1,10 +1,11 @@
 using System.Text.Json;
+using Wumbles.Parents;
 using Wumbles.Sdk;
 
 namespace Activities;
 
 /// <summary>
-/// Remembers on this device which entries of an activity's menu were finished and which was opened last, and knows which
+/// Remembers for each child which entries of an activity's menu were finished and which was opened last, and knows which
 /// one comes next.
 /// </summary>
 public sealed class MenuDrivenActivityProgressSaver : Component
@@ -17,9 +18,9 @@ public sealed class MenuDrivenActivityProgressSaver : Component
 
     public int ItemCount => menuEntries.Count;
 
-    private string ProgressSavedDataKey => activityName + "_ProgressJson";
+    private string ProgressSavedDataKey => ChildProgress.Key(activityName + "_ProgressJson");
 
-    private string LastOpenedItemSavedDataKey => activityName + "_LastOpenedCollection";
+    private string LastOpenedItemSavedDataKey => ChildProgress.Key(activityName + "_LastOpenedCollection");
 
     /// <param name="name">Of the activity: the beginning of the saved keys.</param>
     public void SetData(string name, IReadOnlyList<string> entries) => (activityName, menuEntries) = (name, entries);

@@ -98,6 +98,9 @@ public static class ProfileDataController
     public static void RemoveProfile(ProfileData? profile)
     {
         var profiles = Loaded;
+        if (profile != null)
+            ChildProgress.Forget(profile.ID);
+        SavedData.DeleteKey(PROFILE_DATA_KEY + "_damaged"); // the child is in there too
         if (profiles.GetCount() < 2)
         {
             CurrentSelectedProfile = profiles.ResetProfileData(profile);

@@ -32,6 +32,9 @@ public static class NobiURLHandler
         }
     };
 
+    /// <summary>Opens a file that the app itself has just saved, with the program that the system has for its kind.</summary>
+    public static void OpenSavedFile(string path) => Launcher?.Invoke(path);
+
     /// <summary>Addresses come from servers too, and a system's handler may start programs: only web and mail pass.</summary>
     /// <returns>False when it was refused.</returns>
     public static bool OpenAppStore(string url)

@@ -34,6 +34,14 @@ public sealed record SdkSettings
     /// <summary>Terms and privacy policy as web pages. Without it the packaged pages are shown.</summary>
     public string LegalPagesHost { get; init; } = "";
 
+    /// <summary>Where parents' accounts and their feedback go. Without it both stay on this computer.</summary>
+    public string AccountHost { get; init; } = "";
+
+    /// <summary>Of the account service, for sign-ins with the account of a store.</summary>
+    public string GoogleApiProjectId { get; init; } = "";
+
+    public string GoogleApiWebClientId { get; init; } = "";
+
     /// <summary>
     /// With the salt and the vector (16 letters) it protects values kept on the device. Without them each installation
     /// makes its own.

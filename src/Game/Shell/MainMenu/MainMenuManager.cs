@@ -1,5 +1,6 @@
 using Activities;
 using Audio;
+using MVC_PortraitNavigation.ParentalArea.Controllers;
 using Utility;
 using Utility.UI;
 using Wumbles.Analytics;
@@ -19,6 +20,9 @@ public sealed class MainMenuManager : Component
 
     public required EnvironmentController Environment { get; init; }
 
+    /// <summary>Nothing drifts behind it.</summary>
+    public ParentalAreaManager? ParentalAreaManager { get; init; }
+
     public SoundClip? BackgroundMusic { get; init; }
 
     public SoundClip? AmbienceSound { get; init; }
@@ -34,6 +38,22 @@ public sealed class MainMenuManager : Component
         AudioController.TryPlayBackgroundMusic(BackgroundMusic, false, 1);
         AudioController.TryPlayBackgroundAdditionalMusic(AmbienceSound, false, AmbienceVolume);
         Log.Info(FormattableString.Invariant($"Total time taken since app launch: {Session.Clock.Real - InitialSceneLoader.InitStartTime:00.00} seconds"));
+    }
+
+    protected override void OnEnabled()
+    {
+        if (ParentalAreaManager == null)
+            return;
+        ParentalAreaManager.OnOpen += Environment.PauseBackgroundParticles;
+        ParentalAreaManager.OnClose += Environment.PlayBackgroundParticles;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (ParentalAreaManager == null)
+            return;
+        ParentalAreaManager.OnOpen -= Environment.PauseBackgroundParticles;
+        ParentalAreaManager.OnClose -= Environment.PlayBackgroundParticles;
     }
 
     protected override void OnStarted()

@@ -2,6 +2,7 @@ using Activities;
 using MVC_PortraitNavigation.Base;
 using Utility;
 using Utility.UI;
+using Wumbles.Parents;
 
 namespace Wumbles.Shell;
 
@@ -19,8 +20,9 @@ public static class MainMenuScene
         var pages = menu.AddUiFill("Tabs");
         var bar = AddBar(menu);
         var trails = menu.AddUiFill("Trails");
-        var buttons = bar.Node.AddUi("Buttons", new(1720, 130), at: new(0, 6));
-        buttons.Add(new RowLayout { Spacing = 72 }); // the open tab's button is larger
+        var buttons = bar.Node.AddUi("Buttons", new(1600, 130), at: new(-90, 6));
+        buttons.Add(new RowLayout { Spacing = 62 }); // the open tab's button is larger
+        var parents = bar.Node.AddRoundButton("Parents", Art.Ui.ButtonParents, 124, new(-114, 4), new(1, 0.5f));
 
         var activities = ActivityCatalogue.Make();
         LinkedTabs[] tabs = [.. MenuContents.Tabs.Select(tab => new LinkedTabs(AddButton(buttons, tab), MenuPages.Add(pages, tab, activities, landscape.City)))];
@@ -44,6 +46,7 @@ public static class MainMenuScene
             BackgroundMusic = SoundClip.Find("music/Menu"),
             AmbienceSound = SoundClip.Find("sounds/ambience/Menu"),
             TopUI = topUI,
+            ParentalAreaManager = ParentsArea.Add(scene, menu, parents),
         });
         if (LoadingScreen.Instance is not { IsLoadingScreenActive: true })
             Veil.Add(scene, sky);
@@ -60,7 +63,7 @@ public static class MainMenuScene
 
     private static ButtonTab AddButton(Node buttons, MenuTab tab)
     {
-        var node = buttons.AddUi(tab.Title, new(372, 108));
+        var node = buttons.AddUi(tab.Title, new(348, 108));
         var plate = node.Add(new UiImage { Sprite = tab.RestPlate });
         var content = node.AddUiFill("Content");
         content.Add(new RowLayout { Spacing = 14, Padding = new(0, 10, 0, 0) });

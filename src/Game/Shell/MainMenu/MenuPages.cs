@@ -47,7 +47,7 @@ internal static class MenuPages
 
     private static void AddRows(Node list, MenuTab tab, IReadOnlyList<MenuActivity> activities)
     {
-        list.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, 70, 0, 222 - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = 30 });
+        list.Add(new ColumnLayout { FitsHeight = true, Padding = new(0, 250, 0, 222 - (RowStep - card.Y) / 2), Align = new(0.5f, 1), Spacing = 30 });
         var rows = list.AddUiFill("Rows");
         (rows.Rect!.AnchorMin, rows.Rect.SizeDelta) = (new(0, 1), default);
         rows.Add(new ColumnLayout { FitsHeight = true, Stretches = true, Align = new(0, 1) });

@@ -34,7 +34,7 @@ public static class PortraitPieces
     /// <summary>Closed until it is shown.</summary>
     public static ConfirmationWindow AddConfirmationWindow(this Node front, string title, string message, string confirm, string close)
     {
-        var (window, background, panel) = AddWindow(front, "Confirmation");
+        var (window, background, panel) = front.AddWindow("Confirmation");
         var closeButton = panel.AddPlateButton("Close", new(350, 150), ButtonColor.Tangerine, new(-195, -170), close, 70, isPill: true);
         closeButton.Node.Add(new PressedByEscape());
         return window.Add(new ConfirmationWindow
@@ -50,7 +50,7 @@ public static class PortraitPieces
     /// <summary>Closed until it is shown.</summary>
     public static MessageWindow AddMessageWindow(this Node front, string close = "OK")
     {
-        var (window, background, panel) = AddWindow(front, "Message");
+        var (window, background, panel) = front.AddWindow("Message");
         var closeButton = panel.AddPlateButton("Close", new(380, 150), ButtonColor.Leaf, new(0, -170), close, 70, isPill: true);
         closeButton.Node.Add(new PressedByEscape());
         return window.Add(new MessageWindow
@@ -62,16 +62,20 @@ public static class PortraitPieces
         });
     }
 
-    private static (Node Window, BackgroundOverlay Background, Node Panel) AddWindow(Node front, string name)
+    /// <summary>For a window of another kind. Closed until it is shown.</summary>
+    public static (Node Window, BackgroundOverlay Background, Node Panel) AddWindow(this Node front, string name, float height = 660)
     {
         var window = front.AddUiFill(name);
         window.Active = false;
         var background = window.AddOverlay();
-        var panel = window.AddUi("Panel", new(900, 660));
+        var panel = window.AddUi("Panel", new(900, height));
         panel.Add(new UiImage { Sprite = Art.Ui.PanelRound });
         window.Add(new PopsUp { Panel = panel });
         return (window, background, panel);
     }
+
+    public static Label AddWindowText(this Node panel, string text, float y, float size) =>
+        AddText(panel, text, y, size, size > 60 ? 125 : 105, size > 60 ? ButtonColor.Ink : ButtonColor.PaleInk);
 
     private static Label AddText(Node panel, string text, float y, float size, float weight, Color color) =>
         panel.AddUi("Text", new(760, size * 2.6f), new(0, y)).Add(new Label { Text = text, Size = size, MinSize = size / 2, Weight = weight, Color = color });

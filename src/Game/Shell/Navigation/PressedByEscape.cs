@@ -2,7 +2,7 @@ using Utility;
 
 namespace MVC_PortraitNavigation.Base;
 
-/// <summary>The Escape key does what a finger on this button would do, if one could reach it.</summary>
+/// <summary>The Escape key does what a finger on this button would do, if one could reach it. While someone types, it only ends that.</summary>
 public sealed class PressedByEscape : Component
 {
     private sealed class Buttons
@@ -22,7 +22,7 @@ public sealed class PressedByEscape : Component
 
         private void Press(Key key, bool shift)
         {
-            if (key == Key.Escape && shown.FindLast(static button => button.Node.CanBeTouched())?.Get<AnimatableButton>() is { IsInteractive: true } button)
+            if (key == Key.Escape && !Session.Current.Input.WantsText && shown.FindLast(static button => button.Node.CanBeTouched())?.Get<AnimatableButton>() is { IsInteractive: true } button)
                 button.Click();
         }
     }

@@ -1,5 +1,7 @@
 using Activities;
 using Audio;
+using MVC_PortraitNavigation.Base;
+using Wumbles.Parents;
 
 namespace Wumbles.Shell.Onboarding;
 
@@ -29,19 +31,29 @@ public static class LandingScene
         var interests = cards.AddInterests();
         var personalization = cards.AddPersonalization();
         var final = cards.AddFinalStep();
+        var messages = front.AddMessageWindow();
+        var signIn = AccountCards.AddSignIn(viewport, messages, AccountCards.AddForgotPassword(front, messages));
+        var create = AccountCards.AddCreateAccount(viewport, messages);
+        messages.Node.Index = front.Children.Count - 1; // tells how the others ended
         var controller = page.Add(new LandingScreenController
         {
             Veil = Veil.Add(scene, sky),
             CardHideDirection = Direction.Right,
             CardAppearDirection = Direction.Left,
-            Views = [intro, cards.AddAge(), interests, .. cards.AddQuestions(), personalization, cards.AddBenefits(), final],
-            BVersionOnlyViews = [intro, interests, personalization, final],
+            Views = [intro, cards.AddAge(), interests, .. cards.AddQuestions(), personalization, cards.AddBenefits(), final, signIn, create],
+            BVersionOnlyViews = [intro, interests, personalization, final, signIn, create],
         });
         var last = -1;
         controller.CardChanged += index =>
         {
-            if (index < 0 || controller.Views[index] is not OnboardingView card)
+            if (index < 0)
                 return;
+            dots.Node.Active = controller.Views[index] is OnboardingView;
+            if (controller.Views[index] is not OnboardingView card)
+            {
+                wumble.Change(false, toLeft: true); // another one looks over these cards
+                return;
+            }
             wumble.Change(card.HasMascot, toLeft: index > last);
             dots.Show(card.Chapter);
             if (last >= 0)

@@ -1,5 +1,7 @@
 using Activities;
 using MVC_PortraitNavigation.Base;
+using MVC_PortraitNavigation.ParentalArea.Views;
+using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Utility;
 using Utility.UI;
 using Wumbles.Sdk;
@@ -50,9 +52,21 @@ public sealed class LandingScreenController : BaseViewsController
     // Whatever comes next, a game or the message after trouble, is made for a lying screen.
     protected override void OnDestroyed() => ScreenOrientationHelper.SetAutoLandscape();
 
+    /// <summary>Signing in lies beside the way, not on it.</summary>
+    public override bool CanShowNextCard => NextCard is OnboardingView;
+
     protected override void InitializeViews()
     {
         base.InitializeViews();
+        if (TryGetView<ViewIntro>(out var intro))
+            intro.OnSignInRequested += ShowView<ViewSignIn>;
+        if (TryGetView<ViewSignIn>(out var signIn))
+        {
+            signIn.OnCreateAccountRequested += ShowView<ViewCreateAccount>;
+            signIn.OnSignInSuccess += FinishOnboarding;
+        }
+        if (TryGetView<ViewCreateAccount>(out var create))
+            create.OnAccountRegisteredSuccess += FinishOnboarding;
         if (TryGetView<ViewInterestSelection>(out var interests))
             interests.IsVersionB = IsVersionB;
         TryOpen(true);

@@ -24,13 +24,16 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var panel = AddPanel(card, 1080);
         AddText(panel, "Welcome to Wumbles!", 1200, 92, 130, ButtonColor.Ink);
         AddText(panel, "Tell us a little about your child, and the Wumbles will get everything ready.", 1342, 50, 100, ButtonColor.PaleInk, 2, 780);
-        var start = panel.AddPlateButton("Start", new(640, 176), ButtonColor.Leaf, At(540, 1565), "Let's start", 82, isPill: true);
-        var legal = AddText(panel, "<link=terms>Terms</>  ·  <link=privacy>Privacy</>", 1718, 38, 95, ButtonColor.PaleInk);
+        var start = panel.AddPlateButton("Start", new(640, 176), ButtonColor.Leaf, At(540, 1512), "Let's start", 82, isPill: true);
+        var account = panel.AddUi("Account", new(520, 84), At(540, 1642));
+        account.Add(new UiImage { Color = Color.Clear });
+        account.AddUiFill("Text").Add(new Label { Text = "I have an account", Size = 46, Weight = 110, Color = Color.Hex("#6C50B8") });
+        var legal = AddText(panel, "<link=terms>Terms</>  ·  <link=privacy>Privacy</>", 1714, 38, 95, ButtonColor.PaleInk);
         legal.Node.Add(new TextURLLink
         {
             Links = [new("terms", TermsAndPrivacy.OpenTermsOfServiceLink), new("privacy", TermsAndPrivacy.OpenPrivacyPolicyLink)],
         });
-        return card.Parent!.Add(new ViewIntro { BackButton = AddBackButton(card), ForwardButton = start });
+        return card.Parent!.Add(new ViewIntro { BackButton = AddBackButton(card), ForwardButton = start, SignInButton = account.Add(new AnimatableButton()) });
     }
 
     public ViewAgeSelection AddAge()

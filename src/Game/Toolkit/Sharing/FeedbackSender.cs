@@ -1,3 +1,4 @@
+using Subscription.Database;
 using Wumbles.Sdk;
 
 namespace Utility;
@@ -5,6 +6,9 @@ namespace Utility;
 /// <summary>Lets parents write to the makers.</summary>
 public static class FeedbackSender
 {
+    /// <summary>Hands a message to the account service, or keeps it where none is set.</summary>
+    public static void SendToFirebase(string sender, string body, Action<bool> completion) => DatabaseConnector.SubmitFeeback(sender, body, completion);
+
     /// <summary>Opens the mail program on a prepared message.</summary>
     public static void SendToEmail(string? recipientEmail, string? subject, string? body)
     {

@@ -2,9 +2,14 @@ using Wumbles.Sdk;
 
 namespace Utility;
 
-/// <summary>Fetches a file, such as a sheet to print, into the folder of downloads. One at a time.</summary>
+/// <summary>
+/// Fetches a file, such as a sheet to print, into the folder of downloads. One at a time. A sheet that comes with the app
+/// is opened there, ready to be printed.
+/// </summary>
 public sealed class FileDownloader : MonoSingleton<FileDownloader>
 {
+    private const string PackagedFolder = "worksheets/";
+
     private Action? cancel;
     private string currentUrl = "";
     private Action<bool, string>? onFileDownloadCompleted;
@@ -20,6 +25,7 @@ public sealed class FileDownloader : MonoSingleton<FileDownloader>
         set => Session.Current.Get<Place>().Folder = value;
     }
 
+    /// <param name="url">A web address, or one of the content's worksheets, such as "worksheets/maze.pdf".</param>
     /// <param name="downloadFinishedCallback">Whether it worked, and what to tell the parent. Always called, once.</param>
     public static void StartFileDownload(string url, Action<bool, string>? downloadFinishedCallback)
     {
@@ -50,11 +56,13 @@ public sealed class FileDownloader : MonoSingleton<FileDownloader>
         Log.Info("Starting download...");
         using var stop = new CancellationTokenSource();
         cancel = stop.Cancel;
-        var (folder, token) = (DownloadsFolder, stop.Token);
-        var download = Task.Run(() => Fetch(url, folder, token), CancellationToken.None);
+        var (folder, sheet, token) = (DownloadsFolder, PackagedSheet(url), stop.Token);
+        var download = Task.Run(() => Fetch(url, sheet, folder, token), CancellationToken.None);
         yield return Wait.Until(() => download.IsCompleted);
         cancel = null;
-        var (success, message) = download.Result;
+        var (success, message, file) = download.Result;
+        if (success && sheet != null)
+            NobiURLHandler.OpenSavedFile(file);
         Finish(success, message);
     }
 
@@ -65,26 +73,32 @@ public sealed class FileDownloader : MonoSingleton<FileDownloader>
         completed?.Invoke(success, message);
     }
 
-    private static async Task<(bool Success, string Message)> Fetch(string url, string folder, CancellationToken stop)
+    /// <returns>Its file, or null for a web address.</returns>
+    private static string? PackagedSheet(string url) => url.StartsWith(PackagedFolder, StringComparison.Ordinal)
+        ? Path.Combine(Session.Current.Options.ContentFolder, PackagedFolder, Path.GetFileName(url))
+        : null;
+
+    private static async Task<(bool Success, string Message, string File)> Fetch(string url, string? sheet, string folder, CancellationToken stop)
     {
         byte[] data;
         try
         {
-            data = await Web.Client.GetByteArrayAsync(new Uri(url), stop).ConfigureAwait(false);
+            data = await (sheet != null ? File.ReadAllBytesAsync(sheet, stop) : Web.Client.GetByteArrayAsync(new Uri(url), stop)).ConfigureAwait(false);
         }
         catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or UriFormatException
             or InvalidOperationException or NotSupportedException or IOException)
         {
-            return (false, "Error downloading file: " + exception.Message);
+            return (false, "Error downloading file: " + exception.Message, "");
         }
         try
         {
-            return (true, $"File '{SaveFileToDownloads(data, folder, NameIn(url))}' was saved to your Downloads folder.");
+            var name = SaveFileToDownloads(data, folder, sheet != null ? Path.GetFileName(sheet) : NameIn(url));
+            return (true, $"File '{name}' was saved to your Downloads folder.", Path.Combine(folder, name));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{url} could not be saved in {folder}: {exception.Message}");
-            return (false, "Failed to save file. Check logs for details.");
+            return (false, "Failed to save file. Check logs for details.", "");
         }
     }
 

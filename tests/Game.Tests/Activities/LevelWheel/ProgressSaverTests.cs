@@ -1,4 +1,5 @@
 using Activities;
+using Wumbles.Parents;
 using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Activities.LevelWheel;
@@ -37,11 +38,25 @@ public sealed class ProgressSaverTests : GameTest
         saver.SaveCollectionCompletion("A");
         saver.SaveCollectionCompletion("A");
         saver.SaveCollectionCompletion("C");
-        Assert.Equal("""{"progressDataEntries":[{"name":"A","finishCount":2},{"name":"C","finishCount":1}],"allCompleted":false}""", SavedData.GetJSON("Tracing_ProgressJson"));
+        Assert.Equal("""{"progressDataEntries":[{"name":"A","finishCount":2},{"name":"C","finishCount":1}],"allCompleted":false}""", SavedData.GetJSON("Tracing_ProgressJson_1"));
         var next = Build();
         Assert.Equal("C", next.GetLastOpenedCollection());
         Assert.Equal([true, false, true], "ABC".Select(name => next.IsCollectionCompleted($"{name}")));
         Assert.True(next.IsCollectionCompletedByIndex(0));
+    }
+
+    [Fact]
+    public void TheFirstChildTakesOverWhatWasKeptForAll()
+    {
+        SavedData.SetString("Tracing_LastOpenedCollection", "C");
+        SavedData.SetJSON("Tracing_ProgressJson", """{"progressDataEntries":[{"name":"B","finishCount":1}]}""");
+        var second = ProfileDataController.GenerateNewProfileData;
+        ProfileDataController.AddProfile(second);
+        ProfileDataController.CurrentSelectedProfile = second;
+        Assert.Equal("A", Build().GetLastOpenedCollection());
+        ProfileDataController.CurrentSelectedProfile = ProfileDataController.ProfileDataWrapper!.List[0];
+        Assert.Equal("C", Build().GetLastOpenedCollection());
+        Assert.True(Build().IsCollectionCompleted("B"));
     }
 
     [Fact]

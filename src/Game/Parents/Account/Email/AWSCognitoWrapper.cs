@@ -1,0 +1,70 @@
+using Subscription.Database;
+using Subscription.Database.DataStructures;
+using Wumbles.Sdk;
+
+namespace Subscription.Auth.AWS_Cognito;
+
+/// <summary>Signs in with an address and a password: first at the user pool, then with its token at the account service.</summary>
+public static class AWSCognitoWrapper
+{
+    /// <param name="callback">Whether it worked, and otherwise why not.</param>
+    public static void Login(string email, string password, Action<bool, string> callback)
+    {
+        var attempt = Authentication.BeginAttempt();
+        RequestToken(email, password, (token, error) =>
+        {
+            if (!string.IsNullOrEmpty(token))
+            {
+                SignInAsync(token, email, callback, attempt);
+                return;
+            }
+            callback(false, error);
+            Authentication.SignedInFailedCallback(Authentication.Providers.EMAIL_PASS, error);
+        });
+    }
+
+    /// <summary>Checks the password. For a deletion, too, which wants a fresh token.</summary>
+    /// <param name="callback">The token, or nothing and why.</param>
+    public static void RequestToken(string email, string password, Action<string?, string> callback) =>
+        CognitoManager.InitiateAuth(email, password, response =>
+        {
+            var token = response.Successfull ? response.Data?.AccessToken : null;
+            callback(token, string.IsNullOrEmpty(token) ? AWSErrorConverter.GetMessage(response.error) : "");
+        });
+
+    private static void SignInAsync(string token, string email, Action<bool, string> callback, int attempt) => Authentication.WhenDeviceIsKnown(isKnown =>
+    {
+        if (!isKnown)
+        {
+            Fail("");
+            return;
+        }
+        var form = new WWWForm()
+            .AddField("device_id_singular", Authentication.DeviceID)
+            .AddField("token", token)
+            .AddField("deviceId", Authentication.DeviceID)
+            .AddField("country", AppConfig.info?.country);
+        Request.Post(AuthenticationConfig.email_pass_sign_in_url, form, (success, text) =>
+        {
+            if (!Authentication.IsCurrentAttempt(attempt))
+            {
+                callback(success, ""); // the parent was told already that it took too long
+                return;
+            }
+            if (!success || Request.Read<UserData>(text) is not { } data)
+            {
+                Fail(success ? "" : text);
+                return;
+            }
+            Authentication.SignedInSuccessfullyCallback("AWSCognitoWrapper - signed in successfully.", data, email);
+            callback(true, "");
+        });
+
+        void Fail(string error)
+        {
+            var message = AWSErrorConverter.GetMessage(error);
+            Authentication.SignedInFailedCallback(Authentication.Providers.EMAIL_PASS, message);
+            callback(false, message);
+        }
+    });
+}

@@ -1,0 +1,105 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+using Wumbles.Sdk;
+
+namespace Wumbles.Parents;
+
+/// <param name="PseudoId">How the rest of the app knows the account.</param>
+/// <param name="Hash">Of the password, with the salt. The password itself is kept nowhere.</param>
+internal sealed record LocalAccount(string Email, string PseudoId, string Salt, string Hash, bool Promotions, bool Newsletter);
+
+/// <summary>The accounts and the feedback that stay on this computer, in files that only this user can read.</summary>
+internal sealed class LocalAccounts
+{
+    private const int Rounds = 210_000;
+    private const int HashLength = 32;
+
+    private readonly Lock gate = new();
+    private readonly string folder = Preferences.EngineFolder;
+    private List<LocalAccount>? all;
+
+    public IReadOnlyList<LocalAccount> All
+    {
+        get
+        {
+            lock (gate)
+                return [.. all ??= Read()];
+        }
+    }
+
+    private string AccountsFile => Path.Combine(folder, "accounts.json");
+
+    public static string MakeSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+
+    public LocalAccount? Find(string email) => All.FirstOrDefault(account => account.Email == Plain(email));
+
+    /// <returns>Null when there is no such account or the password is another.</returns>
+    public LocalAccount? Check(string email, string password) =>
+        Find(email) is { } account && CryptographicOperations.FixedTimeEquals(Convert.FromHexString(account.Hash), Hash(password, account.Salt)) ? account : null;
+
+    /// <returns>False when there is one of that address.</returns>
+    public bool Add(string email, string password, bool promotions, bool newsletter)
+    {
+        var salt = MakeSecret();
+        var account = new LocalAccount(Plain(email), MakeSecret(), salt, Convert.ToHexString(Hash(password, salt)), promotions, newsletter);
+        return Change(accounts =>
+        {
+            if (accounts.Exists(other => other.Email == account.Email))
+                return false;
+            accounts.Add(account);
+            return true;
+        });
+    }
+
+    public bool Remove(string email) => Change(accounts => accounts.RemoveAll(account => account.Email == Plain(email)) > 0);
+
+    public bool KeepFeedback(string time, string email, string text)
+    {
+        lock (gate)
+        {
+            PrepareFolder();
+            File.AppendAllText(Path.Combine(folder, "feedback.txt"), $"{time} {email}\n{text}\n\n");
+        }
+        return true;
+    }
+
+    private bool Change(Func<List<LocalAccount>, bool> change)
+    {
+        lock (gate)
+        {
+            var changed = new List<LocalAccount>(all ??= Read());
+            if (!change(changed))
+                return false;
+            PrepareFolder();
+            SafeFile.Replace(AccountsFile, SdkJson.Write(changed));
+            all = changed; // only what is on the disk counts
+            return true;
+        }
+    }
+
+    private List<LocalAccount> Read()
+    {
+        try
+        {
+            return File.Exists(AccountsFile) ? SdkJson.Read<List<LocalAccount>>(File.ReadAllText(AccountsFile)) ?? [] : [];
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"The accounts can't be read: {exception.Message}");
+            SafeFile.PutAside(AccountsFile);
+            return [];
+        }
+    }
+
+    private void PrepareFolder()
+    {
+        Directory.CreateDirectory(folder);
+        if (!OperatingSystem.IsWindows()) // there a user's folders are closed to others already
+            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    private static byte[] Hash(string password, string salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, Convert.FromHexString(salt), Rounds, HashAlgorithmName.SHA512, HashLength);
+
+    private static string Plain(string email) => email.Trim().ToLowerInvariant();
+}

@@ -1,0 +1,8 @@
+using Utility;
+
+namespace MVC_PortraitNavigation.ParentalArea.Buttons;
+
+public sealed class AgeSelectionButton : SelectableButton
+{
+    public required int Age { get; init; }
+}

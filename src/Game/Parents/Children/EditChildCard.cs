@@ -1,0 +1,96 @@
+using MVC_PortraitNavigation.Base;
+using MVC_PortraitNavigation.ParentalArea.Buttons;
+using MVC_PortraitNavigation.ParentalArea.Views;
+using static Wumbles.Parents.Paper;
+
+namespace Wumbles.Parents;
+
+/// <summary>Builds the card on which a child gets its name, age and picture.</summary>
+internal static class EditChildCard
+{
+    public static ViewEditChild Add(Node viewport, ConfirmationWindow question)
+    {
+        var card = viewport.AddCard("EditChild", 406);
+        card.AddUi("Disc", new(450), At(540, 317)).Add(new UiImage { Color = Color.Hex("#FFF6E6"), Radius = 225 });
+        var avatar = card.AddUi("Avatar", new(420), At(540, 317));
+        var drift = card.AddUi("Fireflies", new(900, 400), At(540, 300)).Add(new ParticleSystem { PlaysOnStart = false, Effect = Fireflies });
+        var burst = card.AddUi("Burst", new(10), At(540, 317)).Add(new ParticleSystem { PlaysOnStart = false, Effect = Hearts });
+
+        var ageQuestion = card.AddLine("How old is your child?", new(125, 785), 830, 46, ButtonColor.Ink);
+        ageQuestion.HasTags = false;
+        card.AddLine("Choose a friend", new(125, 1022), 830, 46, ButtonColor.Ink);
+        var ages = Enumerable.Range(2, 7).Select(age => AddAge(card, age)).ToList();
+        var avatars = ChildPieces.Avatars.Avatars.Where(entry => entry.Type != AvatarType.None).Select((entry, i) => AddAvatar(card, entry, i)).ToList();
+        var delete = card.AddLink("Delete", new(540, 1690), new(700, 90), color: Color.Hex("#D3433F"));
+        delete.Node.GetBelow<Label>()!.HasTags = false;
+        return card.Add(new ViewEditChild
+        {
+            BackButton = card.AddBack(),
+            ForwardButton = card.AddPlateButton("Done", new(500, 146), ButtonColor.Leaf, At(540, 1545), "Done", 76, isPill: true),
+            AvatarRenderer = avatar.Add(new UiImage { Sprite = Art.Parents.AvatarNone, CatchesTouches = false }),
+            SelectableAges = ages,
+            SelectableAvatars = avatars,
+            NameInput = card.AddField("Name", At(540, 645), ProfileData.DEFAULT_NAME, mark: Art.Parents.MarkPencil, maxLength: 20),
+            DeleteButton = delete,
+            AgeQuestion = ageQuestion,
+            ConfirmationWindow = question,
+            BackgroundParticles = drift,
+            AvatarParticles = burst,
+        });
+    }
+
+    private static AgeSelectionButton AddAge(Node card, int age)
+    {
+        var node = card.AddUi($"Age {age}", new(108, 128), At(540 + (age - 5) * 118, 893));
+        var plate = node.Add(new UiImage { Sprite = Art.Parents.Row });
+        node.AddUiFill("Text").Add(new Label { Text = $"{age}", Size = 62, Weight = 115, Color = ButtonColor.Ink });
+        return node.Add(new AgeSelectionButton
+        {
+            Age = age,
+            ButtonFill = plate,
+            SelectedFillSprite = Art.Ui.PlateLeaf,
+            SelectedTextColor = ButtonColor.CreamText,
+            DeselectedTextColor = ButtonColor.Ink,
+        });
+    }
+
+    private static AvatarSelectionButton AddAvatar(Node card, AvatarEntry avatar, int index)
+    {
+        var node = card.AddUi(avatar.Type.ToString(), new(162), At(540 + (index % 5 - 2) * 168, 1150 + index / 5 * 182));
+        var picture = node.Add(new UiImage { Sprite = avatar.Sprite });
+        var ring = node.AddUi("Ring", new(162), new(0, 2));
+        ring.Add(new UiImage { Sprite = Art.Parents.AvatarRing, CatchesTouches = false });
+        ring.AddUi("Tick", new(56), new(58, -52)).Add(new UiImage { Sprite = Art.Ui.Tick, CatchesTouches = false });
+        ring.Active = false;
+        return node.Add(new AvatarSelectionButton { AvatarType = avatar.Type, AvatarImage = picture, Ring = ring, CustomSelectableColors = false });
+    }
+
+    private static ParticleEffect Fireflies => new()
+    {
+        Sprites = [Art.Particles.Sparkle],
+        Colors = [Color.Hex("#FFCB3D").WithAlpha(0.4f)],
+        Loops = true,
+        Rate = 1.5f,
+        Life = (3, 5),
+        Speed = (8, 24),
+        Size = (18, 40),
+        Spin = (-20, 20),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(900, 360),
+    };
+
+    private static ParticleEffect Hearts => new()
+    {
+        Sprites = [Art.Particles.Heart, Art.Particles.Sparkle],
+        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#FFCB3D"), Color.Hex("#8F70D9")],
+        Duration = 0.1f,
+        Burst = 16,
+        Life = (0.5f, 1),
+        Speed = (300, 700),
+        Drag = 2.5f,
+        Size = (28, 60),
+        Spin = (-120, 120),
+        Shape = EmitterShape.Ring,
+        EmitterSize = new(210, 210),
+    };
+}

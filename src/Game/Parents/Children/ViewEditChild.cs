@@ -1,0 +1,204 @@
+using MVC_PortraitNavigation.Base;
+using MVC_PortraitNavigation.ParentalArea.Buttons;
+using Utility;
+using Wumbles.Parents;
+
+namespace MVC_PortraitNavigation.ParentalArea.Views;
+
+/// <summary>One child's name, age and picture. Every change counts at once.</summary>
+public sealed class ViewEditChild : BaseView
+{
+    private const float PULSATION_DURATION = 0.25f;
+    private const float PULSATION_SCALE = 0.15f;
+    private const float PULSATION_FREQUENCY = 8; // out and back
+    private const string CONFIRMATION_WINDOW_TITLE = "Delete User";
+
+    private ProfileData? currentProfileData;
+    private Sprite? defaultAvatarSprite;
+    private Tween pulsationTween;
+
+    /// <summary>The large picture.</summary>
+    public required UiImage AvatarRenderer { get; init; }
+
+    public required IReadOnlyList<AgeSelectionButton> SelectableAges { get; init; }
+
+    public required IReadOnlyList<AvatarSelectionButton> SelectableAvatars { get; init; }
+
+    public required TextField NameInput { get; init; }
+
+    public required AnimatableButton DeleteButton { get; init; }
+
+    /// <summary>Asks for the age, by name.</summary>
+    public required Label AgeQuestion { get; init; }
+
+    public required ConfirmationWindow ConfirmationWindow { get; init; }
+
+    public required ParticleSystem BackgroundParticles { get; init; }
+
+    public required ParticleSystem AvatarParticles { get; init; }
+
+    /// <summary>Was confirmed.</summary>
+    public event Action<ProfileData>? OnDelete;
+
+    public event Action<ProfileData>? OnEdit;
+
+    public string ConfirmationWindowMessage =>
+        $"Are you sure you want to delete the user <b>\"{(currentProfileData?.Name is { Length: > 0 } name ? Plain(name) : "Unknown User")}\"</b>?";
+
+    public ProfileData? CurrentEditingProfile
+    {
+        get => currentProfileData;
+        set
+        {
+            currentProfileData = value;
+            if (value == null)
+                return;
+            NameInput.SetQuietly(value.Name);
+            ShowName(value);
+            ShowAvatar(value);
+            ShowAge(value);
+        }
+    }
+
+    public override void Initialize(Action onForwardActionTrigger, Action onBackAction, Action onViewCentered)
+    {
+        base.Initialize(onForwardActionTrigger, onBackAction, onViewCentered);
+        defaultAvatarSprite = AvatarRenderer.Sprite;
+        foreach (var button in SelectableAges.Concat<SelectableButton>(SelectableAvatars))
+            button.SetToggleAction(HandleButtonSelected);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        NameInput.Changed += UpdatePlayerName;
+        NameInput.Ended += ShowStoredName;
+        DeleteButton.AddTriggerAction(ShowChildDeletionConfirmationWindow);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        NameInput.Changed -= UpdatePlayerName;
+        NameInput.Ended -= ShowStoredName;
+        DeleteButton.RemoveTriggerAction(ShowChildDeletionConfirmationWindow);
+    }
+
+    public override void EnableInteractivity()
+    {
+        base.EnableInteractivity();
+        SetInteractive(true);
+    }
+
+    public override void DisableInteractivity()
+    {
+        base.DisableInteractivity();
+        SetInteractive(false);
+    }
+
+    /// <summary>Done: back to where the parent came from.</summary>
+    public override void TriggerActionForward() => TriggerActionBack();
+
+    protected override void HandleViewFocused()
+    {
+        base.HandleViewFocused();
+        BackgroundParticles.Play();
+    }
+
+    protected override void HandleViewLostFocus()
+    {
+        BackgroundParticles.Stop();
+        base.HandleViewLostFocus();
+    }
+
+    private void HandleButtonSelected(SelectableButton button)
+    {
+        if (currentProfileData is not { } profile)
+            return;
+        if (button is AvatarSelectionButton avatar)
+        {
+            UpdatePlayerAvatar(avatar);
+            ShowAvatar(profile);
+        }
+        else if (button is AgeSelectionButton age)
+        {
+            profile.Age = age.Age;
+            ShowAge(profile);
+        }
+        OnEdit?.Invoke(profile);
+    }
+
+    private void UpdatePlayerAvatar(AvatarSelectionButton button)
+    {
+        if (button.AvatarSprite == null)
+        {
+            Log.Warning("Avatar button or sprite is null.");
+            return;
+        }
+        AvatarParticles.Play();
+        pulsationTween.Complete();
+        pulsationTween = AvatarRenderer.Node.PunchScale(new(PULSATION_SCALE), PULSATION_DURATION, PULSATION_FREQUENCY).Play();
+        currentProfileData!.AvatarType = button.AvatarType;
+    }
+
+    private void UpdatePlayerName(string newName)
+    {
+        if (currentProfileData is not { } profile)
+            return;
+        if (string.IsNullOrWhiteSpace(newName))
+        {
+            Log.Warning("Player name cannot be empty.");
+            return;
+        }
+        profile.Name = newName;
+        ShowName(profile);
+        OnEdit?.Invoke(profile);
+    }
+
+    // What was typed last may have been blank, or without capitals.
+    private void ShowStoredName(string typed)
+    {
+        if (currentProfileData != null)
+            NameInput.SetQuietly(currentProfileData.Name);
+    }
+
+    private void ShowName(ProfileData profile)
+    {
+        AgeQuestion.Text = profile.Name == ProfileData.DEFAULT_NAME ? "How old is your child?" : $"How old is {profile.Name}?";
+        DeleteButton.ButtonText = "Delete " + (profile.Name == ProfileData.DEFAULT_NAME ? "this child" : profile.Name);
+    }
+
+    private void ShowAvatar(ProfileData profile)
+    {
+        AvatarRenderer.Sprite = defaultAvatarSprite;
+        foreach (var button in SelectableAvatars)
+        {
+            button.IsSelected = button.AvatarType == profile.AvatarType;
+            if (button.IsSelected)
+                AvatarRenderer.Sprite = button.AvatarSprite;
+        }
+    }
+
+    private void ShowAge(ProfileData profile)
+    {
+        foreach (var button in SelectableAges)
+            button.IsSelected = button.Age == profile.Age;
+    }
+
+    private void ShowChildDeletionConfirmationWindow() => ConfirmationWindow.ShowMessage(CONFIRMATION_WINDOW_TITLE, ConfirmationWindowMessage, () =>
+    {
+        if (currentProfileData != null)
+            OnDelete?.Invoke(currentProfileData);
+    });
+
+    private void SetInteractive(bool interactive)
+    {
+        DeleteButton.IsInteractive = interactive;
+        NameInput.IsInteractable = interactive;
+        foreach (var button in SelectableAges.Concat<SelectableButton>(SelectableAvatars))
+            button.IsInteractive = interactive;
+    }
+
+    // The window's text may hold tags; a name that looks like one must not act as one.
+    private static string Plain(string name) => name.Replace('<', ' ').Replace('>', ' ');
+}

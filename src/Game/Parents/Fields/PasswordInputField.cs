@@ -1,0 +1,36 @@
+using Utility;
+
+namespace MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
+
+public sealed class PasswordInputField : ParentalAreaInputFieldBase
+{
+    private const string PLACEHOLDER_PWD = "********";
+
+    /// <summary>Selected: the password can be read.</summary>
+    public required SelectableButton BtnShowPassword { get; init; }
+
+    public override string DefaultText => PLACEHOLDER_PWD;
+
+    public override bool IsValid
+    {
+        get
+        {
+            ValidationMessage = InputText.Length == 0 ? "Password cannot be empty." : "";
+            return InputText.Length > 0;
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        BtnShowPassword.SetToggleAction(SetPasswordFieldVisibility);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        BtnShowPassword.ResetCallbacks();
+    }
+
+    private void SetPasswordFieldVisibility(SelectableButton button) => InputField.IsPassword = !button.IsSelected;
+}

@@ -1,0 +1,67 @@
+using Audio;
+
+namespace MVC_PortraitNavigation.ParentalArea.Views;
+
+/// <summary>A question whose answer folds out.</summary>
+public sealed class ViewFAQChild : Component, IClickHandler
+{
+    private float headerHeight;
+    private float bodyHeight;
+    private Tween transitionTween;
+
+    public float OpenCloseTime { get; init; } = 0.5f;
+
+    public Vector3 ClosedArrowRotation { get; init; }
+
+    public Vector3 OpenArrowRotation { get; init; } = new(0, 0, 180);
+
+    /// <summary>Below the answer.</summary>
+    public float BodyBottomSpacing { get; init; } = 36;
+
+    public required Node Arrow { get; init; }
+
+    public required Label Body { get; init; }
+
+    public event Action<ViewFAQChild>? OnClick;
+
+    public UiRect RootRect => Node.Rect!;
+
+    public bool IsOpen { get; private set; }
+
+    protected override void OnCreated()
+    {
+        headerHeight = RootRect.Size.Y;
+        bodyHeight = Body.PreferredHeight + BodyBottomSpacing;
+        Body.Node.Rect!.SetSize(Body.Node.Rect.Size.X, bodyHeight);
+        Body.IsEnabled = false;
+    }
+
+    public void OnClicked(PointerEvent pointer)
+    {
+        IsOpen = !IsOpen;
+        var (from, to) = IsOpen ? (headerHeight, headerHeight + bodyHeight) : (headerHeight + bodyHeight, headerHeight);
+        var (turnFrom, turnTo) = IsOpen ? (ClosedArrowRotation, OpenArrowRotation) : (OpenArrowRotation, ClosedArrowRotation);
+        Body.IsEnabled = true;
+        transitionTween.Stop();
+        transitionTween = Motion.Of(OpenCloseTime, Ease.OutBack, share =>
+        {
+            SetHeight(from + (to - from) * share);
+            Arrow.Angles = turnFrom + (turnTo - turnFrom) * share;
+        }, this).Play(() => Body.IsEnabled = IsOpen);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Click);
+        OnClick?.Invoke(this);
+    }
+
+    /// <summary>Shuts it at once.</summary>
+    public void Reset()
+    {
+        transitionTween.Stop();
+        IsOpen = false;
+        if (headerHeight > 0) // or it was never shown
+            SetHeight(headerHeight);
+        Arrow.Angles = ClosedArrowRotation;
+        Body.IsEnabled = false;
+    }
+
+    private void SetHeight(float height) => RootRect.SetSize(RootRect.Size.X, height);
+}

@@ -1,0 +1,64 @@
+using Audio;
+using MVC_PortraitNavigation.Base;
+using MVC_PortraitNavigation.ParentalArea.Buttons;
+using MVC_PortraitNavigation.ParentalArea.Views;
+using Wumbles.Characters;
+using static Wumbles.Parents.Paper;
+
+namespace Wumbles.Parents;
+
+/// <summary>Builds the settings. Who looks over them wears headphones while there is music. A computer doesn't vibrate, so there is no switch for it.</summary>
+internal static class SettingsCard
+{
+    private const float Top = 554;
+    private const float Height = 580;
+
+    public static ViewSettings Add(Node viewport)
+    {
+        var card = viewport.AddCard("Settings", Top, 1220, new(WumbleSkins.BubbleFluff, Height: Height));
+        var wumble = card.Child("Wumble")!;
+        var headphones = wumble.AddUi("Headphones", new Vector2(0.8f, 1) * Height, default, new(0.5f, 0), new(0.5f, 0));
+        headphones.Add(new UiImage { Sprite = Art.Parents.PropHeadphones, CatchesTouches = false });
+        wumble.Add(new MusicHeadphones { Headphones = headphones });
+        card.AddTitle("Settings", 700);
+        return card.Add(new ViewSettings
+        {
+            BackButton = card.AddBack(),
+            BtnVFX = AddSwitch(card, Art.Parents.IconSounds, "Sounds", "Voices and effects", 884),
+            BtnMusic = AddSwitch(card, Art.Parents.IconMusic, "Music", "Softly in the background", 1060),
+        });
+    }
+
+    private static SelectableButtonWithKnob AddSwitch(Node card, DrawingName icon, string title, string text, float y)
+    {
+        var row = card.AddRow(title, new(832, 160), At(540, y));
+        row.AddUi("Icon", new(118), new(-332, 6)).Add(new UiImage { Sprite = icon, CatchesTouches = false });
+        row.AddUi("Title", new(430, 70), new(-30, 34)).Add(new Label { Text = title, Size = 56, Weight = 115, Color = ButtonColor.Ink, Align = TextAlign.Left });
+        row.AddUi("Text", new(430, 50), new(-30, -26)).Add(new Label { Text = text, Size = 36, Weight = 100, Color = ButtonColor.PaleInk, Align = TextAlign.Left });
+        var track = row.AddUi("Switch", new Vector2(240, 136) * 0.66f, new(306, 6));
+        var fill = track.Add(new UiImage { Sprite = Art.Ui.ToggleOff });
+        var knob = track.AddUi("Knob", new(136 * 0.61f), new(-34, 0)).Add(new UiImage { Sprite = Art.Ui.ToggleKnob, CatchesTouches = false });
+        return track.Add(new SelectableButtonWithKnob
+        {
+            ButtonFill = fill,
+            SelectedFillSprite = Art.Ui.ToggleOn,
+            KnobImage = knob,
+            KnobOnPosition = new(34, 0, 0),
+            KnobOffPosition = new(-34, 0, 0),
+            EnabledSprite = Art.Ui.ToggleKnob,
+            DisabledSprite = Art.Ui.ToggleKnob,
+        });
+    }
+
+    /// <summary>Nods with the music, and takes the headphones off without it.</summary>
+    private sealed class MusicHeadphones : Component
+    {
+        public required Node Headphones { get; init; }
+
+        protected override void OnStep()
+        {
+            Headphones.Active = AudioController.IsMusicEnabled;
+            Node.Angle = Headphones.Active ? 2 * MathF.Sin((float)Time.Now * 4) : 0;
+        }
+    }
+}
