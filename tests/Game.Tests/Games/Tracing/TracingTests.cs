@@ -2,6 +2,7 @@ using Activities;
 using Activities.Tracing;
 using Audio;
 using Wumbles.Engine.Testing;
+using Wumbles.Parents;
 using Wumbles.Sdk;
 using Wumbles.Shell;
 
@@ -9,8 +10,9 @@ namespace Wumbles.Game.Tests.Games.Tracing;
 
 public sealed class TracingTests() : ActivityTest<TracingActivityManager>(ActivityName.Tracing_Letters)
 {
-    private const string LastOpened = "Tracing_Letters_LastOpenedCollection";
     private const float WholeReward = 4.2f;
+
+    private static string LastOpened => ChildProgress.Key("Tracing_Letters_LastOpenedCollection");
 
     private void Trace()
     {
