@@ -1,4 +1,5 @@
 using Wumbles.Analytics;
+using Wumbles.DevTools;
 using Wumbles.Sdk;
 
 namespace Wumbles.Ads;
@@ -146,5 +147,6 @@ public static partial class AdServices
     private static void DisplayError(string keyword)
     {
         NobiLogger.LogError($"App config does not contain any enabled ads for '{keyword}' keyword");
+        DebugErrorText.Show("Ad Services Error. Check Console!");
     }
 }

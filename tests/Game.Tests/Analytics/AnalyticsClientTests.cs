@@ -62,8 +62,21 @@ public sealed class AnalyticsClientTests : GameTest
         Session.StepFor(5);
         Thread.Sleep(50);
         Assert.Equal(posts, server.Posts);
+    }
+
+    /// <summary>The configuration takes consents away that could only be a child's. This one is a grown-up's.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheSwitchIsRemembered(bool isOn)
+    {
+        Start.Services(Session);
+        Session.StepFor(1);
+        UsageReports.AreAllowed = isOn;
         Relaunch();
-        Assert.False(UsageReports.AreAllowed);
+        Start.Services(Session);
+        Session.StepFor(1);
+        Assert.Equal((AppConfig.STATE_LOADED, isOn), (AppConfig.state, UsageReports.AreAllowed));
     }
 
     [Theory]

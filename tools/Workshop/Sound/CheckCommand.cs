@@ -7,6 +7,9 @@ public static class CheckCommand
 {
     private const double Clipping = 0.99, LongestSilence = 0.08;
 
+    /// <summary>Of what is said. Pieces of a sentence follow each other with no other pause than their own.</summary>
+    private const double ShortestWord = 0.2, LongestRest = 0.12, Loudness = -17, LoudnessApart = 1.5;
+
     public static int Run()
     {
         var all = All();
@@ -36,6 +39,9 @@ public static class CheckCommand
         { Peak: > Clipping } => "clips",
         { Silence: > LongestSilence } => "starts late",
         { Seam: > 1 } => "clicks where it starts again",
+        { IsSpoken: true, Seconds: < ShortestWord } => "is cut short",
+        { IsSpoken: true, Rest: > LongestRest } => "ends late",
+        { IsSpoken: true } when Math.Abs(recording.Loudness - Loudness) > LoudnessApart => "is not as loud as the other lines",
         _ => null,
     };
 }

@@ -42,10 +42,10 @@ internal sealed class HouseAd
     public static HouseAd AddPanel(MenuActivity activity, AdOffset offset, bool isAnimated, Action clicked)
     {
         var canvas = Session.Current.Kept.AddCanvas("HouseAdPanel", order: AdCanvas.PanelOrder);
-        var board = canvas.AddUi("Board", new(300, 270), new(-170 - offset.x, 155 + offset.y), new(1, 0));
+        var board = canvas.AddUi("Board", new(300, 290), new(-170 - offset.x, 165 + offset.y), new(1, 0));
         board.Add(new UiImage { Sprite = Art.Ui.PanelCard });
-        AddPicture(board, activity, cardSize * 0.5f, new(0, 22), clicked);
-        board.AddUi("Title", new(260, 44), new(0, -100)).Add(new Label { Text = activity.Data.DisplayName, Size = 34, MinSize = 20, Color = Color.Hex("#3B2F6B") });
+        AddPicture(board, activity, cardSize * 0.5f, new(0, 32), clicked);
+        board.AddUi("Title", new(250, 44), new(0, -96)).Add(new Label { Text = activity.Data.DisplayName, Size = 34, MinSize = 20, Color = Color.Hex("#3B2F6B") });
         return new(canvas, board, isAnimated);
     }
 

@@ -102,7 +102,7 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
         IEnumerator<Wait?> Answer()
         {
             yield return Wait.RealSeconds(LoadSeconds);
-            var hasSome = Available().Count > 0;
+            var hasSome = (filters.Count == 0 && target.Length == 0) || Available().Count > 0;
             if (hasSome && settings.GetValueOrDefault(caching) is true)
                 tell(cached, "");
             tell(hasSome ? loaded : nofill, "");

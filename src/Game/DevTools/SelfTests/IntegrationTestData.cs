@@ -1,4 +1,6 @@
 using System.Text.Json;
+using Wumbles.Ads;
+using Wumbles.Analytics;
 using Wumbles.Sdk;
 using Wumbles.Shell.Logo;
 
@@ -23,6 +25,10 @@ public sealed class IntegrationTestDataRoot
         [nameof(NobiHapticsTest)] = static () => new NobiHapticsTest(),
         [nameof(AssetDeliveryTest)] = static () => new AssetDeliveryTest(),
         [nameof(NobiworksIntroTest)] = static () => new NobiworksIntroTest(),
+        [nameof(NobiBeaconTest)] = static () => new NobiBeaconTest(),
+        [nameof(FirebaseAnalyticsTest)] = static () => new FirebaseAnalyticsTest(),
+        [nameof(SingularTest)] = static () => new SingularTest(),
+        [nameof(NobiAdsTest)] = static () => new NobiAdsTest(),
         [nameof(DummyTest)] = static () => new DummyTest(),
     };
 

@@ -42,18 +42,22 @@ public sealed class Narrator(string folder) : IDisposable
             return samples[..samples.Quietest(borders[last + 1] - Ahead - Seconds(0.06), borders[last + 1] - Ahead + Seconds(0.1))].Trimmed(360, 240).Faded(120, 240);
         var end = samples.Quietest(borders[last] - Seconds(0.06), borders[last + 1] - Seconds(0.1));
         if (brace >= 0)
-            return Held(samples[(borders[first + brace] - Ahead)..end], isSingle: words.Length - brace == 1);
+        {
+            var start = borders[first + brace] - Ahead;
+            return Held(samples[start..end], lastSound: borders[last - 1] - Ahead - start);
+        }
         var cut = samples[samples.Quietest(borders[first] - Seconds(0.35), borders[first] - Seconds(0.12))..end];
         if (line.Speaker == Speaker.Child)
             cut = cut.Resampled(30000); // makes the speaker small
         return cut.Trimmed(360, 1200).Faded(120, 600);
     }
 
-    /// <summary>A consonant that can be held: "sss".</summary>
-    private static float[] Held(float[] samples, bool isSingle)
+    /// <summary>A consonant that can be held, "sss", or two, "ks". The last of them begins at a moment of its own.</summary>
+    private static float[] Held(float[] samples, int lastSound)
     {
         const double shortest = 0.45;
-        var sound = samples[(isSingle ? 480 : 0)..].UntilFaded(0.3f);
+        var isSingle = lastSound == 0;
+        var sound = samples[(isSingle ? 480 : 0)..].UntilFaded(0.3f, from: lastSound);
         if (isSingle && sound.Length < Seconds(shortest))
             sound = sound.Resampled(VoiceModel.Rate, "tempo", "-s", FormattableString.Invariant($"{sound.Length / (shortest * VoiceModel.Rate):0.0000}"));
         return sound.Faded(360, 1920);
