@@ -6,10 +6,10 @@ public static class Backdrops
     private const float Depth = 50;
 
     /// <summary>Puts a background behind everything. The camera must show the surroundings, as those of activities do.</summary>
-    public static Node AddBackdrop(this Node scene, Sprite picture)
+    public static Node AddBackdrop(this Node scene, DrawingName drawing)
     {
         var node = scene.Add("Backdrop", new(0, 0, Depth));
-        node.Add(new Backdrop { Sprite = picture, Order = Order });
+        node.Add(new Backdrop { Sprite = scene.Session.Get<Drawings>().Background(drawing), Order = Order });
         return node;
     }
 

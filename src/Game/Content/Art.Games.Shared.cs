@@ -17,6 +17,12 @@ public static partial class Art
             public static readonly DrawingName Digit7 = new("games/shared/digit-7");
             public static readonly DrawingName Digit8 = new("games/shared/digit-8");
             public static readonly DrawingName Digit9 = new("games/shared/digit-9");
+            public static readonly DrawingName KeyShapeCircle = new("games/shared/key-shape-circle");
+            public static readonly DrawingName KeyShapeDiamond = new("games/shared/key-shape-diamond");
+            public static readonly DrawingName KeyShapeHeart = new("games/shared/key-shape-heart");
+            public static readonly DrawingName KeyShapeSquare = new("games/shared/key-shape-square");
+            public static readonly DrawingName KeyShapeStar = new("games/shared/key-shape-star");
+            public static readonly DrawingName KeyShapeTriangle = new("games/shared/key-shape-triangle");
         }
     }
 }

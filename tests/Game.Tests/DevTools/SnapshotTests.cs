@@ -19,7 +19,7 @@ public sealed class SnapshotTests : GameTest
     {
         Begin();
         SavedData.SetString("level", "7 \"of\" 9");
-        ProfileDataController.AddProfile(new(5, "Ann", 4, AvatarType.None, DateTime.Now, [], 0));
+        ProfileDataController.AddProfile(new(5, "Ann", 4, AvatarType.None, new DateTime(2026, 5, 1), [], 0));
         Write("drawings/cat.txt", "miaow");
         GameSnapshotController.CreateSnapshot("before", SnapshotStorageType.Local);
         var kept = Assert.Single(GameSnapshotController.GetLocalSnapshots());
@@ -132,7 +132,7 @@ public sealed class SnapshotTests : GameTest
         GameSnapshotController.CreateSnapshot("mine", SnapshotStorageType.Online);
         Assert.Empty(server.Requests);
 
-        ProfileDataController.AddProfile(new(5, "Mathilda", 4, AvatarType.None, DateTime.Now, [], 0));
+        ProfileDataController.AddProfile(new(5, "Mathilda", 4, AvatarType.None, new DateTime(2026, 5, 1), [], 0));
         SavedData.SetString("subscription_display_email", "ann@example.com");
         SavedData.SetString("FeedbackSubmissionCount", "3");
         SavedData.SetString("stars", "12");

@@ -36,6 +36,22 @@ public sealed class Drawings
         return part with { Pivot = new Vector2(0.5f) + (place - part.Offset) / part.Size, Offset = place };
     }
 
+    /// <summary>A background with all that it has to show beyond its edges.</summary>
+    public Sprite Background(DrawingName name)
+    {
+        var whole = Sprite(name);
+        if (whole.Picture.IsMissing)
+            return whole;
+        var bleed = Parsed(name).Bleed(whole.Size);
+        return bleed == 0 ? whole : sprites.GetOrAdd((name.Path, "beyond its edges"), key =>
+        {
+            var area = new Rect(-bleed, 0, whole.Size.X + 2 * bleed, whole.Size.Y);
+            var file = Path.Combine(folder, key.Path + ".svg");
+            var source = new SvgSource(file, () => Parsed(file).Within(area), new(0, 0, area.Width, area.Height));
+            return new(new Picture($"{key.Path} {key.Group}", (int)area.Width, (int)area.Height) { Source = source }, area.Size);
+        });
+    }
+
     /// <summary>Whether a group is drawn with no opacity: the game shows it when it is time.</summary>
     public bool IsHidden(DrawingName name, string group) => Parsed(name).IsHidden(group);
 

@@ -47,6 +47,24 @@ internal sealed class SvgFile
         return bounds.Grow(1); // room for a smooth edge
     }
 
+    /// <summary>How far a background goes on beyond its left and right edge, so that wide windows see more of it.</summary>
+    public float Bleed(Vector2 size)
+    {
+        const float Usual = 160;
+        var furthest = TopGroups.FirstOrDefault() is { } group ? Bounds(group) : default;
+        return furthest.X <= -Usual && furthest.Right >= size.X + Usual ? Usual : 0;
+    }
+
+    /// <summary>The whole drawing with what lies in this area, also beyond its edges.</summary>
+    public string Within(Rect area)
+    {
+        var wide = new XElement(root);
+        wide.SetAttributeValue("viewBox", string.Create(CultureInfo.InvariantCulture, $"{area.X} {area.Y} {area.Width} {area.Height}"));
+        wide.SetAttributeValue("width", area.Width);
+        wide.SetAttributeValue("height", area.Height);
+        return wide.ToString(SaveOptions.DisableFormatting);
+    }
+
     /// <summary>The drawing with nothing but this group, which shows even where it is hidden at rest.</summary>
     public string Alone(string id)
     {

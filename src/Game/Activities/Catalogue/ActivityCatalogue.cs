@@ -1,3 +1,4 @@
+using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.NumbersParty;
@@ -61,7 +62,7 @@ public static class ActivityCatalogue
         Announce(ActivityName.SortingWorld_Park, "Tidy the Park", Scenes.SortingWorld, SkillCategoryName.Sorting, "#6FC05B"),
         Announce(ActivityName.SortingWorld_Space, "Tidy Space", Scenes.SortingWorld, SkillCategoryName.Sorting, "#54409E"),
 
-        Announce(ActivityName.ColorCups, "Colour Cups", Scenes.ColorCups, SkillCategoryName.Sorting, "#FF9A3C"),
+        new(ColorCupsData.Create(), IsBuilt: true),
 
         Announce(ActivityName.ShakeThePattern, "Slushie Bar", Scenes.ShakeThePattern, SkillCategoryName.Sorting, "#3EA6D8"),
 

@@ -100,7 +100,7 @@ public static partial class GameSnapshotController
         return HasSessionToken();
     }
 
-    private static IReadOnlyList<GameSnapshot> ReadList(SnapshotAnswer answer)
+    private static List<GameSnapshot> ReadList(SnapshotAnswer answer)
     {
         if (answer.Error != null)
         {

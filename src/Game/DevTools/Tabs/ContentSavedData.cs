@@ -81,9 +81,9 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
     private Node AddEntry(GameSnapshot snapshot)
     {
         var row = List.AddRow(snapshot.name);
-        row.AddCell(GetFormattedLabel(snapshot), 500);
         row.AddButton("Load", () => Load(snapshot), 70);
         row.AddButton("Delete", () => popup.Present($"Delete '{snapshot.name}' snapshot?", "Cancel", "Delete", null, () => RemoveSnapshot(snapshot)), 70);
+        row.AddCell(GetFormattedLabel(snapshot), 500);
         return row;
     }
 
@@ -98,7 +98,7 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
     {
         var direction = sort_order_dropdown.Value == (int)SortByOrder.ASC ? 1 : -1;
         entries.Sort((a, b) => direction * (sort_parameter_dropdown.Value == (int)SortByParameter.Name
-            ? string.Compare(a.Snapshot.name, b.Snapshot.name, StringComparison.CurrentCulture)
+            ? string.Compare(a.Snapshot.name, b.Snapshot.name, StringComparison.Ordinal)
             : a.Snapshot.creation_date.CompareTo(b.Snapshot.creation_date)));
         foreach (var (_, row) in entries)
             row.Index = int.MaxValue;

@@ -1,4 +1,5 @@
 using Activities;
+using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.NumbersParty;
@@ -22,6 +23,7 @@ public static class SceneList
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
+        new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 

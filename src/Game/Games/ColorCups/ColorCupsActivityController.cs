@@ -1,0 +1,95 @@
+using Audio;
+using Utility;
+using Wumbles.Engine.Testing;
+
+namespace Activities.ColorCups;
+
+/// <summary>Glasses full of mixed colours are poured about until each colour has a glass of its own.</summary>
+public sealed class ColorCupsActivityController : BaseActivityController<BaseActivityData>, IOffersTouches
+{
+    private const string ItemFilledLabelSuffix = " item filled";
+    private const float LastLidSeconds = 2.4f;
+    private const int CleverTouches = 6; // for each one that isn't: sorting by chance alone would take a robot days
+
+    private IdleHint hint = null!;
+    private int sortedColorsCount;
+
+    /// <summary>What the level brings.</summary>
+    public CupsController CupsController { get; set; } = null!;
+
+    public Rainbow Rainbow { get; set; } = null!;
+
+    /// <summary>Watches from an island.</summary>
+    public required WumbleNPCAnimator Friend { get; init; }
+
+    public required AnimatableButton Background { get; init; }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!IsInitialized || HasEnded || !CupsController.IsRevealed || CupsController.NextPour() is not { } next)
+            return;
+        for (var i = 0; i < CleverTouches; i++)
+            touches.Add(RobotTouch.Drag(Middle(next.From), Middle(next.To), $"glass {next.From} into {next.To}"));
+        touches.Add(RobotTouch.Tap(Middle(Session.Random.Next(CupsController.SpawnedCups.Count))));
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        CupsController.OnCupFilled += HandleObjectCompleted;
+        CupsController.OnPoured += _ => hint.NoteProgress();
+        CupsController.OnPourRefused += () =>
+        {
+            MistakesCount++;
+            hint.NoteMistake();
+        };
+        Background.AddTriggerAction(CupsController.DeselectCup);
+        hint = Node.Add(new IdleHint { Show = ShowPour, IsEnabled = false });
+    }
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        hint.IsEnabled = true;
+        Run(CupsController.Reveal());
+        NarrationRequests.AnnounceActivity();
+    }
+
+    private void HandleObjectCompleted(ColorSortingCup cup)
+    {
+        sortedColorsCount++;
+        UpdateProgress((float)sortedColorsCount / CupsController.ColorsToSortCount);
+        TrackDropOffPoint(sortedColorsCount + ItemFilledLabelSuffix);
+        Rainbow.Grow(cup.Liquid.Layers[0].Light);
+        Friend.PlayReaction(NPCResponseType.GoodChoice);
+        if (sortedColorsCount < CupsController.ColorsToSortCount)
+        {
+            NarrationRequests.GivePositiveFeedback(forcePlay: true);
+            return;
+        }
+        hint.IsEnabled = false;
+        Run(Celebrate());
+    }
+
+    private IEnumerator<Wait?> Celebrate()
+    {
+        yield return Wait.Seconds(1);
+        Friend.PlayReaction(NPCResponseType.Success);
+        Rainbow.Shine();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles01);
+        foreach (var x in (float[])[-6.5f, 6.5f])
+            ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(x, -1, 0));
+        yield return Wait.Seconds(LastLidSeconds);
+        EndActivitySuccess();
+    }
+
+    private void ShowPour()
+    {
+        if (CupsController.NextPour() is { } next)
+            HintHandManager.HintSwipe(Place(next.From), Place(next.To), 0.5f, 0.5f);
+    }
+
+    private Vector3 Place(int cup) => CupsController.SpawnedCups[cup].Node.WorldPosition + new Vector3(0, 1.4f, 0);
+
+    private Vector2 Middle(int cup) => Session.MainCamera!.WorldToScreen(Place(cup));
+}

@@ -1,0 +1,83 @@
+using Utility;
+using Wumbles;
+using Wumbles.Characters;
+
+namespace Activities.ColorCups;
+
+public static class ColorCupsScene
+{
+    /// <summary>How far below the screen the glasses wait.</summary>
+    public const float HiddenBelow = 12;
+
+    private const int RainbowOrder = -60;
+    private const int RowOrder = 20;
+
+    private static readonly (DrawingName Sky, DrawingName Cloud)[] skies =
+    [
+        (Art.Games.ColorCups.BgMorning, Art.Games.ColorCups.CloudMorning),
+        (Art.Games.ColorCups.BgSunset, Art.Games.ColorCups.CloudSunset),
+        (Art.Games.ColorCups.BgNight, Art.Games.ColorCups.CloudNight),
+    ];
+
+    private static readonly DrawingName[] lids = [Art.Games.ColorCups.LidCork, Art.Games.ColorCups.LidStar, Art.Games.ColorCups.LidHeart, Art.Games.ColorCups.LidCherry];
+
+    private static readonly WumbleSkins[] friends = [WumbleSkins.OrangeFluff, WumbleSkins.CandyFluff, WumbleSkins.StarlightFluff, WumbleSkins.UnicornFluff];
+
+    /// <summary>Where the glasses' feet stand, for so many of them.</summary>
+    private static readonly Dictionary<int, (float Scale, Vector2[] Feet)> layouts = new()
+    {
+        [4] = (1.1f, [At(465, 940), At(795, 940), At(1125, 940), At(1455, 940)]),
+        [5] = (1.1f, [At(300, 930), At(630, 944), At(960, 950), At(1290, 944), At(1620, 930)]),
+        [7] = (0.82f, [At(600, 560), At(960, 550), At(1320, 560), At(420, 965), At(780, 978), At(1140, 978), At(1500, 965)]),
+    };
+
+    public static void Build(Node scene)
+    {
+        var (sky, cloudDrawing) = skies[scene.Session.Random.Next(skies.Length)];
+        scene.AddBackdrop(sky);
+        var frame = ActivityFrame.Add(scene);
+        var skin = scene.Session.Random.Pick(friends);
+        frame.EndScreen!.Invite(skin);
+        var background = scene.Add("Sky", new(0, 0, 20));
+        background.Add(new BoxCollider { Size = new(40, 25) });
+        var (cups, clouds) = (scene.Add("Cups"), scene.Add("Clouds"));
+
+        var activity = scene.Add("Activity").Add(new ColorCupsActivityController
+        {
+            Frame = frame,
+            ActivityData = ColorCupsData.Create(),
+            Background = background.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = Audio.GenericSoundName.None }),
+            Friend = scene.AddWumbleNpc("Friend", skin, new(-7.64f, 0.98f, 0), height: 1.75f, order: RainbowOrder + 2),
+        });
+        var level = (ColorCupsDifficultyData)activity.ChosenDifficulty!;
+        var dealt = CupsDealer.Deal(level, scene.Session.Random);
+        var colors = LiquidColor.All.ToList().Shuffled();
+        var (scale, feet) = layouts[level.TotalGlassesCount];
+        var glasses = new ColorSortingCup[feet.Length];
+        var carriers = new Node[feet.Length];
+        for (var i = 0; i < feet.Length; i++)
+        {
+            var foot = feet[i] - new Vector2(0, HiddenBelow);
+            var order = (int)(-feet[i].Y * 10) + RowOrder;
+            carriers[i] = AddCloud(clouds, foot, scale, cloudDrawing, order);
+            glasses[i] = ColorSortingCup.Add(cups, i, foot, scale, level.ColorsCount, lids[i % lids.Length]);
+            glasses[i].SetOrder(order);
+            glasses[i].Liquid.Layers.AddRange(dealt.Glasses[i].Select(color => colors[color - 1]));
+            glasses[i].Liquid.Amount = dealt.Glasses[i].Count;
+        }
+        activity.Rainbow = Rainbow.Add(scene, level.ColorsCount, RainbowOrder);
+        activity.CupsController = cups.Add(new CupsController { Cups = dealt, SpawnedCups = glasses, Clouds = carriers });
+    }
+
+    private static Node AddCloud(Node parent, Vector2 foot, float scale, DrawingName drawing, int order)
+    {
+        var cloud = parent.Add("Cloud", foot.WithZ(0));
+        cloud.Scale = new(scale);
+        cloud.Add("Back", new(0, -0.21f, 0)).AddParts(drawing, order - 3, "back");
+        cloud.Add("Shadow", new(0, -0.04f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.9f, 0.3f), Order = order - 2 });
+        cloud.Add("Front", new(0, -0.21f, 0)).AddParts(drawing, order + 5, "front");
+        return cloud;
+    }
+
+    private static Vector2 At(float x, float y) => new(x / 100 - 9.6f, 5.4f - y / 100);
+}

@@ -1,0 +1,245 @@
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Activities.ColorCups;
+
+/// <summary>A glass: it is chosen, carried and tilted, pours, and gets its lid. Its own point is its foot.</summary>
+public sealed class ColorSortingCup : DraggableWorldObject
+{
+    private const float PrepareSeconds = 0.5f;
+    private const float PourSeconds = 1;
+    private const float ReturnSeconds = 0.5f;
+    private const float LidSeconds = 0.7f;
+    private const float LidDropHeight = 1.5f;
+    private const float ChosenHeight = 0.2f;
+    private const float AboveRim = 2.1f;
+    private const float GlassHeight = 2.9f;
+    private const int OrderInFront = 40;
+
+    private static readonly Color chosenColor = Color.Hex("#348DD3");
+    private static readonly Color targetColor = Color.Hex("#6FC05B");
+
+    private int order;
+    private Tween moveTween;
+    private Tween fillTween;
+    private Tween breathTween;
+
+    public required int Index { get; init; }
+
+    public required GlassLiquid Liquid { get; init; }
+
+    public required Node Outline { get; init; }
+
+    public required SpriteRenderer OutlineLine { get; init; }
+
+    public required Node Lid { get; init; }
+
+    public required Node Stream { get; init; }
+
+    public event Action<ColorSortingCup>? OnSelect;
+
+    public event Action<ColorSortingCup>? OnRelease;
+
+    /// <summary>Carried about: told in every step.</summary>
+    public event Action<ColorSortingCup>? OnCarried;
+
+    /// <summary>Under way or being filled: it takes part in no other pour.</summary>
+    public bool InPouringSequence { get; private set; }
+
+    public Vector3 Home => InitPosition;
+
+    public static ColorSortingCup Add(Node scene, int index, Vector2 foot, float scale, int layersCount, DrawingName lid)
+    {
+        var node = scene.Add($"Cup_{index}", foot.WithZ(0));
+        node.Scale = new(scale);
+        var outline = Part("Outline", Art.Games.ColorCups.GlassOutline, -1, []);
+        outline.Active = false;
+        Part("Back", Art.Games.ColorCups.Glass, 0, ["back"]);
+        var liquid = node.Add("Liquid").Add(new GlassLiquid { LayersCount = layersCount, Order = 1 });
+        Part("Front", Art.Games.ColorCups.Glass, 2, ["front"]);
+        var lidNode = node.Add("Lid", new(0, 2.94f, 0));
+        lidNode.Add("Picture", new(0, 0.55f, 0)).AddParts(lid, 3);
+        lidNode.Active = false;
+        var stream = scene.Add("Stream");
+        stream.Add("Picture", new(0, -2, 0)).AddParts(Art.Games.ColorCups.Stream, OrderInFront - 1);
+        stream.Active = false;
+        node.Add(new BoxCollider { Size = new(2.4f, 3.1f), Offset = new(0, 1.5f) });
+        return node.Add(new ColorSortingCup
+        {
+            Index = index,
+            Liquid = liquid,
+            Outline = outline,
+            OutlineLine = outline.Part("line").Get<SpriteRenderer>()!,
+            Lid = lidNode,
+            Stream = stream,
+            ReturnOnRelease = true,
+            ReturnDuration = 1.2f,
+            ClickSound = GenericSoundName.None,
+            ScaleDownMultiplier = 0.96f,
+        });
+
+        // The drawings' middle lies above the foot.
+        Node Part(string name, DrawingName drawing, int order, string[] groups) => node.Add(name, new(0, 1.5f, 0)).AddParts(drawing, order, groups);
+    }
+
+    /// <summary>The lower a glass stands, the nearer it is.</summary>
+    public void SetOrder(int value)
+    {
+        foreach (var renderer in Node.AllBelow<Renderer>(inactiveToo: true))
+            renderer.Order += value - order;
+        order = value;
+    }
+
+    public void SetOutline(bool isChosen, bool isTarget)
+    {
+        Outline.Active = isChosen || isTarget;
+        OutlineLine.Color = isChosen ? chosenColor : targetColor;
+        breathTween.Stop();
+        Outline.Scale = Vector3.One;
+        if (Outline.Active)
+            breathTween = Outline.ScaleTo(1.03f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
+
+    /// <summary>Lifts itself a little while it is chosen.</summary>
+    public void Lift(bool isChosen)
+    {
+        if (IsIdle && !InPouringSequence)
+            Node.MoveWorldTo(Home + new Vector3(0, isChosen ? ChosenHeight : 0, 0), 0.2f, Ease.OutBack).Play(ref moveTween);
+    }
+
+    /// <summary>Nothing can be poured here.</summary>
+    public void Wobble()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/CannotPour"));
+        ShakeHead();
+    }
+
+    /// <summary>Flies over the other glass, pours so many layers, and flies home.</summary>
+    /// <param name="onPouring">The stream has reached the other one.</param>
+    public void PourInto(ColorSortingCup target, int count, Action onPouring)
+    {
+        InPouringSequence = true;
+        IsInteractive = false;
+        SetOrder(order + OrderInFront);
+        var color = Liquid.Layers[^1];
+        var (from, to) = (Liquid.Amount, Liquid.Amount - count);
+        var angle = GlassShape.TiltFor(Liquid.Share);
+        Motion.Sequence(
+            Motion.Together(
+                Node.MoveWorldTo(PlaceOver(target, angle), PrepareSeconds, Ease.OutSine),
+                Node.TurnTo(angle, PrepareSeconds, Ease.OutSine)),
+            Motion.Of(0, Ease.Linear, _ => Begin(), Node),
+            Motion.Of(PourSeconds, Ease.InOutSine, t =>
+            {
+                Liquid.Amount = Maths.Lerp(from, to, Math.Clamp(t, 0, 1));
+                Node.Angle = GlassShape.TiltFor(Liquid.Share);
+                Node.WorldPosition = PlaceOver(target, Node.Angle);
+                ShowStream(target, t);
+            }, Node),
+            Motion.Of(0, Ease.Linear, _ => End(), Node),
+            Motion.Together(
+                Node.MoveWorldTo(Home, ReturnSeconds, Ease.InOutSine),
+                Node.TurnTo(0, ReturnSeconds, Ease.OutSine))).Play(ref moveTween, () =>
+                {
+                    SetOrder(order - OrderInFront);
+                    InPouringSequence = false;
+                });
+
+        void Begin()
+        {
+            AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/PourSound"), pitch: 1 + 0.08f * target.Liquid.Amount);
+            Stream.Active = true;
+            Stream.Child("Picture")!.Part("stream").Get<SpriteRenderer>()!.Color = color.Base;
+            onPouring();
+        }
+
+        void End()
+        {
+            Stream.Active = false;
+            Liquid.Layers.RemoveRange(Liquid.Layers.Count - count, count);
+            Liquid.Amount = to;
+            IsInteractive = true;
+        }
+    }
+
+    public void Fill(LiquidColor color, int count, Action onFilled)
+    {
+        IsInteractive = false;
+        for (var i = 0; i < count; i++)
+            Liquid.Layers.Add(color);
+        Motion.Value(Liquid.Amount, Liquid.Layers.Count, PourSeconds, Ease.InOutSine, amount => Liquid.Amount = amount, Node).Play(ref fillTween, onFilled);
+    }
+
+    public void CloseTheLid()
+    {
+        IsInteractive = false;
+        Lid.Active = true;
+        var home = Lid.Position;
+        Lid.Position += new Vector3(0, LidDropHeight, 0);
+        Lid.MoveTo(home, LidSeconds, Ease.OutBounce).Play();
+        Motion.Sequence(Motion.Pause(LidSeconds * 0.36f), Node.PunchScale(new(0.05f, -0.05f, 0), 0.4f, 5)).Play();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/LidDrop"));
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete02);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars with { Order = OrderInFront }, Node.WorldPosition + new Vector3(0, 2, 0));
+    }
+
+    public override void Click()
+    {
+        base.Click();
+        if (Liquid.Amount > 0)
+            OnSelect?.Invoke(this);
+        else
+            Wobble();
+    }
+
+    protected override void BeginDragging()
+    {
+        moveTween.Stop();
+        base.BeginDragging();
+        SetOrder(order + OrderInFront);
+        OnSelect?.Invoke(this);
+    }
+
+    protected override void EndDragging()
+    {
+        SetOrder(order - OrderInFront);
+        base.EndDragging();
+        OnRelease?.Invoke(this);
+    }
+
+    protected override void ApplyDragPosition(Vector3 targetPos)
+    {
+        base.ApplyDragPosition(targetPos with { Z = 0 });
+        OnCarried?.Invoke(this);
+    }
+
+    protected override void UpdateReturningState()
+    {
+        if (InPouringSequence)
+            BeginIdle(); // it flies by itself
+        else
+            base.UpdateReturningState();
+    }
+
+    /// <summary>Where the foot must be for the left lip to hang over the middle of the other glass.</summary>
+    private Vector3 PlaceOver(ColorSortingCup target, float angle)
+    {
+        var scale = Node.Scale.X;
+        var lip = target.Home + new Vector3(0.08f, (GlassHeight + AboveRim * (scale > 1 ? 1 : 0.35f)) * scale, 0);
+        return lip - (GlassShape.Turned(GlassShape.LeftLip, angle) * scale).WithZ(0);
+    }
+
+    private void ShowStream(ColorSortingCup target, float t)
+    {
+        const float StreamLength = 4;
+        const float Grows = 0.15f;
+        var lip = Node.WorldPosition.XY() + GlassShape.Turned(GlassShape.LeftLip, Node.Angle) * Node.Scale.X;
+        var surface = target.Home.Y + target.Liquid.Surface * target.Node.Scale.Y;
+        var (top, bottom) = (lip.Y, surface);
+        bottom = Maths.Lerp(top, bottom, Math.Clamp(t / Grows, 0, 1));
+        top = Maths.Lerp(top, bottom, Math.Clamp((t - 1 + Grows) / Grows, 0, 1));
+        Stream.WorldPosition = new(lip.X - 0.05f, top, 0);
+        Stream.Scale = new(Node.Scale.X, MathF.Max(0.01f, (top - bottom) / StreamLength), 1);
+    }
+}
