@@ -121,7 +121,7 @@ public sealed class ConsoleTabsTests : GameTest
     /// <summary>Taps on the button with this caption.</summary>
     private void Press(string caption, bool last = false)
     {
-        var buttons = DebugConsole.instance!.Overlay.AllBelow<UiButton>().Where(button => button.Node.Name == caption && button.IsActiveAndEnabled).ToArray();
+        var buttons = DebugConsole.instance!.Node.AllBelow<UiButton>().Where(button => button.Node.Name == caption && button.IsActiveAndEnabled).ToArray();
         Tap(buttons[last ? ^1 : 0].Node.Rect!.OnScreen.Center);
         Session.StepFor(0.1f);
     }

@@ -26,6 +26,7 @@ public sealed class DebugConsoleTests : GameTest
         Assert.False(DebugConsole.console_open);
 
         TapTimes(7);
+        Assert.True(Field!.IsFocused);
         Type("open sesame");
         Assert.True(DebugConsole.console_open);
         Type("close");
@@ -55,7 +56,7 @@ public sealed class DebugConsoleTests : GameTest
         TapTimes(20);
         Type("");
         Assert.False(DebugConsole.console_open);
-        Assert.False(Console.Overlay.Child("Input")!.Active);
+        Assert.Null(Field);
     }
 
     [Fact]
@@ -122,6 +123,9 @@ public sealed class DebugConsoleTests : GameTest
         Assert.True(note.Node.Active);
     }
 
+    /// <summary>The one for codes and commands, if it is to be seen.</summary>
+    private static TextField? Field => Console.Node.AllBelow<TextField>().FirstOrDefault(static input => input.Node.Name == "Input");
+
     private static IEnumerable<string> Lines => LogEntry.instances.Select(entry => entry.full_text);
 
     private void Begin(string? code)
@@ -139,7 +143,7 @@ public sealed class DebugConsoleTests : GameTest
 
     private void Type(string text)
     {
-        Console.Overlay.Child("Input")!.Get<TextField>()!.Focus();
+        Field?.Focus();
         Session.Input.Type(text);
         Session.Input.PressKey(Key.Enter);
         Session.StepFor(0.05f);

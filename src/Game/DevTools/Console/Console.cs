@@ -12,8 +12,9 @@ public sealed class Console : Component
     private readonly ContentText content_versions = new(TextKind.Versions);
     private readonly List<ConsoleTab> custom_tabs = [];
     private readonly List<ConsoleButton> custom_tabs_buttons = [];
+    private readonly List<(string Name, ConsoleTab Tab)> earlyTabs = []; // added before the window was built
+    private Node? tab_container;
     private Node navigation_menu = null!;
-    private Node tab_container = null!;
     private UiImage warningImage = null!;
     private bool has_errors;
 
@@ -30,6 +31,11 @@ public sealed class Console : Component
 
     public T AddTab<T>(string _name, T _tab) where T : ConsoleTab
     {
+        if (tab_container == null)
+        {
+            earlyTabs.Add((_name, _tab));
+            return _tab;
+        }
         var node = tab_container.AddUiFill("Tab-" + _name);
         node.Active = false;
         node.Add(_tab);
@@ -45,6 +51,8 @@ public sealed class Console : Component
 
     public void RemoveTab(string _name)
     {
+        if (earlyTabs.FindIndex(tab => tab.Name == _name) is var early and >= 0)
+            earlyTabs.RemoveAt(early);
         if (custom_tabs.Find(tab => tab.Node.Name == "Tab-" + _name) is { } tab)
         {
             custom_tabs.Remove(tab);
@@ -112,14 +120,17 @@ public sealed class Console : Component
     {
         var tools = Node.AddUi("Tools", new(230, ConsoleParts.RowHeight), new(-8, -6), Vector2.One, Vector2.One);
         tools.Add(new RowLayout { Spacing = 6, Align = new(1, 0.5f) });
-        tools.AddButton("Clear Indicator", ClearIndicator);
-        warningImage = ConsoleButton.AddDot(tools.AddButton("Tabs", ShowHideButtons).Box.Node);
+        tools.AddButton("Clear Indicator", ClearIndicator, 94);
+        warningImage = ConsoleButton.AddDot(tools.AddButton("Tabs", ShowHideButtons, 60).Box.Node);
         tab_container = Node.AddUiFill("Tabs");
         var menu = Node.AddUi("Menu", new(-16, 40), new(0, -53), new(0.5f, 1), new(0.5f, 1));
         (menu.Rect!.AnchorMin, menu.Rect.AnchorMax, menu.Rect.SizeDelta) = (new(0, 1), Vector2.One, new(-16, 40));
         navigation_menu = menu.AddScroll(new ScrollView { Vertical = false, Movement = ScrollMovement.Clamped }).Content!;
         navigation_menu.Add(new RowLayout { Spacing = 3, Align = new(0, 0.5f), FitsWidth = true });
         AddBuiltInTabs();
+        foreach (var (name, tab) in earlyTabs)
+            AddTab(name, tab);
+        earlyTabs.Clear();
     }
 
     private void AddBuiltInTabs()
@@ -136,7 +147,6 @@ public sealed class Console : Component
             AddTab("Saved Data Online", new ContentSavedData(SnapshotStorageType.Online));
         AddTab("General", new ContentGeneral());
         AddTab("A/B", new ContentAB());
-        ContentGeneral.Init();
     }
 
     /// <summary>The window's dot shows the first error, or else the last warning.</summary>

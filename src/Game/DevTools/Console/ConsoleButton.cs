@@ -3,6 +3,7 @@ namespace Wumbles.DevTools;
 /// <summary>Opens one page, and has a dot that says when there is trouble on it.</summary>
 public sealed class ConsoleButton : Component, IClickHandler
 {
+    private static readonly Vector2 size = new(76, 36);
     private static readonly Vector2 uprightSize = new(125, 40);
 
     private Label text = null!;
@@ -46,7 +47,7 @@ public sealed class ConsoleButton : Component, IClickHandler
 
     public static ConsoleButton Add(Node menu, string name)
     {
-        var node = menu.AddUi("Button-" + name, new(76, 36));
+        var node = menu.AddUi("Button-" + name, size);
         var button = new ConsoleButton();
         node.Add(new UiImage { Color = ConsoleParts.BoxColor, Radius = 6 });
         button.text = node.AddUiFill("Caption", 4).Add(ConsoleParts.Text(""));
@@ -73,9 +74,5 @@ public sealed class ConsoleButton : Component, IClickHandler
 
     public void OnClicked(PointerEvent pointer) => OnClick?.Invoke();
 
-    protected override void OnEnabled()
-    {
-        if (Session.Screen.IsPortrait)
-            Node.Rect!.SizeDelta = uprightSize;
-    }
+    protected override void OnEnabled() => Node.Rect!.SizeDelta = Session.Screen.IsPortrait ? uprightSize : size;
 }

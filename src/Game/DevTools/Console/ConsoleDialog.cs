@@ -12,7 +12,7 @@ public abstract class ConsoleDialog : Component
         cover.Active = false;
         cover.Add(new UiImage { Color = Color.Black.WithAlpha(0.6f) }); // the page doesn't answer meanwhile
         dialog.Box = cover.AddUi("Box", new(440, 100));
-        dialog.Box.Add(new UiImage { Color = ConsoleParts.PanelColor.WithAlpha(1), Radius = 10 });
+        dialog.Box.Add(new UiImage { Color = ConsoleParts.PanelColor, Radius = 10 });
         dialog.Box.Add(new ColumnLayout { Padding = 14, Spacing = 8, FitsHeight = true, Stretches = true });
         cover.Add(dialog);
         dialog.Build();

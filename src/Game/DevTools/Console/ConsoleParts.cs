@@ -9,7 +9,7 @@ public static class ConsoleParts
     public const float TextSize = 13;
     public const float RowHeight = 30;
 
-    public static readonly Color PanelColor = Color.Hex("#14161EF4");
+    public static readonly Color PanelColor = Color.Hex("#14161E");
     public static readonly Color BoxColor = Color.Hex("#2E3342");
     public static readonly Color TextColor = Color.Hex("#E8EAF0");
     public static readonly Color Red = new(1, 0, 0);

@@ -59,11 +59,13 @@ public abstract class ConsoleTab : Component
 
     protected sealed override void OnDisabled() => OnHidden();
 
+    // On an upright screen there may be more of them than fit.
     private Node MakeTools()
     {
-        var row = Node.AddRow("Tools");
-        (row.Rect!.AnchorMin, row.Rect.AnchorMax, row.Rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
-        (row.Rect.SizeDelta, row.Rect.Offset) = (new(-16, ConsoleParts.RowHeight), default);
+        var frame = Node.AddUi("Tools", default, default, new(0.5f, 1), new(0.5f, 1));
+        (frame.Rect!.AnchorMin, frame.Rect.AnchorMax, frame.Rect.SizeDelta) = (new(0, 1), new(1, 1), new(-16, ConsoleParts.RowHeight));
+        var row = frame.AddScroll(new ScrollView { Vertical = false, Movement = ScrollMovement.Clamped }).Content!;
+        row.Add(new RowLayout { Spacing = 6, Align = new(0, 0.5f), FitsWidth = true });
         return row;
     }
 

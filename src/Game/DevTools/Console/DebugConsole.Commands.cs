@@ -24,7 +24,7 @@ public sealed partial class DebugConsole
 
     public void OnInputFieldChange(string _entered_text)
     {
-        if (!input_field.Node.Active)
+        if (input_field is not { Node.Active: true })
             return; // it was hidden while someone was typing
         input_field.Text = "";
         var word = _entered_text.Split(' ')[0];

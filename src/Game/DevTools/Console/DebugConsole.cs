@@ -39,9 +39,9 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
 
     private readonly string application_text = $"Game ID: {SystemUtils.GetBundleID()}, v:{GeneratorConstants.VERSION}\n";
     private ActionButton action_button = null!;
-    private Node consoleContainer = null!;
-    private TextField input_field = null!;
-    private Label txtGameInfo = null!;
+    private Node? consoleContainer; // with the next two, built when someone opens it for the first time
+    private TextField? input_field;
+    private Label? txtGameInfo;
     private bool input_active;
     private double input_timeout;
 
@@ -63,10 +63,7 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
         remove => Current.OnHide -= value;
     }
 
-    public Console console { get; private set; } = null!;
-
-    /// <summary>The ground of what is shown beside the open or closed window.</summary>
-    public Node Overlay { get; private set; } = null!;
+    public Console console { get; } = new();
 
     private static DebugConsole Live => Instance
         ?? throw new InvalidOperationException($"There is no console yet. {nameof(SdkServices)} makes it; look whether {nameof(DebugConsole)}.{nameof(instance)} is there.");
@@ -99,9 +96,10 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
     {
         if (console_open)
             return;
+        BuildWindow();
         Current.IsOpen = true;
-        consoleContainer.Active = true;
-        input_field.Node.Active = true;
+        consoleContainer!.Active = true;
+        input_field!.Node.Active = true;
         SavedData.SetInt(KEY_SAVED_STATE, 1);
         Raise(Current.OnShow);
         ShowWaitingLogs();
@@ -126,8 +124,8 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
 
     protected override void ValidAwake()
     {
-        BuildWindow();
-        PackageVersions.Init();
+        action_button = new(Session);
+        ContentGeneral.Init();
     }
 
     protected override void OnStarted()
@@ -142,12 +140,10 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
 
     protected override void OnStep()
     {
-        if (console_open)
-        {
+        var state = Current;
+        if (state.IsOpen)
             UpdateGameInfo();
-            return;
-        }
-        if (Current.HashKeys.Count == 0)
+        if (state.IsOpen || state.HashKeys.Count == 0)
             return;
         action_button.CountTaps();
         TryShow();
@@ -168,7 +164,8 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
 
     private void ShowUnlockField()
     {
-        input_field.Node.Active = true;
+        BuildWindow();
+        input_field!.Node.Active = true;
         input_field.Focus();
         input_active = true;
         input_timeout = INPUT_ACTIVATION_LIMIT;
@@ -179,30 +176,35 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
         action_button.Reset();
         input_active = false;
         Current.IsOpen = false;
-        consoleContainer.Active = false;
+        if (input_field == null)
+            return;
+        consoleContainer!.Active = false;
         input_field.Node.Active = false;
         input_field.Text = ""; // a code half typed is nobody's business
     }
 
-    private void UpdateGameInfo() => txtGameInfo.Text = string.Create(CultureInfo.InvariantCulture,
+    private void UpdateGameInfo() => txtGameInfo!.Text = string.Create(CultureInfo.InvariantCulture,
         $"{application_text}Scene ID: {Session.Scene.Name}\nCurrent time: {Session.Clock.Calendar().LocalDateTime.ToString(TimeFormat, CultureInfo.InvariantCulture)}   FPS: {(int)MathF.Round(1 / Session.Clock.FrameSeconds)}");
 
     private void BuildWindow()
     {
-        Overlay = Node.AddCanvas("Console", Order).AddConsoleGround();
-        consoleContainer = Overlay.AddUiFill("Window");
+        if (consoleContainer != null)
+            return;
+        var ground = Node.AddCanvas("Console", Order).AddConsoleGround();
+        consoleContainer = ground.AddUiFill("Window");
         consoleContainer.Active = false;
         consoleContainer.Add(new UiImage { Color = ConsoleParts.PanelColor });
         txtGameInfo = consoleContainer.AddUi("Info", new(600, 52), new(8, -2), new(0, 1), new(0, 1)).Add(ConsoleParts.Text(""));
         txtGameInfo.Wraps = false;
-        console = consoleContainer.Add(new Console());
+        consoleContainer.Add(console);
         console.Build();
-        var field = Overlay.AddUi("Input", new(360, 38), new(8, 6), Vector2.Zero, Vector2.Zero);
+        PackageVersions.Init();
+        var field = ground.AddUi("Input", new(360, 38), new(8, 6), Vector2.Zero, Vector2.Zero);
         field.Add(new UiImage { Color = ConsoleParts.BoxColor, Radius = 6 });
         input_field = field.Add(ConsoleParts.Field());
         input_field.Ended += OnInputFieldChange;
         field.Active = false;
-        action_button = new(Session);
+        ground.Parent!.Wake();
     }
 
     private void Raise(Action? listeners)

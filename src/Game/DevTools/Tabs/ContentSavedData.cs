@@ -81,9 +81,9 @@ public sealed class ContentSavedData(SnapshotStorageType storage_type) : Console
     private Node AddEntry(GameSnapshot snapshot)
     {
         var row = List.AddRow(snapshot.name);
-        row.AddCell(GetFormattedLabel(snapshot), 500);
         row.AddButton("Load", () => Load(snapshot), 70);
         row.AddButton("Delete", () => popup.Present($"Delete '{snapshot.name}' snapshot?", "Cancel", "Delete", null, () => RemoveSnapshot(snapshot)), 70);
+        row.AddCell(GetFormattedLabel(snapshot), 500);
         return row;
     }
 

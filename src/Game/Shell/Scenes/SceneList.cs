@@ -4,6 +4,7 @@ using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.Tracing;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
@@ -21,6 +22,7 @@ public static class SceneList
         new(Scenes.MainMenu, MainMenuScene.Build),
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
+        new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
