@@ -8,6 +8,7 @@ public static class JumpAndSpellAnimalsTracker
 {
     private const string LastUsedKey = "JumpAndSpell_LastUsedAnimal_";
     private const string AvailableKey = "JumpAndSpell_AvailableAnimals_";
+    private const int FewestSuited = 4;
     private const char Separator = '|';
 
     public static AnimalName Choose(ThemeType theme, IReadOnlyList<AnimalName> animals, JumpAndSpellDifficultyData level)
@@ -15,13 +16,10 @@ public static class JumpAndSpellAnimalsTracker
         // A name that nobody knows any more would otherwise close this world for good.
         if (Enum.TryParse(SavedData.GetString(LastUsedKey + theme, ""), ignoreCase: true, out AnimalName pending) && animals.Contains(pending))
             return pending;
-        var left = LoadAvailable(theme, animals);
-        var fitting = left.FindAll(animal => Misfit(animal) == 0);
-        if (fitting.Count == 0)
-            fitting = [.. animals.Where(animal => Misfit(animal) == 0)];
-        if (fitting.Count == 0) // nobody here has such a name: those who come nearest, all of them in turn
-            fitting = [.. left.OrderBy(Misfit).Take(Math.Max(1, animals.Count / 2))];
-        var chosen = fitting.Shuffled()[0];
+        // Where too few have such a name, those join them that come nearest: never one animal for ever.
+        var suited = animals.OrderBy(Misfit).Take(Math.Max(FewestSuited, animals.Count(animal => Misfit(animal) == 0))).ToArray();
+        var fresh = suited.Intersect(LoadAvailable(theme, animals)).ToArray();
+        var chosen = (fresh.Length > 0 ? fresh : suited).Shuffled()[0];
         SavedData.SetString(LastUsedKey + theme, chosen.ToString());
         return chosen;
 

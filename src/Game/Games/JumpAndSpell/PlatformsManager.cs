@@ -1,7 +1,7 @@
 namespace Activities.JumpAndSpell;
 
 /// <summary>An endless column of platforms that sinks by a layer with every jump.</summary>
-public sealed class PlatformsManager : Component
+public sealed class PlatformsManager : Component, IUsesPictures
 {
     /// <summary>From one layer to the next, and from one column to the next.</summary>
     public const float LayerHeight = 2.88f;
@@ -26,6 +26,12 @@ public sealed class PlatformsManager : Component
     public WorldPlatform? OutroPlatform { get; private set; }
 
     public IReadOnlyList<WorldPlatform> Platforms => platforms;
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        foreach (var sprite in PlatformSprites)
+            needs.Add(sprite);
+    }
 
     /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
     public WorldPlatform Begin()

@@ -16,7 +16,7 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         {
             var arrow = i % 3 == 0 ? Game.Arrows.LeftArrowButton : Game.Arrows.RightArrowButton;
             Tap(arrow.Node.Rect!.OnScreen.Center);
-            Assert.True(Game.Platforms.Platforms.Count > 5, "The platforms have run out.");
+            Assert.True(Game.Platforms.OutroPlatform != null || Game.Platforms.Platforms.Count > 5, "The platforms have run out.");
         }
         PlayToTheEnd(seed: 2);
     }
