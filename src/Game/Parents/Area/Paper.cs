@@ -25,11 +25,18 @@ internal static class Paper
     {
         var card = viewport.AddUiFill(name);
         if (guest != null)
-            card.AddUiWumble("Wumble", guest.Skin, At(guest.X, top + guest.Height * HiddenShare), guest.Height);
+            AddGuest(card, guest, top);
         card.AddUi("Paper", new(976, bottom - top), At(540, (top + bottom) / 2)).Add(new UiImage { Sprite = Art.Parents.PanelSheet });
         if (guest != null)
             AddPaws(card, guest, top);
         return card;
+    }
+
+    private static void AddGuest(Node card, Guest guest, float edge)
+    {
+        var wumble = card.AddUiWumble("Wumble", guest.Skin, At(guest.X, edge + guest.Height * HiddenShare), guest.Height).Node;
+        wumble.Add(new WatchesFinger { Wumble = wumble.Get<SkeletonRenderer>()! });
+        wumble.Add(new LooksOver { Depth = guest.Height * (1.05f - HiddenShare) });
     }
 
     private static void AddPaws(Node card, Guest guest, float edge)
