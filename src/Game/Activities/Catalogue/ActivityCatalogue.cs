@@ -2,6 +2,7 @@ using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.NumbersParty;
+using Activities.Tracing;
 
 namespace Activities;
 
@@ -25,10 +26,10 @@ public static class ActivityCatalogue
         Announce(ActivityName.CountAndFly_Space, "Rocket Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#3A53B4"),
         Announce(ActivityName.CountAndFly_Airport, "Airport Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#FF9A3C"),
 
-        Announce(ActivityName.Tracing_NumbersSingles, "Write Numbers", Scenes.Tracing, SkillCategoryName.Math, "#F2604F"),
-        Announce(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", Scenes.Tracing, SkillCategoryName.Math, "#489C4F"),
+        new(TracingActivityData.Numbers(), IsBuilt: true),
+        new(TracingActivityData.BigNumbers(), IsBuilt: true),
 
-        Announce(ActivityName.Tracing_Letters, "Write Letters", Scenes.Tracing, SkillCategoryName.Letters, "#348DD3"),
+        new(TracingActivityData.Letters(), IsBuilt: true),
 
         Announce(ActivityName.RozivedArad, "Letter Eggs", Scenes.RozivedArad, SkillCategoryName.Letters, "#58B5F0"),
 

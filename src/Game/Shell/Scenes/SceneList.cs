@@ -3,6 +3,7 @@ using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.NumbersParty;
+using Activities.Tracing;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
@@ -20,6 +21,7 @@ public static class SceneList
         new(Scenes.MainMenu, MainMenuScene.Build),
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
+        new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
