@@ -1,4 +1,3 @@
-using Utility;
 
 namespace Activities.JumpAndSpell;
 
