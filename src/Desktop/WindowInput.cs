@@ -16,6 +16,7 @@ internal sealed class WindowInput(Session session)
     private static readonly (KeyboardKey From, Key To)[] commands =
         [(KeyboardKey.C, Key.Copy), (KeyboardKey.V, Key.Paste), (KeyboardKey.X, Key.Cut), (KeyboardKey.A, Key.SelectAll)];
 
+    private readonly List<KeyboardKey> pressed = [];
     private Vector2 last;
 
     /// <summary>Lets text fields copy to and from other programs.</summary>
@@ -51,6 +52,10 @@ internal sealed class WindowInput(Session session)
     {
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             session.Input.Type(char.ConvertFromUtf32(letter));
+        // A quick key may be up again before the next picture: only this list has it.
+        pressed.Clear();
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+            pressed.Add((KeyboardKey)key);
         var shift = IsDown(KeyboardKey.LeftShift) || IsDown(KeyboardKey.RightShift);
         foreach (var (from, to) in keys)
         {
@@ -68,7 +73,7 @@ internal sealed class WindowInput(Session session)
 
     private static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);
 
-    private static bool IsHit(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
+    private bool IsHit(KeyboardKey key) => pressed.Contains(key) || Raylib.IsKeyPressedRepeat(key);
 
     private Vector2 ToVirtual(Vector2 mouse, Viewport view)
     {

@@ -32,7 +32,7 @@ public sealed class RolePlayServicesTests : GameTest
     public void LinksOpenOnlyWhatTheyMay(string link, string? scene)
     {
         AppLinks.Follow(link);
-        Session.StepFor(0.3f);
+        Session.StepFor(3); // a game comes behind the loading screen
         Assert.Equal(scene == null ? [] : [scene], opened);
         Assert.Empty(Errors);
     }

@@ -1,8 +1,10 @@
 using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
+using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Zudadezadar.Gameplay.Veterinarian;
+using Activities.Tracing;
 
 namespace Activities;
 
@@ -26,18 +28,14 @@ public static class ActivityCatalogue
         Announce(ActivityName.CountAndFly_Space, "Rocket Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#3A53B4"),
         Announce(ActivityName.CountAndFly_Airport, "Airport Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#FF9A3C"),
 
-        Announce(ActivityName.Tracing_NumbersSingles, "Write Numbers", Scenes.Tracing, SkillCategoryName.Math, "#F2604F"),
-        Announce(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", Scenes.Tracing, SkillCategoryName.Math, "#489C4F"),
+        new(TracingActivityData.Numbers(), IsBuilt: true),
+        new(TracingActivityData.BigNumbers(), IsBuilt: true),
 
-        Announce(ActivityName.Tracing_Letters, "Write Letters", Scenes.Tracing, SkillCategoryName.Letters, "#348DD3"),
+        new(TracingActivityData.Letters(), IsBuilt: true),
 
         Announce(ActivityName.RozivedArad, "Letter Eggs", Scenes.RozivedArad, SkillCategoryName.Letters, "#58B5F0"),
 
-        Announce(ActivityName.JumpAndSpell_Plains, "Jump and Spell", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#6FC05B"),
-        Announce(ActivityName.JumpAndSpell_Desert, "Desert Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#EE8C4C"),
-        Announce(ActivityName.JumpAndSpell_Space, "Space Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#54409E"),
-        Announce(ActivityName.JumpAndSpell_LushHills, "Hill Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#23968F"),
-        Announce(ActivityName.JumpAndSpell_Underwater, "Sea Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#2FA3D8"),
+        .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         Announce(ActivityName.ShoppingList, "Shopping List", Scenes.ShoppingList, SkillCategoryName.Attention, "#FF8FB0"),
 

@@ -29,7 +29,7 @@ public sealed class ParentalAreaManager : BaseViewsController
     /// <summary>Shown while the area is open.</summary>
     public required AreaCurtain Curtain { get; init; }
 
-    public SafeAreaFitter? SafeAreaFitter { get; init; }
+    public required SafeAreaFitter SafeAreaFitter { get; init; }
 
     protected override void OnCreated() => analyticsTracker = new();
 
@@ -114,11 +114,8 @@ public sealed class ParentalAreaManager : BaseViewsController
         base.TryOpen(true);
         analyticsTracker.ResetActionIndex();
         analyticsTracker.TrackViewOpened(CurrentCard!.GetType().Name);
-        if (SafeAreaFitter != null)
-        {
-            SafeAreaFitter.ApplySafeAreaAfterFrames(2);
-            SafeAreaFitter.UpdateContinuously = true;
-        }
+        SafeAreaFitter.ApplySafeAreaAfterFrames(2);
+        SafeAreaFitter.UpdateContinuously = true;
         foreach (var button in OpenParentalAreaButtons)
         {
             button.IsInteractive = false;
@@ -129,8 +126,7 @@ public sealed class ParentalAreaManager : BaseViewsController
     public override void Close()
     {
         base.Close();
-        if (SafeAreaFitter != null)
-            SafeAreaFitter.UpdateContinuously = false;
+        SafeAreaFitter.UpdateContinuously = false;
         foreach (var button in OpenParentalAreaButtons)
         {
             button.IsInteractive = true;

@@ -49,7 +49,13 @@ public static class ParentsArea
         area.Active = false;
         var sheet = FillsWindow.Add(scene.AddCanvas("ParentsCurtain", CurtainOrder, showsSurroundings: true), "Sheet");
         var curtain = sheet.Add(new AreaCurtain { Area = area, Sheet = sheet.Add(new UiImage { Color = Color.Hex("#C0B2E800"), CatchesTouches = false }) });
-        return canvas.Add(new ParentalAreaManager { OpenParentalAreaButtons = doors, MakeViews = () => MakeCards(area), Curtain = curtain });
+        return canvas.Add(new ParentalAreaManager
+        {
+            OpenParentalAreaButtons = doors,
+            MakeViews = () => MakeCards(area),
+            Curtain = curtain,
+            SafeAreaFitter = canvas.Add(new SafeAreaFitter { Targets = [area.Rect!] }),
+        });
     }
 
     private static List<BaseView> MakeCards(Node area)

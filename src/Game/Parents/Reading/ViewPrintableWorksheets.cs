@@ -1,3 +1,4 @@
+using Audio;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Buttons;
 using Utility;
@@ -56,7 +57,10 @@ public sealed class ViewPrintableWorksheets : BaseView
         {
             isDownloading = false;
             if (success)
+            {
                 button.ShowSaved();
+                AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles01);
+            }
             MessageWindow.ShowMessage(success ? SUCCESS_TITLE : FAILED_TITLE, message);
         });
     }

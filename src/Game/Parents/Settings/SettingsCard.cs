@@ -2,6 +2,7 @@ using Audio;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Buttons;
 using MVC_PortraitNavigation.ParentalArea.Views;
+using Wumbles.Analytics;
 using Wumbles.Characters;
 using static Wumbles.Parents.Paper;
 
@@ -15,7 +16,7 @@ internal static class SettingsCard
 
     public static ViewSettings Add(Node viewport)
     {
-        var card = viewport.AddCard("Settings", Top, 1220, new(WumbleSkins.BubbleFluff, Height: Height));
+        var card = viewport.AddCard("Settings", Top, UsageReports.AreOffered ? 1396 : 1220, new(WumbleSkins.BubbleFluff, Height: Height));
         var wumble = card.Child("Wumble")!;
         var headphones = wumble.AddUi("Headphones", new Vector2(0.8f, 1) * Height, default, new(0.5f, 0), new(0.5f, 0));
         headphones.Add(new UiImage { Sprite = Art.Parents.PropHeadphones, CatchesTouches = false });
@@ -26,6 +27,7 @@ internal static class SettingsCard
             BackButton = card.AddBack(),
             BtnVFX = AddSwitch(card, Art.Parents.IconSounds, "Sounds", "Voices and effects", 884),
             BtnMusic = AddSwitch(card, Art.Parents.IconMusic, "Music", "Softly in the background", 1060),
+            BtnReports = UsageReports.AreOffered ? AddSwitch(card, Art.Parents.IconFeedback, "Usage reports", "Without any names", 1236) : null,
         });
     }
 

@@ -1,11 +1,12 @@
 using Audio;
 using MVC_PortraitNavigation.Base;
 using Utility;
+using Wumbles.Analytics;
 using Wumbles.Sdk;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;
 
-/// <summary>The switches for sounds, music and vibration.</summary>
+/// <summary>The switches for sounds, music, vibration and reports.</summary>
 public sealed class ViewSettings : BaseView
 {
     public required SelectableButton BtnVFX { get; init; }
@@ -14,6 +15,9 @@ public sealed class ViewSettings : BaseView
 
     /// <summary>Null where nothing can vibrate.</summary>
     public SelectableButton? BtnHaptics { get; init; }
+
+    /// <summary>Null where reports stay on this computer anyway.</summary>
+    public SelectableButton? BtnReports { get; init; }
 
     private static IndicatorController Vibration => IndicatorManager.GetController(IndicatorType.Vibration);
 
@@ -29,6 +33,7 @@ public sealed class ViewSettings : BaseView
         BtnVFX.SetToggleAction(static button => AudioController.IsVFXEnabled = button.IsSelected);
         BtnMusic.SetToggleAction(static button => AudioController.IsMusicEnabled = button.IsSelected);
         BtnHaptics?.SetToggleAction(static button => Vibration.Value = button.IsSelected);
+        BtnReports?.SetToggleAction(static button => UsageReports.AreAllowed = button.IsSelected);
     }
 
     protected override void HandleViewFocused()
@@ -38,5 +43,7 @@ public sealed class ViewSettings : BaseView
         BtnMusic.IsSelected = AudioController.IsMusicEnabled;
         if (BtnHaptics != null)
             BtnHaptics.IsSelected = Vibration.Value;
+        if (BtnReports != null)
+            BtnReports.IsSelected = UsageReports.AreAllowed;
     }
 }

@@ -8,7 +8,6 @@ public sealed class PeekingWumble : Component
 {
     private const float HeadHeight = 640;
     private const float DuckDepth = 980;
-    private const float Reach = 70; // how far the gaze goes, in the drawing's units
 
     private UiGroup[] parts = [];
     private float restHeight;
@@ -27,6 +26,7 @@ public sealed class PeekingWumble : Component
         var hands = AddPart(front, "Hands");
         var node = head.Node.AddUi("Wumble", new(500, HeadHeight), edge + new Vector2(0, -152), pivot: new(0.5f, 0));
         var wumble = node.Add(new SkeletonRenderer { Figure = WumbleFigure.Get(), Height = HeadHeight, Clip = "IdleStandingFrontal01" });
+        node.Add(new WatchesFinger { Wumble = wumble });
         var paws = new List<Node>();
         foreach (var x in new[] { -180, 180 })
         {
@@ -43,7 +43,6 @@ public sealed class PeekingWumble : Component
     {
         restHeight = Node.Y;
         Duck();
-        Wumble.Skeleton.Posed += Look;
     }
 
     /// <summary>Goes with the card that leaves, and comes up behind the next one if it is wanted there.</summary>
@@ -74,16 +73,5 @@ public sealed class PeekingWumble : Component
     {
         foreach (var part in parts)
             (part.Node.X, part.Alpha) = (x, alpha);
-    }
-
-    private void Look(Skeleton skeleton)
-    {
-        if (skeleton.FindBone(WumbleFigure.LookBone) is not { } look)
-            return;
-        var eyes = Node.WorldPosition.XY() + new Vector2(0, HeadHeight * 0.55f);
-        var way = (Session.Input.Pointer - eyes) / 4;
-        if (way.Length() > Reach)
-            way = Vector2.Normalize(way) * Reach;
-        look.Move = new(way.X, -way.Y); // drawings count downwards
     }
 }

@@ -1,0 +1,85 @@
+// Written by the workshop: dotnet run --project tools/Workshop -- names
+namespace Wumbles;
+
+public static partial class Art
+{
+    public static partial class Games
+    {
+        public static partial class Tracing
+        {
+            public static readonly DrawingName BeamSpot = new("games/Tracing/beam-spot");
+            public static readonly DrawingName BgLetterGrassHill = new("games/Tracing/bg-letter-grass-hill");
+            public static readonly DrawingName BgLetterKitchen = new("games/Tracing/bg-letter-kitchen");
+            public static readonly DrawingName BgLetterPinkQueen = new("games/Tracing/bg-letter-pink-queen");
+            public static readonly DrawingName BgLetterRobot = new("games/Tracing/bg-letter-robot");
+            public static readonly DrawingName BgLetterSandHill = new("games/Tracing/bg-letter-sand-hill");
+            public static readonly DrawingName BgLetterSea = new("games/Tracing/bg-letter-sea");
+            public static readonly DrawingName BgLetterSpace = new("games/Tracing/bg-letter-space");
+            public static readonly DrawingName BgLetterXRay = new("games/Tracing/bg-letter-x-ray");
+            public static readonly DrawingName BgNumberAutumn = new("games/Tracing/bg-number-autumn");
+            public static readonly DrawingName BgNumberCamp = new("games/Tracing/bg-number-camp");
+            public static readonly DrawingName BgNumberDisco = new("games/Tracing/bg-number-disco");
+            public static readonly DrawingName BgNumberPool = new("games/Tracing/bg-number-pool");
+            public static readonly DrawingName BgNumberSkatePark = new("games/Tracing/bg-number-skate-park");
+            public static readonly DrawingName BgNumberSpring = new("games/Tracing/bg-number-spring");
+            public static readonly DrawingName BgNumberStage = new("games/Tracing/bg-number-stage");
+            public static readonly DrawingName BgNumberWinter = new("games/Tracing/bg-number-winter");
+            public static readonly DrawingName ButtonCollection = new("games/Tracing/button-collection");
+            public static readonly DrawingName EntryGlow = new("games/Tracing/entry-glow");
+            public static readonly DrawingName EntryLagoon = new("games/Tracing/entry-lagoon");
+            public static readonly DrawingName EntryLeaf = new("games/Tracing/entry-leaf");
+            public static readonly DrawingName EntryPlum = new("games/Tracing/entry-plum");
+            public static readonly DrawingName EntryRose = new("games/Tracing/entry-rose");
+            public static readonly DrawingName EntrySky = new("games/Tracing/entry-sky");
+            public static readonly DrawingName EntrySunny = new("games/Tracing/entry-sunny");
+            public static readonly DrawingName Figure0 = new("games/Tracing/figure-0");
+            public static readonly DrawingName Figure1 = new("games/Tracing/figure-1");
+            public static readonly DrawingName Figure2 = new("games/Tracing/figure-2");
+            public static readonly DrawingName Figure3 = new("games/Tracing/figure-3");
+            public static readonly DrawingName Figure4 = new("games/Tracing/figure-4");
+            public static readonly DrawingName Figure5 = new("games/Tracing/figure-5");
+            public static readonly DrawingName Figure6 = new("games/Tracing/figure-6");
+            public static readonly DrawingName Figure7 = new("games/Tracing/figure-7");
+            public static readonly DrawingName Figure8 = new("games/Tracing/figure-8");
+            public static readonly DrawingName Figure9 = new("games/Tracing/figure-9");
+            public static readonly DrawingName FigureArm = new("games/Tracing/figure-arm");
+            public static readonly DrawingName FigureFaceAsleep = new("games/Tracing/figure-face-asleep");
+            public static readonly DrawingName FigureFaceAwake = new("games/Tracing/figure-face-awake");
+            public static readonly DrawingName FigureLeg = new("games/Tracing/figure-leg");
+            public static readonly DrawingName FollowerRing = new("games/Tracing/follower-ring");
+            public static readonly DrawingName MovingButterfly = new("games/Tracing/moving-butterfly");
+            public static readonly DrawingName MovingCampfire = new("games/Tracing/moving-campfire");
+            public static readonly DrawingName MovingDiscoBall = new("games/Tracing/moving-disco-ball");
+            public static readonly DrawingName MovingKite = new("games/Tracing/moving-kite");
+            public static readonly DrawingName MovingSkateboard = new("games/Tracing/moving-skateboard");
+            public static readonly DrawingName MovingSnowman = new("games/Tracing/moving-snowman");
+            public static readonly DrawingName MovingSwimRing = new("games/Tracing/moving-swim-ring");
+            public static readonly DrawingName TraceArrow = new("games/Tracing/trace-arrow");
+            public static readonly DrawingName TraceDot = new("games/Tracing/trace-dot");
+            public static readonly DrawingName WordAlien = new("games/Tracing/word-alien");
+            public static readonly DrawingName WordBee = new("games/Tracing/word-bee");
+            public static readonly DrawingName WordCereal = new("games/Tracing/word-cereal");
+            public static readonly DrawingName WordDonut = new("games/Tracing/word-donut");
+            public static readonly DrawingName WordEarth = new("games/Tracing/word-earth");
+            public static readonly DrawingName WordFish = new("games/Tracing/word-fish");
+            public static readonly DrawingName WordGiraffe = new("games/Tracing/word-giraffe");
+            public static readonly DrawingName WordHoney = new("games/Tracing/word-honey");
+            public static readonly DrawingName WordIceCream = new("games/Tracing/word-ice-cream");
+            public static readonly DrawingName WordJellyfish = new("games/Tracing/word-jellyfish");
+            public static readonly DrawingName WordKiwi = new("games/Tracing/word-kiwi");
+            public static readonly DrawingName WordLlama = new("games/Tracing/word-llama");
+            public static readonly DrawingName WordMoon = new("games/Tracing/word-moon");
+            public static readonly DrawingName WordNoodle = new("games/Tracing/word-noodle");
+            public static readonly DrawingName WordPizza = new("games/Tracing/word-pizza");
+            public static readonly DrawingName WordQueen = new("games/Tracing/word-queen");
+            public static readonly DrawingName WordRobot = new("games/Tracing/word-robot");
+            public static readonly DrawingName WordTiger = new("games/Tracing/word-tiger");
+            public static readonly DrawingName WordUnicorn = new("games/Tracing/word-unicorn");
+            public static readonly DrawingName WordVacation = new("games/Tracing/word-vacation");
+            public static readonly DrawingName WordWatermelon = new("games/Tracing/word-watermelon");
+            public static readonly DrawingName WordXray = new("games/Tracing/word-xray");
+            public static readonly DrawingName WordYogurt = new("games/Tracing/word-yogurt");
+            public static readonly DrawingName WordZebra = new("games/Tracing/word-zebra");
+        }
+    }
+}

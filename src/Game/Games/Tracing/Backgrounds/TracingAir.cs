@@ -1,0 +1,55 @@
+using Wumbles;
+
+namespace Activities.Tracing;
+
+/// <summary>What drifts through the places.</summary>
+internal static class TracingAir
+{
+    public static ParticleEffect Snow => Falling with { Sprites = [Art.Particles.Dot], Size = (0.1f, 0.28f), Colors = [Color.White, Color.White.WithAlpha(0.7f)] };
+
+    public static ParticleEffect Leaves => Falling with
+    {
+        Sprites = [Art.Particles.Leaf],
+        Colors = [Color.Hex("#F2604F"), Color.Hex("#FF9A3C"), Color.Hex("#FFCB3D")],
+        Size = (0.35f, 0.6f),
+        Spin = (-120, 120),
+        Flips = (0.2f, 0.7f),
+    };
+
+    public static ParticleEffect Bubbles => Falling with { Sprites = [Art.Particles.Bubble], Size = (0.2f, 0.6f), Direction = (70, 110), EmitterSize = new(18, 8) };
+
+    public static ParticleEffect DiscoLights => Twinkling with { Colors = [Color.Hex("#FFE486"), Color.Hex("#9AD8FB"), Color.Hex("#FFBDD0"), Color.White] };
+
+    public static ParticleEffect Sparks => Twinkling with { Sprites = [Art.Particles.Glow], Colors = [Color.Hex("#FFE486"), Color.Hex("#FF9A3C")], Size = (0.12f, 0.3f), Speed = (0.3f, 0.9f), Direction = (70, 110) };
+
+    public static ParticleEffect QuietBubbles => Bubbles with { Loops = true, Burst = 6, Rate = 1.5f, Colors = [Color.White.WithAlpha(0.6f)] };
+
+    public static ParticleEffect QuietTwinkles => Twinkling with { Loops = true, Rate = 3, Colors = [Color.Hex("#FFF3C9")] };
+
+    private static ParticleEffect Falling => new()
+    {
+        Sprites = [],
+        Duration = 4,
+        Burst = 20,
+        Rate = 12,
+        Life = (2.5f, 4),
+        Speed = (0.8f, 1.8f),
+        Direction = (245, 295),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(20, 12),
+        AlphaOverLife = new(new(0, 0), new(0.15f, 1), new(0.8f, 1), new(1, 0)),
+    };
+
+    private static ParticleEffect Twinkling => new()
+    {
+        Sprites = [Art.Particles.Sparkle],
+        Duration = 4,
+        Rate = 16,
+        Life = (0.5f, 1),
+        Speed = (0, 0.2f),
+        Size = (0.25f, 0.7f),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(18, 9),
+        SizeOverLife = new(new(0, 0), new(0.5f, 1), new(1, 0)),
+    };
+}

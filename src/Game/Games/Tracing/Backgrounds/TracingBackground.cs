@@ -1,0 +1,56 @@
+namespace Activities.Tracing;
+
+/// <summary>A place to write in: its picture, and things that stand still until it comes alive.</summary>
+public sealed class TracingBackground : Component
+{
+    private const int Order = -50;
+
+    private readonly List<TracingAnimatedBackgroundPart> parts = [];
+    private readonly List<ParticleSystem> particles = [];
+
+    /// <summary>A value of <see cref="TracingLetterTheme"/> or <see cref="TracingNumberTheme"/>.</summary>
+    public required Enum Theme { get; init; }
+
+    public required DrawingName Ground { get; init; }
+
+    public void Activate()
+    {
+        foreach (var part in parts)
+            part.IsActive = true;
+        foreach (var air in particles)
+            air.Play();
+    }
+
+    /// <param name="pivot">In the drawing, from its upper left corner; its middle if left out.</param>
+    public Node AddThing(DrawingName drawing, Vector2 place, float size, Vector2? pivot = null)
+    {
+        Sprite sprite = drawing;
+        if (pivot is { } joint)
+            sprite = sprite with { Pivot = new(joint.X / sprite.Size.X, 1 - joint.Y / sprite.Size.Y) };
+        var node = Node.Add(drawing.Path, place.WithZ(0));
+        node.Scale = new(size);
+        node.Add(new SpriteRenderer { Sprite = sprite, Order = Order });
+        return node;
+    }
+
+    /// <summary>The same with its groups as children.</summary>
+    public Node AddThingOfParts(DrawingName drawing, Vector2 place, float size)
+    {
+        var node = Node.Add(drawing.Path, place.WithZ(0));
+        node.Scale = new(size);
+        return node.AddParts(drawing, Order);
+    }
+
+    /// <param name="move">Gets the seconds since the place came alive, and how much of the movement there is yet, from 0 to 1.</param>
+    public void Animate(Node node, Action<float, float> move, float delay = 0) =>
+        parts.Add(node.Add(new TracingAnimatedBackgroundPart { Move = move, ActivationDelay = delay }));
+
+    public void AddAir(ParticleEffect effect) =>
+        particles.Add(Node.Add("Air").Add(new ParticleSystem { Effect = effect, Order = Order + 1, PlaysOnStart = false }));
+
+    protected override void OnDisabled()
+    {
+        foreach (var air in particles)
+            air.Stop(clear: true);
+    }
+}

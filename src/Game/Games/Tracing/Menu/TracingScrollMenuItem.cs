@@ -1,0 +1,107 @@
+using Utility;
+using Wumbles;
+
+namespace Activities.Tracing;
+
+/// <summary>
+/// A card of the collection: the empty letter with its dots, or, once it was finished, its picture above the coloured
+/// letter, in a glow.
+/// </summary>
+public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
+{
+    private const float MinGlowScale = 0.94f;
+    private const float MaxGlowScale = 1.06f;
+    private const float GlowSeconds = 1.4f;
+    private const float LetterSize = 34; // virtual pixels for a world unit
+    private const float WidestLetter = 224;
+
+    private static readonly (DrawingName Card, Color Glow)[] styles =
+    [
+        (Art.Games.Tracing.EntryRose, Color.Hex("#FFBDD0")),
+        (Art.Games.Tracing.EntrySky, Color.Hex("#9AD8FB")),
+        (Art.Games.Tracing.EntrySunny, Color.Hex("#FFE486")),
+        (Art.Games.Tracing.EntryLeaf, Color.Hex("#A2DC80")),
+        (Art.Games.Tracing.EntryPlum, Color.Hex("#B9A2F0")),
+        (Art.Games.Tracing.EntryLagoon, Color.Hex("#86E0CE")),
+    ];
+
+    private static readonly PenLayer[] empty = [new(Color.White, 1.7f), new(Color.Hex("#CFC0EC"), 1.24f), new(Color.Hex("#E4DAF6"), 1.12f)];
+
+    private Node? picture;
+
+    public static IEnumerable<Sprite> Pictures => [Art.Games.Tracing.EntryGlow, .. styles.Select(style => (Sprite)style.Card)];
+
+    public required UiImage Card { get; init; }
+
+    public required UiImage Glow { get; init; }
+
+    /// <summary>A share of the glow's pulse, so that neighbours don't breathe as one.</summary>
+    public required float Phase { get; init; }
+
+    public static TracingScrollMenuItem Add(Node wheel)
+    {
+        var node = wheel.AddUi("Entry", new(320, 420));
+        var glow = node.AddUi("Glow", new(512, 600)).Add(new UiImage { Sprite = Art.Games.Tracing.EntryGlow, CatchesTouches = false });
+        var card = node.AddUi("Card", new(320, 420)).Add(new UiImage());
+        return node.Add(new TracingScrollMenuItem { Button = node.Add(new AnimatableButton()), Card = card, Glow = glow, Phase = wheel.Children.Count * 0.3f });
+    }
+
+    public void SetMenuItem(TracingCollectionGenericData collection, int index, bool completed, Action<string> onClick)
+    {
+        Init(collection.CollectionName, onClick, completed);
+        (Card.Sprite, Glow.Color) = styles[index % styles.Length];
+        Glow.Node.Active = completed;
+        picture?.Destroy();
+        picture = Node.AddUi("Picture", new(320, 420));
+        if (completed)
+            ShowCompleted(picture, collection);
+        else
+            ShowEmpty(picture, collection);
+        picture.Wake();
+    }
+
+    protected override void OnStep()
+    {
+        // It stands upright on the wheel's rim.
+        Node.Angle = -MathF.Atan2(Node.X, Node.Y) / Maths.DegreesToRadians;
+        if (Completed)
+            Glow.Node.Scale = new(Maths.Lerp(MinGlowScale, MaxGlowScale, 0.5f + 0.5f * MathF.Sin((float)Time.Now * MathF.Tau / GlowSeconds + Phase * MathF.Tau)));
+    }
+
+    private static void ShowEmpty(Node parent, TracingCollectionGenericData collection)
+    {
+        var strokes = Strokes(collection);
+        var letter = AddLetter(parent, strokes, empty, new(0, 10), LetterSize);
+        foreach (var stroke in strokes)
+            letter.Add("Dots").Add(new HintLine { Stroke = stroke, ShowsArrow = false });
+    }
+
+    private static void ShowCompleted(Node parent, TracingCollectionGenericData collection)
+    {
+        if (collection is TracingLetterCollectionData letter)
+        {
+            var color = FillColor.Of(collection.Text[0]);
+            PenLayer[] layers = [new(Color.Hex("#6C50B8"), 1.9f, new(0, -0.25f)), new(Color.White, 1.9f), new(color.Shade, 1.24f), new(color.Base, 1.12f, new(-0.04f, 0.04f))];
+            parent.AddImage("Word", letter.WordData.Picture, new(0, 75), new(180, 180)).CatchesTouches = false;
+            AddLetter(parent, Strokes(collection), layers, new(0, -88), 19);
+            return;
+        }
+        var digits = collection.Text;
+        for (var i = 0; i < digits.Length; i++)
+        {
+            var place = parent.Add("Digit", new((i - (digits.Length - 1) / 2f) * 128, -120, 0));
+            place.Scale = new(digits.Length > 1 ? 26 : 38);
+            place.Add("Figure").Add(new NumberFigure { Digit = digits[i] - '0', IsAwake = true });
+        }
+    }
+
+    private static IReadOnlyList<SplineData> Strokes(TracingCollectionGenericData collection) => [.. TracingPartData.Write(collection.Text).SelectMany(part => part.Strokes)];
+
+    private static Node AddLetter(Node parent, IReadOnlyList<SplineData> strokes, PenLayer[] layers, Vector2 place, float size)
+    {
+        var node = parent.Add("Letter", place.WithZ(0));
+        var pen = node.Add(new PenRenderer { Strokes = strokes, Layers = layers });
+        node.Scale = new(MathF.Min(size, WidestLetter / pen.Bounds.Width));
+        return node;
+    }
+}

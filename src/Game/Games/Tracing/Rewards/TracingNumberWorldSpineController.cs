@@ -1,0 +1,57 @@
+using Utility;
+
+namespace Activities.Tracing;
+
+/// <summary>The number as a living figure: it sleeps in the corner while it is traced, and dances when it is done.</summary>
+public sealed class TracingNumberWorldSpineController : Component
+{
+    private const int Order = 20;
+    private const float SleepingSize = 0.4f;
+    private const float PairSize = 0.75f;
+    private const float PairDistance = 4;
+    private const float HopSeconds = 0.5f;
+    private const float HopHeight = 2;
+    private const float BeatSeconds = 0.75f;
+
+    private static readonly Vector3 bed = new(-6.3f, -4.3f, 0);
+    private static readonly Vector3 stage = new(0, -4.1f, 0);
+
+    private Tween hop;
+    private Node? figures;
+
+    public required DancingFriends Friends { get; init; }
+
+    public void SetUpNumber(NumberName number)
+    {
+        hop.Stop();
+        Friends.Leave();
+        figures?.Destroy();
+        var digits = $"{(int)number}";
+        figures = Node.Add(number.ToString(), bed);
+        figures.Scale = new(SleepingSize);
+        figures.Add(new TreeRenderer { Order = Order });
+        for (var i = 0; i < digits.Length; i++)
+        {
+            var place = figures.Add("Digit", new((i - (digits.Length - 1) / 2f) * PairDistance, 0, 0));
+            place.Scale = new(digits.Length > 1 ? PairSize : 1);
+            place.Add("Figure").Add(new NumberFigure { Digit = digits[i] - '0', Delay = i * BeatSeconds });
+        }
+        figures.Wake();
+    }
+
+    /// <summary>It wakes up, hops to the middle and dances until another number comes.</summary>
+    public void PlayActivationAnimation()
+    {
+        if (figures == null)
+            return;
+        foreach (var figure in figures.AllBelow<NumberFigure>())
+            figure.Dance();
+        Friends.Join();
+        ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);
+        hop = Motion.Sequence(
+            Motion.Together(figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine), figures.ScaleTo(1, HopSeconds, Ease.OutSine)),
+            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, stage)),
+            figures.ScaleTo(new Vector3(1.1f, 0.85f, 1), 0.08f, Ease.OutSine),
+            figures.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
+    }
+}

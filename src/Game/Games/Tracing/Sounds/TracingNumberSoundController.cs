@@ -1,0 +1,51 @@
+using Audio;
+using Utility;
+
+namespace Activities.Tracing;
+
+/// <summary>A dance: the place is heard, and drums and bass join the music for as long as it lasts.</summary>
+public sealed class TracingNumberSoundController : Component
+{
+    private const float FadeDuration = 0.1f;
+
+    private AudioObject? ambience;
+    private AudioObject? stinger;
+    private Routine? activation;
+
+    public void PlayActivation(TracingNumberTheme theme, float seconds)
+    {
+        TryCancelActivation();
+        activation = Run(Play(theme, seconds));
+    }
+
+    /// <summary>Another number comes before the dance is over.</summary>
+    public void TryCancelActivation()
+    {
+        if (activation is not { IsRunning: true })
+            return;
+        activation.Stop();
+        EndActivation();
+    }
+
+    protected override void OnDisabled() => EndActivation();
+
+    private IEnumerator<Wait?> Play(TracingNumberTheme theme, float seconds)
+    {
+        AudioController.TryFadeBackgroundAdditionalMusic(1);
+        stinger = AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeInStinger"));
+        if (stinger != null)
+            stinger.OnSoundEndedCustom += _ => stinger = null; // from then on its object serves others
+        ambience = AudioController.TryPlaySound(SoundClip.Find($"sounds/ambience/{theme}"), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
+        yield return Yielder.WaitForSeconds(seconds);
+        EndActivation();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeOutStinger"));
+    }
+
+    private void EndActivation()
+    {
+        AudioController.TryFadeBackgroundAdditionalMusic(0);
+        ambience?.StopSound(FadeDuration);
+        stinger?.StopSound();
+        ambience = null;
+    }
+}

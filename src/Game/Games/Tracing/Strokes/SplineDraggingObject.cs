@@ -1,0 +1,259 @@
+using Audio;
+using Wumbles.Sdk;
+
+namespace Activities.Tracing;
+
+/// <summary>
+/// The Wumble that a finger leads along a stroke. It never leaves the stroke and never goes back. A finger may wander
+/// beside the line and cut corners; one that is too far away loses the Wumble, which waits where it is.
+/// </summary>
+public sealed class SplineDraggingObject : Component
+{
+    private const float ProgressThreshold = 0.95f;
+    private const float StartGrabRadius = 0.9f;
+    private const float DriftStopRadius = 1.2f;
+    private const float SearchHalfWindowT = 0.12f;
+    private const float MaxDeltaTOnGrab = 0.1f;
+    private const float MaxDeltaTPerFrame = 0.04f;
+    private const float MinWorldImprovementSqr = 0.000001f;
+    private const int CoarseSteps = 20;
+
+    // Shares of a short stroke are so small that a quick finger would leave the Wumble behind.
+    private const float MinSearchDistance = 1.2f;
+    private const float MinDistancePerFrame = 0.4f;
+
+    /// <summary>Whoever lets go so near the end has finished.</summary>
+    private const float ArrivalDistance = 0.5f;
+
+    /// <summary>
+    /// A finger that comes back has to stay with the Wumble for a moment. One that scribbles across the letter passes
+    /// it again and again, and would take it along a bit each time.
+    /// </summary>
+    private const float ReturnSeconds = 0.3f;
+
+    private const float TracingSoundPitchStep = 0.025f;
+    private const float TracingSoundDelay = 0.1f;
+    private const float TracingSoundDistance = 0.15f;
+    private const float LeapSeconds = 0.35f;
+    private const float LeapHeight = 0.7f;
+
+    private TracingStrokeController? stroke;
+    private Action? onCompleted;
+    private bool isLastStroke;
+    private bool isPressed;
+    private float currentT;
+    private float returnTimer;
+    private float soundPitch;
+    private float soundTimer;
+    private float distanceSinceSound;
+    private Vector2 leapFrom;
+    private float leapTime;
+
+    public required SplineDraggingObjectAnimator Animator { get; init; }
+
+    public SoundClip? TracingSound { get; init; } = SoundClip.Find("sounds/Tracing/Tracing");
+
+    /// <summary>A finger came down on the letter, but not on the Wumble.</summary>
+    public event Action? OnMissed;
+
+    /// <summary>Presses that took hold of the Wumble during this stroke.</summary>
+    public int TapCount { get; private set; }
+
+    /// <summary>A finger leads it.</summary>
+    public bool IsHeld { get; private set; }
+
+    /// <summary>There is a stroke to trace.</summary>
+    public bool IsWaiting => stroke != null && onCompleted != null && !IsPaused;
+
+    /// <summary>A menu is open: touches are not meant for the letter.</summary>
+    public bool IsPaused { get; set; }
+
+    /// <summary>The stroke that waits for a finger or is being traced.</summary>
+    public SplineData? Stroke => stroke?.SplineData;
+
+    /// <summary>How far along the stroke it has come.</summary>
+    public float Progress => currentT;
+
+    private Vector2 Place => stroke!.SplineData.At(currentT);
+
+    /// <param name="isFirst">It appears there; otherwise it leaps over from where it is.</param>
+    /// <param name="isLast">At the end it celebrates.</param>
+    public void StartTracingStroke(TracingStrokeController next, bool isFirst, bool isLast, Action onCompleted)
+    {
+        (stroke, isLastStroke, this.onCompleted) = (next, isLast, onCompleted);
+        currentT = returnTimer = soundTimer = distanceSinceSound = 0;
+        soundPitch = 1;
+        TapCount = 0;
+        IsHeld = IsPaused = false;
+        leapFrom = Node.Position.XY();
+        leapTime = isFirst ? LeapSeconds : 0;
+        stroke.SetFillProgress(0);
+        if (isFirst)
+            Animator.Appear();
+    }
+
+    /// <summary>Nothing is to be traced.</summary>
+    public void Rest()
+    {
+        if (stroke != null)
+            Animator.Disappear(celebrates: false);
+        stroke = null;
+    }
+
+    protected override void OnStep()
+    {
+        if (!IsWaiting)
+            return;
+        soundTimer += Time.Delta;
+        if (Session.Input.Touches is not [{ IsDown: true } touch, ..] || Session.MainCamera is not { } camera)
+        {
+            LetGo();
+            return;
+        }
+        Animator.TryCancelIntroductionAnimation();
+        var isNewPress = !isPressed;
+        isPressed = true;
+        var finger = Node.Parent!.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
+        var distance = Vector2.Distance(finger, Place);
+        if (IsHeld && distance > DriftStopRadius)
+            Release();
+        if (IsHeld)
+            Follow(finger);
+        else if (distance > StartGrabRadius)
+            Miss(isNewPress && Session.Pick(touch.Position)?.Rect == null);
+        else if (isNewPress || (returnTimer += Time.Delta) > ReturnSeconds)
+            Grab(finger, isNewPress);
+        Animator.LookAt = IsHeld ? null : Node.Parent.ToWorld(finger.WithZ(0));
+        if (!IsHeld)
+            Animator.ReportNoMovement();
+    }
+
+    protected override void OnLateStep()
+    {
+        if (stroke == null)
+            return;
+        var place = stroke.SplineData.At(stroke.Shown);
+        if (leapTime < LeapSeconds)
+        {
+            leapTime += Time.Delta;
+            var t = Math.Clamp(leapTime / LeapSeconds, 0, 1);
+            place = Vector2.Lerp(leapFrom, place, Eases.At(Ease.InOutSine, t)) + new Vector2(0, 4 * LeapHeight * t * (1 - t));
+        }
+        Node.Position = Node.Position.WithXY(place);
+    }
+
+    /// <param name="isMeant">The press was for the letter, and for no button.</param>
+    private void Miss(bool isMeant)
+    {
+        returnTimer = 0;
+        if (!isMeant)
+            return;
+        Animator.CallFinger();
+        OnMissed?.Invoke();
+    }
+
+    private void Grab(Vector2 finger, bool isNewPress)
+    {
+        if (isNewPress)
+            TapCount++;
+        IsHeld = true;
+        distanceSinceSound = 0;
+        Animator.ScaleUpOnHold();
+        Move(finger, MaxDeltaTOnGrab);
+    }
+
+    private void Follow(Vector2 finger)
+    {
+        distanceSinceSound += Move(finger, MathF.Max(MaxDeltaTPerFrame, MinDistancePerFrame / Stroke!.Length));
+        if (distanceSinceSound >= TracingSoundDistance && soundTimer >= TracingSoundDelay)
+            PlayTracingSound();
+        if (currentT >= ProgressThreshold)
+            Complete();
+    }
+
+    /// <returns>How far it went.</returns>
+    private float Move(Vector2 finger, float maxDeltaT)
+    {
+        var before = Place;
+        var closest = FindClosestT(finger, currentT);
+        // The nearest place counts, not how far it gets in one frame: so it comes round corners that the finger cuts.
+        if (Vector2.DistanceSquared(finger, stroke!.SplineData.At(closest)) + MinWorldImprovementSqr >= Vector2.DistanceSquared(finger, before))
+        {
+            Animator.ReportNoMovement();
+            return 0;
+        }
+        currentT = MathF.Min(closest, currentT + maxDeltaT);
+        stroke.SetFillProgress(currentT);
+        Animator.ReportMovement(Node.Parent!.ToWorld(before.WithZ(0)), Node.Parent.ToWorld(Place.WithZ(0)));
+        return Vector2.Distance(before, Place);
+    }
+
+    /// <summary>
+    /// Looks only a little way ahead: where a stroke meets itself, the nearest place of all could lie far along it.
+    /// </summary>
+    private float FindClosestT(Vector2 finger, float from)
+    {
+        var way = stroke!.SplineData;
+        var (low, high) = (from, MathF.Min(from + MathF.Max(SearchHalfWindowT, MinSearchDistance / way.Length), 1));
+        var (best, result) = (float.MaxValue, from);
+        for (var i = 0; i < CoarseSteps; i++)
+            Try(Maths.Lerp(low, high, i / (CoarseSteps - 1f)));
+        var step = (high - low) / (CoarseSteps - 1);
+        var coarse = result;
+        Try(MathF.Max(coarse - step / 2, low));
+        Try(MathF.Min(coarse + step / 2, high));
+        return result;
+
+        void Try(float t)
+        {
+            var distance = Vector2.DistanceSquared(finger, way.At(t));
+            if (distance < best)
+                (best, result) = (distance, t);
+        }
+    }
+
+    private void LetGo()
+    {
+        if (IsHeld && (1 - currentT) * Stroke!.Length < ArrivalDistance && currentT > 0.5f)
+        {
+            isPressed = false;
+            Complete();
+            return;
+        }
+        if (isPressed && IsHeld)
+            Release();
+        isPressed = false;
+        Animator.LookAt = null;
+        Animator.ReportNoMovement();
+    }
+
+    private void Release()
+    {
+        IsHeld = false;
+        returnTimer = soundTimer = distanceSinceSound = 0;
+        Animator.ScaleDownOnRelease();
+    }
+
+    private void Complete()
+    {
+        var completed = onCompleted;
+        onCompleted = null;
+        IsHeld = false;
+        stroke!.SetFillProgress(1);
+        Animator.ForceIdle();
+        if (isLastStroke)
+            Animator.Disappear(celebrates: true);
+        else
+            Animator.ScaleDownOnRelease();
+        completed?.Invoke();
+    }
+
+    private void PlayTracingSound()
+    {
+        AudioController.TryPlaySoundOnObject(TracingSound, Node, pitch: soundPitch);
+        soundPitch += TracingSoundPitchStep;
+        soundTimer = distanceSinceSound = 0;
+        Haptics.Instance.SoftClick();
+        Animator.LeaveStar();
+    }
+}

@@ -1,0 +1,62 @@
+using Audio;
+using Wumbles;
+using Wumbles.Characters;
+
+namespace Activities.Tracing;
+
+/// <summary>Three cards share one scene: letters, numbers, big numbers.</summary>
+public sealed class TracingActivityData : BaseActivityData
+{
+    /// <summary>In the order of the menu.</summary>
+    public required IReadOnlyList<TracingCollectionGenericData> Collections { get; init; }
+
+    /// <summary>Who is led over the letters.</summary>
+    public required WumbleSkins WumbleSkin { get; init; }
+
+    /// <summary>A second layer of the music for numbers that dance.</summary>
+    public SoundClip? SecondaryAudioLoop { get; init; }
+
+    public static TracingActivityData Letters() =>
+        Create(ActivityName.Tracing_Letters, "Write Letters", SkillCategoryName.Letters, "#348DD3", Art.Icons.Tracing_Letters, TracingCollections.Letters, WumbleSkins.LightningFluff);
+
+    public static TracingActivityData Numbers() =>
+        Create(ActivityName.Tracing_NumbersSingles, "Write Numbers", SkillCategoryName.Math, "#F2604F", Art.Icons.Tracing_NumbersSingles, TracingCollections.SingleNumbers, WumbleSkins.MidnightFluff);
+
+    public static TracingActivityData BigNumbers() =>
+        Create(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", SkillCategoryName.Math, "#489C4F", Art.Icons.Tracing_NumbersPairs, TracingCollections.BigNumbers, WumbleSkins.SpaceFluff);
+
+    private static TracingActivityData Create(
+        ActivityName name, string title, SkillCategoryName skill, string color, DrawingName icon, IReadOnlyList<TracingCollectionGenericData> collections, WumbleSkins wumble)
+    {
+        var hasNumbers = skill == SkillCategoryName.Math;
+        return new()
+        {
+            ActivityName = name,
+            DisplayName = title,
+            Scene = Scenes.Tracing,
+            ActivityIcon = icon,
+            AccentColor = Color.Hex(color),
+            SkillsCategory = skill,
+            DifficultyDataset = new(new BaseDifficultyData()),
+            Collections = collections,
+            WumbleSkin = wumble,
+            SecondaryAudioLoop = hasNumbers ? SoundClip.Find("music/CrayonDance") : null,
+            AudioData = new()
+            {
+                MixerSnapshot = MixerSnapshot.Default,
+                BackgroundMusic = SoundClip.Find("music/Crayon"),
+                TransitionInSound = SoundClip.Find(hasNumbers ? "sounds/shared/sting-numbers" : "sounds/shared/sting-letters"),
+                NarratorData = new TracingNarratorData(name),
+            },
+        };
+    }
+}
+
+public sealed class TracingNarratorData(ActivityName activity) : BaseNarratorData(activity)
+{
+    /// <summary>Said after the greeting.</summary>
+    public IReadOnlyList<SoundClip> HowToPlayHint { get; init; } = Recorded(activity, "HowToPlayHint");
+
+    /// <summary>Between a letter and its word: "B", "is for", "bee".</summary>
+    public SoundClip? WordLike { get; init; } = Line(activity, "WordLike");
+}

@@ -1,0 +1,277 @@
+using Audio;
+using Utility;
+using Wumbles.Analytics;
+using Wumbles.Engine.Testing;
+
+namespace Activities.Tracing;
+
+/// <summary>
+/// One letter or number after the other, for as long as a child likes: each is traced, rewarded and followed by the next
+/// one that was never finished. Arrows and the collection lead to any other at any time.
+/// </summary>
+public sealed class TracingActivityManager : BaseActivityController<TracingActivityData>, IOffersTouches, IReachesEnd
+{
+    private const string DropOffPressedNext = "Pressed Next";
+    private const string DropOffPressedPrevious = "Pressed Previous";
+    private const string DropOffPressedMenu = "Pressed Menu";
+    private const float NumberActivationDuration = 3.5f;
+    private const float NumberCompletionDelay = 0.25f;
+    private const float AfterSentenceDelay = 0.1f;
+    private const float LetterNarrationDelay = 0.45f;
+    private const float NumberNarrationDelay = 0.6f;
+    private const float LetterBesideWord = -4;
+    private const float LetterMoveSeconds = 0.4f;
+    private const float HintDistance = 2.2f;
+    private const int EnoughForRobots = 2;
+
+    private TracingCollectionGenericData current = null!;
+    private IdleHint hint = null!;
+    private Routine? reward;
+    private int collectionsCompletedCount;
+
+    public required TracingController TracingController { get; init; }
+
+    public required TracingScrollMenuPanelController ScrollMenuPanel { get; init; }
+
+    public required TracingBackgroundController BackgroundController { get; init; }
+
+    public required MenuDrivenActivityProgressSaver ProgressSaver { get; init; }
+
+    public required TracingUI UIController { get; init; }
+
+    public required AnimatableWordController WordController { get; init; }
+
+    /// <summary>None where letters are traced.</summary>
+    public required TracingNumberWorldSpineController? NumberSpineController { get; init; }
+
+    public required TracingLetterAmbienceSoundController LetterSoundController { get; init; }
+
+    public required TracingNumberSoundController NumberSoundController { get; init; }
+
+    /// <summary>The letter or number on the screen.</summary>
+    public string CurrentCollectionName => current.CollectionName;
+
+    /// <summary>It goes on for ever. Who plays it only to see whether it works has seen enough after a few.</summary>
+    bool IReachesEnd.HasEnded => collectionsCompletedCount >= EnoughForRobots;
+
+    private IReadOnlyList<TracingCollectionGenericData> Collections => ActivityData!.Collections;
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        if (CurrentDifficultyData == null)
+            return;
+        ProgressSaver.SetData(ActivityData!.ActivityName.ToString(), [.. Collections.Select(collection => collection.CollectionName)]);
+        var hasFinishedAny = Collections.Any(IsCompleted);
+        var first = Find(ProgressSaver.GetLastOpenedCollection());
+        UIController.Initialize(ShowNextCollection, ShowPreviousCollection, ShowSelectionMenuPanel, hideArrowsInitially: !hasFinishedAny && first == Collections[0]);
+        ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
+        hint = Node.Add(new IdleHint { Show = ShowWay, Remind = () => ExplainGame(null) });
+        TracingController.DraggingObj.OnMissed += hint.NoteMistake;
+        ShowCollection(first, isAnnounced: false);
+    }
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        UpdateProgress();
+        // The name comes last, or greeting and explanation would swallow it.
+        NarrationRequests.AnnounceActivity(() => ExplainGame(() => AnnounceCurrent(AfterSentenceDelay)));
+    }
+
+    protected override void TryPlayBackgroundMusic()
+    {
+        base.TryPlayBackgroundMusic();
+        AudioController.TryPlayBackgroundAdditionalMusic(ActivityData!.SecondaryAudioLoop, volume: 0);
+    }
+
+    protected override void EndActivityOnExit()
+    {
+        TrackTaps(levelCompleted: false);
+        var activity = ActivityData!.ActivityName;
+        AnalyticsTracker.TrackUIArrowPressCount(activity, UIController.ArrowClickCount);
+        AnalyticsTracker.TrackSelectionPressCount(activity, UIController.SelectionClickCount);
+        AnalyticsTracker.TrackCollectionCompletionPerEntry(activity, collectionsCompletedCount);
+        base.EndActivityOnExit();
+    }
+
+    protected override void OnStep()
+    {
+        if (TracingController.DraggingObj.IsHeld)
+            hint.NoteProgress();
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!IsInitialized || Session.MainCamera is not { } camera)
+            return;
+        if (ScrollMenuPanel.IsOpen)
+        {
+            touches.Add(RobotTouch.Tap(ScrollMenuPanel.ClosePanelButton.Node));
+            return;
+        }
+        if (TracingController.DraggingObj is not { IsWaiting: true, Stroke: { } stroke } wumble)
+            return;
+        const float Step = 0.4f;
+        List<Vector2> way = [];
+        for (var distance = wumble.Progress * stroke.Length; distance < stroke.Length; distance += Step)
+            way.Add(OnScreen(distance / stroke.Length));
+        way.Add(OnScreen(1));
+        touches.Add(RobotTouch.Trace(way, $"a stroke of {CurrentCollectionName}"));
+
+        Vector2 OnScreen(float t) => camera.WorldToScreen(TracingController.Node.ToWorld(stroke.At(t).WithZ(0)));
+    }
+
+    private void ShowCollection(TracingCollectionGenericData collection, bool isAnnounced = true)
+    {
+        TrackDropOffPoint($"Started '{collection.CollectionName}'");
+        current = collection;
+        ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
+        TracingController.StartTracing(collection, StartReward);
+        if (collection is TracingNumberCollectionData number)
+        {
+            NumberSoundController.TryCancelActivation();
+            NumberSpineController?.SetUpNumber(number.NumberName);
+            BackgroundController.SetBackground(number.Theme);
+        }
+        else if (collection is TracingLetterCollectionData letter)
+        {
+            BackgroundController.SetBackground(letter.Theme);
+            BackgroundController.ActivateBackground();
+            LetterSoundController.PlaySound(letter.Theme);
+        }
+        if (isAnnounced)
+            AnnounceCurrent(collection is TracingNumberCollectionData ? NumberNarrationDelay : LetterNarrationDelay);
+    }
+
+    private void AnnounceCurrent(float delay)
+    {
+        if (current is TracingNumberCollectionData number)
+            NarrationRequests.AnnounceNumberSingle(number.NumberName, withDelay: true, delay);
+        else if (current is TracingLetterCollectionData letter)
+            NarrationRequests.AnnounceLetterAlphabet(letter.LetterName, withDelay: true, delay);
+    }
+
+    private void StartReward()
+    {
+        ProgressSaver.SaveCollectionCompletion(CurrentCollectionName);
+        collectionsCompletedCount++;
+        TrackTaps(levelCompleted: true);
+        UpdateProgress();
+        hint.IsEnabled = false;
+        reward = Run(Reward());
+    }
+
+    private IEnumerator<Wait?> Reward()
+    {
+        if (current is TracingNumberCollectionData number)
+            yield return Wait.For(LetDance(number));
+        else if (current is TracingLetterCollectionData letter)
+            yield return Wait.Call(onComplete => ShowWord(letter, onComplete));
+        while (ScrollMenuPanel.IsOpen)
+            yield return null; // nothing new begins behind the child's back
+        reward = null;
+        hint.IsEnabled = true;
+        UIController.ShowArrowButtons();
+        ShowCollection(Find(ProgressSaver.GetNextItemName(CurrentCollectionName)));
+    }
+
+    private void ShowWord(TracingLetterCollectionData letter, Action onComplete)
+    {
+        TracingController.MoveTo(LetterBesideWord, LetterMoveSeconds);
+        WordController.AnimateWord(letter.WordData, letter.LetterName, onComplete);
+    }
+
+    private IEnumerator<Wait?> LetDance(TracingNumberCollectionData number)
+    {
+        NarrationRequests.StopCurrentNarration();
+        TracingController.Hide();
+        yield return Yielder.WaitForSeconds(NumberCompletionDelay);
+        NarrationRequests.AnnounceNumberSingle(number.NumberName);
+        NumberSpineController?.PlayActivationAnimation();
+        NumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
+        yield return Yielder.WaitForSeconds(NumberCompletionDelay);
+        BackgroundController.ActivateBackground();
+        yield return Yielder.WaitForSeconds(NumberActivationDuration);
+    }
+
+    /// <summary>Another letter was chosen: what was said and shown about the last one ends.</summary>
+    private void CancelReward()
+    {
+        reward?.Stop();
+        reward = null;
+        hint.IsEnabled = true;
+        WordController.HideWord();
+        NarrationRequests.StopCurrentVoiceOver();
+        NarrationRequests.StopCurrentNarration();
+    }
+
+    private void ShowNextCollection() => Leaf(DropOffPressedNext, ScrollMenuPanel.GetNextScrollItemName(CurrentCollectionName));
+
+    private void ShowPreviousCollection() => Leaf(DropOffPressedPrevious, ScrollMenuPanel.GetPreviousScrollItemName(CurrentCollectionName));
+
+    private void Leaf(string dropOffPoint, string name)
+    {
+        TrackDropOffPoint(dropOffPoint);
+        CancelReward();
+        ShowCollection(Find(name));
+    }
+
+    private void ShowSelectionMenuPanel()
+    {
+        TrackDropOffPoint(DropOffPressedMenu);
+        TracingController.IsPaused = true;
+        hint.IsEnabled = false;
+        UIController.HideArrowButtons();
+        UIController.SetCollectionSelectionButtonVisibility(false);
+        ScrollMenuPanel.ShowPanel(CurrentCollectionName);
+    }
+
+    private void AfterSelectingCollectionFromMenu(string name)
+    {
+        AfterHidingSelectionMenuPanel();
+        if (name == CurrentCollectionName)
+            return;
+        CancelReward();
+        ShowCollection(Find(name));
+    }
+
+    private void AfterHidingSelectionMenuPanel()
+    {
+        TracingController.IsPaused = false;
+        hint.IsEnabled = reward == null;
+        UIController.SetCollectionSelectionButtonVisibility(true);
+        UIController.ShowArrowButtons();
+    }
+
+    /// <summary>A hand goes a bit of the way.</summary>
+    private void ShowWay()
+    {
+        if (TracingController.DraggingObj is not { IsWaiting: true, Stroke: { } stroke } wumble)
+            return;
+        var end = MathF.Min(wumble.Progress + HintDistance / stroke.Length, 1);
+        HintHandManager.HintSwipe(InWorld(wumble.Progress), InWorld(end), startHoldDuration: 0.2f, endHoldDuration: 0.3f, onComplete: HintHandManager.HideAllHints);
+
+        Vector3 InWorld(float t) => TracingController.Node.ToWorld(stroke.At(t).WithZ(0));
+    }
+
+    /// <summary>A name that was saved long ago may be gone; then it is the first one.</summary>
+    private TracingCollectionGenericData Find(string? name) => Collections.FirstOrDefault(collection => collection.CollectionName == name) ?? Collections[0];
+
+    private bool IsCompleted(TracingCollectionGenericData collection) => ProgressSaver.IsCollectionCompleted(collection.CollectionName);
+
+    private void UpdateProgress() => UpdateProgress((float)Collections.Count(IsCompleted) / Collections.Count);
+
+    private void ExplainGame(Action? onComplete)
+    {
+        var ways = (ActivityData!.AudioData.NarratorData as TracingNarratorData)?.HowToPlayHint;
+        NarrationRequests.RequestNarration(ways is { Count: > 0 } ? Session.Random.Pick(ways) : null, onComplete: onComplete);
+    }
+
+    private void TrackTaps(bool levelCompleted)
+    {
+        var (activity, taps) = (ActivityData!.ActivityName, TracingController.TapCountForCompletedTracing);
+        AnalyticsTracker.TrackTapCountAll(activity, CurrentCollectionName, levelCompleted, taps + BackgroundController.ClickCounter.TapCount);
+        AnalyticsTracker.TrackTapCountOnCollection(activity, CurrentCollectionName, levelCompleted, taps);
+    }
+}

@@ -1,0 +1,100 @@
+using Audio;
+using Utility;
+
+namespace Activities.Tracing;
+
+/// <summary>
+/// Lays a letter or number out as empty shapes and lets its strokes be traced one after the other. Its object is the
+/// middle of the letter, and swells when all is done.
+/// </summary>
+public sealed class TracingController : Component
+{
+    private const float PopSeconds = 0.35f;
+    private const float SwellScale = 1.08f;
+    private const float SwellSeconds = 0.2f;
+
+    private static readonly PenLayer[] empty =
+    [
+        new(Color.Hex("#6C50B8"), 1.7f, new(0, -0.2f)),
+        new(Color.White, 1.7f),
+        new(Color.Hex("#CFC0EC"), 1.24f),
+        new(Color.Hex("#E4DAF6"), 1.12f, new(0.02f, -0.06f)),
+    ];
+
+    private readonly List<TracingStrokeController> strokeControllers = [];
+    private Node? letter;
+    private Action? onTracingCompleted;
+    private int currentStrokeIndex;
+    private Tween scaling;
+
+    public required SplineDraggingObject DraggingObj { get; init; }
+
+    /// <summary>Presses that took hold of the Wumble, over all finished strokes.</summary>
+    public int TapCountForCompletedTracing { get; private set; }
+
+    public bool IsPaused
+    {
+        set => DraggingObj.IsPaused = value;
+    }
+
+    public void StartTracing(TracingCollectionGenericData collection, Action onTracingCompleted)
+    {
+        this.onTracingCompleted = onTracingCompleted;
+        TapCountForCompletedTracing = 0;
+        SetCollectionData(collection);
+        currentStrokeIndex = -1;
+        StartNextStroke();
+        Node.Position = Node.Position with { X = 0 };
+        Node.Scale = Vector3.Zero;
+        Node.ScaleTo(1, PopSeconds, Ease.OutBack).Play(ref scaling);
+    }
+
+    /// <summary>The finished letter makes room for what belongs to it.</summary>
+    public void MoveTo(float x, float seconds) => Node.MoveXTo(x, seconds, Ease.OutBack).Play();
+
+    public void Hide()
+    {
+        DraggingObj.Rest();
+        Node.ScaleTo(0, PopSeconds, Ease.InBack).Play(ref scaling);
+    }
+
+    private void SetCollectionData(TracingCollectionGenericData collection)
+    {
+        letter?.Destroy();
+        strokeControllers.Clear();
+        letter = Node.Add(collection.CollectionName);
+        foreach (var part in TracingPartData.Write(collection.Text))
+        {
+            letter.Add("Part").Add(new PenRenderer { Strokes = part.Strokes, Layers = empty });
+            foreach (var stroke in part.Strokes)
+                strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Crayon = part.Color, HasGloss = stroke == part.Strokes[0] }));
+        }
+        letter.Wake();
+    }
+
+    private void StartNextStroke()
+    {
+        currentStrokeIndex++;
+        var stroke = strokeControllers[currentStrokeIndex];
+        stroke.RevealHintLine();
+        DraggingObj.StartTracingStroke(stroke, currentStrokeIndex == 0, currentStrokeIndex == strokeControllers.Count - 1, CompleteStroke);
+    }
+
+    private void CompleteStroke()
+    {
+        strokeControllers[currentStrokeIndex].ClearVisuals();
+        TapCountForCompletedTracing += DraggingObj.TapCount;
+        if (currentStrokeIndex < strokeControllers.Count - 1)
+        {
+            AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/StrokeComplete"));
+            ParticlesPlayer.PlayParticlesSimple(TracingEffects.StrokeStars, DraggingObj.Node.WorldPosition);
+            StartNextStroke();
+            return;
+        }
+        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(1, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition);
+        ParticlesPlayer.PlayParticlesSimple(TracingEffects.LetterSparkles, Node.WorldPosition);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
+        onTracingCompleted?.Invoke();
+    }
+}

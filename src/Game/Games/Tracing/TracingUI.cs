@@ -1,0 +1,78 @@
+using Utility;
+using Wumbles;
+
+namespace Activities.Tracing;
+
+/// <summary>The buttons that this game adds to the usual ones: back and forth, and the collection.</summary>
+public sealed class TracingUI : Component
+{
+    public const float FadeDuration = 0.2f;
+
+    public required AnimatableButton NextCollectionButton { get; init; }
+
+    public required AnimatableButton PreviousCollectionButton { get; init; }
+
+    public required AnimatableButton SelectionMenuButton { get; init; }
+
+    public int ArrowClickCount { get; private set; }
+
+    public int SelectionClickCount { get; private set; }
+
+    /// <summary>This game has neither levels nor a reason to start over: the collection takes that place.</summary>
+    public static TracingUI Add(BaseActivityUI usual)
+    {
+        usual.RestartButton!.Node.Active = usual.LevelText!.Node.Active = false;
+        return usual.Node.Add(new TracingUI
+        {
+            SelectionMenuButton = AddButton(usual.Node, "Collection", Art.Games.Tracing.ButtonCollection, 128, new(226, -82), new(0, 1)),
+            PreviousCollectionButton = AddButton(usual.Node, "Previous", Art.Ui.ButtonBack, 140, new(112, -20), new(0, 0.5f)),
+            NextCollectionButton = AddButton(usual.Node, "Next", Art.Ui.ButtonNext, 140, new(-112, -20), new(1, 0.5f)),
+        });
+    }
+
+    public void Initialize(Action onNext, Action onPrevious, Action onSelection, bool hideArrowsInitially)
+    {
+        NextCollectionButton.OnClick += () => ArrowClickCount++;
+        NextCollectionButton.OnClick += onNext;
+        PreviousCollectionButton.OnClick += () => ArrowClickCount++;
+        PreviousCollectionButton.OnClick += onPrevious;
+        SelectionMenuButton.OnClick += () => SelectionClickCount++;
+        SelectionMenuButton.OnClick += onSelection;
+        if (hideArrowsInitially)
+            HideArrowButtons(0);
+    }
+
+    public void ShowArrowButtons()
+    {
+        foreach (var arrow in (AnimatableButton[])[NextCollectionButton, PreviousCollectionButton])
+        {
+            arrow.IsInteractive = true;
+            arrow.Show(FadeDuration, ease: Ease.OutBack);
+        }
+    }
+
+    public void HideArrowButtons(float duration = FadeDuration)
+    {
+        foreach (var arrow in (AnimatableButton[])[NextCollectionButton, PreviousCollectionButton])
+        {
+            arrow.IsInteractive = false;
+            arrow.Hide(duration, Ease.OutSine);
+        }
+    }
+
+    public void SetCollectionSelectionButtonVisibility(bool active)
+    {
+        SelectionMenuButton.IsInteractive = active;
+        if (active)
+            SelectionMenuButton.Show(FadeDuration, ease: Ease.OutBack);
+        else
+            SelectionMenuButton.Hide(FadeDuration, Ease.OutSine);
+    }
+
+    private static AnimatableButton AddButton(Node canvas, string name, Sprite picture, float size, Vector2 at, Vector2 anchor)
+    {
+        var button = canvas.AddUi(name, new(size), at, anchor);
+        button.Add(new UiImage { Sprite = picture });
+        return button.Add(new AnimatableButton());
+    }
+}

@@ -1,0 +1,108 @@
+using Activities.Tracing;
+using Wumbles.Characters;
+
+namespace Wumbles.Game.Tests.Games.Tracing;
+
+/// <summary>A finger on the letters themselves, without the game around them.</summary>
+public sealed class StrokeTests : GameTest
+{
+    private static readonly IReadOnlyList<TracingCollectionGenericData> all = [.. TracingCollections.Letters, .. TracingCollections.SingleNumbers, .. TracingCollections.BigNumbers];
+    private static readonly float[] scribbleSpeeds = [10, 20, 40];
+    private static readonly float[] scribbleGaps = [0.3f, 0.7f];
+
+    private readonly TracingController letter;
+    private readonly SplineDraggingObject wumble;
+    private readonly Random random = new(3);
+    private bool isDone;
+
+    public StrokeTests()
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        var node = Session.Scene.Add("Letter");
+        wumble = TracingFollower.Add(node, WumbleSkins.BeeFluff);
+        letter = node.Add(new TracingController { DraggingObj = wumble });
+        Session.Step();
+    }
+
+    /// <summary>Once unhurried, once as quick as children get; in world units a second.</summary>
+    public static MatrixTheoryData<string, float> Hands => new(all.Select(entry => entry.Text), [7, 20]);
+
+    public static TheoryData<string> Texts => [.. all.Select(entry => entry.Text)];
+
+    private void Start(string text)
+    {
+        letter.StartTracing(all.First(entry => entry.Text == text), () => isDone = true);
+        Session.StepFor(0.5f);
+    }
+
+    private Vector2 OnScreen(Vector2 place) => Session.MainCamera!.WorldToScreen(letter.Node.ToWorld(place.WithZ(0)));
+
+    [Theory]
+    [MemberData(nameof(Hands))]
+    public void ATremblingHandGetsToTheEnd(string text, float speed)
+    {
+        Start(text);
+        for (var strokes = 0; !isDone; strokes++)
+        {
+            Assert.True(strokes < 10, "It has no end.");
+            var stroke = wumble.Stroke!;
+            var seconds = stroke.Length / speed;
+            Session.Input.Press(OnScreen(stroke.At(0)));
+            for (var time = 0f; time < seconds; time += Clock.StepSeconds)
+            {
+                var t = time / seconds;
+                var tremble = MathF.Sin(time * 25) * 30 + random.Range(-10f, 10f);
+                var side = stroke.DirectionAt(t);
+                Session.Input.Move(OnScreen(stroke.At(t)) + new Vector2(-side.Y, side.X) * tremble);
+                Session.Step();
+                Assert.True(wumble.IsHeld || wumble.Stroke != stroke || t < 0.02f || wumble.Progress >= 0.95f, $"The Wumble was lost at {t}.");
+            }
+            Session.Input.Release(OnScreen(stroke.At(1)));
+            Session.StepFor(0.4f);
+            Assert.True(isDone || wumble.Stroke != stroke, $"Stroke {strokes} of {text} stayed at {wumble.Progress}.");
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Texts))]
+    public void ScribblingAcrossFinishesNothing(string text)
+    {
+        foreach (var speed in scribbleSpeeds)
+        {
+            foreach (var gap in scribbleGaps)
+            {
+                Try(speed, gap, isUpright: false);
+                Try(speed, gap, isUpright: true);
+            }
+        }
+
+        void Try(float speed, float gap, bool isUpright)
+        {
+            Start(text);
+            Scribble(isUpright, speed, gap);
+            Assert.False(isDone, $"{text} was scribbled full, {(isUpright ? "upright" : "level")}, {speed} units a second, {gap} apart.");
+        }
+    }
+
+    /// <summary>To and fro over all of the letter, beginning on the Wumble, and once more.</summary>
+    private void Scribble(bool isUpright, float speed, float gap)
+    {
+        Session.Input.Press(OnScreen(wumble.Stroke!.At(0)));
+        Session.Step();
+        for (var pass = 0; pass < 3; pass++)
+        {
+            for (var row = -4f; row < 4; row += gap)
+            {
+                var isBack = (int)MathF.Round(row / gap) % 2 == 0;
+                for (var way = -4f; way < 4; way += speed * Clock.StepSeconds)
+                {
+                    var place = new Vector2(isBack ? -way : way, -row);
+                    Session.Input.Move(OnScreen(isUpright ? new(-place.Y, -place.X) : place));
+                    Session.Step();
+                }
+            }
+        }
+        Session.Input.Release(OnScreen(default));
+        Session.Step();
+    }
+}

@@ -1,0 +1,113 @@
+using Activities;
+using Activities.Tracing;
+using Audio;
+using Wumbles.Engine.Testing;
+using Wumbles.Parents;
+using Wumbles.Sdk;
+using Wumbles.Shell;
+
+namespace Wumbles.Game.Tests.Games.Tracing;
+
+public sealed class TracingTests() : ActivityTest<TracingActivityManager>(ActivityName.Tracing_Letters)
+{
+    private const float WholeReward = 4.2f;
+
+    private static string LastOpened => ChildProgress.Key("Tracing_Letters_LastOpenedCollection");
+
+    private void Trace()
+    {
+        var name = Game.CurrentCollectionName;
+        var touches = new List<RobotTouch>();
+        for (var strokes = 0; strokes < 5 && Game.CurrentCollectionName == name; strokes++)
+        {
+            touches.Clear();
+            Game.OfferTouches(touches);
+            if (touches is not [{ Path: { } path }])
+                return;
+            Session.Input.Press(path[0]);
+            foreach (var place in path)
+            {
+                Session.Input.Move(place);
+                Session.StepFor(0.06f);
+            }
+            Session.Input.Release(path[^1]);
+            Session.StepFor(0.1f);
+        }
+    }
+
+    private void Click(Node button)
+    {
+        Tap(RobotTouch.OnScreen(button));
+        Session.StepFor(0.5f);
+    }
+
+    [Fact]
+    public void AFinishedLetterLeadsToTheNextOne()
+    {
+        Open(level: 1);
+        Trace();
+        Assert.Equal("A", Game.CurrentCollectionName);
+        Session.StepFor(WholeReward);
+        Assert.Equal("B", Game.CurrentCollectionName);
+        Assert.Equal("B", SavedData.GetString(LastOpened, ""));
+    }
+
+    [Fact]
+    public void NothingBeginsBehindTheCollection()
+    {
+        Open(level: 1);
+        Trace();
+        Click(Game.UIController.SelectionMenuButton.Node);
+        Session.StepFor(WholeReward);
+        Assert.Equal("A", Game.CurrentCollectionName);
+        Click(Game.ScrollMenuPanel.ClosePanelButton.Node);
+        Assert.Equal("B", Game.CurrentCollectionName);
+    }
+
+    [Fact]
+    public void AnArrowEndsTheReward()
+    {
+        SavedData.SetString(LastOpened, "M");
+        Open(level: 1);
+        Trace();
+        Click(Game.UIController.PreviousCollectionButton.Node);
+        Assert.Equal("L", Game.CurrentCollectionName);
+        Session.StepFor(WholeReward);
+        Assert.Equal("L", Game.CurrentCollectionName);
+    }
+
+    [Fact]
+    public void ALetterThatIsGoneIsTheFirstOne()
+    {
+        SavedData.SetString(LastOpened, "Ampersand");
+        Open(level: 1);
+        Trace();
+        Session.StepFor(WholeReward);
+        Assert.Equal("B", Game.CurrentCollectionName);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void TouchesOnTheCollectionLeaveTheLetterAlone()
+    {
+        Open(level: 1);
+        var wumble = Game.TracingController.DraggingObj;
+        var start = RobotTouch.OnScreen(wumble.Node);
+        Click(Game.UIController.SelectionMenuButton.Node);
+        Drag(start, start - new Vector2(60, 200), release: false);
+        Assert.Equal(0, wumble.Progress);
+    }
+
+    [Fact]
+    public void ItsGroundIsNotHeardInTheMenu()
+    {
+        Open(level: 1);
+        Session.StepFor(1);
+        Assert.NotEmpty(Loops);
+        SceneLoader.LoadScene(Scenes.Bootloader);
+        Session.StepFor(0.5f);
+        Assert.Empty(Loops);
+    }
+
+    private IEnumerable<AudioObject> Loops => Session.Kept.AllBelow<AudioObject>().Where(sound => sound.IsLooping);
+}
