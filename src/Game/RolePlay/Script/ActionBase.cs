@@ -1,4 +1,3 @@
-using Activities;
 
 namespace Zudadezadar.Gameplay.Shared;
 

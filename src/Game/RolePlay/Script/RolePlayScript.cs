@@ -1,7 +1,6 @@
 using Activities;
 using Audio;
 using Utility;
-using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
 

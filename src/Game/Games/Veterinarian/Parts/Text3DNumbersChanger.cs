@@ -1,4 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 

@@ -1,4 +1,3 @@
-using Utility;
 
 namespace Zudadezadar.Gameplay.Shared;
 

@@ -1,5 +1,4 @@
 using Activities;
-using Utility;
 
 namespace Zudadezadar.Gameplay.Shared;
 
