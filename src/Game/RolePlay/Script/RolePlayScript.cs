@@ -1,6 +1,7 @@
 using Activities;
 using Audio;
 using Utility;
+using Wumbles;
 
 namespace Zudadezadar.Gameplay.Shared;
 
@@ -19,7 +20,7 @@ public sealed class RolePlayScript
         this.data = data;
         node = scene.Add("Script");
         scene.Add("Camera").Add(new Camera { ShowsSurroundings = true });
-        scene.Add(new LaterPictures { Effects = Effects.All });
+        scene.Add(new LaterPictures { Sprites = [Art.Screens.LoadingWumble], Effects = Effects.All });
         scene.Add("Narrator").Add(new NarratorPlayer()).Initialize(data.AudioData.NarratorData);
         var canvas = scene.AddCanvas("Buttons", order: 10);
         HomeButton.Add(canvas);
