@@ -3,6 +3,7 @@ using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.ZoreVazAzo;
 using Zudadezadar.Gameplay.Veterinarian;
 using Activities.Tracing;
 
@@ -39,7 +40,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.ShoppingList, "Shopping List", Scenes.ShoppingList, SkillCategoryName.Attention, "#FF8FB0"),
 
-        Announce(ActivityName.ZoreVazAzo, "At the Checkout", Scenes.ZoreVazAzo, SkillCategoryName.Attention, "#6FC05B"),
+        new(ZoreVazAzoData.Create(), IsBuilt: true),
 
         Announce(ActivityName.DozoViZeza, "Little Cooks", Scenes.DozoViZeza, SkillCategoryName.Attention, "#F2604F"),
 

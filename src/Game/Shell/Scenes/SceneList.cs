@@ -5,6 +5,7 @@ using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Activities.Tracing;
+using Activities.ZoreVazAzo;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
@@ -24,6 +25,7 @@ public static class SceneList
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
+        new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
