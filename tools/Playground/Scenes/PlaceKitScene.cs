@@ -1,5 +1,4 @@
 using Activities;
-using Utility;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 
