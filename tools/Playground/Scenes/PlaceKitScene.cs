@@ -80,9 +80,9 @@ internal static class PlaceKitScene
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [road] });
     }
 
-    private static RunnerObject AddCrate(Node parent) => AddThing(parent, Art.Games.HappyScales.ItemPumpkin).Add(new ObstacleObject());
+    private static ObstacleObject AddCrate(Node parent) => AddThing(parent, Art.Games.HappyScales.ItemPumpkin).Add(new ObstacleObject());
 
-    private static RunnerObject AddStar(Node parent) => AddThing(parent, Art.ItemStar).Add(new CollectableObject());
+    private static CollectableObject AddStar(Node parent) => AddThing(parent, Art.ItemStar).Add(new CollectableObject());
 
     private static Node AddThing(Node parent, DrawingName drawing)
     {
