@@ -4,6 +4,7 @@ using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.RozivedArad;
 using Activities.Tracing;
 using MainMap;
 using Wumbles.Shell.Logo;
@@ -26,6 +27,7 @@ public static class SceneList
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
+        new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
