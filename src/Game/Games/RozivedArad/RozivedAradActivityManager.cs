@@ -157,9 +157,9 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     /// <summary>A hand taps on an egg, and goes along with it.</summary>
     private void ShowEgg()
     {
-        shownEgg = EggsInReach().MaxBy(egg => egg.HitPoint.X);
+        shownEgg = EggsInReach().Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true }).MaxBy(egg => egg.HitPoint.X);
         if (shownEgg != null)
-            HintHandManager.HintTap(shownEgg.HitPoint, times: 3, onReadyHint: ready => hand = ready);
+            HintHandManager.HintTap(shownEgg.HitPoint, times: 3, onReadyHint: ready => hand = ready, onComplete: HintHandManager.HideAllHints);
     }
 
     private IEnumerable<RozivedAradEggBase> EggsInReach()
@@ -167,6 +167,6 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         var view = Session.MainCamera!.View;
         if (Eggs.BossEgg is { CanBeClicked: true, IsActiveAndEnabled: true } boss && view.Contains(boss.HitPoint.XY()))
             return [boss];
-        return Eggs.EggSpawner.ActiveEggs.Where(egg => egg is { CanBeClicked: true, EggType: not RozivedAradSmallEggType.Empty } && view.Contains(egg.HitPoint.XY()));
+        return Eggs.EggSpawner.ActiveEggs.Where(egg => egg.CanBeClicked && view.Contains(egg.HitPoint.XY()));
     }
 }

@@ -7,10 +7,22 @@ namespace Activities.RozivedArad;
 /// <param name="Word">Begins with the letter's sound; only the fox ends with it.</param>
 public sealed record RozivedAradLevelData(LetterName Letter, string Word, DrawingName Prize, RozivedAradColorName EggColor)
 {
+    private const float PrizeSize = 256;
+
     /// <summary>Under which its progress is saved.</summary>
     public string Name => Letter.ToString();
 
     public string PrizeText => $"{Letter} as in {Word}";
+
+    /// <summary>All are as large as a food.</summary>
+    public Sprite PrizePicture
+    {
+        get
+        {
+            Sprite sprite = Prize;
+            return sprite with { Size = sprite.Size * (PrizeSize / MathF.Max(sprite.Size.X, sprite.Size.Y)) };
+        }
+    }
 }
 
 public static class RozivedAradLevelDataset

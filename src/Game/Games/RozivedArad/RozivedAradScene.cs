@@ -44,7 +44,7 @@ public static class RozivedAradScene
             .. RozivedAradSmallEgg.Pictures,
             .. RozivedAradBossEgg.Pictures,
             .. RozivedAradBigEggLook.All.SelectMany(look => (Sprite[])[drawings.Sprite(look.Cup, "back"), drawings.Sprite(look.Cup, "front"), drawings.Sprite(look.Cap, "cap"), drawings.Sprite(look.Ribbon, "ribbon")]),
-            .. RozivedAradLevelDataset.Levels.Select(level => (Sprite)level.Prize),
+            .. RozivedAradLevelDataset.Levels.Select(level => level.PrizePicture),
             Art.Games.RozivedArad.EggNew,
             Art.Costumes.Rainbow,
         ],

@@ -29,13 +29,13 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
             ExtraBuffer = WidestMargin,
             ScrollLayers =
             [
-                AddLayer(farm, "Clouds", 0.1f, 90, -95, new Piece(Art.Games.RozivedArad.Clouds)),
-                AddLayer(farm, "Hills", 0.25f, 640, -90, new Piece(Art.Games.RozivedArad.Hills, Behind: Art.Games.RozivedArad.HillsRainbow, BehindAt: -288, Rise: 0.6f)),
+                AddLayer(farm, "Clouds", 0.1f, 300, -95, (row, order) => row.Add("Piece").AddParts(Art.Games.RozivedArad.Clouds, order)),
+                AddLayer(farm, "Hills", 0.25f, 620, -90, new Piece(Art.Games.RozivedArad.Hills, Behind: Art.Games.RozivedArad.HillsRainbow, BehindAt: -268, Rise: 0.6f).Build),
                 AddLayer(farm, "Fields", 0.5f, 640, -80,
-                    new Piece(Art.Games.RozivedArad.Farm1, Before: Art.Games.RozivedArad.Farm1Rainbow),
-                    new Piece(Art.Games.RozivedArad.Farm2, Before: Art.Games.RozivedArad.Farm2Rainbow, HasMill: true)),
+                    new Piece(Art.Games.RozivedArad.Farm1, Before: Art.Games.RozivedArad.Farm1Rainbow).Build,
+                    new Piece(Art.Games.RozivedArad.Farm2, Before: Art.Games.RozivedArad.Farm2Rainbow, HasMill: true).Build),
                 AddLayer(farm, "Meadow", 1, 840, -70,
-                    new Piece(Art.Games.RozivedArad.Field, Behind: Art.Games.RozivedArad.FieldRainbowBack, Before: Art.Games.RozivedArad.FieldRainbow)),
+                    new Piece(Art.Games.RozivedArad.Field, Behind: Art.Games.RozivedArad.FieldRainbowBack, Before: Art.Games.RozivedArad.FieldRainbow).Build),
             ],
         });
     }
@@ -49,12 +49,12 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
             (layer as RozivedAradInfiniteScrollLayer)?.SetMode(mode);
     }
 
-    /// <param name="top">Of the drawings, from the screen's upper edge in virtual pixels.</param>
-    private static RozivedAradInfiniteScrollLayer AddLayer(Node farm, string name, float parallax, float top, int order, params Piece[] pieces) =>
+    /// <param name="top">Of the drawings, from the screen's upper edge in virtual pixels; the middle of those that are cut into parts.</param>
+    private static RozivedAradInfiniteScrollLayer AddLayer(Node farm, string name, float parallax, float top, int order, params Func<Node, int, Node>[] pieces) =>
         farm.Add(name, new(0, 5.4f - top / Sprite.PixelsPerUnit, 0)).Add(new RozivedAradInfiniteScrollLayer
         {
             Parallax = parallax,
-            SegmentPrefabsOrdered = [.. pieces.Select(piece => (Func<Node, Node>)(row => piece.Build(row, order)))],
+            SegmentPrefabsOrdered = [.. pieces.Select(piece => (Func<Node, Node>)(row => piece(row, order)))],
         });
 
     /// <summary>One piece of a row. Its drawings share their upper edge.</summary>
@@ -62,6 +62,8 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
     /// <param name="BehindAt">How much lower it begins, in virtual pixels.</param>
     private sealed record Piece(DrawingName Picture, DrawingName? Behind = null, float BehindAt = 0, float Rise = 0, DrawingName? Before = null, bool HasMill = false)
     {
+        private const float EdgeShare = 0.002f;
+
         public Node Build(Node row, int order)
         {
             var piece = row.Add("Piece");
@@ -75,8 +77,9 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
             return piece;
         }
 
+        // The very edge of a picture is half see-through: where two meet, the sky would show as a line.
         private static SpriteRenderer AddPicture(Node piece, Sprite sprite, float top, int order) =>
-            piece.Add("Picture", new(0, -top / Sprite.PixelsPerUnit, 0)).Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0.5f, 1) }, Order = order });
+            piece.Add("Picture", new(0, -top / Sprite.PixelsPerUnit, 0)).Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0.5f, 1), Uv = new(EdgeShare, 0, 1 - 2 * EdgeShare, 1) }, Order = order });
 
         private static void AddSails(Node piece, int order)
         {

@@ -5,6 +5,8 @@ namespace Activities.RozivedArad;
 /// <summary>A row of scenery that knows the details of its pieces.</summary>
 public sealed class RozivedAradInfiniteScrollLayer : InfiniteScrollLayer
 {
+    private const float PieceWidth = 19.2f; // each is as wide as the screen
+
     private IReadOnlyList<RozivedAradBackgroundDetailHandler> detailHandlers = [];
 
     public override void RebuildAndCover()
@@ -18,4 +20,6 @@ public sealed class RozivedAradInfiniteScrollLayer : InfiniteScrollLayer
         foreach (var handler in detailHandlers)
             handler.UpdateCurrentMode(mode);
     }
+
+    protected override float MeasureSize(Node piece) => PieceWidth;
 }

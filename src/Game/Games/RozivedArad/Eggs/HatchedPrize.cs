@@ -43,7 +43,7 @@ public sealed class HatchedPrize : Component
         node.Active = false;
         var rays = node.Add("Rays", new(0, 1.4f, 0));
         rays.Add(new ZRotateAnimator { StartRotateOnStart = true, RotateLoop = true, RotateDurationSeconds = RaysTurnSeconds });
-        var light = rays.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Order = order, Size = new(18, 18) });
+        var light = rays.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Order = order, Size = new(18, 18), Blend = Blend.Add });
         var shadow = node.Add("Shadow", new(0, -2.7f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Order = order, Size = new(4.8f, 0.9f) });
         var cup = node.Add("Cup");
@@ -83,7 +83,7 @@ public sealed class HatchedPrize : Component
         Show(CupBack, drawings.Part(look.Cup, "back"));
         Show(CupFront, drawings.Part(look.Cup, "front"));
         Show(Cap, drawings.Part(look.Cap, "cap"));
-        Picture.Sprite = level.Prize;
+        Picture.Sprite = level.PrizePicture;
         Text.Text = StringTagInserter.InsertColorTagForPattern(level.PrizeText, level.Name, highlight);
         Cup.Active = Cap.Node.Active = Rays.Node.Active = Text.Node.Active = true;
 

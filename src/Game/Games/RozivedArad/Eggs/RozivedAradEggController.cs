@@ -48,7 +48,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private bool updateEggs;
     private bool playingIntro;
     private int eggsClicked;
-    private int eggCountToClick;
+    private int eggCountToClick = EggsToClickPerLevel;
     private float introTimer;
     private float currentBaseInterval;
     private float spawnRateScale = 1;

@@ -51,9 +51,9 @@ public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
             var drawings = Session.Get<Drawings>();
             Show(Glow, Art.Games.RozivedArad.EggGlow, 0.8f, new(0, -10));
             Show(EggBack, drawings.Sprite(look.Cup, "back"), 1, default);
-            Show(Prize, level.Prize, 0.86f, new(0, 62));
+            Show(Prize, level.PrizePicture, 0.86f, new(0, 62));
             Show(Egg, drawings.Sprite(look.Cup, "front"), 1, default);
-            WriteLetter(Color.White, 84, new(0, -52));
+            WriteLetter(Color.White, 84, new(0, -75));
         }
         else
         {

@@ -87,6 +87,7 @@ public sealed class RozivedAradPlane : Component
         if (isRainbow)
         {
             RainbowParticles.Play();
+            Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: false, Idle);
             Wumble.RemoveAttachments(WumbleAttachmentsGroupName.Astronaut);
             Wumble.SetAttachments(WumbleAttachmentsGroupName.RainbowDude);
         }
