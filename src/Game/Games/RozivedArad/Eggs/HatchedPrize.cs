@@ -93,7 +93,7 @@ public sealed class HatchedPrize : Component
         Picture.Node.Position = default;
         Motion.Together(Picture.Node.ScaleTo(PrizeSize, PrizeScaleUpDuration, Ease.OutBounce), Picture.Node.MoveYTo(PrizeHeight, PrizeMoveDuration, Ease.OutSine)).Play();
         Rays.Alpha = 0;
-        Rays.FadeTo(0.6f, 0.4f, Ease.OutSine).Play();
+        Rays.FadeTo(0.28f, 0.4f, Ease.OutSine).Play();
         Text.Node.Scale = Vector3.Zero;
         Text.Node.ScaleTo(1, 0.3f, Ease.OutBack).Play(0.25f);
         ThrowCap();
