@@ -1,5 +1,4 @@
 using Audio;
-using Utility;
 using Wumbles.Analytics;
 using Wumbles.Engine.Testing;
 

@@ -1,6 +1,5 @@
 using Activities.Toolkit;
 using Audio;
-using Utility;
 using Wumbles;
 
 namespace Activities.RozivedArad;
