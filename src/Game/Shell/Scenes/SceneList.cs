@@ -4,6 +4,7 @@ using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.RozivedArad;
 using Activities.Tracing;
 using Activities.ZoreVazAzo;
 using MainMap;
@@ -30,6 +31,7 @@ public static class SceneList
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
+        new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
