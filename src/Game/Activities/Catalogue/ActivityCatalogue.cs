@@ -1,3 +1,4 @@
+using Activities.ShoppingList;
 using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
@@ -40,7 +41,7 @@ public static class ActivityCatalogue
 
         .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
-        Announce(ActivityName.ShoppingList, "Shopping List", Scenes.ShoppingList, SkillCategoryName.Attention, "#FF8FB0"),
+        new(ShoppingListData.Create(), IsBuilt: true),
 
         new(ZoreVazAzoData.Create(), IsBuilt: true),
 

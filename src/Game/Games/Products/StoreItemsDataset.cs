@@ -34,6 +34,19 @@ public static class StoreItemsDataset
     {
         var isDrinkable = type is >= JuiceGreen and <= SodaCanPurple;
         var picture = foods.TryGetValue(type, out var food) ? food : new DrawingName($"games/Products/{$"{type}".SeparateWords("-").ToLowerInvariant()}");
-        return new(type, picture, type >= JamApple && !isDrinkable, isDrinkable);
+        return new(type, picture, type >= JamApple && !isDrinkable, isDrinkable, Foot(type));
     }
+
+    /// <summary>Products are drawn around their middle and end at different heights.</summary>
+    private static float Foot(StoreItemType type) => type switch
+    {
+        CroissantBrown or CroissantYellow => 0.75f,
+        Watermelon or BunBrown or BunPink or FishBlue or FishGreen or Sushi or EggsBrown or EggsYellow => 0.82f,
+        BreadBrown or BreadOrange or BreadYellow or BaguetteBrown or BaguetteYellow or CheeseOrange or CheeseWhite or CheeseYellow or MeatPie => 0.87f,
+        Banana or Cucumber or CheeseWheel => 0.93f,
+        SalmonSteak or Shrimp or Lemon or PuddingBrown or PuddingPurple => 1,
+        GrapeGreen or GrapePurple or TomatoGreen or TomatoRed or ToothpasteBlue or ToothpasteGreen or BellPepperYellow or Cabbage or Carrot => 1.06f,
+        AppleGreen or AppleRed or CakeLightYellow or CakePink or CakeYellow => 1.09f,
+        _ => 1.15f,
+    };
 }

@@ -1,3 +1,4 @@
+using Activities.ShoppingList;
 using Activities;
 using Activities.ColorCups;
 using Activities.CountingBites;
@@ -26,6 +27,7 @@ public static class SceneList
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
+        new(Scenes.ShoppingList, ShoppingListScene.Build, SceneHome.Lumiva),
         new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
