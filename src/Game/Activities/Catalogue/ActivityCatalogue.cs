@@ -2,6 +2,7 @@ using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.NumbersParty;
+using Activities.ShakeThePattern;
 using Activities.Tracing;
 
 namespace Activities;
@@ -64,7 +65,7 @@ public static class ActivityCatalogue
 
         new(ColorCupsData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.ShakeThePattern, "Slushie Bar", Scenes.ShakeThePattern, SkillCategoryName.Sorting, "#3EA6D8"),
+        new(ShakeThePatternData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
 
