@@ -22,6 +22,7 @@ public static partial class Art
             public static readonly DrawingName BlobStrawberry = new("games/ShakeThePattern/blob-strawberry");
             public static readonly DrawingName BurpCloud = new("games/ShakeThePattern/burp-cloud");
             public static readonly DrawingName BurpPuff = new("games/ShakeThePattern/burp-puff");
+            public static readonly DrawingName Butterfly = new("games/ShakeThePattern/butterfly");
             public static readonly DrawingName CircleDisco = new("games/ShakeThePattern/circle-disco");
             public static readonly DrawingName CircleLove = new("games/ShakeThePattern/circle-love");
             public static readonly DrawingName CircleSummer = new("games/ShakeThePattern/circle-summer");

@@ -90,15 +90,15 @@ public sealed class CupSlushHolder : DraggableWorldObject
         Node.MoveWorldTo(CurrentSlot.Node.WorldPosition, seconds, Ease.OutQuad).Play(ref moveTween);
     }
 
-    /// <summary>Into a hand, from which it hangs by its middle.</summary>
-    public void GoInto(Node hand, float scale, float seconds)
+    /// <summary>Somebody takes it, and it goes along with their hand.</summary>
+    public void GoInto(Node hand, Vector3 place, float angle, float scale, float seconds)
     {
         Shadow.Active = false;
         Node.SetParent(hand);
         Motion.Together(
-            Node.MoveTo(new(0, -1.1f * scale, 0), seconds, Ease.OutSine),
+            Node.MoveTo(place, seconds, Ease.OutSine),
             Node.ScaleTo(scale, seconds, Ease.OutSine),
-            Node.TurnTo(0, seconds, Ease.OutSine)).Play(ref moveTween);
+            Node.TurnTo(angle, seconds, Ease.OutSine)).Play(ref moveTween);
     }
 
     /// <summary>Away over everything, turning.</summary>

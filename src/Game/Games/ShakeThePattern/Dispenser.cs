@@ -57,7 +57,7 @@ public sealed class Dispenser : AnimatableButton
     public void TryInit(SlushieSpriteParticlePair slushie)
     {
         SlushieSprite = slushie;
-        Tank.Sprite = Session.Get<Drawings>().Part(slushie.Tank, "tank");
+        Tank.Sprite = slushie.TankSprite;
         Knob.Sprite = slushie.Knob;
     }
 

@@ -17,10 +17,10 @@ public sealed class FruitRing : Component
         var node = parent.Add("FruitRing", at);
         for (var i = 0; i < Count; i++)
         {
-            var sprites = slushies[i % slushies.Count].ParticleSprites();
+            var sprites = slushies[i % slushies.Count].ParticleSprites;
             var piece = node.Add("Piece");
             piece.Add(new SpriteRenderer { Sprite = sprites[i / slushies.Count % sprites.Count], Order = 8 });
-            piece.Scale = new(0.8f + 0.35f * (i * 7 % 5) / 4);
+            piece.Scale = new(1.1f + 0.5f * (i * 7 % 5) / 4);
         }
         var ring = node.Add(new FruitRing());
         node.Wake();

@@ -10,7 +10,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private const float FirstHintSeconds = 1.5f;
 
     private IdleHint hint = null!;
-    private bool isPourTried;
+    private bool isTouched;
 
     public SlushInteractionManager SlushInteractionManager { get; set; } = null!;
 
@@ -30,6 +30,9 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     {
         base.Initialize();
         SlushInteractionManager.HideAll();
+        Cup.OnDragStart += _ => HideHints();
+        foreach (var dispenser in SlushInteractionManager.Dispensers)
+            dispenser.OnDispenserClick += _ => HideHints();
         SlushInteractionManager.OnPoured += HandlePoured;
         SlushInteractionManager.OnServed += HandleServed;
         SlushInteractionManager.OnSuccess += HandleActivityEnd;
@@ -54,15 +57,41 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private IEnumerator<Wait?> ShowHints()
     {
         yield return Wait.Seconds(FirstHintSeconds);
+        if (isTouched)
+            yield break;
         Cup.AnimateOutline();
-        while (!isPourTried && !Cup.IsDragging)
-            yield return null;
+        ShowFirstMove();
+    }
+
+    /// <summary>Again and again, for those who are here for the first time.</summary>
+    private void ShowFirstMove()
+    {
+        if (isTouched || SlushInteractionManager.NextMove() is not { } next)
+            return;
+        var name = ActivityData!.ActivityName;
+        if (next.Goal == null)
+            HintHandManager.HintTap(next.What.WorldPosition, times: -1, activityName: name);
+        else
+            HintHandManager.HintSwipe(MiddleOf(next.What), MiddleOf(next.Goal), 0.5f, 0.5f, 0.8f, activityName: name, onComplete: () =>
+            {
+                HintHandManager.HideAllHints();
+                ShowFirstMove();
+            });
+
+        static Vector3 MiddleOf(Node node) => node.WorldPosition + new Vector3(0, 1.2f, 0);
+    }
+
+    private void HideHints()
+    {
+        if (isTouched)
+            return;
+        isTouched = true;
         Cup.StopAnimatingOutline();
+        HintHandManager.HideAllHints();
     }
 
     private void HandlePoured(bool isRight)
     {
-        isPourTried = true;
         if (isRight)
             hint.NoteProgress();
         else

@@ -27,7 +27,7 @@ public static class ShakeThePatternScene
         frame.EndScreen!.Invite(skins[^1], skins[0], skins[1]);
         scene.Add(new LaterPictures
         {
-            Sprites = [.. MapData.Beach.SlushieSpriteParticlePairs.SelectMany(pair => pair.AllSprites())],
+            Sprites = [.. MapData.Beach.SlushieSpriteParticlePairs.SelectMany(pair => pair.AllSprites)],
         });
         var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternData.Create() });
         var bar = scene.Add("Bar");

@@ -23,6 +23,7 @@ public sealed partial class SlushInteractionManager
 
     public required Node Table { get; init; }
 
+    /// <summary>The left one, then the right one.</summary>
     public required IReadOnlyList<Node> Palms { get; init; }
 
     public required Camera MainCamera { get; init; }
@@ -98,7 +99,7 @@ public sealed partial class SlushInteractionManager
         NotificationCupSlushHolder.Hide();
         Table.MoveTo(tableMoveAwayPosition, 1, Ease.InQuad).Play(ref tableTween);
         foreach (var palm in Palms)
-            palm.MoveTo(new(palm.WorldPosition.X < 0 ? -15 : 15, 0, 0), 0.5f, Ease.InQuad).Play();
+            palm.MoveTo(new(palm == Palms[0] ? -15 : 15, 0, 0), 0.5f, Ease.InQuad).Play();
         foreach (var dispenser in Dispensers)
             dispenser.AnimateInactive();
         yield return Wait.Seconds(0.3f);

@@ -1,6 +1,7 @@
 using Activities.Toolkit;
 using Audio;
 using Utility;
+using Wumbles.Characters;
 
 namespace Activities.ShakeThePattern;
 
@@ -8,8 +9,6 @@ namespace Activities.ShakeThePattern;
 public sealed partial class SlushInteractionManager : Component
 {
     private const float PouredDelay = 0.1f;
-    private const float HandOverSeconds = 0.25f;
-    private const float HeldScale = 0.8f;
     private const float ThrowMoment = 0.6f; // of the Wumble's throw
     private const float ThrowSeconds = 0.7f;
     private const float SipMoment = 0.8f;
@@ -108,15 +107,18 @@ public sealed partial class SlushInteractionManager : Component
         dispenser.AnimateBackToActive();
         yield return Wait.Seconds(PouredDelay);
         SoundType.SlushiePouredIntoCup.Play(Node);
+        CupSlushHolder.IsInteractive = true;
+        NotificationCupSlushHolder.Cup.Hop(layer); // what was wished for here: a nod, or a reminder
         if (CupSlushHolder.IsCupFull)
         {
             cup.PutInStraw();
-            Wumble.Play(Wumbles.Characters.WumbleSpineAnimationName.MessAround, loop: true); // it can't wait
+            Wumble.Play(WumbleSpineAnimationName.MessAround, loop: true); // it can't wait
         }
-        CupSlushHolder.IsInteractive = true;
+        else if (!IsOnTheWay)
+        {
+            Wumble.PlayReaction(NPCResponseType.BadChoice);
+        }
         OnPoured?.Invoke(IsOnTheWay);
-        // What was wished for here: glad that it is right, or a reminder.
-        NotificationCupSlushHolder.Cup.Hop(layer);
     }
 
     private IEnumerator<Wait?> PourOntoTable(Dispenser dispenser)
@@ -138,7 +140,7 @@ public sealed partial class SlushInteractionManager : Component
         isInWumbleAnimation = true;
         CupSlushHolder.IsInteractive = false;
         Wumble.StopFollowingWithBone();
-        CupSlushHolder.GoInto(Wumble.Hand, HeldScale, HandOverSeconds);
+        Wumble.Take(CupSlushHolder);
         var isRight = Poured.SequenceEqual(Desired);
         if (isRight)
             DrinksServed++;
@@ -151,6 +153,7 @@ public sealed partial class SlushInteractionManager : Component
     {
         var scenario = scenarios.Dequeue();
         scenario.SlushieWumbleAnimator = Wumble;
+        scenario.IsFinale = DrinksServed == Guests.Count;
         scenario.TryInitialize(RestartAfterSuccessfulScenarioFinish, RestartAfterSuccessfulScenarioFinish);
         scenario.StartPreparationAnimations();
         sparkleParticlesSoundObject = SoundType.SparkleParticles.Play(Node, loop: true, volume: 0.4f);
@@ -185,6 +188,7 @@ public sealed partial class SlushInteractionManager : Component
     private IEnumerator<Wait?> ThrowCup(SoundType sound)
     {
         var seconds = Wumble.PlaySlushieThrowAnimation();
+        Wumble.Swing(CupSlushHolder);
         yield return Wait.Seconds(ThrowMoment);
         sound.Play(Node);
         CupSlushHolder.FlyAway(Node, thrownTo, ThrowSeconds);

@@ -25,7 +25,7 @@ public static class Slushie
     public static void Splat(Node parent, SlushieSpriteParticlePair slushie, Vector3 at)
     {
         var splat = parent.Add("Splat", at);
-        var picture = splat.Add(new SpriteRenderer { Sprite = Session.Current.Get<Drawings>().Part(slushie.Splat, "splat"), Order = SplatOrder });
+        var picture = splat.Add(new SpriteRenderer { Sprite = slushie.SplatSprite, Order = SplatOrder });
         splat.Scale = new(0.3f);
         splat.Wake();
         Motion.Sequence(
@@ -38,7 +38,7 @@ public static class Slushie
     /// <summary>Pieces of its fruit fly up.</summary>
     public static void ThrowBits(SlushieSpriteParticlePair slushie, Vector3 at, int count) => ParticlesPlayer.PlayParticlesSimple(new(new()
     {
-        Sprites = slushie.ParticleSprites(),
+        Sprites = slushie.ParticleSprites,
         Duration = 0.1f,
         Burst = count,
         Life = (0.6f, 1),

@@ -11,10 +11,16 @@ public sealed record SlushieSpriteParticlePair(DrawingName Slush, DrawingName Ta
     private static readonly string[] layers = ["bottom", "middle", "top"];
     private static readonly string[] pieces = ["bit-1", "bit-2", "bit-3"];
 
-    public Sprite Layer(int number) => Session.Current.Get<Drawings>().Part(Slush, layers[number]);
+    public Sprite TankSprite => Part(Tank, "tank");
 
-    public IReadOnlyList<Sprite> ParticleSprites() => [.. pieces.Select(piece => Session.Current.Get<Drawings>().Part(Bits, piece))];
+    public Sprite SplatSprite => Part(Splat, "splat");
 
-    public IEnumerable<Sprite> AllSprites() =>
-        [.. Enumerable.Range(0, layers.Length).Select(Layer), .. ParticleSprites(), Tank, Knob, Blob, Splat];
+    public IReadOnlyList<Sprite> ParticleSprites => [.. pieces.Select(piece => Part(Bits, piece))];
+
+    public IReadOnlyList<Sprite> AllSprites => [.. layers.Select(layer => Part(Slush, layer)), .. ParticleSprites, TankSprite, Knob, Blob, SplatSprite];
+
+    /// <param name="number">From the bottom up.</param>
+    public Sprite Layer(int number) => Part(Slush, layers[number]);
+
+    private static Sprite Part(DrawingName drawing, string group) => Session.Current.Get<Drawings>().Part(drawing, group);
 }

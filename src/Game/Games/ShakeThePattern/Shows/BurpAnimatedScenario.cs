@@ -55,8 +55,8 @@ public sealed class BurpAnimatedScenario : SlushieScenario
 
     protected override IEnumerator<Wait?> AnimateScenarioPreparation()
     {
+        yield return Wait.Seconds(BarGoneSeconds);
         BurpBackgroundParticles.Play(); // it fizzes
-        yield return Wait.Seconds(1);
         Appear(Flowers, 0.15f);
     }
 

@@ -16,7 +16,7 @@ public sealed class Butterfly : Component
     {
         var node = parent.Add("Butterfly", at);
         node.Scale = new(0.5f);
-        node.AddParts(Art.Games.Tracing.MovingButterfly, order);
+        node.AddParts(Art.Games.ShakeThePattern.Butterfly, order);
         foreach (var wing in (string[])["wing-left", "wing-right"])
             node.Part(wing).Get<SpriteRenderer>()!.Color = color;
         return node.Add(new Butterfly { LeftWing = node.Part("wing-left"), RightWing = node.Part("wing-right") });

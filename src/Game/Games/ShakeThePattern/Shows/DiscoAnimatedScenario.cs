@@ -50,8 +50,8 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         ];
         foreach (var dancer in dancers)
             dancer.Active = false;
-        var ball = node.Add("Ball", At(760, 220) + new Vector3(0, BallDrop, 0));
-        ball.Add("Picture").AddParts(Art.Games.Tracing.MovingDiscoBall, OnSand - 1);
+        var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
+        ball.Add(new SpriteRenderer { Sprite = Art.Games.Tracing.MovingDiscoBall, Order = OnSand - 1 });
         ball.Add(new Swing { Angle = 3, Seconds = 4 * BeatSeconds });
         var circle = node.AddThing(Drawn.CircleDisco, Middle, 1.02f, BehindSand);
         circle.Active = false;
@@ -75,10 +75,10 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
 
         Node Dancer(DrawingName drawing, float x, float phase)
         {
-            var dancer = node.AddThing(drawing, At(x, 990), 0.95f, InFront);
-            dancer.Part("body").Add(new Swing { Angle = 7, Seconds = 2 * BeatSeconds, Phase = phase });
-            var jump = dancer.Part("legs").Parent!;
-            jump.Add(new Swing { Beat = 0.06f, Seconds = BeatSeconds, Phase = phase });
+            var dancer = node.Add("Dancer", At(x, 1000));
+            var figure = dancer.AddThing(drawing, default, 0.95f, InFront);
+            figure.Add(new Swing { Hop = 0.3f, Seconds = 2 * BeatSeconds, Phase = phase });
+            figure.Part("body").Add(new Swing { Angle = 7, Seconds = 2 * BeatSeconds, Phase = phase });
             return dancer;
         }
     }

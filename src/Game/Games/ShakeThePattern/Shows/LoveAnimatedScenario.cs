@@ -64,9 +64,10 @@ public sealed class LoveAnimatedScenario : SlushieScenario
     protected override IEnumerator<Wait?> AnimateScenarioPreparation()
     {
         Appear(Butterflies, 0.2f);
+        yield return Wait.Seconds(BarGoneSeconds);
         Appear(Flowers, 0.12f);
         ParticleHeartSystems.Play();
-        yield return Wait.Seconds(3);
+        yield return Wait.Seconds(3 - BarGoneSeconds);
         Appear([Circle, HeartAnimator], 0.4f);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles02);
     }

@@ -11,6 +11,9 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     protected const int OnSand = -20;
     protected const int InFront = 10;
 
+    /// <summary>From then on nothing hides the sand.</summary>
+    protected const float BarGoneSeconds = 1.3f;
+
     protected static readonly Vector3 Middle = BeachThings.At(760, 560);
 
     /// <summary>Who drinks, and then takes part.</summary>

@@ -26,7 +26,7 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
     public static SummerVibeAnimatedScenario Add(Node parent)
     {
         var node = parent.Add("Summer");
-        var sun = node.AddThing(Drawn.Sun, At(1110, 270), 1, OnSand);
+        var sun = node.AddThing(Drawn.Sun, At(1160, 330), 1, OnSand);
         sun.Part("rays").Add(new ZRotateAnimator { StartRotateOnStart = true, RotateLoop = true, RotateDurationSeconds = 14 });
         sun.Part("face").Add(new Swing { Angle = 9, Seconds = 2.4f });
         var glasses = node.Add("Glasses");
