@@ -48,13 +48,14 @@ public sealed class SnapshotTests : GameTest
     public void OnlyTheStateIsKept()
     {
         Begin();
-        foreach (var name in (string[])["cache/picture", "no_backup/key", "app_config.json", "deep/.DS_Store", "running", "deep/kept"])
+        string[] written = ["cache/picture", "no_backup/key", "app_config.json", "deep/.DS_Store", "running", "deep/kept"];
+        foreach (var name in written)
             Write(name, "x");
         GameSnapshotController.CreateSnapshotLocal("first");
         GameSnapshotController.CreateSnapshotLocal("first");
         var path = GameSnapshotController.GetLocalSnapshot("first")!.path;
         Assert.Equal(["deep/kept", SavedDataFiles.MainName], Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories)
-            .Select(file => Path.GetRelativePath(path, file)).Where(name => !name.Contains("_temp") && !name.Contains("_backup")).Order());
+            .Select(file => Path.GetRelativePath(path, file)).Intersect([.. written, SavedDataFiles.MainName]).Order());
         Assert.Equal(["deep"], Directory.EnumerateDirectories(path).Select(Path.GetFileName));
         GameSnapshotController.ResetSavedData();
         Assert.True(File.Exists(Path.Combine(Folder, "running")));

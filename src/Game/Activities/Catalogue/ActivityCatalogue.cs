@@ -1,6 +1,7 @@
 using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
+using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Activities.ShakeThePattern;
 using Activities.Tracing;
@@ -34,11 +35,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.RozivedArad, "Letter Eggs", Scenes.RozivedArad, SkillCategoryName.Letters, "#58B5F0"),
 
-        Announce(ActivityName.JumpAndSpell_Plains, "Jump and Spell", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#6FC05B"),
-        Announce(ActivityName.JumpAndSpell_Desert, "Desert Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#EE8C4C"),
-        Announce(ActivityName.JumpAndSpell_Space, "Space Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#54409E"),
-        Announce(ActivityName.JumpAndSpell_LushHills, "Hill Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#23968F"),
-        Announce(ActivityName.JumpAndSpell_Underwater, "Sea Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#2FA3D8"),
+        .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         Announce(ActivityName.ShoppingList, "Shopping List", Scenes.ShoppingList, SkillCategoryName.Attention, "#FF8FB0"),
 

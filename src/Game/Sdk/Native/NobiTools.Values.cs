@@ -96,7 +96,7 @@ public sealed partial class NobiTools
         public NobiToolsAsyncData? Data;
     }
 
-    // A platform that never receivedAsyncValues must not hold up all that comes after.
+    // A platform that never answers must not hold up all that comes after.
     private IEnumerator<Wait?> Ask(string operation, string key, Action question, Answer answer)
     {
         bool IsMine(NobiToolsAsyncData data) => data.key == key && data.operation == operation;

@@ -2,6 +2,7 @@ using Activities;
 using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
+using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Activities.ShakeThePattern;
 using Activities.Tracing;
@@ -26,6 +27,7 @@ public static class SceneList
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),
+        new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
