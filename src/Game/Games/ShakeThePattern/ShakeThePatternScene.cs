@@ -9,6 +9,7 @@ namespace Activities.ShakeThePattern;
 public static class ShakeThePatternScene
 {
     private const int DrinksCount = 4; // one for each show
+    private const int SkyOrder = -100;
     private const int SandOrder = -90;
     private const int PalmOrder = -12;
     private const int TableOrder = -3;
@@ -51,10 +52,18 @@ public static class ShakeThePatternScene
         });
     }
 
+    // The drawing reaches beyond any usual window.
     private static void AddBeach(Node scene)
     {
-        var beach = scene.AddLayeredBackdrop(Drawn.BgBeach);
-        beach.Child("layer-5-sand")!.Get<Backdrop>()!.Order = SandOrder;
+        var drawings = scene.Session.Get<Drawings>();
+        var beach = scene.Add("Beach", new(0, 0, 50));
+        foreach (var group in drawings.Groups(Drawn.BgBeach))
+        {
+            var sprite = drawings.Sprite(Drawn.BgBeach, group);
+            var layer = beach.Add(group, (sprite.Offset / Sprite.PixelsPerUnit).WithZ(0));
+            layer.Add(new SpriteRenderer { Sprite = sprite, Order = group == "layer-5-sand" ? SandOrder : SkyOrder });
+            layer.Add(new Distance { Nearness = drawings.Nearness(Drawn.BgBeach, group) ?? 1 });
+        }
         beach.Child("layer-4-sea")!.Add(new Tide());
     }
 
@@ -74,7 +83,8 @@ public static class ShakeThePatternScene
         var table = bar.Add("Table");
         foreach (var i in (int[])[-1, 1, 0]) // goes on to both sides in a wide window
         {
-            var piece = table.AddThing(Drawn.Counter, At(960 + 1920 * i, 806), 1, TableOrder);
+            const float Length = 2238; // with what lies beyond the screen
+            var piece = table.AddThing(Drawn.Counter, At(960 + Length * i, 806), 1, TableOrder);
             if (i != 0)
                 piece.Mirrored();
         }

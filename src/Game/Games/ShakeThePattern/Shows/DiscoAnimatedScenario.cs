@@ -53,6 +53,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
         ball.Add(new SpriteRenderer { Sprite = Art.Games.Tracing.MovingDiscoBall, Order = OnSand - 1 });
         ball.Add(new Swing { Angle = 3, Seconds = 4 * BeatSeconds });
+        ball.Active = false;
         var circle = node.AddThing(Drawn.CircleDisco, Middle, 1.02f, BehindSand);
         circle.Active = false;
         return node.Add(new DiscoAnimatedScenario
@@ -103,6 +104,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         yield return Wait.Seconds(2);
         Night.Node.Active = true;
         Night.FadeTo(Dark, 1, Ease.InOutSine).Play();
+        DiscoTransform.Active = true;
         DiscoTransform.MoveYTo(DiscoTransform.Y - BallDrop, 0.5f, Ease.OutBounce).Play();
         CircleTransform.Active = true;
         CircleTransform.Pop(seconds: 1);
@@ -129,7 +131,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
     {
         DiscoParticles.Stop();
         Night.FadeTo(0, 0.5f, Ease.InOutSine).Play(() => Night.Node.Active = false);
-        DiscoTransform.MoveYTo(DiscoTransform.Y + BallDrop, 0.5f, Ease.InBack).Play();
+        DiscoTransform.MoveYTo(DiscoTransform.Y + BallDrop, 0.5f, Ease.InBack).Play(() => DiscoTransform.Active = false);
         foreach (var beam in Beams)
             beam.FadeTo(0, 0.3f, Ease.Linear).Play();
         foreach (var thing in DiscoAnimators.Append(CircleTransform))
