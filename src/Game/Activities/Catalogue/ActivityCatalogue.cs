@@ -5,6 +5,7 @@ using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Activities.ShakeThePattern;
 using Activities.Tracing;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Activities;
 
@@ -66,7 +67,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
 
-        Announce(ActivityName.Professions_Veterinarian, "Vet", Scenes.Professions_Veterinarian, SkillCategoryName.None, "#3EBFB0"),
+        new(VeterinarianData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Baker, "Baker", Scenes.Professions_Baker, SkillCategoryName.None, "#FF9A3C"),
 

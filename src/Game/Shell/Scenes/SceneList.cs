@@ -9,6 +9,7 @@ using Activities.Tracing;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Wumbles.Shell;
 
@@ -27,6 +28,7 @@ public static class SceneList
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),
+        new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
