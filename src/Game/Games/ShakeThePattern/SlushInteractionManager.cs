@@ -1,4 +1,3 @@
-using Activities.Toolkit;
 using Audio;
 using Utility;
 using Wumbles.Characters;

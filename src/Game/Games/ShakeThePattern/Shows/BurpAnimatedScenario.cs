@@ -1,5 +1,4 @@
 using Audio;
-using Utility;
 using Wumbles;
 using Wumbles.Characters;
 using static Activities.ShakeThePattern.BeachThings;
