@@ -51,7 +51,7 @@ public sealed partial class SlushInteractionManager : Component
 
     private IReadOnlyList<SlushieSpriteParticlePair> Desired => GameplayController.DesiredSlushiePairs;
 
-    private IReadOnlyList<SlushieSpriteParticlePair> Poured => CupSlushHolder.Slushies;
+    private List<SlushieSpriteParticlePair> Poured => CupSlushHolder.Slushies;
 
     private bool IsOnTheWay => Poured.SequenceEqual(Desired.Take(Poured.Count));
 

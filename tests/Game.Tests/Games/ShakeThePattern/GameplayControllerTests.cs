@@ -11,7 +11,7 @@ public sealed class GameplayControllerTests : GameTest
         for (var visit = 0; visit < 200; visit++)
         {
             var rounds = new GameplayController(MapData.Beach, visit % 5);
-            Assert.False(rounds.TypeSlushieData.Values.Contains(MapData.Orange) && rounds.TypeSlushieData.Values.Contains(MapData.Lemon), "The first drink offers two that look alike.");
+            Assert.False(rounds.TypeSlushieData.ContainsValue(MapData.Orange) && rounds.TypeSlushieData.ContainsValue(MapData.Lemon), "The first drink offers two that look alike.");
             var flavours = rounds.TypeSlushieData.Values.ToHashSet();
             for (var drink = 0; drink < 4; drink++, rounds.HardRestart())
             {
