@@ -1,6 +1,7 @@
 using Activities;
 using Activities.ColorCups;
 using Activities.CountingBites;
+using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.NumbersParty;
 using Activities.Tracing;
@@ -24,6 +25,7 @@ public static class SceneList
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
+        new(Scenes.DozoViZeza, DozoViZezaScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
