@@ -75,16 +75,17 @@ internal static class Paper
     }
 
     /// <summary>White, with a thick lower edge.</summary>
-    public static Node AddRow(this Node parent, string name, Vector2 size, Vector2 at = default, bool catchesTouches = true)
+    public static Node AddRow(this Node parent, string name, Vector2 size, Vector2 at = default)
     {
         var row = parent.AddUi(name, size, at);
-        row.Add(new UiImage { Sprite = Art.Parents.Row, CatchesTouches = catchesTouches });
+        row.Add(new UiImage { Sprite = Art.Parents.Row });
         return row;
     }
 
     /// <summary>A list that scrolls within the paper.</summary>
-    public static ExtendedScrollRect AddList(this Node card, float top, float bottom = 1770, float spacing = 26)
+    public static ExtendedScrollRect AddList(this Node card, float top, float spacing = 26)
     {
+        const float bottom = Bottom - 52;
         var list = card.AddUi("List", new(900, bottom - top), At(540, (top + bottom) / 2)).AddScroll(new ExtendedScrollRect { Horizontal = false });
         list.Content!.Add(new ColumnLayout { FitsHeight = true, Spacing = spacing, Padding = new(0, 10, 0, 30), Align = new(0.5f, 1) });
         return list;
