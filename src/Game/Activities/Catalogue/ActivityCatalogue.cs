@@ -2,7 +2,9 @@ using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
+using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Zudadezadar.Gameplay.Veterinarian;
 using Activities.Tracing;
 
 namespace Activities;
@@ -34,11 +36,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.RozivedArad, "Letter Eggs", Scenes.RozivedArad, SkillCategoryName.Letters, "#58B5F0"),
 
-        Announce(ActivityName.JumpAndSpell_Plains, "Jump and Spell", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#6FC05B"),
-        Announce(ActivityName.JumpAndSpell_Desert, "Desert Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#EE8C4C"),
-        Announce(ActivityName.JumpAndSpell_Space, "Space Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#54409E"),
-        Announce(ActivityName.JumpAndSpell_LushHills, "Hill Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#23968F"),
-        Announce(ActivityName.JumpAndSpell_Underwater, "Sea Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#2FA3D8"),
+        .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         Announce(ActivityName.ShoppingList, "Shopping List", Scenes.ShoppingList, SkillCategoryName.Attention, "#FF8FB0"),
 
@@ -69,7 +67,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
 
-        Announce(ActivityName.Professions_Veterinarian, "Vet", Scenes.Professions_Veterinarian, SkillCategoryName.None, "#3EBFB0"),
+        new(VeterinarianData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Baker, "Baker", Scenes.Professions_Baker, SkillCategoryName.None, "#FF9A3C"),
 

@@ -3,11 +3,13 @@ using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
+using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Activities.Tracing;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Wumbles.Shell;
 
@@ -26,6 +28,8 @@ public static class SceneList
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.DozoViZeza, DozoViZezaScene.Build, SceneHome.Lumiva),
+        new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
+        new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
