@@ -1,3 +1,4 @@
+using Utility;
 using Wumbles;
 
 namespace Activities.DozoViZeza;
@@ -29,6 +30,7 @@ public static class DozoViZezaScene
             Bubble = WishBubble.Add(scene),
             Queue = queue,
         });
+        scene.Add(new LaterPictures { Sprites = [.. foods.Select(food => (Sprite)food.Picture), .. WishBubble.Pictures, .. ItemSlot.Pictures(level.Amounts.Max)] });
         frame.EndScreen!.Invite([.. queue.Skins.Take(3)]);
         for (var i = 0; i < level.NumberOfWumbles; i++)
             parts.ActivityParts.Add(parts.Node.Add(new ServeWumblePart { Kitchen = kitchen, IsFirst = i == 0 }));

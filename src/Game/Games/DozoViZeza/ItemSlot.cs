@@ -21,6 +21,9 @@ public sealed class ItemSlot : Component
 
     public bool IsDone { get; private set; }
 
+    public static IEnumerable<Sprite> Pictures(int mostOfOneFood) =>
+        [Art.Ui.ThoughtSlot, Art.Games.DozoViZeza.SlotDone, Art.Ui.Tick, .. Enumerable.Range(1, mostOfOneFood).Select(AmountPicture)];
+
     /// <param name="amount">0 where each piece has a picture of its own.</param>
     public static ItemSlot Add(Node cloud, Food food, int amount, float size, Vector2 at)
     {

@@ -12,6 +12,8 @@ public sealed class WishBubble : Component
     private const float AppearSeconds = 0.4f;
     private const float SlotDelay = 0.15f;
 
+    public static Sprite[] Pictures => [Art.Ui.Thought3, Art.Ui.Thought6, Art.Ui.Thought10];
+
     private readonly List<ItemSlot> slots = [];
     private Tween scaleTween;
     private Node? cloud;
