@@ -4,8 +4,9 @@ using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
-using Zudadezadar.Gameplay.Veterinarian;
+using Activities.RozivedArad;
 using Activities.Tracing;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Activities;
 
@@ -34,7 +35,7 @@ public static class ActivityCatalogue
 
         new(TracingActivityData.Letters(), IsBuilt: true),
 
-        Announce(ActivityName.RozivedArad, "Letter Eggs", Scenes.RozivedArad, SkillCategoryName.Letters, "#58B5F0"),
+        new(RozivedAradActivityData.Create(), IsBuilt: true),
 
         .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 

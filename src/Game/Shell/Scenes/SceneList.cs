@@ -5,6 +5,7 @@ using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.RozivedArad;
 using Activities.Tracing;
 using MainMap;
 using Wumbles.Shell.Logo;
@@ -30,6 +31,7 @@ public static class SceneList
         new(Scenes.DozoViZeza, DozoViZezaScene.Build, SceneHome.Lumiva),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
+        new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
