@@ -1,5 +1,6 @@
 using Activities.ColorCups;
 using Activities.CountingBites;
+using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
@@ -43,7 +44,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.ZoreVazAzo, "At the Checkout", Scenes.ZoreVazAzo, SkillCategoryName.Attention, "#6FC05B"),
 
-        Announce(ActivityName.DozoViZeza, "Little Cooks", Scenes.DozoViZeza, SkillCategoryName.Attention, "#F2604F"),
+        new(DozoViZezaData.Create(), IsBuilt: true),
 
         Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
 
