@@ -1,12 +1,14 @@
 using Activities.ShoppingList;
 using Activities.ColorCups;
 using Activities.CountingBites;
+using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Activities.ZoreVazAzo;
 using Zudadezadar.Gameplay.Veterinarian;
 using Activities.RozivedArad;
+using Activities.ShakeThePattern;
 using Activities.Tracing;
 using Zudadezadar.Gameplay.Veterinarian;
 
@@ -45,7 +47,7 @@ public static class ActivityCatalogue
 
         new(ZoreVazAzoData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.DozoViZeza, "Little Cooks", Scenes.DozoViZeza, SkillCategoryName.Attention, "#F2604F"),
+        new(DozoViZezaData.Create(), IsBuilt: true),
 
         Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
 
@@ -66,7 +68,7 @@ public static class ActivityCatalogue
 
         new(ColorCupsData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.ShakeThePattern, "Slushie Bar", Scenes.ShakeThePattern, SkillCategoryName.Sorting, "#3EA6D8"),
+        new(ShakeThePatternData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
 
