@@ -3,6 +3,7 @@ using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.NumbersParty;
+using Activities.SortingWorld;
 using Activities.Tracing;
 using MainMap;
 using Wumbles.Shell.Logo;
@@ -24,6 +25,7 @@ public static class SceneList
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
+        new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
