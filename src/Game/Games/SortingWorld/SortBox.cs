@@ -89,7 +89,7 @@ public sealed class SortBox : Component
     public void Consume(Sprite toy)
     {
         Pulse(1.12f);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0), ColorMarks.Tone(SortAttributes.Color), 1);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -0.5f : 0.5f, 1.6f, 0));
         seen.Scale = new(0.44f);
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
