@@ -8,7 +8,7 @@ namespace Wumbles.Engine;
 /// </summary>
 public sealed class Backdrop : SpriteRenderer
 {
-    private const float Inside = 0.001f; // the very edge is half see-through
+    private const float Inside = 0.002f; // the very edge is half see-through
     private const float ForShakes = 0.5f; // a camera that is shaken looks over the edge
 
     public override Rect Bounds
@@ -29,7 +29,7 @@ public sealed class Backdrop : SpriteRenderer
             return;
         var (picture, room) = (base.Bounds, Room);
         var share = room.X / picture.Width;
-        list.Quad(Sprite.Picture, Sprite.Uv, picture, Node.WorldMatrix, Color, Blend, Material);
+        list.Quad(Sprite.Picture, new(Inside, 0, 1 - 2 * Inside, 1), picture, Node.WorldMatrix, Color, Blend, Material);
         for (var x = -1; x <= 1; x++)
         {
             for (var y = -1; y <= 1; y++)

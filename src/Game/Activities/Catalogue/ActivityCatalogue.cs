@@ -1,9 +1,12 @@
 using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
+using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Activities.SortingWorld;
+using Activities.RozivedArad;
 using Activities.Tracing;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Activities;
 
@@ -32,13 +35,9 @@ public static class ActivityCatalogue
 
         new(TracingActivityData.Letters(), IsBuilt: true),
 
-        Announce(ActivityName.RozivedArad, "Letter Eggs", Scenes.RozivedArad, SkillCategoryName.Letters, "#58B5F0"),
+        new(RozivedAradActivityData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.JumpAndSpell_Plains, "Jump and Spell", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#6FC05B"),
-        Announce(ActivityName.JumpAndSpell_Desert, "Desert Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#EE8C4C"),
-        Announce(ActivityName.JumpAndSpell_Space, "Space Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#54409E"),
-        Announce(ActivityName.JumpAndSpell_LushHills, "Hill Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#23968F"),
-        Announce(ActivityName.JumpAndSpell_Underwater, "Sea Words", Scenes.JumpAndSpell, SkillCategoryName.Letters, "#2FA3D8"),
+        .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         Announce(ActivityName.ShoppingList, "Shopping List", Scenes.ShoppingList, SkillCategoryName.Attention, "#FF8FB0"),
 
@@ -67,7 +66,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
 
-        Announce(ActivityName.Professions_Veterinarian, "Vet", Scenes.Professions_Veterinarian, SkillCategoryName.None, "#3EBFB0"),
+        new(VeterinarianData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Baker, "Baker", Scenes.Professions_Baker, SkillCategoryName.None, "#FF9A3C"),
 

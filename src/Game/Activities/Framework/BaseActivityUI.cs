@@ -44,7 +44,7 @@ public class BaseActivityUI : Component, ILeadsOut
 
     public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/shared/fill-bop");
 
-    public bool PlayFillSoundOnProgressUpdate { get; init; } = true;
+    public bool PlayFillSoundOnProgressUpdate { get; set; } = true;
 
     public virtual bool AreButtonsInteractive
     {
@@ -61,7 +61,10 @@ public class BaseActivityUI : Component, ILeadsOut
     public static BaseActivityUI Add(Node scene)
     {
         var canvas = scene.AddCanvas("ActivityUI", order: 10);
-        var bar = canvas.AddUi("ProgressBar", new(720, 104), at: new(0, -80), anchor: new(0.5f, 1));
+        var isUpright = scene.Session.Screen.IsPortrait; // then there is less room beside the buttons
+        var barFrame = canvas.AddUi("Progress", new(720, 104), at: isUpright ? new(290, -84) : new(0, -80), anchor: new(0.5f, 1));
+        barFrame.Scale = new(isUpright ? 0.6f : 1);
+        var bar = barFrame.AddUiFill("ProgressBar");
         bar.AddUiFill("Frame").Add(new UiImage { Sprite = Art.Ui.ProgressFrame, CatchesTouches = false });
         var fill = bar.AddUi("Fill", new(676, 48), at: new(0, GrooveHeight)).Add(new UiImage { Sprite = Art.Ui.ProgressFill, CatchesTouches = false, Fill = 0 });
         var knob = bar.AddUi("Knob", new(100, 100));
@@ -72,7 +75,7 @@ public class BaseActivityUI : Component, ILeadsOut
             RestartButton = AddButton(canvas, "Restart", Art.Ui.ButtonRestart, 226),
             LevelText = canvas.AddUi("Level", new(360, 90), at: new(312, -84), anchor: new(0, 1), pivot: new(0, 0.5f)).Add(new Label
             {
-                Size = 64,
+                Size = isUpright ? 56 : 64,
                 Weight = 130,
                 Align = TextAlign.Left,
                 Color = Color.Hex("#6C50B8"),

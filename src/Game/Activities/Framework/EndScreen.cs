@@ -13,6 +13,7 @@ public sealed class EndScreen : Component
     private const float NextButtonDelaySeconds = 1.5f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
+    private const float UprightScale = 0.68f;
     private const float PraiseSeconds = 3; // the jingle is over by then
 
     private Action? onComplete;
@@ -56,21 +57,24 @@ public sealed class EndScreen : Component
         var dimmer = FillsWindow.Add(canvas, "Overlay");
         var image = dimmer.Add(new UiImage { Color = Color.Hex("#3A2A7800"), CatchesTouches = false });
         var overlay = dimmer.Add(new BackgroundOverlay { TargetImage = image, ScaleOnPointerDown = false });
-        var sunburst = canvas.AddUi("Sunburst", new(1900, 1900), at: new(0, 90));
+        var middle = canvas.AddUi("Celebration", Vector2.Zero);
+        if (scene.Session.Screen.IsPortrait)
+            middle.Scale = new(UprightScale);
+        var sunburst = middle.AddUi("Sunburst", new(1900, 1900), at: new(0, 90));
         sunburst.Add(new UiImage { Sprite = Art.Particles.Sunburst, CatchesTouches = false });
         sunburst.Scale = Vector3.Zero;
-        var stage = canvas.AddUi("Stage", new(1500, 330), at: new(0, -262));
+        var stage = middle.AddUi("Stage", new(1500, 330), at: new(0, -262));
         stage.Add(new UiImage { Sprite = Art.Screens.Stage, CatchesTouches = false });
         stage.Scale = Vector3.Zero;
-        var particles = canvas.AddUi("Particles", Vector2.Zero, at: new(0, 120));
+        var particles = middle.AddUi("Particles", Vector2.Zero, at: new(0, 120));
         EndScreenWumble[] wumbles =
         [
-            EndScreenWumble.Add(canvas, WumbleSkins.OrangeFluff, 0, -180, 600, delay: 0),
-            EndScreenWumble.Add(canvas, WumbleSkins.CloverFluff, -430, -205, 480, delay: 0.12f),
-            EndScreenWumble.Add(canvas, WumbleSkins.BatFluff, 430, -205, 480, delay: 0.2f),
+            EndScreenWumble.Add(middle, WumbleSkins.OrangeFluff, 0, -180, 600, delay: 0),
+            EndScreenWumble.Add(middle, WumbleSkins.CloverFluff, -430, -205, 480, delay: 0.12f),
+            EndScreenWumble.Add(middle, WumbleSkins.BatFluff, 430, -205, 480, delay: 0.2f),
         ];
-        wumbles[0].Node.Index = canvas.Children.Count - 1;
-        var next = canvas.AddUi("Next", new(232, 232), at: new(0, -365));
+        wumbles[0].Node.Index = middle.Children.Count - 1;
+        var next = middle.AddUi("Next", new(232, 232), at: new(0, -365));
         next.Add(new UiImage { Sprite = Art.Ui.ButtonNext, CatchesTouches = false });
         next.Scale = Vector3.Zero;
         return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Wumbles = wumbles, NextButton = next });

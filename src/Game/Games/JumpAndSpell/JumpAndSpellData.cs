@@ -1,0 +1,43 @@
+using Audio;
+
+namespace Activities.JumpAndSpell;
+
+/// <param name="MinAnimalNameLength">In letters, as the other one.</param>
+public sealed record JumpAndSpellDifficultyData(int MinAnimalNameLength, int MaxAnimalNameLength) : BaseDifficultyData;
+
+public sealed class JumpAndSpellActivityData : BaseActivityData
+{
+    public required ThemeType JumperTheme { get; init; }
+
+    public static IEnumerable<JumpAndSpellActivityData> CreateAll() =>
+    [
+        Create(ActivityName.JumpAndSpell_Plains, ThemeType.Plains, "Jump and Spell", "#6FC05B"),
+        Create(ActivityName.JumpAndSpell_Desert, ThemeType.Desert, "Desert Words", "#EE8C4C"),
+        Create(ActivityName.JumpAndSpell_Space, ThemeType.Space, "Space Words", "#54409E"),
+        Create(ActivityName.JumpAndSpell_LushHills, ThemeType.LushHills, "Hill Words", "#23968F"),
+        Create(ActivityName.JumpAndSpell_Underwater, ThemeType.Underwater, "Sea Words", "#2FA3D8"),
+    ];
+
+    private static JumpAndSpellActivityData Create(ActivityName name, ThemeType theme, string title, string color) => new()
+    {
+        ActivityName = name,
+        JumperTheme = theme,
+        DisplayName = title,
+        Scene = Scenes.JumpAndSpell,
+        ActivityIcon = new DrawingName($"icons/{name}"),
+        AccentColor = Color.Hex(color),
+        SkillsCategory = SkillCategoryName.Letters,
+        DifficultyDataset = new(
+            new JumpAndSpellDifficultyData(3, 5) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new JumpAndSpellDifficultyData(4, 6) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new JumpAndSpellDifficultyData(5, 7) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new JumpAndSpellDifficultyData(6, 9) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 }),
+        AudioData = new()
+        {
+            MixerSnapshot = MixerSnapshot.Default,
+            BackgroundMusic = SoundClip.Find("music/Adventure"),
+            TransitionInSound = SoundClip.Find("sounds/shared/sting-letters"),
+            NarratorData = new(name),
+        },
+    };
+}

@@ -1,0 +1,38 @@
+using Utility;
+using Wumbles.Characters;
+
+namespace Activities.JumpAndSpell;
+
+/// <summary>The only game that is played upright.</summary>
+public static class JumpAndSpellScene
+{
+    private const float HalfHeight = 9.6f; // a virtual pixel is a hundredth of a unit here, too
+    private const float WumbleHeight = 2.6f;
+
+    public static void Build(Node scene)
+    {
+        ScreenOrientationHelper.ForcePortrait();
+        var activity = scene.Add("Activity").Add(new JumpAndSpellActivityManager { Frame = ActivityFrame.Add(scene), ActivityData = JumpAndSpellActivityData.CreateAll().First() });
+        activity.Frame.Camera.Size = HalfHeight;
+        activity.AddWorld(scene);
+        scene.Add("Orientation").Add(new UprightWhileHere());
+    }
+
+    /// <summary>It stands beside the animal first.</summary>
+    public static JumperWumble AddWumble(Node scene, JumperThemeData theme)
+    {
+        var friend = scene.Child("Animal")!.Add("Friend", new(-4, 0.1f, 0));
+        var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, friend.WorldPosition, WumbleHeight, order: 30);
+        if (theme.Hat is { } hat)
+            controller.SetAttachments(theme.ThemeName == ThemeType.Underwater ? WumbleAttachmentsGroupName.HeartDude : WumbleAttachmentsGroupName.RainbowDude, hat); // a diver's mask is worn like glasses
+        else if (theme.ThemeName == ThemeType.Space)
+            controller.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
+        return controller.Node.Add(new JumperWumble { SpineController = controller });
+    }
+
+    /// <summary>All other scenes lie on their side.</summary>
+    private sealed class UprightWhileHere : Component
+    {
+        protected override void OnDestroyed() => ScreenOrientationHelper.ForceLandscapeLeft();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Activities.JumpAndSpell;
+
+/// <summary>A letter in the game's own strokes, with a white rim and a plum lip.</summary>
+public static class LetterLabels
+{
+    private static readonly Color lip = Color.Hex("#6C50B8");
+
+    /// <param name="size">The height of the capital, in virtual pixels.</param>
+    public static Label Make(string letter, float size, Color color, int order = 0) => new()
+    {
+        Text = letter,
+        Size = size / 0.7f,
+        Weight = 150,
+        Color = color,
+        OutlineColor = Color.White,
+        OutlineWidth = 110,
+        ShadowColor = lip,
+        ShadowOffset = new(0, -size * 0.07f),
+        Order = order,
+    };
+}

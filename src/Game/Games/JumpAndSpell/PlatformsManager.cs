@@ -1,0 +1,100 @@
+namespace Activities.JumpAndSpell;
+
+/// <summary>An endless column of platforms that sinks by a layer with every jump.</summary>
+public sealed class PlatformsManager : Component, IUsesPictures
+{
+    /// <summary>From one layer to the next, and from one column to the next.</summary>
+    public const float LayerHeight = 2.88f;
+
+    private const float ColumnWidth = 1.536f;
+    private const int Columns = 4;
+    private const float FirstY = -6.24f;
+    private const float MoveSeconds = 0.32f;
+    private const int LayersAhead = 8;
+    private const int LayersBehind = 3;
+
+    private readonly List<WorldPlatform> platforms = [];
+    private PlatformField field = null!;
+    private Tween moveTween;
+    private int sunk;
+
+    public required IReadOnlyList<Sprite> PlatformSprites { get; init; }
+
+    public Action<IReadOnlyList<WorldPlatform>>? OnNewPlatformLayerGenerated { get; set; }
+
+    /// <summary>The last one stands alone, above all others.</summary>
+    public WorldPlatform? OutroPlatform { get; private set; }
+
+    public IReadOnlyList<WorldPlatform> Platforms => platforms;
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        foreach (var sprite in PlatformSprites)
+            needs.Add(sprite);
+    }
+
+    /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
+    public WorldPlatform Begin()
+    {
+        field = new(Columns, Session.Random);
+        var first = AddPlatform(field[0].Row, field[0].Columns[0]);
+        Grow();
+        return first;
+    }
+
+    public WorldPlatform? Target(WorldPlatform from, Direction side)
+    {
+        if (OutroPlatform != null && from.Row + 1 == OutroPlatform.Row)
+            return OutroPlatform;
+        return field.Target(from.Row, from.Column, side) is { } column ? platforms.Find(platform => platform.Row == from.Row + 1 && platform.Column == column) : null;
+    }
+
+    /// <summary>A jump that leads to the next letter, or else one that leads on.</summary>
+    public Direction WayOn(WorldPlatform from)
+    {
+        var letter = platforms.Find(platform => platform.Character != null && platform.Row > from.Row);
+        if (letter != null && field.WayTo(from.Row, from.Column, letter.Row, letter.Column) is { } side)
+            return side;
+        return Target(from, Direction.Left) != null ? Direction.Left : Direction.Right;
+    }
+
+    /// <summary>One layer for each jump, always to where that layer belongs: however fast a child jumps, none is left out.</summary>
+    public void MovePlatformsDown()
+    {
+        sunk++;
+        Node.MoveYTo(-sunk * LayerHeight, MoveSeconds, Ease.OutSine).Play(ref moveTween);
+        Grow();
+        for (var i = platforms.Count - 1; i >= 0; i--)
+        {
+            if (platforms[i].Row >= sunk - LayersBehind)
+                continue;
+            platforms[i].Node.Destroy();
+            platforms.RemoveAt(i);
+        }
+    }
+
+    /// <summary>No layers come any more but one, in the middle.</summary>
+    public WorldPlatform FinishGeneration()
+    {
+        var node = Node.Add("Outro", new(0, FirstY + field.Count * LayerHeight, 0));
+        return OutroPlatform = Add(WorldPlatform.Add(Node, PlatformSprites[0], field.Count, Columns / 2, node.Position));
+    }
+
+    private void Grow()
+    {
+        while (OutroPlatform == null && field.Count < sunk + LayersAhead)
+        {
+            var layer = field.AddLayer();
+            OnNewPlatformLayerGenerated?.Invoke([.. layer.Columns.Select(column => AddPlatform(layer.Row, column))]);
+        }
+    }
+
+    private WorldPlatform AddPlatform(int row, int column) => Add(WorldPlatform.Add(
+        Node, Session.Random.Pick(PlatformSprites), row, column, new((column - (Columns - 1) / 2f) * ColumnWidth, FirstY + row * LayerHeight, 0)));
+
+    private WorldPlatform Add(WorldPlatform platform)
+    {
+        platforms.Add(platform);
+        return platform;
+    }
+}
