@@ -7,6 +7,7 @@ using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Activities.ZoreVazAzo;
 using Zudadezadar.Gameplay.Veterinarian;
+using Activities.SortingWorld;
 using Activities.RozivedArad;
 using Activities.ShakeThePattern;
 using Activities.Tracing;
@@ -62,9 +63,7 @@ public static class ActivityCatalogue
         Announce(ActivityName.LogicLink_Easy, "Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#F0A422"),
         Announce(ActivityName.LogicLink_Pro, "More Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#6C50B8"),
 
-        Announce(ActivityName.SortingWorld_Room, "Tidy the Room", Scenes.SortingWorld, SkillCategoryName.Sorting, "#8F70D9"),
-        Announce(ActivityName.SortingWorld_Park, "Tidy the Park", Scenes.SortingWorld, SkillCategoryName.Sorting, "#6FC05B"),
-        Announce(ActivityName.SortingWorld_Space, "Tidy Space", Scenes.SortingWorld, SkillCategoryName.Sorting, "#54409E"),
+        .. SortingWorldData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         new(ColorCupsData.Create(), IsBuilt: true),
 

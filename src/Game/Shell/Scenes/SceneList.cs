@@ -6,6 +6,7 @@ using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.SortingWorld;
 using Activities.ShakeThePattern;
 using Activities.RozivedArad;
 using Activities.Tracing;
@@ -33,6 +34,7 @@ public static class SceneList
         new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
+        new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),
         new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),
         new(Scenes.DozoViZeza, DozoViZezaScene.Build, SceneHome.Lumiva),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
