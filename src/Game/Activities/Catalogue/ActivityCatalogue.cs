@@ -1,3 +1,4 @@
+using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities.ColorCups;
 using Activities.CountingBites;
@@ -54,11 +55,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.VuzaDadaraz, "Sock Wash", Scenes.VuzaDadaraz, SkillCategoryName.Hygiene, "#58B5F0"),
 
-        Announce(ActivityName.VadoZurez_Dinosaurs, "Dino Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#489C4F"),
-        Announce(ActivityName.VadoZurez_Robots, "Robot Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#6C50B8"),
-        Announce(ActivityName.VadoZurez_Vehicles, "Car Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#6FC05B"),
-        Announce(ActivityName.VadoZurez_Toys, "Toy Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#FF9A3C"),
-        Announce(ActivityName.VadoZurez_Food, "Food Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#E5688F"),
+        .. VadoZurezData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         Announce(ActivityName.LogicLink_Easy, "Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#F0A422"),
         Announce(ActivityName.LogicLink_Pro, "More Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#6C50B8"),

@@ -1,3 +1,4 @@
+using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities;
 using Activities.ColorCups;
@@ -32,6 +33,7 @@ public static class SceneList
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.ShoppingList, ShoppingListScene.Build, SceneHome.Lumiva),
         new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
+        new(Scenes.VadoZurez, VadoZurezScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),
