@@ -1,3 +1,4 @@
+using Activities.VuzaDadaraz;
 using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities.ColorCups;
@@ -53,7 +54,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
 
-        Announce(ActivityName.VuzaDadaraz, "Sock Wash", Scenes.VuzaDadaraz, SkillCategoryName.Hygiene, "#58B5F0"),
+        new(VuzaDadarazData.Create(), IsBuilt: true),
 
         .. VadoZurezData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 

@@ -1,3 +1,4 @@
+using Activities.Scenery;
 using Activities.Toolkit;
 using Utility;
 

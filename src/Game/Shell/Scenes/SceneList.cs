@@ -1,3 +1,4 @@
+using Activities.VuzaDadaraz;
 using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities;
@@ -34,6 +35,7 @@ public static class SceneList
         new(Scenes.ShoppingList, ShoppingListScene.Build, SceneHome.Lumiva),
         new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
         new(Scenes.VadoZurez, VadoZurezScene.Build, SceneHome.Lumiva),
+        new(Scenes.VuzaDadaraz, VuzaDadarazScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),

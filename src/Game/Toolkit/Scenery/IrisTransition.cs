@@ -1,7 +1,6 @@
 using Utility;
-using static Wumbles.Art.Games.VadoZurez;
 
-namespace Activities.VadoZurez;
+namespace Activities.Scenery;
 
 /// <summary>The picture closes to a point and opens again on another one.</summary>
 public sealed class IrisTransition : Component
@@ -16,7 +15,7 @@ public sealed class IrisTransition : Component
     {
         var canvas = scene.AddCanvas("Iris", order: 3, showsSurroundings: true);
         var hole = canvas.AddUi("Hole", new(1000));
-        var mask = hole.Add(new UiImage { Sprite = scene.Session.Get<Drawings>().Sprite(Iris, "hole"), CatchesTouches = false, Alpha = 0 });
+        var mask = hole.Add(new UiImage { Sprite = scene.Session.Get<Drawings>().Sprite(Wumbles.Art.Games.Shared.Iris, "hole"), CatchesTouches = false, Alpha = 0 });
         canvas.AddUiFill("Cover", margin: -2000).Add(new InvertedUIMask { Mask = mask, Color = color, CatchesTouches = false });
         canvas.Active = false;
         return scene.Add("Transition").Add(new IrisTransition { Hole = hole });
