@@ -16,7 +16,8 @@ public static class Backdrops
     /// <summary>For a walk to the right of the first screen: the same picture again and again. Its left and right edges must meet.</summary>
     public static void AddAisle(this Node scene, DrawingName drawing, float width)
     {
-        for (var x = 0f; x < width; )
+        var x = 0f;
+        while (x < width)
         {
             var backdrop = scene.AddBackdrop(drawing);
             backdrop.X = x;
