@@ -1,3 +1,4 @@
+using Activities.TeethCleaning;
 using Activities.VuzaDadaraz;
 using Activities.VadoZurez;
 using Activities.ShoppingList;
@@ -36,6 +37,7 @@ public static class SceneList
         new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
         new(Scenes.VadoZurez, VadoZurezScene.Build, SceneHome.Lumiva),
         new(Scenes.VuzaDadaraz, VuzaDadarazScene.Build, SceneHome.Lumiva),
+        new(Scenes.TeethCleaning, TeethCleaningScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),
