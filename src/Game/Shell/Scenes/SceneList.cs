@@ -3,6 +3,7 @@ using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
+using Activities.LogicLink;
 using Activities.NumbersParty;
 using Activities.RozivedArad;
 using Activities.Tracing;
@@ -30,6 +31,7 @@ public static class SceneList
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
+        new(Scenes.LogicLink, LogicLinkScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
