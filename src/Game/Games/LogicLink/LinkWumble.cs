@@ -19,7 +19,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     private const float HandsReach = 2;
     private const float BeyondView = 3;
 
-    private static readonly Vector3 showPosition = new(0, -5, 0);
+    private static readonly Vector3 showPosition = new(0, -4.8f, 0);
     private const float PushY = -4.15f;
 
     private Action<bool>? onRemoteClicked;
@@ -40,6 +40,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     {
         var node = scene.Add("Wumble");
         node.Active = false;
+        node.Add(new LaterPictures { Sprites = [Art.Games.LogicLink.Remote, Art.Games.LogicLink.RemotePressed], Effects = [LinkEffects.Connection] });
         var button = node.Add("Remote", new(0, 1.35f, 0));
         button.Add(new BoxCollider { Size = new(4.4f, 3.4f) });
         var beacon = button.Add("Beacon");

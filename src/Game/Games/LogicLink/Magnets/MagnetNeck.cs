@@ -10,6 +10,7 @@ public sealed class MagnetNeck : Component
     private const float Width = 0.92f;
     private const float DrawnLength = 0.72f;
     private const float FollowSpeed = 14;
+    private const float MostLean = 60; // beyond it the box itself would hide it
     private const float TipLift = 0.06f;
 
     private float restAngle;
@@ -44,7 +45,8 @@ public sealed class MagnetNeck : Component
         if (strength <= 0)
             return;
         var way = (target - Node.WorldPosition).XY();
-        Node.WorldAngle = MathF.Atan2(way.X, -way.Y) / Maths.DegreesToRadians;
+        var lean = MathF.Atan2(way.X, -way.Y) / Maths.DegreesToRadians - Node.Parent!.WorldAngle - restAngle;
+        Node.Angle = restAngle + Math.Clamp(MathF.IEEERemainder(lean, 360), -MostLean, MostLean);
     }
 
     /// <summary>Back to rest, a little disappointed.</summary>

@@ -10,7 +10,7 @@ public sealed class MagnetRobot : Component
     private const float GroundY = -4;
     private const float DropDuration = 0.45f;
     private const float LeastDrop = 0.8f;
-    private const float FeetBelowBox = 2.6f;
+    private const float FeetBelowBox = 3.5f;
     private const float WheelRadius = 36; // in the drawing
     private const float Lean = -4; // while it is pushed
 

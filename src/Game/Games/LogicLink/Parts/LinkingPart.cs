@@ -17,8 +17,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private const float WrongPartnerDistance = 3.2f;
     private const float BeyondView = 3;
 
-    private static readonly string[] robotSkins = ["Tomato", "Tangerine", "Sunny", "Leaf", "Lagoon", "Sky", "Plum", "Rose"];
-
     private readonly List<Magnet> magnets = [];
     private IdleHint hint = null!;
     private int magnetsConnected;
@@ -93,11 +91,12 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private void CreateMagnets(Node parent, IReadOnlyList<MagnetIconsData> iconPairs)
     {
         var random = Session.Random;
-        var skins = robotSkins.Shuffled();
+        var skins = Theme.RobotSkins.Shuffled();
         for (var i = 0; i < iconPairs.Count; i++)
         {
             var magnet = Magnet.Add(parent, Theme, iconPairs[i], skins[i], iconPairs.Count > 3 ? SmallRobots : LargeRobots);
-            magnet.SetOccupiedSlots(BoxSlotsManager.GetRandomFreeSlot(Direction.Up, random)!, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random)!);
+            var top = BoxSlotsManager.GetRandomFreeSlot(Direction.Up, random);
+            magnet.SetOccupiedSlots(top, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random, besides: top.ColumnIndex));
             magnet.OnMagnetConnected = HandleMagnetConnected;
             magnet.OnBoxReturned = HandleBoxReturned;
             magnets.Add(magnet);

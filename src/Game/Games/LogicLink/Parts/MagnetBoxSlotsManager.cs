@@ -16,10 +16,12 @@ public sealed class MagnetBoxSlotsManager
         bottomSlots = [.. columns.Select((x, i) => new MagnetBoxSlot(i, new(x, bottomY)))];
     }
 
-    public MagnetBoxSlot? GetRandomFreeSlot(Direction row, Random random)
+    /// <param name="besides">A column to leave out if there is another: opposite each other, partners are found without a thought.</param>
+    public MagnetBoxSlot GetRandomFreeSlot(Direction row, Random random, int besides = -1)
     {
         var free = Row(row).Where(slot => slot.IsFree).ToList();
-        return free.Count == 0 ? null : random.Pick(free);
+        var better = free.Where(slot => slot.ColumnIndex != besides).ToList();
+        return random.Pick(better.Count > 0 ? better : free);
     }
 
     /// <param name="abandonedSlot">From where the dragged box came.</param>

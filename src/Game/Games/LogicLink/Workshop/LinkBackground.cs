@@ -10,6 +10,7 @@ public sealed class LinkBackground : Component
     private const int RailOrder = 5;
     private const float TreadSpeed = 1.6f; // world units a second
     private const float TreadPattern = 0.8f; // after which it looks the same
+    private const float PieceLength = 21.6f;
     private const int WheelsCount = 23;
     private const float FirstWheelX = -13;
     private const float WheelSpacing = 1.2f;
@@ -29,9 +30,9 @@ public sealed class LinkBackground : Component
         scene.AddBackdrop(theme.Workshop);
         var drawings = scene.Session.Get<Drawings>();
         var node = scene.Add("Machines");
-        node.Add("Rail", new(0, 4.4f, 0)).Add(new Backdrop { Sprite = theme.Rail, Order = RailOrder });
-        var belt = node.Add("Belt", new(0, -4.62f, 0));
-        var front = AddPart("front");
+        AddRow(theme.Rail, "head", 4.4f, RailOrder);
+        AddRow(theme.Belt, "front", -4.62f, BeltOrder);
+        var tread = AddRow(theme.Belt, "tread", -4.62f, BeltOrder);
         var wheels = new List<Node>();
         for (var i = 0; i < WheelsCount; i++)
         {
@@ -40,14 +41,16 @@ public sealed class LinkBackground : Component
             wheel.Add(new SpriteRenderer { Sprite = theme.Wheel, Order = BeltOrder + 1 });
             wheels.Add(wheel);
         }
-        return node.Add(new LinkBackground { Tread = AddPart("tread"), Wheels = wheels });
+        return node.Add(new LinkBackground { Tread = tread, Wheels = wheels });
 
-        Node AddPart(string group)
+        // The drawings reach beyond the screen, and fit onto themselves where the pattern has come round.
+        Node AddRow(DrawingName drawing, string group, float y, int order)
         {
-            var sprite = drawings.Sprite(theme.Belt, group);
-            var part = belt.Add(group, (sprite.Offset / Sprite.PixelsPerUnit).WithZ(0));
-            part.Add(new Backdrop { Sprite = sprite, Order = BeltOrder });
-            return part;
+            var row = node.Add(group, new(0, y, 0));
+            var sprite = drawings.Sprite(drawing, group);
+            for (var i = -1; i <= 1; i++)
+                row.Add("Piece", (sprite.Offset / Sprite.PixelsPerUnit).WithZ(0) + new Vector3(i * PieceLength, 0, 0)).Add(new SpriteRenderer { Sprite = sprite, Order = order });
+            return row;
         }
     }
 
