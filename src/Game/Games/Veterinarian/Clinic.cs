@@ -72,13 +72,15 @@ public sealed class Clinic
 
     public Pet? Chosen { get; private set; }
 
+    /// <summary>The one of whom the doctor takes care. The others wait, and answer when they are touched.</summary>
     public void Choose(Pet pet)
     {
         Chosen = pet;
         Patient.WorldPosition = pet.Node.WorldPosition;
         Patient.Scale = pet.Node.Scale;
         pet.Node.SetParent(Patient);
-        pet.Get<Collider>()!.IsEnabled = false;
+        foreach (var other in Pets)
+            other.Get<InteractionDetector>()!.SetDetectionAllowed(other != pet);
     }
 
     /// <summary>Changes the room, with the patient and the doctor where they are needed there.</summary>

@@ -1,4 +1,3 @@
-using Wumbles;
 using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
@@ -7,11 +6,12 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class TransitionScreenController : Component, IDrawScope
 {
     private const float AnimationDuration = 1;
-    private const float OpenSize = 1.4f; // of the window's diagonal; the disc leaves a margin
+    private const float OpenSize = 1.05f; // of the window's diagonal
 
     private Tween tween;
     private Action? onFadeCompleted;
     private float hole = 1;
+    private UiImage opening = null!;
 
     public AudioPlayerFunctionality FadeInAudio { get; init; } = "role-play/CurtainIn";
 
@@ -27,7 +27,9 @@ public sealed class TransitionScreenController : Component, IDrawScope
         var cover = FillsWindow.Add(scene.AddCanvas("TransitionScreen", order: 30, showsSurroundings: true), "Cover");
         cover.Add(new UiImage { Color = Color.Hex("#2B2140") });
         cover.Active = false;
-        return cover.Add(new TransitionScreenController());
+        // Never drawn itself, only cut out.
+        var opening = cover.AddUi("Opening", Vector2.Zero).Add(new UiImage { Color = Color.Clear, Radius = float.MaxValue, CatchesTouches = false });
+        return cover.Add(new TransitionScreenController { opening = opening });
     }
 
     public void FadeTransitionScreen(TransitionScreenFadeType type, Action? onComplete = null)
@@ -62,9 +64,8 @@ public sealed class TransitionScreenController : Component, IDrawScope
     {
         if (hole <= 0)
             return;
-        var disc = Session.Get<Drawings>().Sprite(Art.Particles.Dot);
-        var size = hole * OpenSize * Node.Rect!.Size.Length();
-        list.Quad(disc.Picture, disc.Uv, Rect.Around(default, new(size)), Node.WorldMatrix, Color.White, Blend.Erase);
+        opening.Node.Rect!.SizeDelta = new(hole * OpenSize * Node.Rect!.Size.Length());
+        opening.DrawShape(list, Color.White, Blend.Erase);
         list.EndLayer();
     }
 }

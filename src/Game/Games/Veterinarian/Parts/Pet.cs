@@ -34,6 +34,7 @@ public sealed class Pet : Component
     public static Pet Add(Node parent, string name, DrawingName drawing, DrawingName paw, DrawingName pawOnRim, string voice)
     {
         var node = parent.Add(name);
+        node.Add("Shadow", new(0.2f, 0.12f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.2f, 0.8f), Order = 2 });
         var figure = node.Add("Figure");
         figure.Add("Parts", PlaceOf(DrawingSize / 2)).AddParts(drawing, order: 3);
         var parts = figure.Child("Parts")!;
@@ -42,6 +43,7 @@ public sealed class Pet : Component
         var closed = head.Add("lids", (lids.Offset / Sprite.PixelsPerUnit).WithZ(0) - head.Position);
         closed.Add(new SpriteRenderer { Sprite = lids, Order = 3 });
         node.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
+        node.Add(new InteractionDetector());
         return node.Add(new Pet { Figure = figure, Head = head, Voice = voice, Paw = paw, PawOnRim = pawOnRim });
     }
 
@@ -70,6 +72,8 @@ public sealed class Pet : Component
 
     public void Munch() => Motion.Sequence(
         Head.ScaleTo(new Vector3(1.03f, 0.95f, 1), 0.1f, Ease.InOutSine), Head.ScaleTo(1, 0.1f, Ease.InOutSine)).Play(0, cycles: 4);
+
+    protected override void OnCreated() => Get<InteractionDetector>()!.OnTouchDown += (_, _) => Rejoice();
 
     protected override void OnStep()
     {

@@ -15,7 +15,9 @@ internal static class Bath
         room.Put(FoamRow, 960, 594, 0.86f, Clinic.Foam, new(490, 60));
         room.Put(Stool, 1640, 760, order: Clinic.Seat, pivot: new(210, 0));
         room.Put(Towel, 1570, 778, 0.95f, Clinic.Animal, new(130, 138));
-        room.Put(Duck, 1760, 776, 0.82f, Clinic.Animal, new(105, 168));
+        var duck = room.Put(Duck, 1760, 776, 0.82f, Clinic.Animal, new(105, 168));
+        duck.Add(new BoxCollider { Offset = new(0, 0.8f), Size = new(2.2f, 2) });
+        duck.Add(new SquashStretchClickAnimator { TouchSound = "Veterinarian/Duck", Touched = () => duck.HopTo(duck.Position, 0.3f, 0.3f, Ease.OutSine).Play() });
         room.Put(ShowerHook, 1345, 250, order: Clinic.Furniture);
         SpriteRenderer[] paws = [.. new[] { 850f, 1060 }.Select(x => room.Put(PawRimDog, x, 656, order: Clinic.OverFront).Get<SpriteRenderer>()!)];
         var bubbles = room.Add("Bubbles").Add(new ClickColoredParticlesSpawner());

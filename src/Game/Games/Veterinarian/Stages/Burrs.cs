@@ -12,6 +12,7 @@ internal static class Burrs
     public static void Add(Clinic clinic)
     {
         var table = clinic.Table;
+        table.Put(Mat, 1000, 800, 0.92f, Clinic.Furniture, new(500, 115));
         var bowl = table.Add("Bowl", Props.At(560, 900));
         bowl.Add(new BoxCollider { Offset = new(0, 0.3f), Size = new(3.6f, 2.4f), CatchesTouches = false });
         var back = table.Put(BowlBack, 560, 900, order: Clinic.Front, pivot: new(190, 46));

@@ -16,23 +16,24 @@ internal static class Waiting
             clinic.Pets[i].Node.Position = Props.At(seats[i], 832);
             clinic.Pets[i].Node.Scale = new(0.6f);
         }
-        var tap = new ClickOrSwipeAction { InteractionDetectors = [.. clinic.Pets.Select(static pet => pet.Node.Add(new InteractionDetector()))], Enough = 1 };
-        tap.OnClickDetectorClicked += pet => clinic.Choose(pet.Get<Pet>()!);
+        Pet? chosen = null;
+        var tap = new ClickOrSwipeAction { InteractionDetectors = [.. clinic.Pets.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
+        tap.OnClickDetectorClicked += pet => chosen = pet.Get<Pet>();
 
         clinic.Script.AddMilestone("Waiting")
             .Then(() => clinic.Doctor.MeetThePlayer())
             .Tell("Introduction")
             .Do("Waiting", tap)
+            .Then(() => ComeForward(0.6f))
             .Then(clinic.Praise)
-            .Then(() => clinic.Patient.HopTo(InFront, 1.5f, 0.6f, Ease.OutSine).Play())
             .Tell("WaitingDone")
-            .IfSkipped(() =>
-            {
-                if (clinic.Chosen == null)
-                    clinic.Choose(Session.Current.Random.Pick(clinic.Pets));
-                clinic.Patient.WorldPosition = InFront;
-            });
-    }
+            .IfSkipped(() => ComeForward(0));
 
-    private static Vector3 InFront => Props.At(480, 1010);
+        void ComeForward(float seconds)
+        {
+            if (clinic.Chosen == null)
+                clinic.Choose(chosen ?? Session.Current.Random.Pick(clinic.Pets));
+            Motion.Together(clinic.Patient.HopTo(Props.At(480, 1020), 1.5f, seconds, Ease.OutSine), clinic.Patient.ScaleTo(0.8f, seconds, Ease.OutSine)).Play();
+        }
+    }
 }

@@ -1,10 +1,8 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Moves, sizes and turns an object, all at the same time.</summary>
-public sealed class ObjectsManipulationsAction : ActionBase
+public sealed class ObjectsManipulationsAction : MotionAction
 {
-    private Tween tween;
-
     public required Node ObjectToManipulate { get; init; }
 
     /// <summary>Where it goes.</summary>
@@ -32,11 +30,8 @@ public sealed class ObjectsManipulationsAction : ActionBase
     /// <summary>It belongs to this from now on.</summary>
     public Node? NewParent { get; set; }
 
-    public override bool IsActionCompleteOnStartAllowed => true;
-
-    public override void StartAction()
+    protected override Motion MakeMotion()
     {
-        base.StartAction();
         var thing = ObjectToManipulate;
         if (NewParent != null)
         {
@@ -50,21 +45,6 @@ public sealed class ObjectsManipulationsAction : ActionBase
             motions.Add(thing.ScaleTo(scale, ScaleDuration, ScaleEase));
         if (RotationTarget is { } angle)
             motions.Add(thing.TurnTo(angle, RotationDuration, RotationEase));
-        if (motions.Count > 0)
-            Motion.Together([.. motions]).Play(ref tween, Complete);
-        else
-            Complete();
-    }
-
-    public override void StopAction()
-    {
-        base.StopAction();
-        tween.Stop();
-    }
-
-    private void Complete()
-    {
-        if (IsWorking)
-            ActionCompleted();
+        return Motion.Together([.. motions]);
     }
 }
