@@ -1,5 +1,4 @@
 using Audio;
-using Utility;
 using Wumbles;
 
 namespace Activities.LogicLink;

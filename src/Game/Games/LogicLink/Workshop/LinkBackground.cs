@@ -1,5 +1,3 @@
-using Utility;
-using Wumbles;
 
 namespace Activities.LogicLink;
 
