@@ -1,5 +1,6 @@
 using Activities.ColorCups;
 using Activities.CountingBites;
+using Activities.CountingGalaxy;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
@@ -20,8 +21,8 @@ public static class ActivityCatalogue
 
         new(HappyScalesData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.CountingGalaxy_Universe, "Counting Galaxy", Scenes.CountingGalaxy, SkillCategoryName.Math, "#54409E"),
-        Announce(ActivityName.CountingGalaxy_Sweets, "Counting Sweets", Scenes.CountingGalaxy, SkillCategoryName.Math, "#FF8FB0"),
+        new(ActivityDataCountingGalaxy.Universe(), IsBuilt: true),
+        new(ActivityDataCountingGalaxy.Sweets(), IsBuilt: true),
 
         Announce(ActivityName.CountAndFly_BalloonLand, "Balloon Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#58B5F0"),
         Announce(ActivityName.CountAndFly_Space, "Rocket Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#3A53B4"),

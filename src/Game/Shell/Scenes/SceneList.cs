@@ -1,6 +1,7 @@
 using Activities;
 using Activities.ColorCups;
 using Activities.CountingBites;
+using Activities.CountingGalaxy;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
@@ -24,6 +25,7 @@ public static class SceneList
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
+        new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
