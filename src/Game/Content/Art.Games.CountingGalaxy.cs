@@ -22,10 +22,8 @@ public static partial class Art
             public static readonly DrawingName Candle = new("games/CountingGalaxy/candle");
             public static readonly DrawingName FaceEyesClosed = new("games/CountingGalaxy/face-eyes-closed");
             public static readonly DrawingName FaceEyesOpen = new("games/CountingGalaxy/face-eyes-open");
-            public static readonly DrawingName FaceEyesSqueezed = new("games/CountingGalaxy/face-eyes-squeezed");
             public static readonly DrawingName FaceMouthHappy = new("games/CountingGalaxy/face-mouth-happy");
             public static readonly DrawingName FaceMouthSad = new("games/CountingGalaxy/face-mouth-sad");
-            public static readonly DrawingName FaceMouthSneeze = new("games/CountingGalaxy/face-mouth-sneeze");
             public static readonly DrawingName FarPlanet1 = new("games/CountingGalaxy/far-planet-1");
             public static readonly DrawingName FarPlanet2 = new("games/CountingGalaxy/far-planet-2");
             public static readonly DrawingName FarPlanet3 = new("games/CountingGalaxy/far-planet-3");
@@ -69,6 +67,7 @@ public static partial class Art
             public static readonly DrawingName LittleStarSky = new("games/CountingGalaxy/little-star-sky");
             public static readonly DrawingName LittleStarSunny = new("games/CountingGalaxy/little-star-sunny");
             public static readonly DrawingName LittleStarTangerine = new("games/CountingGalaxy/little-star-tangerine");
+            public static readonly DrawingName NextRing = new("games/CountingGalaxy/next-ring");
             public static readonly DrawingName Number1 = new("games/CountingGalaxy/number-1");
             public static readonly DrawingName Number10 = new("games/CountingGalaxy/number-10");
             public static readonly DrawingName Number2 = new("games/CountingGalaxy/number-2");

@@ -6,13 +6,14 @@ namespace Activities.CountingGalaxy;
 /// <summary>Strews planets or sweets over the background. A travel sweeps them away and brings others.</summary>
 public sealed class BackgroundScatterer : Component
 {
-    private const int NumberOfObjectsToSpawn = 7;
-    private const float MinDistanceBetweenObjects = 3.4f;
+    private const int NumberOfObjectsToSpawn = 6;
+    private const float MinDistanceBetweenObjects = 3;
     private const int MAX_ATTEMPTS = 50;
     private const float MaxTilt = 15; // their light stays at the upper left
     private const int Order = -60;
 
-    private static readonly Vector2 area = new(9.2f, 5);
+    private static readonly Vector2 area = new(9.2f, 4.8f);
+    private static readonly Vector2 forPlay = new(7.6f, 3.9f); // nothing there shall look as if it could be touched
     private static readonly FloatSettings drift = new() { MinAmplitude = 0.08f, MaxAmplitude = 0.14f, MinSpeed = 0.15f, MaxSpeed = 0.3f };
 
     private List<FloatingPlanet> onScreen = [];
@@ -43,12 +44,12 @@ public sealed class BackgroundScatterer : Component
         for (var i = 0; i < NumberOfObjectsToSpawn * MAX_ATTEMPTS && used.Count < NumberOfObjectsToSpawn; i++)
         {
             var place = new Vector3(random.Range(-area.X, area.X), random.Range(-area.Y, area.Y), 20);
-            if (!ObjectsDistributor.IsPositionValid(used, place, MinDistanceBetweenObjects))
+            if ((place.XY() / forPlay).Length() < 1 || !ObjectsDistributor.IsPositionValid(used, place, MinDistanceBetweenObjects))
                 continue;
             var node = Node.Add("Far", place + offset);
             node.Scale = new(random.Range(0.3f, 0.9f));
             node.Angle = random.Range(-MaxTilt, MaxTilt);
-            node.Add(new SpriteRenderer { Sprite = pictures[used.Count % pictures.Count], Order = Order });
+            node.Add(new SpriteRenderer { Sprite = pictures[used.Count % pictures.Count], Order = Order, Alpha = 0.6f });
             planets.Add(node.Add(new FloatingPlanet { FloatSettings = drift }));
             used.Add(place);
         }

@@ -31,7 +31,10 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
             part.OnNumberRefused += () => Friend.PlayReaction(NPCResponseType.BadChoice);
         }
         if (PartsController is CountingGalaxyPartsController parts)
+        {
             parts.OnTravelBegins = () => Friend.PlayReaction(NPCResponseType.Success);
+            parts.OnCountingBegins = part => Friend.BeginFollowingWithBone(part.Sign.Node);
+        }
         CutscenesManager.Initialize();
         if (NarratorPlayer.TryConvertNarratorData(out convertedNarratorData))
             CutscenesManager.TryAddNarratorDataToCutscene(CutsceneType.Intro, [new(convertedNarratorData.IntroWaitClip, ForcePlay: true, OnBegin: () => isAsking = true, OnComplete: ContinueIntroNarration)]);

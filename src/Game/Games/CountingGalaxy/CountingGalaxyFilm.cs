@@ -8,6 +8,7 @@ namespace Activities.CountingGalaxy;
 public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInjector<string>
 {
     private const float Drawing = 5.12f; // the figure's body fills a drawing of this size, as the large one does
+    private const float Scale = 0.88f; // with its arms, its candle and its leaps there is less room than for play
     private const float AppearSeconds = 0.6f;
     private const float SneezeStart = 1;
     private const float Blow = SneezeStart + 1.42f;
@@ -24,7 +25,7 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
         var (film, callbacks, figure, place) = AddStage(parent, "Intro");
         place.Scale = Vector3.Zero;
         var clip = new Timeline("Intro", Motion.Sequence(
-            place.ScaleTo(1, AppearSeconds, Ease.OutBack),
+            place.ScaleTo(Scale, AppearSeconds, Ease.OutBack),
             Motion.Pause(SneezeStart - AppearSeconds),
             Motion.Call(() => figure.PlayAnimation(UniverseSpineAnimationName.Sneeze, loop: false)),
             Motion.Pause(Blow - SneezeStart),
@@ -42,7 +43,8 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
         var clip = new Timeline("Outro", Motion.Sequence(
             Motion.Call(() => figure.PlayAnimation(UniverseSpineAnimationName.Happy, loop: true)),
             Motion.Call(callbacks.PlaySpecialParticles),
-            Motion.Pause(1.1f),
+            Motion.Together(place.ScaleTo(Scale * 0.9f, 0.4f, Ease.InOutSine), place.MoveYTo(-0.6f, 0.4f, Ease.InOutSine)),
+            Motion.Pause(0.7f),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, place.WorldPosition with { Z = -4 })),
             Motion.Pause(DanceSeconds - 1.1f)));
         return film.Add(new CountingGalaxyFilm { Type = CutsceneType.Outro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, DisableOnComplete = false });

@@ -7,6 +7,8 @@ public sealed class CountingGalaxyPartsController : BasePartsController<Counting
 
     public Action? OnTravelBegins { get; set; }
 
+    public Action<CountingPart>? OnCountingBegins { get; set; }
+
     /// <summary>The running part or, after the last, that one.</summary>
     public CountingPart Current => ActivityParts[Math.Min(CurrentPartIndex, PartsCount - 1)];
 
@@ -38,5 +40,6 @@ public sealed class CountingGalaxyPartsController : BasePartsController<Counting
         Current.ExposeNumbersAnim();
         Current.Begin(HandlePartCompleted);
         HandlePartStarted(Current);
+        OnCountingBegins?.Invoke(Current);
     }
 }

@@ -1,11 +1,12 @@
 using Cutscenes;
+using Utility;
 using Wumbles.Characters;
 
 namespace Activities.CountingGalaxy;
 
 public static class CountingGalaxyScene
 {
-    private const float FriendHeight = 2.9f;
+    private const float FriendHeight = 3.5f;
     private const int FriendOrder = 20;
 
     private static readonly Vector3 middle = new(0, -0.6f, 0); // below the progress bar
@@ -28,10 +29,12 @@ public static class CountingGalaxyScene
         if (isSpace)
             friend.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
         sky.Add("Perch", new(-7.95f, -5, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
+        sky.Add("PerchBelow", new(-7.95f, -7.95f, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1, FlipY = true }); // for tall windows
         sky.Add(new FollowsZoom());
 
         var farThings = stage.Add("FarThings").Add(new BackgroundScatterer { Pictures = data.FarThings });
         farThings.SpawnElements();
+        stage.Add(new LaterPictures { Sprites = [Wumbles.Art.Particles.Trail] });
         var parts = stage.Add("Parts");
         var controller = parts.Add(new CountingGalaxyPartsController
         {

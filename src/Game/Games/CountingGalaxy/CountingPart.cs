@@ -38,6 +38,9 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
 
     public required float TrailDelay { get; init; }
 
+    /// <summary>Fly off from around the large one when a piece is back.</summary>
+    public required ParticleTemplate Sparks { get; init; }
+
     /// <summary>For each right number.</summary>
     public event Action<CountingGalaxyPartName, int>? OnNumberSubmitted;
 
@@ -85,6 +88,19 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             ParticlesTrailController = node.Add(new ParticlesTrailController { Particles = guide }),
             Sign = NextNumberSign.Add(node, center.TrailColor),
             TrailDelay = trailDelay,
+            Sparks = new(trail with
+            {
+                Loops = false,
+                Rate = 0,
+                Duration = 0.1f,
+                Burst = 8,
+                Shape = EmitterShape.Ring,
+                EmitterSize = new(1.5f, 1.5f),
+                FliesApart = true,
+                Life = (0.6f, 0.9f),
+                Speed = (3, 5),
+                Drag = 1.5f,
+            }),
         });
     }
 
@@ -204,7 +220,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         var share = (float)arrived / LevelObjectCount;
         GalaxyCenterObject.UpdateFill(share);
         GalaxyCenterObject.Pulsate(share);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, GalaxyCenterObject.Node.WorldPosition with { Z = -4 });
+        ParticlesPlayer.PlayParticlesSimple(Sparks, GalaxyCenterObject.Node.WorldPosition with { Z = -4 });
         AudioController.TryPlaySound(Sound("Pop"), volume: QuietVolume);
         if (Time.Now < laughsUntil)
             return;

@@ -10,7 +10,7 @@ public sealed class NextNumberSign : Component
         var node = parent.Add("NextNumberSign");
         node.Add("Glow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(4.6f), Color = color.WithAlpha(0.7f) });
         var ring = node.Add("Ring");
-        var picture = ring.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Ring, Size = new(3), Alpha = 0.9f });
+        var picture = ring.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.CountingGalaxy.NextRing, Size = new(3.1f), Alpha = 0.9f });
         Motion.Together(ring.ScaleTo(1.25f, RingSeconds, Ease.OutSine), picture.FadeTo(0, RingSeconds, Ease.InQuad)).Loop();
         node.Active = false;
         return node.Add(new NextNumberSign());
