@@ -68,13 +68,13 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             Colors = [center.TrailColor],
             Loops = true,
             Rate = 2.4f,
-            Size = (0.3f, 0.42f),
+            Size = (0.5f, 0.68f),
             Spin = (-40, 40),
             SizeOverLife = new(new(0, 0), new(0.5f, 1), new(1, 0.2f)),
             AlphaOverLife = new(new(0, 0), new(0.2f, 0.9f), new(0.8f, 0.9f), new(1, 0)),
             Most = 30,
         };
-        var wake = trail with { Rate = 22, Life = (0.3f, 0.6f), Speed = (0.1f, 0.6f), Size = (0.16f, 0.4f) };
+        var wake = trail with { Rate = 22, Life = (0.3f, 0.6f), Speed = (0.1f, 0.6f), Size = (0.2f, 0.5f) };
         var places = NumberPlaces.Arrange(count);
         var sprites = numbers.PossibleSprites.Shuffled();
         var guide = node.Add("Trail").Add(new ParticleSystem { Effect = trail, PlaysOnStart = false });
