@@ -1,4 +1,5 @@
 using Activities.ColorCups;
+using Activities.CountAndFly;
 using Activities.CountingBites;
 using Activities.CountingGalaxy;
 using Activities.HappyScales;
@@ -24,9 +25,7 @@ public static class ActivityCatalogue
         new(ActivityDataCountingGalaxy.Universe(), IsBuilt: true),
         new(ActivityDataCountingGalaxy.Sweets(), IsBuilt: true),
 
-        Announce(ActivityName.CountAndFly_BalloonLand, "Balloon Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#58B5F0"),
-        Announce(ActivityName.CountAndFly_Space, "Rocket Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#3A53B4"),
-        Announce(ActivityName.CountAndFly_Airport, "Airport Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#FF9A3C"),
+        .. CountAndFlyActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         new(TracingActivityData.Numbers(), IsBuilt: true),
         new(TracingActivityData.BigNumbers(), IsBuilt: true),

@@ -1,5 +1,6 @@
 using Activities;
 using Activities.ColorCups;
+using Activities.CountAndFly;
 using Activities.CountingBites;
 using Activities.CountingGalaxy;
 using Activities.HappyScales;
@@ -26,6 +27,7 @@ public static class SceneList
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
+        new(Scenes.CountAndFly, CountAndFlyScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
