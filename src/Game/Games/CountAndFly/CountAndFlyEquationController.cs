@@ -158,7 +158,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         var wrong = vehicle.Board!.Equations.First(choice => !choice.IsInteractive).CurrentNumber;
         vehicle.PlayFail(Row.ResultComeFrom, () =>
         {
-            vehicle.ChangeFlyingCarryVisuals(Colors.First(color => color != vehicle.CurrentColorType), wrong);
+            var neighbour = (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType;
+            vehicle.ChangeFlyingCarryVisuals(Colors.First(color => color != vehicle.CurrentColorType && color != neighbour), wrong);
             FlightSounds.Play("FlyingObjectNewAppear", Node);
             vehicle.Node.MoveTo(Row.NumberResult, ComeSeconds, Ease.OutCubic).Play(() =>
             {

@@ -6,7 +6,7 @@ public sealed class CountAndFlyGameplayController : Component
     /// <summary>The letter lies a screen to the left of the first sum.</summary>
     public const float IntroX = -19.2f;
 
-    private static readonly Vector3 parking = new(6.9f, -0.6f, 0);
+    private static readonly Vector3 parking = new(7.3f, -0.6f, 0);
     private static readonly Vector3 flyAwayTo = new(14, 9, 0);
 
     private Tween cameraTween;

@@ -97,7 +97,7 @@ public static class CountAndFlyScene
     private static IEnumerable<Sprite> ListLaterPictures(CountAndFlyMapData map, IReadOnlyList<SimpleColorType> colors)
     {
         var drawings = Session.Current.Get<Drawings>();
-        foreach (var color in colors.Take(2))
+        foreach (var color in colors.Take(3))
         {
             foreach (var group in (string[])["back", "front"])
                 yield return drawings.Part(color.Drawing(map.Vehicle.Name), group);
