@@ -4,7 +4,9 @@ using Activities.CountingGalaxy;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.RozivedArad;
 using Activities.Tracing;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Activities;
 
@@ -33,7 +35,7 @@ public static class ActivityCatalogue
 
         new(TracingActivityData.Letters(), IsBuilt: true),
 
-        Announce(ActivityName.RozivedArad, "Letter Eggs", Scenes.RozivedArad, SkillCategoryName.Letters, "#58B5F0"),
+        new(RozivedAradActivityData.Create(), IsBuilt: true),
 
         .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
@@ -66,7 +68,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
 
-        Announce(ActivityName.Professions_Veterinarian, "Vet", Scenes.Professions_Veterinarian, SkillCategoryName.None, "#3EBFB0"),
+        new(VeterinarianData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Baker, "Baker", Scenes.Professions_Baker, SkillCategoryName.None, "#FF9A3C"),
 

@@ -5,10 +5,12 @@ using Activities.CountingGalaxy;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.RozivedArad;
 using Activities.Tracing;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Wumbles.Shell;
 
@@ -27,7 +29,9 @@ public static class SceneList
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
+        new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
+        new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 

@@ -1,8 +1,8 @@
 using Audio;
 
-namespace Activities.Tracing;
+namespace Activities;
 
-/// <summary>Lets the cards rise from below while the letter grows dim, whenever its object is shown.</summary>
+/// <summary>Lets the entries of a wheel rise from below while the game grows dim, whenever its object is shown.</summary>
 internal sealed class CollectionCurtain : Component
 {
     private const float Seconds = 0.35f;
