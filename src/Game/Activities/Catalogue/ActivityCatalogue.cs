@@ -1,10 +1,12 @@
 using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.CountingGalaxy;
+using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
 using Activities.RozivedArad;
+using Activities.ShakeThePattern;
 using Activities.Tracing;
 using Zudadezadar.Gameplay.Veterinarian;
 
@@ -43,7 +45,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.ZoreVazAzo, "At the Checkout", Scenes.ZoreVazAzo, SkillCategoryName.Attention, "#6FC05B"),
 
-        Announce(ActivityName.DozoViZeza, "Little Cooks", Scenes.DozoViZeza, SkillCategoryName.Attention, "#F2604F"),
+        new(DozoViZezaData.Create(), IsBuilt: true),
 
         Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
 
@@ -64,7 +66,7 @@ public static class ActivityCatalogue
 
         new(ColorCupsData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.ShakeThePattern, "Slushie Bar", Scenes.ShakeThePattern, SkillCategoryName.Sorting, "#3EA6D8"),
+        new(ShakeThePatternData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
 

@@ -2,9 +2,11 @@ using Activities;
 using Activities.ColorCups;
 using Activities.CountingBites;
 using Activities.CountingGalaxy;
+using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.ShakeThePattern;
 using Activities.RozivedArad;
 using Activities.Tracing;
 using MainMap;
@@ -29,6 +31,8 @@ public static class SceneList
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
+        new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),
+        new(Scenes.DozoViZeza, DozoViZezaScene.Build, SceneHome.Lumiva),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
