@@ -1,4 +1,5 @@
 using Audio;
+using SharedServices;
 using Utility.UI;
 using Wumbles.Sdk;
 using Wumbles.Shell;
@@ -15,6 +16,7 @@ public static class Start
         session.Enter();
         SdkServices.Start(session);
         session.Kept.Add("SavingNotice").Add(new SavingNotice());
+        session.Kept.Add("SharedServices").Add(new ServicesInitializer());
         AddMissing(session.Kept, scenes ?? SceneList.All);
         session.Step();
     }

@@ -7,6 +7,7 @@ public static partial class Art
     {
         public static partial class Shared
         {
+            public static readonly DrawingName ButtonCollection = new("games/shared/button-collection");
             public static readonly DrawingName Digit0 = new("games/shared/digit-0");
             public static readonly DrawingName Digit1 = new("games/shared/digit-1");
             public static readonly DrawingName Digit2 = new("games/shared/digit-2");
@@ -17,12 +18,30 @@ public static partial class Art
             public static readonly DrawingName Digit7 = new("games/shared/digit-7");
             public static readonly DrawingName Digit8 = new("games/shared/digit-8");
             public static readonly DrawingName Digit9 = new("games/shared/digit-9");
+            public static readonly DrawingName ItemUmbrella = new("games/shared/item-umbrella");
             public static readonly DrawingName KeyShapeCircle = new("games/shared/key-shape-circle");
             public static readonly DrawingName KeyShapeDiamond = new("games/shared/key-shape-diamond");
             public static readonly DrawingName KeyShapeHeart = new("games/shared/key-shape-heart");
             public static readonly DrawingName KeyShapeSquare = new("games/shared/key-shape-square");
             public static readonly DrawingName KeyShapeStar = new("games/shared/key-shape-star");
             public static readonly DrawingName KeyShapeTriangle = new("games/shared/key-shape-triangle");
+            public static readonly DrawingName WordBee = new("games/shared/word-bee");
+            public static readonly DrawingName WordDonut = new("games/shared/word-donut");
+            public static readonly DrawingName WordFish = new("games/shared/word-fish");
+            public static readonly DrawingName WordHoney = new("games/shared/word-honey");
+            public static readonly DrawingName WordJellyfish = new("games/shared/word-jellyfish");
+            public static readonly DrawingName WordKiwi = new("games/shared/word-kiwi");
+            public static readonly DrawingName WordLlama = new("games/shared/word-llama");
+            public static readonly DrawingName WordMoon = new("games/shared/word-moon");
+            public static readonly DrawingName WordNoodle = new("games/shared/word-noodle");
+            public static readonly DrawingName WordPizza = new("games/shared/word-pizza");
+            public static readonly DrawingName WordQueen = new("games/shared/word-queen");
+            public static readonly DrawingName WordRobot = new("games/shared/word-robot");
+            public static readonly DrawingName WordTiger = new("games/shared/word-tiger");
+            public static readonly DrawingName WordVacation = new("games/shared/word-vacation");
+            public static readonly DrawingName WordWatermelon = new("games/shared/word-watermelon");
+            public static readonly DrawingName WordYogurt = new("games/shared/word-yogurt");
+            public static readonly DrawingName WordZebra = new("games/shared/word-zebra");
         }
     }
 }

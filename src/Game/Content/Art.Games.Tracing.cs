@@ -24,7 +24,6 @@ public static partial class Art
             public static readonly DrawingName BgNumberSpring = new("games/Tracing/bg-number-spring");
             public static readonly DrawingName BgNumberStage = new("games/Tracing/bg-number-stage");
             public static readonly DrawingName BgNumberWinter = new("games/Tracing/bg-number-winter");
-            public static readonly DrawingName ButtonCollection = new("games/Tracing/button-collection");
             public static readonly DrawingName EntryGlow = new("games/Tracing/entry-glow");
             public static readonly DrawingName EntryLagoon = new("games/Tracing/entry-lagoon");
             public static readonly DrawingName EntryLeaf = new("games/Tracing/entry-leaf");
@@ -57,29 +56,12 @@ public static partial class Art
             public static readonly DrawingName TraceArrow = new("games/Tracing/trace-arrow");
             public static readonly DrawingName TraceDot = new("games/Tracing/trace-dot");
             public static readonly DrawingName WordAlien = new("games/Tracing/word-alien");
-            public static readonly DrawingName WordBee = new("games/Tracing/word-bee");
             public static readonly DrawingName WordCereal = new("games/Tracing/word-cereal");
-            public static readonly DrawingName WordDonut = new("games/Tracing/word-donut");
             public static readonly DrawingName WordEarth = new("games/Tracing/word-earth");
-            public static readonly DrawingName WordFish = new("games/Tracing/word-fish");
             public static readonly DrawingName WordGiraffe = new("games/Tracing/word-giraffe");
-            public static readonly DrawingName WordHoney = new("games/Tracing/word-honey");
             public static readonly DrawingName WordIceCream = new("games/Tracing/word-ice-cream");
-            public static readonly DrawingName WordJellyfish = new("games/Tracing/word-jellyfish");
-            public static readonly DrawingName WordKiwi = new("games/Tracing/word-kiwi");
-            public static readonly DrawingName WordLlama = new("games/Tracing/word-llama");
-            public static readonly DrawingName WordMoon = new("games/Tracing/word-moon");
-            public static readonly DrawingName WordNoodle = new("games/Tracing/word-noodle");
-            public static readonly DrawingName WordPizza = new("games/Tracing/word-pizza");
-            public static readonly DrawingName WordQueen = new("games/Tracing/word-queen");
-            public static readonly DrawingName WordRobot = new("games/Tracing/word-robot");
-            public static readonly DrawingName WordTiger = new("games/Tracing/word-tiger");
             public static readonly DrawingName WordUnicorn = new("games/Tracing/word-unicorn");
-            public static readonly DrawingName WordVacation = new("games/Tracing/word-vacation");
-            public static readonly DrawingName WordWatermelon = new("games/Tracing/word-watermelon");
             public static readonly DrawingName WordXray = new("games/Tracing/word-xray");
-            public static readonly DrawingName WordYogurt = new("games/Tracing/word-yogurt");
-            public static readonly DrawingName WordZebra = new("games/Tracing/word-zebra");
         }
     }
 }

@@ -12,9 +12,9 @@ public sealed class EveningTests : GameTest
     public void EachGameIsReportedOnceAndInOrder()
     {
         using var server = new ReportServer();
-        // Letters and numbers are traced for as long as a child likes: nobody completes that.
+        // Letters are traced and hatched for as long as a child likes: nobody completes that.
         var games = ActivityCatalogue.Make().Where(activity => activity.IsBuilt && activity.Data.DifficultyDataset != null)
-            .Select(activity => activity.Data).DistinctBy(data => data.Scene).Where(data => data.Scene != Scenes.Tracing).ToList();
+            .Select(activity => activity.Data).DistinctBy(data => data.Scene).Where(data => data.Scene is not (Scenes.Tracing or Scenes.RozivedArad)).ToList();
         server.Start(Session);
         foreach (var (i, game) in games.Index())
         {

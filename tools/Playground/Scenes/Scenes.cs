@@ -27,6 +27,7 @@ internal sealed class Scenes
         ("Windows", WindowsScene.Build),
         ("ToolkitGallery", ToolkitGalleryScene.Build),
         ("LevelWheel", LevelWheelScene.Build),
+        ("PlaceKit", PlaceKitScene.Build),
         ("Console", ConsoleScene.Build),
         ("Performance", PerformanceScene.Build),
         .. ParentsScene.All,

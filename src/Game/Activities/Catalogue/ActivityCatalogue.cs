@@ -2,10 +2,14 @@ using Activities.ColorCups;
 using Activities.CountAndFly;
 using Activities.CountingBites;
 using Activities.CountingGalaxy;
+using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.RozivedArad;
+using Activities.ShakeThePattern;
 using Activities.Tracing;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Activities;
 
@@ -32,7 +36,7 @@ public static class ActivityCatalogue
 
         new(TracingActivityData.Letters(), IsBuilt: true),
 
-        Announce(ActivityName.RozivedArad, "Letter Eggs", Scenes.RozivedArad, SkillCategoryName.Letters, "#58B5F0"),
+        new(RozivedAradActivityData.Create(), IsBuilt: true),
 
         .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
@@ -40,7 +44,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.ZoreVazAzo, "At the Checkout", Scenes.ZoreVazAzo, SkillCategoryName.Attention, "#6FC05B"),
 
-        Announce(ActivityName.DozoViZeza, "Little Cooks", Scenes.DozoViZeza, SkillCategoryName.Attention, "#F2604F"),
+        new(DozoViZezaData.Create(), IsBuilt: true),
 
         Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
 
@@ -61,11 +65,11 @@ public static class ActivityCatalogue
 
         new(ColorCupsData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.ShakeThePattern, "Slushie Bar", Scenes.ShakeThePattern, SkillCategoryName.Sorting, "#3EA6D8"),
+        new(ShakeThePatternData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
 
-        Announce(ActivityName.Professions_Veterinarian, "Vet", Scenes.Professions_Veterinarian, SkillCategoryName.None, "#3EBFB0"),
+        new(VeterinarianData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Baker, "Baker", Scenes.Professions_Baker, SkillCategoryName.None, "#FF9A3C"),
 

@@ -44,7 +44,7 @@ public class BaseActivityUI : Component, ILeadsOut
 
     public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/shared/fill-bop");
 
-    public bool PlayFillSoundOnProgressUpdate { get; init; } = true;
+    public bool PlayFillSoundOnProgressUpdate { get; set; } = true;
 
     public virtual bool AreButtonsInteractive
     {

@@ -9,6 +9,9 @@ public interface IHintHandController
 
     void StopAndHide();
 
+    /// <summary>For things that move on while they are pointed at.</summary>
+    void SetHandWorldPos(Vector3 position);
+
     bool IsAlive { get; set; }
 
     bool IsPaused { get; set; }

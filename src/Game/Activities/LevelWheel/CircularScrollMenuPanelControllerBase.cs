@@ -16,6 +16,8 @@ public abstract class CircularScrollMenuPanelControllerBase<TScrollMenuControlle
 
     public required AnimatableButton ClosePanelButton { get; init; }
 
+    public bool IsOpen => Panel.Active;
+
     public void Init(Action<string> onItemClick, Action? onClosePanelClick = null)
     {
         (this.onItemClick, this.onClosePanelClick) = (onItemClick, onClosePanelClick);

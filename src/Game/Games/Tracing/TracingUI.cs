@@ -24,7 +24,7 @@ public sealed class TracingUI : Component
         usual.RestartButton!.Node.Active = usual.LevelText!.Node.Active = false;
         return usual.Node.Add(new TracingUI
         {
-            SelectionMenuButton = AddButton(usual.Node, "Collection", Art.Games.Tracing.ButtonCollection, 128, new(226, -82), new(0, 1)),
+            SelectionMenuButton = AddButton(usual.Node, "Collection", Art.Games.Shared.ButtonCollection, 128, new(226, -82), new(0, 1)),
             PreviousCollectionButton = AddButton(usual.Node, "Previous", Art.Ui.ButtonBack, 140, new(112, -20), new(0, 0.5f)),
             NextCollectionButton = AddButton(usual.Node, "Next", Art.Ui.ButtonNext, 140, new(-112, -20), new(1, 0.5f)),
         });

@@ -3,13 +3,17 @@ using Activities.ColorCups;
 using Activities.CountAndFly;
 using Activities.CountingBites;
 using Activities.CountingGalaxy;
+using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.NumbersParty;
+using Activities.ShakeThePattern;
+using Activities.RozivedArad;
 using Activities.Tracing;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
+using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Wumbles.Shell;
 
@@ -29,7 +33,11 @@ public static class SceneList
         new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountAndFly, CountAndFlyScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
+        new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),
+        new(Scenes.DozoViZeza, DozoViZezaScene.Build, SceneHome.Lumiva),
+        new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
+        new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 

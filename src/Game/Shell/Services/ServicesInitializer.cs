@@ -37,7 +37,11 @@ public sealed class LoadingScreenService : ILoadingScreenService
 
 public sealed class SceneLoadingService : ISceneLoadingService
 {
-    public void LoadMainMenuScene() => SceneLoader.LoadScene(Scenes.MainMenu);
+    public void LoadMainMenuScene()
+    {
+        PersistentActivityData.ClearCurrentActivityData();
+        SceneLoader.LoadScene(Scenes.MainMenu);
+    }
 }
 
 public sealed class AudioService : IAudioService

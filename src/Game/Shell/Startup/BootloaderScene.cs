@@ -14,7 +14,6 @@ public static class BootloaderScene
         scene.Add("Camera").Add(new Camera());
         Start.AddMissing(scene.Session.Kept, SceneList.All);
         NobiInAppBrowser.instance.PageView ??= PageView.Add(scene.Session.Kept);
-        scene.Add("Services").Add(new ServicesInitializer());
         scene.Add("DeepLinks").Add(new DeepLinkManager()); // keeps itself; a second one goes at once
         scene.Add("InitialSceneLoader").Add(new InitialSceneLoader
         {

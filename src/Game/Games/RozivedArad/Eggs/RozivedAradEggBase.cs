@@ -1,0 +1,56 @@
+namespace Activities.RozivedArad;
+
+/// <summary>An egg that floats until it is touched, and glows when the lamp's beam has reached it.</summary>
+public abstract class RozivedAradEggBase : Component
+{
+    private const float FloatingSpeed = 1; // seconds for half a swing
+    private const float FloatingMinRange = 0.5f;
+    private const float FloatingMaxRange = 1;
+    private const float GlowFrom = 0.4f;
+    private const float GlowSeconds = 0.1f;
+
+    private Vector3 glowScale;
+    private Tween floating;
+    private Tween glowing;
+
+    public required EggBody Body { get; init; }
+
+    /// <summary>Where the beam aims.</summary>
+    public Vector3 HitPoint => Body.Holder.WorldPosition;
+
+    /// <summary>Up to a half-tone higher or two lower, so that the same letter never sounds like a machine.</summary>
+    public static float RandomPitch() =>
+        Session.Current.Random.Range(1 - 2 * NarrationRequests.SEMITONE_PITCH_CHANGE, 1 + NarrationRequests.SEMITONE_PITCH_CHANGE);
+
+    protected abstract void OnPointerClick();
+
+    /// <summary>The beam has arrived.</summary>
+    public abstract void OnLaserHit();
+
+    public virtual void TryStoppingEggFloating() => floating.Stop();
+
+    protected override void OnCreated()
+    {
+        glowScale = Body.Glow.Node.Scale;
+        Body.Touch.OnClick += OnPointerClick;
+    }
+
+    protected void StartFloating()
+    {
+        floating.Stop();
+        Body.Holder.Y = 0;
+        floating = Body.Holder.MoveYTo(-Session.Random.Range(FloatingMinRange, FloatingMaxRange), FloatingSpeed, Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
+
+    protected void Glow()
+    {
+        var glow = Body.Glow.Node;
+        if (glow.Active)
+            return;
+        glow.Active = true;
+        glow.Scale = glowScale * GlowFrom;
+        glow.ScaleTo(glowScale, GlowSeconds, Ease.OutSine).Play(ref glowing);
+    }
+
+    protected void StopGlowing() => Body.Glow.Node.Active = false;
+}

@@ -1,0 +1,216 @@
+using Activities.Toolkit;
+
+namespace Activities.RozivedArad;
+
+/// <summary>Lets eggs come and drift past, counts those that were hit, and brings in the big one at the end.</summary>
+public sealed class RozivedAradEggController : Component, IStoppableClass
+{
+    private const int EggsToClickPerLevel = 20;
+    private const int EggCountVariationPerLevel = 5;
+    private const float FirstRainbowEggDelay = 8;
+    private const float RainbowEggSpawnDelayOnClick = 18;
+    private const float RainbowEggSpawnDelayRandomization = 3;
+    private const int EggsLeftToNotSpawnInRainbow = 10;
+    private const int EggsClickedToSpawnInRainbow = 3;
+
+    private const float IntroDuration = 0.45f;
+    private const float IntroSpawnDelayMin = 0.08f;
+    private const float IntroSpawnDelayMax = 0.13f;
+    private const float IntroMovingSpeed = 24;
+    private const float IntroRateScaleStart = 2;
+
+    private const float SpawnDelayMin = 0.6f;
+    private const float SpawnDelayMax = 1.3f;
+    private const float SideMovingSpeed = 3;
+    private const float UpMovingSpeed = 3.85f;
+    private const float MoveSpeedMinRef = 1.5f;
+    private const float MoveSpeedMaxRef = 5;
+    private const float SpawnRateAtMin = 0.8f;
+    private const float SpawnRateAtMax = 1.6f;
+
+    private const float BossStartX = 3; // from the right edge
+    private const float BeyondView = 1;
+
+    /// <summary>From here on eggs make way for the plane: those above go up, the others down.</summary>
+    private static readonly Vector2 movingToSides = new(-2.3f, -0.2f);
+
+    private static readonly Vector3 bossGameplayPos = new(4.2f, -0.35f, 0);
+    private static readonly Vector3 bossCenterPos = new(0, -0.35f, 0);
+
+    private readonly List<RozivedAradSmallEgg> gone = [];
+    private Action onBossEggClicked = null!;
+    private Action stopBackground = null!;
+    private RozivedAradLevelData level = null!;
+    private ScaledIntervalTimer spawnTimerScaled;
+    private Rect view;
+    private bool completedBefore;
+    private bool bossSpawnedIn;
+    private bool updateEggs;
+    private bool playingIntro;
+    private int eggsClicked;
+    private int eggCountToClick = EggsToClickPerLevel;
+    private float introTimer;
+    private float currentBaseInterval;
+    private float spawnRateScale = 1;
+    private float spawnRainbowEggTimer;
+    private float adaptiveSideMovingSpeed;
+    private float adaptiveUpMovingSpeed;
+
+    public required RozivedAradEggSpawner EggSpawner { get; init; }
+
+    public required RozivedAradBossEgg BossEgg { get; init; }
+
+    public bool Stopped { get; set; }
+
+    /// <summary>How much of the letter is done.</summary>
+    public float Progress => Math.Min((float)eggsClicked / eggCountToClick, 1);
+
+    private float MovingSpeed => playingIntro ? IntroMovingSpeed : adaptiveSideMovingSpeed;
+
+    private float RainbowEggSpawnDelay => FirstRainbowEggDelay + Session.Random.Range(0, RainbowEggSpawnDelayRandomization);
+
+    public void Init(Action onLevelComplete)
+    {
+        BossEgg.OnEggCompleted = onLevelComplete;
+        BossEgg.EggCenteredPosition = bossCenterPos;
+        spawnRainbowEggTimer = RainbowEggSpawnDelay;
+    }
+
+    /// <param name="onBasicEggClick">Empty or with the letter.</param>
+    public void StartLevel(RozivedAradLevelData level, bool completedBefore, Action<RozivedAradSmallEgg> onBasicEggClick, Action<RozivedAradSmallEgg> onRainbowEggClicked, Action onBossEggClick, Action stopBackground)
+    {
+        (this.level, this.completedBefore, onBossEggClicked, this.stopBackground) = (level, completedBefore, onBossEggClick, stopBackground);
+        Clear();
+        (introTimer, playingIntro) = (0, true);
+        spawnTimerScaled.Reset();
+        currentBaseInterval = Session.Random.Range(IntroSpawnDelayMin, IntroSpawnDelayMax);
+        eggCountToClick = EggsToClickPerLevel + Session.Random.Range(0, EggCountVariationPerLevel + 1);
+        // Wide windows show more than the game's own screen: nothing may appear or vanish in sight.
+        var screen = Session.Screen;
+        view = Rect.Around(default, screen.WindowSize / Sprite.PixelsPerUnit);
+        EggSpawner.CacheValues(view.Right);
+        EggSpawner.StartLevel(level.Letter, egg =>
+        {
+            if (!egg.IsEmptyEgg)
+                eggsClicked++;
+            onBasicEggClick(egg);
+        }, onRainbowEggClicked);
+        updateEggs = true;
+    }
+
+    /// <summary>No egg is left from the letter before.</summary>
+    public void Clear()
+    {
+        updateEggs = bossSpawnedIn = false;
+        eggsClicked = 0;
+        EggSpawner.ClearEggs();
+        BossEgg.Node.Active = false;
+    }
+
+    public void AnimateOutEggs() => EggSpawner.AnimateOutEggs();
+
+    public void SetSpeed(float newSpeed)
+    {
+        adaptiveSideMovingSpeed = newSpeed;
+        adaptiveUpMovingSpeed = UpMovingSpeed * newSpeed / SideMovingSpeed;
+        if (!playingIntro)
+            spawnRateScale = Maths.Lerp(SpawnRateAtMin, SpawnRateAtMax, Math.Clamp(Maths.InverseLerp(MoveSpeedMinRef, MoveSpeedMaxRef, newSpeed), 0, 1));
+    }
+
+    public void SetGameMode(RozivedAradGameMode mode)
+    {
+        if (mode == RozivedAradGameMode.RainbowMode)
+            spawnRainbowEggTimer = RainbowEggSpawnDelayOnClick;
+    }
+
+    protected override void OnStep()
+    {
+        if (!updateEggs || Stopped)
+            return;
+        PlayIntro();
+        spawnRainbowEggTimer -= Time.Delta;
+        spawnTimerScaled.Tick(Time.Delta, spawnRateScale);
+        if (spawnTimerScaled.ConsumeIfReady(currentBaseInterval))
+            SpawnNext();
+        MoveSmallEggs();
+        if (BossEgg.Node.Active)
+            MoveBossEgg();
+    }
+
+    /// <summary>A swarm at the beginning, so that there is something to do at once.</summary>
+    private void PlayIntro()
+    {
+        if (!playingIntro)
+            return;
+        introTimer += Time.Delta;
+        var t = Math.Clamp(introTimer / IntroDuration, 0, 1);
+        spawnRateScale = Maths.Lerp(IntroRateScaleStart, 1, t * t * (3 - 2 * t));
+        playingIntro = introTimer < IntroDuration;
+    }
+
+    private void SpawnNext()
+    {
+        if (eggsClicked >= eggCountToClick)
+        {
+            BringInBossEgg();
+            return;
+        }
+        if (spawnRainbowEggTimer <= 0 && eggCountToClick - eggsClicked > EggsLeftToNotSpawnInRainbow && eggsClicked >= EggsClickedToSpawnInRainbow)
+        {
+            spawnRainbowEggTimer = RainbowEggSpawnDelay;
+            EggSpawner.SpawnRainbowEgg();
+        }
+        else
+        {
+            EggSpawner.SpawnInBasicEgg();
+        }
+        currentBaseInterval = playingIntro ? Session.Random.Range(IntroSpawnDelayMin, IntroSpawnDelayMax) : Session.Random.Range(SpawnDelayMin, SpawnDelayMax);
+    }
+
+    private void MoveSmallEggs()
+    {
+        var eggs = EggSpawner.ActiveEggs;
+        for (var i = 0; i < eggs.Count; i++)
+        {
+            var egg = eggs[i];
+            if (!egg.ShouldMove)
+                continue;
+            var place = egg.Node.WorldPosition;
+            var up = 0f;
+            if (place.X <= movingToSides.X)
+            {
+                egg.TryStoppingEggFloating();
+                up = place.Y > movingToSides.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
+            }
+            egg.Node.WorldPosition = place + new Vector3(-MovingSpeed, up, 0) * Time.Delta;
+            if (egg.HitPoint.Y > view.Top + BeyondView || egg.HitPoint.Y < view.Y - BeyondView)
+                gone.Add(egg);
+        }
+        foreach (var egg in gone)
+            EggSpawner.ReturnBasicEgg(egg);
+        gone.Clear();
+    }
+
+    private void BringInBossEgg()
+    {
+        if (bossSpawnedIn)
+            return;
+        bossSpawnedIn = true;
+        BossEgg.Node.Active = true;
+        BossEgg.Node.WorldPosition = bossGameplayPos with { X = view.Right + BossStartX };
+        BossEgg.StartFlyIn(level, completedBefore, onBossEggClicked);
+    }
+
+    private void MoveBossEgg()
+    {
+        if (BossEgg.Node.WorldPosition.X > bossGameplayPos.X)
+        {
+            BossEgg.Node.X -= MovingSpeed * Time.Delta;
+            return;
+        }
+        updateEggs = false;
+        AnimateOutEggs();
+        BossEgg.CenterTheEggPosition();
+        stopBackground();
+    }
+}

@@ -1,0 +1,83 @@
+using Utility;
+using Wumbles;
+
+namespace Activities.RozivedArad;
+
+/// <summary>An egg of the menu: new with its ribbon, or, once it was won, open and aglow with its prize.</summary>
+public sealed class RozivedAradScrollMenuItem : CircularScrollMenuItemBase
+{
+    private static readonly Vector2 eggSize = new(256, 320);
+    private static readonly Color newLetter = Color.Hex("#A68CE3");
+
+    public required UiImage Glow { get; init; }
+
+    public required UiImage EggBack { get; init; }
+
+    public required UiImage Prize { get; init; }
+
+    public required UiImage Egg { get; init; }
+
+    public required UiImage Ribbon { get; init; }
+
+    public required Label Letter { get; init; }
+
+    public static RozivedAradScrollMenuItem Add(Node wheel)
+    {
+        var node = wheel.AddUi("Egg", eggSize);
+        node.Add(new UiImage { Color = Color.Clear });
+        return node.Add(new RozivedAradScrollMenuItem
+        {
+            Button = node.Add(new AnimatableButton()),
+            Glow = AddImage("Glow"),
+            EggBack = AddImage("EggBack"),
+            Prize = AddImage("Prize"),
+            Egg = AddImage("Egg"),
+            Ribbon = AddImage("Ribbon"),
+            Letter = node.AddUi("Letter", eggSize).Add(new Label { Weight = 185, Wraps = false }),
+        });
+
+        UiImage AddImage(string name) => node.AddUi(name, eggSize).Add(new UiImage { CatchesTouches = false });
+    }
+
+    public void SetMenuItem(RozivedAradLevelData level, bool completed, Action<string> onClick)
+    {
+        Init(level.Name, onClick, completed);
+        var look = new RozivedAradBigEggLook(level.EggColor);
+        Glow.Node.Active = EggBack.Node.Active = Prize.Node.Active = completed;
+        Ribbon.Node.Active = !completed;
+        Letter.Text = level.Name;
+        if (completed)
+        {
+            var drawings = Session.Get<Drawings>();
+            Show(Glow, Art.Games.RozivedArad.EggGlow, 0.8f, new(0, -10));
+            Show(EggBack, drawings.Sprite(look.Cup, "back"), 1, default);
+            Show(Prize, level.PrizePicture, 0.86f, new(0, 62));
+            Show(Egg, drawings.Sprite(look.Cup, "front"), 1, default);
+            WriteLetter(Color.White, 84, new(0, -75));
+        }
+        else
+        {
+            Show(Egg, Art.Games.RozivedArad.EggNew, 1, default);
+            Show(Ribbon, look.Ribbon, 0.62f, new(0, 113));
+            WriteLetter(newLetter, 180, new(-2, -20));
+        }
+    }
+
+    protected override void OnStep() => Node.Angle = -MathF.Atan2(Node.X, Node.Y) / Maths.DegreesToRadians; // upright on the wheel's rim
+
+    private void WriteLetter(Color color, float size, Vector2 place)
+    {
+        Letter.Color = color;
+        Letter.ShadowColor = new(color.R * 0.8f, color.G * 0.8f, color.B * 0.8f);
+        Letter.ShadowOffset = new Vector2(0.024f, -0.03f) * size;
+        Letter.Size = size;
+        Letter.Node.Rect!.Offset = place;
+    }
+
+    private static void Show(UiImage image, Sprite sprite, float size, Vector2 place)
+    {
+        image.Sprite = sprite;
+        image.Node.Rect!.SizeDelta = sprite.Size * size;
+        image.Node.Rect.Offset = place + sprite.Offset * size;
+    }
+}

@@ -1,0 +1,140 @@
+using Audio;
+using Wumbles;
+using Wumbles.Characters;
+
+namespace Activities.RozivedArad;
+
+/// <summary>A Wumble flies it, the letter is painted on it, and its lamp hits what the child touches.</summary>
+public sealed class RozivedAradPlane : Component
+{
+    private const float EngineAudioFadeDuration = 0.3f;
+    private const float FlyInDuration = 1.3f;
+    private const float FlyOutDuration = 2.25f;
+    private const float FlyOutDelay = 0.16f;
+    private const float ScaleDownDuration = 0.9f;
+    private const float FlyAwayScaleDownDelay = 0.25f;
+    private const float HiddenScaleStart = 0.6f;
+    private const float HiddenScaleEnd = 0.35f;
+    private const float BeyondView = 5;
+    private const float LookReach = 40;
+
+    private static readonly Vector3 gameplayPlace = new(-6.12f, -0.2f, 0);
+
+    private AudioObject? engineAudioObject;
+    private Tween flight;
+    private Tween scaling;
+    private Vector3 lookingAt;
+
+    public required Label Letter { get; init; }
+
+    public required RozivedAradLaserPooler LaserController { get; init; }
+
+    public required WumbleWorldSpineController Wumble { get; init; }
+
+    public required PlaneLamp Lamp { get; init; }
+
+    public required Propeller Propeller { get; init; }
+
+    public required ParticleSystem FlyingParticles { get; init; }
+
+    /// <summary>Rays and a trail, shown in rainbow mode.</summary>
+    public required Node LightRaysObj { get; init; }
+
+    public required ParticleSystem RainbowParticles { get; init; }
+
+    private float BeyondLeft => -Session.Screen.WindowSize.X / 2 / Sprite.PixelsPerUnit - BeyondView;
+
+    public void StartLevel(LetterName letter)
+    {
+        Letter.Text = letter.ToString();
+        LaserController.HideAllLasers();
+        lookingAt = default;
+        Node.Position = gameplayPlace with { X = BeyondLeft };
+        Node.Scale = new(HiddenScaleStart);
+        Node.MoveTo(gameplayPlace, FlyInDuration, Ease.OutBack).Play(ref flight);
+        Node.ScaleTo(1, FlyInDuration, Ease.OutBack).Play(ref scaling);
+        FlyingParticles.Play();
+        engineAudioObject?.StopSound(EngineAudioFadeDuration);
+        engineAudioObject = AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/EngineSound"), loop: true, fadeInTime: EngineAudioFadeDuration);
+    }
+
+    /// <param name="onLaserCompleted">The beam has reached the egg.</param>
+    public void ShootLaser(RozivedAradEggBase egg, Action onLaserCompleted, bool isBossEgg = false)
+    {
+        lookingAt = egg.HitPoint;
+        var muzzle = Lamp.PointAt(egg.HitPoint);
+        var way = egg.HitPoint - muzzle;
+        var length = MathF.Max(way.Length(), 0.1f);
+        LaserController.Shoot(muzzle, muzzle + way * (MathF.Max(length - egg.Body.Radius * 0.85f, 0.3f) / length), onLaserCompleted);
+        if (isBossEgg)
+            Wumble.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, Idle);
+    }
+
+    public void FlyAway()
+    {
+        flight.Stop();
+        flight = Node.MoveTo(new Vector3(-BeyondLeft, 2.5f, 0), FlyOutDuration, Ease.InQuint).Play(FlyOutDelay, onDone: Rest);
+        scaling.Stop();
+        scaling = Node.ScaleTo(HiddenScaleEnd, ScaleDownDuration, Ease.InOutSine).Play(FlyAwayScaleDownDelay);
+    }
+
+    public void SetSpeed(float newSpeed) => Propeller.Speed = newSpeed;
+
+    public void SetGameMode(RozivedAradGameMode mode)
+    {
+        var isRainbow = mode == RozivedAradGameMode.RainbowMode;
+        LightRaysObj.Active = isRainbow;
+        if (isRainbow)
+        {
+            RainbowParticles.Play();
+            Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: false, Idle);
+            Wumble.RemoveAttachments(WumbleAttachmentsGroupName.Astronaut);
+            Wumble.SetAttachments(WumbleAttachmentsGroupName.RainbowDude);
+        }
+        else
+        {
+            RainbowParticles.Stop();
+            Wumble.RemoveAttachments(WumbleAttachmentsGroupName.RainbowDude);
+            PutOnGoggles(Wumble);
+        }
+    }
+
+    /// <summary>Worn like a helmet, which covers just this part of the Wumble's drawing.</summary>
+    public static void PutOnGoggles(WumbleWorldSpineController wumble)
+    {
+        Sprite whole = Art.Games.RozivedArad.PilotGoggles;
+        var helmet = new Rect(26, 0, 460, 468);
+        wumble.SetAttachments(WumbleAttachmentsGroupName.Astronaut, whole with
+        {
+            Size = helmet.Size,
+            Uv = new(helmet.X / whole.Size.X, 0, helmet.Width / whole.Size.X, helmet.Height / whole.Size.Y),
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        Wumble.AddAnimationUpdateLocalDelegate(Look);
+        Idle();
+    }
+
+    protected override void OnDisabled() => engineAudioObject?.StopSound();
+
+    private void Idle() => Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.FloatMix, loop: true);
+
+    private void Rest()
+    {
+        FlyingParticles.Stop();
+        engineAudioObject?.StopSound(EngineAudioFadeDuration);
+        engineAudioObject = null;
+    }
+
+    /// <summary>At the egg that was hit last, otherwise ahead.</summary>
+    private void Look(Skeleton skeleton)
+    {
+        if (Wumble.Bone is not { } look)
+            return;
+        var way = lookingAt.XY() - Node.WorldPosition.XY();
+        if (way != default)
+            look.Move = Vector2.Normalize(way) * new Vector2(LookReach, -LookReach); // drawings count downwards
+    }
+}

@@ -1,0 +1,28 @@
+using Audio;
+using Wumbles;
+
+namespace Activities.RozivedArad;
+
+public sealed class RozivedAradActivityData : BaseActivityData
+{
+    /// <summary>Plays along unheard until the rainbow comes.</summary>
+    public SoundClip? RainbowModeLoopingAudioClip { get; init; } = SoundClip.Find("music/Hatch");
+
+    public static RozivedAradActivityData Create() => new()
+    {
+        ActivityName = ActivityName.RozivedArad,
+        DisplayName = "Letter Eggs",
+        Scene = Scenes.RozivedArad,
+        ActivityIcon = Art.Icons.RozivedArad,
+        AccentColor = Color.Hex("#58B5F0"),
+        SkillsCategory = SkillCategoryName.Letters,
+        DifficultyDataset = new(new BaseDifficultyData()),
+        AudioData = new()
+        {
+            MixerSnapshot = MixerSnapshot.Default,
+            BackgroundMusic = SoundClip.Find("music/Flying"),
+            TransitionInSound = SoundClip.Find("sounds/shared/sting-letters"),
+            NarratorData = new(ActivityName.RozivedArad),
+        },
+    };
+}

@@ -1,0 +1,171 @@
+using Audio;
+using Wumbles.Analytics;
+using Wumbles.Engine.Testing;
+
+namespace Activities.RozivedArad;
+
+/// <summary>One letter after the other, for as long as a child likes. The wheel leads to any other at any time.</summary>
+public sealed class RozivedAradActivityManager : BaseActivityController<RozivedAradActivityData>, IOffersTouches, IReachesEnd
+{
+    private const string DropOffPressedMenu = "Pressed Menu";
+    private const int EnoughForRobots = 2;
+
+    private RozivedAradLevelData currentLevel = null!;
+    private IdleHint hint = null!;
+    private IHintHandController? hand;
+    private RozivedAradEggBase? shownEgg;
+    private bool isNextLevelDue;
+    private bool wasGreetingEnded;
+    private int completedLettersPerEntry;
+
+    public required RozivedAradGameplayController GameplayController { get; init; }
+
+    public required RozivedAradScrollMenuPanelController ScrollMenuPanel { get; init; }
+
+    public required MenuDrivenActivityProgressSaver ProgressSaver { get; init; }
+
+    public required RozivedAradUI UIController { get; init; }
+
+    /// <summary>Such as "A".</summary>
+    public string CurrentLetter => currentLevel.Name;
+
+    /// <summary>It goes on for ever. Who plays it only to see whether it works has seen enough after a few.</summary>
+    bool IReachesEnd.HasEnded => completedLettersPerEntry >= EnoughForRobots;
+
+    private RozivedAradEggController Eggs => GameplayController.EggController;
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        if (CurrentDifficultyData == null)
+            return;
+        ProgressSaver.SetData(ActivityData!.ActivityName.ToString(), [.. RozivedAradLevelDataset.Levels.Select(level => level.Name)]);
+        currentLevel = RozivedAradLevelDataset.GetLevelData(ProgressSaver.GetLastOpenedCollection());
+        UIController.Initialize(ShowSelectionMenuPanel);
+        ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
+        GameplayController.Init(CompleteLevel);
+        GameplayController.OnEggClicked += HandleEggClicked;
+        hint = Node.Add(new IdleHint { Show = ShowEgg });
+    }
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        StartLevel(currentLevel, delayStart: true);
+        NarrationRequests.AnnounceActivity();
+    }
+
+    protected override void TryPlayBackgroundMusic()
+    {
+        base.TryPlayBackgroundMusic();
+        AudioController.TryPlayBackgroundAdditionalMusic(ActivityData!.RainbowModeLoopingAudioClip, volume: 0);
+    }
+
+    protected override void EndActivityOnExit()
+    {
+        TrackCurrentLevelStats(levelCompleted: false);
+        AnalyticsTracker.RozivedAradTrackSelectionPressCount(UIController.SelectionClickCount);
+        AnalyticsTracker.RozivedAradTrackLetterCompletionPerEntry(completedLettersPerEntry);
+        base.EndActivityOnExit();
+    }
+
+    protected override void OnStep()
+    {
+        if (hand is not { IsAlive: true } || shownEgg == null)
+            return;
+        if (shownEgg.IsActiveAndEnabled)
+            hand.SetHandWorldPos(shownEgg.HitPoint);
+        else
+            HintHandManager.HideAllHints();
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!IsInitialized)
+            return;
+        if (ScrollMenuPanel.IsOpen)
+            touches.Add(RobotTouch.Tap(ScrollMenuPanel.ClosePanelButton.Node));
+        else
+            touches.AddRange(EggsInReach().Select(egg => RobotTouch.Tap(egg.Body.Holder)));
+    }
+
+    private void StartLevel(RozivedAradLevelData level, bool delayStart = false)
+    {
+        currentLevel = level;
+        isNextLevelDue = false;
+        TrackDropOffPoint($"Started '{CurrentLetter}'");
+        ProgressSaver.SaveCollectionOpening(CurrentLetter);
+        GameplayController.StartLevel(level, ProgressSaver.IsCollectionCompleted(CurrentLetter), delayStart);
+        UpdateProgress(0);
+    }
+
+    private void CompleteLevel()
+    {
+        completedLettersPerEntry++;
+        ProgressSaver.SaveCollectionCompletion(CurrentLetter);
+        TrackCurrentLevelStats(levelCompleted: true);
+        isNextLevelDue = true;
+        if (!ScrollMenuPanel.IsOpen) // nothing new begins behind the child's back
+            StartNextLevel();
+    }
+
+    private void StartNextLevel() => StartLevel(RozivedAradLevelDataset.GetLevelData(ProgressSaver.GetNextItemName(CurrentLetter)));
+
+    private void HandleEggClicked()
+    {
+        hint.NoteProgress();
+        UpdateProgress(Eggs.Progress);
+        if (wasGreetingEnded)
+            return;
+        // The greeting would swallow what the first eggs say.
+        wasGreetingEnded = true;
+        NarrationRequests.StopCurrentNarration();
+    }
+
+    private void TrackCurrentLevelStats(bool levelCompleted)
+    {
+        var game = GameplayController;
+        AnalyticsTracker.RozivedAradTrackEggClickCount(CurrentLetter, game.LetterEggsClicked, game.EmptyEggsClicked, game.RainbowEggsClicked);
+        AnalyticsTracker.RozivedAradTrackLetterCompletionCount(CurrentLetter, levelCompleted, game.AllEggsClicked);
+    }
+
+    private void ShowSelectionMenuPanel()
+    {
+        TrackDropOffPoint(DropOffPressedMenu);
+        GameplayController.PauseGameplay();
+        hint.IsEnabled = false;
+        ScrollMenuPanel.ShowPanel(CurrentLetter);
+    }
+
+    private void AfterSelectingCollectionFromMenu(string selectedLetter)
+    {
+        if (selectedLetter != CurrentLetter)
+            StartLevel(RozivedAradLevelDataset.GetLevelData(selectedLetter));
+        AfterHidingSelectionMenuPanel();
+    }
+
+    private void AfterHidingSelectionMenuPanel()
+    {
+        UIController.SetSelectionButtonVisibility(true);
+        hint.IsEnabled = true;
+        GameplayController.ResumeGameplay();
+        if (isNextLevelDue)
+            StartNextLevel();
+    }
+
+    /// <summary>A hand taps on an egg, and goes along with it.</summary>
+    private void ShowEgg()
+    {
+        shownEgg = EggsInReach().Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true }).MaxBy(egg => egg.HitPoint.X);
+        if (shownEgg != null)
+            HintHandManager.HintTap(shownEgg.HitPoint, times: 3, onReadyHint: ready => hand = ready, onComplete: HintHandManager.HideAllHints);
+    }
+
+    private IEnumerable<RozivedAradEggBase> EggsInReach()
+    {
+        var view = Session.MainCamera!.View;
+        if (Eggs.BossEgg is { CanBeClicked: true, IsActiveAndEnabled: true } boss && view.Contains(boss.HitPoint.XY()))
+            return [boss];
+        return Eggs.EggSpawner.ActiveEggs.Where(egg => egg.CanBeClicked && view.Contains(egg.HitPoint.XY()));
+    }
+}

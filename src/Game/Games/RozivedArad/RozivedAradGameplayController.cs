@@ -1,0 +1,158 @@
+using Activities.Toolkit;
+using Audio;
+
+namespace Activities.RozivedArad;
+
+/// <summary>
+/// Plays one letter: leads touches to the lamp and their success to the game's pace, and turns the rainbow on and off.
+/// </summary>
+public sealed class RozivedAradGameplayController : Component
+{
+    private const float LevelStartDelayForTutorial = 1.5f;
+    private const float RainbowModeDuration = 5;
+    private const float RainbowModeLetterRepeatingMinTime = 0.6f;
+    private const float RainbowModeLetterRepeatingMaxTime = 1.1f;
+    private const float StartSpeed = 3.2f;
+    private const float StartSeconds = 1.2f;
+
+    private RozivedAradLevelData level = RozivedAradLevelDataset.Levels[0];
+    private RozivedAradGameMode currentGameMode;
+    private Routine? delayedStart;
+    private float rainbowModeTimeElapsed;
+    private float rainbowModeLetterRepeatingTimer;
+
+    public required RozivedAradPlane PlaneController { get; init; }
+
+    public required RozivedAradEggController EggController { get; init; }
+
+    public required AdaptivePaceController PaceController { get; init; }
+
+    public required RozivedAradInfiniteScrollController BackgroundScroll { get; init; }
+
+    public int EmptyEggsClicked { get; private set; }
+
+    public int LetterEggsClicked { get; private set; }
+
+    public int RainbowEggsClicked { get; private set; }
+
+    public int AllEggsClicked => EmptyEggsClicked + LetterEggsClicked + RainbowEggsClicked;
+
+    public bool GamePaused { get; private set; }
+
+    /// <summary>After each touch of an egg, before its beam arrives.</summary>
+    public event Action? OnEggClicked;
+
+    public void Init(Action onLevelComplete)
+    {
+        PaceController.OnSpeedChanged += EggController.SetSpeed;
+        PaceController.OnSpeedChanged += BackgroundScroll.SetSpeed;
+        PaceController.OnSpeedChanged += PlaneController.SetSpeed;
+        PaceController.Stopped = true;
+        EggController.Init(onLevelComplete);
+    }
+
+    /// <param name="completedBefore">The child has won this letter already.</param>
+    /// <param name="delayStart">Leaves time to look around first.</param>
+    public void StartLevel(RozivedAradLevelData level, bool completedBefore, bool delayStart)
+    {
+        this.level = level;
+        EmptyEggsClicked = LetterEggsClicked = RainbowEggsClicked = 0;
+        TrySetGameMode(RozivedAradGameMode.BasicGameplay);
+        ResumeGameplay();
+        BackgroundScroll.TweenSpeed(new(BackgroundScroll.GlobalSpeed, StartSpeed, StartSeconds, Ease.InOutSine));
+        PlaneController.StartLevel(level.Letter);
+        EggController.Clear();
+        delayedStart?.Stop();
+        delayedStart = Run(StartEggSpawning(delayStart ? LevelStartDelayForTutorial : 0, completedBefore));
+    }
+
+    /// <summary>Nothing moves and no time passes in the game while a child looks through the letters.</summary>
+    public void PauseGameplay()
+    {
+        GamePaused = EggController.Stopped = true;
+        BackgroundScroll.PauseScroll();
+    }
+
+    public void ResumeGameplay()
+    {
+        GamePaused = EggController.Stopped = false;
+        BackgroundScroll.UnPauseScroll();
+    }
+
+    protected override void OnStep()
+    {
+        if (GamePaused || currentGameMode != RozivedAradGameMode.RainbowMode)
+            return;
+        rainbowModeTimeElapsed += Time.Delta;
+        if (rainbowModeTimeElapsed >= RainbowModeDuration)
+            TrySetGameMode(RozivedAradGameMode.BasicGameplay);
+        rainbowModeLetterRepeatingTimer -= Time.Delta;
+        if (rainbowModeLetterRepeatingTimer > 0)
+            return;
+        DrawLetterRepeatingTime();
+        NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, pitch: RozivedAradEggBase.RandomPitch());
+    }
+
+    private IEnumerator<Wait?> StartEggSpawning(float delay, bool completedBefore)
+    {
+        for (var time = 0f; time < delay; time += GamePaused ? 0 : Time.Delta)
+            yield return null;
+        PaceController.Init();
+        EggController.StartLevel(level, completedBefore, HandleBasicEggClicked, HandleRainbowEggClicked, HandleBossEggClicked, StopPaceController);
+    }
+
+    private void HandleBasicEggClicked(RozivedAradSmallEgg egg)
+    {
+        if (egg.IsEmptyEgg)
+            EmptyEggsClicked++;
+        else
+            LetterEggsClicked++;
+        PlaneController.ShootLaser(egg, egg.OnLaserHit);
+        PaceController.RegisterClick();
+        OnEggClicked?.Invoke();
+    }
+
+    private void HandleRainbowEggClicked(RozivedAradSmallEgg egg)
+    {
+        RainbowEggsClicked++;
+        PlaneController.ShootLaser(egg, () =>
+        {
+            egg.OnLaserHit();
+            TrySetGameMode(RozivedAradGameMode.RainbowMode);
+            rainbowModeTimeElapsed = 0;
+        });
+        OnEggClicked?.Invoke();
+    }
+
+    private void HandleBossEggClicked()
+    {
+        PlaneController.ShootLaser(EggController.BossEgg, () =>
+        {
+            EggController.BossEgg.OnLaserHit();
+            EggController.AnimateOutEggs();
+            PlaneController.FlyAway();
+        }, isBossEgg: true);
+        OnEggClicked?.Invoke();
+    }
+
+    private void StopPaceController() => PaceController.Stopped = true;
+
+    private void TrySetGameMode(RozivedAradGameMode mode)
+    {
+        if (mode == currentGameMode)
+            return;
+        currentGameMode = mode;
+        BackgroundScroll.SetGameMode(mode);
+        PlaneController.SetGameMode(mode);
+        EggController.SetGameMode(mode);
+        var isRainbow = mode == RozivedAradGameMode.RainbowMode;
+        if (isRainbow)
+            DrawLetterRepeatingTime();
+        PaceController.SetOverrideMode(isRainbow);
+        AudioController.TryPlaySound(SoundClip.Find(isRainbow ? "sounds/RozivedArad/RainbowStart" : "sounds/RozivedArad/RainbowEnd"), AudioMixerGroupName.Background);
+        AudioController.TryFadeBackgroundAdditionalMusic(isRainbow ? 1 : 0);
+    }
+
+    private void DrawLetterRepeatingTime() =>
+        rainbowModeLetterRepeatingTimer = Session.Random.Range(RainbowModeLetterRepeatingMinTime, RainbowModeLetterRepeatingMaxTime);
+}

@@ -1,0 +1,53 @@
+using Activities.Toolkit;
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Activities.RozivedArad;
+
+public static class RozivedAradScene
+{
+    public static void Build(Node scene)
+    {
+        var frame = new ActivityFrame(scene.Add("Camera").Add(new Camera { ShowsSurroundings = true }), BaseActivityUI.Add(scene), scene.Add("Narrator").Add(new NarratorPlayer()), EndScreen: null);
+        var farm = RozivedAradInfiniteScrollController.Add(scene);
+        scene.Add("Flyers").Add(new RozivedAradBackgroundElementController { Template = RozivedAradBackgroundElement.Add, InitialSize = 2, PrewarmOnCreation = true, Layer = farm.ScrollLayers[^1] });
+        var plane = PlaneTemplate.Add(scene);
+        var eggs = scene.Add("Eggs");
+        var progress = scene.Add("Progress").Add(new MenuDrivenActivityProgressSaver());
+        scene.Add("Activity").Add(new RozivedAradActivityManager
+        {
+            Frame = frame,
+            ActivityData = RozivedAradActivityData.Create(),
+            ProgressSaver = progress,
+            UIController = RozivedAradUI.Add(frame.UI),
+            ScrollMenuPanel = RozivedAradScrollMenuPanelController.Add(scene, progress),
+            GameplayController = eggs.Add(new RozivedAradGameplayController
+            {
+                PlaneController = plane,
+                BackgroundScroll = farm,
+                PaceController = eggs.Add(new AdaptivePaceController()),
+                EggController = eggs.Add(new RozivedAradEggController
+                {
+                    EggSpawner = eggs.Add(new RozivedAradEggSpawner { Template = RozivedAradSmallEgg.Add, InitialSize = 12, PrewarmOnCreation = true, EggHolder = eggs }),
+                    BossEgg = RozivedAradBossEgg.Add(scene, BaseNarratorData.Line(ActivityName.RozivedArad, "WordLike")),
+                }),
+            }),
+        });
+        scene.Add("Later").Add(WhatComesLater(scene.Session.Get<Drawings>()));
+    }
+
+    private static LaterPictures WhatComesLater(Drawings drawings) => new()
+    {
+        Sprites =
+        [
+            .. RozivedAradSmallEgg.Pictures,
+            .. RozivedAradBossEgg.Pictures,
+            .. RozivedAradBigEggLook.All.SelectMany(look => (Sprite[])[drawings.Sprite(look.Cup, "back"), drawings.Sprite(look.Cup, "front"), drawings.Sprite(look.Cap, "cap"), drawings.Sprite(look.Ribbon, "ribbon")]),
+            .. RozivedAradLevelDataset.Levels.Select(level => level.PrizePicture),
+            Art.Games.RozivedArad.EggNew,
+            Art.Costumes.Rainbow,
+        ],
+        Effects = [.. RozivedAradEffects.Later, Effects.Dust],
+    };
+}

@@ -1,0 +1,109 @@
+using Activities;
+using Utility;
+using Wumbles;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Veterinarian;
+
+namespace Zudadezadar.Gameplay.Veterinarian;
+
+/// <summary>The rooms, the doctor, and the guests, of whom one becomes the patient.</summary>
+public sealed class Clinic
+{
+    /// <summary>From behind to before: what they are made of has a place among these.</summary>
+    public const int Behind = 0, Furniture = 1, Seat = 2, Animal = 3, OnFur = 4, Front = 5, OverFront = 6, Foam = 7, Tool = 8;
+
+    private readonly SkeletonRenderer doctorFigure;
+
+    public Clinic(Node scene, RolePlayScript script)
+    {
+        Script = script;
+        WaitingRoom = AddRoom("Waiting room", BgClinic);
+        Bathroom = AddRoom("Bathroom", BgBath);
+        Table = AddRoom("Table", BgTable);
+        AddTableTop();
+        Doctor = scene.AddWumbleNpc("Doctor", WumbleSkins.PinkyHeart, Props.At(1610, 1004), height: 6.4f);
+        Doctor.Node.Scale = new(1.1f);
+        doctorFigure = Doctor.Get<SkeletonRenderer>()!
+            .PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("cheeks", Headband)
+            .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
+        var guests = scene.Add("Guests");
+        Pets =
+        [
+            Pet.Add(guests, "Bunny", PetBunny, PawBunny, PawRimBunny, "Veterinarian/Sniff"),
+            Pet.Add(guests, "Dog", Art.AnimalDog, PawDog, PawRimDog, "Veterinarian/Yap"),
+            Pet.Add(guests, "Cat", PetCat, PawCat, PawRimCat, "Veterinarian/Meow"),
+        ];
+        scene.Add(new LaterPictures { Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat], Effects = [Pet.Hearts] });
+        Patient = scene.Add("Patient");
+        Patient.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f), CatchesTouches = true });
+
+        // The doctor stands behind the table, but before the wall.
+        void AddTableTop()
+        {
+            var drawings = scene.Session.Get<Drawings>();
+            var sprite = drawings.Sprite(BgTable, drawings.Groups(BgTable).Last());
+            Table.Add("Table top", new(sprite.Offset / Sprite.PixelsPerUnit, 0)).Add(new Backdrop { Sprite = sprite, Order = Furniture });
+        }
+
+        Node AddRoom(string name, DrawingName backdrop)
+        {
+            var room = scene.Add(name);
+            room.AddBackdrop(backdrop);
+            room.Active = backdrop == BgClinic;
+            return room;
+        }
+    }
+
+    public RolePlayScript Script { get; }
+
+    public Node WaitingRoom { get; }
+
+    public Node Bathroom { get; }
+
+    public Node Table { get; }
+
+    public WumbleNPCAnimator Doctor { get; }
+
+    public IReadOnlyList<Pet> Pets { get; }
+
+    /// <summary>Whoever was chosen belongs to it, and is carried, washed and cured with it.</summary>
+    public Node Patient { get; }
+
+    public Pet? Chosen { get; private set; }
+
+    /// <summary>The one of whom the doctor takes care. The others wait, and answer when they are touched.</summary>
+    public void Choose(Pet pet)
+    {
+        Chosen = pet;
+        Patient.WorldPosition = pet.Node.WorldPosition;
+        Patient.Scale = pet.Node.Scale;
+        pet.Node.SetParent(Patient);
+        foreach (var other in Pets)
+            other.Get<InteractionDetector>()!.SetDetectionAllowed(other != pet);
+    }
+
+    /// <summary>Changes the room, with the patient and the doctor where they are needed there.</summary>
+    public void Enter(Node room, Vector3 patient, float patientSize, Vector3 doctor, float doctorSize)
+    {
+        foreach (var other in (Node[])[WaitingRoom, Bathroom, Table])
+            other.Active = other == room;
+        foreach (var pet in Pets)
+            pet.Node.Active = pet == Chosen || room == WaitingRoom;
+        Patient.WorldPosition = patient;
+        Patient.Scale = new(patientSize);
+        Doctor.Node.WorldPosition = doctor;
+        Doctor.Node.Scale = new(doctorSize);
+        doctorFigure.Order = room == Table ? Behind : OverFront;
+    }
+
+    public void SitOnTheTable() => SitOnTheTable(Props.At(1000, 838), 1.22f);
+
+    public void SitOnTheTable(Vector3 patient, float size) => Enter(Table, patient, size, Props.At(330, 850), 1);
+
+    public void Praise()
+    {
+        Chosen?.Rejoice();
+        Doctor.PlayReaction(NPCResponseType.GoodChoice);
+    }
+}

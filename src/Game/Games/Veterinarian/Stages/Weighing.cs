@@ -1,0 +1,44 @@
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Veterinarian;
+
+namespace Zudadezadar.Gameplay.Veterinarian;
+
+/// <summary>The patient is carried onto the scale. The digits dance, then they stand still.</summary>
+internal static class Weighing
+{
+    public static void Add(Clinic clinic)
+    {
+        var room = clinic.WaitingRoom;
+        room.Put(ScaleColumn, 990, 800, 1.1f, Clinic.Furniture, new(70, 95));
+        room.Put(ScaleBase, 990, 880, 1.06f, Clinic.Furniture, new(360, 110));
+        var platform = room.Put(ScalePlatform, 990, 712, 1.06f, Clinic.Seat, new(360, 34));
+        var digits = room.AddWorldCanvas("Digits", new(300, 160), Props.At(990, 884), Clinic.Seat).AddUiFill("Text")
+            .Add(new Label { Text = "0", Size = 120, Weight = 130, Color = Color.Hex("#FFE486") });
+        var dance = room.Add("Dance").Add(new Text3DNumbersChanger { TextToChange = digits, IsEnabled = false });
+
+        var place = room.Add("On the scale", Props.At(990, 732));
+        place.Scale = new(0.94f);
+        place.Add(new BoxCollider { Offset = new(0, 2), Size = new(7.5f, 5), CatchesTouches = false });
+        var patient = clinic.Patient.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()), ScaleToTarget = true });
+
+        clinic.Script.AddMilestone("Weighing")
+            .Do("Weigh", new DragToTargetAction { DraggableObjects = [patient] })
+            .Then(() => dance.IsEnabled = true)
+            .Then(new PlayAnimationsAction(new PlatformSquashAnimation { ObjectToSquash = platform }))
+            .Then(new PlayAudioForTimeAction { AudioToPlay = "Veterinarian/ScaleBeep", Duration = 2.2f })
+            .Then(ShowWeight)
+            .Then(new PlayAudioAction("Veterinarian/ScaleDing"))
+            .Then(clinic.Praise)
+            .Tell("WeighDone")
+            .Then(new PlayAudioAction("Veterinarian/Heartbeat"))
+            .Tell("Listen")
+            .IfSkipped(ShowWeight);
+
+        void ShowWeight()
+        {
+            dance.IsEnabled = false;
+            digits.Text = $"{Session.Current.Random.Next(3, 10)}";
+            digits.Node.PunchScale(new(0.2f, 0.2f, 0), 0.4f, 4).Play();
+        }
+    }
+}

@@ -1,0 +1,20 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Veterinarian;
+
+/// <summary>A visit to the vet, stage by stage.</summary>
+public static class VeterinarianScene
+{
+    public static void Build(Node scene)
+    {
+        var clinic = new Clinic(scene, new RolePlayScript(scene, VeterinarianData.Create()));
+        Waiting.Add(clinic);
+        Weighing.Add(clinic);
+        Bath.Add(clinic);
+        Burrs.Add(clinic);
+        Nails.Add(clinic);
+        Medicine.Add(clinic);
+        Feeding.Add(clinic);
+        Farewell.Add(clinic);
+    }
+}

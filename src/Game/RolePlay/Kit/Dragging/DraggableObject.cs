@@ -1,0 +1,176 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>
+/// Something that a child picks up and moves about. It comes along at the first touch, lies over its siblings meanwhile, and as a
+/// rule flies home when it is let go.
+/// </summary>
+public class DraggableObject : Component
+{
+    private const int NoTouch = -1;
+    private const float ReturnDuration = 0.5f;
+
+    private sealed class Listeners
+    {
+        public Action<DraggableObject>? Started;
+        public Action<DraggableObject>? Ended;
+    }
+
+    private Vector3? home;
+    private Vector2 offset;
+    private Vector2 lastTouch;
+    private Tween returning;
+    private int liftedFrom = -1;
+
+    /// <summary>Set before the scene begins; from then on <see cref="SetIsDraggingAllowed"/> changes it.</summary>
+    public bool IsDraggingAllowed { get; set; } = true;
+
+    public bool ReturnToStartPosition { get; set; } = true;
+
+    /// <summary>Where it flies, in place of where it was taken from.</summary>
+    public Node? CustomReturnPosition { get; init; }
+
+    /// <summary>Also untouchable while it can't be dragged, so that fingers reach what lies behind.</summary>
+    public bool DisableColliderWhenDraggingNotAllowed { get; init; } = true;
+
+    /// <summary>The point with which it works, such as a brush's end. It is its own place if left out.</summary>
+    public Node? Tip { get; init; }
+
+    public bool IsDragging => CurrentTouchId != NoTouch;
+
+    public int CurrentTouchId { get; private set; } = NoTouch;
+
+    public Collider? ObjectCollider => Get<Collider>();
+
+    public event Action<bool>? OnDragAllowed;
+
+    public event Action? OnDragStarted;
+
+    public event Action? OnDragEnded;
+
+    /// <summary>After each move, with the length of the finger's way: here its place can still be put right.</summary>
+    public event Action<float>? OnDragMoved;
+
+    public static event Action<DraggableObject>? OnDraggableDragStartedGlobal
+    {
+        add => Session.Current.Get<Listeners>().Started += value;
+        remove => Session.Current.Get<Listeners>().Started -= value;
+    }
+
+    public static event Action<DraggableObject>? OnDraggableDragEndedGlobal
+    {
+        add => Session.Current.Get<Listeners>().Ended += value;
+        remove => Session.Current.Get<Listeners>().Ended -= value;
+    }
+
+    public virtual void SetIsDraggingAllowed(bool allowed)
+    {
+        IsDraggingAllowed = allowed;
+        if (ObjectCollider is { } collider && (allowed || DisableColliderWhenDraggingNotAllowed))
+            collider.IsEnabled = allowed;
+        if (!allowed)
+            RemoveTouch();
+        OnDragAllowed?.Invoke(allowed);
+    }
+
+    /// <summary>Its work is done: it can't be dragged any more and stays where it is.</summary>
+    public void PutDown()
+    {
+        var returns = ReturnToStartPosition;
+        ReturnToStartPosition = false;
+        SetIsDraggingAllowed(false);
+        ReturnToStartPosition = returns;
+    }
+
+    /// <summary>The next drag takes the place where it lies then for its home.</summary>
+    public void ResetReturnToStartPosition() => home = null;
+
+    /// <summary>Ends a drag as if the finger had left.</summary>
+    public void RemoveTouch()
+    {
+        if (IsDragging)
+            TouchUpDetected(CurrentTouchId, lastTouch);
+    }
+
+    public virtual void TouchDownDetected(int touchId, Vector2 position)
+    {
+        if (!IsActiveAndEnabled || !IsDraggingAllowed || IsDragging)
+            return;
+        CurrentTouchId = touchId;
+        offset = Node.WorldPosition.XY() - position;
+        lastTouch = position;
+        DraggingStarted();
+    }
+
+    public virtual void TouchDragDetected(int touchId, Vector2 position)
+    {
+        if (touchId != CurrentTouchId)
+            return;
+        Node.WorldPosition = (position + offset).WithZ(Node.WorldPosition.Z);
+        var way = Vector2.Distance(position, lastTouch);
+        lastTouch = position;
+        OnDragMoved?.Invoke(way);
+    }
+
+    public virtual void TouchUpDetected(int touchId, Vector2 position)
+    {
+        if (!IsDragging || touchId != CurrentTouchId)
+            return;
+        CurrentTouchId = NoTouch;
+        DraggingEnded();
+    }
+
+    protected virtual void DraggingStarted()
+    {
+        returning.Stop();
+        if (ReturnToStartPosition)
+            home ??= CustomReturnPosition?.WorldPosition ?? Node.WorldPosition;
+        if (liftedFrom < 0)
+            liftedFrom = Node.Index;
+        Node.Index = int.MaxValue;
+        OnDragStarted?.Invoke();
+        Session.Get<Listeners>().Started?.Invoke(this);
+    }
+
+    protected virtual void DraggingEnded()
+    {
+        if (!TryReturnToStartPosition())
+            PutBackInOrder();
+        OnDragEnded?.Invoke();
+        Session.Get<Listeners>().Ended?.Invoke(this);
+    }
+
+    /// <returns>False when it stays where it is.</returns>
+    protected virtual bool TryReturnToStartPosition()
+    {
+        if (!ReturnToStartPosition || home is not { } place)
+            return false;
+        Node.MoveWorldTo(place, ReturnDuration, Ease.OutSine).Play(ref returning, PutBackInOrder);
+        return true;
+    }
+
+    protected void PutBackInOrder()
+    {
+        if (liftedFrom >= 0)
+            Node.Index = liftedFrom;
+        liftedFrom = -1;
+    }
+
+    protected override void OnCreated()
+    {
+        if (ObjectCollider == null)
+            Node.Add(new CircleCollider { IsTrigger = true });
+        var detector = Node.GetOrAdd<InteractionDetector>();
+        detector.OnTouchDown += TouchDownDetected;
+        detector.OnTouchMove += TouchDragDetected;
+        detector.OnTouchUp += TouchUpDetected;
+        if (!IsDraggingAllowed && DisableColliderWhenDraggingNotAllowed)
+            ObjectCollider!.IsEnabled = false;
+    }
+
+    protected override void OnDisabled()
+    {
+        RemoveTouch();
+        if (!returning.IsRunning)
+            home = null;
+    }
+}

@@ -1,0 +1,120 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Something with a place where it belongs. Let go there it stays, anywhere else it flies home.</summary>
+public class DraggableToTargetObject : DraggableObject
+{
+    private const float FingersWidth = 0.5f;
+    private const float AttachDuration = 0.5f;
+
+    public required DraggableTarget Target { get; set; }
+
+    /// <summary>The target shows itself only while something may be brought there.</summary>
+    public bool DisableTargetOnStart { get; init; } = true;
+
+    public bool DisableTargetAfterDragged { get; init; } = true;
+
+    /// <summary>Told once it lies there, not when it is let go.</summary>
+    public bool InvokeCompletionAfterAttachedToTarget { get; init; } = true;
+
+    public bool RotateToTarget { get; init; }
+
+    public bool ScaleToTarget { get; init; }
+
+    /// <summary>Stays as soon as it touches its place.</summary>
+    public bool AutoSnap { get; init; }
+
+    /// <summary>Applied while it is carried.</summary>
+    public ObjectsEnableStateSwitcher? DraggedStateSwitcher { get; init; }
+
+    /// <summary>Applied when it has found its place.</summary>
+    public ObjectsEnableStateSwitcher? ObjectsEnableStateSwitcher { get; init; }
+
+    public bool IsDraggedToTarget { get; private set; }
+
+    public event Action<DraggableToTargetObject>? OnDraggedToTarget;
+
+    public event Action<DraggableToTargetObject>? OnReturningToStart;
+
+    /// <summary>It can be placed once more.</summary>
+    public void ResetDraggedToTarget() => IsDraggedToTarget = false;
+
+    public override void SetIsDraggingAllowed(bool allowed)
+    {
+        base.SetIsDraggingAllowed(allowed);
+        if (allowed)
+            Target.Node.Active = true;
+    }
+
+    public override void TouchDragDetected(int touchId, Vector2 position)
+    {
+        base.TouchDragDetected(touchId, position);
+        if (AutoSnap && touchId == CurrentTouchId && IsOverTarget())
+            TouchUpDetected(touchId, position);
+    }
+
+    public override void TouchUpDetected(int touchId, Vector2 position)
+    {
+        if (IsDragging && touchId == CurrentTouchId)
+            IsDraggedToTarget |= IsOverTarget();
+        base.TouchUpDetected(touchId, position);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (DisableTargetOnStart)
+            Target.Node.Active = false;
+    }
+
+    protected override void DraggingStarted()
+    {
+        DraggedStateSwitcher?.Apply();
+        base.DraggingStarted();
+        Target.ObjectDraggingStarted();
+    }
+
+    protected override void DraggingEnded()
+    {
+        DraggedStateSwitcher?.Apply(reverse: true);
+        base.DraggingEnded();
+        if (!IsDraggedToTarget)
+        {
+            Target.ObjectDraggingEnded();
+            return;
+        }
+        Attach();
+        if (DisableTargetAfterDragged)
+            Target.Node.Active = false;
+        Target.ObjectDraggedToTarget();
+    }
+
+    protected override bool TryReturnToStartPosition()
+    {
+        if (IsDraggedToTarget)
+            return false;
+        if (ReturnToStartPosition)
+            OnReturningToStart?.Invoke(this);
+        return base.TryReturnToStartPosition();
+    }
+
+    private bool IsOverTarget() =>
+        Target.Exists() && Target.Node.ActiveInTree && ObjectCollider is { } own
+        && (own.Overlaps(Target.Collider) || Target.Collider.DistanceTo(own.WorldBounds.Center) <= FingersWidth);
+
+    private void Attach()
+    {
+        SetIsDraggingAllowed(false);
+        ObjectsEnableStateSwitcher?.Apply();
+        if (RotateToTarget)
+            Node.TurnTo(Target.Node.WorldAngle - (Node.Parent?.WorldAngle ?? 0), AttachDuration, Ease.OutQuad).Play();
+        if (ScaleToTarget)
+            Node.ScaleTo(Target.OriginalScale.WithZ(1), AttachDuration, Ease.Linear).Play();
+        Node.MoveWorldTo(Target.Node.WorldPosition, AttachDuration, Ease.OutSine).Play(() =>
+        {
+            if (InvokeCompletionAfterAttachedToTarget)
+                OnDraggedToTarget?.Invoke(this);
+        });
+        if (!InvokeCompletionAfterAttachedToTarget)
+            OnDraggedToTarget?.Invoke(this);
+    }
+}

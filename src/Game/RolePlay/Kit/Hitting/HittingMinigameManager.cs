@@ -1,0 +1,117 @@
+using Wumbles.Engine.Testing;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>
+/// Things come out, and the child hits them. The tutorial's come first and wait; when each was hit once, the others take turns.
+/// With no others it is over when all of the tutorial's are hit.
+/// </summary>
+public sealed class HittingMinigameManager : MinigameManagerBase
+{
+    private const float CompletedDelay = 1;
+
+    private Routine? ending;
+    private bool isTutorialActive;
+
+    public int TimesToHit { get; init; } = 5;
+
+    public IReadOnlyList<ObjectToHit> ObjectsToHit { get; init; } = [];
+
+    public required IReadOnlyList<ObjectToHit> TutorialObjectsToHit { get; init; }
+
+    public required HammerController Hammer { get; init; }
+
+    /// <summary>What was hit, and how the progress is told of it: at once if nobody takes it over.</summary>
+    public Action<ObjectToHit, Action>? ShowProgress { get; init; }
+
+    public int DetectedHitsAmount { get; private set; }
+
+    public event Action<ObjectToHit>? OnObjectHit;
+
+    public override void StartMinigame()
+    {
+        DetectedHitsAmount = 0;
+        isTutorialActive = true;
+        ProgressUpdated(0);
+        foreach (var thing in TutorialObjectsToHit)
+            thing.StartObject();
+        base.StartMinigame();
+    }
+
+    public override void StopMinigame()
+    {
+        HideAll();
+        base.StopMinigame();
+    }
+
+    public override void AutocompleteMinigame()
+    {
+        HideAll();
+        base.AutocompleteMinigame();
+    }
+
+    public override void OfferTouches(List<RobotTouch> touches)
+    {
+        if (IsStarted)
+            touches.AddRange(TutorialObjectsToHit.Concat(ObjectsToHit).Where(static thing => thing.IsOut).Select(thing => RobotTouch.Tap(
+                Session.MainCamera!.WorldToScreen(thing.Get<Collider>()!.WorldBounds.Center.WithZ(0)), thing.Node.Path)));
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var thing in TutorialObjectsToHit.Concat(ObjectsToHit))
+            thing.Struck += Strike;
+    }
+
+    private void Strike(ObjectToHit thing) => Hammer.Hit(thing.Get<Collider>()!.WorldBounds.Center.WithZ(0), () =>
+    {
+        thing.TakeHit();
+        CountHit(thing);
+    });
+
+    private void CountHit(ObjectToHit thing)
+    {
+        if (!IsStarted)
+            return;
+        OnObjectHit?.Invoke(thing);
+        if (++DetectedHitsAmount <= TimesToHit)
+        {
+            var progress = DetectedHitsAmount / (float)TimesToHit;
+            if (ShowProgress != null)
+                ShowProgress(thing, () => ProgressUpdated(progress));
+            else
+                ProgressUpdated(progress);
+        }
+        if (ObjectsToHit.Count == 0)
+            thing.StopObject(); // each of these only once
+        else if (isTutorialActive && TutorialObjectsToHit.All(static known => known.HitsAmount > 0))
+            BeginGame();
+        if (DetectedHitsAmount == TimesToHit)
+            ending = Run(End());
+    }
+
+    private void BeginGame()
+    {
+        isTutorialActive = false;
+        foreach (var thing in TutorialObjectsToHit)
+            thing.StopObject();
+        foreach (var thing in ObjectsToHit)
+            thing.StartObject();
+    }
+
+    private IEnumerator<Wait?> End()
+    {
+        yield return Wait.Seconds(CompletedDelay);
+        ending = null;
+        StopMinigame();
+        MinigameCompleted();
+    }
+
+    private void HideAll()
+    {
+        ending?.Stop();
+        isTutorialActive = false;
+        foreach (var thing in TutorialObjectsToHit.Concat(ObjectsToHit))
+            thing.StopObject();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>A movement that can be played again and again, and tells when it has ended by itself.</summary>
+public interface IPlayerAnimation
+{
+    event Action<IPlayerAnimation>? OnAnimationCompleted;
+
+    bool IsPlaying { get; }
+
+    void PlayAnimation();
+
+    void StopAnimation();
+}
+
+/// <summary>One by which an object comes or goes.</summary>
+public interface IAppearPlayableAnimation : IPlayerAnimation
+{
+    Node ObjectToAppear { get; }
+}

@@ -1,0 +1,40 @@
+using Wumbles.Engine.Testing;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>A small game within a stage. <see cref="CompleteMinigameAction"/> plays it.</summary>
+public abstract class MinigameManagerBase : Component, IOffersTouches
+{
+    public bool IsStarted { get; private set; }
+
+    public event Action? OnMinigameStarted;
+
+    public event Action? OnMinigameStopped;
+
+    /// <summary>The child has reached its goal.</summary>
+    public event Action? OnMinigameCompleted;
+
+    /// <summary>The finished share, for a <see cref="ProgressBar"/>.</summary>
+    public event Action<float>? OnProgressUpdated;
+
+    public virtual void StartMinigame()
+    {
+        IsStarted = true;
+        OnMinigameStarted?.Invoke();
+    }
+
+    public virtual void StopMinigame()
+    {
+        IsStarted = false;
+        OnMinigameStopped?.Invoke();
+    }
+
+    /// <summary>Brings it to its end without the child, and without telling of a completion.</summary>
+    public virtual void AutocompleteMinigame() => IsStarted = false;
+
+    public abstract void OfferTouches(List<RobotTouch> touches);
+
+    protected virtual void MinigameCompleted() => OnMinigameCompleted?.Invoke();
+
+    protected void ProgressUpdated(float progress) => OnProgressUpdated?.Invoke(Math.Clamp(progress, 0, 1));
+}

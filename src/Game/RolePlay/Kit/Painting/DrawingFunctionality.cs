@@ -1,0 +1,80 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>A picture that is painted in or wiped away. When enough of it is done, the rest follows by itself.</summary>
+public sealed class DrawingFunctionality : Component
+{
+    private const int Side = 128;
+    private const float RestSeconds = 0.3f;
+
+    private readonly DrawingMask mask = new(Side);
+    private Task<PicturePixels>? shape;
+    private Tween rest;
+
+    public DrawMode DrawMode { get; init; } = DrawMode.Draw;
+
+    /// <summary>This share will do.</summary>
+    public float RequiredCompletionPercentage { get; init; } = 0.8f;
+
+    public bool IsCompleted { get; private set; }
+
+    /// <summary>The finished share.</summary>
+    public float Progress => DrawMode == DrawMode.Draw ? mask.SeenShare : 1 - mask.SeenShare;
+
+    public SpriteRenderer Renderer => Get<SpriteRenderer>()!;
+
+    /// <param name="from">In the world.</param>
+    /// <returns>Whether the picture was met there.</returns>
+    public bool Stroke(Vector3 from, Vector3 to, float radius)
+    {
+        var (start, end) = (Share(from), Share(to));
+        var size = new Vector2(radius) / (Renderer.Bounds.Size * Vector2.Abs(Node.WorldScale.XY()));
+        // A fast finger crosses it between two steps.
+        if (!Rect.Between(Vector2.Min(start, end), Vector2.Max(start, end)).Overlaps(new(-size.X, -size.Y, 1 + 2 * size.X, 1 + 2 * size.Y)))
+            return false;
+        mask.Stroke(start, end, size, DrawMode);
+        return true;
+    }
+
+    /// <returns>True once, when enough is done.</returns>
+    public bool TryComplete()
+    {
+        if (IsCompleted || Progress < RequiredCompletionPercentage)
+            return false;
+        Complete();
+        return true;
+    }
+
+    /// <summary>The rest follows by itself.</summary>
+    public void Complete()
+    {
+        IsCompleted = true;
+        var goal = (byte)(DrawMode == DrawMode.Draw ? 255 : 0);
+        Motion.Of(RestSeconds, Ease.Linear, t => mask.Fill(goal, t >= 1 ? 1 : 0.2f), Node).Play(ref rest);
+    }
+
+    /// <summary>As it was at first.</summary>
+    public void ResetDrawing()
+    {
+        rest.Stop();
+        IsCompleted = false;
+        mask.Fill((byte)(DrawMode == DrawMode.Draw ? 0 : 255));
+    }
+
+    protected override void OnCreated()
+    {
+        // Where the picture is clear nobody has to paint. Reading it takes a while, so it begins at once and elsewhere.
+        var sprite = Renderer.Sprite!;
+        var scale = Side / MathF.Max(sprite.Size.X, sprite.Size.Y);
+        shape = Task.Run(() => Drawings.ReadPixels(sprite, scale));
+        Renderer.OwnMaterial("Mask").Set("_MaskTex", mask.Picture);
+        ResetDrawing();
+    }
+
+    protected override void OnStarted() => mask.Count(shape!.Result);
+
+    private Vector2 Share(Vector3 world)
+    {
+        var (place, area) = (Node.ToLocal(world).XY(), Renderer.Bounds);
+        return new((place.X - area.X) / area.Width, (area.Top - place.Y) / area.Height);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Puts drawings where their mock-ups have them: places count in pixels from the upper left corner of the screen.</summary>
+public static class Props
+{
+    public static Vector3 At(float x, float y) => new((x - 960) / Sprite.PixelsPerUnit, (540 - y) / Sprite.PixelsPerUnit, 0);
+
+    /// <param name="pivot">The point of the drawing, in its own pixels, that lies there and about which it turns; the middle if left out.</param>
+    public static Node Put(this Node parent, DrawingName drawing, float x, float y, float scale = 1, int order = 0, Vector2? pivot = null, float angle = 0)
+    {
+        var sprite = parent.Session.Get<Drawings>().Sprite(drawing);
+        if (pivot is { } point)
+            sprite = sprite with { Pivot = new(point.X / sprite.Size.X, 1 - point.Y / sprite.Size.Y) };
+        var node = parent.Add(drawing.Path[(drawing.Path.LastIndexOf('/') + 1)..], At(x, y));
+        node.Scale = new(scale);
+        node.Angle = -angle;
+        node.Add(new SpriteRenderer { Sprite = sprite, Order = order });
+        return node;
+    }
+}

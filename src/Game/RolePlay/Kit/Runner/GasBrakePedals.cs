@@ -1,0 +1,42 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Two pedals that stay in their place on the screen. At the end they slide away.</summary>
+public sealed class GasBrakePedals : Component
+{
+    private const float HideSeconds = 0.5f;
+    private const float HideWay = 5;
+
+    private Tween gasTween;
+    private Tween brakeTween;
+
+    public required InteractionDetector GasDetector { get; init; }
+
+    public required InteractionDetector BrakeDetector { get; init; }
+
+    /// <summary>Shines while gas may be given.</summary>
+    public Node? GasGlow { get; init; }
+
+    public void SetGasActive(bool isActive)
+    {
+        if (GasGlow != null)
+            GasGlow.Active = isActive;
+    }
+
+    public void ShowGasPressed(bool isPressed) => Press(GasDetector.Node, isPressed, -5, ref gasTween);
+
+    public void ShowBrakePressed(bool isPressed) => Press(BrakeDetector.Node, isPressed, 5, ref brakeTween);
+
+    public void Hide()
+    {
+        GasDetector.SetDetectionAllowed(false);
+        BrakeDetector.SetDetectionAllowed(false);
+        SetGasActive(false);
+        Node.MoveYTo(Node.Y - HideWay, HideSeconds, Ease.InBack).Play(() => Node.Active = false);
+    }
+
+    protected override void OnCreated() => Node.SetParent(Session.MainCamera!.Node);
+
+    private static void Press(Node pedal, bool isPressed, float angle, ref Tween tween) => Motion.Together(
+        pedal.TurnTo(isPressed ? angle : 0, 0.1f, Ease.OutQuad),
+        pedal.ScaleTo(new Vector3(1, isPressed ? 0.94f : 1, 1), 0.1f, Ease.OutQuad)).Play(ref tween);
+}

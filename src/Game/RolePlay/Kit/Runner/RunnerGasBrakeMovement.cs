@@ -1,0 +1,142 @@
+using Wumbles.Engine.Testing;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Drives while the gas is held, rolls on when it is let go, and brakes to a line by itself when it must.</summary>
+public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
+{
+    private const float SlowConvergence = 0.01f;
+    private const float FastConvergence = 0.1f;
+    private const float ApproachSpeed = 0.8f; // a car that crawls to the line would never get there
+
+    private float targetSpeed;
+    private float convergence = SlowConvergence;
+    private float? stopX;
+    private bool listens;
+
+    public required GasBrakePedals Pedals { get; init; }
+
+    public float Speed { get; private set; }
+
+    public event Action? OnCarMoving;
+
+    /// <summary>It stands at the line where it had to stop.</summary>
+    public event Action? OnCarStopped;
+
+    public override void StartMovement()
+    {
+        base.StartMovement();
+        Listen(true);
+    }
+
+    public override void StopMovement()
+    {
+        base.StopMovement();
+        Listen(false);
+    }
+
+    // What is hit flies off; a car doesn't stop for that.
+    public override void PauseMovementX()
+    {
+    }
+
+    public override void ContinueMovementX()
+    {
+    }
+
+    public void StopAtPosition(float x)
+    {
+        (targetSpeed, stopX) = (0, x);
+        Listen(false);
+        Pedals.ShowGasPressed(false);
+        Pedals.ShowBrakePressed(true);
+    }
+
+    /// <summary>The way is free again.</summary>
+    public void SituationEnded()
+    {
+        stopX = null;
+        Listen(true);
+    }
+
+    public override void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!listens)
+            return;
+        var gas = Session.MainCamera!.WorldToScreen(Pedals.GasDetector.Middle);
+        touches.Add(RobotTouch.Trace([.. Enumerable.Repeat(gas, 60)], "gas"));
+    }
+
+    protected override void OnStep()
+    {
+        if (stopX is { } line)
+        {
+            BrakeTo(line);
+            return;
+        }
+        Speed += (targetSpeed - Speed) * convergence;
+        Node.WorldPosition += new Vector3(Speed * Time.Delta, 0, 0);
+    }
+
+    private void BrakeTo(float line)
+    {
+        var way = line - Node.WorldPosition.X;
+        if (way > 0.01f)
+            Speed = MathF.Max(Speed - Time.Delta * Speed * Speed / (2 * way), MathF.Min(ApproachSpeed, way * 4));
+        if (way > 0.01f && way > Speed * Time.Delta)
+        {
+            Node.WorldPosition += new Vector3(Speed * Time.Delta, 0, 0);
+            return;
+        }
+        Node.WorldPosition = Node.WorldPosition with { X = MathF.Max(line, Node.WorldPosition.X) };
+        (Speed, stopX) = (0, null);
+        Pedals.ShowBrakePressed(false);
+        OnCarStopped?.Invoke();
+    }
+
+    private void Listen(bool listen)
+    {
+        if (listens == listen)
+            return;
+        listens = listen;
+        if (listen)
+        {
+            Pedals.GasDetector.OnTouchDown += PressGas;
+            Pedals.GasDetector.OnTouchUp += ReleaseGas;
+            Pedals.BrakeDetector.OnTouchDown += PressBrake;
+            Pedals.BrakeDetector.OnTouchUp += ReleaseBrake;
+        }
+        else
+        {
+            Pedals.GasDetector.OnTouchDown -= PressGas;
+            Pedals.GasDetector.OnTouchUp -= ReleaseGas;
+            Pedals.BrakeDetector.OnTouchDown -= PressBrake;
+            Pedals.BrakeDetector.OnTouchUp -= ReleaseBrake;
+        }
+    }
+
+    private void PressGas(int touchId, Vector2 place)
+    {
+        (targetSpeed, convergence) = (MovementSpeed, FastConvergence);
+        Pedals.ShowGasPressed(true);
+        OnCarMoving?.Invoke();
+    }
+
+    private void ReleaseGas(int touchId, Vector2 place)
+    {
+        (targetSpeed, convergence) = (0, SlowConvergence);
+        Pedals.ShowGasPressed(false);
+    }
+
+    private void PressBrake(int touchId, Vector2 place)
+    {
+        (targetSpeed, convergence) = (0, FastConvergence);
+        Pedals.ShowBrakePressed(true);
+    }
+
+    private void ReleaseBrake(int touchId, Vector2 place)
+    {
+        convergence = SlowConvergence;
+        Pedals.ShowBrakePressed(false);
+    }
+}

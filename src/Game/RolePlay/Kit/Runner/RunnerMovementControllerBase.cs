@@ -1,0 +1,58 @@
+using Wumbles.Engine.Testing;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>How a runner moves and is steered. It sits on the object that it moves.</summary>
+public abstract class RunnerMovementControllerBase : Component
+{
+    private ObjectPositionXMoverFunctionality? mover;
+    private bool isPaused;
+
+    /// <summary>Units a second.</summary>
+    public float MovementSpeed { get; init; } = 5;
+
+    public bool IsMoving { get; private set; }
+
+    /// <summary>For those that are steered by fingers anywhere on the screen: see <see cref="AddTouchArea"/>.</summary>
+    public InteractionDetector? TouchArea { get; init; }
+
+    /// <summary>An area for fingers that lies behind all that can be touched.</summary>
+    public static InteractionDetector AddTouchArea(Camera camera)
+    {
+        var area = camera.Node.Add("Touch area", new(0, 0, 40));
+        area.Add(new BoxCollider { Size = new(camera.Size * 8, camera.Size * 2) });
+        return area.Add(new InteractionDetector());
+    }
+
+    public virtual void StartMovement()
+    {
+        mover = new(Node, MovementSpeed);
+        IsMoving = true;
+        isPaused = false;
+        TouchArea?.SetDetectionAllowed(true);
+    }
+
+    public virtual void StopMovement()
+    {
+        IsMoving = false;
+        TouchArea?.SetDetectionAllowed(false);
+    }
+
+    /// <summary>It can still be steered.</summary>
+    public virtual void PauseMovementX() => isPaused = true;
+
+    /// <summary>From standstill.</summary>
+    public virtual void ContinueMovementX()
+    {
+        isPaused = false;
+        mover?.ResetMovement();
+    }
+
+    public abstract void OfferTouches(List<RobotTouch> touches);
+
+    protected override void OnStep()
+    {
+        if (IsMoving && !isPaused)
+            mover!.UpdateMovement();
+    }
+}

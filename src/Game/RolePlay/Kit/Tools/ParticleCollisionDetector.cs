@@ -1,0 +1,25 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Notices a stream of drops, spray or foam. The stream has a collider on its object, and so has this one.</summary>
+public sealed class ParticleCollisionDetector : Component
+{
+    private float heldSeconds;
+
+    public required Collider Stream { get; init; }
+
+    /// <summary>How long it must be held here.</summary>
+    public float Seconds { get; init; } = 0.2f;
+
+    public event Action? OnHit;
+
+    protected override void OnStep()
+    {
+        if (!Stream.IsActiveAndEnabled || !Get<Collider>()!.Overlaps(Stream))
+            return;
+        heldSeconds += Time.Delta;
+        if (heldSeconds < Seconds)
+            return;
+        heldSeconds = 0;
+        OnHit?.Invoke();
+    }
+}

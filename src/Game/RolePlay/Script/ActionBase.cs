@@ -1,0 +1,129 @@
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>
+/// One step of a script. It works from its start until it says that it is done; then the next step in the tree starts (see
+/// <see cref="ActionStartFunctionality"/>). Derived steps call the base first and then do their own work.
+/// </summary>
+public abstract class ActionBase : Component
+{
+    private const int MostNested = 200; // steps that end at once start one another, and a stack has an end
+
+    private sealed class Nesting
+    {
+        public int Depth;
+    }
+
+    private Routine? completion;
+    private bool isActionStopped;
+
+    /// <summary>The script goes on at once, while this step still does its work.</summary>
+    public bool CompleteActionOnStart { get; init; }
+
+    /// <summary>What follows.</summary>
+    public ActionStartFunctionality Next { get; init; } = new();
+
+    /// <summary>What is heard, seen and switched as it starts and ends.</summary>
+    public IReadOnlyList<ActionFunctionalityHolderBase> Extras { get; init; } = [];
+
+    public bool IsWorking { get; private set; }
+
+    public virtual bool IsStoppable => true;
+
+    /// <summary>Whether <see cref="CompleteActionOnStart"/> makes sense here.</summary>
+    public virtual bool IsActionCompleteOnStartAllowed => false;
+
+    public event Action<ActionBase>? OnActionStarted;
+
+    /// <summary>Comes last: the next step has started by then.</summary>
+    public event Action<ActionBase>? OnActionCompleted;
+
+    public event Action<ActionBase>? OnActionStopped;
+
+    public bool IsActionReadyToBeStarted() => this.Exists() && IsActiveAndEnabled;
+
+    public virtual void StartAction()
+    {
+        if (IsWorking)
+        {
+            Log.Warning($"Action is already in progress {Node.Name}");
+            return;
+        }
+        IsWorking = true;
+        isActionStopped = false;
+        foreach (var extra in Extras)
+            extra.PlayOnActionStarted();
+        OnActionStarted?.Invoke(this);
+        if (CompleteActionOnStart && IsActionCompleteOnStartAllowed)
+            ActionCompleted();
+    }
+
+    public virtual void StopAction()
+    {
+        if (!IsStoppable)
+        {
+            Log.Warning($"Action is not stoppable {Node.Name}");
+            return;
+        }
+        IsWorking = false;
+        isActionStopped = true;
+        completion?.Stop();
+        foreach (var extra in Extras)
+            extra.StopLoops();
+        OnActionStopped?.Invoke(this);
+    }
+
+    public virtual void ActionCompleted()
+    {
+        if (!IsWorking || IsDestroyed || Node.IsDestroyed)
+        {
+            if (!isActionStopped && !CompleteActionOnStart)
+                Log.Warning($"Action is not in progress to be completed {Node.Name}");
+            return;
+        }
+        IsWorking = false;
+        var nesting = Session.Get<Nesting>();
+        if (nesting.Depth < MostNested)
+        {
+            nesting.Depth++;
+            try
+            {
+                Next.TryStartNextAction(this);
+                Next.TryStartCustomAction();
+            }
+            finally
+            {
+                nesting.Depth--;
+            }
+        }
+        else
+        {
+            Log.Warning($"{MostNested} actions ended at once, the last of them {Node.Name}. The next one starts in the next step.");
+            Utility.DelayedActionsManager.DelayedCall(() =>
+            {
+                Next.TryStartNextAction(this);
+                Next.TryStartCustomAction();
+            }, 1);
+        }
+        foreach (var extra in Extras)
+        {
+            extra.StopLoops();
+            extra.PlayOnActionCompleted();
+        }
+        OnActionCompleted?.Invoke(this);
+    }
+
+    /// <summary>Is done after some seconds of game time, unless it is stopped meanwhile.</summary>
+    protected void CompleteAfter(float seconds)
+    {
+        completion?.Stop();
+        if (!CompleteActionOnStart)
+            completion = Run(Wait());
+
+        IEnumerator<Wait?> Wait()
+        {
+            yield return Wumbles.Engine.Wait.Seconds(seconds);
+            ActionCompleted();
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>
+/// Finds the step that follows: the first that is ready below the one that ended, then in its later siblings, then in those of its
+/// parent. It climbs no higher, and not over a <see cref="FirstActionStarter"/>.
+/// </summary>
+public sealed class ActionStartFunctionality
+{
+    public bool StartNextActionOnComplete { get; set; } = true;
+
+    public bool IgnoreNextActionInChildren { get; init; }
+
+    public bool IgnoreNextActionInParent { get; init; }
+
+    /// <summary>Starts as well, after the next one.</summary>
+    public ActionBase? CustomActionToStart { get; init; }
+
+    public void DisableNextActionStartOnComplete() => StartNextActionOnComplete = false;
+
+    public void TryStartNextAction(ActionBase current)
+    {
+        if (StartNextActionOnComplete)
+            FindNextAction(current)?.StartAction();
+    }
+
+    public void TryStartCustomAction()
+    {
+        if (CustomActionToStart.Exists())
+            CustomActionToStart.StartAction();
+    }
+
+    public ActionBase? FindNextAction(ActionBase current)
+    {
+        var node = current.Node;
+        if (!IgnoreNextActionInChildren && FirstReady(node, except: current) is { } below)
+            return below;
+        if (FirstReadyAfter(node) is { } after)
+            return after;
+        return !IgnoreNextActionInParent && node.Parent is { Parent: not null } parent && parent.Get<FirstActionStarter>() == null ? FirstReadyAfter(parent) : null;
+    }
+
+    public static ActionBase? FirstReady(Node node, ActionBase? except = null)
+    {
+        foreach (var action in node.AllBelow<ActionBase>())
+        {
+            if (action != except && action.IsActionReadyToBeStarted())
+                return action;
+        }
+        return null;
+    }
+
+    private static ActionBase? FirstReadyAfter(Node node)
+    {
+        if (node.Parent is not { } parent)
+            return null;
+        for (var i = node.Index + 1; i < parent.Children.Count; i++)
+        {
+            if (FirstReady(parent.Children[i]) is { } action)
+                return action;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>The head of a chain of steps. The chain below it ends there, and never goes on beside it.</summary>
+public sealed class FirstActionStarter : Component
+{
+    public bool IsActionsStarted { get; private set; }
+
+    public void StartFirstAction()
+    {
+        IsActionsStarted = true;
+        var first = ActionStartFunctionality.FirstReady(Node);
+        if (first == null)
+            Log.Warning("FirstActionStarter: No actions found to start.");
+        else if (first.IsWorking)
+            Log.Warning("FirstActionStarter: Action is already working, cannot start it again.");
+        else
+            first.StartAction();
+    }
+}

@@ -1,0 +1,123 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>
+/// A stage of a scene. It ends with its last step, or by the skip button: then other steps bring the scene into the state in
+/// which the stage would have left it. The next stage follows in both cases.
+/// </summary>
+public sealed class Milestone : Component
+{
+    private sealed class Current
+    {
+        public Milestone? Milestone;
+    }
+
+    private MilestoneActionsController actions = null!;
+    private MilestoneActionsController skipActions = null!;
+    private bool isStartRequested;
+    private bool isInitialized;
+    private bool isSkipping;
+
+    public required string MilestoneName { get; init; }
+
+    /// <summary>The steps are those below it, in the order of the tree.</summary>
+    public required Node MilestoneActionsParent { get; init; }
+
+    public required Node SkipMilestoneActionsParent { get; init; }
+
+    public bool AutoStartMilestone { get; init; }
+
+    /// <summary>None after the last one.</summary>
+    public Milestone? NextMilestoneToStart { get; set; }
+
+    public MilestoneSkipButton? SkipButton { get; init; }
+
+    /// <summary>Covers the scene while it is brought in order after a skip.</summary>
+    public TransitionScreenController? TransitionScreen { get; init; }
+
+    public event Action? Started;
+
+    /// <summary>The stage that was started last, in the whole section.</summary>
+    public static Milestone? CurrentlyActiveMilestone => Session.Current.Get<Current>().Milestone is { IsDestroyed: false } milestone ? milestone : null;
+
+    public bool IsActionsPlaying() => actions.IsWorking;
+
+    public void StartMilestoneActions()
+    {
+        if (!isInitialized)
+        {
+            isStartRequested = true;
+            return;
+        }
+        if (actions.IsWorking)
+        {
+            Log.Warning($"Milestone actions are already started. Cannot start again {Node.Name}");
+            return;
+        }
+        Session.Get<Current>().Milestone = this;
+        Started?.Invoke();
+        SkipButton?.SetButtonInteractable(true);
+        if (!actions.StartMilestoneActions(ActionsCompleted))
+            Log.Error($"No actions found to start milestone actions. Error source: {Node.Path}");
+    }
+
+    protected override void OnStarted() => Run(Initialize());
+
+    protected override void OnDestroyed()
+    {
+        if (SkipButton != null)
+            SkipButton.OnButtonClick -= Skip;
+    }
+
+    // At the end of its first step all others have prepared themselves.
+    private IEnumerator<Wait?> Initialize()
+    {
+        yield return Wait.EndOfStep;
+        actions = new([.. MilestoneActionsParent.AllBelow<ActionBase>(inactiveToo: true)]);
+        skipActions = new([.. SkipMilestoneActionsParent.AllBelow<ActionBase>(inactiveToo: true)]);
+        isInitialized = true;
+        if (SkipButton != null)
+            SkipButton.OnButtonClick += Skip;
+        if (AutoStartMilestone || isStartRequested)
+            StartMilestoneActions();
+    }
+
+    private void ActionsCompleted()
+    {
+        if (!isSkipping) // otherwise the cover is closing already, and the skip goes on from there
+            StartNextMilestone();
+    }
+
+    private void StartNextMilestone()
+    {
+        if (NextMilestoneToStart.Exists())
+            NextMilestoneToStart.StartMilestoneActions();
+    }
+
+    private void Skip(CustomButtonUI button)
+    {
+        if (!actions.IsWorking || isSkipping)
+            return;
+        isSkipping = true;
+        button.SetButtonInteractable(false);
+        if (TransitionScreen != null)
+            TransitionScreen.FadeTransitionScreen(TransitionScreenFadeType.FadeIn, SkipNow);
+        else
+            SkipNow();
+    }
+
+    private void SkipNow()
+    {
+        actions.StopMilestoneActions();
+        if (!skipActions.StartMilestoneActions(SkipActionsCompleted))
+            SkipActionsCompleted(); // nothing to bring in order
+    }
+
+    private void SkipActionsCompleted()
+    {
+        isSkipping = false;
+        StartNextMilestone();
+        // The next stage may begin behind the cover and open it itself.
+        if (TransitionScreen is { OnScreen: true, IsFading: false })
+            TransitionScreen.FadeTransitionScreen(TransitionScreenFadeType.FadeOut);
+    }
+}

@@ -1,0 +1,60 @@
+using Activities;
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>
+/// What every place to play has: camera, narrator, buttons, the dark cover, and a script of stages that follow one another.
+/// </summary>
+public sealed class RolePlayScript
+{
+    private readonly Node node;
+    private readonly BaseActivityData data;
+    private readonly MilestoneSkipButton skipButton;
+    private Stage? latest;
+
+    public RolePlayScript(Node scene, BaseActivityData data)
+    {
+        this.data = data;
+        node = scene.Add("Script");
+        scene.Add("Camera").Add(new Camera { ShowsSurroundings = true });
+        scene.Add(new LaterPictures { Sprites = [Art.Screens.LoadingWumble], Effects = Effects.All });
+        scene.Add("Narrator").Add(new NarratorPlayer()).Initialize(data.AudioData.NarratorData);
+        var canvas = scene.AddCanvas("Buttons", order: 10);
+        HomeButton.Add(canvas);
+        skipButton = MilestoneSkipButton.Add(canvas);
+        TransitionScreen = TransitionScreenController.Add(scene);
+        node.Add(new RolePlayVisit { Data = data });
+    }
+
+    public TransitionScreenController TransitionScreen { get; }
+
+    /// <summary>The first one begins by itself; each other one after the one before.</summary>
+    public Stage AddMilestone(string name)
+    {
+        var stage = node.Add(name);
+        var milestone = stage.Add(new Milestone
+        {
+            MilestoneName = name,
+            AutoStartMilestone = latest == null,
+            MilestoneActionsParent = AddChain("Steps"),
+            SkipMilestoneActionsParent = AddChain("If skipped"),
+            SkipButton = skipButton,
+            TransitionScreen = TransitionScreen,
+        });
+        if (latest != null)
+            latest.Milestone.NextMilestoneToStart = milestone;
+        else
+            stage.Get<Milestone>()!.MilestoneActionsParent.Add("Open").Add(new SharedTransitionScreenAction());
+        return latest = new(milestone, data.ActivityName);
+
+        Node AddChain(string chain)
+        {
+            var head = stage.Add(chain);
+            head.Add(new FirstActionStarter());
+            return head;
+        }
+    }
+}

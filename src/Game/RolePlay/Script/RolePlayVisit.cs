@@ -1,0 +1,31 @@
+using Activities;
+using Audio;
+using Wumbles.Analytics;
+using Wumbles.Shell;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>One visit to a place: its music, and what is reported of it.</summary>
+public sealed class RolePlayVisit : Component
+{
+    private double startTime;
+
+    public required BaseActivityData Data { get; init; }
+
+    protected override void OnCreated()
+    {
+        startTime = Time.Now;
+        Session.Input.MultiTouch = true; // a palm that rests on the screen must not keep the fingers from playing
+        FrameRateManager.SetDefaultFrameRate();
+        AudioController.TryInitialize();
+    }
+
+    protected override void OnStarted()
+    {
+        Data.AudioData.MixerSnapshot?.TransitionTo(0);
+        AudioController.TryPlayBackgroundMusic(Data.AudioData.BackgroundMusic);
+        AnalyticsTracker.TrackActivityStarted(Data.ActivityName, default);
+    }
+
+    protected override void OnDestroyed() => AnalyticsTrackerPersistentData.AddTimeSpentInScene(Data.Scene, (int)(Time.Now - startTime));
+}

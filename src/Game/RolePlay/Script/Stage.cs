@@ -1,0 +1,85 @@
+using Activities;
+using Audio;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>
+/// Builds a milestone, so that it reads from top to bottom. The narrator's lines are named by what the child does: for "Bath"
+/// there may be "BathIntroduction" before, "Bath" as it begins, "BathWork" now and then, and "BathReminder" with the hand. Those
+/// that nobody has recorded are left out.
+/// </summary>
+public sealed class Stage(Milestone milestone, ActivityName voice)
+{
+    private const float WorkPause = 9; // between two remarks
+
+    public Milestone Milestone { get; } = milestone;
+
+    /// <summary>Something that the scene does.</summary>
+    public Stage Then(ActionBase step)
+    {
+        Add(Milestone.MilestoneActionsParent, step);
+        return this;
+    }
+
+    /// <inheritdoc cref="Then(ActionBase)"/>
+    public Stage Then(Action call) => Then(new CallbackListLauncherAction(call));
+
+    /// <summary>Something that the child does.</summary>
+    public Stage Do(string line, ChildsTurnAction step)
+    {
+        Tell(line + "Introduction");
+        Say(line);
+        Then(step);
+        var (reminders, remarks) = (Lines(line + "Reminder"), Lines(line + "Work"));
+        step.Node.Add(new TutorialHandController { MainAction = step, Remind = () => Remark(reminders) });
+        var latest = double.MinValue;
+        step.Progressed += () =>
+        {
+            if (!step.IsWorking || NarratorPlayer.IsAnyoneSpeaking || Time.Now - latest < WorkPause)
+                return;
+            latest = Time.Now;
+            Remark(remarks);
+        };
+        return this;
+    }
+
+    /// <summary>Covers the scene for a change that shall not be seen.</summary>
+    public Stage Behind(TransitionScreenController cover, Action change) => this
+        .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeIn })
+        .Then(change)
+        .Then(new TransitionScreenAction { TransitionScreen = cover, FadeType = TransitionScreenFadeType.FadeOut });
+
+    /// <summary>The script goes on while the narrator speaks.</summary>
+    public Stage Say(string line) => Speak(line, waitsForEnd: false);
+
+    /// <summary>The script waits until the narrator has spoken.</summary>
+    public Stage Tell(string line) => Speak(line, waitsForEnd: true);
+
+    public Stage Wait(float seconds) => Then(new WaitAction { WaitTime = seconds });
+
+    /// <summary>Brings the scene into the state in which this stage would have left it.</summary>
+    public Stage IfSkipped(ActionBase step)
+    {
+        Add(Milestone.SkipMilestoneActionsParent, step);
+        return this;
+    }
+
+    /// <inheritdoc cref="IfSkipped(ActionBase)"/>
+    public Stage IfSkipped(Action call) => IfSkipped(new CallbackListLauncherAction(call));
+
+    private Stage Speak(string line, bool waitsForEnd)
+    {
+        var lines = Lines(line);
+        return lines.Count == 0 ? this : Then(new PlayVoiceoverAction { Lines = lines, WaitsForEnd = waitsForEnd });
+    }
+
+    private IReadOnlyList<SoundClip> Lines(string line) => BaseNarratorData.Recorded(voice, line);
+
+    private static void Remark(IReadOnlyList<SoundClip> lines)
+    {
+        if (lines.Count > 0)
+            NarrationRequests.RequestNarration(Session.Current.Random.Pick(lines));
+    }
+
+    private static void Add(Node parent, ActionBase step) => parent.Add($"{parent.Children.Count + 1} {step.GetType().Name}").Add(step);
+}

@@ -1,0 +1,35 @@
+using Activities;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>While its step runs, a hand shows something that is still to do to a child that hesitates.</summary>
+public sealed class TutorialHandController : Component
+{
+    private IdleHint hint = null!;
+    private ChildsTurnAction.Chance shown;
+
+    public required ChildsTurnAction MainAction { get; init; }
+
+    /// <summary>Seconds without getting on.</summary>
+    public float Interval { get; init; } = 7;
+
+    /// <summary>Comes with the hand.</summary>
+    public Action? Remind { get; init; }
+
+    protected override void OnCreated()
+    {
+        hint = Node.Add(new IdleHint { Seconds = Interval, Target = Choose, Goal = () => shown.Goal, Remind = Remind });
+        hint.IsEnabled = false;
+        MainAction.OnActionStarted += _ => hint.IsEnabled = true;
+        MainAction.OnActionCompleted += _ => hint.IsEnabled = false;
+        MainAction.OnActionStopped += _ => hint.IsEnabled = false;
+        MainAction.Progressed += hint.NoteProgress;
+    }
+
+    private Node? Choose()
+    {
+        var chances = MainAction.Chances.Where(static chance => chance.Thing.ActiveInTree).ToArray();
+        shown = chances.Length > 0 ? Session.Random.Pick(chances) : default;
+        return shown.Thing;
+    }
+}

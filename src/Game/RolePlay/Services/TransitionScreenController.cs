@@ -1,0 +1,71 @@
+using Wumbles.Shell;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>A dark cover with a round hole, which closes over the scene and opens again.</summary>
+public sealed class TransitionScreenController : Component, IDrawScope
+{
+    private const float AnimationDuration = 1;
+    private const float OpenSize = 1.05f; // of the window's diagonal
+
+    private Tween tween;
+    private Action? onFadeCompleted;
+    private float hole = 1;
+    private UiImage opening = null!;
+
+    public AudioPlayerFunctionality FadeInAudio { get; init; } = "role-play/CurtainIn";
+
+    public AudioPlayerFunctionality FadeOutAudio { get; init; } = "role-play/CurtainOut";
+
+    /// <summary>The scene is covered.</summary>
+    public bool OnScreen { get; private set; }
+
+    public bool IsFading => tween.IsRunning;
+
+    public static TransitionScreenController Add(Node scene)
+    {
+        var cover = FillsWindow.Add(scene.AddCanvas("TransitionScreen", order: 30, showsSurroundings: true), "Cover");
+        cover.Add(new UiImage { Color = Color.Hex("#2B2140") });
+        cover.Active = false;
+        // Never drawn itself, only cut out.
+        var opening = cover.AddUi("Opening", Vector2.Zero).Add(new UiImage { Color = Color.Clear, Radius = float.MaxValue, CatchesTouches = false });
+        return cover.Add(new TransitionScreenController { opening = opening });
+    }
+
+    public void FadeTransitionScreen(TransitionScreenFadeType type, Action? onComplete = null)
+    {
+        // Whoever waits for a fade that is replaced goes on, once.
+        tween.Stop();
+        var replaced = onFadeCompleted;
+        onFadeCompleted = onComplete;
+        Node.Active = true;
+        var closes = type == TransitionScreenFadeType.FadeIn;
+        var way = MathF.Abs((closes ? 0 : 1) - hole); // what is closed already needs no time
+        if (way > 0)
+            (closes ? FadeInAudio : FadeOutAudio).Play();
+        tween = NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, value => hole = value).Play(() =>
+        {
+            OnScreen = closes;
+            Node.Active = closes;
+            var completed = onFadeCompleted;
+            onFadeCompleted = null;
+            completed?.Invoke();
+        });
+        replaced?.Invoke();
+    }
+
+    public void BeginDraw(DrawList list)
+    {
+        if (hole > 0)
+            list.BeginLayer();
+    }
+
+    public void EndDraw(DrawList list)
+    {
+        if (hole <= 0)
+            return;
+        opening.Node.Rect!.SizeDelta = new(hole * OpenSize * Node.Rect!.Size.Length());
+        opening.DrawShape(list, Color.White, Blend.Erase);
+        list.EndLayer();
+    }
+}

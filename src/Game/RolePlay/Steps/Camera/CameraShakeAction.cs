@@ -1,0 +1,10 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+public sealed class CameraShakeAction : MotionAction
+{
+    public float Duration { get; init; } = 0.1f;
+
+    public float Magnitude { get; init; } = 0.08f;
+
+    protected override Motion MakeMotion() => ObjectShakeAction.Shake(Session.MainCamera!.Node, Duration, Magnitude);
+}

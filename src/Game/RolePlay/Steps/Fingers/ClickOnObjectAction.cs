@@ -1,0 +1,84 @@
+using Utility;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Done when each of these things was tapped.</summary>
+public class ClickOnObjectAction : ChildsTurnAction
+{
+    private readonly List<InteractionDetector> clicked = [];
+
+    public required IReadOnlyList<InteractionDetector> InteractionDetectors { get; init; }
+
+    /// <summary>How many taps will do; 0 for all.</summary>
+    public int Enough { get; init; }
+
+    public bool HideDetectorAfterClick { get; init; }
+
+    public AudioPlayerFunctionality? ClickSound { get; init; }
+
+    public IReadOnlyList<ParticleTemplate> ClickParticleEffects { get; init; } = [];
+
+    /// <summary>In the order of the taps.</summary>
+    public IReadOnlyList<InteractionDetector> ClickedDetectorsList => clicked;
+
+    public event Action<InteractionDetector>? OnClickDetectorClicked;
+
+    public override IEnumerable<Chance> Chances => InteractionDetectors.Except(clicked).Select(static detector => new Chance(detector.Node));
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        SetListeners(true);
+        SetDetectionAllowed(true);
+        CompleteIfEnough();
+    }
+
+    public override void StopAction()
+    {
+        base.StopAction();
+        SetListeners(false);
+        SetDetectionAllowed(false);
+    }
+
+    protected override void OnCreated() => SetDetectionAllowed(false);
+
+    protected virtual void SetListeners(bool listen)
+    {
+        foreach (var detector in InteractionDetectors)
+        {
+            detector.OnDetectorClick -= HandleClick;
+            if (listen)
+                detector.OnDetectorClick += HandleClick;
+        }
+    }
+
+    protected virtual void SetDetectionAllowed(bool allowed)
+    {
+        foreach (var detector in InteractionDetectors)
+            detector.SetDetectionAllowed(allowed);
+    }
+
+    protected virtual void HandleClick(InteractionDetector detector)
+    {
+        if (clicked.Contains(detector))
+            return;
+        clicked.Add(detector);
+        Burst(ClickParticleEffects, detector.Middle);
+        ClickSound?.Play();
+        NoteProgress();
+        OnClickDetectorClicked?.Invoke(detector);
+        if (HideDetectorAfterClick)
+            detector.Node.Active = false;
+        CompleteIfEnough();
+    }
+
+    private void CompleteIfEnough()
+    {
+        if (clicked.Count < (Enough > 0 ? Enough : InteractionDetectors.Count))
+            return;
+        SetListeners(false);
+        SetDetectionAllowed(false);
+        clicked.Clear(); // the next run begins anew
+        ActionCompleted();
+    }
+}

@@ -1,0 +1,92 @@
+using Utility;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Done when each of these things lies where it belongs.</summary>
+public class DragToTargetAction : ChildsTurnAction
+{
+    public required IReadOnlyList<DraggableToTargetObject> DraggableObjects { get; init; }
+
+    /// <summary>How many will do; 0 for all.</summary>
+    public int Enough { get; init; }
+
+    public bool DeactivateOnComplete { get; init; }
+
+    public AudioPlayerFunctionality? DragStartedSound { get; init; } = "role-play/PickUp";
+
+    public AudioPlayerFunctionality? DraggedToTargetSound { get; init; } = "role-play/PutDown";
+
+    public IReadOnlyList<ParticleTemplate> DraggedToTargetEffects { get; init; } = [];
+
+    /// <summary>What has arrived belongs to this from then on.</summary>
+    public Node? ParentAfterDrag { get; init; }
+
+    /// <summary>What becomes of a thing that has arrived.</summary>
+    public Action<DraggableToTargetObject>? Arrived { get; init; }
+
+    public override IEnumerable<Chance> Chances =>
+        DraggableObjects.Where(static thing => !thing.IsDraggedToTarget).Select(static thing => new Chance(thing.Node, thing.Target.Node));
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        foreach (var thing in DraggableObjects)
+        {
+            if (thing.IsDraggedToTarget)
+                continue;
+            thing.SetIsDraggingAllowed(true);
+            thing.OnDraggedToTarget += Arrive;
+            thing.OnDragStarted += PlayStartSound;
+        }
+        CompleteIfEnough();
+    }
+
+    public override void StopAction()
+    {
+        base.StopAction();
+        LetGo();
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var thing in DraggableObjects)
+            thing.SetIsDraggingAllowed(false); // until its turn
+    }
+
+    private void Arrive(DraggableToTargetObject thing)
+    {
+        thing.OnDraggedToTarget -= Arrive;
+        DraggedToTargetSound?.Play();
+        Burst(DraggedToTargetEffects, thing.Target.Node.WorldPosition);
+        if (ParentAfterDrag.Exists())
+            thing.Node.SetParent(ParentAfterDrag);
+        Arrived?.Invoke(thing);
+        NoteProgress();
+        CompleteIfEnough();
+    }
+
+    private void CompleteIfEnough()
+    {
+        if (!IsWorking || DraggableObjects.Count(static thing => thing.IsDraggedToTarget) < (Enough > 0 ? Enough : DraggableObjects.Count))
+            return;
+        LetGo();
+        if (DeactivateOnComplete)
+        {
+            foreach (var thing in DraggableObjects)
+                thing.Node.Active = false;
+        }
+        ActionCompleted();
+    }
+
+    private void LetGo()
+    {
+        foreach (var thing in DraggableObjects)
+        {
+            thing.OnDraggedToTarget -= Arrive;
+            thing.OnDragStarted -= PlayStartSound;
+            thing.SetIsDraggingAllowed(false);
+        }
+    }
+
+    private void PlayStartSound() => DragStartedSound?.Play();
+}

@@ -1,0 +1,87 @@
+using Utility;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Done when the tools have finished all that they are for.</summary>
+public sealed class UseToolAction : ChildsTurnAction
+{
+    public required IReadOnlyList<DraggableObject> DraggableObjects { get; init; }
+
+    public required IReadOnlyList<ToolTargetBase> ToolTargets { get; init; }
+
+    public AudioPlayerFunctionality? ToolDragStartedAudio { get; init; } = "role-play/PickUp";
+
+    public AudioPlayerFunctionality? TargetCompletedAudio { get; init; }
+
+    public IReadOnlyList<ParticleTemplate> TargetCompletedParticles { get; init; } = [];
+
+    public override IEnumerable<Chance> Chances =>
+        from tool in DraggableObjects from target in ToolTargets where !target.IsCompleted select new Chance(tool.Node, target.Node);
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        foreach (var tool in DraggableObjects)
+        {
+            tool.SetIsDraggingAllowed(true);
+            tool.OnDragStarted += PlayStartSound;
+        }
+        foreach (var target in ToolTargets)
+            target.OnTargetCompleted += TargetCompleted;
+        CompleteIfAllAre();
+    }
+
+    public override void StopAction()
+    {
+        base.StopAction();
+        PutToolsAway();
+    }
+
+    public override void OfferTouches(List<Wumbles.Engine.Testing.RobotTouch> touches)
+    {
+        if (!IsWorking)
+            return;
+        foreach (var (tool, target) in Chances)
+        {
+            // It must stay there for a moment.
+            var (from, to) = (OnScreen(Middle(tool)), OnScreen(GripOver(tool, Middle(target!))));
+            touches.Add(Wumbles.Engine.Testing.RobotTouch.Trace([from, Vector2.Lerp(from, to, 0.5f), to, to, to, to, to, to], $"{tool.Path} to {target!.Name}"));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var tool in DraggableObjects)
+            tool.SetIsDraggingAllowed(false); // until its turn
+    }
+
+    private void TargetCompleted(ToolTargetBase target)
+    {
+        target.OnTargetCompleted -= TargetCompleted;
+        TargetCompletedAudio?.Play();
+        Burst(TargetCompletedParticles, target.Node.WorldPosition);
+        NoteProgress();
+        CompleteIfAllAre();
+    }
+
+    private void CompleteIfAllAre()
+    {
+        if (!IsWorking || ToolTargets.Any(static target => !target.IsCompleted))
+            return;
+        PutToolsAway();
+        ActionCompleted();
+    }
+
+    private void PutToolsAway()
+    {
+        foreach (var tool in DraggableObjects)
+        {
+            tool.OnDragStarted -= PlayStartSound;
+            tool.PutDown();
+        }
+        foreach (var target in ToolTargets)
+            target.OnTargetCompleted -= TargetCompleted;
+    }
+
+    private void PlayStartSound() => ToolDragStartedAudio?.Play();
+}

@@ -1,0 +1,19 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Starts something that goes on beside the script.</summary>
+public sealed class InitializeScriptAction : ActionBase
+{
+    public required IInitializable Script { get; init; }
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        Script.Initialize();
+        ActionCompleted();
+    }
+}
+
+public interface IInitializable
+{
+    void Initialize();
+}

@@ -1,0 +1,13 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Fades pictures and figures in or out.</summary>
+public sealed class FadeSpriteRendererAction : MotionAction
+{
+    public required IReadOnlyList<Renderer> Renderers { get; init; }
+
+    public required float TargetAlpha { get; init; }
+
+    public float FadeDuration { get; init; } = 0.3f;
+
+    protected override Motion MakeMotion() => Motion.Together([.. Renderers.Select(renderer => renderer.FadeTo(TargetAlpha, FadeDuration, Ease.Linear))]);
+}

@@ -1,0 +1,91 @@
+using Activities;
+using Activities.RozivedArad;
+using Wumbles.Engine.Testing;
+using Wumbles.Parents;
+using Wumbles.Sdk;
+
+namespace Wumbles.Game.Tests.Games.RozivedArad;
+
+public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager>(ActivityName.RozivedArad)
+{
+    private RozivedAradEggController Eggs => Game.GameplayController.EggController;
+
+    private RozivedAradBossEgg Boss => Eggs.BossEgg;
+
+    private void TapEgg(RozivedAradSmallEggType type)
+    {
+        RozivedAradSmallEgg? egg = null;
+        Assert.True(Session.StepUntil(() => (egg = Eggs.EggSpawner.ActiveEggs.FirstOrDefault(egg => egg.CanBeClicked && egg.EggType == type)) != null, 30));
+        egg!.Body.Touch.Click();
+    }
+
+    private void BringBossEgg()
+    {
+        while (Eggs.Progress < 1)
+            TapEgg(RozivedAradSmallEggType.Letter);
+        Assert.True(Session.StepUntil(() => Boss.IsActiveAndEnabled && Boss.HitPoint.X < 1, 20), "No big egg came.");
+    }
+
+    private void Hatch()
+    {
+        for (var taps = 0; taps < 5; taps++)
+            Boss.Body.Touch.Click();
+    }
+
+    private static bool IsWon(string letter) => SavedData.GetJSON(ChildProgress.Key("RozivedArad_ProgressJson")).Contains($"\"{letter}\"", StringComparison.Ordinal);
+
+    [Fact]
+    public void OnlyEggsWithTheLetterCount()
+    {
+        Open(1);
+        for (var taps = 0; taps < 26; taps++)
+            TapEgg(RozivedAradSmallEggType.Empty);
+        Assert.Equal(0, Eggs.Progress);
+        Assert.False(Boss.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void FiveQuickTapsHatchOnceAndWinTheLetter()
+    {
+        Open(1);
+        BringBossEgg();
+        Hatch();
+        Assert.True(Session.StepUntil(() => Game.CurrentLetter == "B", 20));
+        Assert.True(IsWon("A"));
+        Session.StepFor(3);
+        Assert.Equal("B", Game.CurrentLetter);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void NothingNewBeginsBehindTheMenu()
+    {
+        Open(1);
+        BringBossEgg();
+        Hatch();
+        Session.StepFor(1);
+        Tap(RobotTouch.OnScreen(Game.UIController.SelectionMenuButton.Node));
+        Session.StepFor(15);
+        Assert.True(IsWon("A"));
+        Assert.Equal("A", Game.CurrentLetter);
+        Tap(RobotTouch.OnScreen(Game.ScrollMenuPanel.ClosePanelButton.Node));
+        Session.StepFor(1);
+        Assert.Equal("B", Game.CurrentLetter);
+    }
+
+    [Fact]
+    public void AnotherLetterFromTheMenuWinsNothing()
+    {
+        Open(1);
+        BringBossEgg();
+        Hatch();
+        Session.StepFor(1);
+        Tap(RobotTouch.OnScreen(Game.UIController.SelectionMenuButton.Node));
+        Session.StepFor(0.6f);
+        var neighbour = Game.ScrollMenuPanel.ScrollController.Node.AllBelow<RozivedAradScrollMenuItem>().First(item => item.ItemName == "C");
+        neighbour.Button.Click();
+        Session.StepFor(15);
+        Assert.Equal("C", Game.CurrentLetter);
+        Assert.False(SavedData.HasKey(ChildProgress.Key("RozivedArad_ProgressJson")));
+    }
+}

@@ -1,0 +1,63 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Game.Tests;
+
+public sealed class DraggingTests : GameTest
+{
+    private readonly Node box;
+    private readonly DraggableToTargetObject thing;
+    private readonly DragToTargetAction step;
+
+    public DraggingTests()
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        box = Session.Scene.Add("Box");
+        var target = box.Add("Target", new(5, 0, 0));
+        target.Add(new CircleCollider { Size = 1, CatchesTouches = false });
+        var node = box.Add("Thing", new(-5, 0, 0));
+        box.Add("Other");
+        node.Add(new CircleCollider { Size = 1 });
+        thing = node.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) });
+        step = box.Add("Step").Add(new DragToTargetAction { DraggableObjects = [thing] });
+        Session.StepFor(0.1f);
+        step.StartAction();
+    }
+
+    private Vector2 OnScreen(float x) => Session.MainCamera!.WorldToScreen(new(x, 0, 0));
+
+    [Theory]
+    [InlineData(0, -5, false)]
+    [InlineData(3.2f, 5, true)] // only its edge lies on the target
+    public void AThingFliesHomeOrStaysWhereItBelongs(float to, float end, bool isDone)
+    {
+        var place = thing.Node.Index;
+        Drag(OnScreen(-4.5f), OnScreen(to + 0.5f));
+        Session.StepFor(0.6f);
+        Assert.Equal(end, thing.Node.X, 0.01f);
+        Assert.Equal(place, thing.Node.Index);
+        Assert.Equal(isDone, !step.IsWorking);
+    }
+
+    [Fact]
+    public void ASecondFingerNeitherTakesNorPlacesIt()
+    {
+        Drag(OnScreen(-5), OnScreen(5), release: false);
+        Session.Input.Press(OnScreen(5.2f), 1);
+        Session.StepFor(0.1f);
+        Session.Input.Release(OnScreen(5.2f), 1);
+        Session.StepFor(0.1f);
+        Assert.True(thing.IsDragging);
+        Assert.False(thing.IsDraggedToTarget);
+    }
+
+    [Fact]
+    public void AThingThatIsHiddenInTheHandIsLetGo()
+    {
+        Drag(OnScreen(-5), OnScreen(0), release: false);
+        thing.Node.Active = false;
+        thing.Node.Active = true;
+        Session.Input.Move(OnScreen(3));
+        Session.StepFor(0.1f);
+        Assert.False(thing.IsDragging);
+    }
+}

@@ -1,0 +1,70 @@
+using Wumbles.Engine.Testing;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Game.Tests;
+
+public sealed class HittingTests : GameTest
+{
+    private readonly HittingMinigameManager game;
+    private readonly List<float> progress = [];
+    private int completions;
+
+    public HittingTests()
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        var places = Session.Scene.Add("Places");
+        var locations = places.Add(new ObjectsToHitLocations { HitLocations = [places.Add("Left", new(-4, 0, 0)), places.Add("Right", new(4, 0, 0))] });
+        var hammer = Session.Scene.Add("Hammer");
+        hammer.Add(new SpriteRenderer());
+        game = Session.Scene.Add("Game").Add(new HittingMinigameManager
+        {
+            Hammer = hammer.Add(new HammerController()),
+            TutorialObjectsToHit = [Add(null)],
+            ObjectsToHit = [Add((1, 2)), Add((1, 2))],
+        });
+        game.OnMinigameCompleted += () => completions++;
+        game.OnProgressUpdated += progress.Add;
+        Session.StepFor(0.1f);
+
+        ObjectToHit Add(Span? seconds)
+        {
+            var thing = Session.Scene.Add("Thing");
+            thing.Add(new CircleCollider { Size = 1 });
+            return thing.Add(new ObjectToHit { Locations = locations, OnScreenSeconds = seconds });
+        }
+    }
+
+    [Fact]
+    public void ASecondRoundIsLikeTheFirst()
+    {
+        for (var round = 1; round <= 2; round++)
+        {
+            progress.Clear();
+            game.StartMinigame();
+            Assert.True(Session.StepUntil(HitAll, 60));
+            Assert.Equal(round, completions);
+            Assert.Equal([0, 0.2f, 0.4f, 0.6f, 0.8f, 1], progress.Distinct());
+            Session.StepFor(3);
+        }
+    }
+
+    [Fact]
+    public void NothingComesOutAfterASkipInTheTutorial()
+    {
+        game.StartMinigame();
+        Session.StepFor(1);
+        game.AutocompleteMinigame();
+        Session.StepFor(5);
+        Assert.DoesNotContain(Session.Scene.AllBelow<ObjectToHit>(), thing => thing.IsOut);
+        Assert.Equal(0, completions);
+    }
+
+    private bool HitAll()
+    {
+        var touches = new List<RobotTouch>();
+        game.OfferTouches(touches);
+        if (touches.Count > 0)
+            Tap(touches[0].From);
+        return !game.IsStarted;
+    }
+}

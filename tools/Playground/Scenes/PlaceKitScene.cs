@@ -1,0 +1,118 @@
+using Activities;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Playground;
+
+/// <summary>What places to play can use besides their steps: hitting, and running along a road in three ways.</summary>
+internal static class PlaceKitScene
+{
+    public static void Build(Node scene)
+    {
+        var script = new RolePlayScript(scene, new() { ActivityName = ActivityName.Professions_Police, Scene = Activities.Scenes.None, DisplayName = "Kit" });
+        scene.AddBackdrop(Art.BgMeadow);
+        AddHitting(scene, script);
+        AddRun(scene, script, "Lanes", (camera, runner) => runner.Add(new RunnerLinesMovementController
+        {
+            TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
+            MovementLinesY = [-3.6f, -2.2f, -0.8f],
+        }));
+        AddRun(scene, script, "Up and down", (camera, runner) => runner.Add(new RunnerUpDownMovement
+        {
+            TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
+            TopY = 2,
+            BottomY = -4,
+        }));
+        AddRun(scene, script, "Pedals", (camera, runner) => runner.Add(new RunnerGasBrakeMovement { Pedals = AddPedals(scene), MovementSpeed = 8 }));
+        script.AddMilestone("End").Wait(1).Then(new LoadMainMenuAction()).IfSkipped(new LoadMainMenuAction());
+    }
+
+    private static void AddHitting(Node scene, RolePlayScript script)
+    {
+        var table = scene.Add("Table");
+        Node[] places = [.. new[] { 400f, 800, 1200, 1600 }.Select(x => table.Add("Place", Props.At(x, 800)))];
+        var locations = table.Add("Places").Add(new ObjectsToHitLocations { HitLocations = places });
+        var hammer = table.Put(Art.ItemToothbrush, 960, 540, order: 20, pivot: new(128, 240)).Add(new HammerController { Offset = new(1.5f, -1, 0) });
+        var game = table.Add("Game").Add(new HittingMinigameManager
+        {
+            Hammer = hammer,
+            TutorialObjectsToHit = [AddThing(Art.Foods.Apple, null)],
+            ObjectsToHit = [AddThing(Art.Foods.Lemon, (1.5f, 3)), AddThing(Art.Foods.Pear, (1.5f, 3))],
+        });
+        ProgressBar.Add(scene, game);
+        script.AddMilestone("Hitting").Then(new CompleteMinigameAction { MinigameManager = game }).IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
+
+        ObjectToHit AddThing(DrawingName drawing, Span? seconds)
+        {
+            var thing = table.Put(drawing, 960, 800, order: 5);
+            thing.Add(new CircleCollider { Size = 1.2f });
+            return thing.Add(new ObjectToHit { Locations = locations, OnScreenSeconds = seconds });
+        }
+    }
+
+    private static void AddRun(Node scene, RolePlayScript script, string name, Func<Camera, Node, RunnerMovementControllerBase> steer)
+    {
+        var camera = scene.GetBelow<Camera>()!;
+        var road = scene.Add(name);
+        InfiniteBackground.Add(road, -90, 1, Art.BgMeadow);
+        var runner = road.AddWumble("Runner", WumbleSkins.OrangeFluff, new(0, -3.6f, 0), height: 2.4f, order: 10).Node;
+        runner.Add(new BoxCollider { Offset = new(0, 1), Size = new(1.4f, 1.6f), CatchesTouches = false });
+        var movement = steer(camera, runner);
+        var finish = road.Put(Art.ItemRocket, 960 + 6000, 700, order: 5);
+        RunnerPlayerController player = movement is RunnerGasBrakeMovement
+            ? new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [AddCrosswalk(road)] }
+            : new RunnerPlayerController { MovementController = movement };
+        var game = road.Add("Game").Add(new RunnerMinigameParallaxEdition
+        {
+            FinishObject = finish,
+            PlayerController = runner.Add(player),
+            CameraController = road.Add("Follower").Add(new RunnerCameraController { TransformToFollow = runner, Offset = 4 }),
+            ObjectsGenerators = [road.Add("Things").Add(new ObjectsGenerator { ObjectsPrefabs = [AddCrate, AddStar], SpawnLines = [-2.6f, -1.2f, 0.2f] })],
+        });
+        ProgressBar.Add(scene, game);
+        road.Active = false;
+        script.AddMilestone(name)
+            .Then(() => (road.Active, camera.Node.X) = (true, 0))
+            .Then(new CompleteMinigameAction { MinigameManager = game })
+            .Wait(1)
+            .Then(new ObjectsEnableSwitchAction { Off = [road] })
+            .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game })
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [road] });
+    }
+
+    private static ObstacleObject AddCrate(Node parent) => AddThing(parent, Art.Games.HappyScales.ItemPumpkin).Add(new ObstacleObject());
+
+    private static CollectableObject AddStar(Node parent) => AddThing(parent, Art.ItemStar).Add(new CollectableObject());
+
+    private static Node AddThing(Node parent, DrawingName drawing)
+    {
+        var thing = parent.Put(drawing, 960, 540, 0.5f, order: 8);
+        thing.Add(new CircleCollider { Size = 1, CatchesTouches = false });
+        return thing;
+    }
+
+    private static GasBrakePedals AddPedals(Node scene)
+    {
+        var pedals = scene.Add("Pedals");
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Art.Ui.RoundLeaf, 1640), BrakeDetector = AddPedal(Art.Ui.RoundTomato, 280) });
+
+        InteractionDetector AddPedal(DrawingName drawing, float x)
+        {
+            var pedal = pedals.Put(drawing, x, 920, order: 30);
+            pedal.Add(new CircleCollider { Size = 1.4f });
+            return pedal.Add(new InteractionDetector());
+        }
+    }
+
+    private static CrosswalkSituation AddCrosswalk(Node road)
+    {
+        var walker = road.AddBlob("Walker", "Sky", new(32, 0, 0), height: 1.6f, order: 9).Node;
+        return road.Add("Crosswalk").Add(new CrosswalkSituation
+        {
+            StopPosition = road.Add("Line", new(30, 0, 0)),
+            Pedestrians = [(walker, road.Add("Goal", new(32, -4.6f, 0)))],
+            StopSign = road.Put(Art.Ui.RoundTomato, 960 + 3400, 400, order: 4),
+            GoSign = road.Put(Art.Ui.RoundLeaf, 960 + 3400, 400, order: 4),
+        });
+    }
+}
