@@ -79,10 +79,11 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     {
         var (row, vehicle) = (Row, Row.Result);
         FlightSounds.Play("FlyingObjectNewAppear", Node);
+        FlightSounds.Play("FlyingObjectIdle", vehicle.Node, loop: true);
         vehicle.Node.MoveTo(row.NumberResult, ComeSeconds, Ease.OutSine).Play(() =>
         {
             if (row.Index == 0)
-                FlightSounds.Play("FlyingObjectLand", Node);
+                vehicle.PlayLand();
             vehicle.Board!.SetEquationsActivity(true);
             hint.NoteProgress();
             reading = Run(ReadEquation(row));
@@ -139,6 +140,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         }
         CurrentRowIndex++;
         hint.IsEnabled = true;
+        if (CurrentRowIndex > 1)
+            Rows[CurrentRowIndex - 2].Node.Active = false; // long out of sight
         Row.Right = vehicle;
         vehicle.Node.SetParent(Row.Node);
         HandleNextRow?.Invoke(CurrentRowIndex);
@@ -151,7 +154,6 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     {
         StopReading();
         MistakesCount++;
-        hint.NoteMistake();
         if (Row.Index > 0)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, false);
         NarrationRequests.GiveNegativeFeedback(forcePlay: true);
@@ -165,6 +167,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
             {
                 vehicle.Board!.SetEquationsActivity(true);
                 vehicle.Board.StartPulsingEquations();
+                hint.NoteMistake(); // only now is there something to point at
             });
         });
     }

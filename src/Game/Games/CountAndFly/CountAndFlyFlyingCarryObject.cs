@@ -49,7 +49,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     {
         var node = parent.Add("Vehicle", at.WithZ(0));
         if (isGrounded)
-            node.Add("Shadow", new(0, data == FlyingCarryObjectData.Plane ? -1.4f : -0.95f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder });
+            node.Add("Shadow", new(0, data == FlyingCarryObjectData.Plane ? -1.4f : -0.95f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 });
         var sway = node.Add("Sway", data.Way(data.Number, data.Pivot).WithZ(0));
         var hull = sway.Add("Hull", data.Way(data.Pivot, data.Size / 2).WithZ(0));
         hull.Scale = new(data.Scale);
@@ -71,6 +71,14 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         });
         vehicle.AddBoard(choices);
         return vehicle;
+    }
+
+    /// <summary>The first one starts from the ground.</summary>
+    public void PlayLand()
+    {
+        FlightSounds.Play("FlyingObjectLand", Node);
+        FadeShadow(1);
+        Sway.PunchPosition(new(0, -0.08f, 0), 0.4f, 5).Play();
     }
 
     /// <summary>Wrong: it shakes, puffs smoke and is off.</summary>
@@ -109,8 +117,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     {
         IsFlying = true;
         Wheels?.ScaleTo(0, 0.5f, Ease.InBack).Play();
-        if (Node.Child("Shadow") is { } shadow)
-            shadow.Get<SpriteRenderer>()!.FadeTo(0, 0.4f, Ease.OutSine).Play();
+        FadeShadow(0);
         FlightSounds.Play("FlyingObjectGoingUp", Node);
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(0, -1, -2), Color.White, 1.6f);
         Motion.Sequence(
@@ -142,6 +149,8 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         else
             Engine.Scale = new(1, MathF.Cos(bobTime * 31), 1);
     }
+
+    private void FadeShadow(float alpha) => Node.Child("Shadow")?.Get<SpriteRenderer>()!.FadeTo(alpha, 0.3f, Ease.OutSine).Play();
 
     private void AddBoard(IReadOnlyList<int> numbers)
     {

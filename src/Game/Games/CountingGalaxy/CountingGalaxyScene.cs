@@ -28,6 +28,7 @@ public static class CountingGalaxyScene
         var friend = sky.AddWumbleNpc("Friend", skin, new(-7.95f, -4.72f, 0), FriendHeight, FriendOrder);
         if (isSpace)
             friend.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
+        TicklishWumble.Add(friend, FriendHeight);
         sky.Add("Perch", new(-7.95f, -5, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
         sky.Add("PerchBelow", new(-7.95f, -7.95f, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1, FlipY = true }); // for tall windows
         sky.Add(new FollowsZoom());
