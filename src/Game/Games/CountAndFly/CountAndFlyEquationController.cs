@@ -78,7 +78,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private void MoveRowResultToItsPosition()
     {
         var (row, vehicle) = (Row, Row.Result);
-        FlightSounds.Play("FlyingObjectNewAppear", Node);
+        FlightSounds.Play("FlyingObjectNewAppear");
         FlightSounds.Play("FlyingObjectIdle", vehicle.Node, loop: true);
         vehicle.Node.MoveTo(row.NumberResult, ComeSeconds, Ease.OutSine).Play(() =>
         {
@@ -131,7 +131,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         vehicle.PutWumblesInTheBounds(row.Right!, row.Equation.Result);
         while (vehicle.Jumping > 0)
             yield return null;
-        FlightSounds.Play("WumbleLandInFlyingObject", Node);
+        FlightSounds.Play("WumbleLandInFlyingObject");
         vehicle.PlayCarryObjectFull();
         if (CurrentRowIndex + 1 == Rows.Count)
         {
@@ -162,7 +162,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         {
             var neighbour = (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType;
             vehicle.ChangeFlyingCarryVisuals(Colors.First(color => color != vehicle.CurrentColorType && color != neighbour), wrong);
-            FlightSounds.Play("FlyingObjectNewAppear", Node);
+            FlightSounds.Play("FlyingObjectNewAppear");
             vehicle.Node.MoveTo(Row.NumberResult, ComeSeconds, Ease.OutCubic).Play(() =>
             {
                 vehicle.Board!.SetEquationsActivity(true);

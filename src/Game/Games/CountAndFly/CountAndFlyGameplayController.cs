@@ -29,7 +29,8 @@ public sealed class CountAndFlyGameplayController : Component
         Intro.OnAnimationComplete = () => MoveCamera(Vector3.Zero, delay: 2, seconds: 3.5f, EquationController.HandleEquationsIntroAnimation);
         EquationController.HandleNextRow = HandleNextRow;
         EquationController.HandleEndSpawn = vehicle => Run(HandleEndRewardInteraction(vehicle));
-        FlightSounds.Play("AmbienceGround", Ground, loop: true);
+        foreach (var place in Ground.Children)
+            FlightSounds.Play("AmbienceGround", place, loop: true); // fades as the camera goes on
     }
 
     private void HandleNextRow(int row)

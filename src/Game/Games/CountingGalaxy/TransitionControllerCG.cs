@@ -41,7 +41,7 @@ public sealed class TransitionControllerCG : Component
         place.MoveTo(Vector3.Zero, TRAVEL_DURATION, Ease.InOutSine).Play(() =>
         {
             last.Node.Active = true;
-            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, last.Node.WorldPosition with { Z = -4 }, Color.White, 2);
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, last.Node.WorldPosition with { Z = -4 }, Color.White, 1.3f);
             onComplete();
         });
     }
