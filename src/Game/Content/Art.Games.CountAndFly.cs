@@ -30,8 +30,6 @@ public static partial class Art
             public static readonly DrawingName EnvelopeLetterSpace = new("games/CountAndFly/envelope-letter-space");
             public static readonly DrawingName EnvelopeSeal = new("games/CountAndFly/envelope-seal");
             public static readonly DrawingName EnvelopeSpace = new("games/CountAndFly/envelope-space");
-            public static readonly DrawingName FlagLagoon = new("games/CountAndFly/flag-lagoon");
-            public static readonly DrawingName FlagPlum = new("games/CountAndFly/flag-plum");
             public static readonly DrawingName FlagSky = new("games/CountAndFly/flag-sky");
             public static readonly DrawingName FlagSunny = new("games/CountAndFly/flag-sunny");
             public static readonly DrawingName FlagTomato = new("games/CountAndFly/flag-tomato");
@@ -78,7 +76,6 @@ public static partial class Art
             public static readonly DrawingName SeatStump = new("games/CountAndFly/seat-stump");
             public static readonly DrawingName SeatSuitcase = new("games/CountAndFly/seat-suitcase");
             public static readonly DrawingName SignEqual = new("games/CountAndFly/sign-equal");
-            public static readonly DrawingName SignMinus = new("games/CountAndFly/sign-minus");
             public static readonly DrawingName SignPlus = new("games/CountAndFly/sign-plus");
             public static readonly DrawingName Tray1 = new("games/CountAndFly/tray-1");
             public static readonly DrawingName Tray2 = new("games/CountAndFly/tray-2");

@@ -1,4 +1,3 @@
-using Audio;
 using Utility;
 using Pictures = Wumbles.Art.Games.CountAndFly;
 

@@ -1,4 +1,3 @@
-using Wumbles.Characters;
 using Pictures = Wumbles.Art.Games.CountAndFly;
 
 namespace Activities.CountAndFly;

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities.CountAndFly;
 
 /// <summary>Lets Wumbles jump aboard in an arc, one after another. What they jump onto may move meanwhile.</summary>
