@@ -99,9 +99,12 @@ public sealed class Skeleton
     public void Draw(DrawList list, in Matrix3x2 matrix, Color color, Material? material = null)
     {
         for (var i = 0; i < worn.Length; i++)
-        {
-            if (pose.Shown[i])
-                worn[i]?.Draw(list, Bones[Figure.Slots[i].Bone].Matrix * matrix, color, material);
-        }
+            DrawSlot(i, list, matrix, color, material);
+    }
+
+    internal void DrawSlot(int slot, DrawList list, in Matrix3x2 matrix, Color color, Material? material)
+    {
+        if (pose.Shown[slot])
+            worn[slot]?.Draw(list, Bones[Figure.Slots[slot].Bone].Matrix * matrix, color, material);
     }
 }

@@ -99,7 +99,8 @@ public sealed class AnalyticsClientTests : GameTest
         NobiBeacon.TrackEvent("Engagement", "two", null, null, null, result => results.Add((SendResult)result));
         WaitUntil(() => results.Count == 2, "Nobody told of the success.");
         Assert.Equal([SendResult.FailedServerError, SendResult.Success], results);
-        Assert.Equal(["one", "two"], server.Batches[^1].Where(record => record.Event == "Engagement").Select(record => record["c"]));
+        var batch = Assert.Single(server.Batches, batch => batch.Any(record => record.Event == "Engagement")); // others report meanwhile
+        Assert.Equal(["one", "two"], batch.Where(record => record.Event == "Engagement").Select(record => record["c"]));
     }
 
     [Fact]

@@ -1,9 +1,13 @@
 using Activities.ColorCups;
 using Activities.CountingBites;
+using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
+using Activities.LogicLink;
 using Activities.NumbersParty;
+using Activities.SortingWorld;
 using Activities.RozivedArad;
+using Activities.ShakeThePattern;
 using Activities.Tracing;
 using Zudadezadar.Gameplay.Veterinarian;
 
@@ -42,7 +46,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.ZoreVazAzo, "At the Checkout", Scenes.ZoreVazAzo, SkillCategoryName.Attention, "#6FC05B"),
 
-        Announce(ActivityName.DozoViZeza, "Little Cooks", Scenes.DozoViZeza, SkillCategoryName.Attention, "#F2604F"),
+        new(DozoViZezaData.Create(), IsBuilt: true),
 
         Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
 
@@ -54,16 +58,14 @@ public static class ActivityCatalogue
         Announce(ActivityName.VadoZurez_Toys, "Toy Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#FF9A3C"),
         Announce(ActivityName.VadoZurez_Food, "Food Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#E5688F"),
 
-        Announce(ActivityName.LogicLink_Easy, "Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#F0A422"),
-        Announce(ActivityName.LogicLink_Pro, "More Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#6C50B8"),
+        new(LogicLinkActivityData.Easy(), IsBuilt: true),
+        new(LogicLinkActivityData.Pro(), IsBuilt: true),
 
-        Announce(ActivityName.SortingWorld_Room, "Tidy the Room", Scenes.SortingWorld, SkillCategoryName.Sorting, "#8F70D9"),
-        Announce(ActivityName.SortingWorld_Park, "Tidy the Park", Scenes.SortingWorld, SkillCategoryName.Sorting, "#6FC05B"),
-        Announce(ActivityName.SortingWorld_Space, "Tidy Space", Scenes.SortingWorld, SkillCategoryName.Sorting, "#54409E"),
+        .. SortingWorldData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         new(ColorCupsData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.ShakeThePattern, "Slushie Bar", Scenes.ShakeThePattern, SkillCategoryName.Sorting, "#3EA6D8"),
+        new(ShakeThePatternData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
 

@@ -1,0 +1,42 @@
+using Audio;
+using Wumbles;
+
+namespace Activities.DozoViZeza;
+
+public static class DozoViZezaData
+{
+    private const int ServingLines = 2;
+    private const int MostParts = 8;
+
+    public static BaseActivityData Create() => new()
+    {
+        ActivityName = ActivityName.DozoViZeza,
+        DisplayName = "Little Cooks",
+        Scene = Scenes.DozoViZeza,
+        ActivityIcon = Art.Icons.DozoViZeza,
+        AccentColor = Color.Hex("#F2604F"),
+        SkillsCategory = SkillCategoryName.Attention,
+        DifficultyDataset = new(
+            new DozoViZezaDifficultyData(3, 1, (1, 1), 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new DozoViZezaDifficultyData(4, 2, (1, 2), 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new DozoViZezaDifficultyData(5, 2, (1, 2), 4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new DozoViZezaDifficultyData(6, 3, (1, 2), 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+        AudioData = new()
+        {
+            MixerSnapshot = MixerSnapshot.Default,
+            BackgroundMusic = SoundClip.Find("music/Kitchen"),
+            TransitionInSound = SoundClip.Find("sounds/shared/sting-everyday"),
+            NarratorData = new(ActivityName.DozoViZeza),
+        },
+    };
+
+    /// <summary>The feast is the last part, however many guests there were.</summary>
+    public static void PutFeastLinesAt(BaseNarratorData narrator, int feast)
+    {
+        var lines = narrator.PartsIntroductions;
+        lines.RemoveRange(Math.Min(ServingLines, lines.Count), Math.Max(0, lines.Count - ServingLines));
+        while (lines.Count < Math.Min(feast, MostParts))
+            lines.Add(new([]));
+        lines.Add(new(BaseNarratorData.Recorded(ActivityName.DozoViZeza, "Feast")));
+    }
+}

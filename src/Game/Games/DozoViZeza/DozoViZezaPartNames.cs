@@ -1,0 +1,7 @@
+namespace Activities.DozoViZeza;
+
+public enum DozoViZezaPartNames
+{
+    ServeWumble = 0,
+    FeastPart = 1,
+}

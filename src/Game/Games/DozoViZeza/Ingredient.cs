@@ -1,0 +1,92 @@
+using Audio;
+using Utility;
+
+namespace Activities.DozoViZeza;
+
+/// <summary>A piece of food: dragged to the plate, or tapped and it jumps there.</summary>
+public sealed class Ingredient : DraggableWorldObject
+{
+    private const float JumpSeconds = 0.5f;
+    private const float InBowl = 0.45f;
+    private const float OnPlate = 0.52f;
+    private const float InHand = 0.64f;
+    private const int HandOrder = 70;
+
+    private int homeOrder;
+
+    public required Food Food { get; init; }
+
+    public required SpriteRenderer Picture { get; init; }
+
+    public bool IsAdded { get; private set; }
+
+    public event Action<Ingredient>? OnIngredientPicked;
+
+    public event Action? OnIngredientDropped;
+
+    /// <summary>A tap: it jumps to the plate, if it is wanted there.</summary>
+    public event Action<Ingredient>? OnTapped;
+
+    public static Ingredient Add(Node bowl, Food food, Vector2 at, float angle, int order)
+    {
+        var node = bowl.Add($"{food.Name}", at.WithZ(0));
+        node.Angle = angle;
+        node.Scale = new(InBowl);
+        node.Add(new CircleCollider { Size = 1.1f });
+        var picture = node.Add(new SpriteRenderer { Sprite = food.Picture, Order = order });
+        return node.Add(new Ingredient { Food = food, Picture = picture, homeOrder = order, ReturnOnRelease = true, ReturnDuration = 0.9f, ClickSound = GenericSoundName.None });
+    }
+
+    /// <summary>It stays on the plate from now on.</summary>
+    public void Lie(Node plate, Vector3 place, int order, bool jumps)
+    {
+        IsAdded = true;
+        IsInteractive = CanDrag = false;
+        CancelScaleTween();
+        Node.SetParent(plate);
+        Picture.Order = HandOrder;
+        Motion.Together(
+            Node.HopTo(place, jumps ? 1.6f : 0.2f, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
+            Node.ScaleTo(OnPlate, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
+            Node.TurnTo(0, jumps ? JumpSeconds : 0.15f, Ease.OutSine)).Play(() =>
+            {
+                Picture.Order = order;
+                Node.PunchScale(new(0.08f, -0.08f, 0), 0.25f, 5).Play();
+                AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop03);
+                ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Food.Crumbs, 0.7f);
+            });
+    }
+
+    public override void Click()
+    {
+        base.Click();
+        OnTapped?.Invoke(this);
+    }
+
+    protected override void BeginDragging()
+    {
+        base.BeginDragging();
+        Picture.Order = HandOrder;
+        InitScale = new(InHand);
+        ScaleToInit(Ease.OutBack);
+        OnIngredientPicked?.Invoke(this);
+    }
+
+    protected override void EndDragging()
+    {
+        InitScale = new(InBowl);
+        base.EndDragging();
+        OnIngredientDropped?.Invoke();
+    }
+
+    protected override void ApplyDragPosition(Vector3 targetPos) => base.ApplyDragPosition(targetPos with { Z = 0 });
+
+    protected override void BeginIdle()
+    {
+        base.BeginIdle();
+        if (IsAdded)
+            return;
+        Picture.Order = homeOrder;
+        ScaleToInit(Ease.OutQuad);
+    }
+}

@@ -1,0 +1,82 @@
+using Audio;
+using Wumbles.Engine.Testing;
+
+namespace Activities.DozoViZeza;
+
+/// <summary>One guest's wish is put onto its plate.</summary>
+public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOffersTouches
+{
+    private const float DelayBetweenParts = 1.25f;
+
+    private IdleHint hint = null!;
+
+    public required Kitchen Kitchen { get; init; }
+
+    public required bool IsFirst { get; init; }
+
+    private Wish Wish => Kitchen.Plate.Wish!;
+
+    public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
+    {
+        base.Begin(onPartCompleted);
+        hint = Node.Add(new IdleHint { Target = NextPiece, Goal = () => Kitchen.Plate.Node, IsEnabled = false });
+        Run(Prepare());
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!InProgress || !Kitchen.IsOpen)
+            return;
+        foreach (var container in Kitchen.Containers)
+        {
+            if (container.Next() is not { } piece)
+                continue;
+            touches.Add(RobotTouch.Drag(piece.Node, Kitchen.Plate.Node));
+            touches.Add(RobotTouch.Tap(piece.Node));
+        }
+    }
+
+    private IEnumerator<Wait?> Prepare()
+    {
+        if (!IsFirst)
+            yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
+        Kitchen.Plate.Wish = Wish.Draw([.. Kitchen.Containers.Select(container => container.Food)], Kitchen.Level, Session.Random);
+        Kitchen.Plate.DropIn();
+        Kitchen.Bubble.Show(Wish);
+        Kitchen.Open(HandleAddAttempt);
+        hint.IsEnabled = true;
+    }
+
+    private void HandleAddAttempt(Ingredient piece, int count)
+    {
+        var guest = Kitchen.Queue.CurrentActiveWumble;
+        if (count == 0)
+        {
+            MistakesCount++;
+            hint.NoteMistake();
+            guest?.PlayReaction(NPCResponseType.BadChoice);
+            AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
+            return;
+        }
+        hint.NoteProgress();
+        Kitchen.Bubble.SetItemAsAdded(piece.Food);
+        NarrationRequests.StopCurrentNarration(); // it would drown the number
+        NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: false, 0.25f);
+        if (!Wish.IsFulfilled)
+            return;
+        hint.IsEnabled = false;
+        Kitchen.Close();
+        guest?.PlayReaction(NPCResponseType.Success);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
+        Run(Finish());
+    }
+
+    private IEnumerator<Wait?> Finish()
+    {
+        yield return Wait.Seconds(DelayBetweenParts);
+        Kitchen.Bubble.Hide();
+        Complete();
+    }
+
+    private Node? NextPiece() => Kitchen.Containers.FirstOrDefault(container => Wish.StillNeeded(container.Food) > 0)?.Next()?.Node;
+}

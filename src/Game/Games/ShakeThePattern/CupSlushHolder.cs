@@ -1,0 +1,187 @@
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Activities.ShakeThePattern;
+
+/// <summary>The cup on the bar: pulled under a machine it takes a layer, pulled to the Wumble it is drunk.</summary>
+public sealed class CupSlushHolder : DraggableWorldObject
+{
+    private const float Scale = 1.1f;
+    private const float SnapSeconds = 0.15f;
+    private const float Lift = 0.12f;
+    private const float MostLean = 6;
+    private const float LeanPerUnit = 40;
+    private const float FingersWidth = 0.3f;
+
+    private Tween moveTween;
+    private Tween pulseTween;
+    private AudioObject? wigglingSoundObject;
+    private float lastX;
+
+    public required SlushieCup Cup { get; init; }
+
+    public required Node Shadow { get; init; }
+
+    /// <summary>Shines around the cup to say: take me.</summary>
+    public required Node Outline { get; init; }
+
+    public required IReadOnlyList<CupSlot> CupSlots { get; init; }
+
+    /// <summary>Who is served.</summary>
+    public Collider? WumbleCollider { get; set; }
+
+    /// <summary>From the bottom up.</summary>
+    public List<SlushieSpriteParticlePair> Slushies { get; } = [];
+
+    public SlotPositionType CurrentSlotType { get; private set; } = SlotPositionType.Left;
+
+    public bool IsCupFull => Slushies.Count == SlushieCup.LayersCount;
+
+    public event Action? OnWumbleSlushieCupInteraction;
+
+    public CupSlot CurrentSlot => SlotOf(CurrentSlotType);
+
+    private Node Body => Cup.Node;
+
+    public static CupSlushHolder Add(Node parent, IReadOnlyList<CupSlot> slots, int order)
+    {
+        var node = parent.Add("Cup");
+        node.Scale = new(Scale);
+        node.Add(new BoxCollider { Offset = new(0, 1.1f), Size = new(1.9f, 2.5f) });
+        var shadow = node.Add("Shadow", new(0, 0.03f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.5f, 0.26f), Order = order - 1 });
+        var body = node.Add("Body");
+        var outline = body.Add("Outline");
+        outline.Add("Picture", new(0, 1.47f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ShakeThePattern.CupGlow, Order = order - 1 });
+        outline.Active = false;
+        return node.Add(new CupSlushHolder
+        {
+            Cup = SlushieCup.Add(body, order),
+            Shadow = shadow,
+            Outline = outline,
+            CupSlots = slots,
+            ClickSound = GenericSoundName.None,
+            ScaleDownMultiplier = 0.97f,
+            IsInteractive = false,
+        });
+    }
+
+    /// <summary>Takes one more layer, which is seen when it has arrived.</summary>
+    public void Fill(SlushieSpriteParticlePair slushie) => Slushies.Add(slushie);
+
+    /// <summary>An empty one, waiting out of sight.</summary>
+    public void Reset(Node bar, Vector3 at)
+    {
+        moveTween.Stop();
+        Node.SetParent(bar, keepWorld: false);
+        Node.Position = at;
+        Node.Scale = new(Scale);
+        Node.Angle = 0;
+        Slushies.Clear();
+        Cup.Empty();
+        Shadow.Active = true;
+        CurrentSlotType = SlotPositionType.Left;
+    }
+
+    public void SlideIn(float seconds)
+    {
+        SoundType.CupSlidesIn.Play(Node);
+        Node.MoveWorldTo(CurrentSlot.Node.WorldPosition, seconds, Ease.OutQuad).Play(ref moveTween);
+    }
+
+    /// <summary>Somebody takes it, and it goes along with their hand.</summary>
+    public void GoInto(Node hand, Vector3 place, float angle, float scale, float seconds)
+    {
+        Shadow.Active = false;
+        Node.SetParent(hand);
+        Motion.Together(
+            Node.MoveTo(place, seconds, Ease.OutSine),
+            Node.ScaleTo(scale, seconds, Ease.OutSine),
+            Node.TurnTo(angle, seconds, Ease.OutSine)).Play(ref moveTween);
+    }
+
+    /// <summary>Away over everything, turning.</summary>
+    public void FlyAway(Node bar, Vector3 to, float seconds)
+    {
+        Node.SetParent(bar);
+        Motion.Together(Node.HopTo(to, 3, seconds, Ease.Linear), Node.TurnTo(Node.Angle - 500, seconds, Ease.Linear)).Play(ref moveTween);
+    }
+
+    public void AnimateOutline()
+    {
+        Outline.Active = true;
+        Outline.Scale = Vector3.One;
+        pulseTween.Stop();
+        pulseTween = Outline.ScaleTo(1.1f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
+
+    public void StopAnimatingOutline()
+    {
+        pulseTween.Stop();
+        Outline.Active = false;
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        var lean = IsDragging ? Math.Clamp((lastX - Node.X) * LeanPerUnit, -MostLean, MostLean) : 0;
+        lastX = Node.X;
+        if (lean == 0 && MathF.Abs(Body.Angle) < 0.01f && Body.Y == 0 && !IsDragging)
+            return;
+        Body.Angle = Maths.Lerp(Body.Angle, lean, 0.2f);
+        Body.Y = MathF.Abs(Body.Y) < 0.001f && !IsDragging ? 0 : Maths.Lerp(Body.Y, IsDragging ? Lift : 0, 0.3f);
+    }
+
+    protected override void BeginDragging()
+    {
+        moveTween.Stop();
+        base.BeginDragging();
+        if (Slushies.Count > 0)
+            wigglingSoundObject ??= SoundType.CupSlushieWigglingInAir.Play(Node, loop: true);
+        SoundType.CupPickingUp.Play(Node);
+    }
+
+    protected override void ApplyDragPosition(Vector3 targetPos)
+    {
+        base.ApplyDragPosition(targetPos with { Z = 0 });
+        if (GetSlotWithMostOverlap() is { } slot)
+            CurrentSlotType = slot.CupSlotType;
+    }
+
+    protected override void EndDragging()
+    {
+        wigglingSoundObject?.StopSound();
+        wigglingSoundObject = null;
+        base.EndDragging();
+        if (IsOverlappedWithWumble())
+        {
+            OnWumbleSlushieCupInteraction?.Invoke();
+            return;
+        }
+        SoundType.CupPuttingDown.Play(Node);
+        Node.MoveWorldTo(CurrentSlot.Node.WorldPosition, SnapSeconds, Ease.OutBack).Play(ref moveTween);
+    }
+
+    private CupSlot SlotOf(SlotPositionType type) => CupSlots.First(slot => slot.CupSlotType == type);
+
+    private CupSlot? GetSlotWithMostOverlap()
+    {
+        var cup = Get<BoxCollider>()!.WorldBounds;
+        CupSlot? best = null;
+        var most = 0f;
+        foreach (var slot in CupSlots)
+        {
+            var area = OverlapArea2D(cup, slot.BoxCollider.WorldBounds);
+            if (area > most)
+                (best, most) = (slot, area);
+        }
+        return best;
+    }
+
+    private bool IsOverlappedWithWumble() =>
+        WumbleCollider != null && OverlapArea2D(Get<BoxCollider>()!.WorldBounds.Grow(FingersWidth), WumbleCollider.WorldBounds) > 0;
+
+    private static float OverlapArea2D(Rect a, Rect b) =>
+        MathF.Max(0, MathF.Min(a.Right, b.Right) - MathF.Max(a.X, b.X)) * MathF.Max(0, MathF.Min(a.Top, b.Top) - MathF.Max(a.Y, b.Y));
+}

@@ -1,0 +1,119 @@
+using Wumbles.Engine.Testing;
+
+namespace Activities.ShakeThePattern;
+
+/// <summary>At the slushie bar, each Wumble wishes for a drink of three layers.</summary>
+public sealed class ShakeThePatternActivityManager : BaseActivityController<BaseActivityData>, IOffersTouches
+{
+    private const int CleverTouches = 6; // for each one that isn't
+    private const float AmbienceVolume = 0.5f;
+    private const float FirstHintSeconds = 1.5f;
+
+    private IdleHint hint = null!;
+    private bool isTouched;
+
+    public SlushInteractionManager SlushInteractionManager { get; set; } = null!;
+
+    private CupSlushHolder Cup => SlushInteractionManager.CupSlushHolder;
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (HasEnded || SlushInteractionManager.NextMove() is not { } next)
+            return;
+        for (var i = 0; i < CleverTouches; i++)
+            touches.Add(next.Goal == null ? RobotTouch.Tap(next.What) : RobotTouch.Drag(next.What, next.Goal));
+        touches.Add(RobotTouch.Tap(Session.Random.Pick(SlushInteractionManager.Dispensers).Knob.Node));
+        touches.Add(RobotTouch.Drag(Cup.Node, Session.Random.Pick(Cup.CupSlots).Node));
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        SlushInteractionManager.HideAll();
+        Cup.OnDragStart += _ => HideHints();
+        foreach (var dispenser in SlushInteractionManager.Dispensers)
+            dispenser.OnDispenserClick += _ => HideHints();
+        SlushInteractionManager.OnPoured += HandlePoured;
+        SlushInteractionManager.OnServed += HandleServed;
+        SlushInteractionManager.OnSuccess += HandleActivityEnd;
+        hint = Node.Add(new IdleHint
+        {
+            Target = () => SlushInteractionManager.NextMove()?.What,
+            Goal = () => SlushInteractionManager.NextMove()?.Goal,
+            IsEnabled = false,
+        });
+    }
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        SoundType.Ambience.Play(Node, loop: true, AmbienceVolume);
+        SlushInteractionManager.PlayIntroAnimations();
+        NarrationRequests.AnnouncePart(0, () => NarrationRequests.AnnouncePart(1));
+        hint.IsEnabled = true;
+        Run(ShowHints());
+    }
+
+    private IEnumerator<Wait?> ShowHints()
+    {
+        yield return Wait.Seconds(FirstHintSeconds);
+        if (isTouched)
+            yield break;
+        Cup.AnimateOutline();
+        ShowFirstMove();
+    }
+
+    /// <summary>Again and again, for those who are here for the first time.</summary>
+    private void ShowFirstMove()
+    {
+        if (isTouched || SlushInteractionManager.NextMove() is not { } next)
+            return;
+        var name = ActivityData!.ActivityName;
+        if (next.Goal == null)
+            HintHandManager.HintTap(next.What.WorldPosition, times: -1, activityName: name);
+        else
+            HintHandManager.HintSwipe(MiddleOf(next.What), MiddleOf(next.Goal), 0.5f, 0.5f, 0.8f, activityName: name, onComplete: () =>
+            {
+                HintHandManager.HideAllHints();
+                ShowFirstMove();
+            });
+
+        static Vector3 MiddleOf(Node node) => node.WorldPosition + new Vector3(0, 1.2f, 0);
+    }
+
+    private void HideHints()
+    {
+        if (isTouched)
+            return;
+        isTouched = true;
+        Cup.StopAnimatingOutline();
+        HintHandManager.HideAllHints();
+    }
+
+    private void HandlePoured(bool isRight)
+    {
+        if (isRight)
+            hint.NoteProgress();
+        else
+            hint.NoteMistake();
+    }
+
+    private void HandleServed(bool isRight)
+    {
+        hint.NoteProgress();
+        if (!isRight)
+        {
+            MistakesCount++;
+            return;
+        }
+        UpdateProgress(SlushInteractionManager.DrinksServed / (float)SlushInteractionManager.Guests.Count);
+        NarrationRequests.GivePositiveFeedback();
+    }
+
+    private void HandleActivityEnd()
+    {
+        hint.IsEnabled = false;
+        HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
+        EndActivitySuccess();
+    }
+}

@@ -1,0 +1,33 @@
+using Audio;
+using Wumbles;
+
+namespace Activities.ShakeThePattern;
+
+/// <param name="DifficultyLevel">That of the first drink; each later one goes a step further.</param>
+public sealed record ShakeThePatternDifficultyData(int DifficultyLevel) : BaseDifficultyData;
+
+public static class ShakeThePatternData
+{
+    public static BaseActivityData Create() => new()
+    {
+        ActivityName = ActivityName.ShakeThePattern,
+        DisplayName = "Slushie Bar",
+        Scene = Scenes.ShakeThePattern,
+        ActivityIcon = Art.Icons.ShakeThePattern,
+        AccentColor = Color.Hex("#3EA6D8"),
+        SkillsCategory = SkillCategoryName.Sorting,
+        DifficultyDataset = new(
+            new ShakeThePatternDifficultyData(0) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new ShakeThePatternDifficultyData(1) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 2 },
+            new ShakeThePatternDifficultyData(2) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 3 },
+            new ShakeThePatternDifficultyData(3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 4 },
+            new ShakeThePatternDifficultyData(4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 5 }),
+        AudioData = new()
+        {
+            MixerSnapshot = MixerSnapshot.Default,
+            BackgroundMusic = SoundClip.Find("music/Beach"),
+            TransitionInSound = SoundClip.Find("sounds/shared/sting-patterns"),
+            NarratorData = new(ActivityName.ShakeThePattern),
+        },
+    };
+}

@@ -1,0 +1,98 @@
+using Utility;
+using Wumbles.Characters;
+using static Activities.ShakeThePattern.BeachThings;
+using Drawn = Wumbles.Art.Games.ShakeThePattern;
+
+namespace Activities.ShakeThePattern;
+
+public static class ShakeThePatternScene
+{
+    private const int DrinksCount = 4; // one for each show
+    private const int SkyOrder = -100;
+    private const int SandOrder = -90;
+    private const int PalmOrder = -12;
+    private const int TableOrder = -3;
+    private const int DispenserOrder = -1;
+    private const int CupOrder = 2;
+    private const int CloudOrder = 4;
+
+    private static readonly (SlotPositionType Type, float X)[] slots = [(SlotPositionType.Left, 1130), (SlotPositionType.Middle, 1420), (SlotPositionType.Right, 1710)];
+
+    public static void Build(Node scene)
+    {
+        AddBeach(scene);
+        var frame = ActivityFrame.Add(scene);
+        var wumblePlace = At(760, 936);
+        WumbleSkins[] skins = [.. MapData.Beach.ValidWumbleSkins.Shuffled().Take(DrinksCount)];
+        frame.EndScreen!.Invite(skins[^1], skins[0], skins[1]);
+        scene.Add(new LaterPictures
+        {
+            Sprites = [.. MapData.Beach.SlushieSpriteParticlePairs.SelectMany(pair => pair.AllSprites)],
+        });
+        var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternData.Create() });
+        var bar = scene.Add("Bar");
+        var shows = scene.Add("Shows");
+        activity.SlushInteractionManager = bar.Add(new SlushInteractionManager
+        {
+            GameplayController = new(MapData.Beach, ((ShakeThePatternDifficultyData)activity.ChosenDifficulty!).DifficultyLevel),
+            Guests = [.. skins.Select(skin => SlushieWumbleNpcAnimator.Add(scene, skin, wumblePlace))],
+            WumbleInitialLocation = wumblePlace,
+            MainCamera = frame.Camera,
+            Palms = [AddPalm(scene, -50, 1010), AddPalm(scene, 1915, 1000)],
+            Table = AddTable(bar),
+            Dispensers = [.. slots.Select(slot => Dispenser.Add(bar, slot.Type, At(slot.X, 866), DispenserOrder))],
+            CupSlushHolder = CupSlushHolder.Add(bar, [.. slots.Select(slot => AddSlot(bar, slot.Type, slot.X))], CupOrder),
+            NotificationCupSlushHolder = WumbleCloudNotification.Add(bar, At(300, 386), CloudOrder),
+            SlushieAnimatedScenarios =
+            [
+                SummerVibeAnimatedScenario.Add(shows), LoveAnimatedScenario.Add(shows),
+                DiscoAnimatedScenario.Add(shows), BurpAnimatedScenario.Add(shows),
+            ],
+        });
+    }
+
+    // The drawing reaches beyond any usual window.
+    private static void AddBeach(Node scene)
+    {
+        var drawings = scene.Session.Get<Drawings>();
+        var beach = scene.Add("Beach", new(0, 0, 50));
+        foreach (var group in drawings.Groups(Drawn.BgBeach))
+        {
+            var sprite = drawings.Sprite(Drawn.BgBeach, group);
+            var layer = beach.Add(group, (sprite.Offset / Sprite.PixelsPerUnit).WithZ(0));
+            layer.Add(new SpriteRenderer { Sprite = sprite, Order = group == "layer-5-sand" ? SandOrder : SkyOrder });
+            layer.Add(new Distance { Nearness = drawings.Nearness(Drawn.BgBeach, group) ?? 1 });
+        }
+        beach.Child("layer-4-sea")!.Add(new Tide());
+    }
+
+    // The left one is seen as in a mirror. Both are moved by their holders.
+    private static Node AddPalm(Node scene, float x, float y)
+    {
+        var holder = scene.Add("Palm");
+        var palm = holder.AddThing(Drawn.Palm, At(x, y), 0.92f, PalmOrder);
+        if (x < 0)
+            palm.Mirrored();
+        palm.Part("leaves").Add(new Swing { Angle = 3, Seconds = 4, Phase = x / 5000 });
+        return holder;
+    }
+
+    private static Node AddTable(Node bar)
+    {
+        var table = bar.Add("Table");
+        foreach (var i in (int[])[-1, 1, 0]) // goes on to both sides in a wide window
+        {
+            const float Length = 2238; // with what lies beyond the screen
+            var piece = table.AddThing(Drawn.Counter, At(960 + Length * i, 806), 1, TableOrder);
+            if (i != 0)
+                piece.Mirrored();
+        }
+        return table;
+    }
+
+    private static CupSlot AddSlot(Node bar, SlotPositionType type, float x)
+    {
+        var node = bar.Add($"Slot{type}", At(x, 850));
+        return node.Add(new CupSlot { CupSlotType = type, BoxCollider = node.Add(new BoxCollider { Offset = new(0, 1.2f), Size = new(2.6f, 5), CatchesTouches = false }) });
+    }
+}

@@ -1,0 +1,93 @@
+using Audio;
+using Wumbles;
+using Wumbles.Characters;
+using static Activities.ShakeThePattern.BeachThings;
+using Drawn = Wumbles.Art.Games.ShakeThePattern;
+
+namespace Activities.ShakeThePattern;
+
+/// <summary>That was cold, and quick. Nobody is more surprised than the Wumble itself.</summary>
+public sealed class BurpAnimatedScenario : SlushieScenario
+{
+    private const float BurpMoment = 0.75f; // of the clip
+
+    private static readonly (float X, float Y, DrawingName Flower)[] meadow =
+    [
+        (250, 960, Drawn.FlowerRose), (400, 1000, Drawn.FlowerSunny), (1000, 1000, Drawn.FlowerPlum),
+        (1150, 960, Drawn.FlowerRose), (1280, 1000, Drawn.FlowerSunny), (150, 1010, Drawn.FlowerPlum),
+    ];
+
+    public required Node BurpAnimator { get; init; }
+
+    public required IReadOnlyList<Node> Puffs { get; init; }
+
+    public required IReadOnlyList<Node> Flowers { get; init; }
+
+    public required ParticleSystem BurpBackgroundParticles { get; init; }
+
+    public static BurpAnimatedScenario Add(Node parent)
+    {
+        var node = parent.Add("Burp");
+        return node.Add(new BurpAnimatedScenario
+        {
+            ActivitySoundtrack = SoundClip.Find("music/ShowBurp"),
+            BurpAnimator = Hidden(node.AddThing(Drawn.BurpCloud, At(800, 735), 1.02f, InFront)),
+            Puffs = [Hidden(node.AddThing(Drawn.BurpPuff, At(358, 395), 1, OnSand)), Hidden(node.AddThing(Drawn.BurpPuff, At(1380, 800), 0.9f, OnSand))],
+            Flowers = [.. meadow.Select(place => Hidden(node.AddThing(place.Flower, At(place.X, place.Y), 0.38f, InFront)))],
+            BurpBackgroundParticles = node.Add("Bubbles", At(760, 1000)).Add(new ParticleSystem { Effect = Bubbles, Order = InFront + 1, PlaysOnStart = false }),
+        });
+    }
+
+    private static ParticleEffect Bubbles => new()
+    {
+        Sprites = [Art.Particles.Bubble],
+        Colors = [Color.Hex("#B79BEA"), Color.Hex("#8FD98F"), Color.Hex("#FFE08A"), Color.Hex("#8FD5F8")],
+        Loops = true,
+        Rate = 8,
+        Life = (2.5f, 4),
+        Speed = (1.5f, 3),
+        Direction = (75, 105),
+        Size = (0.15f, 0.45f),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(15, 1),
+    };
+
+    protected override IEnumerator<Wait?> AnimateScenarioPreparation()
+    {
+        yield return Wait.Seconds(BarGoneSeconds);
+        BurpBackgroundParticles.Play(); // it fizzes
+        Appear(Flowers, 0.15f);
+    }
+
+    protected override IEnumerator<Wait?> Animate()
+    {
+        var seconds = Play(WumbleSpineAnimationName.Burp);
+        yield return Wait.Seconds(BurpMoment);
+        AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/ShakeThePattern/Burp"), Node);
+        BurpBackgroundParticles.Stop();
+        BurpAnimator.Active = true;
+        BurpAnimator.Pop(seconds: 0.3f);
+        Appear(Puffs, 0.15f);
+        foreach (var flower in Flowers)
+            Tumble(flower);
+        yield return Wait.Seconds(seconds - BurpMoment);
+        yield return Wait.Seconds(Play(WumbleSpineAnimationName.Surprised));
+        yield return Wait.Seconds(Play(WumbleSpineAnimationName.HappyMix03));
+        Play(WumbleSpineAnimationName.HappyMix02, loop: true);
+    }
+
+    protected override void Close()
+    {
+        foreach (var thing in Puffs.Append(BurpAnimator))
+            thing.Shrink();
+    }
+
+    /// <summary>Blown off to its side, and away.</summary>
+    private static void Tumble(Node flower)
+    {
+        var side = flower.WorldPosition.X < Middle.X ? -1 : 1;
+        Motion.Together(
+            flower.HopTo(flower.WorldPosition + new Vector3(14 * side, 3, 0), 3.5f, 1.4f, Ease.OutSine),
+            flower.TurnTo(-700 * side, 1.4f, Ease.OutSine)).Play(() => flower.Active = false);
+    }
+}

@@ -1,0 +1,138 @@
+using Wumbles;
+using Wumbles.Characters;
+using static Activities.ShakeThePattern.BeachThings;
+using Drawn = Wumbles.Art.Games.ShakeThePattern;
+
+namespace Activities.ShakeThePattern;
+
+/// <summary>The light goes down, the ball comes down, and the fruit dances along.</summary>
+public sealed class DiscoAnimatedScenario : SlushieScenario
+{
+    private const float BeatSeconds = 0.6f; // of the tune
+    private const float BallDrop = 5;
+    private const float Dark = 0.5f;
+
+    private static readonly (float X, float Angle, Color Color)[] lights =
+        [(430, 22, Color.Hex("#FF8FB0")), (760, 0, Color.Hex("#FFE08A")), (1090, -22, Color.Hex("#8FD5F8"))];
+
+    public required SpriteRenderer Night { get; init; }
+
+    public required Node CircleTransform { get; init; }
+
+    public required Node DiscoTransform { get; init; }
+
+    public required IReadOnlyList<SpriteRenderer> Beams { get; init; }
+
+    public required IReadOnlyList<Node> DiscoAnimators { get; init; }
+
+    public required ParticleSystem DiscoParticles { get; init; }
+
+    public static DiscoAnimatedScenario Add(Node parent)
+    {
+        var node = parent.Add("Disco");
+        var night = node.Add("Night", Middle);
+        night.Active = false;
+        var beams = lights.Select((light, i) =>
+        {
+            var beam = node.AddThing(Drawn.DiscoBeam, At(light.X, -40), 1.3f, OnSand - 2);
+            beam.Angle = light.Angle;
+            beam.Add(new Swing { Angle = 12, Seconds = 4 * BeatSeconds, Phase = i / 3f });
+            return beam.GetBelow<SpriteRenderer>()!;
+        }).ToArray();
+        foreach (var (beam, light) in beams.Zip(lights))
+            beam.Color = light.Color.WithAlpha(0);
+        Node[] dancers =
+        [
+            Speaker(266, 0), Speaker(1247, 0.5f),
+            Dancer(Drawn.DiscoPineapple, 443, 0), Dancer(Drawn.DiscoCoconut, 1079, 0.25f),
+        ];
+        foreach (var dancer in dancers)
+            dancer.Active = false;
+        var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
+        ball.Add(new SpriteRenderer { Sprite = Art.Games.Tracing.MovingDiscoBall, Order = OnSand - 1 });
+        ball.Add(new Swing { Angle = 3, Seconds = 4 * BeatSeconds });
+        ball.Active = false;
+        var circle = node.AddThing(Drawn.CircleDisco, Middle, 1.02f, BehindSand);
+        circle.Active = false;
+        return node.Add(new DiscoAnimatedScenario
+        {
+            ActivitySoundtrack = SoundClip.Find("music/ShowDisco"),
+            Night = night.Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(90, 90), Color = Color.Hex("#46309C").WithAlpha(0), Order = -80 }),
+            CircleTransform = circle,
+            DiscoTransform = ball,
+            Beams = beams,
+            DiscoAnimators = dancers,
+            DiscoParticles = node.Add("Notes", At(760, 420)).Add(new ParticleSystem { Effect = Notes, Order = InFront, PlaysOnStart = false }),
+        });
+
+        Node Speaker(float x, float phase)
+        {
+            var speaker = node.AddThing(Drawn.DiscoSpeaker, At(x, 945), 0.95f, OnSand);
+            speaker.Children[0].Add(new Swing { Beat = 0.05f, Seconds = BeatSeconds, Phase = phase });
+            return speaker;
+        }
+
+        Node Dancer(DrawingName drawing, float x, float phase)
+        {
+            var dancer = node.Add("Dancer", At(x, 1000));
+            var figure = dancer.AddThing(drawing, default, 0.95f, InFront);
+            figure.Add(new Swing { Hop = 0.3f, Seconds = 2 * BeatSeconds, Phase = phase });
+            figure.Part("body").Add(new Swing { Angle = 7, Seconds = 2 * BeatSeconds, Phase = phase });
+            return dancer;
+        }
+    }
+
+    private static ParticleEffect Notes => new()
+    {
+        Sprites = [Art.Particles.Note],
+        Colors = [Color.Hex("#FFE08A"), Color.Hex("#FF8FB0"), Color.White],
+        Loops = true,
+        Rate = 5,
+        Life = (1.6f, 2.6f),
+        Speed = (0.8f, 1.8f),
+        Direction = (60, 120),
+        Size = (0.35f, 0.6f),
+        Angle = (-20, 20),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(10, 3),
+    };
+
+    protected override IEnumerator<Wait?> AnimateScenarioPreparation()
+    {
+        yield return Wait.Seconds(2);
+        Night.Node.Active = true;
+        Night.FadeTo(Dark, 1, Ease.InOutSine).Play();
+        DiscoTransform.Active = true;
+        DiscoTransform.MoveYTo(DiscoTransform.Y - BallDrop, 0.5f, Ease.OutBounce).Play();
+        CircleTransform.Active = true;
+        CircleTransform.Pop(seconds: 1);
+        yield return Wait.Seconds(0.5f);
+        foreach (var beam in Beams)
+            beam.FadeTo(0.5f, 1, Ease.InOutSine).Play();
+        for (var i = 0; i < DiscoAnimators.Count; i++)
+        {
+            DiscoAnimators[i].Active = true;
+            DiscoAnimators[i].Pop(i * 0.15f);
+        }
+        DiscoParticles.Play();
+    }
+
+    protected override IEnumerator<Wait?> Animate()
+    {
+        yield return Wait.Seconds(Play(WumbleSpineAnimationName.Dance02, loop: true));
+        yield return Wait.Seconds(2 * Play(WumbleSpineAnimationName.Dance01, loop: true));
+        yield return Wait.Seconds(Play(WumbleSpineAnimationName.RightSurf03, loop: true));
+        Play(WumbleSpineAnimationName.Dance02, loop: true);
+    }
+
+    protected override void Close()
+    {
+        DiscoParticles.Stop();
+        Night.FadeTo(0, 0.5f, Ease.InOutSine).Play(() => Night.Node.Active = false);
+        DiscoTransform.MoveYTo(DiscoTransform.Y + BallDrop, 0.5f, Ease.InBack).Play(() => DiscoTransform.Active = false);
+        foreach (var beam in Beams)
+            beam.FadeTo(0, 0.3f, Ease.Linear).Play();
+        foreach (var thing in DiscoAnimators.Append(CircleTransform))
+            thing.Shrink();
+    }
+}

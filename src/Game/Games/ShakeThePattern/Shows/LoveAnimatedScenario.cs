@@ -1,0 +1,86 @@
+using Audio;
+using Wumbles;
+using Wumbles.Characters;
+using static Activities.ShakeThePattern.BeachThings;
+using Drawn = Wumbles.Art.Games.ShakeThePattern;
+
+namespace Activities.ShakeThePattern;
+
+/// <summary>A large heart beats, small ones rise, and butterflies come to see it.</summary>
+public sealed class LoveAnimatedScenario : SlushieScenario
+{
+    private static readonly (float X, float Y, string Color)[] visitors = [(351, 322, "#8FD5F8"), (1158, 293, "#FF9A3C"), (431, 633, "#8F70D9"), (1129, 613, "#3EBFB0")];
+
+    private static readonly (float X, float Y, DrawingName Flower)[] meadow =
+    [
+        (237, 992, Drawn.FlowerSunny), (329, 945, Drawn.FlowerRose), (419, 990, Drawn.FlowerPlum),
+        (1102, 992, Drawn.FlowerSunny), (1204, 945, Drawn.FlowerRose), (1294, 992, Drawn.FlowerPlum),
+    ];
+
+    public required Node Circle { get; init; }
+
+    public required Node HeartAnimator { get; init; }
+
+    public required IReadOnlyList<Node> Butterflies { get; init; }
+
+    public required IReadOnlyList<Node> Flowers { get; init; }
+
+    public required ParticleSystem ParticleHeartSystems { get; init; }
+
+    public static LoveAnimatedScenario Add(Node parent)
+    {
+        var node = parent.Add("Love");
+        var heart = node.AddThing(Drawn.LoveHeart, At(760, 470), 1.24f, OnSand);
+        heart.Part("heart").Add(new Swing { Beat = 0.06f, Seconds = 0.6f });
+        heart.Part("lace").Add(new Swing { Beat = 0.03f, Seconds = 0.6f, Phase = -0.15f });
+        return node.Add(new LoveAnimatedScenario
+        {
+            ActivitySoundtrack = SoundClip.Find("music/ShowLove"),
+            Circle = Hidden(node.AddThing(Drawn.CircleLove, Middle, 1.02f, BehindSand)),
+            HeartAnimator = Hidden(heart),
+            Butterflies = [.. visitors.Select(visitor => Hidden(Butterfly.Add(node, At(visitor.X, visitor.Y), Color.Hex(visitor.Color)).Node))],
+            Flowers = [.. meadow.Select(place => Hidden(node.AddThing(place.Flower, At(place.X, place.Y), 0.38f, InFront)))],
+            ParticleHeartSystems = node.Add("Hearts", At(760, 800)).Add(new ParticleSystem { Effect = Hearts, Order = OnSand + 1, PlaysOnStart = false }),
+        });
+    }
+
+    private static ParticleEffect Hearts => new()
+    {
+        Sprites = [Art.Particles.Heart],
+        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#F2604F"), Color.Hex("#FFBDD0")],
+        Loops = true,
+        Rate = 7,
+        Life = (2, 3),
+        Speed = (1.5f, 2.5f),
+        Direction = (70, 110),
+        Size = (0.25f, 0.55f),
+        Angle = (-20, 20),
+        SizeOverLife = new(new(0, 0.2f), new(0.2f, 1), new(1, 0.8f)),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(9, 1),
+    };
+
+    protected override IEnumerator<Wait?> AnimateScenarioPreparation()
+    {
+        Appear(Butterflies, 0.2f);
+        yield return Wait.Seconds(BarGoneSeconds);
+        Appear(Flowers, 0.12f);
+        ParticleHeartSystems.Play();
+        yield return Wait.Seconds(3 - BarGoneSeconds);
+        Appear([Circle, HeartAnimator], 0.4f);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles02);
+    }
+
+    protected override IEnumerator<Wait?> Animate()
+    {
+        yield return Wait.Seconds(2 * Play(WumbleSpineAnimationName.HappyMix01, loop: true));
+        yield return Wait.Seconds(Play(WumbleSpineAnimationName.HappyMix02, loop: true));
+    }
+
+    protected override void Close()
+    {
+        ParticleHeartSystems.Stop();
+        foreach (var thing in Butterflies.Concat(Flowers).Append(HeartAnimator).Append(Circle))
+            thing.Shrink();
+    }
+}

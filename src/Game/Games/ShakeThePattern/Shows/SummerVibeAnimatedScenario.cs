@@ -1,0 +1,93 @@
+using Audio;
+using Utility;
+using Wumbles;
+using Wumbles.Characters;
+using static Activities.ShakeThePattern.BeachThings;
+using Drawn = Wumbles.Art.Games.ShakeThePattern;
+
+namespace Activities.ShakeThePattern;
+
+/// <summary>The sun laughs, and the Wumble puts on its best glasses.</summary>
+public sealed class SummerVibeAnimatedScenario : SlushieScenario
+{
+    private const float GlassesHeight = 3.2f; // above the Wumble's feet
+    private const float GlassesScale = 0.82f;
+
+    public required Node Circle { get; init; }
+
+    public required Node SunTransform { get; init; }
+
+    public required IReadOnlyList<Node> PalmLeaves { get; init; }
+
+    public required IReadOnlyList<Node> Butterflies { get; init; }
+
+    public required Node GlassesCopyTransform { get; init; }
+
+    public static SummerVibeAnimatedScenario Add(Node parent)
+    {
+        var node = parent.Add("Summer");
+        var sun = node.AddThing(Drawn.Sun, At(1160, 330), 1, OnSand);
+        sun.Part("rays").Add(new ZRotateAnimator { StartRotateOnStart = true, RotateLoop = true, RotateDurationSeconds = 14 });
+        sun.Part("face").Add(new Swing { Angle = 9, Seconds = 2.4f });
+        var glasses = node.Add("Glasses");
+        glasses.Add(new SpriteRenderer { Sprite = Art.Costumes.HeartGlasses, Order = InFront });
+        return node.Add(new SummerVibeAnimatedScenario
+        {
+            ActivitySoundtrack = SoundClip.Find("music/ShowSummer"),
+            Circle = Hidden(node.AddThing(Drawn.CircleSummer, Middle, 1.02f, BehindSand)),
+            SunTransform = Hidden(sun),
+            PalmLeaves = [Hidden(Corner(-60)), Hidden(Corner(1580).Mirrored())],
+            Butterflies =
+            [
+                Hidden(Butterfly.Add(node, At(424, 327), Color.Hex("#FF8FB0")).Node),
+                Hidden(Butterfly.Add(node, At(341, 553), Color.Hex("#FF9A3C")).Node),
+            ],
+            GlassesCopyTransform = Hidden(glasses),
+        });
+
+        Node Corner(float x)
+        {
+            var corner = node.Add("Corner", At(x, 1090));
+            corner.AddThing(Drawn.LeavesCorner, default, 0.9f, InFront).Add(new Swing { Angle = 3, Seconds = 3 });
+            corner.AddThing(Drawn.FlowerPlum, new(0.9f, 3.3f, 0), 0.42f, InFront + 1);
+            corner.AddThing(Drawn.FlowerRose, new(1.6f, 2, 0), 0.55f, InFront + 1);
+            corner.AddThing(Drawn.FlowerSunny, new(2.9f, 1, 0), 0.42f, InFront + 1);
+            return corner;
+        }
+    }
+
+    protected override IEnumerator<Wait?> AnimateScenarioPreparation()
+    {
+        Appear(Butterflies, 0.3f);
+        yield return Wait.Seconds(2.5f);
+        Appear(PalmLeaves, 0.2f);
+        Appear([Circle, SunTransform], 0.3f);
+    }
+
+    protected override IEnumerator<Wait?> Animate()
+    {
+        // They fly in from the sun and are worn from then on.
+        var wumble = SlushieWumbleAnimator!;
+        var glasses = GlassesCopyTransform;
+        glasses.Active = true;
+        glasses.WorldPosition = SunTransform.WorldPosition;
+        glasses.Scale = new(0.2f);
+        Motion.Together(
+            glasses.HopTo(() => wumble.WorldPosition + new Vector3(0, GlassesHeight, 0), 1, 0.5f, Ease.InOutSine),
+            glasses.ScaleTo(GlassesScale, 0.5f, Ease.OutBack)).Play();
+        yield return Wait.Seconds(0.5f);
+        glasses.Active = false;
+        wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.HeartDude);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles01);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, glasses.WorldPosition);
+        SunTransform.PunchScale(new(0.12f, 0.12f, 0), 1, 4).Play();
+        yield return Wait.Seconds(2 * Play(WumbleSpineAnimationName.HappyMix02, loop: true));
+        yield return Wait.Seconds(Play(WumbleSpineAnimationName.Dance01, loop: true));
+    }
+
+    protected override void Close()
+    {
+        foreach (var thing in PalmLeaves.Concat(Butterflies).Append(SunTransform).Append(Circle))
+            thing.Shrink();
+    }
+}

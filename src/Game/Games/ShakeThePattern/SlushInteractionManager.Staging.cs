@@ -1,0 +1,157 @@
+using Utility;
+
+namespace Activities.ShakeThePattern;
+
+/// <summary>How the bar and its guests come and go.</summary>
+public sealed partial class SlushInteractionManager
+{
+    private const float CameraOrthoSizeDifferenceZoomedIn = 0.5f;
+    private const int ActiveWumbleOrder = -4; // behind the counter
+    private const int AnimationWumbleOrder = 0;
+    private const int NotActiveWumbleOrder = -10;
+    private const float ShowScale = 0.905f; // the camera comes as much nearer
+    private const float DispensersHiddenAbove = 9;
+
+    private static readonly Vector3 cupAppearsFrom = new(-13, -3.1f, 0);
+    private static readonly Vector3 tableMoveAwayPosition = new(0, -5.5f, 0);
+    private static readonly Vector3 cameraMoveToPosition = new(-2, -0.4f, 0);
+
+    private Tween tableTween;
+    private Tween zoomTween;
+    private Tween cameraTween;
+    private ParticleSystem? beforeRunParticles;
+
+    public required Node Table { get; init; }
+
+    /// <summary>The left one, then the right one.</summary>
+    public required IReadOnlyList<Node> Palms { get; init; }
+
+    public required Camera MainCamera { get; init; }
+
+    public required Vector3 WumbleInitialLocation { get; init; }
+
+    public void PlayIntroAnimations()
+    {
+        Run(WumbleComeInAnimation());
+        Run(PlayAppearFromInteractions(0, 0));
+    }
+
+    /// <summary>Nothing is there yet but the beach.</summary>
+    public void HideAll()
+    {
+        Table.Position = tableMoveAwayPosition;
+        foreach (var dispenser in Dispensers)
+            dispenser.Node.Y = DispensersHiddenAbove;
+    }
+
+    private IEnumerator<Wait?> WumbleComeInAnimation()
+    {
+        var node = Wumble.Node;
+        node.Active = true;
+        Wumble.Order = NotActiveWumbleOrder;
+        Wumble.PlayRunRightAnimation();
+        node.Position = WumbleInitialLocation - new Vector3(16, 0, 0);
+        node.MoveXTo(WumbleInitialLocation.X, 1, Ease.OutCirc).Play();
+        yield return Wait.Seconds(0.99f);
+        beforeRunParticles?.Stop();
+        Wumble.Order = ActiveWumbleOrder;
+        Wumble.BeginFollowingWithBone(CupSlushHolder.Node);
+        isInWumbleAnimation = false;
+    }
+
+    /// <summary>Its legs spin on the spot first.</summary>
+    private IEnumerator<Wait?> WumbleRunAndAppearAnimation()
+    {
+        var leaving = Wumble;
+        leaving.PlayRunRightAnimation();
+        yield return Wait.Seconds(0.5f);
+        leaving.Node.MoveXTo(WumbleInitialLocation.X + 25, 0.5f, Ease.InCirc).Play();
+        yield return Wait.Seconds(0.5f);
+        leaving.Node.Active = false;
+        guest++;
+        GameplayController.HardRestart();
+        TryInit();
+        yield return Wait.Seconds(0.5f);
+        Run(WumbleComeInAnimation());
+    }
+
+    private IEnumerator<Wait?> PlayAppearFromInteractions(float initialDelay, float notificationDelay)
+    {
+        yield return Wait.Seconds(initialDelay);
+        SoundType.GameResetTableTreeFlyIn.Play(Node);
+        Table.MoveTo(default, 0.5f, Ease.OutQuad).Play(ref tableTween);
+        foreach (var dispenser in Dispensers)
+            dispenser.AnimateInactive();
+        foreach (var palm in Palms)
+            palm.MoveTo(default, 0.5f, Ease.OutQuad).Play();
+        yield return Wait.Seconds(0.3f);
+        foreach (var dispenser in Dispensers)
+            dispenser.Node.MoveYTo(0, 0.5f, Ease.OutQuad).Play();
+        yield return Wait.Seconds(0.2f); // the next guest has a cup of its own by now
+        CupSlushHolder.SlideIn(0.5f);
+        yield return Wait.Seconds(0.3f);
+        yield return Wait.For(Open(notificationDelay));
+    }
+
+    private IEnumerator<Wait?> PlayHideAllInteractions(float initialDelay)
+    {
+        yield return Wait.Seconds(initialDelay);
+        NotificationCupSlushHolder.Hide();
+        Table.MoveTo(tableMoveAwayPosition, 1, Ease.InQuad).Play(ref tableTween);
+        foreach (var palm in Palms)
+            palm.MoveTo(new(palm == Palms[0] ? -15 : 15, 0, 0), 0.5f, Ease.InQuad).Play();
+        foreach (var dispenser in Dispensers)
+            dispenser.AnimateInactive();
+        yield return Wait.Seconds(0.3f);
+        foreach (var dispenser in Dispensers)
+            dispenser.Node.MoveYTo(DispensersHiddenAbove, 0.5f, Ease.InQuad).Play();
+    }
+
+    private void PlayHideCupOnly()
+    {
+        NotificationCupSlushHolder.Hide();
+        foreach (var dispenser in Dispensers)
+            dispenser.AnimateDisabled();
+    }
+
+    private IEnumerator<Wait?> PlayAppearCupOnly()
+    {
+        yield return Wait.Seconds(0.3f);
+        CupSlushHolder.SlideIn(0.5f);
+        yield return Wait.Seconds(0.5f);
+        isInWumbleAnimation = false;
+        yield return Wait.For(Open(0));
+    }
+
+    private IEnumerator<Wait?> Open(float notificationDelay)
+    {
+        NotificationCupSlushHolder.Show(notificationDelay);
+        yield return Wait.Seconds(0.2f);
+        foreach (var dispenser in Dispensers)
+            dispenser.AnimateBackToActive();
+        while (isInWumbleAnimation)
+            yield return null; // until somebody is there to drink it
+        CupSlushHolder.IsInteractive = true;
+        yield return Wait.Seconds(0.16f);
+        foreach (var dispenser in Dispensers)
+            dispenser.IsInteractive = true;
+    }
+
+    private void PlayCameraZoomIn(float seconds)
+    {
+        Zoom(-CameraOrthoSizeDifferenceZoomedIn, cameraMoveToPosition, seconds);
+        Wumble.Node.ScaleTo(ShowScale, seconds, Ease.OutCubic).Play();
+    }
+
+    private void PlayCameraZoomOut(float seconds) => Zoom(0, default, seconds);
+
+    private void Zoom(float difference, Vector3 place, float seconds)
+    {
+        const float OriginalCameraProjectionSize = 5.4f;
+        NodeMotions.Between(MainCamera, seconds, Ease.OutCubic, () => MainCamera.Size, OriginalCameraProjectionSize + difference, size => MainCamera.Size = size).Play(ref zoomTween);
+        MainCamera.Node.MoveTo(place, seconds, Ease.OutCubic).Play(ref cameraTween);
+    }
+
+    private void StartRunParticles() => beforeRunParticles = ParticlesPlayer.PlayParticlesSimple(
+        Effects.Dust with { Order = 5, Effect = Effects.Dust.Effect with { Duration = 0.6f, Rate = 30 } }, Wumble.WorldPosition);
+}

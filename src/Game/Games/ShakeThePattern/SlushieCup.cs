@@ -1,0 +1,101 @@
+using Wumbles;
+
+namespace Activities.ShakeThePattern;
+
+/// <summary>A cup with up to three layers, standing on its object's place: on the bar, and in a Wumble's thoughts.</summary>
+public sealed class SlushieCup : Component
+{
+    public const int LayersCount = 3;
+
+    private const float RiseSeconds = 0.25f;
+    private const float StrawDrop = 0.6f;
+    private const float StrawSeconds = 0.3f;
+
+    private static readonly Vector3 middle = new(0, 1.47f, 0); // of the drawings, above the foot
+
+    private readonly SpriteRenderer[] layers = new SpriteRenderer[LayersCount];
+    private readonly Tween[] tweens = new Tween[LayersCount];
+    private Tween strawTween;
+    private Vector3 strawPlace;
+
+    public required Node Straw { get; init; }
+
+    /// <summary>What falls into the cup: behind its front, before its back.</summary>
+    public required Node Inside { get; init; }
+
+    public static SlushieCup Add(Node node, int order)
+    {
+        var picture = node.Add("Picture", middle);
+        picture.Add(new TreeRenderer { Order = order });
+        picture.AddParts(Art.Games.ShakeThePattern.Cup, only: "back");
+        picture.AddParts(Art.Games.ShakeThePattern.Straw);
+        var slush = picture.Add("Slush");
+        var cup = new SlushieCup { Straw = picture.Part("straw"), Inside = picture.Add("Inside") };
+        for (var i = LayersCount - 1; i >= 0; i--) // each is drawn over the one above it
+        {
+            cup.layers[i] = slush.Add($"Layer{i + 1}", -middle).Add(new SpriteRenderer());
+            cup.layers[i].Node.Active = false;
+        }
+        picture.AddParts(Art.Games.ShakeThePattern.Cup, only: "front");
+        cup.strawPlace = cup.Straw.Position;
+        return node.Add(cup);
+    }
+
+    /// <summary>The middle of a layer.</summary>
+    public Vector3 PlaceOf(int layer) => Node.ToWorld(new(0, 0.35f + 0.55f * layer, 0));
+
+    public void Show(int layer, SlushieSpriteParticlePair slushie)
+    {
+        tweens[layer].Stop();
+        layers[layer].Sprite = slushie.Layer(layer);
+        layers[layer].Node.Scale = Vector3.One;
+        layers[layer].Node.Active = true;
+    }
+
+    public void Rise(int layer, SlushieSpriteParticlePair slushie)
+    {
+        Show(layer, slushie);
+        var node = layers[layer].Node;
+        node.Scale = new(1, 0.2f, 1);
+        Motion.Sequence(node.ScaleTo(1, RiseSeconds, Ease.OutBack), node.PunchScale(new(0, 0.04f, 0), 0.6f, 6)).Play(ref tweens[layer]);
+    }
+
+    /// <summary>Draws the eye to a layer.</summary>
+    public void Hop(int layer)
+    {
+        tweens[layer].Complete();
+        layers[layer].Node.PunchScale(new(0.06f, 0.14f, 0), 0.7f, 5).Play(ref tweens[layer]);
+    }
+
+    public void PutInStraw()
+    {
+        Straw.Active = true;
+        Straw.Position = strawPlace + new Vector3(0, StrawDrop, 0);
+        Straw.MoveTo(strawPlace, StrawSeconds, Ease.OutBack).Play(ref strawTween);
+    }
+
+    /// <summary>The layers sink, one after the other.</summary>
+    public void Drain(float seconds)
+    {
+        var each = seconds / LayersCount;
+        for (var i = 0; i < LayersCount; i++)
+        {
+            var layer = layers[i].Node;
+            Motion.Sequence(
+                Motion.Pause((LayersCount - 1 - i) * each),
+                layer.ScaleTo(new Vector3(0.96f, 0.05f + 0.3f * i, 1), each, Ease.InOutSine),
+                Motion.Call(() => layer.Active = false)).Play(ref tweens[i]);
+        }
+    }
+
+    public void Empty()
+    {
+        for (var i = 0; i < LayersCount; i++)
+        {
+            tweens[i].Stop();
+            layers[i].Node.Active = false;
+        }
+        strawTween.Stop();
+        Straw.Active = false;
+    }
+}

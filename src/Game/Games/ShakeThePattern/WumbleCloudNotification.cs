@@ -1,0 +1,36 @@
+using Wumbles;
+
+namespace Activities.ShakeThePattern;
+
+/// <summary>The drink that a Wumble thinks of, as it is to be built.</summary>
+public sealed class WumbleCloudNotification : Component
+{
+    private const float Seconds = 0.5f;
+
+    private Tween scaling;
+
+    public required SlushieCup Cup { get; init; }
+
+    public static WumbleCloudNotification Add(Node parent, Vector3 at, int order)
+    {
+        var node = parent.Add("Cloud", at);
+        node.Scale = Vector3.Zero;
+        node.Add("Dots", new(2.3f, -1.45f, 0)).Add(new SpriteRenderer { Sprite = Art.Ui.ThoughtDots, Order = order });
+        var picture = node.Add("Picture").Add(new SpriteRenderer { Sprite = Art.Ui.Thought1, Order = order });
+        picture.Node.Scale = new(1.42f);
+        var cup = node.Add("Wish", new(-0.04f, -1.32f, 0));
+        cup.Scale = new(1.06f);
+        return node.Add(new WumbleCloudNotification { Cup = SlushieCup.Add(cup, order + 1) });
+    }
+
+    public void SetSlushies(IReadOnlyList<SlushieSpriteParticlePair> slushies)
+    {
+        for (var i = 0; i < slushies.Count; i++)
+            Cup.Show(i, slushies[i]);
+        Cup.Straw.Active = true;
+    }
+
+    public void Show(float delay = 0) => Motion.Sequence(Motion.Pause(delay), Node.ScaleTo(1, Seconds, Ease.OutBack)).Play(ref scaling);
+
+    public void Hide() => Node.ScaleTo(0, Seconds, Ease.OutCubic).Play(ref scaling);
+}
