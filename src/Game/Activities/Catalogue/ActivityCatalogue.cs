@@ -5,7 +5,9 @@ using Activities.CountingGalaxy;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
+using Activities.LogicLink;
 using Activities.NumbersParty;
+using Activities.SortingWorld;
 using Activities.RozivedArad;
 using Activities.ShakeThePattern;
 using Activities.Tracing;
@@ -56,12 +58,10 @@ public static class ActivityCatalogue
         Announce(ActivityName.VadoZurez_Toys, "Toy Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#FF9A3C"),
         Announce(ActivityName.VadoZurez_Food, "Food Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#E5688F"),
 
-        Announce(ActivityName.LogicLink_Easy, "Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#F0A422"),
-        Announce(ActivityName.LogicLink_Pro, "More Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#6C50B8"),
+        new(LogicLinkActivityData.Easy(), IsBuilt: true),
+        new(LogicLinkActivityData.Pro(), IsBuilt: true),
 
-        Announce(ActivityName.SortingWorld_Room, "Tidy the Room", Scenes.SortingWorld, SkillCategoryName.Sorting, "#8F70D9"),
-        Announce(ActivityName.SortingWorld_Park, "Tidy the Park", Scenes.SortingWorld, SkillCategoryName.Sorting, "#6FC05B"),
-        Announce(ActivityName.SortingWorld_Space, "Tidy Space", Scenes.SortingWorld, SkillCategoryName.Sorting, "#54409E"),
+        .. SortingWorldData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         new(ColorCupsData.Create(), IsBuilt: true),
 

@@ -6,7 +6,9 @@ using Activities.CountingGalaxy;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
+using Activities.LogicLink;
 using Activities.NumbersParty;
+using Activities.SortingWorld;
 using Activities.ShakeThePattern;
 using Activities.RozivedArad;
 using Activities.Tracing;
@@ -33,11 +35,13 @@ public static class SceneList
         new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountAndFly, CountAndFlyScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
+        new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),
         new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),
         new(Scenes.DozoViZeza, DozoViZezaScene.Build, SceneHome.Lumiva),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
+        new(Scenes.LogicLink, LogicLinkScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 

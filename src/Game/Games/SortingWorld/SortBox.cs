@@ -1,0 +1,123 @@
+using Audio;
+using Utility;
+using static Wumbles.Art.Games.SortingWorld;
+
+namespace Activities.SortingWorld;
+
+/// <summary>Takes the toys that match its sign. Its own point is the middle of its lower edge.</summary>
+public sealed class SortBox : Component
+{
+    public const float Scale = 0.95f;
+
+    private const int Order = 20;
+    private const float MoveSeconds = 0.42f;
+    private const float SinksBy = 5;
+    private const int ToysSeen = 2;
+
+    private readonly List<Node> inside = [];
+    private Tween moveTween;
+    private Tween pulseTween;
+
+    public required SortAttributes SortAttributes { get; init; }
+
+    public required Node Label { get; init; }
+
+    public required float Width { get; init; }
+
+    /// <summary>Where it belongs while a train carries it.</summary>
+    public Node HomeParent { get; private set; } = null!;
+
+    public Vector3 HomeScale { get; private set; }
+
+    /// <summary>Its place in the row.</summary>
+    public Vector3 TargetPosition { get; set; }
+
+    public static SortBox Add(Node parent, SortAttributes attributes)
+    {
+        var node = parent.Add($"{attributes} box");
+        var size = attributes.Size switch { SortSizeName.Small => 0.78f, SortSizeName.Big => 1.3f, _ => 1 };
+        node.Scale = new(Scale * size);
+        var drawing = attributes.Color switch
+        {
+            ColorName.Red => BoxRed,
+            ColorName.Green => BoxGreen,
+            ColorName.Blue => BoxBlue,
+            ColorName.Yellow => BoxYellow,
+            ColorName.Purple => BoxPurple,
+            ColorName.Orange => BoxOrange,
+            _ => BoxNeutral,
+        };
+        node.Add("Back", new(0, 1.28f, 0)).AddParts(drawing, Order, "back");
+        node.Add("Front", new(0, 1.28f, 0)).AddParts(drawing, Order + 5, "front");
+        if (attributes.Shape != ShapeName.None)
+            AddSign(node, new DrawingName($"games/SortingWorld/icon-{attributes.Shape}".Replace($"{attributes.Shape}", $"{attributes.Shape}".ToLowerInvariant(), StringComparison.Ordinal)), new(0, 1.14f), 0.43f);
+        if (attributes.Color != ColorName.None)
+            AddSign(node, ColorMarks.Of(attributes.Color), new(0, 1.5f), 0.22f);
+        var label = node.Add("Label", new(0, attributes.Shape == ShapeName.None ? 0.84f : 0.34f, 0));
+        label.Scale = Vector3.Zero;
+        label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
+        label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, Weight = 130, Color = ColorMarks.Tone(attributes.Color), Order = Order + 8 });
+        node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f), CatchesTouches = false });
+        return node.Add(new SortBox { SortAttributes = attributes, Label = label, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
+    }
+
+    /// <summary>To its place in the row, in an arc.</summary>
+    public void HopToPlace(Action? onLanded = null)
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/DetachSound"));
+        Node.HopTo(() => Node.Parent!.ToWorld(TargetPosition), 1.6f, MoveSeconds, Ease.InOutSine).Play(ref moveTween, () =>
+        {
+            Land();
+            onLanded?.Invoke();
+        });
+    }
+
+    public void Drop()
+    {
+        Node.Position = TargetPosition + new Vector3(0, 8, 0);
+        Node.MoveTo(TargetPosition, MoveSeconds, Ease.OutBack).Play(ref moveTween, Land);
+    }
+
+    public void Sink() => Motion.Sequence(
+        Node.MoveYTo(TargetPosition.Y + 0.2f, 0.12f, Ease.OutQuad),
+        Node.MoveYTo(TargetPosition.Y - SinksBy, MoveSeconds, Ease.InBack)).Play(ref moveTween);
+
+    public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, MoveSeconds, Ease.OutBack).Play();
+
+    /// <summary>The last toys peep out over the rim.</summary>
+    public void Consume(Sprite toy)
+    {
+        Pulse(1.12f);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
+        var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -0.5f : 0.5f, 1.6f, 0));
+        seen.Scale = new(0.44f);
+        seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
+        seen.Add(new SpriteRenderer { Sprite = toy, Order = Order + 2 });
+        seen.MoveYTo(2.5f, 0.3f, Ease.OutBack).Play(0.15f);
+        inside.Add(seen);
+        if (inside.Count > ToysSeen)
+            inside[^(ToysSeen + 1)].Active = false;
+    }
+
+    /// <summary>Not this one: it shakes its rim.</summary>
+    public void Refuse() => Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play(ref pulseTween);
+
+    private void Land()
+    {
+        Node.PunchScale(new(0.08f, -0.1f, 0), 0.3f, 5).Play();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
+    }
+
+    private void Pulse(float strength)
+    {
+        pulseTween.Complete();
+        pulseTween = Node.PunchScale(Node.Scale * (strength - 1), 0.3f, 4).Play();
+    }
+
+    private static void AddSign(Node box, DrawingName drawing, Vector2 at, float scale)
+    {
+        var sign = box.Add("Sign", at.WithZ(0));
+        sign.Scale = new(scale);
+        sign.Add(new SpriteRenderer { Sprite = drawing, Order = Order + 6 });
+    }
+}

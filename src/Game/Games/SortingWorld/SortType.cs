@@ -1,0 +1,21 @@
+namespace Activities.SortingWorld;
+
+/// <summary>What a part sorts by. The narrator's lines have the same names.</summary>
+public enum SortType
+{
+    Color = 0,
+    Shape = 1,
+    Size = 2,
+}
+
+public enum SortSizeName
+{
+    None = -1,
+    Small = 0,
+    Big = 1,
+}
+
+public enum SortingWorldPartName
+{
+    Sorting = 0,
+}

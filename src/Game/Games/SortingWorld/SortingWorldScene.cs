@@ -1,0 +1,34 @@
+using Wumbles.Characters;
+
+namespace Activities.SortingWorld;
+
+public static class SortingWorldScene
+{
+    private const float WatcherHeight = 3.4f;
+
+    public static void Build(Node scene)
+    {
+        var parts = scene.Add("Parts").Add(new SortingWorldPartsController());
+        var activity = scene.Add("Activity").Add(new SortingWorldActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = SortingWorldData.CreateAll().First() });
+        var theme = activity.Theme = SortingThemeData.Of(activity.ActivityData!.ActivityName);
+        scene.AddBackdrop(theme.Background);
+        activity.Frame.EndScreen!.Invite(theme.Watcher);
+        activity.Watcher = scene.AddWumbleNpc("Watcher", theme.Watcher, new(-8, -2.66f, 0), WatcherHeight, order: 1);
+        if (theme.Costume != WumbleAttachmentsGroupName.None)
+            activity.Watcher.SpineController.SetAttachments(theme.Costume);
+        var level = (SortingWorldDifficultyData)activity.ChosenDifficulty!;
+        foreach (var type in theme.Order)
+            parts.ActivityParts.Add(SortingPart.Add(parts.Node, SortingDeal.Deal(type, level), theme));
+        var boxes = ((SortingPart)parts.ActivityParts[0]).Boxes;
+        if (theme.IsSpace)
+        {
+            var pushers = Pushers.Add(scene);
+            activity.BringBoxes = () => pushers.Bring(boxes);
+        }
+        else
+        {
+            var train = Train.Add(scene, boxes.Count);
+            activity.BringBoxes = () => train.Bring(boxes);
+        }
+    }
+}
