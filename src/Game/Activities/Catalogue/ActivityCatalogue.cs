@@ -4,6 +4,7 @@ using Activities.CountingBites;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
+using Activities.LogicLink;
 using Activities.NumbersParty;
 using Activities.ZoreVazAzo;
 using Zudadezadar.Gameplay.Veterinarian;
@@ -60,8 +61,8 @@ public static class ActivityCatalogue
         Announce(ActivityName.VadoZurez_Toys, "Toy Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#FF9A3C"),
         Announce(ActivityName.VadoZurez_Food, "Food Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#E5688F"),
 
-        Announce(ActivityName.LogicLink_Easy, "Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#F0A422"),
-        Announce(ActivityName.LogicLink_Pro, "More Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#6C50B8"),
+        new(LogicLinkActivityData.Easy(), IsBuilt: true),
+        new(LogicLinkActivityData.Pro(), IsBuilt: true),
 
         .. SortingWorldData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 

@@ -5,6 +5,7 @@ using Activities.CountingBites;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
+using Activities.LogicLink;
 using Activities.NumbersParty;
 using Activities.SortingWorld;
 using Activities.ShakeThePattern;
@@ -40,6 +41,7 @@ public static class SceneList
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
+        new(Scenes.LogicLink, LogicLinkScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 
