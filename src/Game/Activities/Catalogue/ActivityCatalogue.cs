@@ -12,7 +12,6 @@ using Activities.SortingWorld;
 using Activities.RozivedArad;
 using Activities.ShakeThePattern;
 using Activities.Tracing;
-using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Activities;
 
