@@ -1,3 +1,4 @@
+using Activities.ShoppingList;
 using Activities.ColorCups;
 using Activities.CountAndFly;
 using Activities.CountingBites;
@@ -7,11 +8,12 @@ using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.LogicLink;
 using Activities.NumbersParty;
+using Activities.ZoreVazAzo;
+using Zudadezadar.Gameplay.Veterinarian;
 using Activities.SortingWorld;
 using Activities.RozivedArad;
 using Activities.ShakeThePattern;
 using Activities.Tracing;
-using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Activities;
 
@@ -42,9 +44,9 @@ public static class ActivityCatalogue
 
         .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
-        Announce(ActivityName.ShoppingList, "Shopping List", Scenes.ShoppingList, SkillCategoryName.Attention, "#FF8FB0"),
+        new(ShoppingListData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.ZoreVazAzo, "At the Checkout", Scenes.ZoreVazAzo, SkillCategoryName.Attention, "#6FC05B"),
+        new(ZoreVazAzoData.Create(), IsBuilt: true),
 
         new(DozoViZezaData.Create(), IsBuilt: true),
 

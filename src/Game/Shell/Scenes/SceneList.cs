@@ -1,3 +1,4 @@
+using Activities.ShoppingList;
 using Activities;
 using Activities.ColorCups;
 using Activities.CountAndFly;
@@ -12,6 +13,7 @@ using Activities.SortingWorld;
 using Activities.ShakeThePattern;
 using Activities.RozivedArad;
 using Activities.Tracing;
+using Activities.ZoreVazAzo;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
@@ -31,6 +33,8 @@ public static class SceneList
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
+        new(Scenes.ShoppingList, ShoppingListScene.Build, SceneHome.Lumiva),
+        new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountAndFly, CountAndFlyScene.Build, SceneHome.Lumiva),
