@@ -94,6 +94,8 @@ public sealed class ScenesTests : GameTest
             Session.Step();
         }
         Assert.Empty(Errors);
+        foreach (var buttons in Session.Scene.AllBelow<ILeadsOut>())
+            buttons.AreButtonsInteractive = true;
         for (var finger = 0; finger < fingers.Length; finger++)
             Session.Input.Release(default, finger);
         Session.StepFor(0.1f);

@@ -1,3 +1,4 @@
+using Zudadezadar.Gameplay.Baker;
 using Activities.TeethCleaning;
 using Activities.VuzaDadaraz;
 using Activities.VadoZurez;
@@ -72,7 +73,7 @@ public static class ActivityCatalogue
 
         new(VeterinarianData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.Professions_Baker, "Baker", Scenes.Professions_Baker, SkillCategoryName.None, "#FF9A3C"),
+        new(BakerData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Police, "Police", Scenes.Professions_Police, SkillCategoryName.None, "#3D63B8"),
 

@@ -1,3 +1,4 @@
+using Zudadezadar.Gameplay.Baker;
 using Activities.TeethCleaning;
 using Activities.VuzaDadaraz;
 using Activities.VadoZurez;
@@ -48,6 +49,7 @@ public static class SceneList
         new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),
         new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),
         new(Scenes.DozoViZeza, DozoViZezaScene.Build, SceneHome.Lumiva),
+        new(Scenes.Professions_Baker, BakerScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),

@@ -1,0 +1,18 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Baker;
+
+/// <summary>A cake for friends, from the first egg to the last crumb.</summary>
+public static class BakerScene
+{
+    public static void Build(Node scene)
+    {
+        var bakery = new Bakery(scene, new RolePlayScript(scene, BakerData.Create()));
+        Mixing.Add(bakery);
+        Stirring.Add(bakery);
+        Baking.Add(bakery);
+        Icing.Add(bakery);
+        Decorating.Add(bakery);
+        Party.Add(bakery);
+    }
+}

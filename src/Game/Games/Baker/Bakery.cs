@@ -1,0 +1,65 @@
+using Activities;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Baker;
+
+namespace Zudadezadar.Gameplay.Baker;
+
+/// <summary>The rooms, the baker, and the cake that becomes something in them.</summary>
+public sealed class Bakery
+{
+    /// <summary>From behind to before: what they are made of has a place among these.</summary>
+    public const int Behind = 0, Furniture = 1, Back = 2, Inside = 3, Front = 6, Tool = 8, Tray = 12, OnTray = 13;
+
+    private readonly Node[] rooms;
+
+    public Bakery(Node scene, RolePlayScript script)
+    {
+        Script = script;
+        Shop = AddRoom(BgBakery);
+        StirTable = AddRoom(BgStir);
+        Kitchen = AddRoom(BgKitchen, hasCounter: false);
+        PartyTable = AddRoom(BgParty);
+        rooms = [Shop, StirTable, Kitchen, PartyTable];
+        Baker = scene.AddWumbleNpc("Baker", WumbleSkins.StrawberryFluff, height: 6.4f);
+        Baker.Get<SkeletonRenderer>()!.PutOn("belly", ApronLagoon).PutOn("cheeks", Scarf).PutOn("nose", Hat, new(96, -72, 319, 273));
+        Enter(Shop);
+
+        Node AddRoom(DrawingName backdrop, bool hasCounter = true)
+        {
+            var room = scene.Add($"{backdrop}");
+            room.AddBackdrop(backdrop);
+            if (!hasCounter)
+                return room;
+            // The baker stands behind it, but before the wall.
+            var drawings = scene.Session.Get<Drawings>();
+            var sprite = drawings.Sprite(backdrop, drawings.Groups(backdrop).Last());
+            room.Add("Counter", new(sprite.Offset / Sprite.PixelsPerUnit, 0)).Add(new Backdrop { Sprite = sprite, Order = Furniture });
+            return room;
+        }
+    }
+
+    public RolePlayScript Script { get; }
+
+    public Node Shop { get; }
+
+    public Node StirTable { get; }
+
+    public Node Kitchen { get; }
+
+    public Node PartyTable { get; }
+
+    public WumbleNPCAnimator Baker { get; }
+
+    /// <summary>Changes the room, and brings the baker to its place there.</summary>
+    public void Enter(Node room)
+    {
+        foreach (var other in rooms)
+            other.Active = other == room;
+        var (place, size) = room == Shop ? (Props.At(352, 930), 1.1f) : room == StirTable ? (Props.At(960, 486), 0.74f) : room == Kitchen ? (Props.At(380, 1014), 1.2f) : (Props.At(250, 880), 0.98f);
+        Baker.Node.WorldPosition = place;
+        Baker.Node.Scale = new(size);
+    }
+
+    public void Praise() => Baker.PlayReaction(NPCResponseType.GoodChoice);
+}
