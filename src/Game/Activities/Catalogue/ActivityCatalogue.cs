@@ -1,3 +1,4 @@
+using Zudadezadar.Gameplay.Firefighter;
 using Zudadezadar.Gameplay.Baker;
 using Activities.TeethCleaning;
 using Activities.VuzaDadaraz;
@@ -69,7 +70,7 @@ public static class ActivityCatalogue
 
         new(ShakeThePatternData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.Professions_Firefighter, "Firefighter", Scenes.Professions_Firefighter, SkillCategoryName.None, "#F2604F"),
+        new(FirefighterData.Create(), IsBuilt: true),
 
         new(VeterinarianData.Create(), IsBuilt: true),
 

@@ -14,9 +14,18 @@ public static class Costumes
             skeleton.Figure.DefaultSkin.TryFind(index, slot, out own);
         var sprite = figure.Session.Get<Drawings>().Sprite(piece);
         var cloth = new PlaceAttachment(place ?? new(0, 0, sprite.Size.X, sprite.Size.Y), sprite);
-        var dressed = new Skin($"{skeleton.Skin.Name} with {piece.Path}");
+        return figure.Change(slot, own == null ? cloth : new StackedAttachment(own, cloth));
+    }
+
+    /// <summary>Hides one of the figure's own pieces, such as the tuft under a hat.</summary>
+    public static SkeletonRenderer TakeOff(this SkeletonRenderer figure, string slot) => figure.Change(slot, new PlaceAttachment(default));
+
+    private static SkeletonRenderer Change(this SkeletonRenderer figure, string slot, Attachment piece)
+    {
+        var skeleton = figure.Skeleton;
+        var dressed = new Skin($"{skeleton.Skin.Name}, {slot} changed");
         dressed.Add(skeleton.Skin);
-        dressed.Set(index, slot, own == null ? cloth : new StackedAttachment(own, cloth));
+        dressed.Set(skeleton.Figure.SlotIndex(slot), slot, piece);
         skeleton.SetSkin(dressed);
         return figure;
     }

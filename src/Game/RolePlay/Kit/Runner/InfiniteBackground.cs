@@ -19,12 +19,13 @@ public sealed class InfiniteBackground : Component
     public static InfiniteBackground Add(Node road, int order, float nearness, params IReadOnlyList<DrawingName> drawings)
     {
         const int Fewest = 3;
+        const float Overlap = 1.002f; // or light falls through between them
         var layer = road.Add("Layer");
         List<Node> pieces = [];
         while (pieces.Count < Fewest)
         {
             foreach (var drawing in drawings)
-                pieces.Add(layer.Put(drawing, 960, 540, order: order));
+                pieces.Add(layer.Put(drawing, 960, 540, Overlap, order));
         }
         return layer.Add(new InfiniteBackground { Backgrounds = pieces, Nearness = nearness });
     }

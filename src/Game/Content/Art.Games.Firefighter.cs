@@ -1,0 +1,69 @@
+// Written by the workshop: dotnet run --project tools/Workshop -- names
+namespace Wumbles;
+
+public static partial class Art
+{
+    public static partial class Games
+    {
+        public static partial class Firefighter
+        {
+            public static readonly DrawingName AlarmBell = new("games/Firefighter/alarm-bell");
+            public static readonly DrawingName BgDriveFront = new("games/Firefighter/bg-drive-front");
+            public static readonly DrawingName BgDriveHills = new("games/Firefighter/bg-drive-hills");
+            public static readonly DrawingName BgDriveSky = new("games/Firefighter/bg-drive-sky");
+            public static readonly DrawingName BgDriveStreet1 = new("games/Firefighter/bg-drive-street-1");
+            public static readonly DrawingName BgDriveStreet2 = new("games/Firefighter/bg-drive-street-2");
+            public static readonly DrawingName BgDriveStreet3 = new("games/Firefighter/bg-drive-street-3");
+            public static readonly DrawingName BgGarden = new("games/Firefighter/bg-garden");
+            public static readonly DrawingName BgHouse = new("games/Firefighter/bg-house");
+            public static readonly DrawingName BgStation = new("games/Firefighter/bg-station");
+            public static readonly DrawingName Blanket = new("games/Firefighter/blanket");
+            public static readonly DrawingName BonusDrop = new("games/Firefighter/bonus-drop");
+            public static readonly DrawingName Clock = new("games/Firefighter/clock");
+            public static readonly DrawingName ClockHand = new("games/Firefighter/clock-hand");
+            public static readonly DrawingName Engine = new("games/Firefighter/engine");
+            public static readonly DrawingName EngineBack = new("games/Firefighter/engine-back");
+            public static readonly DrawingName EngineSteeringWheel = new("games/Firefighter/engine-steering-wheel");
+            public static readonly DrawingName EngineWheel = new("games/Firefighter/engine-wheel");
+            public static readonly DrawingName FinishGate = new("games/Firefighter/finish-gate");
+            public static readonly DrawingName Flame = new("games/Firefighter/flame");
+            public static readonly DrawingName FlameGlow = new("games/Firefighter/flame-glow");
+            public static readonly DrawingName GearBoots = new("games/Firefighter/gear-boots");
+            public static readonly DrawingName GearBootsWorn = new("games/Firefighter/gear-boots-worn");
+            public static readonly DrawingName GearHelmet = new("games/Firefighter/gear-helmet");
+            public static readonly DrawingName GearJacket = new("games/Firefighter/gear-jacket");
+            public static readonly DrawingName GearJacketBody = new("games/Firefighter/gear-jacket-body");
+            public static readonly DrawingName GearSleeveLeft = new("games/Firefighter/gear-sleeve-left");
+            public static readonly DrawingName GearSleeveRight = new("games/Firefighter/gear-sleeve-right");
+            public static readonly DrawingName HookRack = new("games/Firefighter/hook-rack");
+            public static readonly DrawingName Hose = new("games/Firefighter/hose");
+            public static readonly DrawingName HoseCoupling = new("games/Firefighter/hose-coupling");
+            public static readonly DrawingName House = new("games/Firefighter/house");
+            public static readonly DrawingName Hydrant = new("games/Firefighter/hydrant");
+            public static readonly DrawingName Kitten = new("games/Firefighter/kitten");
+            public static readonly DrawingName KittenHappy = new("games/Firefighter/kitten-happy");
+            public static readonly DrawingName Ladder = new("games/Firefighter/ladder");
+            public static readonly DrawingName Medal = new("games/Firefighter/medal");
+            public static readonly DrawingName Nozzle = new("games/Firefighter/nozzle");
+            public static readonly DrawingName ObstacleBarrel = new("games/Firefighter/obstacle-barrel");
+            public static readonly DrawingName ObstacleBin = new("games/Firefighter/obstacle-bin");
+            public static readonly DrawingName ObstacleCrate = new("games/Firefighter/obstacle-crate");
+            public static readonly DrawingName ObstacleHay = new("games/Firefighter/obstacle-hay");
+            public static readonly DrawingName ObstacleLogs = new("games/Firefighter/obstacle-logs");
+            public static readonly DrawingName Puddle = new("games/Firefighter/puddle");
+            public static readonly DrawingName SirenGlow = new("games/Firefighter/siren-glow");
+            public static readonly DrawingName SirenOff = new("games/Firefighter/siren-off");
+            public static readonly DrawingName SirenOn = new("games/Firefighter/siren-on");
+            public static readonly DrawingName Smoke = new("games/Firefighter/smoke");
+            public static readonly DrawingName TargetHelmet = new("games/Firefighter/target-helmet");
+            public static readonly DrawingName TargetJacket = new("games/Firefighter/target-jacket");
+            public static readonly DrawingName Tree = new("games/Firefighter/tree");
+            public static readonly DrawingName WaterBump = new("games/Firefighter/water-bump");
+            public static readonly DrawingName WaterCannon = new("games/Firefighter/water-cannon");
+            public static readonly DrawingName WaterJet = new("games/Firefighter/water-jet");
+            public static readonly DrawingName WaterSplash = new("games/Firefighter/water-splash");
+            public static readonly DrawingName WindowShards = new("games/Firefighter/window-shards");
+            public static readonly DrawingName WindowWhole = new("games/Firefighter/window-whole");
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Activities;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Firefighter;
+
+namespace Zudadezadar.Gameplay.Firefighter;
+
+/// <summary>The places, the firefighter, and the clothes that it wears from the station on.</summary>
+public sealed class Brigade
+{
+    /// <summary>From behind to before: what they are made of has a place among these.</summary>
+    public const int Behind = 1, Figure = 4, Thing = 8, Tool = 12;
+
+    private readonly List<Node> places = [];
+
+    public Brigade(Node scene, RolePlayScript script)
+    {
+        Scene = scene;
+        Script = script;
+        Hero = scene.AddWumbleNpc("Firefighter", WumbleSkins.BubbleFluff, height: 6.4f, order: Figure);
+    }
+
+    public Node Scene { get; }
+
+    public RolePlayScript Script { get; }
+
+    public WumbleNPCAnimator Hero { get; }
+
+    public SkeletonRenderer HeroFigure => Hero.Get<SkeletonRenderer>()!;
+
+    public static void DressHead(SkeletonRenderer figure) => figure.TakeOff("tuft").PutOn("nose", GearHelmet, new(56, 44, 400, 204));
+
+    public static void DressBody(SkeletonRenderer figure) => figure
+        .PutOn("belly", GearJacketBody, new(0, 364, 512, 250))
+        .PutOn("arm-left", GearSleeveLeft, new(0, 364, 512, 250))
+        .PutOn("arm-right", GearSleeveRight, new(0, 364, 512, 250));
+
+    public static void DressFeet(SkeletonRenderer figure) => figure.PutOn("foot-right", GearBootsWorn, new(0, 530, 512, 110));
+
+    public static void Dress(SkeletonRenderer figure)
+    {
+        DressFeet(figure);
+        DressBody(figure);
+        DressHead(figure);
+    }
+
+    public Node AddPlace(string name, DrawingName? backdrop)
+    {
+        var place = Scene.Add(name);
+        if (backdrop is { } drawing)
+            place.AddBackdrop(drawing);
+        place.Active = places.Count == 0;
+        places.Add(place);
+        return place;
+    }
+
+    /// <summary>Changes the place, with the firefighter where it is needed there.</summary>
+    public void Enter(Node place, Vector3 hero, float size)
+    {
+        foreach (var other in places)
+            other.Active = other == place;
+        Hero.Node.Active = size > 0;
+        Hero.Node.WorldPosition = hero;
+        Hero.Node.Scale = new(size > 0 ? size : 1);
+        Session.Current.MainCamera!.Node.X = 0;
+    }
+
+    public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
+}
