@@ -1,3 +1,4 @@
+using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
 using Zudadezadar.Gameplay.Baker;
 using Activities.TeethCleaning;
@@ -78,7 +79,7 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.Professions_Police, "Police", Scenes.Professions_Police, SkillCategoryName.None, "#3D63B8"),
 
-        Announce(ActivityName.Professions_Astronaut, "Astronaut", Scenes.Professions_Astronaut, SkillCategoryName.None, "#41509F"),
+        new(AstronautData.Create(), IsBuilt: true),
 
         Announce(ActivityName.Professions_Hairdresser, "Hairdresser", Scenes.Professions_Hairdresser, SkillCategoryName.None, "#B57BD8"),
     ];

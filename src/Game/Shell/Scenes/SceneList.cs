@@ -1,3 +1,4 @@
+using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
 using Zudadezadar.Gameplay.Baker;
 using Activities.TeethCleaning;
@@ -52,6 +53,7 @@ public static class SceneList
         new(Scenes.DozoViZeza, DozoViZezaScene.Build, SceneHome.Lumiva),
         new(Scenes.Professions_Baker, BakerScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Firefighter, FirefighterScene.Build, SceneHome.Professions),
+        new(Scenes.Professions_Astronaut, AstronautScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),

@@ -1,0 +1,18 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Astronaut;
+
+/// <summary>The planets sleep, and somebody flies up to wake them.</summary>
+public static class AstronautScene
+{
+    public static void Build(Node scene)
+    {
+        var mission = new Mission(scene, new RolePlayScript(scene, AstronautData.Create()));
+        Suit.Add(mission);
+        Launch.Add(mission);
+        Rocks.Add(mission);
+        DustyWindow.Add(mission);
+        Planets.Add(mission);
+        Moon.Add(mission);
+    }
+}

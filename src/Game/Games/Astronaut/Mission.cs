@@ -1,0 +1,81 @@
+using Activities;
+using Utility;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Astronaut;
+
+namespace Zudadezadar.Gameplay.Astronaut;
+
+/// <summary>The places, the astronaut, and its suit.</summary>
+public sealed class Mission
+{
+    /// <summary>From behind to before: what they are made of has a place among these.</summary>
+    public const int Behind = 1, Figure = 4, Thing = 8, Tool = 12;
+
+    private readonly List<Node> places = [];
+
+    public Mission(Node scene, RolePlayScript script)
+    {
+        Scene = scene;
+        Script = script;
+        Hero = scene.AddWumbleNpc("Astronaut", WumbleSkins.FlowerFluff, height: 6.4f, order: Figure);
+        DressBody(FigureOf(Hero));
+        scene.Add(new LaterPictures { Sprites = [SuitBootLeft, SuitBootRight, SuitGloveLeft, SuitGloveRight] });
+    }
+
+    public Node Scene { get; }
+
+    public RolePlayScript Script { get; }
+
+    public WumbleNPCAnimator Hero { get; }
+
+    public static SkeletonRenderer FigureOf(WumbleNPCAnimator wumble) => wumble.Get<SkeletonRenderer>()!;
+
+    /// <summary>The suit itself; gloves, boots and helmet come later.</summary>
+    public static void DressBody(SkeletonRenderer figure) => figure
+        .PutOn("belly", SuitBody, new(0, 364, 512, 250))
+        .PutOn("arm-left", SuitSleeveLeft, new(0, 364, 128, 128))
+        .PutOn("arm-right", SuitSleeveRight, new(384, 364, 128, 128));
+
+    public static void PutOnGloves(WumbleNPCAnimator wumble) => FigureOf(wumble).PutOn("arm-left", SuitGloveLeft, new(0, 430, 112, 100)).PutOn("arm-right", SuitGloveRight, new(400, 430, 112, 100));
+
+    public static void PutOnBoots(WumbleNPCAnimator wumble) => FigureOf(wumble).PutOn("foot-left", SuitBootLeft, new(84, 528, 186, 112)).PutOn("foot-right", SuitBootRight, new(242, 528, 186, 112));
+
+    public static void PutOnHelmet(WumbleNPCAnimator wumble) => FigureOf(wumble).PutOn("arm-right", Wumbles.Art.Costumes.SpaceHelmet, new(26, 0, 460, 468));
+
+    public Node AddPlace(string name, DrawingName? backdrop)
+    {
+        var place = Scene.Add(name);
+        if (backdrop is { } drawing)
+            place.AddBackdrop(drawing);
+        place.Active = places.Count == 0;
+        places.Add(place);
+        return place;
+    }
+
+    /// <summary>Changes the place, with the astronaut where it is needed there; at size 0 it sits in its rocket.</summary>
+    public void Enter(Node place, Vector3 hero = default, float size = 0)
+    {
+        foreach (var other in places)
+            other.Active = other == place;
+        Hero.Node.Active = size > 0;
+        Hero.Node.WorldPosition = hero;
+        Hero.Node.Scale = new(size > 0 ? size : 1);
+        Session.Current.MainCamera!.Node.X = 0;
+    }
+
+    /// <summary>Its own point is its foot.</summary>
+    /// <param name="isManned">Somebody sits at its window.</param>
+    public static Node AddRocket(Node place, Vector3 foot, float scale, int order, bool isManned = true)
+    {
+        var rocket = place.Add("Rocket", foot);
+        rocket.Scale = new(scale);
+        rocket.Add("Back", new(0, 2.56f, 0)).AddParts(Wumbles.Art.Games.CountAndFly.RocketTomato, order, "back");
+        if (isManned)
+            rocket.AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, 0.66f, 0), 6.4f * 0.47f, order + 1);
+        rocket.Add("Front", new(0, 2.56f, 0)).AddParts(Wumbles.Art.Games.CountAndFly.RocketTomato, order + 2, "front");
+        return rocket;
+    }
+
+    public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
+}

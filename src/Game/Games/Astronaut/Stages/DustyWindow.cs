@@ -1,0 +1,28 @@
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Astronaut;
+
+namespace Zudadezadar.Gameplay.Astronaut;
+
+/// <summary>Space dust covers the window of the cockpit.</summary>
+internal static class DustyWindow
+{
+    public static void Add(Mission mission)
+    {
+        var cockpit = mission.AddPlace("Cockpit", Wumbles.Art.Games.CountingGalaxy.BgSpace);
+        cockpit.Put(PlanetRing, 620, 420, 0.7f, Mission.Behind);
+        cockpit.Put(PlanetGarden, 1280, 500, 0.9f, Mission.Behind);
+        var dust = cockpit.Put(WindowDust, 960, 450, order: Mission.Figure).Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = 0.8f });
+        cockpit.Add("Wall").Add(new Backdrop { Sprite = BgCockpit, Order = Mission.Thing });
+        var cloth = cockpit.Put(Cloth, 1500, 880, order: Mission.Tool);
+        cloth.Add(new BoxCollider { Size = new(3, 2.4f) });
+        var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { Brush = cloth, BrushRadius = 1.3f, DrawingFunctionalities = [dust] }) });
+        cloth.Add(new ToolFeedback());
+
+        mission.Script.AddMilestone("Window")
+            .Behind(mission.Script.TransitionScreen, () => mission.Enter(cockpit))
+            .Do("Window", new UseDrawingToolAction { DrawingTool = rub })
+            .Tell("WindowDone")
+            .IfSkipped(() => mission.Enter(cockpit))
+            .IfSkipped(dust.Complete);
+    }
+}
