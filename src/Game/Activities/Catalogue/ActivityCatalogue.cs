@@ -1,3 +1,4 @@
+using Zudadezadar.Gameplay.Police;
 using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
 using Zudadezadar.Gameplay.Baker;
@@ -77,7 +78,7 @@ public static class ActivityCatalogue
 
         new(BakerData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.Professions_Police, "Police", Scenes.Professions_Police, SkillCategoryName.None, "#3D63B8"),
+        new(PoliceData.Create(), IsBuilt: true),
 
         new(AstronautData.Create(), IsBuilt: true),
 

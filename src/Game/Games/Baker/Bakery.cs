@@ -22,7 +22,7 @@ public sealed class Bakery
         PartyTable = AddRoom(BgParty);
         rooms = [Shop, StirTable, Kitchen, PartyTable];
         Baker = scene.AddWumbleNpc("Baker", WumbleSkins.StrawberryFluff, height: 6.4f);
-        Baker.Get<SkeletonRenderer>()!.TakeOff("tuft").PutOn("belly", ApronLagoon).PutOn("cheeks", Scarf).PutOn("nose", Hat, new(96, -72, 319, 273));
+        Baker.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top").PutOn("belly", ApronLagoon).PutOn("cheeks", Scarf).PutOn("nose", Hat, new(96, -72, 319, 273));
         Enter(Shop);
 
         Node AddRoom(DrawingName backdrop, bool hasCounter = true)

@@ -28,7 +28,7 @@ public sealed class Brigade
 
     public SkeletonRenderer HeroFigure => Hero.Get<SkeletonRenderer>()!;
 
-    public static void DressHead(SkeletonRenderer figure) => figure.TakeOff("tuft").PutOn("nose", GearHelmet, new(56, 44, 400, 204));
+    public static void DressHead(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("nose", GearHelmet, new(56, 44, 400, 204));
 
     public static void DressBody(SkeletonRenderer figure) => figure
         .PutOn("belly", GearJacketBody, new(0, 364, 512, 250))

@@ -1,3 +1,4 @@
+using Zudadezadar.Gameplay.Police;
 using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
 using Zudadezadar.Gameplay.Baker;
@@ -54,6 +55,7 @@ public static class SceneList
         new(Scenes.Professions_Baker, BakerScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Firefighter, FirefighterScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Astronaut, AstronautScene.Build, SceneHome.Professions),
+        new(Scenes.Professions_Police, PoliceScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),

@@ -1,0 +1,79 @@
+using Activities;
+using Utility;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Police;
+
+namespace Zudadezadar.Gameplay.Police;
+
+/// <summary>The places, the officer, and what was lost today.</summary>
+public sealed class Patrol
+{
+    /// <summary>From behind to before: what they are made of has a place among these.</summary>
+    public const int Behind = 1, Figure = 4, Thing = 8, Tool = 12;
+
+    private readonly List<Node> places = [];
+
+    public Patrol(Node scene, RolePlayScript script)
+    {
+        Scene = scene;
+        Script = script;
+        LostToy = scene.Session.Random.Pick(Toys);
+        Hero = scene.AddWumbleNpc("Officer", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
+        scene.Add(new LaterPictures { Sprites = [UniformCap, UniformJacketBody, UniformSleeveLeft, UniformSleeveRight, UniformBadge] });
+    }
+
+    public static string[] Toys { get; } = ["Bunny", "Duck", "Train", "Ball", "Drum"];
+
+    public Node Scene { get; }
+
+    public RolePlayScript Script { get; }
+
+    public WumbleNPCAnimator Hero { get; }
+
+    /// <summary>The call, the thought and the search speak of the same one.</summary>
+    public string LostToy { get; }
+
+    public SkeletonRenderer HeroFigure => Hero.Get<SkeletonRenderer>()!;
+
+    public static DrawingName PictureOf(string toy) => new($"games/Police/toy-{toy.ToLowerInvariant()}");
+
+    public static void PutOnCap(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("nose", UniformCap, new(76, 44, 360, 224));
+
+    public static void PutOnJacket(SkeletonRenderer figure) => figure
+        .PutOn("belly", UniformJacketBody, new(0, 364, 512, 250))
+        .PutOn("arm-left", UniformSleeveLeft, new(0, 364, 512, 250))
+        .PutOn("arm-right", UniformSleeveRight, new(0, 364, 512, 250));
+
+    public static void PutOnBadge(SkeletonRenderer figure) => figure.PutOn("belly", UniformBadge, new(311, 450, 82, 82));
+
+    public static void Dress(SkeletonRenderer figure)
+    {
+        PutOnJacket(figure);
+        PutOnBadge(figure);
+        PutOnCap(figure);
+    }
+
+    public Node AddPlace(string name, DrawingName? backdrop)
+    {
+        var place = Scene.Add(name);
+        if (backdrop is { } drawing)
+            place.AddBackdrop(drawing);
+        place.Active = places.Count == 0;
+        places.Add(place);
+        return place;
+    }
+
+    /// <summary>Changes the place, with the officer where it is needed there; at size 0 it sits in its car.</summary>
+    public void Enter(Node place, Vector3 hero = default, float size = 0)
+    {
+        foreach (var other in places)
+            other.Active = other == place;
+        Hero.Node.Active = size > 0;
+        Hero.Node.WorldPosition = hero;
+        Hero.Node.Scale = new(size > 0 ? size : 1);
+        Session.Current.MainCamera!.Node.X = 0;
+    }
+
+    public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
+}

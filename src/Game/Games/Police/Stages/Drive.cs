@@ -1,0 +1,131 @@
+using Utility;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Police;
+
+namespace Zudadezadar.Gameplay.Police;
+
+/// <summary>Green means go, red means stop, and whoever wants to cross may do so.</summary>
+internal static class Drive
+{
+    private const float RoadLength = 110;
+    private const float CarLength = 9;
+
+    private static readonly WumbleSkins[] walkers = [WumbleSkins.BowFluff, WumbleSkins.FlowerFluff, WumbleSkins.CloverFluff, WumbleSkins.SunnyBear];
+
+    public static void Add(Patrol patrol)
+    {
+        var street = patrol.AddPlace("Street", backdrop: null);
+        InfiniteBackground.Add(street, -90, 0, BgDriveSky);
+        InfiniteBackground.Add(street, -89, 0.2f, BgDriveHills);
+        InfiniteBackground.Add(street, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
+        InfiniteBackground.Add(street, 60, 1.3f, BgDriveFront);
+        var (car, wheels) = AddCar(street);
+        var pedals = AddPedals(patrol.Scene);
+        var finish = street.Add("Finish", new(RoadLength, 0, 0));
+        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11 });
+        var game = street.Add("Game").Add(new RunnerMinigameParallaxEdition
+        {
+            FinishObject = finish,
+            PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [AddCrossing(street, 0), AddCrossing(street, 1)] }),
+            CameraController = street.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = 7 }),
+        });
+        ProgressBar.Add(patrol.Scene, game);
+        street.Add(new TurningWheels { Wheels = wheels, Radius = 0.92f * 0.93f });
+
+        patrol.Script.AddMilestone("Drive")
+            .Behind(patrol.Script.TransitionScreen, SetOff)
+            .Tell("DriveIntroduction")
+            .Say("Drive")
+            .Then(new PlayAudioAction("Police/Siren"))
+            .Then(new CompleteMinigameAction { MinigameManager = game })
+            .Tell("DriveDone")
+            .Then(new ObjectsEnableSwitchAction { Off = [pedals.Node] })
+            .IfSkipped(SetOff)
+            .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game })
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [pedals.Node] });
+
+        void SetOff()
+        {
+            patrol.Enter(street);
+            pedals.Node.Active = true;
+        }
+    }
+
+    private static (Node Car, Node[] Wheels) AddCar(Node street)
+    {
+        var car = street.Add("Car", Props.At(256, 886));
+        car.Scale = new(0.93f);
+        Piece(CarBack, 480, 350, 20);
+        var driver = car.AddWumble("Driver", WumbleSkins.OrangeFluff, new(4.04f, 2.42f, 0), 6.4f * 0.6f, 21);
+        Patrol.Dress(driver.Get<SkeletonRenderer>()!);
+        Piece(CarSteeringWheel, 480, 350, 22);
+        Piece(Car, 480, 350, 23);
+        Blink(Piece(SirenRed, 390, 46, 23), 0);
+        Blink(Piece(SirenBlue, 494, 46, 23), 0.3f);
+        car.Add(new BoxCollider { Offset = new(4.8f, 1), Size = new(8, 1.6f), CatchesTouches = false });
+        return (car, [Piece(CarWheel, 236, 602, 24), Piece(CarWheel, 716, 602, 24)]);
+
+        // In the car's own drawing, which stands on its 694th row.
+        Node Piece(DrawingName drawing, float x, float y, int order) => car.Put(drawing, 960 + x, y - 154, 1, order);
+
+        static void Blink(Node light, float delay) => light.Get<SpriteRenderer>()!.FadeTo(0.35f, 0.3f, Ease.InOutSine).Loop(Cycle.Yoyo, delay);
+    }
+
+    private static GasBrakePedals AddPedals(Node scene)
+    {
+        var pedals = scene.Add("Pedals");
+        pedals.Active = false;
+        var glow = pedals.Put(PedalGlow, 1700, 900, order: 69);
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1700), BrakeDetector = AddPedal(PedalBrake, 210), GasGlow = glow });
+
+        InteractionDetector AddPedal(DrawingName drawing, float x)
+        {
+            var pedal = pedals.Put(drawing, x, 1060, 1, 70, new(150, 340));
+            pedal.Add(new BoxCollider { Offset = new(0, 1.7f), Size = new(3, 3.4f) });
+            return pedal.Add(new InteractionDetector());
+        }
+    }
+
+    private static CrosswalkSituation AddCrossing(Node street, int i)
+    {
+        var x = RoadLength * (i + 1) / 3;
+        street.Put(StopLine, 960 + 100 * x, 846, order: 5);
+        street.Put(Crosswalk, 960 + 100 * (x + 3.4f), 846, order: 5);
+        var officer = street.AddWumble("Officer", WumbleSkins.BubbleFluff, new(x + 0.6f, Props.At(0, 706).Y, 0), 6.4f * 0.46f, 8);
+        Patrol.Dress(officer.Get<SkeletonRenderer>()!);
+        var hand = Props.At(0, 560).Y;
+        return street.Add("Crossing").Add(new CrosswalkSituation
+        {
+            StopPosition = street.Add("Line", new(x - CarLength - 0.6f, 0, 0)),
+            Pedestrians = [AddWalker(0), AddWalker(1)],
+            StopSign = AddSign(SignStop),
+            GoSign = AddSign(SignGo),
+        });
+
+        (Node Walker, Node Goal) AddWalker(int number)
+        {
+            var from = new Vector3(x + 3 + 1.3f * number, Props.At(0, 704).Y, 0);
+            return (street.AddWumble("Walker", walkers[2 * i + number], from, 2.4f, 30 + number).Node, street.Add("Other side", from + new Vector3(-0.4f, -3.6f, 0)));
+        }
+
+        Node AddSign(DrawingName drawing) => street.Put(drawing, 960 + 100 * (x + 1.9f), 540 - 100 * hand, 0.5f, 9, new(120, 330));
+    }
+
+    private sealed class TurningWheels : Component
+    {
+        private float latestX;
+
+        public required Node[] Wheels { get; init; }
+
+        public required float Radius { get; init; }
+
+        protected override void OnStep()
+        {
+            var x = Wheels[0].WorldPosition.X;
+            foreach (var wheel in Wheels)
+                wheel.Angle -= (x - latestX) / Radius / Maths.DegreesToRadians;
+            latestX = x;
+        }
+    }
+}
