@@ -1,3 +1,4 @@
+using Zudadezadar.Gameplay.Hairdresser;
 using Zudadezadar.Gameplay.Police;
 using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
@@ -82,7 +83,7 @@ public static class ActivityCatalogue
 
         new(AstronautData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.Professions_Hairdresser, "Hairdresser", Scenes.Professions_Hairdresser, SkillCategoryName.None, "#B57BD8"),
+        new(HairdresserData.Create(), IsBuilt: true),
     ];
 
     /// <summary>The menu's tab in which an activity has its card.</summary>

@@ -1,3 +1,4 @@
+using Zudadezadar.Gameplay.Hairdresser;
 using Zudadezadar.Gameplay.Police;
 using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
@@ -56,6 +57,7 @@ public static class SceneList
         new(Scenes.Professions_Firefighter, FirefighterScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Astronaut, AstronautScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Police, PoliceScene.Build, SceneHome.Professions),
+        new(Scenes.Professions_Hairdresser, HairdresserScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),

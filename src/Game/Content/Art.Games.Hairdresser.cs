@@ -1,0 +1,125 @@
+// Written by the workshop: dotnet run --project tools/Workshop -- names
+namespace Wumbles;
+
+public static partial class Art
+{
+    public static partial class Games
+    {
+        public static partial class Hairdresser
+        {
+            public static readonly DrawingName Air = new("games/Hairdresser/air");
+            public static readonly DrawingName BgSalon = new("games/Hairdresser/bg-salon");
+            public static readonly DrawingName Brush = new("games/Hairdresser/brush");
+            public static readonly DrawingName CapeLeaf = new("games/Hairdresser/cape-leaf");
+            public static readonly DrawingName CapeRose = new("games/Hairdresser/cape-rose");
+            public static readonly DrawingName CapeSky = new("games/Hairdresser/cape-sky");
+            public static readonly DrawingName ChairArm = new("games/Hairdresser/chair-arm");
+            public static readonly DrawingName ChairBack = new("games/Hairdresser/chair-back");
+            public static readonly DrawingName Clipper = new("games/Hairdresser/clipper");
+            public static readonly DrawingName Counter = new("games/Hairdresser/counter");
+            public static readonly DrawingName CutLine = new("games/Hairdresser/cut-line");
+            public static readonly DrawingName DecoBowLagoon = new("games/Hairdresser/deco-bow-lagoon");
+            public static readonly DrawingName DecoBowPlum = new("games/Hairdresser/deco-bow-plum");
+            public static readonly DrawingName DecoBowTomato = new("games/Hairdresser/deco-bow-tomato");
+            public static readonly DrawingName DecoBox = new("games/Hairdresser/deco-box");
+            public static readonly DrawingName DecoButterfly = new("games/Hairdresser/deco-butterfly");
+            public static readonly DrawingName DecoCrown = new("games/Hairdresser/deco-crown");
+            public static readonly DrawingName DecoFlower = new("games/Hairdresser/deco-flower");
+            public static readonly DrawingName DecoHeart = new("games/Hairdresser/deco-heart");
+            public static readonly DrawingName DecoPartyHat = new("games/Hairdresser/deco-party-hat");
+            public static readonly DrawingName DecoSpot = new("games/Hairdresser/deco-spot");
+            public static readonly DrawingName DecoSunHat = new("games/Hairdresser/deco-sun-hat");
+            public static readonly DrawingName Dryer = new("games/Hairdresser/dryer");
+            public static readonly DrawingName DyeBrush = new("games/Hairdresser/dye-brush");
+            public static readonly DrawingName DyePotCocoa = new("games/Hairdresser/dye-pot-cocoa");
+            public static readonly DrawingName DyePotLagoon = new("games/Hairdresser/dye-pot-lagoon");
+            public static readonly DrawingName DyePotLeaf = new("games/Hairdresser/dye-pot-leaf");
+            public static readonly DrawingName DyePotPlum = new("games/Hairdresser/dye-pot-plum");
+            public static readonly DrawingName DyePotRainbow = new("games/Hairdresser/dye-pot-rainbow");
+            public static readonly DrawingName DyePotRose = new("games/Hairdresser/dye-pot-rose");
+            public static readonly DrawingName DyePotSky = new("games/Hairdresser/dye-pot-sky");
+            public static readonly DrawingName DyePotSunny = new("games/Hairdresser/dye-pot-sunny");
+            public static readonly DrawingName DyePotTangerine = new("games/Hairdresser/dye-pot-tangerine");
+            public static readonly DrawingName DyePotTomato = new("games/Hairdresser/dye-pot-tomato");
+            public static readonly DrawingName DyeTipCocoa = new("games/Hairdresser/dye-tip-cocoa");
+            public static readonly DrawingName DyeTipLagoon = new("games/Hairdresser/dye-tip-lagoon");
+            public static readonly DrawingName DyeTipLeaf = new("games/Hairdresser/dye-tip-leaf");
+            public static readonly DrawingName DyeTipPlum = new("games/Hairdresser/dye-tip-plum");
+            public static readonly DrawingName DyeTipRainbow = new("games/Hairdresser/dye-tip-rainbow");
+            public static readonly DrawingName DyeTipRose = new("games/Hairdresser/dye-tip-rose");
+            public static readonly DrawingName DyeTipSky = new("games/Hairdresser/dye-tip-sky");
+            public static readonly DrawingName DyeTipSunny = new("games/Hairdresser/dye-tip-sunny");
+            public static readonly DrawingName DyeTipTangerine = new("games/Hairdresser/dye-tip-tangerine");
+            public static readonly DrawingName DyeTipTomato = new("games/Hairdresser/dye-tip-tomato");
+            public static readonly DrawingName Fuzz = new("games/Hairdresser/fuzz");
+            public static readonly DrawingName HairBackCocoa = new("games/Hairdresser/hair-back-cocoa");
+            public static readonly DrawingName HairBackLagoon = new("games/Hairdresser/hair-back-lagoon");
+            public static readonly DrawingName HairBackLeaf = new("games/Hairdresser/hair-back-leaf");
+            public static readonly DrawingName HairBackPlum = new("games/Hairdresser/hair-back-plum");
+            public static readonly DrawingName HairBackRainbow = new("games/Hairdresser/hair-back-rainbow");
+            public static readonly DrawingName HairBackRose = new("games/Hairdresser/hair-back-rose");
+            public static readonly DrawingName HairBackSky = new("games/Hairdresser/hair-back-sky");
+            public static readonly DrawingName HairBackSunny = new("games/Hairdresser/hair-back-sunny");
+            public static readonly DrawingName HairBackTangerine = new("games/Hairdresser/hair-back-tangerine");
+            public static readonly DrawingName HairBackTomato = new("games/Hairdresser/hair-back-tomato");
+            public static readonly DrawingName HairCapCocoa = new("games/Hairdresser/hair-cap-cocoa");
+            public static readonly DrawingName HairCapLagoon = new("games/Hairdresser/hair-cap-lagoon");
+            public static readonly DrawingName HairCapLeaf = new("games/Hairdresser/hair-cap-leaf");
+            public static readonly DrawingName HairCapPlum = new("games/Hairdresser/hair-cap-plum");
+            public static readonly DrawingName HairCapRainbow = new("games/Hairdresser/hair-cap-rainbow");
+            public static readonly DrawingName HairCapRose = new("games/Hairdresser/hair-cap-rose");
+            public static readonly DrawingName HairCapSky = new("games/Hairdresser/hair-cap-sky");
+            public static readonly DrawingName HairCapSunny = new("games/Hairdresser/hair-cap-sunny");
+            public static readonly DrawingName HairCapTangerine = new("games/Hairdresser/hair-cap-tangerine");
+            public static readonly DrawingName HairCapTomato = new("games/Hairdresser/hair-cap-tomato");
+            public static readonly DrawingName HairCutCocoa = new("games/Hairdresser/hair-cut-cocoa");
+            public static readonly DrawingName HairCutLagoon = new("games/Hairdresser/hair-cut-lagoon");
+            public static readonly DrawingName HairCutLeaf = new("games/Hairdresser/hair-cut-leaf");
+            public static readonly DrawingName HairCutPlum = new("games/Hairdresser/hair-cut-plum");
+            public static readonly DrawingName HairCutRainbow = new("games/Hairdresser/hair-cut-rainbow");
+            public static readonly DrawingName HairCutRose = new("games/Hairdresser/hair-cut-rose");
+            public static readonly DrawingName HairCutSky = new("games/Hairdresser/hair-cut-sky");
+            public static readonly DrawingName HairCutSunny = new("games/Hairdresser/hair-cut-sunny");
+            public static readonly DrawingName HairCutTangerine = new("games/Hairdresser/hair-cut-tangerine");
+            public static readonly DrawingName HairCutTomato = new("games/Hairdresser/hair-cut-tomato");
+            public static readonly DrawingName HairEndCocoa = new("games/Hairdresser/hair-end-cocoa");
+            public static readonly DrawingName HairEndLagoon = new("games/Hairdresser/hair-end-lagoon");
+            public static readonly DrawingName HairEndLeaf = new("games/Hairdresser/hair-end-leaf");
+            public static readonly DrawingName HairEndPlum = new("games/Hairdresser/hair-end-plum");
+            public static readonly DrawingName HairEndRainbow = new("games/Hairdresser/hair-end-rainbow");
+            public static readonly DrawingName HairEndRose = new("games/Hairdresser/hair-end-rose");
+            public static readonly DrawingName HairEndSky = new("games/Hairdresser/hair-end-sky");
+            public static readonly DrawingName HairEndSunny = new("games/Hairdresser/hair-end-sunny");
+            public static readonly DrawingName HairEndTangerine = new("games/Hairdresser/hair-end-tangerine");
+            public static readonly DrawingName HairEndTomato = new("games/Hairdresser/hair-end-tomato");
+            public static readonly DrawingName HairLongCocoa = new("games/Hairdresser/hair-long-cocoa");
+            public static readonly DrawingName HairLongLagoon = new("games/Hairdresser/hair-long-lagoon");
+            public static readonly DrawingName HairLongLeaf = new("games/Hairdresser/hair-long-leaf");
+            public static readonly DrawingName HairLongPlum = new("games/Hairdresser/hair-long-plum");
+            public static readonly DrawingName HairLongRainbow = new("games/Hairdresser/hair-long-rainbow");
+            public static readonly DrawingName HairLongRose = new("games/Hairdresser/hair-long-rose");
+            public static readonly DrawingName HairLongSky = new("games/Hairdresser/hair-long-sky");
+            public static readonly DrawingName HairLongSunny = new("games/Hairdresser/hair-long-sunny");
+            public static readonly DrawingName HairLongTangerine = new("games/Hairdresser/hair-long-tangerine");
+            public static readonly DrawingName HairLongTomato = new("games/Hairdresser/hair-long-tomato");
+            public static readonly DrawingName HairShortCocoa = new("games/Hairdresser/hair-short-cocoa");
+            public static readonly DrawingName HairShortLagoon = new("games/Hairdresser/hair-short-lagoon");
+            public static readonly DrawingName HairShortLeaf = new("games/Hairdresser/hair-short-leaf");
+            public static readonly DrawingName HairShortPlum = new("games/Hairdresser/hair-short-plum");
+            public static readonly DrawingName HairShortRainbow = new("games/Hairdresser/hair-short-rainbow");
+            public static readonly DrawingName HairShortRose = new("games/Hairdresser/hair-short-rose");
+            public static readonly DrawingName HairShortSky = new("games/Hairdresser/hair-short-sky");
+            public static readonly DrawingName HairShortSunny = new("games/Hairdresser/hair-short-sunny");
+            public static readonly DrawingName HairShortTangerine = new("games/Hairdresser/hair-short-tangerine");
+            public static readonly DrawingName HairShortTomato = new("games/Hairdresser/hair-short-tomato");
+            public static readonly DrawingName MirrorFrame = new("games/Hairdresser/mirror-frame");
+            public static readonly DrawingName Scissors = new("games/Hairdresser/scissors");
+            public static readonly DrawingName ScissorsBack = new("games/Hairdresser/scissors-back");
+            public static readonly DrawingName ScissorsFront = new("games/Hairdresser/scissors-front");
+            public static readonly DrawingName Shampoo = new("games/Hairdresser/shampoo");
+            public static readonly DrawingName Shower = new("games/Hairdresser/shower");
+            public static readonly DrawingName ToolTowel = new("games/Hairdresser/tool-towel");
+            public static readonly DrawingName Water = new("games/Hairdresser/water");
+        }
+    }
+}

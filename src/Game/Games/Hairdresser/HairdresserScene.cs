@@ -1,0 +1,21 @@
+using Zudadezadar.Gameplay.Hairdresser.Stages;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Hairdresser;
+
+/// <summary>A shaggy guest leaves with hair like nobody else's.</summary>
+public static class HairdresserScene
+{
+    public static void Build(Node scene)
+    {
+        var salon = new Salon(scene, new RolePlayScript(scene, HairdresserData.Create()));
+        Arrival.Add(salon);
+        Brushing.Add(salon);
+        Washing.Add(salon);
+        Cutting.Add(salon);
+        Drying.Add(salon);
+        Dyeing.Add(salon);
+        Decorating.Add(salon);
+        Mirror.Add(salon);
+    }
+}
