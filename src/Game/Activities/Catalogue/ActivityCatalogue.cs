@@ -1,15 +1,19 @@
+using Activities.ShoppingList;
 using Activities.ColorCups;
+using Activities.CountAndFly;
 using Activities.CountingBites;
+using Activities.CountingGalaxy;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
 using Activities.LogicLink;
 using Activities.NumbersParty;
+using Activities.ZoreVazAzo;
+using Zudadezadar.Gameplay.Veterinarian;
 using Activities.SortingWorld;
 using Activities.RozivedArad;
 using Activities.ShakeThePattern;
 using Activities.Tracing;
-using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Activities;
 
@@ -26,12 +30,10 @@ public static class ActivityCatalogue
 
         new(HappyScalesData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.CountingGalaxy_Universe, "Counting Galaxy", Scenes.CountingGalaxy, SkillCategoryName.Math, "#54409E"),
-        Announce(ActivityName.CountingGalaxy_Sweets, "Counting Sweets", Scenes.CountingGalaxy, SkillCategoryName.Math, "#FF8FB0"),
+        new(ActivityDataCountingGalaxy.Universe(), IsBuilt: true),
+        new(ActivityDataCountingGalaxy.Sweets(), IsBuilt: true),
 
-        Announce(ActivityName.CountAndFly_BalloonLand, "Balloon Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#58B5F0"),
-        Announce(ActivityName.CountAndFly_Space, "Rocket Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#3A53B4"),
-        Announce(ActivityName.CountAndFly_Airport, "Airport Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#FF9A3C"),
+        .. CountAndFlyActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         new(TracingActivityData.Numbers(), IsBuilt: true),
         new(TracingActivityData.BigNumbers(), IsBuilt: true),
@@ -42,9 +44,9 @@ public static class ActivityCatalogue
 
         .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
-        Announce(ActivityName.ShoppingList, "Shopping List", Scenes.ShoppingList, SkillCategoryName.Attention, "#FF8FB0"),
+        new(ShoppingListData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.ZoreVazAzo, "At the Checkout", Scenes.ZoreVazAzo, SkillCategoryName.Attention, "#6FC05B"),
+        new(ZoreVazAzoData.Create(), IsBuilt: true),
 
         new(DozoViZezaData.Create(), IsBuilt: true),
 

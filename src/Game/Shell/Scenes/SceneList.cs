@@ -1,6 +1,9 @@
+using Activities.ShoppingList;
 using Activities;
 using Activities.ColorCups;
+using Activities.CountAndFly;
 using Activities.CountingBites;
+using Activities.CountingGalaxy;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
@@ -10,6 +13,7 @@ using Activities.SortingWorld;
 using Activities.ShakeThePattern;
 using Activities.RozivedArad;
 using Activities.Tracing;
+using Activities.ZoreVazAzo;
 using MainMap;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
@@ -29,7 +33,11 @@ public static class SceneList
         new(Scenes.NumbersParty, NumbersPartyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingBites, CountingBitesScene.Build, SceneHome.Lumiva),
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
+        new(Scenes.ShoppingList, ShoppingListScene.Build, SceneHome.Lumiva),
+        new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
+        new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
+        new(Scenes.CountAndFly, CountAndFlyScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),
         new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),

@@ -1,0 +1,65 @@
+// Written by the workshop: dotnet run --project tools/Workshop -- names
+namespace Wumbles;
+
+public static partial class Art
+{
+    public static partial class Games
+    {
+        public static partial class ZoreVazAzo
+        {
+            public static readonly DrawingName BagBack = new("games/ZoreVazAzo/bag-back");
+            public static readonly DrawingName BagFront = new("games/ZoreVazAzo/bag-front");
+            public static readonly DrawingName BgShop = new("games/ZoreVazAzo/bg-shop");
+            public static readonly DrawingName BgTerminal = new("games/ZoreVazAzo/bg-terminal");
+            public static readonly DrawingName CashierCap = new("games/ZoreVazAzo/cashier-cap");
+            public static readonly DrawingName CodeBlue = new("games/ZoreVazAzo/code-blue");
+            public static readonly DrawingName CodeCirclePurple = new("games/ZoreVazAzo/code-circle-purple");
+            public static readonly DrawingName CodeDiamondOrange = new("games/ZoreVazAzo/code-diamond-orange");
+            public static readonly DrawingName CodeGreen = new("games/ZoreVazAzo/code-green");
+            public static readonly DrawingName CodeHeartRed = new("games/ZoreVazAzo/code-heart-red");
+            public static readonly DrawingName CodeOrange = new("games/ZoreVazAzo/code-orange");
+            public static readonly DrawingName CodePurple = new("games/ZoreVazAzo/code-purple");
+            public static readonly DrawingName CodeRed = new("games/ZoreVazAzo/code-red");
+            public static readonly DrawingName CodeSquareBlue = new("games/ZoreVazAzo/code-square-blue");
+            public static readonly DrawingName CodeStarYellow = new("games/ZoreVazAzo/code-star-yellow");
+            public static readonly DrawingName CodeTriangleGreen = new("games/ZoreVazAzo/code-triangle-green");
+            public static readonly DrawingName CodeYellow = new("games/ZoreVazAzo/code-yellow");
+            public static readonly DrawingName Counter = new("games/ZoreVazAzo/counter");
+            public static readonly DrawingName KeyBlue = new("games/ZoreVazAzo/key-blue");
+            public static readonly DrawingName KeyClear = new("games/ZoreVazAzo/key-clear");
+            public static readonly DrawingName KeyGlow = new("games/ZoreVazAzo/key-glow");
+            public static readonly DrawingName KeyGreen = new("games/ZoreVazAzo/key-green");
+            public static readonly DrawingName KeyOff = new("games/ZoreVazAzo/key-off");
+            public static readonly DrawingName KeyOrange = new("games/ZoreVazAzo/key-orange");
+            public static readonly DrawingName KeyPurple = new("games/ZoreVazAzo/key-purple");
+            public static readonly DrawingName KeyRed = new("games/ZoreVazAzo/key-red");
+            public static readonly DrawingName KeyShapeCircle = new("games/ZoreVazAzo/key-shape-circle");
+            public static readonly DrawingName KeyShapeDiamond = new("games/ZoreVazAzo/key-shape-diamond");
+            public static readonly DrawingName KeyShapeHeart = new("games/ZoreVazAzo/key-shape-heart");
+            public static readonly DrawingName KeyShapeSquare = new("games/ZoreVazAzo/key-shape-square");
+            public static readonly DrawingName KeyShapeStar = new("games/ZoreVazAzo/key-shape-star");
+            public static readonly DrawingName KeyShapeTriangle = new("games/ZoreVazAzo/key-shape-triangle");
+            public static readonly DrawingName KeySubmit = new("games/ZoreVazAzo/key-submit");
+            public static readonly DrawingName KeyYellow = new("games/ZoreVazAzo/key-yellow");
+            public static readonly DrawingName Laser = new("games/ZoreVazAzo/laser");
+            public static readonly DrawingName PaymentCard = new("games/ZoreVazAzo/payment-card");
+            public static readonly DrawingName ScanPlate = new("games/ZoreVazAzo/scan-plate");
+            public static readonly DrawingName Scanner = new("games/ZoreVazAzo/scanner");
+            public static readonly DrawingName ScannerArrow = new("games/ZoreVazAzo/scanner-arrow");
+            public static readonly DrawingName ScannerCheck = new("games/ZoreVazAzo/scanner-check");
+            public static readonly DrawingName ScannerEyes1 = new("games/ZoreVazAzo/scanner-eyes-1");
+            public static readonly DrawingName ScannerEyes2 = new("games/ZoreVazAzo/scanner-eyes-2");
+            public static readonly DrawingName ScannerEyes3 = new("games/ZoreVazAzo/scanner-eyes-3");
+            public static readonly DrawingName ScannerEyes4 = new("games/ZoreVazAzo/scanner-eyes-4");
+            public static readonly DrawingName ScannerEyes5 = new("games/ZoreVazAzo/scanner-eyes-5");
+            public static readonly DrawingName ScannerMouth1 = new("games/ZoreVazAzo/scanner-mouth-1");
+            public static readonly DrawingName ScannerMouth2 = new("games/ZoreVazAzo/scanner-mouth-2");
+            public static readonly DrawingName ScannerMouth3 = new("games/ZoreVazAzo/scanner-mouth-3");
+            public static readonly DrawingName ScannerMouth4 = new("games/ZoreVazAzo/scanner-mouth-4");
+            public static readonly DrawingName ScannerMouth5 = new("games/ZoreVazAzo/scanner-mouth-5");
+            public static readonly DrawingName Terminal = new("games/ZoreVazAzo/terminal");
+            public static readonly DrawingName TerminalPattern = new("games/ZoreVazAzo/terminal-pattern");
+            public static readonly DrawingName TerminalSlot = new("games/ZoreVazAzo/terminal-slot");
+        }
+    }
+}

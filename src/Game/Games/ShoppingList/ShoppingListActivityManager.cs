@@ -1,0 +1,132 @@
+using Activities.Toolkit;
+using Audio;
+using Utility;
+using Wumbles.Characters;
+using Wumbles.Engine.Testing;
+
+namespace Activities.ShoppingList;
+
+/// <summary>The child finds what the customer wants. Other food may be offered for a taste; anything else flies back.</summary>
+public sealed class ShoppingListActivityManager : BaseActivityController<BaseActivityData>, IOffersTouches
+{
+    private const string ItemFoundLabelSuffix = " item found";
+    private const float FloorY = -4.9f;
+    private const float SwipeWay = 5;
+
+    private int itemsMarkedCount;
+
+    public CameraController CameraController { get; set; } = null!;
+
+    public StoreShelvesManager ShelvesManager { get; set; } = null!;
+
+    public ShoppingList ShoppingList { get; set; } = null!;
+
+    public CustomerController CustomerController { get; set; } = null!;
+
+    private StoreItem? NextItem => ShelvesManager.Items
+        .Where(item => item.IsThere && ShoppingList.IsWanted(item.Data.Type))
+        .MinBy(item => MathF.Abs(item.Node.WorldPosition.X - CameraX));
+
+    private float CameraX => CameraController.MainCamera.Node.WorldPosition.X;
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        foreach (var item in ShelvesManager.Items)
+        {
+            item.AddTriggerAction(() => TryMarkShelfItem(item));
+            item.OnDragStart += _ => CameraController.IsScrollingEnabled = false;
+            item.OnDragEnd += _ => CameraController.IsScrollingEnabled = true;
+        }
+        AddTarget(CustomerController.Node, TasteOrRefuse);
+        AddTarget(CustomerController.ShoppingCart.Node, Refuse);
+        ShoppingList.OnShoppingListProgressUpdated += UpdateProgress;
+        ShoppingList.OnShoppingListCompleted += EndActivitySuccess;
+        CameraController.IsScrollingEnabled = true;
+        Node.Add(new IdleHint { Show = ShowHint });
+    }
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        NarrationRequests.AnnounceActivity();
+    }
+
+    protected override void EndActivitySuccess()
+    {
+        CameraController.IsScrollingEnabled = false;
+        foreach (var item in ShelvesManager.Items)
+            item.IsInteractive = false;
+        ShoppingList.Fold();
+        Motion.Pause(1.5f).Play(base.EndActivitySuccess);
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!CameraController.IsScrollingEnabled || NextItem is not { } item)
+            return;
+        var place = RobotTouch.OnScreen(item.Node);
+        var floor = CameraController.MainCamera.WorldToScreen(new(CameraX, FloorY, 0));
+        touches.Add(IsSeen(item) ? RobotTouch.Tap(item.Node) : RobotTouch.Drag(floor, floor + new Vector2(place.X > floor.X ? -500 : 500, 0), "the aisle"));
+    }
+
+    private void AddTarget(Node place, Action<StoreItem> onRefused) => place.Add(new DropTarget
+    {
+        Accepts = thing => thing is StoreItem item && ShoppingList.IsWanted(item.Data.Type),
+        Dropped = thing => Accept((StoreItem)thing),
+        Refused = thing => onRefused((StoreItem)thing),
+    });
+
+    private void TryMarkShelfItem(StoreItem item)
+    {
+        if (ShoppingList.IsWanted(item.Data.Type))
+            Accept(item);
+        else
+            Refuse(item);
+    }
+
+    private void Accept(StoreItem item)
+    {
+        TrackDropOffPoint(itemsMarkedCount++ + ItemFoundLabelSuffix);
+        item.JumpInto(CustomerController.ShoppingCart);
+        CustomerController.React(WumbleSpineAnimationsMixType.HappyMix);
+        NarrationRequests.GivePositiveFeedback(forcePlay: true);
+        ShoppingList.MarkItem(item.Data.Type);
+    }
+
+    private void TasteOrRefuse(StoreItem item)
+    {
+        if (item.Data is { IsEdible: false, IsDrinkable: false })
+        {
+            Refuse(item);
+            return;
+        }
+        item.HideToInitialPosition();
+        CustomerController.Eat(item.Data.Picture, item.Data.IsDrinkable);
+    }
+
+    private void Refuse(StoreItem item)
+    {
+        MistakesCount++;
+        item.Wobble();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ShoppingList/ItemRefused"));
+        CustomerController.React(WumbleSpineAnimationsMixType.BadChoice);
+        NarrationRequests.GiveNegativeFeedback(forcePlay: true);
+    }
+
+    private bool IsSeen(StoreItem item) => MathF.Abs(item.Node.WorldPosition.X - CameraX) < CameraController.CameraWidth - 1;
+
+    /// <summary>Points at what is wanted, or along the aisle to it.</summary>
+    private void ShowHint()
+    {
+        if (NextItem is not { } item)
+            return;
+        if (IsSeen(item))
+        {
+            HintHandManager.HintTap(item.Node.WorldPosition, times: 3);
+            return;
+        }
+        var start = new Vector3(CameraX + (item.Node.WorldPosition.X > CameraX ? SwipeWay : -SwipeWay) / 2, FloorY, 0);
+        HintHandManager.HintSwipe(start, start with { X = 2 * CameraX - start.X }, 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints);
+    }
+}

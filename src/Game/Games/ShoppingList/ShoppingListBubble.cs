@@ -1,0 +1,35 @@
+using Wumbles;
+
+namespace Activities.ShoppingList;
+
+/// <summary>For beginners: one wish after the other.</summary>
+public sealed class ShoppingListBubble : Component
+{
+    private const float ScaleDurationSeconds = 0.3f;
+
+    private Tween scaleTween;
+
+    public required UiImage ItemImage { get; init; }
+
+    public static ShoppingListBubble Add(Node canvas)
+    {
+        var node = canvas.AddUi("Bubble", new(262, 236), at: new(190, 192), anchor: Vector2.Zero);
+        node.Add(new UiImage { Sprite = Art.Ui.SpeechBubble, CatchesTouches = false });
+        var tail = node.AddUi("Tail", new(84, 90), at: new(156, 0));
+        tail.Add(new UiImage { Sprite = Art.Ui.SpeechTail, CatchesTouches = false });
+        tail.Angle = 90;
+        var image = node.AddUi("Product", new(174), at: new(0, 12)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
+        image.Node.Scale = Vector3.Zero;
+        node.Scale = Vector3.Zero;
+        node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play(0.5f);
+        return node.Add(new ShoppingListBubble { ItemImage = image });
+    }
+
+    public void Show(Sprite picture)
+    {
+        Motion.Sequence(
+            ItemImage.Node.ScaleTo(0, ScaleDurationSeconds, Ease.OutQuart),
+            Motion.Call(() => ItemImage.Sprite = picture),
+            ItemImage.Node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack)).Play(ref scaleTween);
+    }
+}

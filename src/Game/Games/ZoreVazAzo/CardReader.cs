@@ -1,0 +1,155 @@
+using Audio;
+using Utility;
+using Wumbles.Engine.Testing;
+using static Wumbles.Art.Games.ZoreVazAzo;
+
+namespace Activities.ZoreVazAzo;
+
+/// <summary>A toy terminal: a few colours in the right order pay for everything.</summary>
+public sealed class CardReader : Component, IOffersTouches
+{
+    private const float DelayDurationSeconds = 0.1f;
+
+    private readonly List<CardReaderButtonType> enteredCode = [];
+    private int currentCodeStep = 1;
+    private bool isPaid;
+
+    public required IReadOnlyList<CardReaderButtonType> GeneratedCode { get; init; }
+
+    public required IReadOnlyList<CardReaderButton> Buttons { get; init; }
+
+    public required CardReaderScreen Screen { get; init; }
+
+    public required bool UseShapes { get; init; }
+
+    public event Action<CardReaderButtonType>? OnButtonPressedIn;
+
+    /// <summary>With the number of colours that are right so far.</summary>
+    public event Action<int>? OnCodeStepProgressed;
+
+    public event Action? OnCodeStepProgressFailed;
+
+    public event Action? OnCorrectCodeEntered;
+
+    public event Action? OnIncorrectCodeEntered;
+
+    /// <summary>What is right to press now, for the hand that helps.</summary>
+    public CardReaderButton? NextButton
+    {
+        get
+        {
+            if (isPaid || !Buttons[^1].IsInteractive)
+                return null;
+            if (!enteredCode.SequenceEqual(GeneratedCode.Take(enteredCode.Count)))
+                return Button(CardReaderButtonType.Clear);
+            return Button(enteredCode.Count == GeneratedCode.Count ? CardReaderButtonType.Submit : GeneratedCode[enteredCode.Count]);
+        }
+    }
+
+    /// <param name="at">The terminal's middle.</param>
+    public static CardReader Add(Node screen, Vector2 at, ZoreVazAzoDifficultyData level)
+    {
+        var node = screen.Add("Terminal", at.WithZ(0));
+        node.Add(new SpriteRenderer { Sprite = Terminal, Order = 105 });
+        var code = Enum.GetValues<CardReaderButtonType>().Where(type => type < CardReaderButtonType.Clear).ToArray();
+        node.Session.Random.Shuffle(code);
+        CardReaderButton Key(CardReaderButtonType type, float x, float y) => CardReaderButton.Add(node, type, new(x, y), level.UseShapes);
+        return node.Add(new CardReader
+        {
+            GeneratedCode = code[..level.CodeLength],
+            UseShapes = level.UseShapes,
+            Screen = CardReaderScreen.Add(node, new(0, 3.1f), level.CodeLength),
+            Buttons =
+            [
+                Key(CardReaderButtonType.Red, -4.04f, 0.58f), Key(CardReaderButtonType.Green, -1.56f, 0.58f), Key(CardReaderButtonType.Blue, 0.92f, 0.58f),
+                Key(CardReaderButtonType.Yellow, -4.04f, -2.04f), Key(CardReaderButtonType.Purple, -1.56f, -2.04f), Key(CardReaderButtonType.Orange, 0.92f, -2.04f),
+                Key(CardReaderButtonType.Clear, 3.9f, 0.58f), Key(CardReaderButtonType.Submit, 3.9f, -2.04f),
+            ],
+        });
+    }
+
+    public void StartActivateCardReader() => Run(ActivateButtons());
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (NextButton is { } next)
+            touches.Add(RobotTouch.Tap(next.Node));
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var button in Buttons)
+            button.OnButtonClicked += HandleButtonClicked;
+    }
+
+    private CardReaderButton Button(CardReaderButtonType type) => Buttons[(int)type];
+
+    private IEnumerator<Wait?> ActivateButtons()
+    {
+        foreach (var button in Buttons)
+        {
+            button.ActivateButton();
+            yield return Wait.Seconds(DelayDurationSeconds);
+        }
+    }
+
+    private void HandleButtonClicked(CardReaderButton button)
+    {
+        if (isPaid)
+            return;
+        if (button.ButtonType == CardReaderButtonType.Clear)
+            ClearCode();
+        else if (button.ButtonType == CardReaderButtonType.Submit)
+            ConfirmCode();
+        else
+            EnterCode(button);
+    }
+
+    private void EnterCode(CardReaderButton button)
+    {
+        if (enteredCode.Count == GeneratedCode.Count)
+            return;
+        button.ControlButtonPress(true);
+        OnButtonPressedIn?.Invoke(button.ButtonType);
+        Screen.DisplayNextCodeSlot(CardReaderHint.Of(button.ButtonType).Picture(UseShapes));
+        enteredCode.Add(button.ButtonType);
+        var isRight = enteredCode.SequenceEqual(GeneratedCode.Take(enteredCode.Count));
+        if (enteredCode.Count == GeneratedCode.Count)
+            Button(CardReaderButtonType.Submit).PulsateButton();
+        if (!isRight)
+            OnCodeStepProgressFailed?.Invoke();
+        else if (enteredCode.Count == currentCodeStep && currentCodeStep < GeneratedCode.Count)
+            OnCodeStepProgressed?.Invoke(currentCodeStep++);
+    }
+
+    private void ClearCode()
+    {
+        enteredCode.Clear();
+        Screen.ClearEnteredCode();
+        foreach (var button in Buttons.Where(button => button.IsPressed))
+            button.ControlButtonPress(false);
+        Button(CardReaderButtonType.Submit).StopPulsateButton();
+        Button(CardReaderButtonType.Clear).StopPulsateButton();
+    }
+
+    private void ConfirmCode()
+    {
+        if (enteredCode.Count < GeneratedCode.Count)
+            return;
+        Button(CardReaderButtonType.Submit).StopPulsateButton();
+        if (!enteredCode.SequenceEqual(GeneratedCode))
+        {
+            Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play();
+            Button(CardReaderButtonType.Clear).PulsateButton();
+            OnIncorrectCodeEntered?.Invoke();
+            return;
+        }
+        isPaid = true;
+        for (var i = 0; i < Buttons.Count; i++)
+            Buttons[i].Cheer(i * 0.06f);
+        Screen.DisplayConfirmation();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/PaymentDone"));
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Screen.Node.WorldPosition);
+        OnCorrectCodeEntered?.Invoke();
+    }
+}

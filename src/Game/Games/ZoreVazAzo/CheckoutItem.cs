@@ -1,0 +1,125 @@
+using Activities.Products;
+using Audio;
+using Utility;
+
+namespace Activities.ZoreVazAzo;
+
+/// <summary>A product on the belt. Its own point is its middle.</summary>
+public sealed class CheckoutItem : DraggableWorldObject
+{
+    private const float FallSeconds = 0.45f;
+    private const float HopSeconds = 0.6f;
+    private const float HideSeconds = 0.25f;
+    private const float SeenSeconds = 0.25f; // in the light
+    private const float HeldScale = 0.82f;
+    private const float ScansWithin = 1.1f;
+    private const int HeldOrder = 70;
+
+    private Tween moveTween;
+    private Tween turnTween;
+
+    public required StoreItemData Data { get; init; }
+
+    public required SpriteRenderer Picture { get; init; }
+
+    public required ItemScanner Scanner { get; init; }
+
+    public bool IsScanned { get; private set; }
+
+    public event Action<CheckoutItem>? OnScannedItemRelease;
+
+    public event Action? OnItemReturned;
+
+    public static CheckoutItem Add(Node parent, StoreItemData data, Vector2 at, float scale, int order, ItemScanner scanner)
+    {
+        var node = parent.Add($"{data.Type}", at.WithZ(0));
+        var picture = node.Add(new SpriteRenderer { Sprite = data.Picture, Order = order });
+        node.Add(new CircleCollider { Size = 1.2f });
+        node.Scale = new(scale);
+        return node.Add(new CheckoutItem { Data = data, Picture = picture, Scanner = scanner, ReturnOnRelease = true, ReturnDuration = 0.8f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+    }
+
+    /// <summary>It falls onto the belt.</summary>
+    public void Drop(Action onLanded)
+    {
+        Node.Active = true;
+        var home = InitPosition;
+        Node.WorldPosition = home + new Vector3(0, 9, 0);
+        Node.MoveWorldTo(home, FallSeconds, Ease.InQuad).Play(ref moveTween, () =>
+        {
+            IsInteractive = true;
+            Node.PunchScale(new(0.1f, -0.1f, 0), 0.35f, 5).Play();
+            onLanded();
+        });
+    }
+
+    /// <summary>A tap is enough: it finds the way itself.</summary>
+    public void HopOverScanner()
+    {
+        IsInteractive = CanDrag = false;
+        SetOrder(HeldOrder);
+        Node.HopTo(Scanner.ScanTarget, 1.2f, HopSeconds, Ease.OutQuad).Play(ref moveTween, () =>
+        {
+            Scan();
+            OnScannedItemRelease?.Invoke(this);
+        });
+    }
+
+    public void HopIntoBag(Vector3 bag, Action onArrived)
+    {
+        IsInteractive = CanDrag = false;
+        moveTween.Stop();
+        moveTween = Node.HopTo(bag, 2, HopSeconds, Ease.InOutSine).Play(SeenSeconds, onDone: () =>
+        {
+            Node.Active = false;
+            onArrived();
+        });
+        CancelScaleTween();
+        Node.ScaleTo(0.5f, HideSeconds, Ease.InSine).Play(SeenSeconds + HopSeconds - HideSeconds);
+    }
+
+    protected override void BeginDragging()
+    {
+        moveTween.Stop();
+        base.BeginDragging();
+        SetOrder(HeldOrder);
+        ScaleAnimatedEase(new(HeldScale), 0.15f, ease: Ease.OutBack);
+    }
+
+    protected override void EndDragging()
+    {
+        ReturnOnRelease = !IsScanned;
+        base.EndDragging();
+        if (IsScanned)
+            OnScannedItemRelease?.Invoke(this);
+        else
+            ScaleToInit(Ease.OutQuad);
+    }
+
+    protected override void ApplyDragPosition(Vector3 targetPos)
+    {
+        base.ApplyDragPosition(targetPos with { Z = 0 });
+        if (Vector2.Distance(Node.WorldPosition.XY(), Scanner.ScanTarget.XY()) < ScansWithin)
+            Scan();
+    }
+
+    protected override void BeginIdle()
+    {
+        var hasReturned = CurrentState == DraggableObjectState.Returning;
+        base.BeginIdle();
+        if (hasReturned)
+            OnItemReturned?.Invoke();
+    }
+
+    private void Scan()
+    {
+        if (IsScanned)
+            return;
+        IsScanned = true;
+        Scanner.OnItemDetected();
+        turnTween.Complete();
+        turnTween = Node.PunchAngles(new(0, 0, 20), 0.8f, 5).Play();
+    }
+
+    private void SetOrder(int order) => Picture.Order = order;
+}

@@ -1,0 +1,76 @@
+using Activities.Products;
+using Audio;
+using Wumbles.Engine.Testing;
+
+namespace Activities.ZoreVazAzo;
+
+/// <summary>Lets shopping fall onto the belt, and sends what was scanned into the bag.</summary>
+public sealed class CheckoutItemsManager : Component, IOffersTouches
+{
+    private const float SpawnDelaySeconds = 0.3f;
+    private const float BeltLeft = -8.6f;
+    private const float BeltRight = -0.4f;
+
+    /// <summary>The lower, the bigger and the nearer.</summary>
+    private static readonly (float Y, float Scale, int Order)[] layers = [(-1.75f, 0.62f, 20), (-2.85f, 0.7f, 24), (-2.3f, 0.66f, 22)];
+
+    private readonly List<CheckoutItem> items = [];
+
+    public required ItemScanner Scanner { get; init; }
+
+    public required ShoppingBag Bag { get; init; }
+
+    public int InitializedItemsCount => items.Count;
+
+    public event Action<Node>? OnItemDragStart;
+
+    public event Action? OnItemMovementStarted;
+
+    public event Action? OnItemReturned;
+
+    public CheckoutItem? NextItem => items.Find(item => item is { IsInteractive: true, IsScanned: false });
+
+    public void Initialize(int itemsCount)
+    {
+        var step = (BeltRight - BeltLeft) / MathF.Max(itemsCount - 1, 1);
+        var data = StoreItemsDataset.ItemsData.ToArray();
+        Session.Random.Shuffle(data);
+        for (var i = 0; i < itemsCount; i++)
+        {
+            var (y, scale, order) = layers[i % layers.Length];
+            var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, y), scale, order, Scanner);
+            item.AddTriggerAction(item.HopOverScanner);
+            item.OnDragStart += thing => OnItemDragStart?.Invoke(thing);
+            item.OnItemReturned += () => OnItemReturned?.Invoke();
+            item.OnScannedItemRelease += MoveItemToShoppingBag;
+            item.Node.Active = false;
+            items.Add(item);
+        }
+    }
+
+    public void BeginSpawnItems() => Run(SpawnItems());
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        foreach (var item in items.Where(item => item is { IsInteractive: true, IsIdle: true, IsScanned: false }))
+        {
+            touches.Add(RobotTouch.Tap(item.Node));
+            touches.Add(RobotTouch.Drag(RobotTouch.OnScreen(item.Node), Session.MainCamera!.WorldToScreen(Scanner.ScanTarget), item.Node.Name));
+        }
+    }
+
+    private IEnumerator<Wait?> SpawnItems()
+    {
+        foreach (var item in items)
+        {
+            item.Drop(() => AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/AppearSound")));
+            yield return Wait.Seconds(SpawnDelaySeconds);
+        }
+    }
+
+    private void MoveItemToShoppingBag(CheckoutItem item)
+    {
+        item.HopIntoBag(Bag.Opening, () => Bag.AddItem(item.Data.Picture));
+        OnItemMovementStarted?.Invoke();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Activities.ZoreVazAzo;
+
+public enum CheckoutPartType
+{
+    ItemsScanning = 0,
+    CodeEntering = 1,
+}
+
+/// <summary>Over when the scanner has laughed at the last thing.</summary>
+public sealed class ItemScanningPart : ActivityPartBase<CheckoutPartType>
+{
+    public required ItemScanner ItemScanner { get; init; }
+
+    public override void Initialize() => ItemScanner.OnSuccessScreenShown += Complete;
+}
+
+/// <summary>Over when all is paid.</summary>
+public sealed class CodeEnteringPart : ActivityPartBase<CheckoutPartType>
+{
+    private const float JoySeconds = 1.8f;
+
+    public required CardReader CardReader { get; init; }
+
+    public override void Initialize() => CardReader.OnCorrectCodeEntered += () => Motion.Pause(JoySeconds).Play(Complete);
+
+    public void CountMistake() => MistakesCount++;
+}
+
+public sealed class ItemCheckoutPartsController : BasePartsController<ActivityPartBase<CheckoutPartType>, CheckoutPartType>
+{
+    public CheckoutTransitionController TransitionController { get; set; } = null!;
+
+    public override void Initialize(Action<CheckoutPartType, int> onPartStarted, Action<CheckoutPartType, int> onPartCompleted, Action onAllPartsCompleted, BaseActivityData? activityData, BaseDifficultyData? difficultyData)
+    {
+        base.Initialize(onPartStarted, onPartCompleted, onAllPartsCompleted, activityData, difficultyData);
+        TransitionController.OnTransitionCompleted += () => base.TryStartNextPart();
+    }
+
+    /// <summary>Between scanning and paying, the card comes.</summary>
+    protected override bool TryStartNextPart()
+    {
+        if (!CanStartNextPart || IsFirstPart)
+            return base.TryStartNextPart();
+        TransitionController.StartTransition();
+        return true;
+    }
+}

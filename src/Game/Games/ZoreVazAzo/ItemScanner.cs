@@ -1,0 +1,62 @@
+using Audio;
+using Wumbles;
+
+namespace Activities.ZoreVazAzo;
+
+/// <summary>Beeps and counts whatever passes its light.</summary>
+public sealed class ItemScanner : Component
+{
+    private const float PulsateDurationSeconds = 0.2f;
+    private const float LaserRest = 0.35f;
+    private const float PitchStep = 0.05f;
+
+    private Tween laserTween;
+    private Tween nodTween;
+    private bool isSuccessScreenShown;
+
+    public required ScannerScreen Screen { get; init; }
+
+    public required SpriteRenderer Laser { get; init; }
+
+    public int ItemsTotalCount { get; set; }
+
+    public int ItemsScannedCount { get; private set; }
+
+    public event Action<int>? OnItemScanned;
+
+    public event Action? OnSuccessScreenShown;
+
+    /// <summary>In the middle of the light.</summary>
+    public Vector3 ScanTarget => Node.WorldPosition + new Vector3(0, 1, 0);
+
+    public static ItemScanner Add(Node scene, Vector2 foot)
+    {
+        var node = scene.Add("Scanner", foot.WithZ(0));
+        node.Add("Plate", new(0, -0.04f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.ScanPlate, Order = 12 });
+        var head = node.Add("Head");
+        head.Add("Body", new(0.34f, 3.24f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.Scanner, Order = 13 });
+        var laser = node.Add("Light", new(0, 1.15f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.Laser, Order = 72, Alpha = LaserRest });
+        return node.Add(new ItemScanner { Laser = laser, Screen = ScannerScreen.Add(head) });
+    }
+
+    public void OnItemDetected()
+    {
+        ItemsScannedCount++;
+        Screen.UpdateScreenInformation(ItemsScannedCount);
+        laserTween.Complete();
+        laserTween = Laser.FadeTo(1, PulsateDurationSeconds, Ease.OutSine).Play(0, 2, Cycle.Yoyo);
+        nodTween.Complete();
+        nodTween = Screen.Node.Parent!.PunchAngles(new(0, 0, 3), 0.4f, 5).Play();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/BeepSound"), pitch: 1 + PitchStep * (ItemsScannedCount - 1));
+        OnItemScanned?.Invoke(ItemsScannedCount);
+    }
+
+    /// <summary>Once, when everything has been counted.</summary>
+    public void TryShowSuccessScreen(Action onSuccessScreenStart)
+    {
+        if (isSuccessScreenShown || ItemsScannedCount < ItemsTotalCount)
+            return;
+        isSuccessScreenShown = true;
+        Screen.ShowSuccess(onSuccessScreenStart, () => OnSuccessScreenShown?.Invoke());
+    }
+}

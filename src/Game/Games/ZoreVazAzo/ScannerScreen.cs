@@ -1,0 +1,89 @@
+using static Wumbles.Art.Games.ZoreVazAzo;
+
+namespace Activities.ZoreVazAzo;
+
+/// <summary>The scanner's face, and the number that it has counted to.</summary>
+public sealed class ScannerScreen : Component
+{
+    private const float ExpressionScaleDurationSeconds = 0.15f;
+    private const float DefaultScaleMultiplier = 1.25f;
+    private const float ExpressionDelayDurationSeconds = 0.25f;
+    private const float SuccessDelayDurationSeconds = 1.25f;
+    private const float DefaultDurationSeconds = 0.5f;
+    private const int Order = 14;
+
+    private static readonly DrawingName[] eyes = [ScannerEyes1, ScannerEyes2, ScannerEyes3, ScannerEyes4, ScannerEyes5];
+    private static readonly DrawingName[] mouths = [ScannerMouth1, ScannerMouth2, ScannerMouth3, ScannerMouth4, ScannerMouth5];
+
+    private Tween eyesTween;
+    private Tween mouthTween;
+    private Tween arrowTween;
+    private Tween numberTween;
+    private Tween faceTween;
+
+    public required SpriteRenderer Eyes { get; init; }
+
+    public required SpriteRenderer Mouth { get; init; }
+
+    public required Label Number { get; init; }
+
+    /// <summary>An arrow until the first beep, a tick after the last.</summary>
+    public required SpriteRenderer LowerDisplay { get; init; }
+
+    public static IEnumerable<Sprite> Pictures => [.. eyes.Select(name => (Sprite)name), .. mouths.Select(name => (Sprite)name), ScannerCheck];
+
+    public static ScannerScreen Add(Node head)
+    {
+        var node = head.Add("Screen");
+        return node.Add(new ScannerScreen
+        {
+            Eyes = node.Add("Eyes", new(0, 5.4f, 0)).Add(new SpriteRenderer { Sprite = eyes[0], Order = Order }),
+            Mouth = node.Add("Mouth", new(0, 4.84f, 0)).Add(new SpriteRenderer { Sprite = mouths[0], Order = Order }),
+            Number = node.Add("Number", new(0, 3.94f, 0)).Add(new Label { Size = 100, Weight = 200, Color = Color.Hex("#FFCB3D"), Order = Order }),
+            LowerDisplay = node.Add("Display", new(0, 3.94f, 0)).Add(new SpriteRenderer { Sprite = ScannerArrow, Order = Order }),
+        });
+    }
+
+    public void UpdateScreenInformation(int itemsScanned)
+    {
+        arrowTween.Stop();
+        LowerDisplay.Sprite = null;
+        Number.Text = $"{itemsScanned}";
+        numberTween.Complete();
+        numberTween = Number.Node.ScaleTo(1.6f, 0.25f, Ease.OutBack).Play(0, 2, Cycle.Yoyo);
+        Motion.Pause(ExpressionDelayDurationSeconds).Play(ref faceTween, SetRandomFaceExpression);
+    }
+
+    public void ShowSuccess(Action onStart, Action onShown) => Run(Success(onStart, onShown));
+
+    protected override void OnCreated() => arrowTween = LowerDisplay.Node.MoveYTo(3.8f, DefaultDurationSeconds, Ease.OutSine).Loop(Cycle.Yoyo);
+
+    private IEnumerator<Wait?> Success(Action onStart, Action onShown)
+    {
+        yield return Wait.Seconds(SuccessDelayDurationSeconds);
+        onStart();
+        numberTween.Complete();
+        numberTween = Number.Node.ScaleTo(0, DefaultDurationSeconds, Ease.InBack).Play();
+        yield return Wait.Seconds(DefaultDurationSeconds);
+        LowerDisplay.Sprite = ScannerCheck;
+        LowerDisplay.Node.Scale = Vector3.Zero;
+        LowerDisplay.Node.ScaleTo(DefaultScaleMultiplier, ExpressionDelayDurationSeconds, Ease.OutBack).Play();
+        SetRandomFaceExpression();
+        yield return Wait.Seconds(SuccessDelayDurationSeconds);
+        onShown();
+    }
+
+    private void SetRandomFaceExpression()
+    {
+        Eyes.Sprite = Session.Random.Pick(eyes);
+        Mouth.Sprite = Session.Random.Pick(mouths);
+        Pulse(Eyes.Node, ref eyesTween);
+        Pulse(Mouth.Node, ref mouthTween);
+    }
+
+    private static void Pulse(Node node, ref Tween tween)
+    {
+        tween.Complete();
+        tween = node.ScaleTo(DefaultScaleMultiplier, ExpressionScaleDurationSeconds, Ease.OutSine).Play(0, 2, Cycle.Yoyo);
+    }
+}

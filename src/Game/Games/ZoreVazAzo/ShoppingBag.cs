@@ -1,0 +1,59 @@
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Activities.ZoreVazAzo;
+
+/// <summary>Fills from below. When it is full, what comes new lies on top and the others sink.</summary>
+public sealed class ShoppingBag : Component
+{
+    private const float ItemScale = 0.52f;
+
+    private static readonly Vector2[][] rows =
+    [
+        [new(-0.96f, 3.06f), new(-0.32f, 3), new(0.34f, 3.02f), new(0.98f, 3.06f)],
+        [new(-0.74f, 3.36f), new(0.02f, 3.4f), new(0.76f, 3.34f)],
+        [new(-0.4f, 3.68f), new(0.4f, 3.66f)],
+    ];
+
+    private readonly List<SpriteRenderer> slots = [];
+    private Tween jumpTween;
+    private int addedItemsCount;
+
+    public Vector3 Opening => Node.WorldPosition + new Vector3(0, 3.2f, 0);
+
+    public static ShoppingBag Add(Node scene, Vector2 foot)
+    {
+        var node = scene.Add("Bag", foot.WithZ(0));
+        node.Add("Back", new(0, 3, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.BagBack, Order = 30 });
+        var bag = node.Add(new ShoppingBag());
+        // The top row lies behind the one below it.
+        for (var row = 0; row < rows.Length; row++)
+        {
+            foreach (var at in rows[row].Shuffled())
+            {
+                var slot = node.Add("Slot", at.WithZ(0));
+                slot.Scale = new(ItemScale);
+                bag.slots.Add(slot.Add(new SpriteRenderer { Order = 34 - row }));
+            }
+        }
+        node.Add("Front", new(0, 1.49f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.BagFront, Order = 36 });
+        return bag;
+    }
+
+    public void AddItem(Sprite picture)
+    {
+        if (addedItemsCount < slots.Count)
+        {
+            slots[addedItemsCount++].Sprite = picture;
+        }
+        else
+        {
+            var (bottom, centre, top) = (Session.Random.Next(4), 4 + Session.Random.Next(3), 7 + Session.Random.Next(2));
+            (slots[bottom].Sprite, slots[centre].Sprite, slots[top].Sprite) = (slots[centre].Sprite, slots[top].Sprite, picture);
+        }
+        jumpTween.Complete();
+        jumpTween = Node.PunchScale(new(0.08f, -0.1f, 0), 0.3f, 5).Play();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/BagSound"));
+    }
+}

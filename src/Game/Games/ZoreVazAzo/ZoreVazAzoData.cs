@@ -1,0 +1,34 @@
+using Audio;
+
+namespace Activities.ZoreVazAzo;
+
+/// <param name="DisplayFullCode">The whole code is shown first and then hidden; otherwise one colour after the other.</param>
+public sealed record ZoreVazAzoDifficultyData(int ItemsToScanCount, int CodeLength, bool UseShapes, bool DisplayFullCode) : BaseDifficultyData;
+
+public static class ZoreVazAzoData
+{
+    public static BaseActivityData Create() => new()
+    {
+        ActivityName = ActivityName.ZoreVazAzo,
+        DisplayName = "At the Checkout",
+        Scene = Scenes.ZoreVazAzo,
+        ActivityIcon = Wumbles.Art.Icons.ZoreVazAzo,
+        AccentColor = Color.Hex("#6FC05B"),
+        SkillsCategory = SkillCategoryName.Attention,
+        DifficultyDataset = new(
+            new ZoreVazAzoDifficultyData(4, 2, UseShapes: false, DisplayFullCode: false) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new ZoreVazAzoDifficultyData(5, 3, UseShapes: true, DisplayFullCode: false) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new ZoreVazAzoDifficultyData(7, 3, UseShapes: false, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new ZoreVazAzoDifficultyData(9, 4, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+        AudioData = new()
+        {
+            MixerSnapshot = MixerSnapshot.Default,
+            BackgroundMusic = SoundClip.Find("music/Town"),
+            TransitionInSound = SoundClip.Find("sounds/shared/sting-patterns"),
+            NarratorData = new(ActivityName.ZoreVazAzo)
+            {
+                PartsIntroductions = [new(BaseNarratorData.Recorded(ActivityName.ZoreVazAzo, "Part0")), new(BaseNarratorData.Recorded(ActivityName.ZoreVazAzo, "Part1"))],
+            },
+        },
+    };
+}

@@ -1,0 +1,40 @@
+using Utility;
+using Wumbles;
+using Wumbles.Characters;
+
+namespace Activities.ZoreVazAzo;
+
+public static class ZoreVazAzoScene
+{
+    private const float CashierHeight = 5.4f;
+
+    public static void Build(Node scene)
+    {
+        var parts = scene.Add("Parts").Add(new ItemCheckoutPartsController());
+        var activity = scene.Add("Activity").Add(new ItemCheckoutActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = ZoreVazAzoData.Create() });
+        var level = (ZoreVazAzoDifficultyData)activity.ChosenDifficulty!;
+        scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
+        var cashier = scene.AddWumbleNpc("Cashier", WumbleSkins.PinkyHeart, new(-4, -2.46f, 0), CashierHeight, order: 1);
+        cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.TrainDriver, Art.Games.ZoreVazAzo.CashierCap);
+        scene.Add("Counter").Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10 });
+        var scanner = ItemScanner.Add(scene, new(2.2f, -2.66f));
+        var items = scene.Add("Items").Add(new CheckoutItemsManager { Scanner = scanner, Bag = ShoppingBag.Add(scene, new(6.9f, -3.26f)) });
+
+        var screen = scene.Add("Payment");
+        var reader = CardReader.Add(screen, new(3.1f, -0.86f), level);
+        parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node);
+        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader });
+        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner }), paying];
+        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, CornerWumble.Add(scene, WumbleSkins.OrangeFluff));
+        activity.Frame.EndScreen!.Invite(WumbleSkins.PinkyHeart, WumbleSkins.OrangeFluff);
+        scene.Add("Hint").Add(new IdleHint { Target = () => items.NextItem?.Node ?? reader.NextButton?.Node });
+        scene.Add(new LaterPictures
+        {
+            Sprites =
+            [
+                .. ScannerScreen.Pictures,
+                .. reader.GeneratedCode.Select(color => (Sprite)CardReaderHint.Of(color).Picture(level.UseShapes)),
+            ],
+        });
+    }
+}

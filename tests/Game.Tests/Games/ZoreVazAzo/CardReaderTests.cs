@@ -1,0 +1,53 @@
+using Activities.ZoreVazAzo;
+using Wumbles.Engine.Testing;
+
+namespace Wumbles.Game.Tests.Games.ZoreVazAzo;
+
+public sealed class CardReaderTests : GameTest
+{
+    private readonly CardReader reader;
+    private readonly List<string> told = [];
+
+    public CardReaderTests()
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        reader = CardReader.Add(Session.Scene, default, new(1, 3, UseShapes: false, DisplayFullCode: false));
+        reader.OnCodeStepProgressed += step => told.Add($"step {step}");
+        reader.OnCodeStepProgressFailed += () => told.Add("wrong");
+        reader.OnIncorrectCodeEntered += () => told.Add("incorrect");
+        reader.OnCorrectCodeEntered += () => told.Add("paid");
+        reader.StartActivateCardReader();
+        Session.StepFor(2);
+    }
+
+    private CardReaderButtonType WrongColor => Enum.GetValues<CardReaderButtonType>().First(type => !reader.GeneratedCode.Contains(type));
+
+    [Fact]
+    public void TheRightCodePaysOnce()
+    {
+        foreach (var color in reader.GeneratedCode)
+            Press(color);
+        Press(CardReaderButtonType.Submit);
+        Press(CardReaderButtonType.Submit);
+
+        Assert.Equal(["step 1", "step 2", "paid"], told);
+    }
+
+    [Fact]
+    public void AWrongCodeIsWipedAndTypedAgain()
+    {
+        Press(reader.GeneratedCode[0]);
+        Press(WrongColor);
+        Press(CardReaderButtonType.Submit); // too short to be wrong
+        Press(reader.GeneratedCode[1]);
+        Press(CardReaderButtonType.Submit);
+        Press(CardReaderButtonType.Clear);
+        foreach (var color in reader.GeneratedCode)
+            Press(color);
+        Press(CardReaderButtonType.Submit);
+
+        Assert.Equal(["step 1", "wrong", "wrong", "incorrect", "step 2", "paid"], told);
+    }
+
+    private void Press(CardReaderButtonType type) => Tap(RobotTouch.OnScreen(reader.Buttons[(int)type].Node));
+}
