@@ -101,6 +101,15 @@ public static class CharacterTemplates
         return universe;
     }
 
+    /// <param name="skin">A colour, as for the blob.</param>
+    public static MagnetRobotWorldSpineController AddMagnetRobot(this Node parent, string name, string skin = "Sky", Vector3 at = default, float height = UsualHeight, int order = 0)
+    {
+        var skeleton = parent.Add(name, at).Stand(Figures.Get("robot"), "Idle01", height, order, skin);
+        var robot = skeleton.Node.Add(new MagnetRobotWorldSpineController { AnimationsDataset = Session.Current.Get<MagnetRobotAnimationsDataset>(), SkeletonAnimation = skeleton });
+        robot.Initialize();
+        return robot;
+    }
+
     private static SkeletonRenderer Stand(this Node node, Figure figure, string idleClip, float height, int order = 0, string? skin = null)
     {
         var renderer = node.Add(new SkeletonRenderer { Figure = figure, Height = height, Order = order });

@@ -9,6 +9,16 @@ public sealed class PlacesTests : GameTest
 {
     public static TheoryData<string> Names => [.. SceneList.All.Where(entry => entry.Home == SceneHome.Professions).Select(entry => entry.Name)];
 
+    /// <summary>Sounds and lines are asked for by their names, and a wrong one is only warned of.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void EverythingIsHeard(string name)
+    {
+        Start.Services(Session);
+        SceneList.Find(name)!.Build(Session.Scene.Add(name));
+        Assert.Empty(Session.LogBook.Latest.Where(entry => entry.Type != LogType.Log).Select(entry => entry.Story));
+    }
+
     /// <summary>Whoever skips a stage finds the scene as if it had been played.</summary>
     [Theory]
     [MemberData(nameof(Names))]

@@ -26,9 +26,10 @@ internal static class CastScene
         string[] animals = ["Fox", "Elephant", "Crab", "Penguin"];
         for (var i = 0; i < animals.Length; i++)
         {
-            var animal = scene.AddJumperAnimal(animals[i], animals[i], new(0.2f + i * 2.4f, -2, 0), height: 3);
+            var animal = scene.AddJumperAnimal(animals[i], animals[i], new(0.2f + i * 1.95f, -2, 0), height: 3);
             animal.TrySetPlatformSkin("PlatformPlains");
         }
+        scene.AddMagnetRobot("Robot", "Leaf", new(8.1f, -2, 0), height: 3);
         scene.AddWumbleNpcs();
     }
 

@@ -2,10 +2,13 @@ using Activities.VuzaDadaraz;
 using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities.ColorCups;
+using Activities.CountAndFly;
 using Activities.CountingBites;
+using Activities.CountingGalaxy;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
+using Activities.LogicLink;
 using Activities.NumbersParty;
 using Activities.ZoreVazAzo;
 using Zudadezadar.Gameplay.Veterinarian;
@@ -13,7 +16,6 @@ using Activities.SortingWorld;
 using Activities.RozivedArad;
 using Activities.ShakeThePattern;
 using Activities.Tracing;
-using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Activities;
 
@@ -30,12 +32,10 @@ public static class ActivityCatalogue
 
         new(HappyScalesData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.CountingGalaxy_Universe, "Counting Galaxy", Scenes.CountingGalaxy, SkillCategoryName.Math, "#54409E"),
-        Announce(ActivityName.CountingGalaxy_Sweets, "Counting Sweets", Scenes.CountingGalaxy, SkillCategoryName.Math, "#FF8FB0"),
+        new(ActivityDataCountingGalaxy.Universe(), IsBuilt: true),
+        new(ActivityDataCountingGalaxy.Sweets(), IsBuilt: true),
 
-        Announce(ActivityName.CountAndFly_BalloonLand, "Balloon Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#58B5F0"),
-        Announce(ActivityName.CountAndFly_Space, "Rocket Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#3A53B4"),
-        Announce(ActivityName.CountAndFly_Airport, "Airport Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#FF9A3C"),
+        .. CountAndFlyActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         new(TracingActivityData.Numbers(), IsBuilt: true),
         new(TracingActivityData.BigNumbers(), IsBuilt: true),
@@ -58,8 +58,8 @@ public static class ActivityCatalogue
 
         .. VadoZurezData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
-        Announce(ActivityName.LogicLink_Easy, "Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#F0A422"),
-        Announce(ActivityName.LogicLink_Pro, "More Magnets", Scenes.LogicLink, SkillCategoryName.Logic, "#6C50B8"),
+        new(LogicLinkActivityData.Easy(), IsBuilt: true),
+        new(LogicLinkActivityData.Pro(), IsBuilt: true),
 
         .. SortingWorldData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 

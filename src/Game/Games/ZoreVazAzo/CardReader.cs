@@ -1,6 +1,5 @@
 using Audio;
 using Utility;
-using Wumbles;
 using Wumbles.Engine.Testing;
 using static Wumbles.Art.Games.ZoreVazAzo;
 

@@ -1,7 +1,6 @@
 using Activities.Products;
 using Audio;
 using Utility;
-using Wumbles;
 
 namespace Activities.ZoreVazAzo;
 

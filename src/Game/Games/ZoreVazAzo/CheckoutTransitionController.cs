@@ -1,5 +1,4 @@
 using Audio;
-using Wumbles;
 using static Wumbles.Art.Games.ZoreVazAzo;
 
 namespace Activities.ZoreVazAzo;

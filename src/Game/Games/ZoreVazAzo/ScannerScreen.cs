@@ -1,4 +1,3 @@
-using Wumbles;
 using static Wumbles.Art.Games.ZoreVazAzo;
 
 namespace Activities.ZoreVazAzo;

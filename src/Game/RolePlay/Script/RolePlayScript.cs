@@ -48,7 +48,11 @@ public sealed class RolePlayScript
             latest.Milestone.NextMilestoneToStart = milestone;
         else
             stage.Get<Milestone>()!.MilestoneActionsParent.Add("Open").Add(new SharedTransitionScreenAction());
-        return latest = new(milestone, data.ActivityName);
+        latest = new(milestone, data.ActivityName);
+        // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
+        if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out global::Shared.SharedAnalyticsEventKeyword keyword))
+            latest.Then(new AnalyticsTrackFunnelAction { Keyword = keyword, MilestoneName = name, PartToTrack = "Started" });
+        return latest;
 
         Node AddChain(string chain)
         {

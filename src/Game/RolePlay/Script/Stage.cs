@@ -27,6 +27,8 @@ public sealed class Stage(Milestone milestone, ActivityName voice)
     /// <summary>Something that the child does.</summary>
     public Stage Do(string line, ChildsTurnAction step)
     {
+        if (Lines(line).Count == 0)
+            Log.Warning($"Nobody says what to do: there is no line '{line}' of {voice}.");
         Tell(line + "Introduction");
         Say(line);
         Then(step);

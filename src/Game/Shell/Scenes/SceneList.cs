@@ -3,10 +3,13 @@ using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities;
 using Activities.ColorCups;
+using Activities.CountAndFly;
 using Activities.CountingBites;
+using Activities.CountingGalaxy;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
+using Activities.LogicLink;
 using Activities.NumbersParty;
 using Activities.SortingWorld;
 using Activities.ShakeThePattern;
@@ -37,6 +40,8 @@ public static class SceneList
         new(Scenes.VadoZurez, VadoZurezScene.Build, SceneHome.Lumiva),
         new(Scenes.VuzaDadaraz, VuzaDadarazScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
+        new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
+        new(Scenes.CountAndFly, CountAndFlyScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),
         new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),
@@ -44,6 +49,7 @@ public static class SceneList
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),
+        new(Scenes.LogicLink, LogicLinkScene.Build, SceneHome.Lumiva),
         new(MainMapScene.Name, MainMapScene.Build),
     ];
 

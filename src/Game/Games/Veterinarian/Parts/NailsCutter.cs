@@ -3,7 +3,7 @@ using Zudadezadar.Gameplay.Shared;
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>Cuts the nail on which its point rests for a moment.</summary>
-public sealed class NailsCutter : Component
+public sealed class NailsCutter : Component, ICutter
 {
     private const float CuttingDistanceThreshold = 0.2f;
     private const float TimeBeforeCut = 0.1f;

@@ -31,7 +31,8 @@ internal static class Bath
         var sponge = room.Put(Sponge, 1290, 590, order: Clinic.Tool, angle: -8);
         sponge.Add(new BoxCollider { Size = new(3.4f, 2.4f) });
         var rub = sponge.Add(new DrawingTool { DrawingController = room.Add("Rubbing").Add(new DrawingController { Brush = sponge, BrushRadius = 1, DrawingFunctionalities = mud.Pictures }) });
-        sponge.Add(new ToolFeedback { AudioDuringDragging = "Veterinarian/Sponge" });
+        sponge.Add(new ToolFeedback());
+        sponge.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Veterinarian/Sponge" });
 
         var shower = room.Put(Shower, 1345, 300, order: Clinic.Tool, pivot: new(140, 200));
         shower.Add(new BoxCollider { Offset = new(0.6f, 0.7f), Size = new(4, 2.6f) });

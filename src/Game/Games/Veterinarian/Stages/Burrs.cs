@@ -36,6 +36,7 @@ internal static class Burrs
             burr.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OverFront });
             burr.Add(new CircleCollider { Size = 1.5f });
             burr.Active = false;
+            burr.Add(new InteractionOutline());
             var place = bowl.Add("Place", inBowl);
             place.Add(new BoxCollider { Size = new(3.6f, 2.4f), CatchesTouches = false });
             return burr.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()) });

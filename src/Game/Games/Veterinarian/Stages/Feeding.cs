@@ -21,6 +21,7 @@ internal static class Feeding
         {
             var biscuit = meal.Put(Biscuit, x, 890 - 20 * i, 0.7f, Clinic.Foam, angle: 30 * (1 - i));
             biscuit.Add(new BoxCollider { Size = new(2.6f, 1.9f) });
+            biscuit.Add(new InteractionOutline());
             return biscuit.Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false });
         })];
 

@@ -52,6 +52,7 @@ internal static class Medicine
         {
             var plaster = tray.Put(drawing, 930 + 135 * i, 935, 0.6f, Clinic.Tool, angle: -24);
             plaster.Add(new BoxCollider { Size = new(2.8f, 1.8f) });
+            plaster.Add(new InteractionOutline());
             return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true });
         }
 

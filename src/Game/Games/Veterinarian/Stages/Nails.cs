@@ -18,13 +18,13 @@ internal static class Nails
         Nail[] nails = [.. from paw in paws from spot in onPaw select AddNail(paw, spot)];
 
         var clipper = room.Add("Clipper", Props.At(1460, 930));
-        AddBlade(ClipperLower, -10);
-        AddBlade(ClipperUpper, 10);
+        var (lower, upper) = (AddBlade(ClipperLower), AddBlade(ClipperUpper));
         clipper.Add(new BoxCollider { Offset = new(1.2f, 0), Size = new(5.6f, 2.6f) });
         var point = clipper.Add("Cutting point", new(-1.6f, 0, 0));
         var tool = clipper.Add(new DraggableObject { Tip = clipper.Add("Tip", point.Position) });
         clipper.Add(new ToolFeedback { Lean = 0.3f });
-        clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool }).OnCutted += Snip;
+        var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool });
+        clipper.Add(new ScissorsAnimator { Scissors = tool, Cutter = cutter, FirstPart = upper, SecondPart = lower, OpenAngle = 20 });
 
         clinic.Script.AddMilestone("Nails")
             .Behind(clinic.Script.TransitionScreen, ShowPaws)
@@ -42,18 +42,12 @@ internal static class Nails
                 paw.Get<SpriteRenderer>()!.Sprite = ((Sprite)clinic.Chosen!.Paw) with { Pivot = paw.Get<SpriteRenderer>()!.Sprite!.Pivot };
         }
 
-        void AddBlade(DrawingName drawing, float angle)
+        Node AddBlade(DrawingName drawing)
         {
             var sprite = (Sprite)drawing;
-            var blade = clipper.Add(drawing.Path);
-            blade.Angle = angle;
+            var blade = clipper.Add("Blade");
             blade.Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(200 / sprite.Size.X, 1 - 122 / sprite.Size.Y) }, Order = Clinic.Tool });
-        }
-
-        void Snip()
-        {
-            clipper.Children[0].PunchAngles(new(0, 0, 10), 0.2f, 5).Play();
-            clipper.Children[1].PunchAngles(new(0, 0, -10), 0.2f, 5).Play();
+            return blade;
         }
     }
 

@@ -35,6 +35,7 @@ public sealed class ToolFeedback : Component
         tool.OnDragEnded += LetGo;
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = false;
+        Node.Add(new InteractionOutline());
     }
 
     protected override void OnStep()

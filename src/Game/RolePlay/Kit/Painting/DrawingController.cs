@@ -16,12 +16,15 @@ public sealed class DrawingController : Component
 
     public required IReadOnlyList<DrawingFunctionality> DrawingFunctionalities { get; init; }
 
+    /// <summary>What other brushes paint and this one wipes away. It has never to be finished.</summary>
+    public IReadOnlyList<DrawingFunctionality> Wipes { get; init; } = [];
+
     public bool IsDrawing { get; private set; }
 
     /// <summary>Something that is still to do.</summary>
     public DrawingFunctionality? Unfinished => DrawingFunctionalities.FirstOrDefault(static picture => !picture.IsCompleted);
 
-    public float Progress => DrawingFunctionalities.Average(static picture => picture.IsCompleted ? 1 : picture.Progress);
+    public float Progress => DrawingFunctionalities.Count == 0 ? 0 : DrawingFunctionalities.Average(static picture => picture.IsCompleted ? 1 : picture.Progress);
 
     /// <summary>Once a step: whether there is more done than before. False only comes when nothing was met for a while.</summary>
     public event Action<bool>? OnDrawingUpdated;
@@ -50,7 +53,7 @@ public sealed class DrawingController : Component
     // After everything has moved.
     protected override void OnLateStep()
     {
-        if (!IsDrawing || Unfinished == null)
+        if (!IsDrawing || Unfinished == null && Wipes.Count == 0)
             return;
         var place = Brush.WorldPosition;
         var (before, hasMet) = (Progress, false);
@@ -59,6 +62,8 @@ public sealed class DrawingController : Component
             if (!picture.IsCompleted && picture.Node.ActiveInTree)
                 hasMet |= picture.Stroke(latest ?? place, place, BrushRadius);
         }
+        foreach (var picture in Wipes)
+            hasMet |= picture.Node.ActiveInTree && picture.Stroke(latest ?? place, place, BrushRadius, DrawMode.Erase);
         latest = place;
         if (hasMet)
             latestHit = Time.Now;

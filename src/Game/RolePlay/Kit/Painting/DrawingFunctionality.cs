@@ -23,15 +23,16 @@ public sealed class DrawingFunctionality : Component
     public SpriteRenderer Renderer => Get<SpriteRenderer>()!;
 
     /// <param name="from">In the world.</param>
+    /// <param name="mode">Left out, it is the picture's own.</param>
     /// <returns>Whether the picture was met there.</returns>
-    public bool Stroke(Vector3 from, Vector3 to, float radius)
+    public bool Stroke(Vector3 from, Vector3 to, float radius, DrawMode? mode = null)
     {
         var (start, end) = (Share(from), Share(to));
         var size = new Vector2(radius) / (Renderer.Bounds.Size * Vector2.Abs(Node.WorldScale.XY()));
         // A fast finger crosses it between two steps.
         if (!Rect.Between(Vector2.Min(start, end), Vector2.Max(start, end)).Overlaps(new(-size.X, -size.Y, 1 + 2 * size.X, 1 + 2 * size.Y)))
             return false;
-        mask.Stroke(start, end, size, DrawMode);
+        mask.Stroke(start, end, size, mode ?? DrawMode);
         return true;
     }
 

@@ -1,0 +1,7 @@
+namespace Activities.LogicLink;
+
+public enum LinkThemeName
+{
+    Easy = 0,
+    Pro = 1,
+}

@@ -1,0 +1,55 @@
+using Wumbles.Analytics;
+
+namespace Activities.LogicLink;
+
+/// <summary>A tap on the remote control brings the first magnets; after the last ones the child has finished.</summary>
+public sealed class LogicLinkActivityManager : MultiplePartsActivityController<LogicLinkActivityData, LinkingPart, LogicLinkPartName>
+{
+    private const string DropOffMagnetsConnectedLabelSuffix = "magnets_connected";
+
+    private LinkBackground background = null!;
+    private LinkWumble wumble = null!;
+
+    /// <summary>While the scene is built: the theme and the child's level are known by then.</summary>
+    public void AddWorkshop(Node scene)
+    {
+        var theme = LinkThemeData.Get(ActivityData!.ThemeName);
+        background = LinkBackground.Add(scene, theme);
+        wumble = LinkWumble.Add(scene, theme.WumbleSkin);
+        Frame.EndScreen!.Invite(theme.WumbleSkin);
+        var parts = (LogicLinkPartsController)PartsController;
+        parts.OnMagnetConnected = HandleMagnetConnected;
+        parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, background.StopWheels, StartWumblePushScenario);
+    }
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        NarrationRequests.AnnounceActivity();
+        wumble.StartRemoteScenario(StartParts);
+    }
+
+    protected override void HandlePartStarted(LogicLinkPartName partName, int partIndex)
+    {
+        base.HandlePartStarted(partName, partIndex);
+        background.StartWheels();
+    }
+
+    private void StartParts(bool isRemoteClicked)
+    {
+        PartsController.Begin();
+        AnalyticsTracker.TrackRemoteClicked(ActivityData!.ActivityName, isRemoteClicked);
+    }
+
+    private void StartWumblePushScenario()
+    {
+        background.StartWheels();
+        wumble.StartPushScenario();
+    }
+
+    private void HandleMagnetConnected(int partIndex, int magnetsConnectedCount)
+    {
+        TrackDropOffPoint($"{partIndex + 1}_part_{magnetsConnectedCount}_{DropOffMagnetsConnectedLabelSuffix}");
+        UpdateProgress((partIndex + (float)magnetsConnectedCount / PartsController.ActivityParts[partIndex].Magnets.Count) / PartsController.PartsCount);
+    }
+}

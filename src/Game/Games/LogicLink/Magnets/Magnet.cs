@@ -1,0 +1,156 @@
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Activities.LogicLink;
+
+/// <summary>Two boxes whose pictures belong together. When they meet, they are a robot.</summary>
+public sealed class Magnet : Component
+{
+    private const int TopClawOrder = 4;
+    private const int BottomClawOrder = 0;
+    private const int RobotOrder = 10;
+    private const int SparkOrder = 9;
+
+    /// <summary>Between the boxes' middles: they reach out for each other, and from the next one on they hold on.</summary>
+    private const float ReachingDistance = 4.25f;
+    private const float ConnectionDistance = 3.85f;
+    private const float ClapSeconds = 0.1f;
+    private const float BoxWidth = 2.4f;
+    private const float BeyondView = 6;
+
+    private readonly MachineSound clawSound = new("Claw");
+    private MagnetBoxSlot topSlot = null!;
+    private MagnetBoxSlot bottomSlot = null!;
+
+    public required MagnetBox TopBox { get; init; }
+
+    public required MagnetBox BottomBox { get; init; }
+
+    public required MagnetRobot Robot { get; init; }
+
+    public required NearConnection NearConnection { get; init; }
+
+    public bool IsConnected { get; private set; }
+
+    /// <summary>The slot that the dragged box has left, and the column in which the robot stands.</summary>
+    public Action<MagnetBoxSlot, int>? OnMagnetConnected { get; set; }
+
+    /// <summary>A box was let go, but not at its partner.</summary>
+    public Action<MagnetBox>? OnBoxReturned { get; set; }
+
+    public static Magnet Add(Node parent, LinkThemeData theme, MagnetIconsData icons, string robotSkin, float robotSize)
+    {
+        var node = parent.Add("Magnet");
+        var near = NearConnection.Add(node, SparkOrder);
+        var top = MagnetBox.Add(node, Direction.Up, Art.Games.LogicLink.BoxTomato, Art.Games.LogicLink.NeckTomato, icons.TopIcon, TopClawOrder);
+        var bottom = MagnetBox.Add(node, Direction.Down, theme.BottomBox, theme.BottomNeck, icons.BottomIcon, BottomClawOrder);
+        return node.Add(new Magnet
+        {
+            TopBox = top,
+            BottomBox = bottom,
+            Robot = MagnetRobot.Add(node, robotSkin, icons.TopIcon, icons.BottomIcon, robotSize, RobotOrder),
+            NearConnection = near,
+        });
+    }
+
+    public void SetOccupiedSlots(MagnetBoxSlot top, MagnetBoxSlot bottom)
+    {
+        (topSlot, bottomSlot) = (top, bottom);
+        top.OccupyingMagnet = bottom.OccupyingMagnet = this;
+    }
+
+    /// <summary>Outside the view, from where they come in.</summary>
+    public void SetBoxesStartPositions(Direction topSpawnDirection, Direction bottomSpawnDirection, Rect view)
+    {
+        TopBox.Node.Position = StartPosition(topSlot.Position, topSpawnDirection, view);
+        BottomBox.Node.Position = StartPosition(bottomSlot.Position, bottomSpawnDirection, view);
+    }
+
+    public void MoveBoxesToSlots(Action onComplete)
+    {
+        var arrived = 0;
+        TopBox.SlideTo(topSlot.Position, Count);
+        BottomBox.SlideTo(bottomSlot.Position, Count);
+
+        void Count()
+        {
+            if (++arrived == 2)
+                onComplete();
+        }
+    }
+
+    /// <summary>Makes room for a robot.</summary>
+    public void EvictBoxToNewSlot(Direction row, MagnetBoxSlot newSlot)
+    {
+        if (row == Direction.Up)
+            topSlot = newSlot;
+        else
+            bottomSlot = newSlot;
+        clawSound.Start();
+        BoxOf(row).SlideTo(newSlot.Position, clawSound.Stop);
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var box in (ReadOnlySpan<MagnetBox>)[TopBox, BottomBox])
+        {
+            box.Moved = Reach;
+            box.Released = TryConnect;
+        }
+    }
+
+    private static Vector3 StartPosition(Vector2 slot, Direction direction, Rect view) => direction switch
+    {
+        Direction.Left => new(slot.X + view.X - BeyondView, slot.Y, 0),
+        Direction.Right => new(slot.X + view.Right + BeyondView, slot.Y, 0),
+        _ => slot.WithZ(0),
+    };
+
+    private MagnetBox BoxOf(Direction row) => row == Direction.Up ? TopBox : BottomBox;
+
+    private MagnetBox PartnerOf(MagnetBox box) => box == TopBox ? BottomBox : TopBox;
+
+    private static float Distance(MagnetBox a, MagnetBox b) => Vector2.Distance(a.Node.Position.XY(), b.Node.Position.XY());
+
+    private void Reach(MagnetBox box)
+    {
+        var partner = PartnerOf(box);
+        var distance = Distance(box, partner);
+        var reach = Math.Clamp((ReachingDistance - distance) / (ReachingDistance - ConnectionDistance), 0, 1);
+        box.Neck.ReachFor(partner.Neck.Node.WorldPosition, reach);
+        partner.Neck.ReachFor(box.Neck.Node.WorldPosition, reach);
+        var strength = distance <= ConnectionDistance ? Math.Clamp((ConnectionDistance + 1 - distance) / 2, 0.3f, 1) : 0;
+        NearConnection.Show((box.Neck.TipPosition + partner.Neck.TipPosition) / 2, strength);
+    }
+
+    private bool TryConnect(MagnetBox box)
+    {
+        var partner = PartnerOf(box);
+        NearConnection.Show(default, 0);
+        partner.Neck.ReachFor(default, 0);
+        if (IsConnected || !partner.IsInteractive || Distance(box, partner) > ConnectionDistance)
+        {
+            OnBoxReturned?.Invoke(box);
+            return false;
+        }
+        IsConnected = true;
+        TopBox.IsInteractive = BottomBox.IsInteractive = false;
+        TopBox.CanDrag = BottomBox.CanDrag = false;
+        partner.Claw.Hide();
+        var way = Vector2.Normalize(box.Node.Position.XY() - partner.Node.Position.XY() + new Vector2(0, 0.001f));
+        box.Node.MoveTo(partner.Node.Position + (way * BoxWidth).WithZ(-1), ClapSeconds, Ease.InQuad).Play(() => BecomeRobot(partner));
+        var (abandoned, anchored) = box == TopBox ? (topSlot, bottomSlot) : (bottomSlot, topSlot);
+        OnMagnetConnected?.Invoke(abandoned, anchored.ColumnIndex);
+        return true;
+    }
+
+    private void BecomeRobot(MagnetBox anchored)
+    {
+        var place = anchored.Node.WorldPosition;
+        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/ConnectionSound"));
+        ParticlesPlayer.PlayParticlesSimple(LinkEffects.Connection, place);
+        TopBox.Node.Active = BottomBox.Node.Active = false;
+        Robot.Enable(anchored.Node.Position.XY());
+    }
+}

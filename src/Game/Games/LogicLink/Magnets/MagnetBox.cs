@@ -1,0 +1,127 @@
+using Audio;
+using Utility;
+
+namespace Activities.LogicLink;
+
+/// <summary>One half of a magnet, with a picture in its window.</summary>
+public sealed class MagnetBox : DraggableWorldObject
+{
+    private const int Order = 10;
+    private const float Size = 0.92f;
+    private const float PictureSize = 1.64f;
+    private const float BoxesMoveDuration = 1;
+    private const float HeldScale = 1.04f;
+    private const float MostTilt = 8;
+    private const float TiltForSpeed = 1.1f; // degrees for each world unit a second
+    private const float TiltFollows = 10;
+
+    private Vector3 lastPlace;
+    private Tween sliding;
+    private Tween growing;
+
+    public required Direction RowDirection { get; init; }
+
+    public required MagnetNeck Neck { get; init; }
+
+    /// <summary>All that is seen of it; tilts while it is pulled.</summary>
+    public required Node Look { get; init; }
+
+    public MagnetClaw Claw { get; private set; } = null!;
+
+    /// <summary>While it is dragged, in each step.</summary>
+    public Action<MagnetBox>? Moved { get; set; }
+
+    /// <summary>It was let go. True: it has found its partner and doesn't return.</summary>
+    public required Func<MagnetBox, bool> Released { get; set; }
+
+    /// <param name="clawOrder">Claws come from behind the rail or the belt.</param>
+    public static MagnetBox Add(Node magnet, Direction row, DrawingName box, DrawingName neck, Sprite icon, int clawOrder)
+    {
+        var isTop = row == Direction.Up;
+        var node = magnet.Add(isTop ? "TopBox" : "BottomBox");
+        node.Add(new BoxCollider { Size = new(2.7f, 2.8f) });
+        var look = node.Add("Look");
+        var spring = MagnetNeck.Add(look, neck, new(0, isTop ? -1.044f : 1.062f, 0), isTop ? 0 : 180, Order);
+        var frame = look.Add("Frame");
+        frame.Scale = new(Size);
+        frame.Add(new SpriteRenderer { Sprite = (Sprite)box with { Pivot = new(0.5f, 1 - 132f / 268) }, Order = Order });
+        var size = icon.Size * (PictureSize / MathF.Max(icon.Size.X, icon.Size.Y));
+        look.Add("Picture").Add(new SpriteRenderer { Sprite = icon with { Pivot = new(0.5f, 0.5f) }, Size = size, Order = Order });
+        var result = node.Add(new MagnetBox
+        {
+            RowDirection = row,
+            Neck = spring,
+            Look = look,
+            ScaleOnPointerDown = false,
+            ClickSound = GenericSoundName.None,
+            ReturnOnRelease = true,
+            ReturnDuration = 0.9f,
+            Released = static _ => false,
+        });
+        result.Claw = MagnetClaw.Add(magnet, row, node, clawOrder);
+        BeltShadow.Add(magnet, node, 2.6f, () => !result.IsIdle);
+        return result;
+    }
+
+    /// <summary>Slides along its row. Nobody can take hold of it meanwhile.</summary>
+    public void SlideTo(Vector2 place, Action? onArrived = null)
+    {
+        IsInteractive = false;
+        Node.MoveTo(place.WithZ(0), BoxesMoveDuration, Ease.OutSine).Play(ref sliding, () =>
+        {
+            CacheInitPosition();
+            IsInteractive = true;
+            onArrived?.Invoke();
+        });
+    }
+
+    protected override void BeginHolding(Vector2 screenPos)
+    {
+        base.BeginHolding(screenPos);
+        lastPlace = Node.Position;
+        Claw.Hide();
+        Look.ScaleTo(HeldScale, 0.12f, Ease.OutBack).Play(ref growing);
+    }
+
+    protected override void UpdateDraggingState()
+    {
+        base.UpdateDraggingState();
+        if (!IsDragging)
+            return;
+        var speed = (Node.X - lastPlace.X) / Time.Delta;
+        lastPlace = Node.Position;
+        Tilt(Math.Clamp(-speed * TiltForSpeed, -MostTilt, MostTilt));
+        Moved?.Invoke(this);
+    }
+
+    protected override void EndDragging()
+    {
+        if (Released(this))
+            base.BeginIdle(); // for good: no claw takes it any more
+        else
+            base.EndDragging();
+    }
+
+    protected override void BeginReturning()
+    {
+        base.BeginReturning();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/ReturnSound"));
+        Neck.Wobble();
+    }
+
+    protected override void UpdateReturningState()
+    {
+        base.UpdateReturningState();
+        Tilt(0);
+    }
+
+    protected override void BeginIdle()
+    {
+        base.BeginIdle();
+        Look.Angle = 0;
+        Look.ScaleTo(1, 0.12f, Ease.OutSine).Play(ref growing);
+        Claw.Show();
+    }
+
+    private void Tilt(float target) => Look.Angle += (target - Look.Angle) * MathF.Min(TiltFollows * Time.Delta, 1);
+}

@@ -1,0 +1,79 @@
+using Audio;
+using Utility;
+using Wumbles.Characters;
+
+namespace Activities.LogicLink;
+
+/// <summary>What two boxes become.</summary>
+public sealed class MagnetRobot : Component
+{
+    private const float GroundY = -4;
+    private const float DropDuration = 0.45f;
+    private const float LeastDrop = 0.8f;
+    private const float FeetBelowBox = 3.5f;
+    private const float WheelRadius = 36; // in the drawing
+    private const float Lean = -4; // while it is pushed
+
+    private Tween moving;
+    private Tween scaling;
+    private float rolled; // degrees
+
+    public required MagnetRobotWorldSpineController Figure { get; init; }
+
+    /// <summary>From its middle to where another one touches it, in world units.</summary>
+    public float HalfWidth => Figure.SkeletonAnimation.Height * 0.34f;
+
+    /// <param name="size">1 is the size of its drawing.</param>
+    public static MagnetRobot Add(Node magnet, string skin, Sprite topIcon, Sprite bottomIcon, float size, int order)
+    {
+        var figure = magnet.AddMagnetRobot("Robot", skin, height: 6.4f * size, order: order);
+        figure.Node.Active = false;
+        var icons = figure.Node.Add(new LinkAttachmentsSetter { AttachmentsDataset = figure.Session.Get<LinkAttachmentsDataset>(), SkeletonAnimation = figure.SkeletonAnimation });
+        icons.SetAttachments(Direction.Up, topIcon, useSkinsCache: false);
+        icons.SetAttachments(Direction.Down, bottomIcon, useSkinsCache: false);
+        BeltShadow.Add(magnet, figure.Node, 4.2f * size, static () => true);
+        return figure.Node.Add(new MagnetRobot { Figure = figure });
+    }
+
+    /// <summary>Springs out where its boxes have met, and lands on the belt.</summary>
+    public void Enable(Vector2 boxPlace)
+    {
+        Node.Active = true;
+        Node.Position = new(boxPlace.X, MathF.Max(boxPlace.Y - FeetBelowBox, GroundY + LeastDrop), -0.5f);
+        Node.Scale = new(0.7f);
+        Figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Appear, loop: false, PlayRandomIdleAnimation);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/EnableSound"));
+        Motion.Sequence(Node.ScaleTo(1.1f, 0.12f, Ease.OutSine), Node.ScaleTo(1, 0.1f, Ease.InOutSine)).Play(ref scaling);
+        Node.MoveYTo(GroundY, DropDuration, Ease.InQuad).Play(ref moving, Land);
+    }
+
+    public void PlayRandomIdleAnimation() => Figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Idle, loop: true);
+
+    public void PlayRandomHappyAnimation() => Figure.PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Happy, loop: true);
+
+    public void RollTo(float x)
+    {
+        var way = (x - Node.X) / (Node.Scale.X * Figure.SkeletonAnimation.Height / Figure.SkeletonAnimation.Figure.Size.Y);
+        rolled += way / WheelRadius / Maths.DegreesToRadians;
+        Node.X = x;
+        Node.Angle = Lean;
+    }
+
+    protected override void OnCreated() => Figure.AddAnimationUpdateLocalDelegate(TurnWheels);
+
+    private void Land()
+    {
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(-1, 0.1f, 0));
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(1, 0.1f, 0));
+        Motion.Sequence(Node.ScaleTo(new Vector3(1.1f, 0.88f, 1), 0.08f, Ease.OutSine), Node.ScaleTo(1, 0.25f, Ease.OutBack)).Play(ref scaling);
+    }
+
+    private void TurnWheels(Skeleton skeleton)
+    {
+        foreach (var wheel in (ReadOnlySpan<string>)["wheel-left", "wheel-right"])
+        {
+            if (skeleton.FindBone(wheel) is { } bone)
+                bone.Angle += rolled;
+        }
+    }
+}

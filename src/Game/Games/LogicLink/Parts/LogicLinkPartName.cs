@@ -1,0 +1,6 @@
+namespace Activities.LogicLink;
+
+public enum LogicLinkPartName
+{
+    Linking = 0,
+}

@@ -1,0 +1,19 @@
+namespace Activities.LogicLink;
+
+/// <summary>Where a box rests.</summary>
+/// <param name="columnIndex">From the left.</param>
+public sealed class MagnetBoxSlot(int columnIndex, Vector2 position)
+{
+    public int ColumnIndex { get; } = columnIndex;
+
+    public Vector2 Position { get; } = position;
+
+    /// <summary>A robot stands in its column.</summary>
+    public bool IsLocked { get; private set; }
+
+    public Magnet? OccupyingMagnet { get; set; }
+
+    public bool IsFree => OccupyingMagnet == null;
+
+    public void LockSlot() => IsLocked = true;
+}

@@ -1,0 +1,59 @@
+namespace Activities.LogicLink;
+
+/// <summary>
+/// The two rows of boxes. When a pair has become a robot, its column is cleared: boxes that stand there are pushed along
+/// their row to where one is missing.
+/// </summary>
+public sealed class MagnetBoxSlotsManager
+{
+    private readonly MagnetBoxSlot[] topSlots;
+    private readonly MagnetBoxSlot[] bottomSlots;
+
+    /// <param name="columns">Their places, from left to right.</param>
+    public MagnetBoxSlotsManager(IReadOnlyList<float> columns, float topY, float bottomY)
+    {
+        topSlots = [.. columns.Select((x, i) => new MagnetBoxSlot(i, new(x, topY)))];
+        bottomSlots = [.. columns.Select((x, i) => new MagnetBoxSlot(i, new(x, bottomY)))];
+    }
+
+    /// <param name="besides">A column to leave out if there is another: opposite each other, partners are found without a thought.</param>
+    public MagnetBoxSlot GetRandomFreeSlot(Direction row, Random random, int besides = -1)
+    {
+        var free = Row(row).Where(slot => slot.IsFree).ToList();
+        var better = free.Where(slot => slot.ColumnIndex != besides).ToList();
+        return random.Pick(better.Count > 0 ? better : free);
+    }
+
+    /// <param name="abandonedSlot">From where the dragged box came.</param>
+    /// <param name="anchoredSlotColumnIndex">Where its partner stood, and now the robot.</param>
+    public void RegisterConnection(MagnetBoxSlot abandonedSlot, int anchoredSlotColumnIndex)
+    {
+        abandonedSlot.OccupyingMagnet = null;
+        EvictBoxToFreeSlot(anchoredSlotColumnIndex, Direction.Up);
+        EvictBoxToFreeSlot(anchoredSlotColumnIndex, Direction.Down);
+        topSlots[anchoredSlotColumnIndex].LockSlot();
+        bottomSlots[anchoredSlotColumnIndex].LockSlot();
+    }
+
+    private MagnetBoxSlot[] Row(Direction row) => row == Direction.Up ? topSlots : bottomSlots;
+
+    private void EvictBoxToFreeSlot(int column, Direction row)
+    {
+        var slots = Row(row);
+        var free = slots.Where(slot => slot.ColumnIndex != column && slot is { IsFree: true, IsLocked: false }).MinBy(slot => Math.Abs(slot.ColumnIndex - column));
+        if (free == null)
+            return;
+        // From the gap back to the column: each box moves one place on, over columns in which a robot stands.
+        var target = free;
+        var step = Math.Sign(column - free.ColumnIndex);
+        for (var i = free.ColumnIndex + step; i != column + step; i += step)
+        {
+            if (slots[i].IsLocked)
+                continue;
+            target.OccupyingMagnet = slots[i].OccupyingMagnet;
+            target.OccupyingMagnet?.EvictBoxToNewSlot(row, target);
+            slots[i].OccupyingMagnet = null;
+            target = slots[i];
+        }
+    }
+}

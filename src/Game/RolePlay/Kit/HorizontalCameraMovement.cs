@@ -1,0 +1,39 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>A finger beside all things pushes the camera along a wide scene.</summary>
+public sealed class HorizontalCameraMovement : Component
+{
+    private const float Smoothness = 8; // a second
+
+    private float targetX;
+    private float? latestFinger;
+
+    /// <summary>Goes along with the camera and lies behind all that can be touched: see <see cref="RunnerMovementControllerBase.AddTouchArea"/>.</summary>
+    public required InteractionDetector TouchArea { get; init; }
+
+    /// <summary>The edges of the scene.</summary>
+    public required float MinX { get; init; }
+
+    public required float MaxX { get; init; }
+
+    protected override void OnCreated()
+    {
+        targetX = Node.X;
+        TouchArea.OnTouchDown += (_, _) => latestFinger = null;
+        TouchArea.OnTouchMove += (_, place) => Push(place.X - Node.WorldPosition.X);
+        TouchArea.OnTouchUp += (_, _) => latestFinger = null;
+    }
+
+    protected override void OnLateStep() => Node.X += (targetX - Node.X) * Math.Clamp(Smoothness * Time.Delta, 0, 1);
+
+    /// <param name="finger">From the middle of the view, as the world moves under it.</param>
+    private void Push(float finger)
+    {
+        if (latestFinger is { } latest)
+        {
+            var half = Session.MainCamera!.View.Width / 2;
+            targetX = MaxX - MinX <= 2 * half ? (MinX + MaxX) / 2 : Math.Clamp(targetX - (finger - latest), MinX + half, MaxX - half);
+        }
+        latestFinger = finger;
+    }
+}

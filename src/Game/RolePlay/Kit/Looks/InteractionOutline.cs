@@ -1,0 +1,18 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Outlines its object while a child can do something with it, and not while it is held.</summary>
+public sealed class InteractionOutline : Component
+{
+    private const float FadeSpeed = 4; // a second
+
+    private SpriteOutline[] outlines = [];
+
+    protected override void OnCreated() => outlines = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true).Where(static picture => picture.Sprite != null).ToArray().Select(SpriteOutline.Add)];
+
+    protected override void OnStep()
+    {
+        var isOpen = Get<DraggableObject>() is { } thing ? thing.IsDraggingAllowed && !thing.IsDragging : Get<InteractionDetector>() is { IsDetectionAllowed: true };
+        foreach (var outline in outlines)
+            outline.Alpha = Math.Clamp(outline.Alpha + (isOpen ? 1 : -1) * FadeSpeed * Time.Delta, 0, 1);
+    }
+}
