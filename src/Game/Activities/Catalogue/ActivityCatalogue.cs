@@ -1,3 +1,5 @@
+using Activities.VuzaDadaraz;
+using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities.ColorCups;
 using Activities.CountAndFly;
@@ -52,13 +54,9 @@ public static class ActivityCatalogue
 
         Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
 
-        Announce(ActivityName.VuzaDadaraz, "Sock Wash", Scenes.VuzaDadaraz, SkillCategoryName.Hygiene, "#58B5F0"),
+        new(VuzaDadarazData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.VadoZurez_Dinosaurs, "Dino Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#489C4F"),
-        Announce(ActivityName.VadoZurez_Robots, "Robot Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#6C50B8"),
-        Announce(ActivityName.VadoZurez_Vehicles, "Car Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#6FC05B"),
-        Announce(ActivityName.VadoZurez_Toys, "Toy Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#FF9A3C"),
-        Announce(ActivityName.VadoZurez_Food, "Food Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#E5688F"),
+        .. VadoZurezData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         new(LogicLinkActivityData.Easy(), IsBuilt: true),
         new(LogicLinkActivityData.Pro(), IsBuilt: true),

@@ -1,3 +1,5 @@
+using Activities.VuzaDadaraz;
+using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities;
 using Activities.ColorCups;
@@ -35,6 +37,8 @@ public static class SceneList
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.ShoppingList, ShoppingListScene.Build, SceneHome.Lumiva),
         new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
+        new(Scenes.VadoZurez, VadoZurezScene.Build, SceneHome.Lumiva),
+        new(Scenes.VuzaDadaraz, VuzaDadarazScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountAndFly, CountAndFlyScene.Build, SceneHome.Lumiva),
