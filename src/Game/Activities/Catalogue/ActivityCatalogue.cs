@@ -1,3 +1,4 @@
+using Activities.TeethCleaning;
 using Activities.VuzaDadaraz;
 using Activities.VadoZurez;
 using Activities.ShoppingList;
@@ -52,7 +53,7 @@ public static class ActivityCatalogue
 
         new(DozoViZezaData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
+        new(TeethCleaningData.Create(), IsBuilt: true),
 
         new(VuzaDadarazData.Create(), IsBuilt: true),
 

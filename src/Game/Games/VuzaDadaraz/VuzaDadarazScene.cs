@@ -38,7 +38,7 @@ public static class VuzaDadarazScene
         Add(BasketSort, drawer.MatchAll);
         Add(HappyWumble, drawer.Celebrate);
 
-        void Add(PartName_VuzaDadaraz name, Func<IEnumerator<Wait?>> story, Vector3 camera = default) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart
+        void Add(PartName_VuzaDadaraz name, Func<IEnumerator<Wait?>> story, Vector3 camera = default) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<PartName_VuzaDadaraz>
         {
             PartType = name,
             Story = story,

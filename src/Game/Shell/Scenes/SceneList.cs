@@ -1,3 +1,4 @@
+using Activities.TeethCleaning;
 using Activities.VuzaDadaraz;
 using Activities.VadoZurez;
 using Activities.ShoppingList;
@@ -39,6 +40,7 @@ public static class SceneList
         new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
         new(Scenes.VadoZurez, VadoZurezScene.Build, SceneHome.Lumiva),
         new(Scenes.VuzaDadaraz, VuzaDadarazScene.Build, SceneHome.Lumiva),
+        new(Scenes.TeethCleaning, TeethCleaningScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
         new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
         new(Scenes.CountAndFly, CountAndFlyScene.Build, SceneHome.Lumiva),

@@ -1,19 +1,9 @@
 using Wumbles.Engine.Testing;
 
-namespace Activities.VuzaDadaraz;
+namespace Activities;
 
-public enum PartName_VuzaDadaraz
-{
-    None = 0,
-    WasherDryer = 1,
-    HappyWumble = 2,
-    BasketSort = 3,
-    TransitionPart = 4,
-    Timer = 5,
-}
-
-/// <summary>A step of the laundry day: it tells itself, waits for the child where it must, and is over at its end.</summary>
-public sealed class StoryPart : ActivityPartBase<PartName_VuzaDadaraz>, IOffersTouches
+/// <summary>A step of a game that goes like a story: it tells itself, waits for the child where it must, and is over at its end.</summary>
+public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T : struct, Enum
 {
     public required Func<IEnumerator<Wait?>> Story { get; init; }
 
@@ -26,7 +16,7 @@ public sealed class StoryPart : ActivityPartBase<PartName_VuzaDadaraz>, IOffersT
 
     private Chore? Current => InProgress ? Chore() : null;
 
-    public override void Begin(Action<ActivityPartBase<PartName_VuzaDadaraz>> onPartCompleted)
+    public override void Begin(Action<ActivityPartBase<T>> onPartCompleted)
     {
         base.Begin(onPartCompleted);
         MoveCamera(CameraOffset);
