@@ -1,6 +1,7 @@
 uniform float _FillAmount = 1.0;
 uniform float _WaveOffset = 0.0;
 uniform float _WaveHeight = 0.015;
+uniform float _CrestHeight = 0.0;
 uniform vec2 _SpriteUvMin = vec2(0.0, 0.0);
 uniform vec2 _SpriteUvMax = vec2(1.0, 1.0);
 
@@ -11,5 +12,8 @@ void main()
     float calm = clamp(min(_FillAmount, 1.0 - _FillAmount) * 20.0, 0.0, 1.0);
     float surface = _FillAmount + sin((own.x + _WaveOffset) * 12.566) * _WaveHeight * calm;
     float soft = fwidth(own.y);
-    result = look(picture, area, uv) * color * clamp((surface - (1.0 - own.y)) / soft + 0.5, 0.0, 1.0);
+    float depth = surface - (1.0 - own.y);
+    vec4 shape = look(picture, area, uv);
+    shape.rgb = mix(shape.rgb, vec3(shape.a), depth < _CrestHeight * calm ? 0.6 : 0.0); // light along the wave
+    result = shape * color * clamp(depth / soft + 0.5, 0.0, 1.0);
 }

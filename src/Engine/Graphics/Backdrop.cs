@@ -11,6 +11,9 @@ public sealed class Backdrop : SpriteRenderer
     private const float InsidePixels = 1.5f; // the very edge is see-through
     private const float ForShakes = 0.5f; // a camera that is shaken looks over the edge
 
+    /// <summary>Others stand above and below it.</summary>
+    public bool SidesOnly { get; init; }
+
     public override Rect Bounds
     {
         get
@@ -21,7 +24,7 @@ public sealed class Backdrop : SpriteRenderer
     }
 
     /// <summary>How far it goes on, in world units.</summary>
-    private Vector2 Room => Vector2.Min(Session.Screen.Margin / Engine.Sprite.PixelsPerUnit + new Vector2(ForShakes), base.Bounds.Size);
+    private Vector2 Room => Vector2.Min(Session.Screen.Margin / Engine.Sprite.PixelsPerUnit + new Vector2(ForShakes), base.Bounds.Size) * new Vector2(1, SidesOnly ? 0 : 1);
 
     protected internal override void Draw(DrawList list)
     {
@@ -34,6 +37,8 @@ public sealed class Backdrop : SpriteRenderer
         {
             for (var y = -1; y <= 1; y++)
             {
+                if (y != 0 && SidesOnly)
+                    continue;
                 var (left, width, u, uWidth) = Side(x, picture.X, picture.Width, room.X, share, inside.X);
                 var (low, height, v, vHeight) = Side(-y, -picture.Top, picture.Height, room.Y, 0, inside.Y); // pictures count from the top
                 list.Quad(Sprite.Picture, new(u, v, uWidth, vHeight), new(left, -low - height, width, height), Node.WorldMatrix, Color, Blend, Material);

@@ -13,6 +13,20 @@ public static class Backdrops
         return node;
     }
 
+    /// <summary>For a walk to the right of the first screen: the same picture again and again. Its left and right edges must meet.</summary>
+    public static void AddAisle(this Node scene, DrawingName drawing, float width)
+    {
+        var x = 0f;
+        while (x < width)
+        {
+            var backdrop = scene.AddBackdrop(drawing);
+            backdrop.X = x;
+            // Over the places where its neighbours go on as in a mirror.
+            var whole = backdrop.Add("Whole").Add(new SpriteRenderer { Sprite = backdrop.Get<Backdrop>()!.Sprite, Order = Order + 1 });
+            x += whole.Bounds.Width;
+        }
+    }
+
     /// <summary>For scenes whose camera moves: near layers pass by faster than far ones, as the drawing says (data-parallax). Costs a picture for each layer.</summary>
     public static Node AddLayeredBackdrop(this Node scene, DrawingName drawing)
     {

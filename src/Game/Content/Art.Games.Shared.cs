@@ -18,6 +18,7 @@ public static partial class Art
             public static readonly DrawingName Digit7 = new("games/shared/digit-7");
             public static readonly DrawingName Digit8 = new("games/shared/digit-8");
             public static readonly DrawingName Digit9 = new("games/shared/digit-9");
+            public static readonly DrawingName Iris = new("games/shared/iris");
             public static readonly DrawingName ItemUmbrella = new("games/shared/item-umbrella");
             public static readonly DrawingName KeyShapeCircle = new("games/shared/key-shape-circle");
             public static readonly DrawingName KeyShapeDiamond = new("games/shared/key-shape-diamond");

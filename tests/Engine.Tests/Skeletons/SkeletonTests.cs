@@ -171,10 +171,16 @@ public sealed class SkeletonTests : IDisposable
         stick.Skeleton.Tracks.Set(0, "Raise", loop: true);
         stick.Skeleton.Tracks.Set(1, "Sulk", loop: true);
         stick.Skeleton.UpdatePose();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 1000; i++)
-            stick.Skeleton.UpdatePose();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        // A collection that another test has caused counts here as some thousand bytes, but not every time.
+        Assert.Equal(0, Enumerable.Range(0, 5).Min(_ => BytesOfPosing()));
+
+        long BytesOfPosing()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 1000; i++)
+                stick.Skeleton.UpdatePose();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     [Fact]

@@ -1,6 +1,11 @@
+using Activities.TeethCleaning;
+using Activities.VuzaDadaraz;
+using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities.ColorCups;
+using Activities.CountAndFly;
 using Activities.CountingBites;
+using Activities.CountingGalaxy;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
@@ -28,12 +33,10 @@ public static class ActivityCatalogue
 
         new(HappyScalesData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.CountingGalaxy_Universe, "Counting Galaxy", Scenes.CountingGalaxy, SkillCategoryName.Math, "#54409E"),
-        Announce(ActivityName.CountingGalaxy_Sweets, "Counting Sweets", Scenes.CountingGalaxy, SkillCategoryName.Math, "#FF8FB0"),
+        new(ActivityDataCountingGalaxy.Universe(), IsBuilt: true),
+        new(ActivityDataCountingGalaxy.Sweets(), IsBuilt: true),
 
-        Announce(ActivityName.CountAndFly_BalloonLand, "Balloon Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#58B5F0"),
-        Announce(ActivityName.CountAndFly_Space, "Rocket Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#3A53B4"),
-        Announce(ActivityName.CountAndFly_Airport, "Airport Sums", Scenes.CountAndFly, SkillCategoryName.Math, "#FF9A3C"),
+        .. CountAndFlyActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         new(TracingActivityData.Numbers(), IsBuilt: true),
         new(TracingActivityData.BigNumbers(), IsBuilt: true),
@@ -50,15 +53,11 @@ public static class ActivityCatalogue
 
         new(DozoViZezaData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.TeethCleaning, "Clean Teeth", Scenes.TeethCleaning, SkillCategoryName.Hygiene, "#23968F"),
+        new(TeethCleaningData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.VuzaDadaraz, "Sock Wash", Scenes.VuzaDadaraz, SkillCategoryName.Hygiene, "#58B5F0"),
+        new(VuzaDadarazData.Create(), IsBuilt: true),
 
-        Announce(ActivityName.VadoZurez_Dinosaurs, "Dino Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#489C4F"),
-        Announce(ActivityName.VadoZurez_Robots, "Robot Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#6C50B8"),
-        Announce(ActivityName.VadoZurez_Vehicles, "Car Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#6FC05B"),
-        Announce(ActivityName.VadoZurez_Toys, "Toy Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#FF9A3C"),
-        Announce(ActivityName.VadoZurez_Food, "Food Maze", Scenes.VadoZurez, SkillCategoryName.Logic, "#E5688F"),
+        .. VadoZurezData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
 
         new(LogicLinkActivityData.Easy(), IsBuilt: true),
         new(LogicLinkActivityData.Pro(), IsBuilt: true),

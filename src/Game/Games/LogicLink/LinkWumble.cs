@@ -18,9 +18,9 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     private const float PushSpeed = 9; // world units a second
     private const float HandsReach = 2;
     private const float BeyondView = 3;
+    private const float PushY = -4.15f;
 
     private static readonly Vector3 showPosition = new(0, -4.8f, 0);
-    private const float PushY = -4.15f;
 
     private Action<bool>? onRemoteClicked;
     private Routine? remoteTimer;

@@ -12,6 +12,7 @@ public sealed class RozivedAradGameplayController : Component
     private const float RainbowModeDuration = 5;
     private const float RainbowModeLetterRepeatingMinTime = 0.6f;
     private const float RainbowModeLetterRepeatingMaxTime = 1.1f;
+    private const int LettersToRejoice = 5;
     private const float StartSpeed = 3.2f;
     private const float StartSeconds = 1.2f;
 
@@ -93,6 +94,9 @@ public sealed class RozivedAradGameplayController : Component
         NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, pitch: RozivedAradEggBase.RandomPitch());
     }
 
+    // Who leaves in the middle of a rainbow must not take its music along.
+    protected override void OnDisabled() => AudioController.TryFadeBackgroundAdditionalMusic(0);
+
     private IEnumerator<Wait?> StartEggSpawning(float delay, bool completedBefore)
     {
         for (var time = 0f; time < delay; time += GamePaused ? 0 : Time.Delta)
@@ -108,6 +112,8 @@ public sealed class RozivedAradGameplayController : Component
         else
             LetterEggsClicked++;
         PlaneController.ShootLaser(egg, egg.OnLaserHit);
+        if (!egg.IsEmptyEgg && LetterEggsClicked % LettersToRejoice == 0)
+            PlaneController.Rejoice();
         PaceController.RegisterClick();
         OnEggClicked?.Invoke();
     }

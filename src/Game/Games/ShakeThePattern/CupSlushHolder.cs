@@ -67,9 +67,6 @@ public sealed class CupSlushHolder : DraggableWorldObject
         });
     }
 
-    /// <summary>Takes one more layer, which is seen when it has arrived.</summary>
-    public void Fill(SlushieSpriteParticlePair slushie) => Slushies.Add(slushie);
-
     /// <summary>An empty one, waiting out of sight.</summary>
     public void Reset(Node bar, Vector3 at)
     {

@@ -50,9 +50,11 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         SoundType.Ambience.Play(Node, loop: true, AmbienceVolume);
         SlushInteractionManager.PlayIntroAnimations();
         NarrationRequests.AnnouncePart(0, () => NarrationRequests.AnnouncePart(1));
-        hint.IsEnabled = true;
         Run(ShowHints());
     }
+
+    // During a show nobody hesitates.
+    protected override void OnStep() => hint.IsEnabled = SlushInteractionManager.IsWumbleWaiting;
 
     private IEnumerator<Wait?> ShowHints()
     {
@@ -63,20 +65,16 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         ShowFirstMove();
     }
 
-    /// <summary>Again and again, for those who are here for the first time.</summary>
+    /// <summary>For those who are here for the first time. Who then still hesitates gets the usual hint.</summary>
     private void ShowFirstMove()
     {
-        if (isTouched || SlushInteractionManager.NextMove() is not { } next)
+        if (SlushInteractionManager.NextMove() is not { } next)
             return;
         var name = ActivityData!.ActivityName;
         if (next.Goal == null)
-            HintHandManager.HintTap(next.What.WorldPosition, times: -1, activityName: name);
+            HintHandManager.HintTap(next.What.WorldPosition, times: 3, activityName: name);
         else
-            HintHandManager.HintSwipe(MiddleOf(next.What), MiddleOf(next.Goal), 0.5f, 0.5f, 0.8f, activityName: name, onComplete: () =>
-            {
-                HintHandManager.HideAllHints();
-                ShowFirstMove();
-            });
+            HintHandManager.HintSwipe(MiddleOf(next.What), MiddleOf(next.Goal), 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints, activityName: name);
 
         static Vector3 MiddleOf(Node node) => node.WorldPosition + new Vector3(0, 1.2f, 0);
     }
@@ -112,7 +110,6 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
 
     private void HandleActivityEnd()
     {
-        hint.IsEnabled = false;
         HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
         EndActivitySuccess();
     }

@@ -100,8 +100,6 @@ public sealed partial class SlushInteractionManager
         Table.MoveTo(tableMoveAwayPosition, 1, Ease.InQuad).Play(ref tableTween);
         foreach (var palm in Palms)
             palm.MoveTo(new(palm == Palms[0] ? -15 : 15, 0, 0), 0.5f, Ease.InQuad).Play();
-        foreach (var dispenser in Dispensers)
-            dispenser.AnimateInactive();
         yield return Wait.Seconds(0.3f);
         foreach (var dispenser in Dispensers)
             dispenser.Node.MoveYTo(DispensersHiddenAbove, 0.5f, Ease.InQuad).Play();

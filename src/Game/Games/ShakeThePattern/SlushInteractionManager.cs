@@ -46,8 +46,11 @@ public sealed partial class SlushInteractionManager : Component
 
     public int DrinksServed { get; private set; }
 
+    /// <summary>Somebody has come and has not got a drink yet.</summary>
+    public bool IsWumbleWaiting => !isInWumbleAnimation;
+
     /// <summary>The child can pour and serve.</summary>
-    public bool IsOpen => !isInWumbleAnimation && CupSlushHolder is { IsInteractive: true, IsIdle: true } && Dispensers.All(dispenser => dispenser.IsReady);
+    public bool IsOpen => IsWumbleWaiting && CupSlushHolder is { IsInteractive: true, IsIdle: true } && Dispensers.All(dispenser => dispenser.IsReady);
 
     private IReadOnlyList<SlushieSpriteParticlePair> Desired => GameplayController.DesiredSlushiePairs;
 
@@ -98,7 +101,7 @@ public sealed partial class SlushInteractionManager : Component
     private IEnumerator<Wait?> PourIntoCup(Dispenser dispenser)
     {
         var (cup, slushie, layer) = (CupSlushHolder.Cup, dispenser.SlushieSprite, Poured.Count);
-        CupSlushHolder.Fill(slushie);
+        Poured.Add(slushie);
         Slushie.Fall(cup.Inside, slushie, dispenser.SpawnFromPosition, cup.PlaceOf(layer));
         yield return Wait.Seconds(Slushie.FallSeconds);
         cup.Rise(layer, slushie);
@@ -138,6 +141,8 @@ public sealed partial class SlushInteractionManager : Component
             return;
         isInWumbleAnimation = true;
         CupSlushHolder.IsInteractive = false;
+        foreach (var dispenser in Dispensers)
+            dispenser.AnimateInactive();
         Wumble.StopFollowingWithBone();
         Wumble.Take(CupSlushHolder);
         var isRight = Poured.SequenceEqual(Desired);
@@ -187,7 +192,7 @@ public sealed partial class SlushInteractionManager : Component
     private IEnumerator<Wait?> ThrowCup(SoundType sound)
     {
         var seconds = Wumble.PlaySlushieThrowAnimation();
-        Wumble.Swing(CupSlushHolder);
+        Wumble.TakeInHand(CupSlushHolder);
         yield return Wait.Seconds(ThrowMoment);
         sound.Play(Node);
         CupSlushHolder.FlyAway(Node, thrownTo, ThrowSeconds);

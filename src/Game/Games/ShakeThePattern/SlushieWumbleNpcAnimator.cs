@@ -26,8 +26,6 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
 
     public required Collider Body { get; init; }
 
-    public required WumbleSkins Skin { get; init; }
-
     public int Order
     {
         set => SpineController.SkeletonAnimation.Order = value;
@@ -46,7 +44,6 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
             Hand = Follower("hand-right"),
             Arms = node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = ArmsOrder, IsEnabled = false }),
             Body = node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(3.6f, 5), CatchesTouches = false }),
-            Skin = skin,
         });
 
         Node Follower(string bone)
@@ -65,7 +62,7 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     }
 
     /// <summary>Takes it into one hand, to throw it.</summary>
-    public void Swing(CupSlushHolder cup)
+    public void TakeInHand(CupSlushHolder cup)
     {
         cup.GoInto(Hand, new(0, -0.8f, 0), 0, CupScale, TakeSeconds);
         Hug(0);

@@ -19,7 +19,7 @@ public static class ShoppingListScene
         var activity = scene.Add("Activity").Add(new ShoppingListActivityManager { Frame = ActivityFrame.Add(scene), ActivityData = ShoppingListData.Create() });
         var level = (ShoppingListDifficultyData)activity.ChosenDifficulty!;
         var shelves = activity.ShelvesManager = StoreShelvesManager.Add(scene, level.ShelvesCount);
-        AddAisle(scene, shelves.Width);
+        scene.AddAisle(Art.Games.ShoppingList.BgAisle, shelves.Width);
         activity.ShoppingList = ShoppingList.Add(scene, level, shelves.InitializedItemTypes);
 
         var area = scene.Add("Aisle", new((shelves.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(shelves.Width, ScreenHeight), CatchesTouches = false });
@@ -28,17 +28,5 @@ public static class ShoppingListScene
         activity.CustomerController = CustomerController.Add(scene, customer, level.DifficultyRating <= DifficultyRating.Beginner ? CustomerBesideBubbleX : CustomerX, activity.Frame.Camera.Node);
         activity.Frame.EndScreen!.Invite(customer);
         scene.Add(new LaterPictures { Sprites = [Art.Ui.Tick] });
-    }
-
-    /// <summary>Its left and right edges meet. The pictures lie over the places where a backdrop goes on in a mirror.</summary>
-    private static void AddAisle(Node scene, float width)
-    {
-        var picture = Art.Games.ShoppingList.BgAisle;
-        for (var x = 0f; x < width; x += ScreenWidth)
-        {
-            var backdrop = scene.AddBackdrop(picture);
-            backdrop.X = x;
-            backdrop.Add("Whole").Add(new SpriteRenderer { Sprite = backdrop.Get<Backdrop>()!.Sprite, Order = -99 });
-        }
     }
 }

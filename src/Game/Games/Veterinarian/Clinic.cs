@@ -36,7 +36,10 @@ public sealed class Clinic
         ];
         scene.Add(new LaterPictures { Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat], Effects = [Pet.Hearts] });
         Patient = scene.Add("Patient");
-        Patient.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f), CatchesTouches = true });
+        Patient.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
+        Body = Patient.Add("Body");
+        Doctor.Node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(4, 5.4f) });
+        Doctor.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) => Doctor.PlayReaction(NPCResponseType.Funny);
 
         // The doctor stands behind the table, but before the wall.
         void AddTableTop()
@@ -70,6 +73,9 @@ public sealed class Clinic
     /// <summary>Whoever was chosen belongs to it, and is carried, washed and cured with it.</summary>
     public Node Patient { get; }
 
+    /// <summary>Whatever lies on the fur belongs to it, and hops along.</summary>
+    public Node Body { get; }
+
     public Pet? Chosen { get; private set; }
 
     /// <summary>The one of whom the doctor takes care. The others wait, and answer when they are touched.</summary>
@@ -79,6 +85,7 @@ public sealed class Clinic
         Patient.WorldPosition = pet.Node.WorldPosition;
         Patient.Scale = pet.Node.Scale;
         pet.Node.SetParent(Patient);
+        pet.HopWith(Body);
         foreach (var other in Pets)
             other.Get<InteractionDetector>()!.SetDetectionAllowed(other != pet);
     }
@@ -90,6 +97,7 @@ public sealed class Clinic
             other.Active = other == room;
         foreach (var pet in Pets)
             pet.Node.Active = pet == Chosen || room == WaitingRoom;
+        Chosen?.Get<InteractionDetector>()!.SetDetectionAllowed(true); // nobody carries it any more, but it likes to be stroked
         Patient.WorldPosition = patient;
         Patient.Scale = new(patientSize);
         Doctor.Node.WorldPosition = doctor;

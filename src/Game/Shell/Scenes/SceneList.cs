@@ -1,7 +1,12 @@
+using Activities.TeethCleaning;
+using Activities.VuzaDadaraz;
+using Activities.VadoZurez;
 using Activities.ShoppingList;
 using Activities;
 using Activities.ColorCups;
+using Activities.CountAndFly;
 using Activities.CountingBites;
+using Activities.CountingGalaxy;
 using Activities.DozoViZeza;
 using Activities.HappyScales;
 using Activities.JumpAndSpell;
@@ -33,7 +38,12 @@ public static class SceneList
         new(Scenes.Tracing, TracingScene.Build, SceneHome.Lumiva),
         new(Scenes.ShoppingList, ShoppingListScene.Build, SceneHome.Lumiva),
         new(Scenes.ZoreVazAzo, ZoreVazAzoScene.Build, SceneHome.Lumiva),
+        new(Scenes.VadoZurez, VadoZurezScene.Build, SceneHome.Lumiva),
+        new(Scenes.VuzaDadaraz, VuzaDadarazScene.Build, SceneHome.Lumiva),
+        new(Scenes.TeethCleaning, TeethCleaningScene.Build, SceneHome.Lumiva),
         new(Scenes.HappyScales, HappyScalesScene.Build, SceneHome.Lumiva),
+        new(Scenes.CountingGalaxy, CountingGalaxyScene.Build, SceneHome.Lumiva),
+        new(Scenes.CountAndFly, CountAndFlyScene.Build, SceneHome.Lumiva),
         new(Scenes.ColorCups, ColorCupsScene.Build, SceneHome.Lumiva),
         new(Scenes.SortingWorld, SortingWorldScene.Build, SceneHome.Lumiva),
         new(Scenes.ShakeThePattern, ShakeThePatternScene.Build, SceneHome.Lumiva),

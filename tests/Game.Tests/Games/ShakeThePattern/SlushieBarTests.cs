@@ -19,7 +19,8 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         for (var layer = 0; layer < 3; layer++)
             Pour(SlotPositionType.Left);
         Assert.Equal(3, Cup.Slushies.Count);
-        Serve();
+        HandOver();
+        Wait();
         Assert.Empty(Cup.Slushies);
         Assert.Equal(0, Bar.DrinksServed);
         Assert.Same(wish, Bar.GameplayController.DesiredSlushiePairs);
@@ -37,17 +38,39 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Assert.Equal(3, Cup.Slushies.Count);
     }
 
+    /// <summary>Small children go on tapping.</summary>
+    [Fact]
+    public void NobodyPullsTheCupOutOfTheWumblesArms()
+    {
+        Open(level: 1);
+        Wait();
+        while (Bar.NextMove() is { } next && next.Goal != Bar.Wumble.Node)
+        {
+            if (next.Goal == null)
+                Tap(RobotTouch.OnScreen(next.What));
+            else
+                Drag(RobotTouch.OnScreen(next.What), RobotTouch.OnScreen(next.Goal));
+            Wait();
+        }
+        HandOver();
+        Tap(Knob(SlotPositionType.Left));
+        for (var i = 0; i < 60; i++)
+        {
+            Session.Step();
+            Assert.False(Cup.IsInteractive);
+        }
+        Assert.Equal(1, Bar.DrinksServed);
+    }
+
+    private Vector2 Knob(SlotPositionType slot) => RobotTouch.OnScreen(Bar.Dispensers.First(dispenser => dispenser.SlotPositionType == slot).Knob.Node);
+
     private void Pour(SlotPositionType slot)
     {
-        Tap(RobotTouch.OnScreen(Bar.Dispensers.First(dispenser => dispenser.SlotPositionType == slot).Knob.Node));
+        Tap(Knob(slot));
         Wait();
     }
 
-    private void Serve()
-    {
-        Drag(RobotTouch.OnScreen(Cup.Node), RobotTouch.OnScreen(Bar.Wumble.Node));
-        Wait();
-    }
+    private void HandOver() => Drag(RobotTouch.OnScreen(Cup.Node), RobotTouch.OnScreen(Bar.Wumble.Node));
 
     private void Wait() => Assert.True(Session.StepUntil(() => Bar.IsOpen, 20));
 }

@@ -106,7 +106,11 @@ public sealed class MainMapTests : GameTest
     {
         Start.Services(Session);
         OpenMapAndWait();
-        var link = Links.First(link => link.ComingSoon != null && MathF.Abs(link.Node.WorldPosition.X) < 8);
+        if (Links.All(link => link.ComingSoon == null))
+            return; // by now everything is built
+        ActivityLink? link;
+        while ((link = Links.FirstOrDefault(link => link.ComingSoon != null && MathF.Abs(link.Node.WorldPosition.X - Camera.Node.X) < 8)) == null)
+            Pull(-900);
         Assert.Equal(0, link.ComingSoon!.Node.Scale.X);
         for (var taps = 0; taps < 4; taps++)
             Tap(OnScreen(link));

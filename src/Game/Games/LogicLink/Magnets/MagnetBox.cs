@@ -59,6 +59,7 @@ public sealed class MagnetBox : DraggableWorldObject
             Released = static _ => false,
         });
         result.Claw = MagnetClaw.Add(magnet, row, node, clawOrder);
+        BeltShadow.Add(magnet, node, 2.6f, () => !result.IsIdle);
         return result;
     }
 

@@ -31,6 +31,7 @@ public sealed class MagnetRobot : Component
         var icons = figure.Node.Add(new LinkAttachmentsSetter { AttachmentsDataset = figure.Session.Get<LinkAttachmentsDataset>(), SkeletonAnimation = figure.SkeletonAnimation });
         icons.SetAttachments(Direction.Up, topIcon, useSkinsCache: false);
         icons.SetAttachments(Direction.Down, bottomIcon, useSkinsCache: false);
+        BeltShadow.Add(magnet, figure.Node, 4.2f * size, static () => true);
         return figure.Node.Add(new MagnetRobot { Figure = figure });
     }
 

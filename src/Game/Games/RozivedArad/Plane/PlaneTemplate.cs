@@ -12,6 +12,8 @@ internal static class PlaneTemplate
     private const float WumbleSize = 0.56f;
     private const float WumbleDrawingHeight = 6.4f;
 
+    private static readonly WumbleSkins[] pilots = [WumbleSkins.PinkyHeart, WumbleSkins.SunnyBear, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff];
+
     /// <summary>On the meadow below.</summary>
     private static readonly Vector3 groundPlace = new(1.3f, -4.2f, 0);
 
@@ -30,7 +32,7 @@ internal static class PlaneTemplate
         var stars = plane.Add("Stars", At(60, 330)).Add(new ParticleSystem { Effect = RozivedAradEffects.RainbowStars, PlaysOnStart = false });
         plane.Add("Back", middle).AddParts(Art.Games.RozivedArad.PlaneBack);
         // The Wumble's drawing begins at 168,24, and its feet are at 256,625 in it.
-        var wumble = plane.AddWumble("Wumble", WumbleSkins.PinkyHeart, At(168 + 256 * WumbleSize, 24 + 625 * WumbleSize), WumbleDrawingHeight * WumbleSize);
+        var wumble = plane.AddWumble("Wumble", scene.Session.Random.Pick(pilots), At(168 + 256 * WumbleSize, 24 + 625 * WumbleSize), WumbleDrawingHeight * WumbleSize);
         RozivedAradPlane.PutOnGoggles(wumble);
         plane.Add("Front", middle).AddParts(Art.Games.RozivedArad.PlaneFront);
         var letter = plane.Add("Letter", At(536, 394)).Add(new Label { Size = 114, Weight = 185, Color = Color.Hex("#8F70D9"), ShadowColor = Color.Hex("#6C50B8"), ShadowOffset = new(3, -3.4f) });

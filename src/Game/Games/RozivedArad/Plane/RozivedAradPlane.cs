@@ -70,6 +70,8 @@ public sealed class RozivedAradPlane : Component
             Wumble.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, Idle);
     }
 
+    public void Rejoice() => Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.GoodChoice, loop: false, Idle);
+
     public void FlyAway()
     {
         flight.Stop();
@@ -87,7 +89,7 @@ public sealed class RozivedAradPlane : Component
         if (isRainbow)
         {
             RainbowParticles.Play();
-            Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: false, Idle);
+            Rejoice();
             Wumble.RemoveAttachments(WumbleAttachmentsGroupName.Astronaut);
             Wumble.SetAttachments(WumbleAttachmentsGroupName.RainbowDude);
         }

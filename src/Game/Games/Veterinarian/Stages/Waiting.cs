@@ -22,8 +22,7 @@ internal static class Waiting
 
         clinic.Script.AddMilestone("Waiting")
             .Then(() => clinic.Doctor.MeetThePlayer())
-            .Tell("Introduction")
-            .Do("Waiting", tap)
+            .Do("Waiting", tap, introduction: "Introduction")
             .Then(() => ComeForward(0.6f))
             .Then(clinic.Praise)
             .Tell("WaitingDone")

@@ -30,7 +30,7 @@ internal static class Weighing
             .Then(new PlayAudioAction("Veterinarian/ScaleDing"))
             .Then(clinic.Praise)
             .Tell("WeighDone")
-            .Then(new PlayAudioAction("Veterinarian/Heartbeat"))
+            .Then(new PlayAudioForTimeAction { AudioToPlay = "Veterinarian/Heartbeat", Duration = 4, CompleteActionOnStart = true })
             .Tell("Listen")
             .IfSkipped(ShowWeight);
 

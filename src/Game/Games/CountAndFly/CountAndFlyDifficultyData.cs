@@ -1,0 +1,3 @@
+namespace Activities.CountAndFly;
+
+public sealed record CountAndFlyDifficultyData(CountAndFlyEquationData EquationData) : BaseDifficultyData;

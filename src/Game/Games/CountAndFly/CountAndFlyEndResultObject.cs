@@ -1,0 +1,45 @@
+using Utility;
+using Wumbles.Characters;
+
+namespace Activities.CountAndFly;
+
+/// <summary>Where the flight ends: a castle, an airport or a moon base, with flags and a place to dance.</summary>
+public sealed class CountAndFlyEndResultObject : CountAndFlyWumbleAnimationHandlerBase
+{
+    private const float Scale = 1.14f;
+    private const int Order = 1;
+
+    private static readonly Vector2 middle = new(500, 380);
+    private static readonly SimpleColorType[] flagColors = [SimpleColorType.Yellow, SimpleColorType.Red, SimpleColorType.Blue];
+
+    public static CountAndFlyEndResultObject Add(Node parent, Vector3 at, CountAndFlyMapData map)
+    {
+        var node = parent.Add("Reward", at);
+        var picture = node.Add("Picture").AddParts(map.Reward, Order);
+        picture.Scale = new(Scale);
+        for (var i = 0; i < map.Flags.Length; i++)
+        {
+            var (x, y) = map.Flags[i];
+            var flag = node.Add("Flag", Way(new(x, y)).WithZ(0));
+            flag.Scale = new(0.9f);
+            var parts = flag.Add("Picture", new((72 - 14) / 100f, (130 - 68) / 100f, 0)).AddParts(flagColors[i].Drawing("flag"), Order + 1);
+            parts.Part("cloth").Angle = -4;
+            parts.Part("cloth").TurnTo(4, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        }
+        return node.Add(new CountAndFlyEndResultObject
+        {
+            Seats = new(Vector2.Zero, 300, 88, 0.36f, 3),
+            WumbleParent = node.Add("Wumbles", Way(new(500, 690)).WithZ(0)),
+        });
+    }
+
+    public void PlayCastleWin()
+    {
+        FlightSounds.Play("LevelFinished", Node);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition + new Vector3(0, 1, -4));
+    }
+
+    protected override void OnWumbleLanded(WumbleNPCAnimator wumble) => wumble.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.DanceMix, loop: true);
+
+    private static Vector2 Way(Vector2 to) => new Vector2(to.X - middle.X, middle.Y - to.Y) * Scale / 100;
+}

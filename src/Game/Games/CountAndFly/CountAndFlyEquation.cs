@@ -1,0 +1,3 @@
+namespace Activities.CountAndFly;
+
+public readonly record struct CountAndFlyEquation(int Left, int Right, int Result);

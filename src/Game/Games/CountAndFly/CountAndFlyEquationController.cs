@@ -1,0 +1,180 @@
+using Audio;
+using Utility;
+using Wumbles.Analytics;
+using Wumbles.Engine.Testing;
+
+namespace Activities.CountAndFly;
+
+/// <summary>Leads from sum to sum: reads each aloud, takes the answer, and lets everybody aboard.</summary>
+public sealed class CountAndFlyEquationController : Component, IOffersTouches
+{
+    private const float Breath = 0.5f;
+    private const float WaitBeforeRise = 0.7f;
+    private const float RiseSeconds = 2;
+    private const float ComeSeconds = 1;
+
+    private Routine? reading;
+    private IdleHint hint = null!;
+
+    public required ActivityName ActivityName { get; init; }
+
+    public required IReadOnlyList<CountAndFlyRowInstance> Rows { get; init; }
+
+    /// <summary>In which vehicles come.</summary>
+    public required IReadOnlyList<SimpleColorType> Colors { get; init; }
+
+    public required AnimatedImageFillSpawner AnimatedImageFillSpawner { get; init; }
+
+    /// <summary>A vehicle sets out for the sum of this index.</summary>
+    public Action<int>? HandleNextRow { get; set; }
+
+    /// <summary>All are aboard after the last sum.</summary>
+    public Action<CountAndFlyFlyingCarryObject>? HandleEndSpawn { get; set; }
+
+    public int CurrentRowIndex { get; private set; }
+
+    public int CompletedRowIndex { get; private set; }
+
+    public int EquationLength => Rows.Count;
+
+    public int MistakesCount { get; private set; }
+
+    private CountAndFlyRowInstance Row => Rows[CurrentRowIndex];
+
+    private CountAndFlyEquationObject? RightChoice => Row.Result.Board is { IsOpen: true } board
+        ? board.Equations.FirstOrDefault(choice => choice.CurrentNumber == Row.Equation.Result)
+        : null;
+
+    protected override void OnCreated()
+    {
+        AnimatedImageFillSpawner.Spawn(EquationLength);
+        hint = Node.Add(new IdleHint { Target = () => RightChoice?.Node });
+        foreach (var row in Rows)
+        {
+            row.Result.SuccessfulClickEvent += vehicle => Run(HandleRightGuess(vehicle));
+            row.Result.FailedClickEvent += HandleCarryObjectFailedGuess;
+        }
+    }
+
+    /// <summary>The first sum begins.</summary>
+    public void HandleEquationsIntroAnimation()
+    {
+        AnimatedImageFillSpawner.PlayInitialScaleAnimations();
+        BeginRow();
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (Row.Result.Board is { IsOpen: true } board)
+            touches.AddRange(board.Equations.Where(choice => choice.IsInteractive).Select(choice => RobotTouch.Tap(choice.Node)));
+    }
+
+    private void BeginRow()
+    {
+        Row.SetMathSymbolsState(true);
+        MoveRowResultToItsPosition();
+    }
+
+    private void MoveRowResultToItsPosition()
+    {
+        var (row, vehicle) = (Row, Row.Result);
+        FlightSounds.Play("FlyingObjectNewAppear");
+        FlightSounds.Play("FlyingObjectIdle", vehicle.Node, loop: true);
+        vehicle.Node.MoveTo(row.NumberResult, ComeSeconds, Ease.OutSine).Play(() =>
+        {
+            if (row.Index == 0)
+                vehicle.PlayLand();
+            vehicle.Board!.SetEquationsActivity(true);
+            hint.NoteProgress();
+            reading = Run(ReadEquation(row));
+        });
+    }
+
+    private IEnumerator<Wait?> ReadEquation(CountAndFlyRowInstance row)
+    {
+        while (NarratorPlayer.IsAnyoneSpeaking)
+            yield return null; // the greeting
+        row.Left.CountAndFlyEquationObject.PlayScaleTween();
+        yield return Wait.Call(done => NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Left, onComplete: done));
+        yield return Yielder.WaitForSeconds(Breath);
+        PlaySign(row.Plus);
+        yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Plus, onComplete: done));
+        row.Right!.CountAndFlyEquationObject.PlayScaleTween();
+        yield return Wait.Call(done => NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Right, onComplete: done));
+        yield return Yielder.WaitForSeconds(Breath);
+        PlaySign(row.Equal);
+        yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Equal, onComplete: done));
+        row.Result.Board!.StartPulsingEquations();
+        if (row.Index != 0 || RightChoice is not { } choice)
+            yield break;
+        HintHandManager.HintTap(choice.Node.WorldPosition, times: -1);
+        NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result);
+    }
+
+    private static void PlaySign(Node sign) => Motion.Sequence(sign.ScaleTo(1.2f, 0.5f, Ease.OutBack), sign.ScaleTo(1, 0.5f, Ease.InOutQuad)).Play();
+
+    private IEnumerator<Wait?> HandleRightGuess(CountAndFlyFlyingCarryObject vehicle)
+    {
+        var row = Row;
+        StopReading();
+        HintHandManager.HideAllHints();
+        hint.NoteProgress();
+        hint.IsEnabled = false;
+        CompletedRowIndex++;
+        if (row.Index > 0)
+            AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, true);
+        NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result, withDelay: true, 0.25f);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete02);
+        AnimatedImageFillSpawner.FillNext();
+        vehicle.PutWumblesInTheBounds(row.Left, row.Equation.Result);
+        yield return Yielder.WaitForSeconds(Breath);
+        vehicle.PutWumblesInTheBounds(row.Right!, row.Equation.Result);
+        while (vehicle.Jumping > 0)
+            yield return null;
+        FlightSounds.Play("WumbleLandInFlyingObject");
+        vehicle.PlayCarryObjectFull();
+        if (CurrentRowIndex + 1 == Rows.Count)
+        {
+            HandleEndSpawn?.Invoke(vehicle);
+            yield break;
+        }
+        CurrentRowIndex++;
+        hint.IsEnabled = true;
+        if (CurrentRowIndex > 1)
+            Rows[CurrentRowIndex - 2].Node.Active = false; // long out of sight
+        Row.Right = vehicle;
+        vehicle.Node.SetParent(Row.Node);
+        HandleNextRow?.Invoke(CurrentRowIndex);
+        yield return Yielder.WaitForSeconds(WaitBeforeRise);
+        vehicle.PlayGoingUp();
+        vehicle.Node.MoveTo(Row.NumberRight, RiseSeconds, Ease.InOutSine).Play(BeginRow);
+    }
+
+    private void HandleCarryObjectFailedGuess(CountAndFlyFlyingCarryObject vehicle)
+    {
+        StopReading();
+        MistakesCount++;
+        if (Row.Index > 0)
+            AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, false);
+        NarrationRequests.GiveNegativeFeedback(forcePlay: true);
+        var wrong = vehicle.Board!.Equations.First(choice => !choice.IsInteractive).CurrentNumber;
+        vehicle.PlayFail(Row.ResultComeFrom, () =>
+        {
+            var neighbour = (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType;
+            vehicle.ChangeFlyingCarryVisuals(Colors.First(color => color != vehicle.CurrentColorType && color != neighbour), wrong);
+            FlightSounds.Play("FlyingObjectNewAppear");
+            vehicle.Node.MoveTo(Row.NumberResult, ComeSeconds, Ease.OutCubic).Play(() =>
+            {
+                vehicle.Board!.SetEquationsActivity(true);
+                vehicle.Board.StartPulsingEquations();
+                hint.NoteMistake(); // only now is there something to point at
+            });
+        });
+    }
+
+    private void StopReading()
+    {
+        reading?.Stop();
+        NarrationRequests.StopCurrentVoiceOver();
+    }
+}

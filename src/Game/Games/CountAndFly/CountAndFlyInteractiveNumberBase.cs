@@ -1,0 +1,11 @@
+namespace Activities.CountAndFly;
+
+/// <summary>A number of a sum, shown by as many Wumbles.</summary>
+public abstract class CountAndFlyInteractiveNumberBase : CountAndFlyWumbleAnimationHandlerBase
+{
+    protected const int BackOrder = 2;
+    protected const int FrontOrder = 20;
+    protected const int NumberOrder = 24;
+
+    public required CountAndFlyEquationObject CountAndFlyEquationObject { get; init; }
+}

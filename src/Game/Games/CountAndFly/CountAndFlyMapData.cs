@@ -1,0 +1,94 @@
+using Wumbles.Characters;
+using static Wumbles.Art.Games.CountAndFly;
+
+namespace Activities.CountAndFly;
+
+/// <summary>What Wumbles stand on who want to join.</summary>
+/// <param name="FeetY">In pixels of the drawing.</param>
+public sealed record SeatData(DrawingName Drawing, float FeetY = 108);
+
+/// <summary>One of the three worlds.</summary>
+public sealed record CountAndFlyMapData
+{
+    /// <summary>Flags wave there, in pixels of the reward's drawing.</summary>
+    public required (float X, float Y)[] Flags { get; init; }
+
+    public required CountAndFlyMapType CountAndFlyMapType { get; init; }
+
+    /// <summary>The first Wumble's.</summary>
+    public required WumbleSkins MainWumbleSkin { get; init; }
+
+    public required DrawingName Ground { get; init; }
+
+    public required DrawingName Sky { get; init; }
+
+    /// <summary>The groups of the sky's drawing that float at its lower edge.</summary>
+    public required IReadOnlyList<string> CloudBank { get; init; }
+
+    /// <summary>For the first sum.</summary>
+    public required IReadOnlyList<SeatData> LandSeats { get; init; }
+
+    /// <summary>For those in the air.</summary>
+    public required IReadOnlyList<SeatData> SkySeats { get; init; }
+
+    public required FlyingCarryObjectData Vehicle { get; init; }
+
+    public required DrawingName Envelope { get; init; }
+
+    public required DrawingName EnvelopeFlap { get; init; }
+
+    public required DrawingName EnvelopeLetter { get; init; }
+
+    public required DrawingName Reward { get; init; }
+
+    public static CountAndFlyMapData BalloonLand { get; } = new()
+    {
+        CountAndFlyMapType = CountAndFlyMapType.BalloonLand,
+        MainWumbleSkin = WumbleSkins.OrangeFluff,
+        Ground = BgBalloonGround,
+        Sky = BgBalloonSky,
+        CloudBank = ["layer-5-bank", "layer-6-front"],
+        LandSeats = [new(SeatHay), new(SeatStump)],
+        SkySeats = [new(SeatCloud, 116), new(SeatIsland)],
+        Vehicle = FlyingCarryObjectData.Balloon,
+        Envelope = EnvelopeBalloon,
+        EnvelopeFlap = EnvelopeFlapBalloon,
+        EnvelopeLetter = EnvelopeLetterBalloon,
+        Reward = RewardCastle,
+        Flags = [(500, 80), (236, 180), (764, 180)],
+    };
+
+    public static CountAndFlyMapData Airport { get; } = new()
+    {
+        CountAndFlyMapType = CountAndFlyMapType.Airport,
+        MainWumbleSkin = WumbleSkins.CloverFluff,
+        Ground = BgAirportGround,
+        Sky = BgAirportSky,
+        CloudBank = ["layer-5-bank", "layer-6-front"],
+        LandSeats = [new(SeatCart), new(SeatSuitcase)],
+        SkySeats = [new(SeatLift), new(SeatCloudRose, 116)],
+        Vehicle = FlyingCarryObjectData.Plane,
+        Envelope = EnvelopeAirport,
+        EnvelopeFlap = EnvelopeFlapAirport,
+        EnvelopeLetter = EnvelopeLetterAirport,
+        Reward = RewardAirport,
+        Flags = [(500, 120), (236, 226), (764, 226)],
+    };
+
+    public static CountAndFlyMapData Space { get; } = new()
+    {
+        CountAndFlyMapType = CountAndFlyMapType.Space,
+        MainWumbleSkin = WumbleSkins.StarlightFluff,
+        Ground = BgSpaceGround,
+        Sky = BgSpaceSky,
+        CloudBank = ["layer-5-dust", "layer-6-front"],
+        LandSeats = [new(SeatMoon), new(SeatPad)],
+        SkySeats = [new(SeatPlanet, 116), new(SeatSaucer)],
+        Vehicle = FlyingCarryObjectData.Rocket,
+        Envelope = EnvelopeSpace,
+        EnvelopeFlap = EnvelopeFlapSpace,
+        EnvelopeLetter = EnvelopeLetterSpace,
+        Reward = RewardMoonbase,
+        Flags = [(500, 136), (236, 243), (764, 243)],
+    };
+}

@@ -1,0 +1,38 @@
+namespace Activities.CountAndFly;
+
+/// <summary>
+/// Makes the sums of a flight. The first is 1 and some more; each later one adds to the result of the one before, and
+/// the last one ends at the target.
+/// </summary>
+public static class CountAndFlyMapGenerator
+{
+    private const int MAX_EQUATION_GENERATION_LENGTH = 5000;
+    private const int MinSteps = 4;
+    private const int MaxSteps = 6;
+
+    public static IReadOnlyList<CountAndFlyEquation> GetEquationPath(CountAndFlyEquationData data, Random random)
+    {
+        for (var attempt = 0; attempt < MAX_EQUATION_GENERATION_LENGTH; attempt++)
+        {
+            if (TryGenerateEquationPath(data, MinSteps, MaxSteps, random) is { } path)
+                return path;
+        }
+        throw new InvalidOperationException($"No {MinSteps} to {MaxSteps} sums lead from 1 to {string.Join(" or ", data.TargetValues)} by steps of {string.Join(", ", data.AllowedSteps)}.");
+    }
+
+    /// <returns>Null if it would be too short or too long.</returns>
+    public static IReadOnlyList<CountAndFlyEquation>? TryGenerateEquationPath(CountAndFlyEquationData data, int minSteps, int maxSteps, Random random)
+    {
+        var target = random.Pick(data.TargetValues);
+        List<CountAndFlyEquation> path = [];
+        for (var current = 1; current < target;)
+        {
+            var step = Math.Min(random.Pick(data.AllowedSteps), target - current);
+            if (step <= 0 || path.Count == maxSteps)
+                return null;
+            path.Add(path.Count == 0 ? new(1, step, 1 + step) : new(step, current, current + step));
+            current += step;
+        }
+        return path.Count >= minSteps ? path : null;
+    }
+}

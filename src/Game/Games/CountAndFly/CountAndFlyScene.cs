@@ -1,0 +1,116 @@
+using Utility;
+using Wumbles;
+using Wumbles.Characters;
+
+namespace Activities.CountAndFly;
+
+public static class CountAndFlyScene
+{
+    private const float LetterWumbleHeight = 3.97f;
+    private const float PipsWidth = 580;
+
+    private static readonly WumbleSkins[] passengers =
+        [WumbleSkins.OrangeFluff, WumbleSkins.CloverFluff, WumbleSkins.StarlightFluff, WumbleSkins.BubbleFluff, WumbleSkins.PinkyHeart, WumbleSkins.SunnyBear, WumbleSkins.BatFluff];
+
+    public static void Build(Node scene)
+    {
+        var random = scene.Session.Random;
+        var activity = scene.Add("Activity").Add(new CountAndFlyActivityManager { Frame = ActivityFrame.Add(scene), ActivityData = CountAndFlyActivityData.CreateAll().First() });
+        var frame = activity.Frame;
+        var map = activity.ActivityData!.Map;
+        var name = activity.ActivityData.ActivityName;
+        var path = CountAndFlyMapGenerator.GetEquationPath(((CountAndFlyDifficultyData)activity.ChosenDifficulty!).EquationData, random);
+        var colors = SimpleColors.All.Shuffled();
+        if (map.CountAndFlyMapType == CountAndFlyMapType.Space)
+        {
+            colors.Remove(SimpleColorType.Blue);
+            colors.Insert(0, SimpleColorType.Blue);
+        }
+        var skins = passengers.Where(skin => skin != map.MainWumbleSkin).Shuffled();
+        frame.EndScreen!.Invite(map.MainWumbleSkin, skins[0], skins[1]);
+
+        var ground = FlightScenery.Add(scene, map, path.Count + 1);
+        var rowsParent = scene.Add("Rows");
+        var rows = path.Select((equation, i) => CountAndFlyRowInstance.Add(rowsParent, i, equation, map, colors, Choices(equation, path[^1].Result, i == 0 ? 1 : 3))).ToArray();
+        var spawned = 0;
+        foreach (var row in rows)
+        {
+            row.Left.PutWumblesInTheBoundsInstant(SpawnWumbles(row.Equation.Left), row.Equation.Left);
+            row.Right?.PutWumblesInTheBoundsInstant(SpawnWumbles(row.Equation.Right), row.Equation.Right);
+        }
+
+        var letterPlace = scene.Add("Letter", new(CountAndFlyGameplayController.IntroX, 0, 0));
+        var friends = new[] { (-5.8f, map.MainWumbleSkin), (5.8f, skins[0]) }.Select(friend => letterPlace.AddWumbleNpc("Friend", friend.Item2, new(friend.Item1, -4.68f, 0), LetterWumbleHeight)).ToArray();
+        foreach (var friend in friends)
+            TicklishWumble.Add(friend, LetterWumbleHeight);
+        activity.EquationController = rowsParent.Add(new CountAndFlyEquationController
+        {
+            ActivityName = name,
+            Rows = rows,
+            Colors = colors,
+            AnimatedImageFillSpawner = AddPips(frame.UI, path.Count),
+        });
+        activity.GameplayController = scene.Add("Gameplay").Add(new CountAndFlyGameplayController
+        {
+            Camera = frame.Camera,
+            EquationController = activity.EquationController,
+            EndReward = CountAndFlyEndResultObject.Add(rowsParent, new(-0.9f, -0.63f + path.Count * CountAndFlyRowInstance.DistanceBetweenEquations, 0), map),
+            Ground = ground,
+            Intro = CountAndFlyIntroTouchAnimator.Add(letterPlace, new(0, -2.48f), map, name, friends),
+        });
+        scene.Add(new LaterPictures { Sprites = [.. ListLaterPictures(map, colors)] });
+
+        IEnumerable<WumbleNPCAnimator> SpawnWumbles(int count)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var wumble = rowsParent.AddWumbleNpc("Wumble", spawned == 0 ? map.MainWumbleSkin : skins[spawned % skins.Count], height: CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
+                TicklishWumble.Add(wumble, CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
+                if (spawned++ > 0)
+                    wumble.Mute(); // one is heard, all would be a din
+                yield return wumble;
+            }
+        }
+    }
+
+    private static int[] Choices(CountAndFlyEquation equation, int most, int count) =>
+        [.. CountAndFlyMathUtils.GetDistinctWrongAnswers(count - 1, 1, most, equation.Result).Append(equation.Result).Shuffled()];
+
+    /// <summary>A star for each sum, in place of the bar.</summary>
+    private static AnimatedImageFillSpawner AddPips(BaseActivityUI ui, int count)
+    {
+        ui.ProgressBarFill!.Node.Active = false;
+        ui.ProgressBarKnob!.Active = false;
+        var added = 0;
+        return ui.ProgressBarObject!.Add(new AnimatedImageFillSpawner
+        {
+            AnimatedImageFillPrefab = parent =>
+            {
+                var pip = parent.AddUi("Pip", new(96, 96), at: new(PipsWidth * (added++ / (count - 1f) - 0.5f), 7));
+                return pip.Add(new AnimatedImageFill
+                {
+                    EmptyImageToFill = pip.AddUiFill("Empty").Add(new UiImage { Sprite = Art.Games.CountAndFly.PipEmpty, CatchesTouches = false }),
+                    FillImage = pip.AddUiFill("Full").Add(new UiImage { Sprite = Art.Games.CountAndFly.PipFull, CatchesTouches = false }),
+                });
+            },
+        });
+    }
+
+    /// <summary>What comes after a wrong answer: another colour, a shorter board.</summary>
+    private static IEnumerable<Sprite> ListLaterPictures(CountAndFlyMapData map, IReadOnlyList<SimpleColorType> colors)
+    {
+        var drawings = Session.Current.Get<Drawings>();
+        foreach (var color in colors.Take(3))
+        {
+            foreach (var group in (string[])["back", "front"])
+                yield return drawings.Part(color.Drawing(map.Vehicle.Name), group);
+            foreach (var group in (string[])["lip", "face"])
+                yield return drawings.Part(color.Drawing("number"), group);
+        }
+        foreach (var board in (DrawingName[])[Art.Games.CountAndFly.Tray1, Art.Games.CountAndFly.Tray2])
+        {
+            yield return drawings.Part(board, "ropes");
+            yield return drawings.Part(board, "board");
+        }
+    }
+}

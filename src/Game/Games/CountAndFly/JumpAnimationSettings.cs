@@ -1,0 +1,30 @@
+namespace Activities.CountAndFly;
+
+/// <summary>How Wumbles jump from one thing to another. Seconds and world units.</summary>
+public sealed record JumpAnimationSettings
+{
+    public float BaseDuration { get; init; } = 0.5f;
+
+    /// <summary>Seconds for each unit of the way.</summary>
+    public float DistanceFactor { get; init; } = 0.02f;
+
+    public float MaxDuration { get; init; } = 0.75f;
+
+    /// <summary>From one Wumble to the next.</summary>
+    public float BaseStagger { get; init; } = 0.09f;
+
+    public float ExtraJitter { get; init; } = 0.02f;
+
+    /// <summary>How high the arc is for short jumps and for far ones.</summary>
+    public float JumpMin { get; init; } = 1.3f;
+
+    public float JumpMax { get; init; } = 2.2f;
+
+    public float ExpectedMaxDistance { get; init; } = 12;
+
+    /// <summary>The share of the time that it rises.</summary>
+    public float UpRatio { get; init; } = 0.55f;
+
+    /// <summary>At least so far above a target that lies higher.</summary>
+    public float AscentOvershootHeight { get; init; } = 0.7f;
+}

@@ -1,0 +1,43 @@
+namespace Activities.CountAndFly;
+
+/// <summary>Of a vehicle and the rims of its numbers.</summary>
+public enum SimpleColorType
+{
+    None = 0,
+    Orange = 1,
+    Pink = 2,
+    Teal = 3,
+    Blue = 4,
+    Yellow = 5,
+    Red = 6,
+    Purple = 7,
+}
+
+public static class SimpleColors
+{
+    public static IReadOnlyList<SimpleColorType> All { get; } = Enum.GetValues<SimpleColorType>()[1..];
+
+    /// <summary>A drawing that exists in all colours: a balloon, a number.</summary>
+    public static DrawingName Drawing(this SimpleColorType color, string thing) => new($"games/CountAndFly/{thing}-{color switch
+    {
+        SimpleColorType.Orange => "tangerine",
+        SimpleColorType.Pink => "rose",
+        SimpleColorType.Teal => "lagoon",
+        SimpleColorType.Blue => "sky",
+        SimpleColorType.Yellow => "sunny",
+        SimpleColorType.Red => "tomato",
+        _ => "plum",
+    }}");
+
+    /// <summary>Of its smoke.</summary>
+    public static Color Tint(this SimpleColorType color) => Color.Hex(color switch
+    {
+        SimpleColorType.Orange => "#FFB56E",
+        SimpleColorType.Pink => "#FFBDD0",
+        SimpleColorType.Teal => "#86E0CE",
+        SimpleColorType.Blue => "#9AD8FB",
+        SimpleColorType.Yellow => "#FFE486",
+        SimpleColorType.Red => "#F79A8E",
+        _ => "#B9A2F0",
+    });
+}

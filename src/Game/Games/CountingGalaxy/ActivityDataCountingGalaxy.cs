@@ -1,0 +1,80 @@
+using Audio;
+using static Activities.CountingGalaxy.ObjectSkinName;
+using Pictures = Wumbles.Art.Games.CountingGalaxy;
+
+namespace Activities.CountingGalaxy;
+
+public sealed class ActivityDataCountingGalaxy : BaseActivityData
+{
+    public const int MostNumbers = 10;
+
+    /// <summary>One by chance.</summary>
+    public required IReadOnlyList<DrawingName> Backgrounds { get; init; }
+
+    /// <summary>What drifts far behind.</summary>
+    public required IReadOnlyList<DrawingName> FarThings { get; init; }
+
+    /// <summary>What the Wumble stands behind.</summary>
+    public required DrawingName Perch { get; init; }
+
+    public required Color ShadowColor { get; init; }
+
+    public static ActivityDataCountingGalaxy Universe() => new()
+    {
+        ActivityName = ActivityName.CountingGalaxy_Universe,
+        DisplayName = "Counting Galaxy",
+        Scene = Scenes.CountingGalaxy,
+        ActivityIcon = Wumbles.Art.Icons.CountingGalaxy_Universe,
+        AccentColor = Color.Hex("#54409E"),
+        SkillsCategory = SkillCategoryName.Math,
+        DifficultyDataset = Steps(Star, Planet, Galaxy),
+        AudioData = Sounds(ActivityName.CountingGalaxy_Universe, "music/Stars"),
+        Backgrounds = [Pictures.BgSpace, Pictures.BgSpaceLagoon, Pictures.BgSpaceBerry],
+        FarThings = [Pictures.FarPlanet1, Pictures.FarPlanet2, Pictures.FarPlanet3, Pictures.FarPlanet4, Pictures.FarPlanet5, Pictures.FarPlanet6],
+        Perch = Pictures.PerchMoon,
+        ShadowColor = Color.Hex("#20155C"),
+    };
+
+    public static ActivityDataCountingGalaxy Sweets() => new()
+    {
+        ActivityName = ActivityName.CountingGalaxy_Sweets,
+        DisplayName = "Counting Sweets",
+        Scene = Scenes.CountingGalaxy,
+        ActivityIcon = Wumbles.Art.Icons.CountingGalaxy_Sweets,
+        AccentColor = Color.Hex("#FF8FB0"),
+        SkillsCategory = SkillCategoryName.Math,
+        DifficultyDataset = Steps(Candy, Cupcake, Cake),
+        AudioData = Sounds(ActivityName.CountingGalaxy_Sweets, "music/Sweets"),
+        Backgrounds = [Pictures.BgSweets, Pictures.BgSweetsMint, Pictures.BgSweetsPlum],
+        FarThings = [Pictures.FarSweet1, Pictures.FarSweet2, Pictures.FarSweet3, Pictures.FarSweet4, Pictures.FarSweet5, Pictures.FarSweet6],
+        Perch = Pictures.PerchCookie,
+        ShadowColor = Color.Hex("#A0467E"),
+    };
+
+    public static int GetNumbersToCountForPartIndex(int partIndex, Random random) => partIndex switch
+    {
+        0 => random.Next(2, 5),
+        1 => random.Next(5, 8),
+        2 => MostNumbers,
+        _ => random.Next(3, 10),
+    };
+
+    private static BaseDifficultyDataset Steps(params ObjectSkinName[] kinds)
+    {
+        return new(
+            Step(DifficultyRating.Beginner, fromLevel: 1, inARow: 2, trailDelay: 0),
+            Step(DifficultyRating.Easy, fromLevel: 3, inARow: 3, trailDelay: 2),
+            Step(DifficultyRating.Normal, fromLevel: 6, inARow: 3, trailDelay: 6));
+
+        DifficultyDataCountingGalaxy Step(DifficultyRating rating, int fromLevel, int inARow, float trailDelay) =>
+            new(DifficultyDataCountingGalaxy.AllOrders(inARow, kinds), trailDelay) { DifficultyRating = rating, CompletedLevelsThreshold = fromLevel };
+    }
+
+    private static ActivityAudioData Sounds(ActivityName name, string music) => new()
+    {
+        MixerSnapshot = MixerSnapshot.Default,
+        BackgroundMusic = SoundClip.Find(music),
+        TransitionInSound = SoundClip.Find("sounds/shared/sting-numbers"),
+        NarratorData = new CountingGalaxyNarratorData(name),
+    };
+}

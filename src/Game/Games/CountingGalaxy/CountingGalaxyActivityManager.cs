@@ -1,0 +1,125 @@
+using Audio;
+using Cutscenes;
+using Wumbles.Analytics;
+using Wumbles.Characters;
+
+namespace Activities.CountingGalaxy;
+
+/// <summary>Something large sneezes and flies apart. The child counts its pieces back in, and travels on to the next.</summary>
+public sealed class CountingGalaxyActivityManager : MultiplePartsActivityController<ActivityDataCountingGalaxy, CountingPart, CountingGalaxyPartName>
+{
+    private const string DROP_OFF_NUMBER_SUBMITTED_LABEL = "Number Submitted";
+    private const string DROP_OFF_INTRO_STARTED_LABEL = "Intro Cutscene Started";
+    private const string DROP_OFF_INTRO_COMPLETED_LABEL = "Intro Cutscene Completed";
+    private const string DROP_OFF_OUTRO_STARTED_LABEL = "Outro Cutscene Started";
+    private const string DROP_OFF_OUTRO_COMPLETED_LABEL = "Outro Cutscene Completed";
+
+    private CountingGalaxyNarratorData? convertedNarratorData;
+    private AudioObject? cutsceneAudio;
+    private bool isAsking;
+
+    public required SkeletalCutscenesManager CutscenesManager { get; init; }
+
+    public required WumbleNPCAnimator Friend { get; init; }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        foreach (var part in PartsController.ActivityParts)
+        {
+            part.OnNumberSubmitted += HandleNumberSubmitted;
+            part.OnNumberRefused += () => Friend.PlayReaction(NPCResponseType.BadChoice);
+        }
+        if (PartsController is CountingGalaxyPartsController parts)
+        {
+            parts.OnTravelBegins = () => Friend.PlayReaction(NPCResponseType.Success);
+            parts.OnCountingBegins = part => Friend.BeginFollowingWithBone(part.Sign.Node);
+        }
+        CutscenesManager.Initialize();
+        if (NarratorPlayer.TryConvertNarratorData(out convertedNarratorData))
+            CutscenesManager.TryAddNarratorDataToCutscene(CutsceneType.Intro, [new(convertedNarratorData.IntroWaitClip, ForcePlay: true, OnBegin: () => isAsking = true, OnComplete: ContinueIntroNarration)]);
+    }
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        TrackDropOffPoint(DROP_OFF_INTRO_STARTED_LABEL);
+        CutscenesManager.BeginNextCutscene(BeginActivityParts);
+        NarrationRequests.AnnounceActivity();
+        PlayCutsceneAudio("InitialCutscene");
+    }
+
+    protected override void HandleAllPartsCompleted()
+    {
+        TrackDropOffPoint(DROP_OFF_OUTRO_STARTED_LABEL);
+        CutscenesManager.BeginNextCutscene(FinishActivity);
+        PlayCutsceneAudio("FinalCutscene");
+        Friend.PlayReaction(NPCResponseType.Success, loopReaction: true);
+    }
+
+    protected override void EndActivityOnExit()
+    {
+        CutscenesManager.ClearCutsceneNarrationTracker();
+        base.EndActivityOnExit();
+    }
+
+    protected override void LeaveActivity()
+    {
+        TryStopCutsceneAudio();
+        base.LeaveActivity();
+    }
+
+    protected override void ReloadCurrentScene()
+    {
+        TryStopCutsceneAudio();
+        base.ReloadCurrentScene();
+    }
+
+    private void BeginActivityParts()
+    {
+        AnalyticsTracker.TrackNumberSubmitted(PartsController.CurrentPartName, "Started");
+        TrackDropOffPoint(DROP_OFF_INTRO_COMPLETED_LABEL);
+        Friend.SpineController.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, Friend.PlayRandomIdleAnimation);
+        PartsController.Begin();
+    }
+
+    private void FinishActivity()
+    {
+        TrackDropOffPoint(DROP_OFF_OUTRO_COMPLETED_LABEL);
+        EndActivitySuccess();
+    }
+
+    private void HandleNumberSubmitted(CountingGalaxyPartName part, int number)
+    {
+        AnalyticsTracker.TrackNumberSubmitted(part, $"{number}");
+        TrackDropOffPoint($"{DROP_OFF_NUMBER_SUBMITTED_LABEL} '{number}'");
+        Friend.PlayReaction(NPCResponseType.GoodChoice);
+        UpdateProgress((PartsController.CurrentPartIndex + (float)number / PartsController.ActivityParts[PartsController.CurrentPartIndex].LevelObjectCount) / PartsController.PartsCount);
+        if (!isAsking)
+            return;
+        // Who has begun need not be asked, and wants to hear the number.
+        isAsking = false;
+        NarrationRequests.StopCurrentNarration();
+    }
+
+    private void ContinueIntroNarration()
+    {
+        var kind = PartsController.ActivityParts[0].GalaxyCenterObject.SkinName;
+        Say(convertedNarratorData!.IntroPutClip, () => Say(convertedNarratorData.GetObjectNameNarrationClip(kind), () => Say(convertedNarratorData.IntroBackTogetherClip, () => isAsking = false)));
+
+        void Say(SoundClip? clip, Action then)
+        {
+            if (isAsking)
+                NarrationRequests.RequestNarration(clip, onComplete: then);
+        }
+    }
+
+    private void PlayCutsceneAudio(string name)
+    {
+        cutsceneAudio = AudioController.TryPlaySound(SoundClip.Find($"sounds/CountingGalaxy/{name}"));
+        if (cutsceneAudio != null)
+            cutsceneAudio.OnSoundEndedCustom += _ => cutsceneAudio = null; // from then on it serves for others
+    }
+
+    private void TryStopCutsceneAudio() => cutsceneAudio?.StopSound();
+}

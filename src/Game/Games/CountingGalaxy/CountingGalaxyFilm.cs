@@ -1,0 +1,90 @@
+using Cutscenes;
+using Utility;
+using Wumbles.Characters;
+
+namespace Activities.CountingGalaxy;
+
+/// <summary>The large one comes to life: first it sneezes and flies apart, at last it dances for joy.</summary>
+public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInjector<string>
+{
+    private const float Drawing = 5.12f; // the figure's body fills a drawing of this size, as the large one does
+    private const float Scale = 0.88f; // with its arms, its candle and its leaps there is less room than for play
+    private const float AppearSeconds = 0.6f;
+    private const float SneezeStart = 1;
+    private const float Blow = SneezeStart + 1.42f;
+    private const float SinkSeconds = 0.5f;
+    private const float DanceSeconds = 3.4f;
+    private const int Order = 5;
+
+    private static readonly Vector2 bodyMiddle = new(256, 396); // in the figure's drawing
+
+    public required UniverseWorldSpineController Figure { get; init; }
+
+    public static CountingGalaxyFilm AddIntro(Node parent)
+    {
+        var (film, callbacks, figure, place) = AddStage(parent, "Intro");
+        place.Scale = Vector3.Zero;
+        var clip = new Timeline("Intro", Motion.Sequence(
+            place.ScaleTo(Scale, AppearSeconds, Ease.OutBack),
+            Motion.Pause(SneezeStart - AppearSeconds),
+            Motion.Call(() => figure.PlayAnimation(UniverseSpineAnimationName.Sneeze, loop: false)),
+            Motion.Pause(Blow - SneezeStart),
+            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Puff, place.WorldPosition + new Vector3(0.3f, -0.7f, -4))),
+            Motion.Call(callbacks.PlayNarratorSound),
+            Motion.Together(
+                place.ScaleTo(0.5f, SinkSeconds, Ease.OutBack),
+                figure.SkeletonAnimation.FadeTo(0, SinkSeconds * 0.7f, Ease.InQuad))));
+        return film.Add(new CountingGalaxyFilm { Type = CutsceneType.Intro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, EndCallbackOffset = SinkSeconds });
+    }
+
+    public static CountingGalaxyFilm AddOutro(Node parent)
+    {
+        var (film, callbacks, figure, place) = AddStage(parent, "Outro");
+        var clip = new Timeline("Outro", Motion.Sequence(
+            Motion.Call(() => figure.PlayAnimation(UniverseSpineAnimationName.Happy, loop: true)),
+            Motion.Call(callbacks.PlaySpecialParticles),
+            Motion.Together(place.ScaleTo(Scale * 0.9f, 0.4f, Ease.InOutSine), place.MoveYTo(-0.6f, 0.4f, Ease.InOutSine)),
+            Motion.Pause(0.7f),
+            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, place.WorldPosition with { Z = -4 })),
+            Motion.Pause(DanceSeconds - 1.1f)));
+        return film.Add(new CountingGalaxyFilm { Type = CutsceneType.Outro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, DisableOnComplete = false });
+    }
+
+    public void SetSkins(string skinNames) => Figure.SetSkin(skinNames);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        CutsceneCallbacks.OnPlaySpecialParticles += Celebrate;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        CutsceneCallbacks.OnPlaySpecialParticles -= Celebrate;
+    }
+
+    /// <summary>Out of its mouth.</summary>
+    private static ParticleTemplate Puff => Effects.Dust with
+    {
+        Effect = Effects.Dust.Effect with { Burst = 16, Direction = (-25, 15), Speed = (3, 8), Size = (0.5f, 1.3f), Life = (0.5f, 1) },
+    };
+
+    private void Celebrate()
+    {
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Figure.Node.WorldPosition + new Vector3(0, 3, -4));
+        Figure.TryPlayCandleParticles();
+    }
+
+    /// <summary>The figure turns and grows about the middle of its body, where the large one has its own.</summary>
+    private static (Node Film, CutsceneCallbacks Callbacks, UniverseWorldSpineController Figure, Node Place) AddStage(Node parent, string name)
+    {
+        var film = parent.Add(name);
+        var place = film.Add("Place");
+        var figure = place.AddUniverse("Figure", $"{ObjectSkinName.Star}", height: Drawing * GalaxyCenterObject.PictureScale, order: Order);
+        var skeleton = figure.SkeletonAnimation;
+        skeleton.Height *= skeleton.Figure.Size.Y / 512;
+        figure.Node.Position = -Vector2.Transform(bodyMiddle, skeleton.DrawingToLocal).WithZ(0);
+        return (film, film.Add(new CutsceneCallbacks()), figure, place);
+    }
+}

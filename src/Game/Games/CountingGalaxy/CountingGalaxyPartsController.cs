@@ -1,0 +1,45 @@
+namespace Activities.CountingGalaxy;
+
+/// <summary>The first part begins with a sneeze, each other one with a travel.</summary>
+public sealed class CountingGalaxyPartsController : BasePartsController<CountingPart, CountingGalaxyPartName>
+{
+    public required TransitionControllerCG TransitionController { get; init; }
+
+    public Action? OnTravelBegins { get; set; }
+
+    public Action<CountingPart>? OnCountingBegins { get; set; }
+
+    /// <summary>The running part or, after the last, that one.</summary>
+    public CountingPart Current => ActivityParts[Math.Min(CurrentPartIndex, PartsCount - 1)];
+
+    protected override bool TryStartNextPart()
+    {
+        if (!CanStartNextPart)
+            return base.TryStartNextPart();
+        if (IsFirstPart)
+        {
+            Current.ScatterOnPathAnim(() =>
+            {
+                BeginNextPartCustom();
+                Current.HintFirstNumberDrag();
+            });
+            return true;
+        }
+        OnTravelBegins?.Invoke();
+        TransitionController.BeginTransition(PreviousPart!.GalaxyCenterObject, Current, () =>
+        {
+            PreviousPart!.PartObjectEnabled = false;
+            BeginNextPartCustom();
+        });
+        return true;
+    }
+
+    private void BeginNextPartCustom()
+    {
+        Current.DisablePartObjectOnComplete = IsLastPart; // the others still travel on
+        Current.ExposeNumbersAnim();
+        Current.Begin(HandlePartCompleted);
+        HandlePartStarted(Current);
+        OnCountingBegins?.Invoke(Current);
+    }
+}

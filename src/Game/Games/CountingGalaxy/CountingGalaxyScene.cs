@@ -1,0 +1,61 @@
+using Cutscenes;
+using Utility;
+using Wumbles.Characters;
+
+namespace Activities.CountingGalaxy;
+
+public static class CountingGalaxyScene
+{
+    private const float FriendHeight = 3.5f;
+    private const int FriendOrder = 20;
+
+    private static readonly Vector3 middle = new(0, -0.6f, 0); // below the progress bar
+
+    private static readonly WumbleSkins[] sweetTeeth = [WumbleSkins.CandyFluff, WumbleSkins.BubbleFluff, WumbleSkins.UnicornFluff, WumbleSkins.OrangeFluff];
+    private static readonly WumbleSkins[] astronauts = [WumbleSkins.CloverFluff, WumbleSkins.SpaceFluff, WumbleSkins.StarlightFluff, WumbleSkins.OrangeFluff];
+
+    public static void Build(Node scene)
+    {
+        var random = scene.Session.Random;
+        var frame = ActivityFrame.Add(scene);
+        var (sky, stage) = (scene.Add("Sky"), scene.Add("Stage", middle));
+        var data = PersistentActivityData.TryConvertCurrentActivityData(out ActivityDataCountingGalaxy? chosen) ? chosen : ActivityDataCountingGalaxy.Universe();
+        var isSpace = data.ActivityName == ActivityName.CountingGalaxy_Universe;
+
+        sky.AddBackdrop(random.Pick(data.Backgrounds));
+        var skin = random.Pick(isSpace ? astronauts : sweetTeeth);
+        frame.EndScreen!.Invite(skin);
+        var friend = sky.AddWumbleNpc("Friend", skin, new(-7.95f, -4.72f, 0), FriendHeight, FriendOrder);
+        if (isSpace)
+            friend.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
+        TicklishWumble.Add(friend, FriendHeight);
+        sky.Add("Perch", new(-7.95f, -5, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
+        sky.Add("PerchBelow", new(-7.95f, -7.95f, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1, FlipY = true }); // for tall windows
+        sky.Add(new FollowsZoom());
+
+        var farThings = stage.Add("FarThings").Add(new BackgroundScatterer { Pictures = data.FarThings });
+        farThings.SpawnElements();
+        stage.Add(new LaterPictures { Sprites = [Wumbles.Art.Particles.Trail] });
+        var parts = stage.Add("Parts");
+        var controller = parts.Add(new CountingGalaxyPartsController
+        {
+            TransitionController = stage.Add("Travel").Add(new TransitionControllerCG { BackgroundScatterer = farThings, MainCam = frame.Camera }),
+        });
+        var films = stage.Add("Films");
+        var (intro, outro) = (CountingGalaxyFilm.AddIntro(films), CountingGalaxyFilm.AddOutro(films));
+        var activity = scene.Add("Activity").Add(new CountingGalaxyActivityManager
+        {
+            Frame = frame,
+            ActivityData = data,
+            PartsController = controller,
+            Friend = friend,
+            CutscenesManager = films.Add(new SkeletalCutscenesManager { Cutscenes = [intro, outro] }),
+        });
+
+        var level = (DifficultyDataCountingGalaxy)activity.ChosenDifficulty!;
+        var order = level.GetNextOrderOfCounting();
+        intro.SetSkins($"{order[0]}");
+        outro.SetSkins($"{order[^1]}");
+        controller.ActivityParts = [.. order.Select((kind, i) => CountingPart.Add(parts, kind, ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(i, random), level.TrailDelay, data.ShadowColor))];
+    }
+}

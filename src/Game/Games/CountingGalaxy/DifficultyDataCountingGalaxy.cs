@@ -1,0 +1,34 @@
+using Utility;
+
+namespace Activities.CountingGalaxy;
+
+/// <param name="PossibleOrdering">Which kinds are counted one after the other. All ways come in turn.</param>
+/// <param name="TrailDelay">For so many seconds the child looks for the next number alone, before a trail leads from it.</param>
+public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<IReadOnlyList<ObjectSkinName>> PossibleOrdering, float TrailDelay) : BaseDifficultyData
+{
+    /// <summary>Outlives the scene, so that another play begins with something else.</summary>
+    private sealed class Cycle
+    {
+        public readonly List<int> Shuffled = [];
+        public int UsedOrderIndex;
+    }
+
+    /// <summary>For one play.</summary>
+    public IReadOnlyList<ObjectSkinName> GetNextOrderOfCounting()
+    {
+        var cycle = Session.Current.Get<Cycle>();
+        if (cycle.UsedOrderIndex == 0 || cycle.Shuffled.Count != PossibleOrdering.Count)
+        {
+            cycle.Shuffled.Clear();
+            cycle.Shuffled.AddRange(Enumerable.Range(0, PossibleOrdering.Count));
+            cycle.Shuffled.Shuffle();
+        }
+        cycle.UsedOrderIndex = (cycle.UsedOrderIndex + 1) % PossibleOrdering.Count;
+        return PossibleOrdering[cycle.Shuffled[cycle.UsedOrderIndex]];
+    }
+
+    /// <summary>All ways to put so many of these kinds in a row.</summary>
+    public static IReadOnlyList<IReadOnlyList<ObjectSkinName>> AllOrders(int length, params ObjectSkinName[] kinds) => length == 0
+        ? [[]]
+        : [.. AllOrders(length - 1, kinds).SelectMany(order => kinds.Except(order), (order, next) => (IReadOnlyList<ObjectSkinName>)[.. order, next])];
+}

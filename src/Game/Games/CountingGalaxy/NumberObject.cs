@@ -1,0 +1,183 @@
+using Audio;
+using Utility;
+using Pictures = Wumbles.Art.Games.CountingGalaxy;
+
+namespace Activities.CountingGalaxy;
+
+/// <summary>A piece of the large one, with its number.</summary>
+public sealed class NumberObject : DraggableWorldObject
+{
+    private const float PictureScale = 0.95f;
+    private const float NumberScale = 0.63f;
+    private const float TouchRadius = 1.25f;
+    private const float RANDOM_ROTATION = 20;
+    private const float PATH_CURVE_STR = 0.3f;
+    private const float PATH_CURVE_RANDOMNESS = 0.1f;
+    private const float RETURN_ANIM_FREQ = 10;
+    private const float RETURN_ANIM_SCALE_STR = 0.2f;
+    private const float LiftedScale = 1.1f;
+    private const float ShadowAlpha = 0.5f;
+
+    private static readonly Vector3 shadowPlace = new(0.08f, -0.14f, 0);
+
+    private Tween moveTween;
+    private Tween scaleTween;
+    private Tween numberScaleTween;
+    private Tween rotationTween;
+
+    public required int AssignedNumber { get; init; }
+
+    /// <summary>From the middle of the large one.</summary>
+    public required Vector2 Home { get; init; }
+
+    /// <summary>Drifts, while the object itself stays for fingers to hit.</summary>
+    public required Node Picture { get; init; }
+
+    public required Node Number { get; init; }
+
+    public required Node Shadow { get; init; }
+
+    /// <summary>What it leaves behind on its way.</summary>
+    public required ParticleSystem TrailParticles { get; init; }
+
+    /// <summary>It was tapped.</summary>
+    public event Action<NumberObject>? OnNumberSubmit;
+
+    public static NumberObject Add(Node parent, int number, int count, Vector2 home, Sprite picture, NumberObjectVisuals look, ParticleEffect trail, Color shadowColor)
+    {
+        var size = NumberPlaces.SizeOf(number, count);
+        var node = parent.Add($"Number_{number}", home.WithZ(-2 + 0.05f * number));
+        node.Scale = new(size);
+        node.Add(new CircleCollider { Size = TouchRadius });
+        var particles = node.Add("Trail").Add(new ParticleSystem { Effect = trail, PlaysOnStart = false });
+        var body = node.Add("Picture");
+        body.Scale = new(PictureScale);
+        var shadow = body.Add("Shadow", shadowPlace);
+        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(3), Color = shadowColor.WithAlpha(ShadowAlpha) });
+        if (look.EnableCandle)
+        {
+            var candle = body.Add("Candle", new(0, 0.48f, 0)).AddParts(Pictures.Candle);
+            candle.Scale = new(0.65f);
+            foreach (var part in candle.Children)
+                part.Position -= new Vector3(0, -0.9f, 0); // stands on its lower end
+            candle.Part("flame").Angle = -6;
+            candle.Part("flame").TurnTo(6, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        }
+        body.Add("Body").Add(new SpriteRenderer { Sprite = picture });
+        var numeral = body.Add("Numeral", look.NumberLocalOffset.WithZ(0));
+        numeral.Scale = Vector3.Zero;
+        numeral.Add(new SpriteRenderer { Sprite = new DrawingName($"games/CountingGalaxy/number-{number}") });
+        body.Add(new FloatingObject { FloatSettings = new() { MinAmplitude = 0.06f, MaxAmplitude = 0.12f, MinSpeed = 0.25f, MaxSpeed = 0.45f } });
+        return node.Add(new NumberObject
+        {
+            AssignedNumber = number,
+            Home = home,
+            Picture = body,
+            Number = numeral,
+            Shadow = shadow,
+            TrailParticles = particles,
+            ReturnOnRelease = true,
+            ReturnDuration = 0.5f,
+            ZDragOffset = -3,
+            ClickSound = GenericSoundName.None,
+            DragStartSound = GenericSoundName.ClickStart,
+            IsInteractive = false,
+        });
+    }
+
+    /// <summary>Shoots out of the large one.</summary>
+    public void FlyOut(float seconds, Action onReach)
+    {
+        Node.Position = new(0, 0, Node.Z);
+        Node.Scale = Vector3.Zero;
+        Node.ScaleTo(InitScale, seconds, Ease.OutBack).Play(ref scaleTween);
+        FollowPath(Home, seconds, Ease.OutSine, onReach);
+    }
+
+    /// <summary>Flies back into the large one, shrinking and turning upright.</summary>
+    public void FlyIn(float seconds, Action onReach)
+    {
+        IsInteractive = false;
+        CancelScaleTween();
+        Node.ScaleTo(0, seconds, Ease.InBack).Play(ref scaleTween);
+        Node.TurnTo(0, seconds, Ease.OutSine).Play(ref rotationTween);
+        FollowPath(Vector2.Zero, seconds, Ease.InSine, onReach);
+    }
+
+    /// <summary>It has become part of the large one.</summary>
+    public void Vanish()
+    {
+        IsInteractive = false;
+        Get<CircleCollider>()!.IsEnabled = false;
+        Picture.Active = false;
+        TrailParticles.Stop();
+    }
+
+    public void UpscaleNumber(float duration)
+    {
+        Number.ScaleTo(NumberScale, duration, Ease.OutBack).Play(ref numberScaleTween);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Number.WorldPosition with { Z = -4 });
+        AudioController.TryPlayGenericSoundByName(Session.Random.Pick([GenericSoundName.Pop01, GenericSoundName.Pop02, GenericSoundName.Pop03]));
+    }
+
+    /// <summary>It isn't its turn.</summary>
+    public void Refuse()
+    {
+        rotationTween.Complete();
+        Picture.PunchPosition(new(0.12f, 0, 0), 0.4f, 8).Play(ref rotationTween);
+    }
+
+    public override void Click()
+    {
+        base.Click();
+        OnNumberSubmit?.Invoke(this);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Node.Angle = Session.Random.Range(-RANDOM_ROTATION, RANDOM_ROTATION);
+    }
+
+    protected override void BeginDragging()
+    {
+        base.BeginDragging();
+        TrailParticles.Play();
+        ScaleAnimatedEase(InitScale * LiftedScale, 0.15f, ease: Ease.OutBack);
+        Shadow.MoveTo(shadowPlace * 2, 0.15f, Ease.OutSine).Play();
+    }
+
+    protected override void EndDragging()
+    {
+        base.EndDragging();
+        Shadow.MoveTo(shadowPlace, 0.15f, Ease.OutSine).Play();
+        if (IsInteractive)
+            AnimateReturning();
+    }
+
+    protected override void BeginIdle()
+    {
+        base.BeginIdle();
+        TrailParticles.Stop();
+    }
+
+    private void AnimateReturning()
+    {
+        CancelScaleTween();
+        Node.Scale = InitScale;
+        Node.PunchScale(InitScale * RETURN_ANIM_SCALE_STR, ReturnDuration, RETURN_ANIM_FREQ, ease: Ease.OutSine).Play(ref scaleTween);
+    }
+
+    private void FollowPath(Vector2 target, float seconds, Ease ease, Action onReach)
+    {
+        var start = Node.Position;
+        var end = target.WithZ(start.Z);
+        var (bend1, bend2) = Bezier.GetAsymmetricSCurveControlPoints(start, end, PATH_CURVE_STR, PATH_CURVE_RANDOMNESS);
+        TrailParticles.Play();
+        Motion.Of(seconds, ease, t => Node.Position = Bezier.EvaluateCubic3D(start, bend1, bend2, end, t), Node).Play(ref moveTween, () =>
+        {
+            TrailParticles.Stop();
+            onReach();
+        });
+    }
+}

@@ -1,0 +1,58 @@
+using Activities.Toolkit;
+using Utility;
+
+namespace Activities.CountingGalaxy;
+
+/// <summary>Where the numbered things fly to: all around the large one, none hidden by another.</summary>
+public static class NumberPlaces
+{
+    private const float DISTRIBUTION_JITTER = 0.4f;
+    private const float MIN_X_RADIUS = 3;
+    private const float MAX_X_RADIUS = 6;
+    private const float MIN_Y_RADIUS = 2;
+    private const float MAX_Y_RADIUS = 3.5f;
+    private const float Radius = 1.1f; // of the largest little one
+    private const float FullRadius = 2.5f; // of the large one when it is full
+    private const float Gap = 0.2f;
+    private const int Rounds = 200;
+
+    private static readonly Vector2 low = new(-8.2f, -3.6f);
+    private static readonly Vector2 high = new(8.2f, 3.35f);
+
+    // The Wumble looks on from there.
+    private static readonly Vector2 corner = new(-8, -3.4f);
+    private const float CornerRadius = 2.1f;
+
+    /// <returns>From the middle of the large one; the first belongs to number 1.</returns>
+    public static Vector2[] Arrange(int count)
+    {
+        var places = ObjectsDistributor.DistributeInSunflowerSpiral(count, Vector3.Zero, new(MIN_X_RADIUS, MAX_X_RADIUS), new(MIN_Y_RADIUS, MAX_Y_RADIUS), DISTRIBUTION_JITTER)
+            .Shuffled().Select(place => place.XY()).ToArray();
+        for (var round = 0; round < Rounds; round++)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                for (var j = 0; j < i; j++)
+                {
+                    var push = Missing(places[i] - places[j], (SizeOf(i + 1, count) + SizeOf(j + 1, count)) * Radius + Gap) / 2;
+                    places[i] += push;
+                    places[j] -= push;
+                }
+                // By the time when it is this one's turn, the large one has grown.
+                places[i] += Missing(places[i], SizeOf(i, count) * FullRadius + SizeOf(i + 1, count) * Radius * 0.9f);
+                places[i] += Missing(places[i] - corner, CornerRadius + SizeOf(i + 1, count) * Radius);
+                places[i] = Vector2.Clamp(places[i], low, high);
+            }
+        }
+        return places;
+    }
+
+    /// <summary>Number 1 is the smallest.</summary>
+    public static float SizeOf(int number, int count) => 0.5f + 0.5f * number / count;
+
+    private static Vector2 Missing(Vector2 way, float distance)
+    {
+        var length = way.Length();
+        return length >= distance ? Vector2.Zero : length < 0.01f ? new(distance, 0) : way / length * (distance - length);
+    }
+}

@@ -1,0 +1,266 @@
+using Utility;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.TeethCleaning;
+
+namespace Activities.TeethCleaning;
+
+/// <summary>The mouth through the magnifier, and what is cleaned there.</summary>
+public sealed class CloseUpMouth : Component
+{
+    private const int MouthOrder = 10;
+    private const int DirtOrder = 11;
+    private const float FlossReaches = 0.75f;
+    private const float BrushReaches = 0.85f;
+    private const int MostGermsBack = 3;
+    private const float ChanceToComeBack = 0.3f;
+
+    private static readonly Vector3 mouthPlace = new(0, -1.95f, 0);
+    private static readonly Vector3 tonguePlace = new(0, -2.9f, 0);
+    private static readonly DrawingName[] bits = [BitBerry, BitBread, BitCarrot, BitCheese, BitPopcorn, BitSpinach, BitTomato];
+
+    private SpriteRenderer mouth = null!;
+    private SpriteRenderer dirt = null!;
+
+    public required CloseUpFace Face { get; init; }
+
+    public required TeethCleaningDifficultyData Level { get; init; }
+
+    public Chore? Chore { get; private set; }
+
+    public static CloseUpMouth Add(Node scene, DrawingName face, TeethCleaningDifficultyData level)
+    {
+        var room = scene.Add("CloseUp");
+        room.AddBackdrop(BgCloseUp);
+        room.Add(new LaterPictures
+        {
+            Sprites =
+            [
+                Wumbles.Art.Games.TeethCleaning.Floss, Toothbrush, Toothpaste, ToothbrushPaste, ToothbrushBrushing, TongueOut, TongueCoating, TongueScraper,
+                MouthTeeth, MouthTeethDirty, MouthOpen, MouthOpenDirty, MouthTongue, MouthTeethShine, Foam1, Foam2, Foam3, PasteDrop, .. bits.Select(bit => (Sprite)bit),
+                .. Enumerable.Range(1, 6).SelectMany(kind => (Sprite[])[new DrawingName($"games/TeethCleaning/germ-{kind}"), new DrawingName($"games/TeethCleaning/germ-{kind}-ouch")]),
+            ],
+        });
+        var closeUp = room.Add(new CloseUpMouth { Face = CloseUpFace.Add(room, face), Level = level });
+        closeUp.mouth = room.Add("Mouth", mouthPlace).Add(new SpriteRenderer { Sprite = MouthTeeth, Order = MouthOrder });
+        closeUp.dirt = room.Add("Dirt", mouthPlace).Add(new SpriteRenderer { Sprite = MouthTeethDirty, Order = DirtOrder });
+        return closeUp;
+    }
+
+    /// <summary>Food between the teeth is pulled out.</summary>
+    public IEnumerator<Wait?> Floss()
+    {
+        Open(MouthTeeth, MouthTeethDirty);
+        var tool = HygieneTool.Add(Node, Wumbles.Art.Games.TeethCleaning.Floss, new(420, 620), new(210, 70), 0.9f, -20, new(6.4f, -1.4f, 0));
+        var left = MouthPlaces.Bits.Shuffled().Take(Level.Bits).Select(AddBit).ToList();
+        yield return Wait.Seconds(0.4f);
+        Use(tool);
+        while (left.Count > 0)
+        {
+            Chore = new(tool.Node, left[0]);
+            if (left.Find(bit => tool.IsOver(bit.WorldPosition.XY(), FlossReaches)) is { } met)
+            {
+                left.Remove(met);
+                Fall(met);
+                tool.Shake();
+                Face.BeGlad();
+            }
+            yield return null;
+        }
+        PutAway(tool);
+        yield return Wait.Seconds(0.8f);
+    }
+
+    /// <summary>Some germs come back.</summary>
+    public IEnumerator<Wait?> TapGerms()
+    {
+        Open(MouthOpen, MouthOpenDirty);
+        var back = 0;
+        var germs = MouthPlaces.Germs.Shuffled().Take(Level.Germs).Select((place, i) => Germ.Add(Node, 1 + i % 6, place.At, place.Scale)).ToArray();
+        yield return Wait.Seconds(0.1f);
+        foreach (var germ in germs)
+        {
+            germ.OnTap += _ =>
+            {
+                if (back >= MostGermsBack || Session.Random.NextSingle() > ChanceToComeBack)
+                    return;
+                back++;
+                germ.Appear(0.2f);
+            };
+            germ.Appear(Session.Random.Range(0, 0.3f));
+        }
+        while (Array.Exists(germs, germ => germ.IsAlive || germ.Node.Scale.X > 0))
+        {
+            Chore = Array.Find(germs, germ => germ.IsInteractive) is { } next ? new(next.Node) : null;
+            yield return null;
+        }
+        Chore = null;
+        Face.BeGlad();
+        yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>Paste on the brush, and foam on every tooth.</summary>
+    public IEnumerator<Wait?> Brush()
+    {
+        Open(MouthTeeth, MouthTeethDirty);
+        var waiting = HygieneTool.Add(Node, Toothbrush, new(860, 340), new(144, 100), 1.1f, 0, new(-5, 0.4f, 0));
+        var paste = HygieneTool.Add(Node, Toothpaste, new(360, 600), new(180, 568), 0.9f, 20, new(7, 0, 0));
+        waiting.Appear(isInteractive: false);
+        Use(paste);
+        yield return Wait.Until(() => paste.IsOver(waiting.Node.WorldPosition.XY(), 1.2f));
+        Chore = null;
+        TeethSounds.Play("PasteSqueeze");
+        waiting.Picture.Add("Paste").Add(new SpriteRenderer { Sprite = ToothbrushPaste, Order = 61 });
+        paste.Shake();
+        yield return Wait.Seconds(0.5f);
+        PutAway(paste);
+        waiting.Disappear();
+        yield return Wait.Seconds(0.4f);
+
+        NarrationRequests.RequestNarration(Audio.BaseNarratorData.Line(ActivityName.TeethCleaning, "BrushingTeethNarration"));
+        var brush = HygieneTool.Add(Node, ToothbrushBrushing, new(860, 340), new(110, 184), 1.12f, -24, new(2.6f, -3.4f, 0));
+        Use(brush);
+        var places = MouthPlaces.Foam.ToList();
+        List<Node> foam = [];
+        Audio.AudioObject? sizzling = null;
+        while (places.Count > 0)
+        {
+            foam.AddRange(CoverWithFoam(places, brush));
+            if (foam.Count > 0)
+                sizzling ??= TeethSounds.Play("SizzlingFoam", loop: true);
+            if (places.Count > 0)
+                Chore = new(brush.Node, Marker(places[0].At));
+            yield return null;
+        }
+        PutAway(brush);
+        dirt.Alpha = 0;
+        yield return Wait.Seconds(0.8f);
+        foreach (var blob in foam.Shuffled())
+        {
+            Motion.Together(blob.MoveYTo(blob.Y - 3, 0.5f, Ease.InQuad), blob.ScaleTo(0, 0.5f, Ease.InQuad)).Play(() => blob.Active = false);
+            yield return Wait.Seconds(0.04f);
+        }
+        sizzling?.StopSound(0.5f);
+        yield return Wait.For(Shine(1.6f));
+    }
+
+    /// <summary>Stroke by stroke the tongue comes clean.</summary>
+    public IEnumerator<Wait?> ScrapeTongue()
+    {
+        Open(MouthTongue, dirtPicture: null);
+        Node.Add("Tongue", tonguePlace).Add(new SpriteRenderer { Sprite = TongueOut, Order = 20 });
+        var coating = Node.Add("Coating", tonguePlace);
+        coating.Add(new SpriteRenderer { Sprite = TongueCoating, Order = 21 });
+        var mask = coating.Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = 0.93f });
+        var scraper = HygieneTool.Add(Node, TongueScraper, new(360, 800), new(180, 140), 0.92f, 66, new(6, -0.6f, 0));
+        var scraping = Node.Add("Scraping").Add(new DrawingController { Brush = scraper.Node, BrushRadius = 1.15f, DrawingFunctionalities = [mask] });
+        scraper.OnDragStart += _ => scraping.StartDrawing();
+        scraper.OnDragEnd += _ => scraping.StopDrawing();
+        scraping.OnDrawingUpdated += hasProgressed =>
+        {
+            if (!hasProgressed || erase is { IsPlaying: true })
+                return;
+            erase = TeethSounds.Play("Erase");
+            scraper.Shake();
+        };
+        yield return Wait.Seconds(0.3f);
+        Use(scraper);
+        while (!mask.IsCompleted)
+        {
+            if (!scraper.IsDragging)
+                Chore = new(scraper.Node, Marker(tonguePlace.XY() + new Vector2(Session.Random.Range(-3.6f, 3.6f), Session.Random.Range(-2, 2))));
+            yield return null;
+        }
+        PutAway(scraper);
+        Face.BeGlad();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, tonguePlace);
+        yield return Wait.Seconds(1);
+        coating.Active = Node.Child("Tongue")!.Active = false;
+    }
+
+    /// <summary>Nothing to do but look.</summary>
+    public IEnumerator<Wait?> Inspect()
+    {
+        Open(MouthTeeth, dirtPicture: null);
+        return Shine(3.5f);
+    }
+
+    private Audio.AudioObject? erase;
+    private Node? marker;
+
+    private void Open(DrawingName picture, DrawingName? dirtPicture)
+    {
+        mouth.Sprite = picture;
+        dirt.Sprite = dirtPicture is { } drawing ? drawing : null;
+        dirt.Alpha = 1;
+    }
+
+    private void Use(HygieneTool tool)
+    {
+        tool.Appear();
+        Face.Watched = tool.Node;
+        Chore = new(tool.Node, Marker(new(-5, 0.4f)));
+    }
+
+    private void PutAway(HygieneTool tool)
+    {
+        Chore = null;
+        Face.Watched = null;
+        tool.Disappear();
+    }
+
+    private Node Marker(Vector2 at)
+    {
+        marker ??= Node.Add("Marker");
+        marker.WorldPosition = at.WithZ(0);
+        return marker;
+    }
+
+    private Node AddBit(Vector2 at)
+    {
+        var bit = Node.Add("Bit", at.WithZ(0));
+        bit.Scale = Vector3.Zero;
+        bit.Angle = Session.Random.Range(-20, 20);
+        bit.Add(new SpriteRenderer { Sprite = Session.Random.Pick(bits), Order = 25 });
+        bit.ScaleTo(0.6f, Session.Random.Range(0.1f, 0.3f), Ease.OutBack).Play();
+        return bit;
+    }
+
+    private void Fall(Node bit)
+    {
+        TeethSounds.Play("FlossSquish");
+        TeethSounds.Play("FlossPop");
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, bit.WorldPosition);
+        var seconds = Session.Random.Range(0.5f, 1.2f);
+        Motion.Together(bit.MoveYTo(-10, seconds, Ease.InBack), bit.TurnTo(200, seconds, Ease.Linear)).Play(() => bit.Active = false);
+    }
+
+    private IEnumerable<Node> CoverWithFoam(List<(Vector2 At, int Kind, float Scale)> places, HygieneTool brush)
+    {
+        foreach (var (at, kind, scale) in places.FindAll(place => brush.IsOver(place.At, BrushReaches)))
+        {
+            places.RemoveAll(place => place.At == at);
+            var blob = Node.Add("Foam", at.WithZ(0));
+            blob.Scale = Vector3.Zero;
+            blob.Add(new SpriteRenderer { Sprite = new DrawingName($"games/TeethCleaning/foam-{kind}"), Order = 30 });
+            blob.ScaleTo(scale, 0.35f, Ease.OutBack).Play();
+            brush.Shake();
+            yield return blob;
+        }
+    }
+
+    private IEnumerator<Wait?> Shine(float seconds)
+    {
+        var shine = Node.Add("Shine", mouthPlace).Add(new SpriteRenderer { Sprite = MouthTeethShine, Order = DirtOrder + 1, Alpha = 0 });
+        shine.FadeTo(1, 0.4f, Ease.OutSine).Play();
+        var sound = TeethSounds.Play("Sparkles", loop: true);
+        for (var time = 0f; time < seconds; time += 0.25f)
+        {
+            var place = Session.Random.Pick(MouthPlaces.Foam).At;
+            ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place.WithZ(0));
+            yield return Wait.Seconds(0.25f);
+        }
+        sound?.StopSound(0.5f);
+        shine.FadeTo(0, 0.3f, Ease.InSine).Play(onDone: shine.Node.Destroy);
+        Face.BeGlad();
+    }
+}

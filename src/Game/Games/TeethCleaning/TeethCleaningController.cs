@@ -1,0 +1,41 @@
+namespace Activities.TeethCleaning;
+
+public enum TeethCleaningPartName
+{
+    Floss = 0,
+    BacteriaTap = 1,
+    BrushingTeeth = 2,
+    TongueScrape = 3,
+    Mouthwash = 4,
+    InspectingTeeth = 5,
+}
+
+public sealed class TeethCleaningPartsController : BasePartsController<ActivityPartBase<TeethCleaningPartName>, TeethCleaningPartName>
+{
+    public CleaningProgressBar ProgressBar { get; set; } = null!;
+
+    protected override void HandlePartCompleted(ActivityPartBase<TeethCleaningPartName> part)
+    {
+        ProgressBar.FillNext();
+        base.HandlePartCompleted(part);
+    }
+}
+
+/// <summary>Six steps to a shining smile. Nothing can be done wrong.</summary>
+public sealed class TeethCleaningController : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<TeethCleaningPartName>, TeethCleaningPartName>
+{
+    public Func<IEnumerator<Wait?>> Greeting { get; set; } = null!;
+
+    protected override void ContinueInitializationNextFrame()
+    {
+        base.ContinueInitializationNextFrame();
+        Run(Begin());
+    }
+
+    private IEnumerator<Wait?> Begin()
+    {
+        NarrationRequests.AnnounceActivity();
+        yield return Wait.For(Greeting());
+        PartsController.Begin();
+    }
+}

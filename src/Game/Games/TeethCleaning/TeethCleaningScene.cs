@@ -1,0 +1,54 @@
+using Wumbles.Characters;
+using static Wumbles.Art.Games.TeethCleaning;
+
+namespace Activities.TeethCleaning;
+
+public static class TeethCleaningScene
+{
+    private static readonly (DrawingName Face, WumbleSkins Skin)[] patients =
+        [(FaceLagoon, WumbleSkins.FlowerFluff), (FaceSky, WumbleSkins.BubbleFluff), (FacePlum, WumbleSkins.LightningFluff), (FaceTangerine, WumbleSkins.OrangeFluff)];
+
+    public static void Build(Node scene)
+    {
+        var parts = scene.Add("Parts").Add(new TeethCleaningPartsController { ProgressBar = CleaningProgressBar.Add(scene) });
+        var activity = scene.Add("Activity").Add(new TeethCleaningController { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = TeethCleaningData.Create() });
+        var (face, skin) = scene.Session.Random.Pick(patients);
+        activity.Frame.EndScreen!.Invite(skin);
+        var bathroom = Bathroom.Add(scene, skin);
+        var mouth = CloseUpMouth.Add(scene, face, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
+        mouth.Node.Active = false;
+        var magnifier = Magnifier.Add(scene);
+        activity.Greeting = bathroom.Greet;
+
+        Add(TeethCleaningPartName.Floss, () => After(GoNear(), mouth.Floss));
+        Add(TeethCleaningPartName.BacteriaTap, mouth.TapGerms);
+        Add(TeethCleaningPartName.BrushingTeeth, mouth.Brush);
+        Add(TeethCleaningPartName.TongueScrape, mouth.ScrapeTongue);
+        Add(TeethCleaningPartName.Mouthwash, () => After(GoAway(), bathroom.Rinse));
+        Add(TeethCleaningPartName.InspectingTeeth, () => After(GoNear(), () => After(mouth.Inspect(), Leave)));
+
+        void Add(TeethCleaningPartName name, Func<IEnumerator<Wait?>> story) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<TeethCleaningPartName>
+        {
+            PartType = name,
+            Story = story,
+            Chore = () => mouth.Node.Active ? mouth.Chore : bathroom.Chore,
+        }));
+
+        IEnumerator<Wait?> GoNear() => magnifier.GoNear(() => (bathroom.Node.Active, mouth.Node.Active) = (false, true));
+
+        IEnumerator<Wait?> GoAway() => magnifier.GoAway(() => (bathroom.Node.Active, mouth.Node.Active) = (true, false));
+
+        IEnumerator<Wait?> Leave()
+        {
+            yield return Wait.For(GoAway());
+            bathroom.WaveGoodbye();
+            yield return Wait.Seconds(1.5f);
+        }
+    }
+
+    private static IEnumerator<Wait?> After(IEnumerator<Wait?> first, Func<IEnumerator<Wait?>> then)
+    {
+        yield return Wait.For(first);
+        yield return Wait.For(then());
+    }
+}

@@ -1,0 +1,87 @@
+using Audio;
+using Utility;
+
+namespace Activities.VadoZurez;
+
+/// <summary>A loose part that belongs into its outline.</summary>
+public sealed class AssemblyObject : DraggableWorldObject
+{
+    private const float LooseScale = 0.8f;
+    private const float HeldScale = 1.06f;
+    private const float ScreenEdge = 9.3f;
+    private const float MoveSeconds = 0.5f;
+    private const int LooseOrder = 60;
+    private const int HeldOrder = 80;
+
+    private Tween moveTween;
+
+    public required string Group { get; init; }
+
+    public required Node Picture { get; init; }
+
+    public required float Width { get; init; }
+
+    public bool IsSnappedInPart { get; private set; }
+
+    public static AssemblyObject Add(Node stage, string group, DrawingName drawing)
+    {
+        var node = stage.Add($"Loose {group}");
+        var picture = node.AddParts(drawing, LooseOrder);
+        picture.Part("glow").Active = true;
+        var size = ((Sprite)drawing).WorldSize;
+        node.Add(new BoxCollider { Size = Vector2.Max(size, new(1.4f)) });
+        node.Scale = Vector3.Zero;
+        return node.Add(new AssemblyObject { Group = group, Picture = picture, Width = size.X, ReturnOnRelease = true, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+    }
+
+    /// <summary>Out of the box, in an arc.</summary>
+    public void FlyTo(Vector3 from, Vector3 place)
+    {
+        var room = ScreenEdge - LooseScale * Width / 2;
+        place.X = Math.Clamp(place.X, -room, room);
+        InitScale = new(LooseScale);
+        Node.WorldPosition = from;
+        Node.ScaleTo(LooseScale, MoveSeconds, Ease.OutBack).Play();
+        Node.HopTo(place, 2.5f, MoveSeconds, Ease.OutSine).Play(ref moveTween, () =>
+        {
+            CacheInitPosition();
+            IsInteractive = true;
+        });
+    }
+
+    public void SnapTo(Vector3 place, int order)
+    {
+        IsSnappedInPart = true;
+        IsInteractive = CanDrag = false;
+        Picture.Part("glow").Active = false;
+        SetOrder(order);
+        CancelScaleTween();
+        Node.Scale = Vector3.One;
+        Node.MoveWorldTo(place, 0.12f, Ease.OutQuad).Play(ref moveTween);
+        Node.PunchScale(new(0.1f, -0.1f, 0), 0.3f, 5).Play();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/SnapSound"));
+    }
+
+    protected override void BeginDragging()
+    {
+        base.BeginDragging();
+        SetOrder(HeldOrder);
+        ScaleAnimatedEase(new(HeldScale), 0.15f, ease: Ease.OutBack);
+    }
+
+    protected override void EndDragging()
+    {
+        SetOrder(LooseOrder);
+        ScaleToInit(Ease.OutQuad);
+        base.EndDragging();
+    }
+
+    protected override void ApplyDragPosition(Vector3 targetPos) => base.ApplyDragPosition(targetPos with { Z = 0 });
+
+    private void SetOrder(int order)
+    {
+        foreach (var renderer in Node.AllBelow<SpriteRenderer>())
+            renderer.Order = order;
+    }
+}

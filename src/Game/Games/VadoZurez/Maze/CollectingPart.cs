@@ -1,0 +1,122 @@
+using Activities.Toolkit;
+using Audio;
+using Wumbles.Engine.Testing;
+
+namespace Activities.VadoZurez;
+
+/// <summary>The Wumble fetches all parts and brings them to the finish.</summary>
+public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffersTouches
+{
+    private const float CameraStep = 7;
+    private const float CameraSeconds = 0.3f;
+    private const float EdgeOfView = 0.4f;
+    private const float NearEdge = 2.9f;
+
+    private float cameraX;
+
+    public required MazeTilesManager Maze { get; init; }
+
+    public required MazeWumble Wumble { get; init; }
+
+    public required IReadOnlyList<MazePart> Parts { get; init; }
+
+    public required MazeProgressBar ProgressBar { get; init; }
+
+    public required CameraController CameraController { get; init; }
+
+    public Action<int>? OnCollected { get; set; }
+
+    public Action? OnObjectsMissing { get; set; }
+
+    private IEnumerable<MazePart> Missing => Parts.Where(part => !part.IsCollected);
+
+    /// <summary>What to walk to next: the nearest part by the paths, or the finish.</summary>
+    private Cell NextGoal
+    {
+        get
+        {
+            var from = MazeTilesManager.CellAt(Wumble.Node.WorldPosition.XY());
+            return Missing.Select(part => MazeTilesManager.CellAt(part.Node.WorldPosition.XY())).OrderBy(cell => Maze.Grid.FindWay(from, cell).Count).FirstOrDefault(Maze.Grid.Finish);
+        }
+    }
+
+    public override void Initialize()
+    {
+        Wumble.OnFinishTileReached += HandleFinishReached;
+        Node.Add(new IdleHint { Show = ShowTheWay });
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!InProgress || !Wumble.IsInteractive || !Wumble.IsIdle)
+            return;
+        var camera = CameraController.MainCamera;
+        // The finger waits in each cell until the Wumble is there.
+        var way = WayInView().Select(cell => camera.WorldToScreen(MazeTilesManager.CenterOf(cell))).SelectMany(place => Enumerable.Repeat(place, 5));
+        touches.Add(RobotTouch.Trace([RobotTouch.OnScreen(Wumble.Node), .. way], "along the path"));
+    }
+
+    protected override void OnStep()
+    {
+        if (!InProgress)
+            return;
+        foreach (var part in Parts)
+        {
+            if (!part.TryCollect(Wumble.Node))
+                continue;
+            ProgressBar.Show(part.Group);
+            var found = Parts.Count(each => each.IsCollected);
+            AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
+            OnCollected?.Invoke(found);
+        }
+        FollowWithCamera();
+    }
+
+    private void FollowWithCamera()
+    {
+        var off = Wumble.Node.WorldPosition.X - cameraX;
+        if (MathF.Abs(off) < CameraController.CameraWidth - NearEdge)
+            return;
+        var wanted = CameraController.TryClampPosition(new(cameraX + MathF.Sign(off) * CameraStep, 0, 0)).X;
+        if (wanted == cameraX)
+            return;
+        cameraX = wanted;
+        CameraController.MoveCameraX(cameraX, CameraSeconds);
+    }
+
+    private void HandleFinishReached()
+    {
+        if (!InProgress)
+            return;
+        if (Missing.Any())
+        {
+            MistakesCount++;
+            foreach (var part in Missing)
+                part.Pulse();
+            Wumble.ShakeItsHead();
+            OnObjectsMissing?.Invoke();
+            return;
+        }
+        Wumble.Celebrate();
+        Maze.AnimateFinishTileCharacter();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle02);
+        Complete();
+    }
+
+    private IEnumerable<Cell> WayInView()
+    {
+        var from = MazeTilesManager.CellAt(Wumble.Node.WorldPosition.XY());
+        return Maze.Grid.FindWay(from, NextGoal).TakeWhile(cell => MathF.Abs(MazeTilesManager.CenterOf(cell).X - CameraController.MainCamera.Node.X) < CameraController.CameraWidth - EdgeOfView);
+    }
+
+    /// <summary>The hand leads the Wumble as far as the path is straight.</summary>
+    private void ShowTheWay()
+    {
+        var from = MazeTilesManager.CellAt(Wumble.Node.WorldPosition.XY());
+        var way = WayInView().ToList();
+        if (!InProgress || way.Count == 0)
+            return;
+        var end = way.TakeWhile((cell, i) => cell.X - from.X == (way[0].X - from.X) * (i + 1) && cell.Y - from.Y == (way[0].Y - from.Y) * (i + 1)).Last();
+        HintHandManager.HintSwipe(Wumble.Node.WorldPosition, MazeTilesManager.CenterOf(end), 0.4f, 0.4f, onComplete: HintHandManager.HideAllHints);
+    }
+}

@@ -1,0 +1,150 @@
+namespace Activities.VadoZurez;
+
+/// <summary>Columns count from the left, rows from below.</summary>
+public readonly record struct Cell(int X, int Y)
+{
+    public static readonly Cell Up = new(0, 1);
+    public static readonly Cell Down = new(0, -1);
+    public static readonly Cell Left = new(-1, 0);
+    public static readonly Cell Right = new(1, 0);
+
+    public static Cell operator +(Cell a, Cell b) => new(a.X + b.X, a.Y + b.Y);
+
+    public static Cell operator -(Cell a, Cell b) => new(a.X - b.X, a.Y - b.Y);
+}
+
+/// <summary>A path from left to right with side branches, new each time.</summary>
+public sealed class MazeGrid
+{
+    public const int Rows = 6;
+    public const float CellSize = 1.5f;
+
+    private const float MainPathRightBias = 0.35f;
+    private const int MaxBranchLegs = 2;
+    private const int MaxBranchLegLength = 2;
+    private const float MinDistanceBetweenParts = 4;
+
+    private static readonly Cell[] mainPathDirections = [Cell.Up, Cell.Down, Cell.Right];
+    private static readonly Cell[] allDirections = [Cell.Up, Cell.Down, Cell.Left, Cell.Right];
+    private static readonly Cell[] diagonals = [new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
+
+    private readonly Random random;
+    private readonly int width;
+    private readonly HashSet<Cell> path = [];
+    private readonly List<Cell> inOrder = [];
+
+    private MazeGrid(int width, int branches, Random random)
+    {
+        (this.width, this.random) = (width, random);
+        Start = new(0, random.Next(Rows));
+        Take(Start);
+        var current = Start;
+        while (current.X < width - 1)
+        {
+            var moves = ValidMoves(current, mainPathDirections);
+            var goesRight = moves.Count == 0 || (random.NextSingle() < MainPathRightBias && moves.Contains(Cell.Right));
+            current += goesRight ? Cell.Right : moves[random.Next(moves.Count)];
+            Take(current);
+        }
+        var mainPath = inOrder.Skip(1).ToList();
+        for (var i = random.Next(1, MaxBranchLegLength + 1); i > 0; i--)
+            Take(current += Cell.Right);
+        Finish = current;
+        while (branches > 0 && mainPath.Count > 0)
+        {
+            var from = mainPath[random.Next(mainPath.Count)];
+            mainPath.Remove(from);
+            if (ValidMoves(from, allDirections) is not { Count: > 0 } moves)
+                continue;
+            AddBranch(from, moves[random.Next(moves.Count)]);
+            branches--;
+        }
+    }
+
+    public Cell Start { get; }
+
+    public Cell Finish { get; }
+
+    public IReadOnlyList<Cell> Path => inOrder;
+
+    /// <summary>Dead ends and corners, far enough from each other.</summary>
+    public IReadOnlyList<Cell> PlacesForParts
+    {
+        get
+        {
+            List<Cell> places = [];
+            foreach (var cell in inOrder.Where(cell => cell != Start && cell != Finish && (Neighbors(cell).Count() == 1 || IsCorner(cell))))
+            {
+                if (places.TrueForAll(place => new Vector2(place.X - cell.X, place.Y - cell.Y).Length() * CellSize >= MinDistanceBetweenParts))
+                    places.Add(cell);
+            }
+            return places;
+        }
+    }
+
+    /// <summary>One with room for all parts.</summary>
+    public static MazeGrid Create(int width, int branches, int parts, Random random)
+    {
+        while (true)
+        {
+            var maze = new MazeGrid(width, branches, random);
+            if (maze.PlacesForParts.Count >= parts)
+                return maze;
+        }
+    }
+
+    public bool IsPath(Cell cell) => path.Contains(cell);
+
+    public IEnumerable<Cell> Neighbors(Cell cell) => allDirections.Select(direction => cell + direction).Where(path.Contains);
+
+    /// <summary>The shortest way, without the first cell; none where no path leads.</summary>
+    public IReadOnlyList<Cell> FindWay(Cell from, Cell to)
+    {
+        Dictionary<Cell, Cell> cameFrom = new() { [from] = from };
+        Queue<Cell> open = new([from]);
+        while (open.TryDequeue(out var cell) && cell != to)
+        {
+            foreach (var next in Neighbors(cell).Where(next => cameFrom.TryAdd(next, cell)))
+                open.Enqueue(next);
+        }
+        List<Cell> way = [];
+        if (!cameFrom.ContainsKey(to))
+            return way;
+        for (var cell = to; cell != from; cell = cameFrom[cell])
+            way.Add(cell);
+        way.Reverse();
+        return way;
+    }
+
+    private void Take(Cell cell)
+    {
+        path.Add(cell);
+        inOrder.Add(cell);
+    }
+
+    private bool IsCorner(Cell cell) => Neighbors(cell).Count() == 2
+        && (IsPath(cell + Cell.Left) || IsPath(cell + Cell.Right)) && (IsPath(cell + Cell.Up) || IsPath(cell + Cell.Down));
+
+    private bool IsFree(Cell cell) => cell.X >= 0 && cell.X < width && cell.Y is >= 0 and < Rows && !IsPath(cell);
+
+    // Four cells of path in a square would be a place, not a way.
+    private bool ClosesSquare(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));
+
+    private List<Cell> ValidMoves(Cell from, Cell[] directions) => [.. directions.Where(by => IsFree(from + by) && !ClosesSquare(from + by))];
+
+    private void AddBranch(Cell cell, Cell direction)
+    {
+        for (var leg = 0; leg < MaxBranchLegs; leg++)
+        {
+            for (var i = 0; i < MaxBranchLegLength; i++)
+            {
+                cell += direction;
+                if (!IsFree(cell) || ClosesSquare(cell))
+                    return;
+                Take(cell);
+            }
+            if (ValidMoves(cell, direction.X == 0 ? [Cell.Left, Cell.Right] : [Cell.Up, Cell.Down]) is { Count: > 0 } turns)
+                direction = turns[random.Next(turns.Count)];
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Utility;
+using Wumbles.Characters;
+
+namespace Activities.VadoZurez;
+
+public enum MazeCharacterName
+{
+    TyrannosaurusRex = 0,
+    Triceratops = 1,
+    Brachiosaurus = 2,
+    RectangularRobot = 3,
+    TriangularRobot = 4,
+    CircularRobot = 5,
+    Car = 6,
+    Bus = 7,
+    Helicopter = 8,
+    DjTeddy = 9,
+    PrincessSheep = 10,
+    SmartyBunny = 11,
+    HappyIceCreamTrio = 12,
+    PinkCherryCake = 13,
+    YummyCutieBurger = 14,
+}
+
+/// <summary>A world of mazes: how it looks, and whose parts lie in it.</summary>
+public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, WumbleSkins Wumble, Color Accent, IReadOnlyList<MazeCharacterName> Characters)
+{
+    private static readonly MazeTheme[] all =
+    [
+        new(MazeThemeName.Dinosaurs, ActivityName.VadoZurez_Dinosaurs, WumbleSkins.LadyBug, Color.Hex("#FF9A3C"), [MazeCharacterName.TyrannosaurusRex, MazeCharacterName.Triceratops, MazeCharacterName.Brachiosaurus]),
+        new(MazeThemeName.Robots, ActivityName.VadoZurez_Robots, WumbleSkins.OrangeFluff, Color.Hex("#3EBFB0"), [MazeCharacterName.RectangularRobot, MazeCharacterName.TriangularRobot, MazeCharacterName.CircularRobot]),
+        new(MazeThemeName.Vehicles, ActivityName.VadoZurez_Vehicles, WumbleSkins.FlowerFluff, Color.Hex("#F2604F"), [MazeCharacterName.Car, MazeCharacterName.Bus, MazeCharacterName.Helicopter]),
+        new(MazeThemeName.Toys, ActivityName.VadoZurez_Toys, WumbleSkins.BubbleFluff, Color.Hex("#8F70D9"), [MazeCharacterName.DjTeddy, MazeCharacterName.PrincessSheep, MazeCharacterName.SmartyBunny]),
+        new(MazeThemeName.Food, ActivityName.VadoZurez_Food, WumbleSkins.StarlightFluff, Color.Hex("#FF8FB0"), [MazeCharacterName.HappyIceCreamTrio, MazeCharacterName.PinkCherryCake, MazeCharacterName.YummyCutieBurger]),
+    ];
+
+    private string Key => $"{Name}".ToLowerInvariant();
+
+    public DrawingName Ground => Drawing("ground");
+
+    public DrawingName Stage => Drawing("stage");
+
+    public DrawingName Finish => Drawing("finish");
+
+    public DrawingName Footprint => Drawing("footprint");
+
+    public DrawingName Box => Drawing("box");
+
+    /// <summary>What grows and stands beside the paths.</summary>
+    public IReadOnlyList<DrawingName> Things => [.. (Name switch
+    {
+        MazeThemeName.Dinosaurs => (string[])["bush", "fern", "flowers", "nest", "palm", "rocks"],
+        MazeThemeName.Robots => ["antenna", "battery", "bolt", "chip", "gears", "lamp"],
+        MazeThemeName.Vehicles => ["bush", "cone", "house", "light", "sign", "tree"],
+        MazeThemeName.Toys => ["ball", "blocks", "drum", "kite", "rings", "top"],
+        _ => ["berry", "cane", "cupcake", "donut", "lollipop", "macaron"],
+    }).Select(thing => new DrawingName($"games/VadoZurez/thing-{Key}-{thing}"))];
+
+    public static MazeTheme Of(ActivityName activity) => all.First(theme => theme.Activity == activity);
+
+    /// <param name="sides">Where the path goes on, of n, e, s and w.</param>
+    public DrawingName PathTile(string sides) => new($"games/VadoZurez/path/{Key}-{sides}");
+
+    private DrawingName Drawing(string kind) => new($"games/VadoZurez/{kind}-{Key}");
+}
+
+/// <summary>The drawings of a character: alive, by its parts, and as an empty outline.</summary>
+public sealed record MazeCharacterDrawings(MazeCharacterName Name)
+{
+    private readonly string key = $"{Name}".SeparateWords("-").ToLowerInvariant();
+
+    public string Title => $"{Name}".SeparateWords(" ");
+
+    public DrawingName Alive => new($"games/VadoZurez/characters/{key}");
+
+    public DrawingName Outline => new($"games/VadoZurez/outlines/{key}");
+
+    public DrawingName Part(string group) => new($"games/VadoZurez/parts/{key}-{group}");
+
+    /// <summary>Legs and wheels fit wherever one belongs.</summary>
+    public static string Kind(string group) => group.StartsWith("leg", StringComparison.Ordinal) ? "leg" : group.StartsWith("wheel", StringComparison.Ordinal) ? "wheel" : group;
+}

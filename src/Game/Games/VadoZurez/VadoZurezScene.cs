@@ -1,0 +1,60 @@
+using Activities.Scenery;
+using Activities.Toolkit;
+using Utility;
+
+namespace Activities.VadoZurez;
+
+public static class VadoZurezScene
+{
+    private const float ScreenWidth = 19.2f;
+    private const float ScreenHeight = 10.8f;
+
+    public static void Build(Node scene)
+    {
+        var controller = scene.Add("Parts").Add(new VadoZurezPartsController());
+        var activity = scene.Add("Activity").Add(new VadoZurezActivityManager { Frame = ActivityFrame.Add(scene), PartsController = controller, ActivityData = VadoZurezData.CreateAll().First() });
+        var theme = activity.Theme = MazeTheme.Of(activity.ActivityData!.ActivityName);
+        var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
+        var character = new MazeCharacterDrawings(activity.Character = scene.Session.Get<VadoZurezCharactersTracker>().Choose(theme));
+        var groups = scene.Session.Get<Drawings>().Groups(character.Outline).ToArray();
+        activity.Frame.EndScreen!.Invite(theme.Wumble);
+
+        var walk = scene.Add("Walk");
+        var grid = MazeGrid.Create(level.MazeWidth, level.NumberOfBranches, groups.Length, scene.Session.Random);
+        var maze = MazeTilesManager.Add(walk, grid, theme, character.Alive);
+        walk.AddAisle(theme.Ground, maze.Width);
+        var places = grid.PlacesForParts.Shuffled();
+        var area = scene.Add("Area", new((maze.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(maze.Width, ScreenHeight), CatchesTouches = false });
+        var wumble = MazeWumble.Add(walk, maze);
+        activity.Collecting = controller.Node.Add(new CollectingPart
+        {
+            PartType = VadoZurezPartName.Collecting,
+            Maze = maze,
+            Wumble = wumble,
+            Parts = [.. groups.Select((group, i) => MazePart.Add(walk, group, character.Part(group), MazeTilesManager.CenterOf(places[i])))],
+            ProgressBar = MazeProgressBar.Add(scene, [.. groups.Select(group => (group, character.Part(group)))]),
+            CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area }),
+        });
+
+        var stage = scene.Add("Stage");
+        stage.AddBackdrop(theme.Stage);
+        activity.Assembly = controller.Node.Add(new AssemblyPart
+        {
+            PartType = VadoZurezPartName.Assembly,
+            Character = MazeCharacter.Add(stage, character, theme.Accent),
+            Objects = [.. groups.Select(group => AssemblyObject.Add(stage, group, character.Part(group)))],
+            Box = AssemblyPart.AddBox(stage, theme.Box),
+        });
+        stage.Active = false;
+        controller.ActivityParts = [activity.Collecting, activity.Assembly];
+
+        var iris = IrisTransition.Add(scene, theme.Accent);
+        controller.ChangePlace = () => iris.Play(wumble.Node.WorldPosition.XY() - activity.Frame.Camera.Node.WorldPosition.XY(), () =>
+        {
+            walk.Active = false;
+            stage.Active = true;
+            activity.Frame.Camera.Node.WorldPosition = activity.Frame.Camera.Node.WorldPosition with { X = 0 };
+        });
+        scene.Add(new LaterPictures { Sprites = [theme.Footprint] });
+    }
+}

@@ -1,0 +1,102 @@
+using Audio;
+using Utility;
+using static Wumbles.Art.Games.VuzaDadaraz;
+
+namespace Activities.VuzaDadaraz;
+
+/// <summary>Waits on its shelf, then tips over the open drawer and pours when it is tapped. Its own point is the spout.</summary>
+public sealed class DetergentBottle : AnimatableButton
+{
+    private const float OnShelf = 0.44f;
+    private const float Pouring = 0.68f;
+    private const float MoveSeconds = 0.5f;
+    private const float PourSeconds = 2.6f;
+    private const float TipAngle = 145;
+
+    private AudioObject? sound;
+
+    public required Node Body { get; init; }
+
+    public required SpriteRenderer Picture { get; init; }
+
+    public required Node Glow { get; init; }
+
+    public required Node Stream { get; init; }
+
+    public required Node Tray { get; init; }
+
+    public required Node Soap { get; init; }
+
+    public required Node Drawer { get; init; }
+
+    /// <summary>Where a finger would touch it.</summary>
+    public Node Middle => Glow;
+
+    public bool IsPouring { get; private set; }
+
+    public bool IsEmpty { get; private set; }
+
+    public static DetergentBottle Add(Node room, Node washer)
+    {
+        var tray = washer.Add("Tray", new(-1.54f, -1.1f, 0));
+        tray.Add(new SpriteRenderer { Sprite = WasherTray, Order = 14 });
+        var soap = tray.Add("Soap");
+        soap.Add(new SpriteRenderer { Sprite = WasherTraySoap, Order = 15, Alpha = 0 });
+        tray.Active = false;
+        var drawer = washer.Add("Drawer", new(-1.54f, -0.96f, 0));
+        drawer.Add(new SpriteRenderer { Sprite = WasherDrawer, Order = 18 });
+
+        var node = room.Add("Detergent", new(5.18f, 4.34f, 0));
+        var stream = node.Add("Stream");
+        stream.Add("Liquid", new(0, -1.46f, 0)).Add(new SpriteRenderer { Sprite = DetergentStream, Order = 16 });
+        stream.Scale = new(0.56f, 0, 1);
+        var body = node.Add("Body");
+        body.Scale = new(OnShelf);
+        var glow = body.Add("Glow", new(0.04f, -1.35f, 0));
+        glow.Add(new SpriteRenderer { Sprite = BottleGlow, Order = 39 });
+        glow.Active = false;
+        var picture = body.Add("Bottle", new(0.04f, -1.35f, 0)).Add(new SpriteRenderer { Sprite = Detergent, Order = 40 });
+        node.Add(new CircleCollider { Size = 1.5f, Offset = new(0.5f, 0.8f) });
+        return node.Add(new DetergentBottle { Body = body, Picture = picture, Glow = glow, Stream = stream, Tray = tray, Soap = soap, Drawer = drawer, IsInteractive = false, ClickSound = GenericSoundName.None });
+    }
+
+    public void FlyTo(Vector3 place)
+    {
+        Drawer.MoveYTo(Drawer.Y - 0.58f, 0.3f, Ease.OutBack).Play();
+        Tray.Active = true;
+        Node.MoveWorldTo(place, MoveSeconds, Ease.InOutSine).Play(onDone: () => Glow.Active = true);
+        Body.TurnTo(TipAngle, MoveSeconds, Ease.InOutSine).Play();
+        Body.ScaleTo(Pouring, MoveSeconds, Ease.InOutSine).Play();
+    }
+
+    public override void Click()
+    {
+        base.Click();
+        IsInteractive = false;
+        IsPouring = true;
+        Run(Pour());
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        sound?.StopSound();
+    }
+
+    private IEnumerator<Wait?> Pour()
+    {
+        Glow.Active = false;
+        Picture.Sprite = DetergentOpen;
+        sound = LaundrySounds.Play("WashingPourWashingDetergent", loop: true);
+        Stream.ScaleTo(0.56f, 0.15f, Ease.OutSine).Play();
+        Soap.Get<SpriteRenderer>()!.FadeTo(1, PourSeconds, Ease.Linear).Play();
+        Body.PunchAngles(new(0, 0, 4), PourSeconds, 3, fades: false).Play();
+        yield return Wait.Seconds(PourSeconds);
+        sound?.StopSound(0.2f);
+        Stream.ScaleTo(new Vector3(0.56f, 0, 1), 0.15f, Ease.InSine).Play();
+        Node.MoveYTo(Node.Y + 6, MoveSeconds, Ease.InBack).Play(onDone: () => Node.Active = false);
+        yield return Wait.Seconds(0.3f);
+        Drawer.MoveYTo(Drawer.Y + 0.58f, 0.3f, Ease.OutSine).Play(onDone: () => Tray.Active = false);
+        IsEmpty = true;
+    }
+}

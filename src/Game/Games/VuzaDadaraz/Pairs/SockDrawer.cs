@@ -1,0 +1,140 @@
+using Utility;
+using Wumbles.Characters;
+using static Wumbles.Art.Games.VuzaDadaraz;
+
+namespace Activities.VuzaDadaraz;
+
+/// <summary>Equal socks are pulled onto each other, fold, and fly into the drawer.</summary>
+public sealed class SockDrawer : Component
+{
+    private const float ColumnStep = 4.32f;
+    private const float UpperRow = -0.33f;
+    private const float LowerRow = -3.57f;
+    private const float SockScale = 1.05f;
+    private const float PairScale = 0.68f;
+    private const float FirstPlace = -4.82f;
+    private const float LastPlace = 4.82f;
+    private const float PlaceY = 3;
+    private const float FlySeconds = 0.8f;
+    private const int SockOrder = 10;
+    private const int PairOrder = 4;
+
+    private readonly List<Sock> socks = [];
+    private int pairsInDrawer;
+
+    public required Node Drawer { get; init; }
+
+    public required IReadOnlyList<int> Rounds { get; init; }
+
+    public required WumbleNPCAnimator Wumble { get; init; }
+
+    public required IReadOnlyList<string> Designs { get; init; }
+
+    public Chore? Chore => socks.FirstOrDefault(sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock
+        && socks.FirstOrDefault(other => other != sock && other.Design == sock.Design && !other.IsSorted) is { } partner ? new(sock.Node, partner.Node) : null;
+
+    public static SockDrawer Add(Node scene, IReadOnlyList<int> rounds)
+    {
+        var room = scene.Add("Bed");
+        room.AddBackdrop(BgBed);
+        var drawer = room.Add("Drawer");
+        drawer.Add("Back", new(0, 4.3f, 0)).Add(new SpriteRenderer { Sprite = DrawerBack, Order = 2 });
+        drawer.Add("Front", new(0, 1.94f, 0)).Add(new SpriteRenderer { Sprite = DrawerFront, Order = 8 });
+        var designs = SortingRoom.ColorfulDesigns.Shuffled();
+        var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(-8.5f, -6.8f, 0), 5, order: 20);
+        wumble.Node.Active = rounds.Max() <= 3;
+        var drawers = room.Add(new SockDrawer { Drawer = drawer, Rounds = rounds, Wumble = wumble, Designs = designs });
+        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. designs.SelectMany(design => (Sprite[])[new DrawingName($"games/VuzaDadaraz/sock-{design}"), PairPicture(design)])] });
+        return drawers;
+    }
+
+    public IEnumerator<Wait?> MatchAll()
+    {
+        var next = 0;
+        foreach (var pairs in Rounds)
+        {
+            LayOut([.. Enumerable.Range(next, pairs).Select(i => Designs[i % Designs.Count])]);
+            next += pairs;
+            var wanted = next;
+            yield return Wait.Until(() => pairsInDrawer == wanted);
+        }
+        LaundrySounds.Play("MatchingCompleted");
+        Drawer.MoveYTo(12, 1, Ease.InBack).Play();
+        yield return Wait.Seconds(0.6f);
+        LaundrySounds.Play("SockMatchingDrawerClosed");
+        yield return Wait.Seconds(0.4f);
+    }
+
+    /// <summary>Hooray!</summary>
+    public IEnumerator<Wait?> Celebrate()
+    {
+        Wumble.Node.Active = true;
+        Wumble.Node.MoveTo(new(0, -3.4f, 0), 0.8f, Ease.OutBack).Play();
+        Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 3, 0));
+        yield return Wait.Seconds(2.5f);
+    }
+
+    private static Sprite PairPicture(string design) => new DrawingName($"games/VuzaDadaraz/pair-{design}");
+
+    private void LayOut(string[] designs)
+    {
+        socks.Clear();
+        var places = Enumerable.Range(0, designs.Length).SelectMany(column => (Vector3[])
+            [new((column - (designs.Length - 1) / 2f) * ColumnStep, UpperRow, 0), new((column - (designs.Length - 1) / 2f) * ColumnStep, LowerRow, 0)]).Shuffled();
+        for (var i = 0; i < places.Count; i++)
+        {
+            var sock = Sock.Add(Node, designs[i / 2], places[i], SockScale, 1.15f * SockScale, SockOrder);
+            var glow = sock.Node.Add("Glow", new(0, 0, 0)).Add(new SpriteRenderer { Sprite = SockGlow, Order = SockOrder - 1, Alpha = 0 });
+            sock.Node.Add("Shadow", new(0.12f, -0.14f, 0)).Add(new SpriteRenderer { Sprite = SockShadow, Order = SockOrder - 2 });
+            sock.Node.Scale = Vector3.Zero;
+            sock.Node.ScaleTo(SockScale, 0.5f, Ease.OutBack).Play(i * 0.08f);
+            sock.Node.Add(new DropTarget
+            {
+                Accepts = thing => thing is Sock other && other.Design == sock.Design && !sock.IsSorted,
+                Dropped = thing => Fold((Sock)thing, sock),
+                Refused = _ => LaundrySounds.Play("SortingSocksWrong"),
+            });
+            sock.OnDragStart += _ => ShowPartner(sock, true);
+            sock.OnDragEnd += _ => ShowPartner(sock, false);
+            sock.Node.Add(new Partner { Glow = glow });
+            socks.Add(sock);
+        }
+    }
+
+    private sealed class Partner : Component
+    {
+        public required SpriteRenderer Glow { get; init; }
+    }
+
+    private void ShowPartner(Sock held, bool isShown)
+    {
+        foreach (var sock in socks.Where(sock => sock != held && sock.Design == held.Design))
+            sock.Get<Partner>()!.Glow.FadeTo(isShown ? 1 : 0, 0.25f, Ease.OutSine).Play();
+    }
+
+    private void Fold(Sock dropped, Sock partner)
+    {
+        dropped.Settle();
+        partner.Settle();
+        dropped.Node.Active = false;
+        foreach (var child in partner.Node.Children)
+            child.Active = false;
+        partner.Picture.Sprite = PairPicture(partner.Design);
+        partner.Picture.Order = SockOrder + 20;
+        LaundrySounds.Play("SockMatchingDrawerPairFound");
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, partner.Node.WorldPosition);
+        var total = Rounds.Sum();
+        var place = new Vector3(total == 1 ? FirstPlace : FirstPlace + (LastPlace - FirstPlace) * socksFolded++ / (total - 1), PlaceY, 0);
+        Motion.Sequence(
+            partner.Node.ScaleTo(1.2f, 0.2f, Ease.OutBack),
+            Motion.Together(partner.Node.HopTo(place, 1, FlySeconds, Ease.InOutSine), partner.Node.ScaleTo(PairScale, FlySeconds, Ease.InOutSine))).Play(() =>
+        {
+            partner.Picture.Order = PairOrder;
+            partner.Node.SetParent(Drawer);
+            pairsInDrawer++;
+        });
+    }
+
+    private int socksFolded;
+}

@@ -1,0 +1,47 @@
+using Activities;
+using Activities.CountingGalaxy;
+using Wumbles.Engine.Testing;
+
+namespace Wumbles.Game.Tests.Games.CountingGalaxy;
+
+public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityManager>(ActivityName.CountingGalaxy_Universe)
+{
+    /// <summary>All numbers are tapped while the ones before still fly: each part ends once, and only with its last.</summary>
+    [Fact]
+    public void AHastyChildEndsEachPartOnce()
+    {
+        Open(3);
+        List<CountingGalaxyPartName> completed = [];
+        Game.PartsController.OnPartCompleted += (part, _) => completed.Add(part);
+        foreach (var part in Game.PartsController.ActivityParts)
+        {
+            Assert.True(Session.StepUntil(() => part.InProgress, 20));
+            foreach (var number in part.NumberObjects)
+            {
+                Assert.False(part.IsCompleted);
+                Tap(RobotTouch.OnScreen(number.Node));
+                Assert.Equal(number.AssignedNumber + 1, part.CurrentNumber);
+            }
+            Assert.True(Session.StepUntil(() => part.IsCompleted, 5));
+        }
+        Assert.True(Session.StepUntil(() => Game.HasEnded, 10));
+        Assert.Equal(Game.PartsController.ActivityParts.Select(part => part.PartType), completed);
+        Assert.Equal(4, Game.CurrentLevel);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void NoNumberHidesAnother()
+    {
+        for (var game = 0; game < 1000; game++)
+        {
+            var count = 2 + game % 9;
+            var places = NumberPlaces.Arrange(count);
+            for (var i = 0; i < count; i++)
+            {
+                for (var j = 0; j < i; j++)
+                    Assert.True(Vector2.Distance(places[i], places[j]) > 1.3f, $"{i + 1} and {j + 1} of {count} in game {game}");
+            }
+        }
+    }
+}
