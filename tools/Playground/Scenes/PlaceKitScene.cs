@@ -23,7 +23,7 @@ internal static class PlaceKitScene
             TopY = 2,
             BottomY = -4,
         }));
-        AddRun(scene, script, "Pedals", (camera, runner) => runner.Add(new RunnerGasBrakeMovement { Pedals = AddPedals(scene), MovementSpeed = 8 }));
+        AddRun(scene, script, "Pedals", (camera, runner) => runner.Add(new RunnerGasBrakeMovement { Pedals = AddPedals(runner.Parent!), MovementSpeed = 8 }));
         script.AddMilestone("End").Wait(1).Then(new LoadMainMenuAction()).IfSkipped(new LoadMainMenuAction());
     }
 
@@ -91,9 +91,9 @@ internal static class PlaceKitScene
         return thing;
     }
 
-    private static GasBrakePedals AddPedals(Node scene)
+    private static GasBrakePedals AddPedals(Node road)
     {
-        var pedals = scene.Add("Pedals");
+        var pedals = road.Add("Pedals");
         return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Art.Ui.RoundLeaf, 1640), BrakeDetector = AddPedal(Art.Ui.RoundTomato, 280) });
 
         InteractionDetector AddPedal(DrawingName drawing, float x)

@@ -109,6 +109,23 @@ public sealed class Clinic
 
     public void SitOnTheTable(Vector3 patient, float size) => Enter(Table, patient, size, Props.At(330, 850), 1);
 
+    /// <summary>While the child doesn't know what to do, an animal hops now and then: me!</summary>
+    public void LetBeg(ChildsTurnAction step, Func<Pet> who)
+    {
+        step.OnActionStarted += _ => step.Run(Beg());
+
+        IEnumerator<Wait?> Beg()
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(2.5f);
+                if (!step.IsWorking)
+                    yield break;
+                who().Hop();
+            }
+        }
+    }
+
     public void Praise()
     {
         Chosen?.Rejoice();

@@ -63,6 +63,12 @@ public sealed class Pet : Component
     {
         Voice.Play();
         ParticlesPlayer.PlayParticlesSimple(Hearts, Node.ToWorld(PlaceOf(new(256, 120))));
+        Hop();
+    }
+
+    /// <summary>Also to be noticed.</summary>
+    public void Hop()
+    {
         mood.Complete();
         mood = Motion.Sequence(
             hopping.ScaleTo(new Vector3(1.06f, 0.9f, 1), 0.12f, Ease.OutSine),
