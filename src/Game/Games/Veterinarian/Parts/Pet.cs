@@ -17,7 +17,7 @@ public sealed class Pet : Component
     private readonly float rhythm = Session.Current.Random.Range(0f, 3);
     private Node hopping = null!;
     private Tween mood;
-    private float untilBlink = 2;
+    private float untilBlink = Session.Current.Random.Range(0.5f, 4); // they don't blink as one
 
     /// <summary>All that moves along when it hops.</summary>
     public Node Figure { get; private init; } = null!;
@@ -96,7 +96,7 @@ public sealed class Pet : Component
         Turn("tail", 14 * MathF.Sin(time * MathF.Tau / 0.6f) * (0.5f + 0.5f * MathF.Sin(time * 0.9f)));
         Head.Angle = 4 * MathF.Sin(time * 0.8f);
         untilBlink -= Time.Delta;
-        Head.Part("lids").Active = untilBlink < 0.12f;
+        Head.Part("lids").Scale = new(1, untilBlink < 0.12f ? 1 : 0, 1);
         if (untilBlink < 0)
             untilBlink = Session.Random.Range(2f, 5);
     }

@@ -15,6 +15,7 @@ internal static class Farewell
         medal.Add(new SpriteRenderer { Sprite = ((Sprite)Medal) with { Pivot = new(0.5f, 0.97f) }, Order = Clinic.Tool });
 
         clinic.Script.AddMilestone("Farewell")
+            .Then(new PlayAudioAction("Veterinarian/AnimalHappy"))
             .Then(clinic.Praise)
             .Tell("Better")
             .Then(ObjectAppearAction.Grow(medal))
