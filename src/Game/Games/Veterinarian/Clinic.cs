@@ -27,6 +27,8 @@ public sealed class Clinic
         doctorFigure = Doctor.Get<SkeletonRenderer>()!
             .PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("cheeks", Headband)
             .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
+        DraggableObject.OnDraggableDragStartedGlobal += thing => Doctor.BeginFollowingWithBone(thing.Node);
+        DraggableObject.OnDraggableDragEndedGlobal += _ => LookUp();
         var guests = scene.Add("Guests");
         Pets =
         [
@@ -40,6 +42,13 @@ public sealed class Clinic
         Body = Patient.Add("Body");
         Doctor.Node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(4, 5.4f) });
         Doctor.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) => Doctor.PlayReaction(NPCResponseType.Funny);
+
+        // Until then the doctor's eyes are on what the child does.
+        void LookUp()
+        {
+            Doctor.StopFollowingWithBone();
+            Doctor.PlayRandomIdleAnimation();
+        }
 
         // The doctor stands behind the table, but before the wall.
         void AddTableTop()
