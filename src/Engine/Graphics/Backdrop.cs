@@ -8,7 +8,7 @@ namespace Wumbles.Engine;
 /// </summary>
 public sealed class Backdrop : SpriteRenderer
 {
-    private const float Inside = 0.002f; // the very edge is half see-through
+    private const float InsidePixels = 1.5f; // the very edge is see-through
     private const float ForShakes = 0.5f; // a camera that is shaken looks over the edge
 
     /// <summary>Others stand above and below it.</summary>
@@ -32,24 +32,24 @@ public sealed class Backdrop : SpriteRenderer
             return;
         var (picture, room) = (base.Bounds, Room);
         var share = room.X / picture.Width;
-        list.Quad(Sprite.Picture, new(Inside, 0, 1 - 2 * Inside, 1), picture, Node.WorldMatrix, Color, Blend, Material);
+        var inside = new Vector2(InsidePixels / Sprite.Picture.Width, InsidePixels / Sprite.Picture.Height);
         for (var x = -1; x <= 1; x++)
         {
             for (var y = -1; y <= 1; y++)
             {
-                if (x == 0 && y == 0 || y != 0 && SidesOnly)
+                if (y != 0 && SidesOnly)
                     continue;
-                var (left, width, u, uWidth) = Side(x, picture.X, picture.Width, room.X, share);
-                var (low, height, v, vHeight) = Side(-y, -picture.Top, picture.Height, room.Y, 0); // pictures count from the top
+                var (left, width, u, uWidth) = Side(x, picture.X, picture.Width, room.X, share, inside.X);
+                var (low, height, v, vHeight) = Side(-y, -picture.Top, picture.Height, room.Y, 0, inside.Y); // pictures count from the top
                 list.Quad(Sprite.Picture, new(u, v, uWidth, vHeight), new(left, -low - height, width, height), Node.WorldMatrix, Color, Blend, Material);
             }
         }
     }
 
-    private static (float Start, float Length, float Uv, float UvLength) Side(int side, float start, float length, float room, float share) => side switch
+    private static (float Start, float Length, float Uv, float UvLength) Side(int side, float start, float length, float room, float share, float inside) => side switch
     {
-        < 0 => (start - room, room, MathF.Max(share, Inside), -share),
-        > 0 => (start + length, room, 1 - Inside, -share),
-        _ => (start, length, 0, 1),
+        < 0 => (start - room, room, inside + share, -share),
+        > 0 => (start + length, room, 1 - inside, -share),
+        _ => (start, length, inside, 1 - 2 * inside),
     };
 }

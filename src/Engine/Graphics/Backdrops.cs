@@ -21,8 +21,8 @@ public static class Backdrops
         {
             var backdrop = scene.AddBackdrop(drawing);
             backdrop.X = x;
-            // Over the places where its neighbours go on as in a mirror.
-            var whole = backdrop.Add("Whole").Add(new SpriteRenderer { Sprite = backdrop.Get<Backdrop>()!.Sprite, Order = Order + 1 });
+            // Over the places where its neighbours go on as in a mirror; without what lies beyond its edges, as there the next one begins.
+            var whole = backdrop.Add("Whole").Add(new SpriteRenderer { Sprite = drawing, Order = Order + 1 });
             x += whole.Bounds.Width;
         }
     }

@@ -33,7 +33,6 @@ public static partial class Art
             public static readonly DrawingName FoamRow = new("games/Veterinarian/foam-row");
             public static readonly DrawingName FoodBowlBack = new("games/Veterinarian/food-bowl-back");
             public static readonly DrawingName FoodBowlFront = new("games/Veterinarian/food-bowl-front");
-            public static readonly DrawingName FoodHeap = new("games/Veterinarian/food-heap");
             public static readonly DrawingName Headband = new("games/Veterinarian/headband");
             public static readonly DrawingName Mat = new("games/Veterinarian/mat");
             public static readonly DrawingName Medal = new("games/Veterinarian/medal");
@@ -60,7 +59,6 @@ public static partial class Art
             public static readonly DrawingName ScaleColumn = new("games/Veterinarian/scale-column");
             public static readonly DrawingName ScalePlatform = new("games/Veterinarian/scale-platform");
             public static readonly DrawingName Scratch = new("games/Veterinarian/scratch");
-            public static readonly DrawingName Shampoo = new("games/Veterinarian/shampoo");
             public static readonly DrawingName Shower = new("games/Veterinarian/shower");
             public static readonly DrawingName ShowerHook = new("games/Veterinarian/shower-hook");
             public static readonly DrawingName Sponge = new("games/Veterinarian/sponge");

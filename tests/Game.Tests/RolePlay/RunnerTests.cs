@@ -44,6 +44,19 @@ public sealed class RunnerTests : GameTest
     }
 
     [Fact]
+    public void PedalsThatComeInMidRoadAreOnTheScreen()
+    {
+        camera.Node.X = 60;
+        var panel = Session.Scene.Add("Pedals");
+        var (gas, brake) = (AddPedal(6), AddPedal(-6));
+        gas.Node.SetParent(panel);
+        brake.Node.SetParent(panel);
+        panel.Add(new GasBrakePedals { GasDetector = gas, BrakeDetector = brake });
+        Session.StepFor(0.1f);
+        Assert.Equal(66, gas.Node.WorldPosition.X, 0.01f);
+    }
+
+    [Fact]
     public void NoLaneGetsThreeInARow()
     {
         List<float> lanes = [];

@@ -23,8 +23,26 @@ internal static class PlaceKitScene
             TopY = 2,
             BottomY = -4,
         }));
-        AddRun(scene, script, "Pedals", (camera, runner) => runner.Add(new RunnerGasBrakeMovement { Pedals = AddPedals(scene), MovementSpeed = 8 }));
-        script.AddMilestone("End").Wait(1).Then(new LoadMainMenuAction()).IfSkipped(new LoadMainMenuAction());
+        AddRun(scene, script, "Pedals", (camera, runner) => runner.Add(new RunnerGasBrakeMovement { Pedals = AddPedals(runner.Parent!), MovementSpeed = 8 }));
+        AddPhoto(scene, script);
+    }
+
+    private static void AddPhoto(Node scene, RolePlayScript script)
+    {
+        var star = scene.Put(Art.ItemStar, 500, 800, order: 6);
+        var photo = scene.Add("Photo", Props.At(1300, 400));
+        photo.Scale = new(0.7f);
+        photo.Add(new TreeCopy { Of = star, Order = 7 });
+        photo.Active = false;
+        script.AddMilestone("Photo")
+            .Then(() => scene.GetBelow<Camera>()!.Node.X = 0)
+            .Then(new ShowMessageAction { MessagePanel = MessagePanel.Add(scene), MessageToShow = "Smile!" })
+            .Then(new PlayAnimationsAction(new JumpAnimation { ObjectRoot = star, TargetPosition = () => Props.At(900, 800), SomersaultRotations = 1 }))
+            .Then(new PlayAnimationsAction(new TakePhotoAnimation(scene)))
+            .Then(ObjectAppearAction.Grow(photo))
+            .Wait(2)
+            .Then(new LoadMainMenuAction())
+            .IfSkipped(new LoadMainMenuAction());
     }
 
     private static void AddHitting(Node scene, RolePlayScript script)
@@ -91,9 +109,9 @@ internal static class PlaceKitScene
         return thing;
     }
 
-    private static GasBrakePedals AddPedals(Node scene)
+    private static GasBrakePedals AddPedals(Node road)
     {
-        var pedals = scene.Add("Pedals");
+        var pedals = road.Add("Pedals");
         return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Art.Ui.RoundLeaf, 1640), BrakeDetector = AddPedal(Art.Ui.RoundTomato, 280) });
 
         InteractionDetector AddPedal(DrawingName drawing, float x)

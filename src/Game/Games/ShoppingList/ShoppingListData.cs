@@ -24,7 +24,7 @@ public static class ShoppingListData
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,
-            BackgroundMusic = SoundClip.Find("music/Town"),
+            BackgroundMusic = SoundClip.Find("music/Meadow"),
             TransitionInSound = SoundClip.Find("sounds/shared/sting-patterns"),
             NarratorData = new(ActivityName.ShoppingList),
         },

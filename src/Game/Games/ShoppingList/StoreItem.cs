@@ -12,12 +12,15 @@ public sealed class StoreItem : DraggableWorldObject
     private const float HeldScale = 0.73f;
     private const float JumpDurationSeconds = 0.6f;
     private const float ScaleDurationSeconds = 0.25f;
+    private const float ShadowSeconds = 0.2f;
+    private const float HeldShadowAlpha = 0.4f;
     private const float Sideways = 1.5f;
     private const int Order = 10;
     private const int HeldOrder = 60;
 
     private Tween moveTween;
     private Tween rotateTween;
+    private Tween shadowTween;
 
     public required StoreItemData Data { get; init; }
 
@@ -25,12 +28,16 @@ public sealed class StoreItem : DraggableWorldObject
 
     public required Node Glow { get; init; }
 
+    /// <summary>Stays on the board while the product is held.</summary>
+    public required SpriteRenderer Shadow { get; init; }
+
     /// <summary>On its shelf.</summary>
     public bool IsThere => Node.Active && IsInteractive && IsIdle;
 
     /// <param name="foot">Where it stands.</param>
     public static StoreItem Add(Node shelf, StoreItemData data, Vector2 foot)
     {
+        var shadow = shelf.Add("Shadow", foot.WithZ(0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Order = Order - 2, Size = new(1.3f, 0.2f) });
         var node = shelf.Add($"{data.Type}", new(foot.X, foot.Y + data.Foot * UsualScale, 0));
         node.Scale = new(UsualScale);
         var glow = node.Add("Glow");
@@ -42,6 +49,7 @@ public sealed class StoreItem : DraggableWorldObject
             Data = data,
             Picture = node.Add(new SpriteRenderer { Sprite = data.Picture, Order = Order }),
             Glow = glow,
+            Shadow = shadow,
             ReturnOnRelease = true,
             ClickSound = GenericSoundName.Pop01,
         });
@@ -52,6 +60,7 @@ public sealed class StoreItem : DraggableWorldObject
     {
         IsInteractive = CanDrag = false;
         SetHeld(true);
+        FadeShadowTo(0);
         Node.HopTo(() => cart.Opening, 1.6f, JumpDurationSeconds, Ease.InOutSine).Play(ref moveTween, () =>
         {
             Node.Active = false;
@@ -102,5 +111,8 @@ public sealed class StoreItem : DraggableWorldObject
         Picture.Order = isHeld ? HeldOrder : Order;
         Glow.Active = isHeld;
         Glow.Get<SpriteRenderer>()!.Order = Picture.Order - 1;
+        FadeShadowTo(isHeld ? HeldShadowAlpha : 1);
     }
+
+    private void FadeShadowTo(float alpha) => Shadow.FadeTo(alpha, ShadowSeconds, Ease.OutQuad).Play(ref shadowTween);
 }

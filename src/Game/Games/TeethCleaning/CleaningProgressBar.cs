@@ -1,4 +1,3 @@
-using Wumbles;
 using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;

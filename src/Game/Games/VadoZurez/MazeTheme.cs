@@ -1,5 +1,4 @@
 using Utility;
-using Wumbles;
 using Wumbles.Characters;
 
 namespace Activities.VadoZurez;

@@ -27,6 +27,8 @@ public sealed class Clinic
         doctorFigure = Doctor.Get<SkeletonRenderer>()!
             .PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("cheeks", Headband)
             .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
+        DraggableObject.OnDraggableDragStartedGlobal += thing => Doctor.BeginFollowingWithBone(thing.Node);
+        DraggableObject.OnDraggableDragEndedGlobal += _ => LookUp();
         var guests = scene.Add("Guests");
         Pets =
         [
@@ -36,7 +38,17 @@ public sealed class Clinic
         ];
         scene.Add(new LaterPictures { Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat], Effects = [Pet.Hearts] });
         Patient = scene.Add("Patient");
-        Patient.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f), CatchesTouches = true });
+        Patient.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
+        Body = Patient.Add("Body");
+        Doctor.Node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(4, 5.4f) });
+        Doctor.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) => Doctor.PlayReaction(NPCResponseType.Funny);
+
+        // Until then the doctor's eyes are on what the child does.
+        void LookUp()
+        {
+            Doctor.StopFollowingWithBone();
+            Doctor.PlayRandomIdleAnimation();
+        }
 
         // The doctor stands behind the table, but before the wall.
         void AddTableTop()
@@ -70,6 +82,9 @@ public sealed class Clinic
     /// <summary>Whoever was chosen belongs to it, and is carried, washed and cured with it.</summary>
     public Node Patient { get; }
 
+    /// <summary>Whatever lies on the fur belongs to it, and hops along.</summary>
+    public Node Body { get; }
+
     public Pet? Chosen { get; private set; }
 
     /// <summary>The one of whom the doctor takes care. The others wait, and answer when they are touched.</summary>
@@ -79,6 +94,7 @@ public sealed class Clinic
         Patient.WorldPosition = pet.Node.WorldPosition;
         Patient.Scale = pet.Node.Scale;
         pet.Node.SetParent(Patient);
+        pet.HopWith(Body);
         foreach (var other in Pets)
             other.Get<InteractionDetector>()!.SetDetectionAllowed(other != pet);
     }
@@ -90,6 +106,7 @@ public sealed class Clinic
             other.Active = other == room;
         foreach (var pet in Pets)
             pet.Node.Active = pet == Chosen || room == WaitingRoom;
+        Chosen?.Get<InteractionDetector>()!.SetDetectionAllowed(true); // nobody carries it any more, but it likes to be stroked
         Patient.WorldPosition = patient;
         Patient.Scale = new(patientSize);
         Doctor.Node.WorldPosition = doctor;
@@ -100,6 +117,23 @@ public sealed class Clinic
     public void SitOnTheTable() => SitOnTheTable(Props.At(1000, 838), 1.22f);
 
     public void SitOnTheTable(Vector3 patient, float size) => Enter(Table, patient, size, Props.At(330, 850), 1);
+
+    /// <summary>While the child doesn't know what to do, an animal hops now and then: me!</summary>
+    public void LetBeg(ChildsTurnAction step, Func<Pet> who)
+    {
+        step.OnActionStarted += _ => step.Run(Beg());
+
+        IEnumerator<Wait?> Beg()
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(2.5f);
+                if (!step.IsWorking)
+                    yield break;
+                who().Hop();
+            }
+        }
+    }
 
     public void Praise()
     {

@@ -13,14 +13,20 @@ public sealed class CheckoutItem : DraggableWorldObject
     private const float SeenSeconds = 0.25f; // in the light
     private const float HeldScale = 0.82f;
     private const float ScansWithin = 1.1f;
+    private const float ShadowSeconds = 0.2f;
     private const int HeldOrder = 70;
 
     private Tween moveTween;
+    private Tween shadowTween;
+    private int beltOrder;
     private Tween turnTween;
 
     public required StoreItemData Data { get; init; }
 
     public required SpriteRenderer Picture { get; init; }
+
+    /// <summary>Only while it stands on the belt.</summary>
+    public required SpriteRenderer Shadow { get; init; }
 
     public required ItemScanner Scanner { get; init; }
 
@@ -30,13 +36,15 @@ public sealed class CheckoutItem : DraggableWorldObject
 
     public event Action? OnItemReturned;
 
-    public static CheckoutItem Add(Node parent, StoreItemData data, Vector2 at, float scale, int order, ItemScanner scanner)
+    /// <param name="foot">Where it stands.</param>
+    public static CheckoutItem Add(Node parent, StoreItemData data, Vector2 foot, float scale, int order, ItemScanner scanner)
     {
-        var node = parent.Add($"{data.Type}", at.WithZ(0));
+        var node = parent.Add($"{data.Type}", new(foot.X, foot.Y + data.Foot * scale, 0));
+        var shadow = node.Add("Shadow", new(0, -data.Foot, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.2f, 0.4f), Order = order - 1, Alpha = 0 });
         var picture = node.Add(new SpriteRenderer { Sprite = data.Picture, Order = order });
         node.Add(new CircleCollider { Size = 1.2f });
         node.Scale = new(scale);
-        return node.Add(new CheckoutItem { Data = data, Picture = picture, Scanner = scanner, ReturnOnRelease = true, ReturnDuration = 0.8f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        return node.Add(new CheckoutItem { Data = data, Picture = picture, Shadow = shadow, Scanner = scanner, ReturnOnRelease = true, ReturnDuration = 0.8f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>It falls onto the belt.</summary>
@@ -49,6 +57,7 @@ public sealed class CheckoutItem : DraggableWorldObject
         {
             IsInteractive = true;
             Node.PunchScale(new(0.1f, -0.1f, 0), 0.35f, 5).Play();
+            SetHeld(false);
             onLanded();
         });
     }
@@ -57,7 +66,7 @@ public sealed class CheckoutItem : DraggableWorldObject
     public void HopOverScanner()
     {
         IsInteractive = CanDrag = false;
-        SetOrder(HeldOrder);
+        SetHeld(true);
         Node.HopTo(Scanner.ScanTarget, 1.2f, HopSeconds, Ease.OutQuad).Play(ref moveTween, () =>
         {
             Scan();
@@ -78,11 +87,17 @@ public sealed class CheckoutItem : DraggableWorldObject
         Node.ScaleTo(0.5f, HideSeconds, Ease.InSine).Play(SeenSeconds + HopSeconds - HideSeconds);
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        beltOrder = Picture.Order;
+    }
+
     protected override void BeginDragging()
     {
         moveTween.Stop();
         base.BeginDragging();
-        SetOrder(HeldOrder);
+        SetHeld(true);
         ScaleAnimatedEase(new(HeldScale), 0.15f, ease: Ease.OutBack);
     }
 
@@ -107,8 +122,10 @@ public sealed class CheckoutItem : DraggableWorldObject
     {
         var hasReturned = CurrentState == DraggableObjectState.Returning;
         base.BeginIdle();
-        if (hasReturned)
-            OnItemReturned?.Invoke();
+        if (!hasReturned)
+            return;
+        SetHeld(false);
+        OnItemReturned?.Invoke();
     }
 
     private void Scan()
@@ -121,5 +138,9 @@ public sealed class CheckoutItem : DraggableWorldObject
         turnTween = Node.PunchAngles(new(0, 0, 20), 0.8f, 5).Play();
     }
 
-    private void SetOrder(int order) => Picture.Order = order;
+    private void SetHeld(bool isHeld)
+    {
+        Picture.Order = isHeld ? HeldOrder : beltOrder;
+        Shadow.FadeTo(isHeld ? 0 : 1, ShadowSeconds, Ease.OutQuad).Play(ref shadowTween);
+    }
 }

@@ -12,7 +12,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
     private const float BeltRight = -0.4f;
 
     /// <summary>The lower, the bigger and the nearer.</summary>
-    private static readonly (float Y, float Scale, int Order)[] layers = [(-1.75f, 0.62f, 20), (-2.85f, 0.7f, 24), (-2.3f, 0.66f, 22)];
+    private static readonly (float Foot, float Scale, int Order)[] layers = [(-2.05f, 0.62f, 20), (-3.1f, 0.7f, 24), (-2.65f, 0.66f, 22)];
 
     private readonly List<CheckoutItem> items = [];
 
@@ -37,8 +37,8 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
         Session.Random.Shuffle(data);
         for (var i = 0; i < itemsCount; i++)
         {
-            var (y, scale, order) = layers[i % layers.Length];
-            var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, y), scale, order, Scanner);
+            var (foot, scale, order) = layers[i % layers.Length];
+            var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, foot), scale, order, Scanner);
             item.AddTriggerAction(item.HopOverScanner);
             item.OnDragStart += thing => OnItemDragStart?.Invoke(thing);
             item.OnItemReturned += () => OnItemReturned?.Invoke();

@@ -29,7 +29,7 @@ public sealed class CheckoutTransitionController : Component
 
     public static CheckoutTransitionController Add(Node scene, Node screen, Node terminal)
     {
-        var card = scene.Add("Card", new(-14, -4, 0));
+        var card = scene.Add("Card", new(-17, -4, 0));
         card.Add(new SpriteRenderer { Sprite = PaymentCard, Order = 80 });
         return scene.Add("Transition").Add(new CheckoutTransitionController
         {

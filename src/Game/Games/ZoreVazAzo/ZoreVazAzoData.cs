@@ -23,7 +23,7 @@ public static class ZoreVazAzoData
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,
-            BackgroundMusic = SoundClip.Find("music/Town"),
+            BackgroundMusic = SoundClip.Find("music/Laundry"),
             TransitionInSound = SoundClip.Find("sounds/shared/sting-patterns"),
             NarratorData = new(ActivityName.ZoreVazAzo)
             {

@@ -19,7 +19,7 @@ public sealed class HorizontalCameraMovement : Component
     protected override void OnCreated()
     {
         targetX = Node.X;
-        TouchArea.OnTouchDown += (_, _) => latestFinger = null;
+        TouchArea.OnTouchDown += (_, place) => latestFinger = place.X - Node.WorldPosition.X;
         TouchArea.OnTouchMove += (_, place) => Push(place.X - Node.WorldPosition.X);
         TouchArea.OnTouchUp += (_, _) => latestFinger = null;
     }

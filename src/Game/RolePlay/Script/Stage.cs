@@ -24,24 +24,28 @@ public sealed class Stage(Milestone milestone, ActivityName voice)
     /// <inheritdoc cref="Then(ActionBase)"/>
     public Stage Then(Action call) => Then(new CallbackListLauncherAction(call));
 
-    /// <summary>Something that the child does.</summary>
-    public Stage Do(string line, ChildsTurnAction step)
+    /// <summary>Something that the child does. It can begin at once, while the narrator still explains it.</summary>
+    /// <param name="introduction">A line before the others; the one of this name if left out.</param>
+    public Stage Do(string line, ChildsTurnAction step, string? introduction = null)
     {
-        if (Lines(line).Count == 0)
+        var (first, then, reminders, remarks) = (Lines(introduction ?? line + "Introduction"), Lines(line), Lines(line + "Reminder"), Lines(line + "Work"));
+        if (then.Count == 0)
             Log.Warning($"Nobody says what to do: there is no line '{line}' of {voice}.");
-        Tell(line + "Introduction");
-        Say(line);
-        Then(step);
-        var (reminders, remarks) = (Lines(line + "Reminder"), Lines(line + "Work"));
-        step.Node.Add(new TutorialHandController { MainAction = step, Remind = () => Remark(reminders) });
-        var latest = double.MinValue;
+        step.OnActionStarted += _ => Remark(first, forcePlay: true, onComplete: () =>
+        {
+            if (step.IsWorking)
+                Remark(then);
+        });
+        var latest = 0d;
         step.Progressed += () =>
         {
-            if (!step.IsWorking || NarratorPlayer.IsAnyoneSpeaking || Time.Now - latest < WorkPause)
+            if (!step.IsWorking || NarratorPlayer.IsAnyoneSpeaking || Time.Now < latest + WorkPause)
                 return;
             latest = Time.Now;
             Remark(remarks);
         };
+        Then(step);
+        step.Node.Add(new TutorialHandController { MainAction = step, Remind = () => Remark(reminders) });
         return this;
     }
 
@@ -77,11 +81,8 @@ public sealed class Stage(Milestone milestone, ActivityName voice)
 
     private IReadOnlyList<SoundClip> Lines(string line) => BaseNarratorData.Recorded(voice, line);
 
-    private static void Remark(IReadOnlyList<SoundClip> lines)
-    {
-        if (lines.Count > 0)
-            NarrationRequests.RequestNarration(Session.Current.Random.Pick(lines));
-    }
+    private static void Remark(IReadOnlyList<SoundClip> lines, bool forcePlay = false, Action? onComplete = null) =>
+        NarrationRequests.RequestNarration(lines.Count > 0 ? Session.Current.Random.Pick(lines) : null, forcePlay, onComplete: onComplete);
 
     private static void Add(Node parent, ActionBase step) => parent.Add($"{parent.Children.Count + 1} {step.GetType().Name}").Add(step);
 }

@@ -11,6 +11,7 @@ public sealed class TransitionScreenController : Component, IDrawScope
     private Tween tween;
     private Action? onFadeCompleted;
     private float hole = 1;
+    private bool isClosing;
     private UiImage opening = null!;
 
     public AudioPlayerFunctionality FadeInAudio { get; init; } = "role-play/CurtainIn";
@@ -34,23 +35,22 @@ public sealed class TransitionScreenController : Component, IDrawScope
 
     public void FadeTransitionScreen(TransitionScreenFadeType type, Action? onComplete = null)
     {
+        var closes = type == TransitionScreenFadeType.FadeIn;
+        if (IsFading && closes == isClosing)
+        {
+            onFadeCompleted += onComplete; // on its way already
+            return;
+        }
         // Whoever waits for a fade that is replaced goes on, once.
         tween.Stop();
         var replaced = onFadeCompleted;
         onFadeCompleted = onComplete;
+        isClosing = closes;
         Node.Active = true;
-        var closes = type == TransitionScreenFadeType.FadeIn;
         var way = MathF.Abs((closes ? 0 : 1) - hole); // what is closed already needs no time
         if (way > 0)
             (closes ? FadeInAudio : FadeOutAudio).Play();
-        tween = NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, value => hole = value).Play(() =>
-        {
-            OnScreen = closes;
-            Node.Active = closes;
-            var completed = onFadeCompleted;
-            onFadeCompleted = null;
-            completed?.Invoke();
-        });
+        tween = NodeMotions.Between(Node, AnimationDuration * way, Ease.InOutQuad, () => hole, closes ? 0 : 1, value => hole = value).Play(End);
         replaced?.Invoke();
     }
 
@@ -67,5 +67,14 @@ public sealed class TransitionScreenController : Component, IDrawScope
         opening.Node.Rect!.SizeDelta = new(hole * OpenSize * Node.Rect!.Size.Length());
         opening.DrawShape(list, Color.White, Blend.Erase);
         list.EndLayer();
+    }
+
+    private void End()
+    {
+        OnScreen = isClosing;
+        Node.Active = isClosing;
+        var completed = onFadeCompleted;
+        onFadeCompleted = null;
+        completed?.Invoke();
     }
 }

@@ -1,5 +1,4 @@
 using Utility;
-using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.TeethCleaning;
 

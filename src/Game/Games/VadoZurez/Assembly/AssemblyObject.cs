@@ -1,6 +1,5 @@
 using Audio;
 using Utility;
-using Wumbles;
 
 namespace Activities.VadoZurez;
 

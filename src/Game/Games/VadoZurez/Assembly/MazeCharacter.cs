@@ -1,5 +1,4 @@
 using Audio;
-using Utility;
 
 namespace Activities.VadoZurez;
 

@@ -1,6 +1,4 @@
-using Audio;
 using Utility;
-using Wumbles;
 
 namespace Activities.VadoZurez;
 

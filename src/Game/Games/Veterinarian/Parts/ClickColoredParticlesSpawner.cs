@@ -14,6 +14,8 @@ public sealed class ClickColoredParticlesSpawner : Component
 
     public AudioPlayerFunctionality BurstSound { get; init; } = "Veterinarian/BubblePop";
 
+    public Action? FirstBurst { get; set; }
+
     public void AddBubble(DrawingName drawing, string color, float x, float y, float scale)
     {
         var bubble = Node.Put(drawing, x, y, scale, order: 9);
@@ -42,6 +44,8 @@ public sealed class ClickColoredParticlesSpawner : Component
         var (_, color, home) = bubbles.Find(known => known.Bubble == bubble);
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, bubble.Node.WorldPosition, color, 1);
         BurstSound.Play();
+        FirstBurst?.Invoke();
+        FirstBurst = null;
         var size = bubble.Node.Scale;
         bubble.Node.Scale = Vector3.Zero;
         bubble.Node.Position = home with { Y = -1 };

@@ -15,8 +15,9 @@ public sealed class Pet : Component
     private static readonly Vector2 foot = new(256, 625);
 
     private readonly float rhythm = Session.Current.Random.Range(0f, 3);
+    private Node hopping = null!;
     private Tween mood;
-    private float untilBlink = 2;
+    private float untilBlink = Session.Current.Random.Range(0.5f, 4); // they don't blink as one
 
     /// <summary>All that moves along when it hops.</summary>
     public Node Figure { get; private init; } = null!;
@@ -44,30 +45,44 @@ public sealed class Pet : Component
         closed.Add(new SpriteRenderer { Sprite = lids, Order = 3 });
         node.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
         node.Add(new InteractionDetector());
-        return node.Add(new Pet { Figure = figure, Head = head, Voice = voice, Paw = paw, PawOnRim = pawOnRim });
+        return node.Add(new Pet { Figure = figure, hopping = figure, Head = head, Voice = voice, Paw = paw, PawOnRim = pawOnRim });
     }
 
     /// <param name="pixel">In the drawing, from its upper left corner.</param>
     public static Vector3 PlaceOf(Vector2 pixel) => new((pixel.X - foot.X) / Sprite.PixelsPerUnit, (foot.Y - pixel.Y) / Sprite.PixelsPerUnit, 0);
 
+    /// <summary>From now on it is a part of something that hops as a whole.</summary>
+    public void HopWith(Node body)
+    {
+        mood.Complete();
+        Figure.SetParent(body);
+        hopping = body;
+    }
+
     public void Rejoice()
     {
         Voice.Play();
         ParticlesPlayer.PlayParticlesSimple(Hearts, Node.ToWorld(PlaceOf(new(256, 120))));
+        Hop();
+    }
+
+    /// <summary>Also to be noticed.</summary>
+    public void Hop()
+    {
         mood.Complete();
         mood = Motion.Sequence(
-            Figure.ScaleTo(new Vector3(1.06f, 0.9f, 1), 0.12f, Ease.OutSine),
-            Motion.Together(Figure.ScaleTo(new Vector3(0.96f, 1.06f, 1), 0.16f, Ease.OutSine), Figure.MoveYTo(0.5f, 0.2f, Ease.OutSine)),
-            Figure.MoveYTo(0, 0.18f, Ease.InSine),
-            Figure.ScaleTo(new Vector3(1.05f, 0.93f, 1), 0.08f, Ease.OutSine),
-            Figure.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
+            hopping.ScaleTo(new Vector3(1.06f, 0.9f, 1), 0.12f, Ease.OutSine),
+            Motion.Together(hopping.ScaleTo(new Vector3(0.96f, 1.06f, 1), 0.16f, Ease.OutSine), hopping.MoveYTo(0.5f, 0.2f, Ease.OutSine)),
+            hopping.MoveYTo(0, 0.18f, Ease.InSine),
+            hopping.ScaleTo(new Vector3(1.05f, 0.93f, 1), 0.08f, Ease.OutSine),
+            hopping.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
     }
 
     /// <summary>As when something tickles or the water runs.</summary>
     public void Shake()
     {
         mood.Complete();
-        mood = Figure.PunchAngles(new(0, 0, 3), 0.5f, 8).Play();
+        mood = hopping.PunchAngles(new(0, 0, 3), 0.5f, 8).Play();
     }
 
     public void Munch() => Motion.Sequence(
@@ -81,7 +96,7 @@ public sealed class Pet : Component
         Turn("tail", 14 * MathF.Sin(time * MathF.Tau / 0.6f) * (0.5f + 0.5f * MathF.Sin(time * 0.9f)));
         Head.Angle = 4 * MathF.Sin(time * 0.8f);
         untilBlink -= Time.Delta;
-        Head.Part("lids").Active = untilBlink < 0.12f;
+        Head.Part("lids").Scale = new(1, untilBlink < 0.12f ? 1 : 0, 1);
         if (untilBlink < 0)
             untilBlink = Session.Random.Range(2f, 5);
     }

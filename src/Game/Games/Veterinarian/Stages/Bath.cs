@@ -1,3 +1,5 @@
+using Activities;
+using Audio;
 using Utility;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Veterinarian;
@@ -26,8 +28,9 @@ internal static class Bath
         bubbles.AddBubble(BubbleSunny, "#FFCB3D", 1240, 70, 0.6f);
         bubbles.AddBubble(BubbleLeaf, "#6FC05B", 1330, 470, 0.7f);
         bubbles.AddBubble(BubbleRose, "#FF8FB0", 470, 700, 0.8f);
+        bubbles.FirstBurst = () => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Veterinarian, "Bubbles"));
 
-        var mud = new Mud(clinic.Patient);
+        var mud = new Mud(clinic.Body);
         var sponge = room.Put(Sponge, 1290, 590, order: Clinic.Tool, angle: -8);
         sponge.Add(new BoxCollider { Size = new(3.4f, 2.4f) });
         var rub = sponge.Add(new DrawingTool { DrawingController = room.Add("Rubbing").Add(new DrawingController { Brush = sponge, BrushRadius = 1, DrawingFunctionalities = mud.Pictures }) });
@@ -52,15 +55,15 @@ internal static class Bath
             .Do("Rinse", new UseToolAction { DraggableObjects = [rinse], ToolTargets = foam.Targets, TargetCompletedParticles = [Effects.Sparkle] })
             .Then(clinic.Praise)
             .Tell("BathDone")
-            .Then(() => mud.IsThere = false)
-            .IfSkipped(() => mud.IsThere = false)
+            .Then(mud.Vanish)
+            .IfSkipped(mud.Vanish)
             .IfSkipped(foam.Vanish)
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [sponge] });
 
         void StepIntoTheTub()
         {
             clinic.Enter(room, Props.At(960, 932), 1.34f, Props.At(300, 1004), 0.98f);
-            mud.IsThere = true;
+            mud.PutOn(clinic.Chosen!);
             foreach (var paw in paws)
                 paw.Sprite = clinic.Chosen!.PawOnRim;
         }

@@ -21,7 +21,7 @@ internal static class Burrs
 
         clinic.Script.AddMilestone("Burrs")
             .Behind(clinic.Script.TransitionScreen, SitOnTheTable)
-            .Do("Burrs", new DragToTargetAction { DraggableObjects = burrs, DraggedToTargetSound = "Veterinarian/BurrPop", DraggedToTargetEffects = [Effects.Sparkle], Arrived = DropIn })
+            .Do("Burrs", new DragToTargetAction { DraggableObjects = burrs, DraggedToTargetSound = "Veterinarian/BurrPop", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = bowl, Arrived = DropIn })
             .Then(clinic.Praise)
             .Tell("BurrsDone")
             .Then(ClearAway)
@@ -30,7 +30,7 @@ internal static class Burrs
 
         DraggableToTargetObject AddBurr(Vector2 spot, Vector3 inBowl)
         {
-            var burr = clinic.Patient.Add("Burr", Pet.PlaceOf(spot));
+            var burr = clinic.Body.Add("Burr", Pet.PlaceOf(spot));
             burr.Scale = new(0.42f);
             burr.Angle = Session.Current.Random.Range(-40f, 40);
             burr.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OverFront });
@@ -47,6 +47,8 @@ internal static class Burrs
             clinic.SitOnTheTable();
             foreach (var burr in burrs)
                 burr.Node.Active = true;
+            foreach (var burr in burrs.Take(2))
+                burr.Node.SetParent(clinic.Chosen!.Head);
         }
 
         void DropIn(DraggableToTargetObject burr)

@@ -10,11 +10,12 @@ internal static class Farewell
 {
     public static void Add(Clinic clinic)
     {
-        var medal = clinic.Patient.Add("Medal", Pet.PlaceOf(new(256, 385)));
+        var medal = clinic.Body.Add("Medal", Pet.PlaceOf(new(256, 385)));
         medal.Scale = new(0.6f);
         medal.Add(new SpriteRenderer { Sprite = ((Sprite)Medal) with { Pivot = new(0.5f, 0.97f) }, Order = Clinic.Tool });
 
         clinic.Script.AddMilestone("Farewell")
+            .Then(new PlayAudioAction("Veterinarian/AnimalHappy"))
             .Then(clinic.Praise)
             .Tell("Better")
             .Then(ObjectAppearAction.Grow(medal))

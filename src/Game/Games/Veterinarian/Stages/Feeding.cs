@@ -14,7 +14,7 @@ internal static class Feeding
         meal.Active = false;
         meal.Put(FoodBowlBack, 560, 960, order: Clinic.Front, pivot: new(170, 85));
         meal.Put(FoodBowlFront, 560, 960, order: Clinic.Tool, pivot: new(170, 85));
-        var place = clinic.Patient.Add("Mouth", Pet.PlaceOf(mouth));
+        var place = clinic.Body.Add("Mouth", Pet.PlaceOf(mouth));
         place.Add(new BoxCollider { Size = new(3, 2.6f), CatchesTouches = false });
         var target = place.Add(new DraggableTarget());
         DraggableToTargetObject[] biscuits = [.. new[] { 490f, 630, 560 }.Select((x, i) =>

@@ -14,7 +14,7 @@ internal static class Medicine
         var tray = clinic.Table.Add("Medicine");
         tray.Active = false;
         tray.Put(Tray, 960, 950, 1.36f, Clinic.Front, new(450, 85));
-        var sore = clinic.Patient.Add("Sore spot", Pet.PlaceOf(scratchOnFur));
+        var sore = clinic.Body.Add("Sore spot", Pet.PlaceOf(scratchOnFur));
         sore.Active = false;
         var scratch = sore.Add("Scratch").Add(new SpriteRenderer { Sprite = Scratch, Order = Clinic.OnFur });
         var smear = sore.Add("Smear");

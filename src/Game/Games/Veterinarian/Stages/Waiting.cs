@@ -19,11 +19,11 @@ internal static class Waiting
         Pet? chosen = null;
         var tap = new ClickOrSwipeAction { InteractionDetectors = [.. clinic.Pets.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
         tap.OnClickDetectorClicked += pet => chosen = pet.Get<Pet>();
+        clinic.LetBeg(tap, () => Session.Current.Random.Pick(clinic.Pets));
 
         clinic.Script.AddMilestone("Waiting")
             .Then(() => clinic.Doctor.MeetThePlayer())
-            .Tell("Introduction")
-            .Do("Waiting", tap)
+            .Do("Waiting", tap, introduction: "Introduction")
             .Then(() => ComeForward(0.6f))
             .Then(clinic.Praise)
             .Tell("WaitingDone")

@@ -21,8 +21,11 @@ internal static class Weighing
         place.Add(new BoxCollider { Offset = new(0, 2), Size = new(7.5f, 5), CatchesTouches = false });
         var patient = clinic.Patient.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()), ScaleToTarget = true });
 
+        var lift = new DragToTargetAction { DraggableObjects = [patient] };
+        clinic.LetBeg(lift, () => clinic.Chosen!);
+
         clinic.Script.AddMilestone("Weighing")
-            .Do("Weigh", new DragToTargetAction { DraggableObjects = [patient] })
+            .Do("Weigh", lift)
             .Then(() => dance.IsEnabled = true)
             .Then(new PlayAnimationsAction(new PlatformSquashAnimation { ObjectToSquash = platform }))
             .Then(new PlayAudioForTimeAction { AudioToPlay = "Veterinarian/ScaleBeep", Duration = 2.2f })
@@ -30,7 +33,7 @@ internal static class Weighing
             .Then(new PlayAudioAction("Veterinarian/ScaleDing"))
             .Then(clinic.Praise)
             .Tell("WeighDone")
-            .Then(new PlayAudioAction("Veterinarian/Heartbeat"))
+            .Then(new PlayAudioForTimeAction { AudioToPlay = "Veterinarian/Heartbeat", Duration = 4, CompleteActionOnStart = true })
             .Tell("Listen")
             .IfSkipped(ShowWeight);
 

@@ -1,6 +1,5 @@
 using Audio;
 using Utility;
-using Wumbles;
 using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;

@@ -1,5 +1,4 @@
 using Utility;
-using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 

@@ -1,5 +1,4 @@
 using Utility;
-using Wumbles;
 
 namespace Activities.VuzaDadaraz;
 

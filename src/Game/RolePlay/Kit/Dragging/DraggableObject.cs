@@ -13,6 +13,9 @@ public class DraggableObject : Component
     {
         public Action<DraggableObject>? Started;
         public Action<DraggableObject>? Ended;
+
+        // What a scene has left behind must not hear the next one.
+        public Listeners() => Session.Current.SceneUnloaded += _ => (Started, Ended) = (null, null);
     }
 
     private Vector3? home;
@@ -50,6 +53,7 @@ public class DraggableObject : Component
     /// <summary>After each move, with the length of the finger's way: here its place can still be put right.</summary>
     public event Action<float>? OnDragMoved;
 
+    /// <summary>Something is taken, whatever it is; until the scene is left.</summary>
     public static event Action<DraggableObject>? OnDraggableDragStartedGlobal
     {
         add => Session.Current.Get<Listeners>().Started += value;

@@ -28,6 +28,9 @@ public sealed class HittingMinigameManager : MinigameManagerBase
 
     public event Action<ObjectToHit>? OnObjectHit;
 
+    public override IEnumerable<ChildsTurnAction.Chance> Chances =>
+        TutorialObjectsToHit.Concat(ObjectsToHit).Where(static thing => thing.IsOut).Select(static thing => new ChildsTurnAction.Chance(thing.Node));
+
     public override void StartMinigame()
     {
         DetectedHitsAmount = 0;

@@ -17,6 +17,9 @@ public abstract class MinigameManagerBase : Component, IOffersTouches
     /// <summary>The finished share, for a <see cref="ProgressBar"/>.</summary>
     public event Action<float>? OnProgressUpdated;
 
+    /// <summary>What the hand can show to a child that hesitates.</summary>
+    public virtual IEnumerable<ChildsTurnAction.Chance> Chances => [];
+
     public virtual void StartMinigame()
     {
         IsStarted = true;

@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Two pedals that stay in their place on the screen. At the end they slide away.</summary>
+/// <summary>Two pedals that stay in their place on the screen, wherever the camera is. At the end they slide away.</summary>
 public sealed class GasBrakePedals : Component
 {
     private const float HideSeconds = 0.5f;
@@ -34,7 +34,7 @@ public sealed class GasBrakePedals : Component
         Node.MoveYTo(Node.Y - HideWay, HideSeconds, Ease.InBack).Play(() => Node.Active = false);
     }
 
-    protected override void OnCreated() => Node.SetParent(Session.MainCamera!.Node);
+    protected override void OnCreated() => Node.SetParent(Session.MainCamera!.Node, keepWorld: false);
 
     private static void Press(Node pedal, bool isPressed, float angle, ref Tween tween) => Motion.Together(
         pedal.TurnTo(isPressed ? angle : 0, 0.1f, Ease.OutQuad),

@@ -18,6 +18,8 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
 
     public float Speed { get; private set; }
 
+    public override Node? HintTarget => listens ? Pedals.GasDetector.Node : null;
+
     public event Action? OnCarMoving;
 
     /// <summary>It stands at the line where it had to stop.</summary>

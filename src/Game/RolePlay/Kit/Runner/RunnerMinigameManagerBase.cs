@@ -18,6 +18,8 @@ public abstract class RunnerMinigameManagerBase : MinigameManagerBase
     /// <summary>As near counts as there. So much road before the finish is also kept free.</summary>
     public float RequiredDistanceFromFinish { get; init; } = 3;
 
+    public override IEnumerable<ChildsTurnAction.Chance> Chances => PlayerController.MovementController.HintTarget is { } target ? [new(target)] : [];
+
     protected float PlayerX => PlayerController.Node.WorldPosition.X;
 
     public override void StartMinigame()

@@ -13,6 +13,9 @@ public abstract class RunnerMovementControllerBase : Component
 
     public bool IsMoving { get; private set; }
 
+    /// <summary>What the hand shows to a child that does nothing.</summary>
+    public virtual Node? HintTarget => null;
+
     /// <summary>For those that are steered by fingers anywhere on the screen: see <see cref="AddTouchArea"/>.</summary>
     public InteractionDetector? TouchArea { get; init; }
 

@@ -1,28 +1,55 @@
+using Wumbles.Engine.Testing;
+
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Plays a small game; done when the child has reached its goal.</summary>
-public sealed class CompleteMinigameAction : ActionBase
+public sealed class CompleteMinigameAction : ChildsTurnAction
 {
+    private float progress;
+
     public required MinigameManagerBase MinigameManager { get; init; }
+
+    public override IEnumerable<Chance> Chances => MinigameManager.Chances;
 
     public override void StartAction()
     {
         base.StartAction();
+        progress = 0;
         MinigameManager.OnMinigameCompleted += Complete;
+        MinigameManager.OnProgressUpdated += GetOn;
         MinigameManager.StartMinigame();
     }
 
     public override void StopAction()
     {
         base.StopAction();
-        MinigameManager.OnMinigameCompleted -= Complete;
+        Forget();
         if (MinigameManager.IsStarted)
             MinigameManager.StopMinigame();
     }
 
+    // The game itself knows best how it is played.
+    public override void OfferTouches(List<RobotTouch> touches)
+    {
+    }
+
+    private void GetOn(float share)
+    {
+        if (share <= progress)
+            return;
+        progress = share;
+        NoteProgress();
+    }
+
     private void Complete()
     {
-        MinigameManager.OnMinigameCompleted -= Complete;
+        Forget();
         ActionCompleted();
+    }
+
+    private void Forget()
+    {
+        MinigameManager.OnMinigameCompleted -= Complete;
+        MinigameManager.OnProgressUpdated -= GetOn;
     }
 }

@@ -3,26 +3,36 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>A sound that goes on for some seconds.</summary>
 public sealed class PlayAudioForTimeAction : ActionBase
 {
+    private Routine? playing;
+
     public required AudioPlayerFunctionality AudioToPlay { get; init; }
 
     public required float Duration { get; init; }
 
+    public override bool IsActionCompleteOnStartAllowed => true;
+
     public override void StartAction()
     {
         base.StartAction();
-        AudioToPlay.PlayLooped();
-        CompleteAfter(Duration);
+        playing?.Stop();
+        playing = Run(Play());
     }
 
     public override void StopAction()
     {
         base.StopAction();
+        playing?.Stop();
         AudioToPlay.Stop();
     }
 
-    public override void ActionCompleted()
+    protected override void OnDisabled() => AudioToPlay.Stop();
+
+    private IEnumerator<Wait?> Play()
     {
+        AudioToPlay.PlayLooped();
+        yield return Wait.Seconds(Duration);
         AudioToPlay.Stop();
-        base.ActionCompleted();
+        if (IsWorking)
+            ActionCompleted();
     }
 }

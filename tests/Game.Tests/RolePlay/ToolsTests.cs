@@ -1,0 +1,135 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Game.Tests;
+
+public sealed class ToolsTests : GameTest
+{
+    private readonly Camera camera;
+    private readonly Node scene;
+
+    public ToolsTests()
+    {
+        scene = Session.Scene;
+        camera = scene.Add("Camera").Add(new Camera());
+    }
+
+    private Vector2 OnScreen(float x, float y = 0) => camera.WorldToScreen(new(x, y, 0));
+
+    private Node AddRound(string name, float x, float size = 0.6f)
+    {
+        var node = scene.Add(name, new(x, 0, 0));
+        node.Add(new CircleCollider { Size = size });
+        return node;
+    }
+
+    [Fact]
+    public void ANetCarriesWhatItTouchesWhereItBelongs()
+    {
+        var basket = AddRound("Basket", 6, 1.5f);
+        basket.Get<Collider>()!.CatchesTouches = false;
+        var target = basket.Add(new DraggableTarget());
+        DraggableToTargetObject[] fish = [.. new[] { -2f, 0, 2 }.Select(x => AddRound("Fish", x).Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, DisableTargetOnStart = false }))];
+        AddRound("Net", -6, 1).Add(new DraggablesDraggingTool { ObjectsToDragToTarget = fish, AllowMultipleObjectsDragging = true });
+        Session.StepFor(0.1f);
+        Drag(OnScreen(-6), OnScreen(6), seconds: 1);
+        Session.StepFor(1);
+        Assert.All(fish, one => Assert.True(one.IsDraggedToTarget));
+        Assert.All(fish, one => Assert.Equal(6, one.Node.X, 0.01f));
+    }
+
+    [Fact]
+    public void TheOldestStickerComesAlongWhenThereAreEnough()
+    {
+        var tool = scene.Add("Stickers").Add(new ClickObjectSpawningTool
+        {
+            InteractionDetector = AddRound("Paper", 0, 5).Add(new InteractionDetector()),
+            SpawnParent = scene.Add("Parent"),
+            ObjectsToSpawn = [parent => parent.Add("Sticker")],
+            MaxAmountToSpawn = 2,
+        });
+        Session.StepFor(0.1f);
+        Tap(OnScreen(-3));
+        Assert.Empty(tool.SpawnedObjects); // not begun yet
+        tool.Initialize();
+        foreach (var x in (float[])[-3, 0, 3])
+            Tap(OnScreen(x));
+        Assert.Equal([0, 3], tool.SpawnedObjects.Select(sticker => MathF.Round(sticker.X)));
+    }
+
+    [Fact]
+    public void SprinklesStopWithTheToolEvenUnderAFinger()
+    {
+        var tool = scene.Add("Sprinkles").Add(new DragToSpawnObjectTool
+        {
+            InteractionDetector = AddRound("Cake", 0, 5).Add(new InteractionDetector()),
+            SpawnParent = scene.Add("Parent"),
+            ObjectsToSpawn = [parent => parent.Add("Sprinkle")],
+            MaxAmountToSpawn = 0,
+        });
+        Session.StepFor(0.1f);
+        tool.Initialize();
+        Session.Input.Press(OnScreen(1));
+        Session.StepFor(1);
+        var count = tool.SpawnedObjects.Count;
+        Assert.InRange(count, 3, 4);
+        tool.Stop();
+        Session.StepFor(1);
+        Assert.Equal(count, tool.SpawnedObjects.Count);
+    }
+
+    [Fact]
+    public void AFingerPaintsAgainAfterAStopInMidStroke()
+    {
+        var picture = scene.Add("Picture");
+        picture.Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge });
+        picture.Add(new BoxCollider { Size = new(3.2f, 2.2f) });
+        var paint = picture.Add(new DrawingFunctionality());
+        var finger = scene.Add("Finger");
+        var tool = finger.Add(new FingerDrawingTool
+        {
+            InteractionDetector = picture.Add(new InteractionDetector()),
+            DrawingController = finger.Add(new DrawingController { Brush = finger, BrushRadius = 0.4f, DrawingFunctionalities = [paint] }),
+        });
+        Session.StepFor(0.1f);
+        tool.Initialize();
+        Drag(OnScreen(-1), OnScreen(0), release: false);
+        tool.Stop();
+        Session.Input.Release(OnScreen(0));
+        Session.StepFor(0.1f);
+        var before = paint.Progress;
+        Assert.True(before > 0);
+        tool.Initialize();
+        Drag(OnScreen(0, 0.6f), OnScreen(1, 0.6f));
+        Assert.True(paint.Progress > before);
+    }
+
+    [Fact]
+    public void TheCameraStaysWithinTheScene()
+    {
+        var area = RunnerMovementControllerBase.AddTouchArea(camera);
+        camera.Node.Add(new HorizontalCameraMovement { TouchArea = area, MinX = -15, MaxX = 15 });
+        Session.StepFor(0.1f);
+        Drag(OnScreen(2), OnScreen(0), seconds: 0.5f);
+        Session.StepFor(2);
+        Assert.Equal(2, camera.Node.X, 0.05f);
+        for (var i = 0; i < 3; i++)
+            Drag(new(1800, 500), new(100, 500));
+        Session.StepFor(2);
+        Assert.Equal(15 - camera.View.Width / 2, camera.Node.X, 0.05f);
+    }
+
+    [Fact]
+    public void WhatWasMadeIsFoundInTheNextScene()
+    {
+        var cake = scene.Add("Cake");
+        DataTransferService.Current.Set("cake", cake);
+        DataTransferService.Current.Set("isSweet", true);
+        Session.Open("Next", _ => { });
+        Session.StepFor(0.1f);
+        Assert.True(DataTransferService.Current.TryGetAndRemove("cake", out Node? found));
+        Assert.Equal(cake, found);
+        Assert.Equal(Session.Scene, found.Root);
+        Assert.True(DataTransferService.Current.TryGet("isSweet", out bool isSweet) && isSweet);
+        Assert.False(DataTransferService.Current.TryGet("cake", out Node? _));
+    }
+}
