@@ -84,7 +84,7 @@ public sealed class ScenesTests : GameTest
         const float GameMinutes = 2;
         Open(name);
         var random = new Random(7);
-        for (var steps = GameMinutes * 60 * Clock.StepsPerSecond; steps > 0; steps--)
+        for (var steps = GameMinutes * 60 * Clock.StepsPerSecond; steps > 0 && Session.SceneName == name; steps--)
         {
             // Out through the menu would be right, but then there is nothing left to break.
             foreach (var buttons in Session.Scene.AllBelow<ILeadsOut>())
@@ -99,7 +99,8 @@ public sealed class ScenesTests : GameTest
         for (var finger = 0; finger < fingers.Length; finger++)
             Session.Input.Release(default, finger);
         Session.StepFor(0.1f);
-        Play();
+        if (Session.SceneName == name) // else the monkey has played it to its end
+            Play();
     }
 
     private void Play()

@@ -59,10 +59,10 @@ public sealed class PlacesTests : GameTest
         }, 120), "It can't be skipped to its end.");
     }
 
-    // How many pictures belong to each thing: which ones may be the child's choice.
+    // How many pictures belong to each thing: which ones may be the child's choice. What comes along a road is chance.
     private static string Seen(Node scene) => string.Join(", ",
         from thing in scene.Children
-        let pictures = thing.AllBelow<SpriteRenderer>().Count(static picture => picture.Alpha > 0 && picture.Node.GetAbove<ParticleSystem>() == null)
+        let pictures = thing.AllBelow<SpriteRenderer>().Count(static picture => picture.Alpha > 0 && picture.Node.GetAbove<ParticleSystem>() == null && picture.Node.GetAbove<RunnerObject>() == null)
         where pictures > 0
         orderby thing.Name
         select $"{thing.Name} {pictures}");

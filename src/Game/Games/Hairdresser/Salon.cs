@@ -44,7 +44,8 @@ public sealed class Salon
         Head.Scale = new(GuestSize);
         Head.Add("Cap", new(2.56f, -1.3f, 0)).Add(new SpriteRenderer { Sprite = new DrawingName($"games/Hairdresser/hair-cap-{color}"), Order = HairCap });
         Locks = [.. LockDrawing.All.Select(drawing => HairLock.Add(Head, drawing, color, drawing.Layer switch { HairLayer.Back => BackHair, HairLayer.Front => FrontHair, _ => TopHair }))];
-        scene.Add(new LaterPictures { Sprites = [.. Colors.SelectMany(static dye => (Sprite[])[new DrawingName($"games/Hairdresser/hair-long-{dye}"), new DrawingName($"games/Hairdresser/hair-short-{dye}"), new DrawingName($"games/Hairdresser/hair-back-{dye}"), new DrawingName($"games/Hairdresser/hair-cap-{dye}")])] });
+        CutPiece = new DrawingName($"games/Hairdresser/hair-cut-{color}");
+        scene.Add(new LaterPictures { Sprites = [CutPiece, .. Colors.SelectMany(static dye => (Sprite[])[new DrawingName($"games/Hairdresser/hair-long-{dye}"), new DrawingName($"games/Hairdresser/hair-short-{dye}"), new DrawingName($"games/Hairdresser/hair-back-{dye}"), new DrawingName($"games/Hairdresser/hair-cap-{dye}")])] });
     }
 
     public Node Scene { get; }
@@ -59,6 +60,8 @@ public sealed class Salon
     public Node Head { get; }
 
     public IReadOnlyList<HairLock> Locks { get; }
+
+    public Sprite CutPiece { get; }
 
     /// <summary>Those that a tool reaches.</summary>
     public IEnumerable<HairLock> FrontLocks => Locks.Where(static strand => strand.Drawing.Layer != HairLayer.Back);

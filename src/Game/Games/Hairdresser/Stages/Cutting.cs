@@ -56,7 +56,7 @@ internal static class Cutting
             strand.Push(120);
             var piece = salon.Head.Add("Cut hair", strand.Handle - new Vector3(0, 0.6f, 0));
             piece.Angle = 80;
-            var picture = piece.Add(new SpriteRenderer { Sprite = HairCutCocoa, Order = Salon.OnHair });
+            var picture = piece.Add(new SpriteRenderer { Sprite = salon.CutPiece, Order = Salon.OnHair });
             Motion.Together(piece.MoveYTo(piece.Y - 3, 0.6f, Ease.InQuad), piece.TurnTo(140, 0.6f, Ease.Linear), picture.FadeTo(0, 0.6f, Ease.InQuad)).Play(piece.Destroy);
         }
     }
