@@ -3,7 +3,6 @@ using Audio;
 using Utility;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
-using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 

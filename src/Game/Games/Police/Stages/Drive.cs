@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Police;
