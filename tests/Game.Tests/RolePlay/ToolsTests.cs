@@ -128,7 +128,7 @@ public sealed class ToolsTests : GameTest
         Session.StepFor(0.1f);
         Assert.True(DataTransferService.Current.TryGetAndRemove("cake", out Node? found));
         Assert.Equal(cake, found);
-        Assert.Equal(Session.Scene, found.Root);
+        Assert.Equal(Session.Scene, found?.Root);
         Assert.True(DataTransferService.Current.TryGet("isSweet", out bool isSweet) && isSweet);
         Assert.False(DataTransferService.Current.TryGet("cake", out Node? _));
     }
