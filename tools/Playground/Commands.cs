@@ -16,6 +16,8 @@ internal static class Commands
                 Console.WriteLine(name);
             return 0;
         }
+        if (options.Tour is { } folder)
+            return Tour.Run(scenes, folder, options);
         if ((options.Robot ?? options.Scene) is not { } scene)
         {
             Console.WriteLine(Options.Help);

@@ -24,6 +24,8 @@ internal sealed record Options
           --after SECONDS               when to do that
           --robot NAME                  let a robot play this scene to its end, without a window;
                                         with --screenshot in one, and --after that comes the picture
+          --tour FOLDER                 let a robot play every card, or --scene alone, and put pictures
+                                        of what it saw onto one sheet for each, as wide and as 4:3 screens show it
           --measure SECONDS             print how fast the scene runs
         """;
 
@@ -39,6 +41,7 @@ internal sealed record Options
     public string? Screenshot { get; private set; }
     public float After { get; private set; } = 1;
     public string? Robot { get; private set; }
+    public string? Tour { get; private set; }
     public float? Measure { get; private set; }
 
     public static Options Parse(string[] args)
@@ -89,6 +92,7 @@ internal sealed record Options
             case "--screenshot": Screenshot = value; break;
             case "--after": After = Numbers(name, value, 1)[0]; break;
             case "--robot": Robot = value; break;
+            case "--tour": Tour = value; break;
             case "--measure": Measure = Numbers(name, value, 1)[0]; break;
             default: throw new ArgumentException($"{name} is unknown.\n\n{Help}");
         }

@@ -14,26 +14,35 @@ public sealed class PngPainter
     /// <param name="scale">Pixels of the file for one virtual pixel.</param>
     public static void Save(Session session, string file, float scale = 1)
     {
-        session.Screen.PixelScale = scale;
-        var list = new DrawList();
-        session.Draw(list); // letters are made sharp once they are seen to stand still
-        session.Get<PictureLoader>().DrawComplete(session, list);
-        using var bitmap = Paint(list, session.Screen, scale);
+        using var bitmap = Paint(session, scale);
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using var stream = File.Create(file);
         data.SaveTo(stream);
     }
 
-    public static SKBitmap Paint(DrawList list, VirtualScreen screen, float scale = 1) => Paint(list, screen.Size, scale);
-
-    public static SKBitmap Paint(DrawList list, Vector2 size, float scale = 1)
+    /// <summary>What a window shows now, with all its pictures.</summary>
+    public static SKBitmap Paint(Session session, float scale = 1)
     {
-        var bitmap = new SKBitmap(new SKImageInfo((int)(size.X * scale), (int)(size.Y * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        session.Screen.PixelScale = scale;
+        var list = new DrawList();
+        session.Draw(list); // letters are made sharp once they are seen to stand still
+        session.Get<PictureLoader>().DrawComplete(session, list);
+        return Paint(list, session.Screen, scale);
+    }
+
+    public static SKBitmap Paint(DrawList list, VirtualScreen screen, float scale = 1) => Paint(list, screen.Size, scale, screen.Margin);
+
+    /// <param name="margin">Room beside that, as a window of another shape has it.</param>
+    public static SKBitmap Paint(DrawList list, Vector2 size, float scale = 1, Vector2 margin = default)
+    {
+        var whole = (size + 2 * margin) * scale;
+        var bitmap = new SKBitmap(new SKImageInfo((int)whole.X, (int)whole.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(ToSkia(list.Background.ToBytes()));
         canvas.Translate(0, bitmap.Height);
         canvas.Scale(scale, -scale);
+        canvas.Translate(margin.X, margin.Y);
         new PngPainter().Play(list, canvas);
         return bitmap;
     }

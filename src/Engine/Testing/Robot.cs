@@ -35,7 +35,12 @@ public sealed class Robot
     /// <summary>Game seconds without anything to touch after which the scene counts as stuck.</summary>
     public float Patience { get; init; } = 90;
 
+    /// <summary>Touches until one goes wrong, as children's do; 0 for a robot that never errs.</summary>
+    public int TouchesToMistake { get; init; }
+
     public int TouchesMade { get; private set; }
+
+    public event Action? Erred;
 
     /// <returns>Null when the end was reached, otherwise what went wrong.</returns>
     public string? Play(float limitSeconds = 1800)
@@ -58,7 +63,15 @@ public sealed class Robot
                 step();
                 continue;
             }
-            Make(touch);
+            if (TouchesToMistake > 0 && TouchesMade % TouchesToMistake == TouchesToMistake - 1)
+            {
+                Make(Misdirect(touch));
+                Erred?.Invoke();
+            }
+            else
+            {
+                Make(touch);
+            }
             idleSince = session.Clock.UnscaledNow;
         }
         return faults.Count > 0 ? $"The end was reached, but the game failed: {faults[0]}. {Story()}" : null;
@@ -79,6 +92,14 @@ public sealed class Robot
         touches.RemoveAll(touch => !screen.Contains(touch.From));
         touch = touches.Count == 0 ? default : random.Pick(touches);
         return touches.Count > 0;
+    }
+
+    // What is pulled is dropped too early, and what is tapped is missed.
+    private static RobotTouch Misdirect(in RobotTouch touch)
+    {
+        const float Miss = 160;
+        var stop = Vector2.Lerp(touch.From, touch.To, 0.5f);
+        return touch.From == touch.To ? touch with { From = touch.From + new Vector2(Miss, 0), To = touch.From + new Vector2(Miss, 0), Path = null } : touch with { To = stop, Path = null };
     }
 
     private void Make(in RobotTouch touch)

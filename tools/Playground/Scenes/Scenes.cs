@@ -42,6 +42,13 @@ internal sealed class Scenes
 
     public IEnumerable<string> Names => entries.Select(entry => entry.Name).Append(Start).Order();
 
+    /// <summary>All that can be played.</summary>
+    public static string[] Cards()
+    {
+        using var session = new Session();
+        return [.. ActivityCatalogue.Make().Where(activity => activity.IsBuilt).Select(activity => activity.Name.ToString())];
+    }
+
     /// <summary>Buttons for the game's scenes, also for those that nothing in the game leads to.</summary>
     public void AddCheats()
     {

@@ -1,0 +1,109 @@
+using SkiaSharp;
+using Wumbles.Engine.Testing;
+
+namespace Wumbles.Playground;
+
+/// <summary>Lets a robot play the cards, and puts what it saw onto one sheet for each: the way there, a mistake, and how it ended.</summary>
+internal sealed class Tour
+{
+    private const int Columns = 3;
+    private const int MostMoments = 8; // on the way; then every second one goes
+    private const float PictureHeight = 360;
+    private const float SecondsBeforeTouch = 2.5f;
+    private const float MomentAfterMistake = 0.5f;
+
+    private static readonly (string Name, Vector2 Size)[] screens = [("wide", new(1280, 720)), ("4x3", new(1024, 768))];
+    private static readonly float[] pausesAfterEnd = [0.3f, 2.2f, 4.5f];
+
+    private readonly Session session;
+    private readonly float scale;
+    private readonly List<SKBitmap> moments = [];
+    private SKBitmap? mistake;
+    private float mistakeAt = float.PositiveInfinity;
+    private float pause = 1.5f;
+    private float next;
+
+    private Tour(Session session, Vector2 window)
+    {
+        this.session = session;
+        var perPixel = MathF.Min(window.X / session.Screen.Width, window.Y / session.Screen.Height);
+        session.Screen.Margin = (window / perPixel - session.Screen.Size) / 2;
+        scale = PictureHeight / session.Screen.WindowSize.Y;
+    }
+
+    public static int Run(Scenes scenes, string folder, Options options)
+    {
+        Directory.CreateDirectory(folder);
+        var cards = options.Scene is { } one ? [one] : Scenes.Cards();
+        var faults = 0;
+        Parallel.ForEach(cards.SelectMany(static _ => screens, static (card, screen) => (card, screen)), visit =>
+        {
+            using var session = new Session(new() { Seed = options.Seed });
+            var file = Path.Combine(folder, $"{visit.card}-{visit.screen.Name}.png");
+            scenes.Open(session, visit.card, options.Level);
+            var fault = new Tour(session, visit.screen.Size).Play(file);
+            Console.WriteLine(fault == null ? file : $"{visit.card}: {fault}");
+            if (fault != null)
+                Interlocked.Increment(ref faults);
+        });
+        return faults == 0 ? 0 : 1;
+    }
+
+    private string? Play(string file)
+    {
+        if (!session.StepUntil(() => session.Scene.IsAwake && session.Scene.GetBelow<IReachesEnd>() != null, 10))
+            return "It didn't open, or nothing in it has an end.";
+        session.StepFor(SecondsBeforeTouch);
+        var robot = new Robot(session, session.Options.Seed, Step) { TouchesToMistake = 4 };
+        robot.Erred += () => mistakeAt = MathF.Min(mistakeAt, (float)session.Clock.UnscaledNow + MomentAfterMistake);
+        var fault = robot.Play();
+        if (mistake != null)
+            moments.Add(mistake);
+        foreach (var pause in pausesAfterEnd)
+        {
+            session.StepFor(pause);
+            moments.Add(PngPainter.Paint(session, scale));
+        }
+        Save(file);
+        return fault;
+    }
+
+    private void Step()
+    {
+        session.Step();
+        var now = (float)session.Clock.UnscaledNow;
+        if (mistake == null && now >= mistakeAt)
+            mistake = PngPainter.Paint(session, scale);
+        if (now < next)
+            return;
+        moments.Add(PngPainter.Paint(session, scale));
+        if (moments.Count == MostMoments)
+        {
+            for (var i = MostMoments - 1; i > 0; i -= 2)
+            {
+                moments[i].Dispose();
+                moments.RemoveAt(i);
+            }
+            pause *= 2;
+        }
+        next = now + pause;
+    }
+
+    private void Save(string file)
+    {
+        const int Gap = 6;
+        var (width, height) = (moments[0].Width + Gap, moments[0].Height + Gap);
+        using var sheet = new SKBitmap(Columns * width, (moments.Count + Columns - 1) / Columns * height);
+        using (var canvas = new SKCanvas(sheet))
+        {
+            for (var i = 0; i < moments.Count; i++)
+            {
+                canvas.DrawBitmap(moments[i], i % Columns * width, i / Columns * height);
+                moments[i].Dispose();
+            }
+        }
+        using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+}
