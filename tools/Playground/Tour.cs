@@ -98,7 +98,7 @@ internal sealed class Tour
         {
             for (var i = 0; i < moments.Count; i++)
             {
-                canvas.DrawBitmap(moments[i], i % Columns * width, i / Columns * height);
+                canvas.DrawBitmap(moments[i], new SKPoint(i % Columns * width, i / Columns * height), SKSamplingOptions.Default);
                 moments[i].Dispose();
             }
         }
