@@ -31,18 +31,17 @@ public sealed class PngPainter
         return Paint(list, session.Screen, scale);
     }
 
-    public static SKBitmap Paint(DrawList list, VirtualScreen screen, float scale = 1) => Paint(list, screen.Size, scale, screen.Margin);
+    public static SKBitmap Paint(DrawList list, VirtualScreen screen, float scale = 1) => Paint(list, screen.WindowSize, scale);
 
-    /// <param name="margin">Room beside that, as a window of another shape has it.</param>
-    public static SKBitmap Paint(DrawList list, Vector2 size, float scale = 1, Vector2 margin = default)
+    /// <param name="size">Of all that is drawn on, with the room that a window of another shape has beside the screen.</param>
+    public static SKBitmap Paint(DrawList list, Vector2 size, float scale = 1)
     {
-        var whole = (size + 2 * margin) * scale;
+        var whole = size * scale;
         var bitmap = new SKBitmap(new SKImageInfo((int)whole.X, (int)whole.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(ToSkia(list.Background.ToBytes()));
         canvas.Translate(0, bitmap.Height);
         canvas.Scale(scale, -scale);
-        canvas.Translate(margin.X, margin.Y);
         new PngPainter().Play(list, canvas);
         return bitmap;
     }
