@@ -11,6 +11,9 @@ public sealed class Backdrop : SpriteRenderer
     private const float InsidePixels = 1.5f; // the very edge is see-through
     private const float ForShakes = 0.5f; // a camera that is shaken looks over the edge
 
+    /// <summary>Ground that is looked down on: above and below it, it goes on as in a mirror, too.</summary>
+    public bool IsSeenFromAbove { get; init; }
+
     /// <summary>Others stand above and below it.</summary>
     public bool SidesOnly { get; init; }
 
@@ -31,7 +34,7 @@ public sealed class Backdrop : SpriteRenderer
         if (Sprite == null)
             return;
         var (picture, room) = (base.Bounds, Room);
-        var share = room.X / picture.Width;
+        var share = new Vector2(room.X / picture.Width, IsSeenFromAbove ? room.Y / picture.Height : 0);
         var inside = new Vector2(InsidePixels / Sprite.Picture.Width, InsidePixels / Sprite.Picture.Height);
         for (var x = -1; x <= 1; x++)
         {
@@ -39,8 +42,8 @@ public sealed class Backdrop : SpriteRenderer
             {
                 if (y != 0 && SidesOnly)
                     continue;
-                var (left, width, u, uWidth) = Side(x, picture.X, picture.Width, room.X, share, inside.X);
-                var (low, height, v, vHeight) = Side(-y, -picture.Top, picture.Height, room.Y, 0, inside.Y); // pictures count from the top
+                var (left, width, u, uWidth) = Side(x, picture.X, picture.Width, room.X, share.X, inside.X);
+                var (low, height, v, vHeight) = Side(-y, -picture.Top, picture.Height, room.Y, share.Y, inside.Y); // pictures count from the top
                 list.Quad(Sprite.Picture, new(u, v, uWidth, vHeight), new(left, -low - height, width, height), Node.WorldMatrix, Color, Blend, Material);
             }
         }
