@@ -24,8 +24,9 @@ public static class Backdrops
             var backdrop = scene.AddBackdrop(drawing, isSeenFromAbove);
             backdrop.X = x;
             // Over the places where its neighbours go on as in a mirror; without what lies beyond its edges, as there the next one begins.
-            var whole = backdrop.Add("Whole").Add(new SpriteRenderer { Sprite = drawing, Order = Order + 1 });
-            x += whole.Bounds.Width;
+            Sprite sprite = drawing;
+            backdrop.Add("Whole").Add(new Backdrop { Sprite = sprite, Order = Order + 1, HeightOnly = true, IsSeenFromAbove = isSeenFromAbove });
+            x += sprite.WorldSize.X;
         }
     }
 
