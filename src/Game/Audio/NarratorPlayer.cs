@@ -22,6 +22,7 @@ public sealed partial class NarratorPlayer : Component
         public bool HasAlreadyIntroduced;
         public bool IsSpeaking;
         public ActivityName Introduced = ActivityName.None;
+        public SoundClip? LatestSaid;
     }
 
     private sealed class Line(NarratorState kind, Action? onComplete)
@@ -215,6 +216,7 @@ public sealed partial class NarratorPlayer : Component
         AudioController.TryFadeVoiceOverSound();
         AudioController.TryFadeNarratorSound(); // nobody understands two at once
         AudioController.TryPlayNarratorSound(clip, out _);
+        Session.Get<Memory>().LatestSaid = clip;
         Begin(NarratorState.PlayingNarration, clip.Length, onComplete);
     }
 
@@ -295,7 +297,14 @@ public sealed partial class NarratorPlayer : Component
         return false;
     }
 
-    private SoundClip? Pick(IReadOnlyList<SoundClip> clips) => clips.Count == 0 ? null : Session.Random.Pick(clips);
+    /// <summary>By chance, but nothing twice in a row.</summary>
+    private SoundClip? Pick(IReadOnlyList<SoundClip> clips)
+    {
+        if (clips.Count == 0)
+            return null;
+        var i = Session.Random.Next(clips.Count);
+        return clips[i] == Session.Get<Memory>().LatestSaid ? clips[(i + 1) % clips.Count] : clips[i];
+    }
 
     // ---- Stops: games ask for them when nobody waits any longer, so they take the callbacks with them
 

@@ -37,7 +37,12 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     {
         base.Initialize();
         CupsController.OnCupFilled += HandleObjectCompleted;
-        CupsController.OnPoured += _ => hint.NoteProgress();
+        CupsController.OnPouring += cup => Friend.BeginFollowingWithBone(cup.Node);
+        CupsController.OnPoured += _ =>
+        {
+            Friend.StopFollowingWithBone();
+            hint.NoteProgress();
+        };
         CupsController.OnPourRefused += () =>
         {
             MistakesCount++;

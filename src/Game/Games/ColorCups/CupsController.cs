@@ -25,6 +25,8 @@ public sealed class CupsController : Component
 
     public event Action<ColorSortingCup>? OnCupFilled;
 
+    public event Action<ColorSortingCup>? OnPouring;
+
     public event Action<ColorSortingCup>? OnPoured;
 
     public event Action? OnPourRefused;
@@ -137,6 +139,7 @@ public sealed class CupsController : Component
         Cups.Apply(pour);
         DeselectCup();
         to.IsInteractive = false;
+        OnPouring?.Invoke(from);
         var color = from.Liquid.Layers[^1];
         from.PourInto(to, pour.Count, () => to.Fill(color, pour.Count, () =>
         {

@@ -28,7 +28,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
             part.OnItemSortFailure = HandleFailure;
             part.OnItemHeld = Watcher.BeginFollowingWithBone;
             part.OnItemReleased = Watcher.StopFollowingWithBone;
-            part.OnAllSorted = () => Watcher.PlayReaction(NPCResponseType.Success);
+            part.OnAllSorted = HandleAllSorted;
         }
         AudioController.TryPlaySound(Theme.Ambience, loop: true, volume: 0.85f);
     }
@@ -52,6 +52,13 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     {
         TrackDropOffPoint($"Part {PartsController.CurrentPartIndex + 1}: {count}{ItemsSortedLabelSuffix}");
         Watcher.PlayReaction(NPCResponseType.GoodChoice);
+    }
+
+    private void HandleAllSorted()
+    {
+        Watcher.PlayReaction(NPCResponseType.Success);
+        if (!PartsController.IsLastPart) // the end screen has lines of its own
+            NarrationRequests.RequestNarration(SoundClip.Get("voice/Feedback/Positive"));
     }
 
     private void HandleFailure()

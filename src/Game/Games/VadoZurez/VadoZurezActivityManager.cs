@@ -25,6 +25,7 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<B
         base.Initialize();
         Collecting.OnCollected = count => TrackDropOffPoint(count + ItemCollectedLabelSuffix);
         Collecting.OnObjectsMissing = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ObjectsNotCollected));
+        Collecting.OnAllCollected = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.AllCollected), forcePlay: true);
         Assembly.OnAssembled = count => TrackDropOffPoint(count + ItemAssembledLabelSuffix);
         Assembly.OnAlive = () => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityData!.ActivityName, $"{Character}"), forcePlay: true);
     }

@@ -12,6 +12,9 @@ public sealed class VadoZurezNarratorData(ActivityName activity) : BaseNarratorD
     /// <summary>Ends "Now let's make the dinosaur ...".</summary>
     public SoundClip? ComeToLifeClip { get; init; } = Line(activity, "ComeToLifeClip");
 
+    /// <summary>At the finish with all parts.</summary>
+    public IReadOnlyList<SoundClip> AllCollected { get; init; } = Recorded(activity, "Positive");
+
     public IReadOnlyList<SoundClip> ObjectsNotCollected { get; init; } = Recorded(activity, "ObjectsNotCollected");
 }
 
@@ -44,7 +47,7 @@ public static class VadoZurezData
             MixerSnapshot = MixerSnapshot.Default,
             BackgroundMusic = SoundClip.Find($"music/{music}"),
             TransitionInSound = SoundClip.Find("sounds/shared/sting-patterns"),
-            NarratorData = new VadoZurezNarratorData(name),
+            NarratorData = new VadoZurezNarratorData(name) { PositiveFeedbackClips = SoundClip.Recordings("voice/Feedback/Positive") },
         },
     };
 }

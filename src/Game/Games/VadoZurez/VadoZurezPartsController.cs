@@ -24,7 +24,6 @@ public sealed class VadoZurezPartsController : BasePartsController<ActivityPartB
 
     private IEnumerator<Wait?> GoOn(ActivityPartBase<VadoZurezPartName> part)
     {
-        NarrationRequests.GivePositiveFeedback(forcePlay: true);
         yield return Wait.Seconds(JoySeconds);
         yield return Wait.For(ChangePlace());
         base.HandlePartCompleted(part);

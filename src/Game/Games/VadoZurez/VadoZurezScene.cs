@@ -50,7 +50,7 @@ public static class VadoZurezScene
         controller.ActivityParts = [activity.Collecting, activity.Assembly];
 
         var iris = IrisTransition.Add(scene, theme.Accent);
-        controller.ChangePlace = () => iris.Play(wumble.Node.WorldPosition.XY() - activity.Frame.Camera.Node.WorldPosition.XY(), () =>
+        controller.ChangePlace = () => iris.Play((wumble.Node.WorldPosition - activity.Frame.Camera.Node.WorldPosition).XY() * Sprite.PixelsPerUnit, () =>
         {
             walk.Active = false;
             stage.Active = true;

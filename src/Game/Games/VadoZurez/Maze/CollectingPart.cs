@@ -28,6 +28,8 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 
     public Action? OnObjectsMissing { get; set; }
 
+    public Action? OnAllCollected { get; set; }
+
     private IEnumerable<MazePart> Missing => Parts.Where(part => !part.IsCollected);
 
     /// <summary>What to walk to next: the nearest part by the paths, or the finish.</summary>
@@ -97,6 +99,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             OnObjectsMissing?.Invoke();
             return;
         }
+        OnAllCollected?.Invoke();
         Wumble.Celebrate();
         Maze.AnimateFinishTileCharacter();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle02);
