@@ -14,6 +14,9 @@ public sealed class Backdrop : SpriteRenderer
     /// <summary>Others stand above and below it.</summary>
     public bool SidesOnly { get; init; }
 
+    /// <summary>Others stand beside it.</summary>
+    public bool AboveAndBelowOnly { get; init; }
+
     public override Rect Bounds
     {
         get
@@ -24,7 +27,7 @@ public sealed class Backdrop : SpriteRenderer
     }
 
     /// <summary>How far it goes on, in world units.</summary>
-    private Vector2 Room => Vector2.Min(Session.Screen.Margin / Engine.Sprite.PixelsPerUnit + new Vector2(ForShakes), base.Bounds.Size) * new Vector2(1, SidesOnly ? 0 : 1);
+    private Vector2 Room => Vector2.Min(Session.Screen.Margin / Engine.Sprite.PixelsPerUnit + new Vector2(ForShakes), base.Bounds.Size) * new Vector2(AboveAndBelowOnly ? 0 : 1, SidesOnly ? 0 : 1);
 
     protected internal override void Draw(DrawList list)
     {
@@ -37,7 +40,7 @@ public sealed class Backdrop : SpriteRenderer
         {
             for (var y = -1; y <= 1; y++)
             {
-                if (y != 0 && SidesOnly)
+                if (y != 0 && SidesOnly || x != 0 && AboveAndBelowOnly)
                     continue;
                 var (left, width, u, uWidth) = Side(x, picture.X, picture.Width, room.X, share, inside.X);
                 var (low, height, v, vHeight) = Side(-y, -picture.Top, picture.Height, room.Y, 0, inside.Y); // pictures count from the top

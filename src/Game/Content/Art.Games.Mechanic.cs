@@ -39,6 +39,8 @@ public static partial class Art
             public static readonly DrawingName Foam1 = new("games/Mechanic/foam-1");
             public static readonly DrawingName Foam2 = new("games/Mechanic/foam-2");
             public static readonly DrawingName Foam3 = new("games/Mechanic/foam-3");
+            public static readonly DrawingName GrannyGlasses = new("games/Mechanic/granny-glasses");
+            public static readonly DrawingName GrannyHair = new("games/Mechanic/granny-hair");
             public static readonly DrawingName Hammer = new("games/Mechanic/hammer");
             public static readonly DrawingName HitFlash = new("games/Mechanic/hit-flash");
             public static readonly DrawingName LidFlames = new("games/Mechanic/lid-flames");

@@ -1,6 +1,5 @@
 using Activities;
 using Audio;
-using Utility;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Mechanic;
@@ -48,6 +47,11 @@ public sealed class Garage
         .TakeOff("tuft").TakeOff("top")
         .PutOn("belly", UniformOverall, new(0, 350, 512, 260))
         .PutOn("nose", UniformCap, new(88, 52, 336, 210));
+
+    public static void DressGranny(SkeletonRenderer figure) => figure
+        .TakeOff("tuft").TakeOff("top")
+        .PutOn("nose", GrannyHair, new(128, 6, 256, 200))
+        .PutOn("nose", GrannyGlasses, new(128, 208, 256, 160));
 
     public static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Mechanic, line));
 

@@ -1,22 +1,22 @@
 namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 
-/// <summary>The wheels roll as far as the car goes. Where it stands they can spin up, and slow down again.</summary>
+/// <summary>The wheels roll as far as the car goes. Where it stands they can show off.</summary>
 public sealed class DressupCarWheelRotator : Component
 {
     private const float MaxRotationSpeed = 720;
     private const float AccelerationDuration = 0.5f;
     private const float DecelerationDuration = 0.5f;
+    private const float TotalRotationDuration = 0.9f;
     private const float Radius = 1.1f;
 
-    private float aim;
+    private float left;
     private float speed;
     private float latestX;
 
     public required IReadOnlyList<Node> Wheels { get; init; }
 
-    public void StartWheelRotation() => aim = MaxRotationSpeed;
-
-    public void StopWheelRotation() => aim = 0;
+    /// <summary>They spin up, and slow down again.</summary>
+    public void Spin() => left = TotalRotationDuration;
 
     protected override void OnStarted() => latestX = Node.WorldPosition.X;
 
@@ -24,8 +24,10 @@ public sealed class DressupCarWheelRotator : Component
     {
         var way = Node.WorldPosition.X - latestX;
         latestX = Node.WorldPosition.X;
-        var change = MaxRotationSpeed / (aim > 0 ? AccelerationDuration : DecelerationDuration) * Time.Delta;
-        speed += Math.Clamp(aim - speed, -change, change);
+        left -= Time.Delta;
+        speed = left > 0
+            ? MathF.Min(speed + MaxRotationSpeed / AccelerationDuration * Time.Delta, MaxRotationSpeed)
+            : MathF.Max(speed - MaxRotationSpeed / DecelerationDuration * Time.Delta, 0);
         var turn = speed * Time.Delta + way / (Radius * Node.WorldScale.X) / Maths.DegreesToRadians;
         if (turn == 0)
             return;

@@ -21,8 +21,10 @@ public sealed class GrannysCar : Component
     private readonly int order;
     private readonly Node lid;
     private readonly Node lidInside;
+    private readonly Node rack; // for the roof, where things wobble
     private readonly AudioPlayerFunctionality cough = "Mechanic/Cough";
-    private readonly AudioPlayerFunctionality purr = "Mechanic/Start";
+    private readonly AudioPlayerFunctionality horn = "Mechanic/Horn";
+    private readonly AudioPlayerFunctionality start = "Mechanic/Start";
     private Tween bonnetTween;
     private Tween rollTween;
 
@@ -30,26 +32,35 @@ public sealed class GrannysCar : Component
     {
         this.order = order;
         node.Put(CarShadow, 960, 547, order: order + Shadow);
-        Body = node.Add("Body", new((axis - ground) / 100 * new Vector2(1, -1), 0));
+        var springs = node.Add("Springs", OnGround(axis.X, axis.Y));
+        Body = springs.Add("Body");
         Shake = Body.Add(new DressupCarShake());
         Put(Body, CarBack, Back, sheet / 2);
         Granny = AddDriver("Granny", WumbleSkins.BowFluff);
         TestDriver = AddDriver("Test driver", WumbleSkins.OrangeFluff);
+        Garage.DressGranny(Granny.Get<SkeletonRenderer>()!);
         Garage.Dress(TestDriver.Get<SkeletonRenderer>()!);
         TestDriver.Node.Active = false;
-        Put(Body, CarBody, Shell, sheet / 2);
+        var shell = Put(Body, CarBody, Shell, sheet / 2);
+        shell.Add(new BoxCollider { Offset = new(0, -1), Size = new(9, 2.6f) });
+        shell.Add(new InteractionDetector()).OnTouchDown += (_, _) => Honk();
         Bonnet = Body.Add("Bonnet", OnBody(752, 332));
         lid = Put(Body, CarLid, Lid, sheet / 2);
         lidInside = Put(Body, CarLidInside, Lid, sheet / 2);
         lidInside.Active = false;
         lid.SetParent(Bonnet);
         lidInside.SetParent(Bonnet);
+        Battery = Body.Put(Wumbles.Art.Games.Mechanic.Battery, 960, 540, 0.66f, order + Shine + 1, new(170, 262));
+        Battery.Position = OnBody(874, 442);
+        Battery.Active = false;
         Dirt = Put(Body, CarDirt, Mud, sheet / 2);
         Node[] wheels = [node.Add("Wheel", OnGround(276, 590)), node.Add("Wheel", OnGround(828, 590))];
         Wheels = node.Add(new DressupCarWheelRotator { Wheels = wheels });
         PlainWheels = AddWheels(WheelPlain);
         foreach (var wheel in wheels)
             node.Put(WheelLight, 960, 540, 0.887f, order + Shine).Position = wheel.Position;
+        rack = Body.Add("Rack", OnBody(474, 76));
+        node.Add(new RoadFeel { Springs = springs, Loose = rack, Exhaust = Body.Add("Exhaust", OnBody(60, 580)) });
     }
 
     /// <summary>Rocks; what belongs on the car belongs to it.</summary>
@@ -67,6 +78,9 @@ public sealed class GrannysCar : Component
     public WumbleNPCAnimator TestDriver { get; }
 
     public Node Dirt { get; }
+
+    /// <summary>Seen while the bonnet is open.</summary>
+    public Node Battery { get; }
 
     /// <summary>Its front, on its hinge.</summary>
     public Node Bonnet { get; }
@@ -90,23 +104,24 @@ public sealed class GrannysCar : Component
         Node.Scale = new(size);
     }
 
-    /// <summary>From the left, coughing.</summary>
-    public void RollIn(Vector3 place, float way)
-    {
-        Node.WorldPosition = place - new Vector3(way, 0, 0);
-        Node.MoveWorldTo(place, 2.6f, Ease.OutSine).Play(ref rollTween, Cough);
-    }
+    /// <summary>Rolls there, until it is parked somewhere else.</summary>
+    public void RollTo(Vector3 place, float seconds, Action arrived) => Node.MoveWorldTo(place, seconds, Ease.OutSine).Play(ref rollTween, arrived);
 
     public void Cough()
     {
         cough.Play();
-        Shake.PutWeight(WeightDistribution.Rear);
+        Body.PunchAngles(new(0, 0, 2.5f), 0.4f, 6).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.ToWorld(new(-4.9f, 0.6f, 0)));
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Bonnet.ToWorld(new(1, 0, 0)));
     }
 
-    /// <summary>It coughs twice, and runs.</summary>
-    public void WakeUp() => Motion.Sequence(
-        Motion.Call(Cough), Motion.Pause(0.5f), Motion.Call(Cough), Motion.Pause(0.5f), Motion.Call(Purr)).Play();
+    /// <summary>The engine runs.</summary>
+    public void Start()
+    {
+        start.Play();
+        Body.PunchPosition(new(0.04f, 0.04f, 0), 1.2f, 14).Play();
+        Granny.PlayReaction(NPCResponseType.Success);
+    }
 
     /// <summary>Granny gets out, and the mechanic in.</summary>
     public void ChangeDriver()
@@ -115,22 +130,16 @@ public sealed class GrannysCar : Component
         TestDriver.Node.Active = true;
     }
 
-    public Node AddBattery()
-    {
-        var battery = Body.Put(Battery, 960, 540, 0.66f, order + Shine + 1, new(170, 262));
-        battery.Position = OnBody(874, 442);
-        return battery;
-    }
-
     public void OpenBonnet(bool isOpen)
     {
         lid.Active = !isOpen;
-        lidInside.Active = isOpen;
+        lidInside.Active = Battery.Active = isOpen;
         Bonnet.TurnTo(isOpen ? BonnetOpens : 0, 0.4f, isOpen ? Ease.OutBack : Ease.OutBounce).Play(ref bonnetTween);
     }
 
     /// <summary>One for each axle.</summary>
     public IReadOnlyList<Node> AddWheels(DrawingName drawing) => [.. Wheels.Wheels.Select(wheel => wheel.Put(drawing, 960, 540, 0.887f, order + Wheel))];
+
     public Node AddLid(DrawingName drawing)
     {
         var picture = Put(Body, drawing, Paint, new(890, 381));
@@ -140,8 +149,8 @@ public sealed class GrannysCar : Component
 
     public Node AddRoof(DrawingName drawing)
     {
-        var thing = Body.Put(drawing, 960, 540, 0.68f, order + Roof, new(220, drawing == RoofIceCream ? 322 : 306)); // its cherry makes the drawing higher
-        thing.Position = OnBody(474, drawing == RoofIceCream ? 84 : 70);
+        // The cherry makes the drawing of the ice cream higher, and its cone sinks in a bit.
+        var thing = drawing == RoofIceCream ? rack.Put(drawing, 960, 548, 0.68f, order + Roof, new(220, 322)) : rack.Put(drawing, 960, 534, 0.68f, order + Roof, new(220, 306));
         if (drawing == RoofPropeller)
             thing.Add("Blades", new(0, 1.96f, 0)).Add(new PropellerBlades { Sprite = RoofPropellerBlades, Order = order + Roof });
         return thing;
@@ -157,11 +166,11 @@ public sealed class GrannysCar : Component
         return flag;
     }
 
-    private void Purr()
+    // Just for fun.
+    private void Honk()
     {
-        purr.Play();
-        Body.PunchPosition(new(0.04f, 0.04f, 0), 1.2f, 14).Play();
-        Granny.PlayReaction(NPCResponseType.Success);
+        horn.Play();
+        Body.PunchScale(new(0.02f, -0.05f, 0), 0.35f, 5).Play();
     }
 
     private static Vector3 OnGround(float x, float y) => new((x - ground.X) / 100, (ground.Y - y) / 100, 0);

@@ -32,7 +32,8 @@ internal static class Dents
             .Then(garage.Praise)
             .Tell("DentsDone")
             .IfSkipped(garage.EnterWorkshop)
-            .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
+            .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game })
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [.. dents.Select(static dent => dent.Node)] });
 
         ObjectToHit AddDent((float X, float Y, float Size) place)
         {

@@ -29,6 +29,7 @@ internal static class Dressing
             AddFlag("Star", FlagStar), AddFlag("Heart", FlagHeart), AddFlag("Rainbow", FlagRainbow), AddFlag("Race", FlagRace));
         var roof = AddPanel("Roof", WeightDistribution.Center, [],
             AddRoof("Propeller", RoofPropeller), AddRoof("IceCream", RoofIceCream), AddRoof("Luggage", RoofLuggage), AddRoof("Crown", RoofCrown));
+        wheels.OnSelectionChanged += car.Wheels.Spin;
 
         garage.Script.AddMilestone("Dressing")
             .Then(ComeUp)
@@ -90,7 +91,8 @@ internal static class Dressing
             var bonnet = plate.Put(CarLid, 960, 536, 0.72f, Picture, new(890, 381));
             plate.Put(drawing, 960, 536, 0.72f, Picture + 1);
             bonnet.Index = 0;
-        });
+        }
+        );
 
         (DressupItem, Action<Node>) AddFlag(string name, DrawingName drawing) =>
             (new($"Flag{name}", "Mechanic/Flag", car.AddFlag(drawing)) { Falls = true }, plate => plate.Put(drawing, 960, 536, 0.46f, Picture));

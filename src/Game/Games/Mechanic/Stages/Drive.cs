@@ -10,7 +10,7 @@ namespace Zudadezadar.Gameplay.Mechanic;
 /// <summary>Along the sea, in the finest car in town. Friends wave, and Granny waits at the end.</summary>
 internal static class Drive
 {
-    private const float RoadLength = 120;
+    private const float RoadLength = 110;
 
     private static readonly (WumbleSkins Skin, float Share)[] friends =
         [(WumbleSkins.StarlightFluff, 0.16f), (WumbleSkins.FlowerFluff, 0.18f), (WumbleSkins.LemonadeFluff, 0.38f), (WumbleSkins.CloverFluff, 0.58f), (WumbleSkins.BubbleFluff, 0.6f), (WumbleSkins.StrawberryFluff, 0.78f)];
@@ -25,12 +25,13 @@ internal static class Drive
         InfiniteBackground.Add(coast, 60, 1.2f, DriveFront);
         foreach (var (skin, share) in friends)
             Friend.Add(coast, skin, RoadLength * share, garage.Vehicle.Node);
-        var granny = coast.AddWumbleNpc("Granny by the road", WumbleSkins.BowFluff, new(RoadLength + 7.2f, Props.At(0, 770).Y, 0), 4.2f, Garage.Behind + 2);
+        var granny = coast.AddWumbleNpc("Granny by the road", WumbleSkins.BowFluff, new(RoadLength + 7.6f, Props.At(0, 900).Y, 0), 5, Garage.Figure);
+        Garage.DressGranny(granny.Get<SkeletonRenderer>()!);
 
         var pedals = AddPedals(garage.Scene);
         var finish = coast.Add("Finish", new(RoadLength, 0, 0));
         var car = garage.Vehicle.Node;
-        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11 });
+        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 9 });
         var game = coast.Add("Game").Add(new RunnerMinigameParallaxEdition
         {
             FinishObject = finish,
@@ -43,6 +44,7 @@ internal static class Drive
             .Behind(garage.Script.TransitionScreen, SetOff)
             .Tell("DriveIntroduction")
             .Do("Drive", new CompleteMinigameAction { MinigameManager = game }, introduction: "")
+            .Then(ShowGranny)
             .Tell("DriveDone")
             .Then(new ObjectsEnableSwitchAction { Off = [pedals.Node] })
             .Then(() => granny.PlayReaction(NPCResponseType.Success))
@@ -58,6 +60,8 @@ internal static class Drive
             garage.Vehicle.ChangeDriver();
             pedals.Node.Active = true;
         }
+
+        void ShowGranny() => Session.Current.MainCamera!.Node.MoveXTo(RoadLength + 1.9f, 1.6f, Ease.InOutSine).Play();
 
         void Celebrate()
         {
