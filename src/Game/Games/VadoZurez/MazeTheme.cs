@@ -25,7 +25,7 @@ public enum MazeCharacterName
 /// <summary>A world of mazes: how it looks, and whose parts lie in it.</summary>
 public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, WumbleSkins Wumble, Color Accent, IReadOnlyList<MazeCharacterName> Characters)
 {
-    private static readonly MazeTheme[] all =
+    public static readonly IReadOnlyList<MazeTheme> All =
     [
         new(MazeThemeName.Dinosaurs, ActivityName.VadoZurez_Dinosaurs, WumbleSkins.LadyBug, Color.Hex("#FF9A3C"), [MazeCharacterName.TyrannosaurusRex, MazeCharacterName.Triceratops, MazeCharacterName.Brachiosaurus]),
         new(MazeThemeName.Robots, ActivityName.VadoZurez_Robots, WumbleSkins.OrangeFluff, Color.Hex("#3EBFB0"), [MazeCharacterName.RectangularRobot, MazeCharacterName.TriangularRobot, MazeCharacterName.CircularRobot]),
@@ -46,6 +46,11 @@ public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, Wumble
 
     public DrawingName Box => Drawing("box");
 
+    public IReadOnlyList<SoundClip> Steps => SoundClip.Recordings($"sounds/VadoZurez/{Name}Step");
+
+    /// <summary>What its characters say once they are alive.</summary>
+    public SoundClip? Cry => SoundClip.Find($"sounds/VadoZurez/{Name}Cry");
+
     /// <summary>What grows and stands beside the paths.</summary>
     public IReadOnlyList<DrawingName> Things => [.. (Name switch
     {
@@ -56,7 +61,7 @@ public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, Wumble
         _ => ["berry", "cane", "cupcake", "donut", "lollipop", "macaron"],
     }).Select(thing => new DrawingName($"games/VadoZurez/thing-{Key}-{thing}"))];
 
-    public static MazeTheme Of(ActivityName activity) => all.First(theme => theme.Activity == activity);
+    public static MazeTheme Of(ActivityName activity) => All.First(theme => theme.Activity == activity);
 
     /// <param name="sides">Where the path goes on, of n, e, s and w.</param>
     public DrawingName PathTile(string sides) => new($"games/VadoZurez/path/{Key}-{sides}");

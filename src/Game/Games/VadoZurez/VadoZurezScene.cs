@@ -16,23 +16,23 @@ public static class VadoZurezScene
         var theme = activity.Theme = MazeTheme.Of(activity.ActivityData!.ActivityName);
         var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
         var character = new MazeCharacterDrawings(activity.Character = scene.Session.Get<VadoZurezCharactersTracker>().Choose(theme));
-        var groups = scene.Session.Get<Drawings>().Groups(character.Outline).ToArray();
+        (string Group, DrawingName Drawing)[] parts = [.. scene.Session.Get<Drawings>().Groups(character.Outline).Select(group => (group, character.Part(group)))];
         activity.Frame.EndScreen!.Invite(theme.Wumble);
 
         var walk = scene.Add("Walk");
-        var grid = MazeGrid.Create(level.MazeWidth, level.NumberOfBranches, groups.Length, scene.Session.Random);
+        var grid = MazeGrid.Create(level.MazeWidth, level.NumberOfBranches, parts.Length, scene.Session.Random);
         var maze = MazeTilesManager.Add(walk, grid, theme, character.Alive);
-        walk.AddAisle(theme.Ground, maze.Width);
+        walk.AddAisle(theme.Ground, maze.Width, isSeenFromAbove: true);
         var places = grid.PlacesForParts.Shuffled();
         var area = scene.Add("Area", new((maze.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(maze.Width, ScreenHeight), CatchesTouches = false });
-        var wumble = MazeWumble.Add(walk, maze);
+        var wumble = MazeWumble.Add(walk, maze, parts);
         activity.Collecting = controller.Node.Add(new CollectingPart
         {
             PartType = VadoZurezPartName.Collecting,
             Maze = maze,
             Wumble = wumble,
-            Parts = [.. groups.Select((group, i) => MazePart.Add(walk, group, character.Part(group), MazeTilesManager.CenterOf(places[i])))],
-            ProgressBar = MazeProgressBar.Add(scene, [.. groups.Select(group => (group, character.Part(group)))]),
+            Parts = [.. parts.Select((part, i) => MazePart.Add(walk, part.Group, part.Drawing, MazeTilesManager.CenterOf(places[i])))],
+            ProgressBar = MazeProgressBar.Add(scene, parts),
             CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area }),
         });
 
@@ -41,9 +41,10 @@ public static class VadoZurezScene
         activity.Assembly = controller.Node.Add(new AssemblyPart
         {
             PartType = VadoZurezPartName.Assembly,
-            Character = MazeCharacter.Add(stage, character, theme.Accent),
-            Objects = [.. groups.Select(group => AssemblyObject.Add(stage, group, character.Part(group)))],
-            Box = AssemblyPart.AddBox(stage, theme.Box),
+            Character = MazeCharacter.Add(stage, character, theme),
+            Objects = [.. parts.Select(part => AssemblyObject.Add(stage, part.Group, part.Drawing))],
+            Box = AssemblyPart.AddBox(stage, theme.Box, parts),
+            Friends = StageFriends.Add(stage, theme),
         });
         stage.Active = false;
         controller.ActivityParts = [activity.Collecting, activity.Assembly];

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Wumbles;
 
 namespace Activities.VadoZurez;
 
@@ -10,14 +11,20 @@ public sealed class AssemblyObject : DraggableWorldObject
     private const float HeldScale = 1.06f;
     private const float ScreenEdge = 9.3f;
     private const float MoveSeconds = 0.5f;
+    private const float FloatHeight = 0.1f;
+    private const float FloatSeconds = 0.9f;
+    private const int ShadowOrder = 5;
     private const int LooseOrder = 60;
     private const int HeldOrder = 80;
 
     private Tween moveTween;
+    private Tween floatTween;
 
     public required string Group { get; init; }
 
     public required Node Picture { get; init; }
+
+    public required Node Shadow { get; init; }
 
     public required float Width { get; init; }
 
@@ -26,12 +33,15 @@ public sealed class AssemblyObject : DraggableWorldObject
     public static AssemblyObject Add(Node stage, string group, DrawingName drawing)
     {
         var node = stage.Add($"Loose {group}");
-        var picture = node.AddParts(drawing, LooseOrder);
+        var picture = node.Add("Picture").AddParts(drawing, LooseOrder);
         picture.Part("glow").Active = true;
         var size = ((Sprite)drawing).WorldSize;
         node.Add(new BoxCollider { Size = Vector2.Max(size, new(1.4f)) });
+        // It floats a little above the ground.
+        var shadow = node.Add("Shadow", new(0, -size.Y / 2 - 0.35f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(size.X * 0.8f, 0.28f), Order = ShadowOrder });
         node.Scale = Vector3.Zero;
-        return node.Add(new AssemblyObject { Group = group, Picture = picture, Width = size.X, ReturnOnRelease = true, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        return node.Add(new AssemblyObject { Group = group, Picture = picture, Shadow = shadow, Width = size.X, ReturnOnRelease = true, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>Out of the box, in an arc.</summary>
@@ -40,6 +50,7 @@ public sealed class AssemblyObject : DraggableWorldObject
         var room = ScreenEdge - LooseScale * Width / 2;
         place.X = Math.Clamp(place.X, -room, room);
         InitScale = new(LooseScale);
+        floatTween = Picture.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
         Node.WorldPosition = from;
         Node.ScaleTo(LooseScale, MoveSeconds, Ease.OutBack).Play();
         Node.HopTo(place, 2.5f, MoveSeconds, Ease.OutSine).Play(ref moveTween, () =>
@@ -53,7 +64,9 @@ public sealed class AssemblyObject : DraggableWorldObject
     {
         IsSnappedInPart = true;
         IsInteractive = CanDrag = false;
-        Picture.Part("glow").Active = false;
+        Picture.Part("glow").Active = Shadow.Active = false;
+        floatTween.Stop();
+        Picture.Position = Vector3.Zero;
         SetOrder(order);
         CancelScaleTween();
         Node.Scale = Vector3.One;
@@ -81,7 +94,7 @@ public sealed class AssemblyObject : DraggableWorldObject
 
     private void SetOrder(int order)
     {
-        foreach (var renderer in Node.AllBelow<SpriteRenderer>())
+        foreach (var renderer in Picture.AllBelow<SpriteRenderer>())
             renderer.Order = order;
     }
 }

@@ -8,21 +8,26 @@ namespace Activities.VadoZurez;
 public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersTouches
 {
     private const float BoxY = -3.4f;
-    private const float BoxAbove = 11.5f;
+    private const float BoxAbove = 14; // out of sight in tall windows, too
+    private const float BoxScale = 1.2f;
     private const float BoxSeconds = 0.5f;
+    private const float BoxRestSeconds = 0.35f;
     private const float ShowSeconds = 4.5f;
     private const int BoxOrder = 50;
 
     /// <summary>Beside the character, not under the buttons.</summary>
-    private static readonly Vector3[] restingPlaces = [new(-6.6f, 0.9f, 0), new(6.6f, 0.9f, 0), new(-5.6f, -2.9f, 0), new(5.6f, -2.9f, 0), new(-8, -1.4f, 0), new(8, -1.4f, 0)];
+    private static readonly Vector3[] restingPlaces = [new(-7.3f, 1.6f, 0), new(7.3f, 1.9f, 0), new(-5.2f, -2.7f, 0), new(5, -3, 0), new(7.8f, -1.2f, 0), new(-5, 0.9f, 0)];
 
     private int completedCount;
+    private IdleHint hint = null!;
 
     public required MazeCharacter Character { get; init; }
 
     public required IReadOnlyList<AssemblyObject> Objects { get; init; }
 
-    public required Node Box { get; init; }
+    public required PartsBox Box { get; init; }
+
+    public required StageFriends Friends { get; init; }
 
     public Action<int>? OnAssembled { get; set; }
 
@@ -30,11 +35,10 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
 
     private AssemblyObject? NextObject => Objects.FirstOrDefault(thing => thing is { IsInteractive: true, IsSnappedInPart: false, IsIdle: true });
 
-    public static Node AddBox(Node stage, DrawingName drawing)
+    public static PartsBox AddBox(Node stage, DrawingName drawing, IReadOnlyList<(string Group, DrawingName Drawing)> parts)
     {
-        var box = stage.Add("Box", new(0, BoxY + BoxAbove, 0));
-        box.Scale = new(1.2f);
-        box.Add(new SpriteRenderer { Sprite = drawing, Order = BoxOrder });
+        var box = PartsBox.Add(stage, drawing, parts, BoxScale, BoxOrder, isFull: true);
+        box.Node.Position = new(0, BoxY + BoxAbove, 0);
         return box;
     }
 
@@ -46,14 +50,19 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
             {
                 Accepts = thing => thing is AssemblyObject part && !place.IsFilled && MazeCharacterDrawings.Kind(part.Group) == place.Kind,
                 Dropped = thing => Fill(place, (AssemblyObject)thing),
+                Refused = _ => Refuse(place),
             });
         }
         foreach (var thing in Objects)
         {
-            thing.OnDragStart += _ => PulsateMatching(thing);
+            thing.OnDragStart += node =>
+            {
+                PulsateMatching(thing);
+                Friends.Watch(node);
+            };
             thing.OnDragEnd += _ => StopPulsating();
         }
-        Node.Add(new IdleHint { Target = () => InProgress ? NextObject?.Node : null, Goal = () => PlaceFor(NextObject!)?.Node });
+        hint = Node.Add(new IdleHint { Target = () => InProgress ? NextObject?.Node : null, Goal = () => PlaceFor(NextObject!)?.Node });
     }
 
     public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
@@ -70,15 +79,21 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
 
     private IEnumerator<Wait?> ThrowParts()
     {
-        Box.MoveYTo(BoxY, BoxSeconds, Ease.OutBounce).Play();
+        Box.Node.MoveYTo(BoxY, BoxSeconds, Ease.InQuad).Play();
         yield return Wait.Seconds(BoxSeconds);
-        Box.PunchScale(new(0.2f, -0.25f, 0), 0.35f, 4).Play();
+        Box.Squash(0.2f);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Box.Node.WorldPosition - new Vector3(0, 1.2f, 0));
+        yield return Wait.Seconds(BoxRestSeconds);
+        Box.Squash(0.15f);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/ScatterSound"));
         var places = restingPlaces.Take(Objects.Count).Shuffled();
         for (var i = 0; i < Objects.Count; i++)
-            Objects[i].FlyTo(Box.WorldPosition, places[i]);
+        {
+            Box.TakeOut(Objects[i].Group);
+            Objects[i].FlyTo(Box.Node.WorldPosition, places[i]);
+        }
         yield return Wait.Seconds(0.5f);
-        Box.MoveYTo(BoxY + BoxAbove, BoxSeconds, Ease.InBack).Play(onDone: () => Box.Active = false);
+        Box.Node.MoveYTo(BoxY + BoxAbove, BoxSeconds, Ease.InBack).Play(onDone: () => Box.Node.Active = false);
     }
 
     private MazeCharacterPart? PlaceFor(AssemblyObject thing) => Character.Parts.FirstOrDefault(place => !place.IsFilled && place.Kind == MazeCharacterDrawings.Kind(thing.Group));
@@ -99,9 +114,19 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     {
         place.Fill();
         thing.SnapTo(place.Node.WorldPosition, place.Order);
+        hint.NoteProgress();
+        Friends.Answer(NPCResponseType.GoodChoice);
         OnAssembled?.Invoke(++completedCount);
         if (completedCount == Objects.Count)
             Run(Finish());
+    }
+
+    private void Refuse(MazeCharacterPart place)
+    {
+        place.ShakeItsHead();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
+        hint.NoteMistake();
+        Friends.Answer(NPCResponseType.BadChoice);
     }
 
     private IEnumerator<Wait?> Finish()
@@ -110,8 +135,10 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
         foreach (var thing in Objects)
             thing.Node.Active = false;
         Character.ComeAlive();
+        Friends.Celebrate();
         OnAlive?.Invoke();
         yield return Wait.Seconds(ShowSeconds);
+        yield return Wait.Seconds(Character.HideTitle());
         Complete();
     }
 }

@@ -1,4 +1,5 @@
 using Audio;
+using Utility;
 
 namespace Activities.VadoZurez;
 
@@ -7,11 +8,14 @@ public sealed class MazeCharacter : Component
 {
     private const float FeetY = -3.6f;
     private const float MiddleAboveFeet = 2.92f;
-    private const float TitleY = 3.3f;
-    private const float TitleAbove = 2.5f;
+    private const float TitleY = 3.15f;
+    private const float TitleAbove = 5; // out of sight in tall windows, too
     private const int OutlineOrder = 10;
     private const int PartsOrder = 20;
+    private const float ConfettiX = 6;
+    private const float TitleSeconds = 0.5f;
     private const int TitleOrder = 90;
+    private const float CryAfterSeconds = 2.6f; // the narrator says its name first
 
     private readonly List<MazeCharacterPart> parts = [];
 
@@ -19,18 +23,20 @@ public sealed class MazeCharacter : Component
 
     public required Label Title { get; init; }
 
+    public required SoundClip? Voice { get; init; }
+
     public IReadOnlyList<MazeCharacterPart> Parts => parts;
 
-    public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, Color titleColor)
+    public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme)
     {
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
         var outlines = node.Add("Outline").AddParts(drawings.Outline, OutlineOrder);
         var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
         alive.Active = false;
         var title = stage.Add("Title", new(0, TitleY + TitleAbove, 0));
-        var label = title.Add(new Label { Text = drawings.Title, Size = 130, Weight = 180, Color = titleColor, OutlineColor = Color.White, Order = TitleOrder });
+        var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, Order = TitleOrder });
         title.Active = false;
-        var character = node.Add(new MazeCharacter { Alive = alive, Title = label });
+        var character = node.Add(new MazeCharacter { Alive = alive, Title = label, Voice = theme.Cry });
         foreach (var (i, outline) in outlines.Children.Index())
             character.parts.Add(MazeCharacterPart.Add(outline, PartsOrder + i));
         return character;
@@ -51,7 +57,24 @@ public sealed class MazeCharacter : Component
             CharacterMoves.Begin(part, i);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CelebrationSound"));
         Title.Node.Active = true;
-        Title.Node.MoveYTo(TitleY, 0.5f, Ease.OutBack).Play();
-        Title.Node.ScaleTo(1.06f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        Title.Node.MoveYTo(TitleY, TitleSeconds, Ease.OutBack).Play();
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(side * ConfettiX, FeetY, 0));
+        Run(Cry());
+    }
+
+    /// <summary>Makes room for the celebration.</summary>
+    /// <returns>How long that takes.</returns>
+    public float HideTitle()
+    {
+        Title.Node.MoveYTo(TitleY + TitleAbove, TitleSeconds, Ease.InBack).Play();
+        return TitleSeconds;
+    }
+
+    private IEnumerator<Wait?> Cry()
+    {
+        yield return Wait.Seconds(CryAfterSeconds);
+        AudioController.TryPlaySound(Voice);
+        Alive.HopTo(() => Node.WorldPosition, 0.6f, 0.4f, Ease.Linear).Play();
     }
 }

@@ -27,6 +27,14 @@ public sealed class MazeCharacterPart : Component
         Node.Get<SpriteRenderer>()!.Alpha = 0;
     }
 
+    /// <summary>Something else belongs here.</summary>
+    public void ShakeItsHead()
+    {
+        StopPulsate();
+        Node.Angle = 0;
+        Node.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref scaleTween);
+    }
+
     public void StartPulsate() => scaleTween = Node.ScaleTo(1.07f, 0.25f, Ease.InOutSine).Loop(Cycle.Yoyo);
 
     public void StopPulsate()

@@ -62,7 +62,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             return;
         foreach (var part in Parts)
         {
-            if (!part.TryCollect(Wumble.Node))
+            if (!part.TryCollect(Wumble))
                 continue;
             ProgressBar.Show(part.Group);
             var found = Parts.Count(each => each.IsCollected);

@@ -23,6 +23,7 @@ public sealed class MazeGrid
     private const int MaxBranchLegs = 2;
     private const int MaxBranchLegLength = 2;
     private const float MinDistanceBetweenParts = 4;
+    private const float MinDistanceFromStart = 2.5f; // or the Wumble stands before it
 
     private static readonly Cell[] mainPathDirections = [Cell.Up, Cell.Down, Cell.Right];
     private static readonly Cell[] allDirections = [Cell.Up, Cell.Down, Cell.Left, Cell.Right];
@@ -73,12 +74,14 @@ public sealed class MazeGrid
         get
         {
             List<Cell> places = [];
-            foreach (var cell in inOrder.Where(cell => cell != Start && cell != Finish && (Neighbors(cell).Count() == 1 || IsCorner(cell))))
+            foreach (var cell in inOrder.Where(cell => cell != Finish && Distance(cell, Start) >= MinDistanceFromStart && (Neighbors(cell).Count() == 1 || IsCorner(cell))))
             {
-                if (places.TrueForAll(place => new Vector2(place.X - cell.X, place.Y - cell.Y).Length() * CellSize >= MinDistanceBetweenParts))
+                if (places.TrueForAll(place => Distance(cell, place) >= MinDistanceBetweenParts))
                     places.Add(cell);
             }
             return places;
+
+            static float Distance(Cell a, Cell b) => new Vector2(a.X - b.X, a.Y - b.Y).Length() * CellSize;
         }
     }
 

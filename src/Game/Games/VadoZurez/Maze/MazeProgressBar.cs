@@ -18,7 +18,7 @@ public sealed class MazeProgressBar : Component
     public static MazeProgressBar Add(Node scene, IReadOnlyList<(string Group, DrawingName Drawing)> parts)
     {
         var drawings = scene.Session.Get<Drawings>();
-        var panel = scene.AddCanvas("Found", order: 4).AddUi("Panel", new(parts.Count * SlotStep + 30, Height), at: new(-30, Height), anchor: Vector2.One, pivot: Vector2.One);
+        var panel = scene.AddCanvas("Found", order: 4).AddUi("Panel", new(parts.Count * SlotStep + 30, Height), at: new(-30, 0), anchor: Vector2.One, pivot: Vector2.One);
         panel.Add(new UiImage { Sprite = Art.Ui.PanelBar, CatchesTouches = false });
         var bar = panel.Add(new MazeProgressBar());
         for (var i = 0; i < parts.Count; i++)
@@ -33,6 +33,7 @@ public sealed class MazeProgressBar : Component
             tick.Scale = Vector3.Zero;
             bar.slots.Add((parts[i].Group, picture, tick));
         }
+        panel.Active = false;
         return bar;
     }
 
@@ -41,7 +42,12 @@ public sealed class MazeProgressBar : Component
         var (_, picture, tick) = slots.Find(slot => slot.Group == group);
         picture.Node.ScaleTo(1, 0.36f, Ease.OutBack).Play(SlideSeconds);
         tick.ScaleTo(1, 0.36f, Ease.OutBack).Play(SlideSeconds + 0.2f);
-        Motion.Sequence(Slide(0, Ease.OutBack), Motion.Pause(ShownSeconds), Slide(Height, Ease.InBack)).Play(ref slideTween);
+        // It hangs from the window's edge, which may lie above the screen's.
+        var edge = Session.Screen.Margin.Y;
+        if (!Node.Active)
+            Node.Rect!.Offset = Node.Rect.Offset with { Y = edge + Height };
+        Node.Active = true;
+        Motion.Sequence(Slide(edge, Ease.OutBack), Motion.Pause(ShownSeconds), Slide(edge + Height, Ease.InBack)).Play(ref slideTween, () => Node.Active = false);
     }
 
     private Motion Slide(float y, Ease ease) =>

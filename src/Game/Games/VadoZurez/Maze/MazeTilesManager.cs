@@ -51,7 +51,7 @@ public sealed class MazeTilesManager : Component
         print.Angle = towards == Cell.Down ? 180 : towards == Cell.Left ? 90 : towards == Cell.Right ? -90 : 0;
         print.Scale = new(0.6f);
         print.ScaleTo(1, 0.2f, Ease.OutBack).Play();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/Footprint"));
+        AudioController.TryPlaySound(Session.Random.Pick(Theme.Steps));
     }
 
     public void AnimateFinishTileCharacter()

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Wumbles;
 using Wumbles.Characters;
 
 namespace Activities.VadoZurez;
@@ -10,38 +11,76 @@ namespace Activities.VadoZurez;
 public sealed class MazeWumble : DraggableWorldObject
 {
     private const float Speed = 6.5f;
-    private const float Height = 2.3f;
+    private const float Height = 2.05f;
     private const float FeetBelowMiddle = 0.5f;
     private const float FinishWithin = 0.8f;
     private const float TurnsWithin = 0.05f;
     private const int LongestDetour = 8;
     private const int Order = 30;
+    private const int BoxOrder = 31;
+    private const int ArmsOrder = 32;
+    private const float BoxScale = 0.34f;
+    private const float LightRadius = 5.2f;
+    private const int LightOrder = -15;
+    private const float LeanAngle = 4;
+
+    private const float HopSeconds = 0.45f;
+    private const int ArmsTrack = (int)SpineAnimationTrack.Emotion;
+
+    private static readonly Vector3 boxInArms = new(0, 0.12f, 0);
+    private static readonly Vector3 aside = new(-1.6f, 0, 0);
 
     private Cell cell;
     private bool isWalking;
     private bool wasOnFinishTile;
     private int side;
+    private Tween leaning;
 
     public required MazeTilesManager Maze { get; init; }
 
     public required WumbleWorldSpineController SpineController { get; init; }
 
+    /// <summary>What it has found lies in here.</summary>
+    public required PartsBox Box { get; init; }
+
+    public required SlotsInFront Arms { get; init; }
+
     public event Action? OnFinishTileReached;
 
-    public static MazeWumble Add(Node scene, MazeTilesManager maze)
+    public static MazeWumble Add(Node scene, MazeTilesManager maze, IReadOnlyList<(string Group, DrawingName Drawing)> parts)
     {
         var node = scene.Add("Wumble", MazeTilesManager.CenterOf(maze.Grid.Start));
-        var figure = node.AddWumble("Figure", maze.Theme.Wumble, new(0, -FeetBelowMiddle, 0), Height, Order);
-        figure.SetAttachments(WumbleAttachmentsGroupName.MazeItemsBox, maze.Theme.Box);
+        node.Add("Light").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = new(2 * LightRadius), Alpha = 0.4f, Order = LightOrder });
+        var feet = new Vector3(0, -FeetBelowMiddle, 0);
+        node.Add("Shadow", feet).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.3f, 0.3f), Order = Order - 1 });
+        var figure = node.AddWumble("Figure", maze.Theme.Wumble, feet, Height, Order);
+        var lap = figure.Node.Add("Lap");
+        lap.Add(new BoneFollower { Figure = figure.SkeletonAnimation, Bone = "belly" });
+        var box = PartsBox.Add(lap, maze.Theme.Box, parts, BoxScale, BoxOrder);
+        box.Node.Position = boxInArms;
         node.Add(new CircleCollider { Size = 1.3f, Offset = new(0, 0.5f) });
-        return node.Add(new MazeWumble { Maze = maze, SpineController = figure, ClickSound = GenericSoundName.None, ScaleDownMultiplier = 1, cell = maze.Grid.Start });
+        return node.Add(new MazeWumble
+        {
+            Maze = maze,
+            SpineController = figure,
+            Box = box,
+            Arms = figure.Node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = figure.SkeletonAnimation, Order = ArmsOrder }),
+            ClickSound = GenericSoundName.None,
+            ScaleDownMultiplier = 1,
+            cell = maze.Grid.Start,
+        });
     }
 
-    /// <summary>It has everything.</summary>
+    /// <summary>It has everything: it leaves the box at the finish, and makes room to see who stands there.</summary>
     public void Celebrate()
     {
         IsInteractive = false;
-        SpineController.RemoveAttachments(WumbleAttachmentsGroupName.MazeItemsBox);
+        var finish = MazeTilesManager.CenterOf(Maze.Grid.Finish);
+        Box.Node.SetParent(Maze.Node);
+        Box.Node.HopTo(finish - new Vector3(0, 0.55f, 0), 0.5f, HopSeconds, Ease.InOutSine).Play(onDone: () => Box.Squash(0.2f));
+        Node.HopTo(finish + aside, 0.8f, HopSeconds, Ease.InOutSine).Play();
+        Arms.IsEnabled = false;
+        SpineController.SetEmptyAnimation(ArmsTrack, WumbleWorldSpineController.MIX_DURATION);
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
     }
 
@@ -50,6 +89,7 @@ public sealed class MazeWumble : DraggableWorldObject
     protected override void OnCreated()
     {
         base.OnCreated();
+        SpineController.AnimationState.Set(ArmsTrack, nameof(WumbleSpineAnimationName.Hold02), loop: true);
         Stand();
     }
 
@@ -123,12 +163,16 @@ public sealed class MazeWumble : DraggableWorldObject
         if (isWalking && towards == side)
             return;
         (isWalking, side) = (true, towards);
+        LeanTo(-towards * LeanAngle);
         SpineController.PlayAnimation(side < 0 ? WumbleSpineAnimationName.LeftDirectionWalking : WumbleSpineAnimationName.RightDirectionWalking, loop: true);
     }
 
     private void Stand()
     {
         isWalking = false;
+        LeanTo(0);
         SpineController.PlayAnimation(side < 0 ? WumbleSpineAnimationName.LeftDirectionStanding : WumbleSpineAnimationName.RightDirectionStanding, loop: true);
     }
+
+    private void LeanTo(float angle) => SpineController.Node.TurnTo(angle, 0.2f, Ease.OutQuad).Play(ref leaning);
 }

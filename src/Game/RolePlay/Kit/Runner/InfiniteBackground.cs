@@ -28,7 +28,7 @@ public sealed class InfiniteBackground : Component
             {
                 var piece = layer.Add(drawing.Path);
                 piece.Scale = new(Overlap);
-                piece.Add(new Backdrop { Sprite = drawing, Order = order, AboveAndBelowOnly = true });
+                piece.Add(new Backdrop { Sprite = drawing, Order = order, HeightOnly = true });
                 pieces.Add(piece);
             }
         }

@@ -1,0 +1,58 @@
+using Wumbles;
+using Wumbles.Characters;
+
+namespace Activities.VadoZurez;
+
+/// <summary>The Wumble of the maze looks on while the character is put together; another one comes to greet it.</summary>
+public sealed class StageFriends : Component
+{
+    private const float Height = 3.1f;
+    private const float FeetY = -4.75f;
+    private const float PlaceX = 8.2f;
+    private const float OutsideX = 15;
+    private const int HopsIn = 3;
+    private const float HopSeconds = 0.4f;
+    private const int Order = 45;
+
+    public required WumbleNPCAnimator Watcher { get; init; }
+
+    public required WumbleNPCAnimator Guest { get; init; }
+
+    public static StageFriends Add(Node stage, MazeTheme theme) => stage.Add("Friends").Add(new StageFriends
+    {
+        Watcher = Stand(stage, theme.Wumble, -PlaceX),
+        Guest = Stand(stage, stage.Session.Random.Pick(MazeTheme.All.Where(other => other != theme).ToArray()).Wumble, OutsideX),
+    });
+
+    public void Watch(Node thing) => Watcher.BeginFollowingWithBone(thing);
+
+    public void Answer(NPCResponseType response)
+    {
+        Watcher.StopFollowingWithBone();
+        Watcher.PlayReaction(response);
+    }
+
+    public void Celebrate()
+    {
+        Watcher.StopFollowingWithBone();
+        Watcher.PlayReaction(NPCResponseType.Success, loopReaction: true);
+        Run(ComeIn());
+    }
+
+    private static WumbleNPCAnimator Stand(Node stage, WumbleSkins skin, float x)
+    {
+        var wumble = stage.AddWumbleNpc(skin.ToString(), skin, new(x, FeetY, 0), Height, Order);
+        wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2, 0.4f), Order = Order - 1 });
+        return wumble;
+    }
+
+    private IEnumerator<Wait?> ComeIn()
+    {
+        for (var hop = 1; hop <= HopsIn; hop++)
+        {
+            Guest.Node.HopTo(new Vector3(Maths.Lerp(OutsideX, PlaceX, hop / (float)HopsIn), FeetY, 0), 0.7f, HopSeconds, Ease.Linear).Play();
+            yield return Wait.Seconds(HopSeconds);
+        }
+        Guest.PlayReaction(NPCResponseType.Success, loopReaction: true);
+    }
+}

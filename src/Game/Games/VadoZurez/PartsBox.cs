@@ -1,0 +1,46 @@
+namespace Activities.VadoZurez;
+
+/// <summary>A box out of which look the parts that are in it.</summary>
+public sealed class PartsBox : Component
+{
+    private const float RimWidth = 1.9f;
+    private const float RimHeight = 0.65f; // above the drawing's middle
+    private const float ThingSize = 1.45f;
+    private const float PutSeconds = 0.36f;
+
+    private Tween squash;
+
+    public required float Scale { get; init; }
+
+    /// <param name="order">Of the box and all that is in it.</param>
+    /// <param name="isFull">All parts are in it already.</param>
+    public static PartsBox Add(Node parent, DrawingName drawing, IReadOnlyList<(string Group, DrawingName Drawing)> parts, float scale, int order, bool isFull = false)
+    {
+        var drawings = parent.Session.Get<Drawings>();
+        var node = parent.Add("Box").AddParts(drawing, order, "back");
+        node.Scale = new(scale);
+        foreach (var (i, part) in parts.Index())
+        {
+            var sprite = drawings.Sprite(part.Drawing, "part");
+            var size = sprite.WorldSize;
+            var thing = node.Add(part.Group, new(RimWidth * ((i + 0.5f) / parts.Count - 0.5f), RimHeight, 0));
+            thing.Add(new SpriteRenderer { Sprite = sprite, Size = size * ThingSize / MathF.Max(size.X, size.Y), Order = order });
+            thing.Scale = isFull ? Vector3.One : Vector3.Zero;
+        }
+        return node.AddParts(drawing, order, "front").Add(new PartsBox { Scale = scale });
+    }
+
+    public void Put(string group)
+    {
+        Node.Part(group).ScaleTo(1, PutSeconds, Ease.OutBack).Play();
+        Squash(0.1f);
+    }
+
+    public void TakeOut(string group) => Node.Part(group).Scale = Vector3.Zero;
+
+    public void Squash(float strength)
+    {
+        Node.Scale = new(Scale);
+        Node.PunchScale(new Vector3(strength, -strength, 0) * Scale, 0.35f, 4).Play(ref squash);
+    }
+}
