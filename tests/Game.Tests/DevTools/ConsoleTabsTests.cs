@@ -89,10 +89,16 @@ public sealed class ConsoleTabsTests : GameTest
             Session.Step();
         }
         var page = Open<ContentIntegrationTest>(ContentIntegrationTest.TabName);
-        Session.StepFor(6);
+        // Services start in real time, too; the page asks them again after longer and longer pauses.
+        bool HavePassed() => page.Node.AllBelow<Label>().Any(static label => label.Text == "All integration tests passed");
+        for (var pause = 6; pause < 1000 && !HavePassed(); pause *= 2)
+        {
+            Session.StepFor(pause);
+            Thread.Sleep(pause);
+        }
         Assert.NotEmpty(page.Entries);
         Assert.DoesNotContain(page.Entries, static entry => entry.Outcome == IntegrationTestOutcome.Failed);
-        Assert.Contains(page.Node.AllBelow<Label>(), static label => label.Text == "All integration tests passed");
+        Assert.True(HavePassed());
 
         page.UpdateTestResult([new("Broken", IntegrationTestOutcome.Failed)]);
         page.UpdateTestResult([new("Odd", IntegrationTestOutcome.Warning)]);

@@ -15,6 +15,18 @@ public static class ColorMarks
         _ => Art.Foods.Orange,
     };
 
+    /// <summary>Of the toys themselves.</summary>
+    public static Color Bright(ColorName color) => Color.Hex(color switch
+    {
+        ColorName.Red => "#F2604F",
+        ColorName.Green => "#6FC05B",
+        ColorName.Blue => "#58B5F0",
+        ColorName.Yellow => "#FFCB3D",
+        ColorName.Purple => "#8F70D9",
+        _ => "#FF9A3C",
+    });
+
+    /// <summary>Dark enough for words.</summary>
     public static Color Tone(ColorName color) => Color.Hex(color switch
     {
         ColorName.Red => "#B23340",

@@ -1,4 +1,5 @@
 using Audio;
+using Wumbles;
 using Wumbles.Characters;
 
 namespace Activities.SortingWorld;
@@ -10,6 +11,9 @@ public sealed class Pushers : Component
     private const float PushSeconds = 1.8f;
     private const float Height = 3;
     private const int Order = 18;
+    private const float WaveSeconds = 1;
+    private const float PackY = 0.68f;
+    private const float PackScale = 0.52f;
 
     private static readonly (WumbleSkins Skin, int Side, WumbleSpineAnimationsMixType Push)[] crew =
         [(WumbleSkins.SpaceFluff, -1, WumbleSpineAnimationsMixType.PushRight), (WumbleSkins.StarlightFluff, 1, WumbleSpineAnimationsMixType.PushLeft)];
@@ -23,6 +27,9 @@ public sealed class Pushers : Component
         {
             var pusher = pushers.Node.AddWumble("Pusher", skin, new(side * Far, 0, 0), Height, Order);
             pusher.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
+            var pack = pusher.Node.Add("Pack", new(0, PackY, 0)).AddParts(Art.Games.SortingWorld.AstronautPack, Order - 1);
+            pack.Scale = new(PackScale);
+            pack.Part(side < 0 ? "tank-right" : "tank-left").Active = false; // or it would stand before the box
             pushers.pushers.Add(pusher);
         }
         return pushers;
@@ -51,8 +58,22 @@ public sealed class Pushers : Component
         {
             var pusher = pushers[i];
             pusher.PlayRandomAnimation(WumbleSpineAnimationsMixType.Greetings, loop: false);
-            pusher.Node.HopTo(new Vector3(crew[i].Side * Far, 6, 0), 4, 1.4f, Ease.InSine).Play(1, onDone: () => pusher.Node.Active = false);
+            pusher.Node.HopTo(new Vector3(crew[i].Side * Far, 6, 0), 4, 1.4f, Ease.InSine).Play(WaveSeconds, onDone: () => pusher.Node.Active = false);
         }
+        Run(LightJets());
         yield return Wait.Seconds(0.6f);
+    }
+
+    private IEnumerator<Wait?> LightJets()
+    {
+        yield return Wait.Seconds(WaveSeconds);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/JetSound"));
+        foreach (var pusher in pushers)
+        {
+            var pack = pusher.Node.Part("Pack");
+            foreach (var part in pack.Children)
+                part.Active = true;
+            pack.Part("flames").ScaleTo(new Vector3(1, 1.25f, 1), 0.08f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        }
     }
 }

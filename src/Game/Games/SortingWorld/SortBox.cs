@@ -9,14 +9,22 @@ public sealed class SortBox : Component
 {
     public const float Scale = 0.95f;
 
+    /// <summary>Between its back and its front.</summary>
+    public const int InsideOrder = Order + 2;
+
     private const int Order = 20;
     private const float MoveSeconds = 0.42f;
     private const float SinksBy = 5;
     private const int ToysSeen = 2;
+    private const float OpenScale = 1.06f;
+    private const float OpenSeconds = 0.15f;
+    private const float ReachesUp = 4.2f;
 
     private readonly List<Node> inside = [];
     private Tween moveTween;
     private Tween pulseTween;
+    private Tween openTween;
+    private bool isOpen;
 
     public required SortAttributes SortAttributes { get; init; }
 
@@ -61,6 +69,20 @@ public sealed class SortBox : Component
         return node.Add(new SortBox { SortAttributes = attributes, Label = label, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
     }
 
+    /// <summary>A toy is held over it: drop it here.</summary>
+    public bool IsOpen
+    {
+        set
+        {
+            if (value == isOpen)
+                return;
+            isOpen = value;
+            Node.ScaleTo(HomeScale * (isOpen ? OpenScale : 1), OpenSeconds, Ease.OutQuad).Play(ref openTween);
+        }
+    }
+
+    public bool IsBelow(Vector3 toy) => MathF.Abs(toy.X - Node.WorldPosition.X) < Width / 2 && toy.Y < Node.WorldPosition.Y + ReachesUp;
+
     /// <summary>To its place in the row, in an arc.</summary>
     public void HopToPlace(Action? onLanded = null)
     {
@@ -82,6 +104,11 @@ public sealed class SortBox : Component
         Node.MoveYTo(TargetPosition.Y + 0.2f, 0.12f, Ease.OutQuad),
         Node.MoveYTo(TargetPosition.Y - SinksBy, MoveSeconds, Ease.InBack)).Play(ref moveTween);
 
+    /// <summary>All is tidy: it hops with its toys.</summary>
+    public void Cheer(float delay) => Motion.Sequence(
+        Motion.Pause(delay),
+        Node.HopTo(() => Node.Parent!.ToWorld(TargetPosition), 0.7f, 0.4f, Ease.Linear)).Play(ref moveTween, Land);
+
     public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, MoveSeconds, Ease.OutBack).Play();
 
     /// <summary>The last toys peep out over the rim.</summary>
@@ -92,15 +119,19 @@ public sealed class SortBox : Component
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -0.5f : 0.5f, 1.6f, 0));
         seen.Scale = new(0.44f);
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
-        seen.Add(new SpriteRenderer { Sprite = toy, Order = Order + 2 });
-        seen.MoveYTo(2.5f, 0.3f, Ease.OutBack).Play(0.15f);
+        seen.Add(new SpriteRenderer { Sprite = toy, Order = InsideOrder });
+        seen.MoveYTo(2.5f, 0.3f, Ease.OutBack).Play(0.32f);
         inside.Add(seen);
         if (inside.Count > ToysSeen)
             inside[^(ToysSeen + 1)].Active = false;
     }
 
     /// <summary>Not this one: it shakes its rim.</summary>
-    public void Refuse() => Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play(ref pulseTween);
+    public void Refuse()
+    {
+        pulseTween.Complete();
+        pulseTween = Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play();
+    }
 
     private void Land()
     {
@@ -111,6 +142,8 @@ public sealed class SortBox : Component
     private void Pulse(float strength)
     {
         pulseTween.Complete();
+        openTween.Stop();
+        (isOpen, Node.Scale) = (false, HomeScale);
         pulseTween = Node.PunchScale(Node.Scale * (strength - 1), 0.3f, 4).Play();
     }
 

@@ -12,6 +12,22 @@ public sealed class SortItem : DraggableWorldObject
     private const float FallSeconds = 0.5f;
     private const int Order = 40;
     private const int HeldOrder = 60;
+    private const int ShadowOrder = 3;
+    private const float GroundY = -2.8f;
+    private const float ShadowGoneAt = 12; // above the ground
+
+    private static readonly ParticleEffect dots = new()
+    {
+        Sprites = [Art.Particles.Dot],
+        Loops = true,
+        Rate = 26,
+        Life = (0.4f, 0.8f),
+        Speed = (0, 0.3f),
+        Size = (0.3f, 0.6f),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(0.5f, 0.5f),
+        SizeOverLife = new(new(0, 1), new(1, 0.2f)),
+    };
 
     private Tween hoverTween;
     private Tween swayTween;
@@ -20,6 +36,12 @@ public sealed class SortItem : DraggableWorldObject
     public required SortAttributes Attributes { get; init; }
 
     public required SpriteRenderer Picture { get; init; }
+
+    /// <summary>On the ground, far below it.</summary>
+    public required Node Shadow { get; init; }
+
+    /// <summary>Dots of its colour, which stay behind while it is pulled.</summary>
+    public required ParticleSystem Trail { get; init; }
 
     public static SortItem Add(Node parent, SortAttributes attributes, DrawingName toy, Vector3 at)
     {
@@ -31,8 +53,11 @@ public sealed class SortItem : DraggableWorldObject
         mark.Scale = new(0.26f);
         mark.Add(new SpriteRenderer { Sprite = ColorMarks.Of(attributes.Color), Order = Order + 1 });
         node.Add(new CircleCollider { Size = 1.3f });
-        node.Scale = Vector3.Zero;
-        return node.Add(new SortItem { Attributes = attributes, Picture = picture, size = size, ReturnOnRelease = true, ReturnDuration = 0.9f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = ColorMarks.Bright(attributes.Color), Order = Order - 2, PlaysOnStart = false });
+        var shadow = parent.Add("Shadow");
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.7f, 0.3f), Order = ShadowOrder });
+        shadow.Scale = node.Scale = Vector3.Zero;
+        return node.Add(new SortItem { Attributes = attributes, Picture = picture, Shadow = shadow, Trail = trail, size = size, ReturnOnRelease = true, ReturnDuration = 0.9f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>It falls from the sky and hovers.</summary>
@@ -51,15 +76,27 @@ public sealed class SortItem : DraggableWorldObject
         swayTween = Node.TurnTo(Session.Random.Range(-15f, 15f), Session.Random.Range(0.6f, 0.85f), Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
-    /// <summary>It drops behind the rim.</summary>
+    protected override void OnLateStep()
+    {
+        var (place, scale) = (Node.WorldPosition, Node.Scale.X / UsualScale);
+        Shadow.WorldPosition = new(place.X, GroundY, 0);
+        Shadow.Scale = new(scale * Math.Clamp(1 - (place.Y - GroundY) / ShadowGoneAt, 0, 1));
+    }
+
+    /// <summary>It hops up and drops behind the rim.</summary>
     public void FallInto(SortBox box)
     {
-        IsInteractive = CanDrag = false;
+        IsInteractive = CanDrag = Shadow.Active = false;
         swayTween.Stop();
         CancelScaleTween();
-        Motion.Together(
-            Node.MoveWorldTo(box.Node.WorldPosition + new Vector3(0, 1.8f, 0), 0.2f, Ease.InQuad),
-            Node.ScaleTo(0.2f, 0.2f, Ease.InQuad)).Play(() => Node.Active = false);
+        var rim = box.Node.WorldPosition + new Vector3(0, box.Width, 0);
+        Node.MoveWorldTo(rim + new Vector3(0, 0.6f, 0), 0.14f, Ease.OutQuad).Play(() =>
+        {
+            SetOrder(SortBox.InsideOrder);
+            Motion.Together(
+                Node.MoveWorldTo(rim - new Vector3(0, 1.3f, 0), 0.18f, Ease.InQuad),
+                Node.ScaleTo(0.3f, 0.18f, Ease.InQuad)).Play(() => Node.Active = false);
+        });
     }
 
     protected override void BeginDragging()
@@ -67,6 +104,7 @@ public sealed class SortItem : DraggableWorldObject
         hoverTween.Stop();
         base.BeginDragging();
         SetOrder(HeldOrder);
+        Trail.Play();
         InitScale = new(HeldScale * size);
         ScaleToInit(Ease.OutBack);
     }
@@ -74,6 +112,7 @@ public sealed class SortItem : DraggableWorldObject
     protected override void EndDragging()
     {
         SetOrder(Order);
+        Trail.Stop();
         InitScale = new(UsualScale * size);
         base.EndDragging();
     }

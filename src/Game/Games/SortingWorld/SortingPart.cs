@@ -11,6 +11,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     private const float BoxesY = -5.22f;
     private const float Jitter = 0.25f;
     private const float SinkSeconds = 0.7f;
+    private const float CheerSeconds = 1.4f;
 
     private static readonly Rect sky = new(-6.2f, -1, 14.4f, 4);
 
@@ -27,6 +28,12 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     public Action<int>? OnItemSorted { get; set; }
 
     public Action? OnItemSortFailure { get; set; }
+
+    public Action<Node>? OnItemHeld { get; set; }
+
+    public Action? OnItemReleased { get; set; }
+
+    public Action? OnAllSorted { get; set; }
 
     public static SortingPart Add(Node parent, SortingDeal deal, SortingThemeData theme)
     {
@@ -53,6 +60,11 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
                 Refused = _ => Fail(box),
             });
         }
+        foreach (var item in Items)
+        {
+            item.OnDragStart += thing => OnItemHeld?.Invoke(thing);
+            item.OnDragEnd += _ => OnItemReleased?.Invoke();
+        }
         hint = Node.Add(new IdleHint { Target = () => NextItem()?.Node, Goal = () => Boxes.First(box => NextItem()!.Attributes.Matches(box.SortAttributes)).Node, IsEnabled = false });
         PartObjectEnabled = false;
     }
@@ -69,6 +81,17 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             return;
         foreach (var item in Items.Where(item => item is { IsInteractive: true, IsIdle: true }))
             touches.Add(RobotTouch.Drag(RobotTouch.OnScreen(item.Node), RobotTouch.OnScreen(Session.Random.Pick(Boxes).Node) + new Vector2(0, 120), item.Node.Name));
+    }
+
+    protected override void OnStep()
+    {
+        if (!InProgress)
+            return;
+        SortItem? held = null;
+        foreach (var item in Items)
+            held = item.IsDragging ? item : held;
+        foreach (var box in Boxes)
+            box.IsOpen = held != null && box.IsBelow(held.Node.WorldPosition);
     }
 
     private IEnumerator<Wait?> Reveal()
@@ -121,7 +144,12 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     private IEnumerator<Wait?> Finish()
     {
         hint.IsEnabled = false;
-        yield return Wait.Seconds(0.8f);
+        yield return Wait.Seconds(0.5f);
+        OnAllSorted?.Invoke();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
+        for (var i = 0; i < Boxes.Count; i++)
+            Boxes[i].Cheer(i * 0.1f);
+        yield return Wait.Seconds(CheerSeconds);
         foreach (var box in Boxes)
             box.Sink();
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));

@@ -4,19 +4,20 @@ using Wumbles.Characters;
 namespace Activities.SortingWorld;
 
 /// <summary>A place to tidy up, and who watches.</summary>
+/// <param name="Driver">Of the train, if there is one.</param>
 /// <param name="Order">What is sorted by first, second and last.</param>
-public sealed record SortingThemeData(ActivityName Activity, string Key, DrawingName Background, WumbleSkins Watcher, WumbleAttachmentsGroupName Costume, SoundClip? Ambience, SortType[] Order)
+public sealed record SortingThemeData(ActivityName Activity, string Key, DrawingName Background, WumbleSkins Watcher, WumbleAttachmentsGroupName Costume, WumbleSkins Driver, SoundClip? Ambience, SortType[] Order)
 {
     /// <summary>Wumbles in helmets push the boxes in; elsewhere a train brings them.</summary>
     public bool IsSpace => Activity == ActivityName.SortingWorld_Space;
 
     public static SortingThemeData Of(ActivityName activity) => activity switch
     {
-        ActivityName.SortingWorld_Room => new(activity, "room", Art.Games.SortingWorld.BgRoom, WumbleSkins.CloverFluff, WumbleAttachmentsGroupName.None,
+        ActivityName.SortingWorld_Room => new(activity, "room", Art.Games.SortingWorld.BgRoom, WumbleSkins.CloverFluff, WumbleAttachmentsGroupName.None, WumbleSkins.SunnyBear,
             SoundClip.Find("sounds/SortingWorld/RoomAmbience"), [SortType.Shape, SortType.Color, SortType.Size]),
-        ActivityName.SortingWorld_Space => new(activity, "space", Art.Games.SortingWorld.BgSpace, WumbleSkins.BubbleFluff, WumbleAttachmentsGroupName.Astronaut,
+        ActivityName.SortingWorld_Space => new(activity, "space", Art.Games.SortingWorld.BgSpace, WumbleSkins.BubbleFluff, WumbleAttachmentsGroupName.Astronaut, default,
             SoundClip.Find("sounds/SortingWorld/SpaceAmbience"), [SortType.Size, SortType.Color, SortType.Shape]),
-        _ => new(activity, "park", Art.Games.SortingWorld.BgPark, WumbleSkins.SunnyBear, WumbleAttachmentsGroupName.TrainDriver,
+        _ => new(activity, "park", Art.Games.SortingWorld.BgPark, WumbleSkins.SunnyBear, WumbleAttachmentsGroupName.TrainDriver, WumbleSkins.OrangeFluff,
             SoundClip.Find("sounds/SortingWorld/ParkAmbience"), [SortType.Color, SortType.Shape, SortType.Size]),
     };
 

@@ -26,6 +26,9 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         {
             part.OnItemSorted = HandleItemSorted;
             part.OnItemSortFailure = HandleFailure;
+            part.OnItemHeld = Watcher.BeginFollowingWithBone;
+            part.OnItemReleased = Watcher.StopFollowingWithBone;
+            part.OnAllSorted = () => Watcher.PlayReaction(NPCResponseType.Success);
         }
         AudioController.TryPlaySound(Theme.Ambience, loop: true, volume: 0.85f);
     }

@@ -27,7 +27,7 @@ public static class SortingWorldScene
         }
         else
         {
-            var train = Train.Add(scene, boxes.Count);
+            var train = Train.Add(scene, boxes.Count, theme.Driver);
             activity.BringBoxes = () => train.Bring(boxes);
         }
     }

@@ -22,13 +22,13 @@ public sealed class Train : Component
     private float latestX;
     private float puffTime;
 
-    public static Train Add(Node scene, int wagons)
+    public static Train Add(Node scene, int wagons, WumbleSkins driver)
     {
         var node = scene.Add("Train", new(Far, RailsY, 0));
         var train = node.Add(new Train());
         var engine = node.Add("Engine", new(0, 2.3f, 0));
         engine.AddParts(TrainEngine, Order, "back").AddParts(TrainEngine, Order + 3, "front");
-        node.AddWumble("Driver", WumbleSkins.SunnyBear, new(1.07f, 1.9f, 0), 2.1f, Order + 1).SetAttachments(WumbleAttachmentsGroupName.TrainDriver);
+        node.AddWumble("Driver", driver, new(1.07f, 1.9f, 0), 2.1f, Order + 1).SetAttachments(WumbleAttachmentsGroupName.TrainDriver);
         foreach (var (x, y, scale) in ((float, float, float)[])[(1.42f, 0.62f, 0.98f), (-1.3f, 0.44f, 0.7f), (-0.22f, 0.44f, 0.7f)])
             train.AddWheel(x, y, scale, Order + 4);
         for (var i = 0; i < wagons; i++)
