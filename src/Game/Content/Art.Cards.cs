@@ -26,6 +26,7 @@ public static partial class Art
         public static readonly DrawingName Professions_Baker = new("cards/Professions_Baker");
         public static readonly DrawingName Professions_Firefighter = new("cards/Professions_Firefighter");
         public static readonly DrawingName Professions_Hairdresser = new("cards/Professions_Hairdresser");
+        public static readonly DrawingName Professions_Mechanic = new("cards/Professions_Mechanic");
         public static readonly DrawingName Professions_Police = new("cards/Professions_Police");
         public static readonly DrawingName Professions_Veterinarian = new("cards/Professions_Veterinarian");
         public static readonly DrawingName RozivedArad = new("cards/RozivedArad");

@@ -26,6 +26,7 @@ public static partial class Art
         public static readonly DrawingName Professions_Baker = new("icons/Professions_Baker");
         public static readonly DrawingName Professions_Firefighter = new("icons/Professions_Firefighter");
         public static readonly DrawingName Professions_Hairdresser = new("icons/Professions_Hairdresser");
+        public static readonly DrawingName Professions_Mechanic = new("icons/Professions_Mechanic");
         public static readonly DrawingName Professions_Police = new("icons/Professions_Police");
         public static readonly DrawingName Professions_Veterinarian = new("icons/Professions_Veterinarian");
         public static readonly DrawingName RozivedArad = new("icons/RozivedArad");

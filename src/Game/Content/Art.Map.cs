@@ -31,6 +31,7 @@ public static partial class Art
         public static readonly DrawingName LandmarkProfessions_Baker = new("map/landmark-Professions_Baker");
         public static readonly DrawingName LandmarkProfessions_Firefighter = new("map/landmark-Professions_Firefighter");
         public static readonly DrawingName LandmarkProfessions_Hairdresser = new("map/landmark-Professions_Hairdresser");
+        public static readonly DrawingName LandmarkProfessions_Mechanic = new("map/landmark-Professions_Mechanic");
         public static readonly DrawingName LandmarkProfessions_Police = new("map/landmark-Professions_Police");
         public static readonly DrawingName LandmarkProfessions_Veterinarian = new("map/landmark-Professions_Veterinarian");
         public static readonly DrawingName LandmarkRozivedArad = new("map/landmark-RozivedArad");

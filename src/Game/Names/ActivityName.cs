@@ -59,4 +59,5 @@ public enum ActivityName
     Professions_Police = 100004,
     Professions_Astronaut = 100005,
     Professions_Hairdresser = 100006,
+    Professions_Mechanic = 100007,
 }

@@ -32,4 +32,5 @@ public enum Scenes
     VuzaDadaraz = 24,
     LogicLink = 25,
     Professions_Hairdresser = 26,
+    Professions_Mechanic = 27,
 }

@@ -1,4 +1,5 @@
 using Zudadezadar.Gameplay.Hairdresser;
+using Zudadezadar.Gameplay.Mechanic;
 using Zudadezadar.Gameplay.Police;
 using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
@@ -84,6 +85,8 @@ public static class ActivityCatalogue
         new(AstronautData.Create(), IsBuilt: true),
 
         new(HairdresserData.Create(), IsBuilt: true),
+
+        new(MechanicData.Create(), IsBuilt: true),
     ];
 
     /// <summary>The menu's tab in which an activity has its card.</summary>

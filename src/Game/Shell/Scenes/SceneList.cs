@@ -1,4 +1,5 @@
 using Zudadezadar.Gameplay.Hairdresser;
+using Zudadezadar.Gameplay.Mechanic;
 using Zudadezadar.Gameplay.Police;
 using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
@@ -58,6 +59,7 @@ public static class SceneList
         new(Scenes.Professions_Astronaut, AstronautScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Police, PoliceScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Hairdresser, HairdresserScene.Build, SceneHome.Professions),
+        new(Scenes.Professions_Mechanic, MechanicScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),

@@ -7,7 +7,7 @@ public sealed class ProgressBar : Component
 {
     private const float KnobWay = 648;
     private const float GrooveHeight = 7;
-    private const float Hidden = 200;
+    private const float Hidden = 270; // tall windows see what is above the screen
     private const float Shown = -80;
 
     private UiImage fill = null!;

@@ -15,7 +15,7 @@ public sealed class InfiniteBackground : Component
     /// <summary>How fast it passes by: 1 with the road, 0 not at all, more for what is nearer than the road.</summary>
     public float Nearness { get; init; } = 1;
 
-    /// <summary>Puts drawings side by side, each as often as is needed.</summary>
+    /// <summary>Puts drawings side by side, each as often as is needed. Tall windows see their first and last rows go on.</summary>
     public static InfiniteBackground Add(Node road, int order, float nearness, params IReadOnlyList<DrawingName> drawings)
     {
         const int Fewest = 3;
@@ -25,7 +25,12 @@ public sealed class InfiniteBackground : Component
         while (pieces.Count < Fewest)
         {
             foreach (var drawing in drawings)
-                pieces.Add(layer.Put(drawing, 960, 540, Overlap, order));
+            {
+                var piece = layer.Add(drawing.Path);
+                piece.Scale = new(Overlap);
+                piece.Add(new Backdrop { Sprite = drawing, Order = order, HeightOnly = true });
+                pieces.Add(piece);
+            }
         }
         return layer.Add(new InfiniteBackground { Backgrounds = pieces, Nearness = nearness });
     }

@@ -1,0 +1,42 @@
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Mechanic;
+
+namespace Zudadezadar.Gameplay.Mechanic.Dressup;
+
+/// <summary>A picture on its plate, which is golden while its part is on the car.</summary>
+public sealed class DressupPanelItem : Component
+{
+    private const float ChangeDuration = 0.3f;
+    private const float PlateSize = 0.92f;
+
+    private SpriteRenderer gold = null!;
+    private Tween tween;
+
+    public required DressupItem CorrespondingDressupItem { get; init; }
+
+    public event Action<DressupPanelItem>? OnClick;
+
+    public static DressupPanelItem Add(Node panel, float x, float y, int order, DressupItem part)
+    {
+        var node = panel.Add(part.Line, Props.At(x, y));
+        Put(PicturePlate);
+        var gold = Put(PicturePlateOn);
+        gold.Alpha = 0;
+        node.Add(new CircleCollider { Size = 1.3f });
+        node.Add(new InteractionDetector());
+        return node.Add(new DressupPanelItem { CorrespondingDressupItem = part, gold = gold });
+
+        SpriteRenderer Put(DrawingName drawing)
+        {
+            var plate = node.Put(drawing, 960, 540, PlateSize, order);
+            return plate.Get<SpriteRenderer>()!;
+        }
+    }
+
+    /// <summary>Shows whether its part is on the car.</summary>
+    public void SetOutline(bool isOn) => Motion.Together(
+        gold.FadeTo(isOn ? 1 : 0, ChangeDuration, Ease.Linear),
+        Node.ScaleTo(isOn ? 1.06f : 1, ChangeDuration, Ease.OutBack)).Play(ref tween);
+
+    protected override void OnCreated() => Get<InteractionDetector>()!.OnTouchDown += (_, _) => OnClick?.Invoke(this);
+}

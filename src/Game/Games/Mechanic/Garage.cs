@@ -1,0 +1,85 @@
+using Activities;
+using Audio;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Mechanic;
+
+namespace Zudadezadar.Gameplay.Mechanic;
+
+/// <summary>The places, the mechanic, and the car, which keeps what the child makes of it from one place to the next.</summary>
+public sealed class Garage
+{
+    /// <summary>From behind to before: what they are made of has a place among these.</summary>
+    public const int Behind = 1, Car = 10, Figure = 30, Thing = 34, Tool = 40;
+
+    private readonly List<Node> places = [];
+
+    public Garage(Node scene, RolePlayScript script)
+    {
+        Scene = scene;
+        Script = script;
+        Workshop = AddPlace("Workshop", BgGarage);
+        Vehicle = GrannysCar.Add(scene, Car);
+        Hero = scene.AddWumbleNpc("Mechanic", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
+        Dress(Hero.Get<SkeletonRenderer>()!);
+        Hero.Node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(4, 5.4f) });
+        Hero.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) => Hero.PlayReaction(NPCResponseType.Funny);
+        DraggableObject.OnDraggableDragStartedGlobal += thing => Hero.BeginFollowingWithBone(thing.Node);
+        DraggableObject.OnDraggableDragEndedGlobal += _ =>
+        {
+            Hero.StopFollowingWithBone();
+            Hero.PlayRandomIdleAnimation();
+        };
+    }
+
+    public Node Scene { get; }
+
+    public RolePlayScript Script { get; }
+
+    public GrannysCar Vehicle { get; }
+
+    public WumbleNPCAnimator Hero { get; }
+
+    /// <summary>Where dents are mended and the car is dressed up.</summary>
+    public Node Workshop { get; }
+
+    public static void Dress(SkeletonRenderer figure) => figure
+        .TakeOff("tuft").TakeOff("top")
+        .PutOn("belly", UniformOverall, new(0, 350, 512, 260))
+        .PutOn("nose", UniformCap, new(88, 52, 336, 210));
+
+    public static void DressGranny(SkeletonRenderer figure) => figure
+        .TakeOff("tuft").TakeOff("top")
+        .PutOn("nose", GrannyHair, new(128, 6, 256, 200))
+        .PutOn("nose", GrannyGlasses, new(128, 208, 256, 160));
+
+    public static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Mechanic, line));
+
+    public Node AddPlace(string name, DrawingName? backdrop)
+    {
+        var place = Scene.Add(name);
+        if (backdrop is { } drawing)
+            place.AddBackdrop(drawing);
+        place.Active = places.Count == 0;
+        places.Add(place);
+        return place;
+    }
+
+    /// <summary>Changes the place, with car and mechanic where they are needed there.</summary>
+    /// <param name="car">Where it touches the ground.</param>
+    /// <param name="hero">Left out, the mechanic sits in the car.</param>
+    public void Enter(Node place, Vector3 car, float carSize, Vector3? hero = null, float heroSize = 1)
+    {
+        foreach (var other in places)
+            other.Active = other == place;
+        Vehicle.Park(car, carSize);
+        Hero.Node.Active = hero != null;
+        Hero.Node.WorldPosition = hero ?? default;
+        Hero.Node.Scale = new(heroSize);
+        Session.Current.MainCamera!.Node.X = 0;
+    }
+
+    public void EnterWorkshop() => Enter(Workshop, Props.At(759, 831), 0.85f, Props.At(1500, 830), 0.92f);
+
+    public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
+}

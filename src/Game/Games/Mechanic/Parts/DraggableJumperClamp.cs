@@ -1,0 +1,38 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Mechanic;
+
+/// <summary>Opens its jaws while it is carried, and bites when it has found its pole.</summary>
+public sealed class DraggableJumperClamp : DraggableToTargetObject
+{
+    private const float ExtendRotation = 34;
+    private const float BiteSeconds = 0.1f;
+
+    private Tween jaws;
+
+    /// <summary>Both turn about the hinge.</summary>
+    public required (Node Left, Node Right) Jaws { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        OnDraggedToTarget += _ => Open(0);
+    }
+
+    protected override void DraggingStarted()
+    {
+        base.DraggingStarted();
+        Open(ExtendRotation);
+    }
+
+    protected override void DraggingEnded()
+    {
+        base.DraggingEnded();
+        if (!IsDraggedToTarget)
+            Open(0);
+    }
+
+    private void Open(float angle) => Motion.Together(
+        Jaws.Left.TurnTo(-angle / 2, BiteSeconds, Ease.OutQuad),
+        Jaws.Right.TurnTo(angle / 2, BiteSeconds, Ease.OutQuad)).Play(ref jaws);
+}

@@ -1,0 +1,186 @@
+using Activities;
+using Utility;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Mechanic.Dressup;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Mechanic;
+
+namespace Zudadezadar.Gameplay.Mechanic;
+
+/// <summary>Stands with its wheels on its object's place. The body rocks on them, with all that is on it.</summary>
+public sealed class GrannysCar : Component
+{
+    private const float BonnetOpens = 66;
+    private const int Shadow = 0, Flag = 1, Back = 2, Driver = 3, Roof = 4, Shell = 5, Lid = 6, Paint = 7, Mud = 8, Wheel = 9, Shine = 10;
+
+    // In the drawings, which share one sheet.
+    private static readonly Vector2 sheet = new(1100, 720);
+    private static readonly Vector2 ground = new(552, 700);
+    private static readonly Vector2 axis = new(552, 590);
+
+    private readonly int order;
+    private readonly Node lid;
+    private readonly Node lidInside;
+    private readonly Node rack; // for the roof, where things wobble
+    private readonly AudioPlayerFunctionality cough = "Mechanic/Cough";
+    private readonly AudioPlayerFunctionality horn = "Mechanic/Horn";
+    private readonly AudioPlayerFunctionality start = "Mechanic/Start";
+    private Tween bonnetTween;
+    private Tween rollTween;
+
+    private GrannysCar(Node node, int order)
+    {
+        this.order = order;
+        node.Put(CarShadow, 960, 547, order: order + Shadow);
+        var springs = node.Add("Springs", OnGround(axis.X, axis.Y));
+        Body = springs.Add("Body");
+        Shake = Body.Add(new DressupCarShake());
+        Put(Body, CarBack, Back, sheet / 2);
+        Granny = AddDriver("Granny", WumbleSkins.BowFluff);
+        TestDriver = AddDriver("Test driver", WumbleSkins.OrangeFluff);
+        Garage.DressGranny(Granny.Get<SkeletonRenderer>()!);
+        Garage.Dress(TestDriver.Get<SkeletonRenderer>()!);
+        TestDriver.Node.Active = false;
+        var shell = Put(Body, CarBody, Shell, sheet / 2);
+        shell.Add(new BoxCollider { Offset = new(0, -1), Size = new(9, 2.6f) });
+        shell.Add(new InteractionDetector()).OnTouchDown += (_, _) => Honk();
+        Bonnet = Body.Add("Bonnet", OnBody(752, 332));
+        lid = Put(Body, CarLid, Lid, sheet / 2);
+        lidInside = Put(Body, CarLidInside, Lid, sheet / 2);
+        lidInside.Active = false;
+        lid.SetParent(Bonnet);
+        lidInside.SetParent(Bonnet);
+        Battery = Body.Put(Wumbles.Art.Games.Mechanic.Battery, 960, 540, 0.66f, order + Shine + 1, new(170, 262));
+        Battery.Position = OnBody(874, 442);
+        Battery.Active = false;
+        Dirt = Put(Body, CarDirt, Mud, sheet / 2);
+        Node[] wheels = [node.Add("Wheel", OnGround(276, 590)), node.Add("Wheel", OnGround(828, 590))];
+        Wheels = node.Add(new DressupCarWheelRotator { Wheels = wheels });
+        PlainWheels = AddWheels(WheelPlain);
+        foreach (var wheel in wheels)
+            node.Put(WheelLight, 960, 540, 0.887f, order + Shine).Position = wheel.Position;
+        rack = Body.Add("Rack", OnBody(474, 76));
+        node.Add(new RoadFeel { Springs = springs, Loose = rack, Exhaust = Body.Add("Exhaust", OnBody(60, 580)) });
+    }
+
+    /// <summary>Rocks; what belongs on the car belongs to it.</summary>
+    public Node Body { get; }
+
+    public DressupCarShake Shake { get; }
+
+    public DressupCarWheelRotator Wheels { get; }
+
+    public IReadOnlyList<Node> PlainWheels { get; }
+
+    public WumbleNPCAnimator Granny { get; }
+
+    /// <summary>The mechanic at the wheel.</summary>
+    public WumbleNPCAnimator TestDriver { get; }
+
+    public Node Dirt { get; }
+
+    /// <summary>Seen while the bonnet is open.</summary>
+    public Node Battery { get; }
+
+    /// <summary>Its front, on its hinge.</summary>
+    public Node Bonnet { get; }
+
+    public static GrannysCar Add(Node scene, int order)
+    {
+        var node = scene.Add("Car");
+        return node.Add(new GrannysCar(node, order));
+    }
+
+    /// <summary>A place on the body, in pixels of the drawings.</summary>
+    public static Vector3 OnBody(float x, float y) => new((x - axis.X) / 100, (axis.Y - y) / 100, 0);
+
+    /// <summary>The layer of what lies on its paint, behind the wheels.</summary>
+    public int OnPaint => order + Mud;
+
+    public void Park(Vector3 place, float size)
+    {
+        rollTween.Stop();
+        Node.WorldPosition = place;
+        Node.Scale = new(size);
+    }
+
+    /// <summary>Rolls there, until it is parked somewhere else.</summary>
+    public void RollTo(Vector3 place, float seconds, Action arrived) => Node.MoveWorldTo(place, seconds, Ease.OutSine).Play(ref rollTween, arrived);
+
+    public void Cough()
+    {
+        cough.Play();
+        Body.PunchAngles(new(0, 0, 2.5f), 0.4f, 6).Play();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.ToWorld(new(-4.9f, 0.6f, 0)));
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Bonnet.ToWorld(new(1, 0, 0)));
+    }
+
+    /// <summary>The engine runs.</summary>
+    public void Start()
+    {
+        start.Play();
+        Body.PunchPosition(new(0.04f, 0.04f, 0), 1.2f, 14).Play();
+        Granny.PlayReaction(NPCResponseType.Success);
+    }
+
+    /// <summary>Granny gets out, and the mechanic in.</summary>
+    public void ChangeDriver()
+    {
+        Granny.Node.Active = false;
+        TestDriver.Node.Active = true;
+    }
+
+    public void OpenBonnet(bool isOpen)
+    {
+        lid.Active = !isOpen;
+        lidInside.Active = Battery.Active = isOpen;
+        Bonnet.TurnTo(isOpen ? BonnetOpens : 0, 0.4f, isOpen ? Ease.OutBack : Ease.OutBounce).Play(ref bonnetTween);
+    }
+
+    /// <summary>One for each axle.</summary>
+    public IReadOnlyList<Node> AddWheels(DrawingName drawing) => [.. Wheels.Wheels.Select(wheel => wheel.Put(drawing, 960, 540, 0.887f, order + Wheel))];
+
+    public Node AddLid(DrawingName drawing)
+    {
+        var picture = Put(Body, drawing, Paint, new(890, 381));
+        picture.SetParent(Bonnet);
+        return picture;
+    }
+
+    public Node AddRoof(DrawingName drawing)
+    {
+        // The cherry makes the drawing of the ice cream higher, and its cone sinks in a bit.
+        var thing = drawing == RoofIceCream ? rack.Put(drawing, 960, 548, 0.68f, order + Roof, new(220, 322)) : rack.Put(drawing, 960, 534, 0.68f, order + Roof, new(220, 306));
+        if (drawing == RoofPropeller)
+            thing.Add("Blades", new(0, 1.96f, 0)).Add(new PropellerBlades { Sprite = RoofPropellerBlades, Order = order + Roof });
+        return thing;
+    }
+
+    public Node AddFlag(DrawingName drawing)
+    {
+        var flag = Body.Add("Flag", OnBody(128, 352));
+        flag.Scale = new(0.84f);
+        flag.Angle = 8;
+        flag.Add("Parts", new(1.11f, 1.91f, 0)).AddParts(drawing, order + Flag);
+        flag.Add(new WavingFlag { Cloth = flag.Child("Parts")!.Part("cloth") });
+        return flag;
+    }
+
+    // Just for fun.
+    private void Honk()
+    {
+        horn.Play();
+        Body.PunchScale(new(0.02f, -0.05f, 0), 0.35f, 5).Play();
+    }
+
+    private static Vector3 OnGround(float x, float y) => new((x - ground.X) / 100, (ground.Y - y) / 100, 0);
+
+    private WumbleNPCAnimator AddDriver(string name, WumbleSkins skin) => Body.AddWumbleNpc(name, skin, OnBody(478, 426), 6.4f * 0.57f, order + Driver);
+
+    private Node Put(Node parent, DrawingName drawing, int layer, Vector2 middle)
+    {
+        var picture = parent.Put(drawing, 960, 540, order: order + layer);
+        picture.Position = OnBody(middle.X, middle.Y);
+        return picture;
+    }
+}

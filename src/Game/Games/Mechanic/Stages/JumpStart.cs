@@ -1,0 +1,84 @@
+using Utility;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Mechanic;
+
+namespace Zudadezadar.Gameplay.Mechanic;
+
+/// <summary>A tired car rolls in: its battery is empty.</summary>
+internal static class JumpStart
+{
+    private const float CarSize = 1.36f;
+    private const float RollsFrom = 14;
+
+    private static readonly Vector3 carPlace = Props.At(311, 1044);
+
+    public static void Add(Garage garage)
+    {
+        var room = garage.AddPlace("Battery", BgGarage);
+        room.Child("Backdrop")!.Scale = new(1.12f);
+        garage.Enter(room, carPlace, CarSize, Props.At(1270, 1000), 0.94f);
+        var car = garage.Vehicle;
+        room.Put(Charger, 1490, 520, 1.06f, Garage.Thing, Vector2.Zero);
+        var needle = room.Put(ChargerNeedle, 1686, 798, 0.8f, Garage.Thing + 1, new(20, 88), -52);
+
+        var clamps = new[]
+        {
+            AddClamp("Red", ClampRed, ClampRedJaw, CableRed, 980, 330, 80, 1606, new(-1.1f, 7)),
+            AddClamp("Blue", ClampBlue, ClampBlueJaw, CableBlue, 1210, 230, 260, 1770, new(1.4f, 7.5f)),
+        };
+
+        garage.Script.AddMilestone("Battery")
+            .Then(RollIn)
+            .Tell("Introduction")
+            .Tell("Customer")
+            .Then(() => car.OpenBonnet(true))
+            .Do("Battery", new DragToTargetAction { DraggableObjects = clamps, DraggedToTargetSound = "Mechanic/Clamp", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Say("ClipOn") })
+            .Then(WakeUp)
+            .Wait(1.6f)
+            .Then(garage.Praise)
+            .Tell("BatteryDone")
+            .IfSkipped(() =>
+            {
+                car.Park(carPlace, CarSize);
+                car.OpenBonnet(true);
+                foreach (var clamp in clamps)
+                {
+                    clamp.Node.SetParent(car.Battery);
+                    clamp.Node.WorldPosition = clamp.Target.Node.WorldPosition;
+                }
+            });
+
+        DraggableJumperClamp AddClamp(string name, DrawingName left, DrawingName right, DrawingName cable, float x, float y, float poleX, float socketX, Vector2 way)
+        {
+            var clamp = room.Add($"{name} clamp", Props.At(x, y));
+            clamp.Scale = new(1.1f);
+            var jaws = (clamp.Put(left, 960, 540, 1, Garage.Tool, new(100, 120)), clamp.Put(right, 960, 540, 1, Garage.Tool, new(100, 120)));
+            clamp.Add(new BoxCollider { Offset = new(0, -0.1f), Size = new(1.6f, 2.4f) });
+            clamp.Add(new ToolFeedback());
+            var pole = car.Battery.Add($"{name} pole", new((poleX - 170) / 100, (262 - 34) / 100f, 0));
+            var target = pole.Add("Clamp here");
+            target.WorldPosition += new Vector3(0, 0.86f * 1.1f, 0);
+            target.Add(new CircleCollider { Offset = new(0, -1), Size = 0.9f, CatchesTouches = false });
+            var glow = pole.Put(PoleGlow, 960, 540, 1, Garage.Thing);
+            glow.SetParent(target);
+            glow.ScaleTo(glow.Scale.X * 1.15f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
+            room.Add($"{name} cable", Props.At(socketX, 882)).Add(new Cable { Sprite = cable, Order = Garage.Tool - 1, End = clamp.Add("End", new(0, 0.92f, 0)), Way = way });
+            return clamp.Add(new DraggableJumperClamp { Target = target.Add(new DraggableTarget()), Jaws = jaws });
+        }
+
+        void RollIn()
+        {
+            car.Park(carPlace - new Vector3(RollsFrom, 0, 0), CarSize);
+            car.RollTo(carPlace, 2.6f, car.Cough);
+            car.Granny.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.Sad, loop: true);
+            car.Granny.CurrentPlayingMix = WumbleSpineAnimationsMixType.Sad;
+        }
+
+        void WakeUp()
+        {
+            needle.TurnTo(44, 0.8f, Ease.OutBack).Play();
+            Motion.Sequence(Motion.Call(car.Cough), Motion.Pause(0.5f), Motion.Call(car.Cough), Motion.Pause(0.5f), Motion.Call(car.Start)).Play();
+        }
+    }
+}
