@@ -144,6 +144,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
                 {
                     SetOrder(order - OrderInFront);
                     InPouringSequence = false;
+                    IsInteractive = true; // not before: a touch on the way home would stop it for good
                 });
 
         void Begin()
@@ -159,7 +160,6 @@ public sealed class ColorSortingCup : DraggableWorldObject
             Stream.Active = false;
             Liquid.Layers.RemoveRange(Liquid.Layers.Count - count, count);
             Liquid.Amount = to;
-            IsInteractive = true;
         }
     }
 
