@@ -45,12 +45,11 @@ public sealed class EveningTests : GameTest
         // Every new event takes along those that failed.
         void WaitFor(BaseActivityData game)
         {
-            for (var tries = 0; tries < 1000 && !server.Records.Any(record => record["c"] == "Activity completed" && record["a"] == game.ActivityName.ToString()); tries++)
+            Session.WaitFor(() =>
             {
                 AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "Good night", null, null);
-                Session.Step();
-                Thread.Sleep(5);
-            }
+                return server.Records.Any(record => record["c"] == "Activity completed" && record["a"] == game.ActivityName.ToString());
+            }, $"the report of {game.ActivityName}");
         }
     }
 
