@@ -32,6 +32,7 @@ public sealed class GameWindow : IDisposable
     private readonly Loudspeaker loudspeaker;
     private DrawList shown = new();
     private DrawList next = new();
+    private readonly DrawChanges changes;
     private bool isShownStale = true;
     private bool isHidden;
     private volatile bool isCalled;
@@ -54,6 +55,7 @@ public sealed class GameWindow : IDisposable
             throw new PlatformNotSupportedException("No window can be opened.");
         Raylib.SetExitKey(KeyboardKey.Null);
         painter = new Painter();
+        changes = new(painter.MovesByItself);
         input = new WindowInput(session);
         input.ShareClipboard();
         FitView();
@@ -131,10 +133,13 @@ public sealed class GameWindow : IDisposable
             session.Draw(next);
             LoadWishes();
         }
-        if (!isShownStale && !painter.IsMoving && next.SameAs(shown))
+        if (isShownStale)
+            changes.Forget();
+        var areas = changes.Find(next);
+        if (areas.Count == 0)
             return false;
         (shown, next) = (next, shown);
-        Paint();
+        Paint(areas);
         Raylib.SwapScreenBuffer();
         isShownStale = false;
         return true;
@@ -152,7 +157,8 @@ public sealed class GameWindow : IDisposable
     public unsafe void SavePicture(string file)
     {
         pictures.DrawComplete(session, shown);
-        Paint();
+        Paint([shown.Whole]);
+        isShownStale = true;
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var pixels = Rlgl.ReadScreenPixels(width, height);
         using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
@@ -203,14 +209,10 @@ public sealed class GameWindow : IDisposable
         return hidden;
     }
 
-    private void Paint()
+    private void Paint(IReadOnlyList<Rect> areas)
     {
-        Rlgl.DisableScissorTest();
-        var background = shown.Background.ToBytes();
-        Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
-        Rlgl.ClearScreenBuffers();
         var area = shown.Size == session.Screen.Size ? view : new(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        painter.Paint(shown, shown.Size, area, (float)(session.Clock.Now % 3600));
+        painter.Paint(shown, shown.Size, area, (float)(session.Clock.Now % 3600), areas);
     }
 
     /// <returns>True if something is to be seen that has no pixels yet.</returns>

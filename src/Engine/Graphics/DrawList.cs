@@ -61,6 +61,8 @@ public sealed class DrawList
     /// <summary>The virtual screen, with what is seen around it.</summary>
     public Vector2 Size { get; private set; }
 
+    public Rect Whole => new(0, 0, Size.X, Size.Y);
+
     /// <summary>From places on the virtual screen to those of this list.</summary>
     public Matrix3x2 ScreenView { get; private set; } = Matrix3x2.Identity;
 
@@ -83,7 +85,7 @@ public sealed class DrawList
         openLayers = 0;
         Size = screen + 2 * margin;
         View = ScreenView = Matrix3x2.CreateTranslation(margin);
-        clip = new(0, 0, Size.X, Size.Y);
+        clip = Whole;
     }
 
     public bool SameAs(DrawList other) =>
