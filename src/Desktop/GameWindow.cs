@@ -13,6 +13,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Half a step: a quick tap must not begin and end between two looks at the mouse.</summary>
     private const double LongestSleep = Clock.StepSeconds / 2;
 
+    /// <summary>While nobody plays and nothing moves, the game is looked at fifteen times a second.</summary>
+    private const int StepsAtRest = MaxStepsAtOnce;
+
     /// <summary>
     /// What a scene did not announce, such as the sparks of an effect, is mostly made within this time, and then appears
     /// at once rather than a picture later.
@@ -34,6 +37,7 @@ public sealed class GameWindow : IDisposable
     private DrawList next = new();
     private readonly DrawChanges changes;
     private bool isShownStale = true;
+    private bool isStill;
     private bool isHidden;
     private volatile bool isCalled;
     private int picturesSinceTidying;
@@ -91,11 +95,12 @@ public sealed class GameWindow : IDisposable
             }
             if (Raylib.IsKeyPressed(KeyboardKey.F11))
                 Raylib.ToggleBorderlessWindowed();
-            input.Read(view);
+            var isTouched = input.Read(view);
             var now = Stopwatch.GetTimestamp();
             owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now), hasSlept), MaxStepsAtOnce);
             last = now;
-            var steps = (int)owed;
+            var beat = session.Ornaments.AreAsleep && isStill && !isTouched ? StepsAtRest : 1;
+            var steps = owed < beat ? 0 : (int)owed;
             owed -= steps;
             if (steps > 0)
                 session.Clock.BeginFrame();
@@ -105,11 +110,15 @@ public sealed class GameWindow : IDisposable
                 session.Step();
             var stepped = Stopwatch.GetTimestamp();
             var isDrawn = (steps > 0 || isShownStale) && Show();
+            if (steps > 0)
+                isStill = !isDrawn;
+            if (isDrawn)
+                session.Ornaments.NotePicture(Stopwatch.GetElapsedTime(now).TotalMilliseconds);
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
-            var rest = (1 - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
+            var rest = (beat - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
             hasSlept = rest > 0.0005;
             if (hasSlept)
-                Thread.Sleep(TimeSpan.FromSeconds(Math.Min(rest, LongestSleep)));
+                Thread.Sleep(TimeSpan.FromSeconds(Math.Min(rest, beat == 1 ? LongestSleep : 2 * LongestSleep)));
         }
     }
 

@@ -25,8 +25,8 @@ public readonly record struct DrawCommand(
 public readonly record struct PictureWish(Picture Picture, float Scale);
 
 /// <summary>
-/// All that one picture of the game consists of, in order. The window plays it to the graphics card, and not at all
-/// when it equals the one before.
+/// All that one picture of the game consists of, in order. The window plays to the graphics card what
+/// differs from the one before.
 /// </summary>
 public sealed class DrawList
 {
@@ -87,13 +87,6 @@ public sealed class DrawList
         View = ScreenView = Matrix3x2.CreateTranslation(margin);
         clip = Whole;
     }
-
-    public bool SameAs(DrawList other) =>
-        Background == other.Background
-        && Size == other.Size
-        && Commands.SequenceEqual(other.Commands)
-        && MemoryMarshal.AsBytes(Vertices).SequenceEqual(MemoryMarshal.AsBytes(other.Vertices))
-        && Indices.SequenceEqual(other.Indices);
 
     /// <param name="area">On the virtual screen.</param>
     public void PushClip(Rect area)
