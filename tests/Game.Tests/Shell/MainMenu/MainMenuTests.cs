@@ -1,5 +1,4 @@
 using Activities;
-using Audio;
 using Wumbles.Sdk;
 using Wumbles.Shell;
 
