@@ -1,0 +1,52 @@
+using Wumbles;
+using Wumbles.Characters;
+using static Wumbles.Art.Games.Sandbox;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>All kinds of things in the tray, page after page.</summary>
+public sealed class SandboxDynamicItemsLibrary
+{
+    public IReadOnlyList<SandboxItemKind> Kinds { get; } =
+    [
+        new("Tree", 0.86f, "Sandbox/Rustle") { Drawing = ThingTree, Trick = Tricks.Sway },
+        new("Cow", 0.62f, "Sandbox/Cow") { Drawing = ThingCow, IsAlive = true },
+        new("Car", 0.7f, "Sandbox/Horn") { Drawing = ThingCar, Trick = Tricks.Drive },
+        new("Cat", 0.52f, "Sandbox/Cat") { Drawing = ThingCat, IsAlive = true },
+        new("Balloons", 0.66f, "Sandbox/Whee") { Drawing = ThingBalloons, Trick = Tricks.Float },
+        Wumble(WumbleSkins.PinkyHeart),
+        new("Bus", 0.86f, "Sandbox/BusHorn") { Drawing = ThingBus, Trick = Tricks.Drive },
+        new("Tent", 0.76f, "Sandbox/Snore") { Drawing = ThingTent, Trick = Tricks.Breathe },
+        new("Rabbit", 0.5f, "Sandbox/Rabbit") { Drawing = ThingRabbit, IsAlive = true, Trick = Tricks.HopAway },
+        new("StreetLamp", 0.8f, "Sandbox/Lamp") { Drawing = ThingStreetLamp },
+        new("Hen", 0.42f, "Sandbox/Hen") { Drawing = ThingHen, IsAlive = true },
+
+        Wumble(WumbleSkins.BubbleFluff),
+        new("Cake", 0.46f, "Sandbox/Candles") { Drawing = ThingCake },
+        new("Dog", 0.56f, "Sandbox/Dog") { Drawing = Art.AnimalDog, Feet = new(256, 604), DrawingScale = 0.4f, IsAlive = true },
+        new("Slide", 0.84f, "Sandbox/Whee") { Drawing = ThingSlide },
+        Wumble(WumbleSkins.SunnyBear),
+        new("Snowman", 0.62f, "Sandbox/Snowman") { Drawing = ThingSnowman, Trick = Tricks.Sway },
+        new("Sunflower", 0.58f, "Sandbox/Rustle") { Drawing = ThingSunflower, Trick = Tricks.Sway },
+        new("Mushroom", 0.44f, "Sandbox/Boing") { Drawing = ThingMushroom },
+        new("TrafficLight", 0.74f, "Sandbox/TrafficLight") { Drawing = ThingTrafficLight },
+        Wumble(WumbleSkins.CloverFluff),
+        new("Parasol", 0.76f, "Sandbox/Rustle") { Drawing = ThingParasol, Trick = Tricks.Spin },
+
+        Wumble(WumbleSkins.LightningFluff),
+        new("Tulips", 0.48f, "characters/Sneeze") { Drawing = ThingTulips, Trick = Tricks.Sway },
+        new("Sandcastle", 0.58f, "Sandbox/Market") { Drawing = ThingSandcastle },
+        new("Bench", 0.58f, "Sandbox/Boing") { Drawing = ThingBench },
+        Wumble(WumbleSkins.OrangeFluff),
+        new("Picnic", 0.52f, "Sandbox/Market") { Drawing = ThingPicnic },
+        new("Fence", 0.62f, "Sandbox/Whee") { Drawing = ThingFence },
+        new("Letterbox", 0.48f, "Sandbox/Letter") { Drawing = ThingLetterbox },
+        new("BlossomTree", 0.86f, "Sandbox/Rustle") { Drawing = ThingBlossomTree, Trick = Tricks.Sway },
+        Wumble(WumbleSkins.LadyBug),
+        new("FirTree", 0.86f, "Sandbox/Rustle") { Drawing = ThingFirTree, Trick = Tricks.Sway },
+    ];
+
+    public SandboxItemKind Find(string name, WumbleSkins? skin = null) => Kinds.First(kind => kind.Name == name && (skin == null || kind.Skin == skin));
+
+    private static SandboxItemKind Wumble(WumbleSkins skin) => new("Wumble", 0.6f, "characters/Laugh") { Skin = skin, IsAlive = true };
+}

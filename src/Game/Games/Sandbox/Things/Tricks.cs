@@ -1,0 +1,50 @@
+using Utility;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>What things do when they are tapped.</summary>
+public static class Tricks
+{
+    private const float TownEnd = 4800;
+
+    public static Motion Hop(SandboxDynamicItem item) => item.Body.Hop(0.24f);
+
+    public static Motion Sway(SandboxDynamicItem item) => item.Body.Swing(7, 3, 1.4f, fades: true);
+
+    public static Motion Spin(SandboxDynamicItem item) => item.Body.Flip(1.2f, 2);
+
+    public static Motion Float(SandboxDynamicItem item) =>
+        Motion.Sequence(item.Body.MoveYTo(2.2f, 1.8f, Ease.InOutSine), item.Body.Swing(8, 1, 1), item.Body.MoveYTo(0, 1.8f, Ease.InOutSine));
+
+    /// <summary>Somebody sleeps in there.</summary>
+    public static Motion Breathe(SandboxDynamicItem item) =>
+        Moves.Wave(2, 3, fades: false, t => item.Body.Scale = new(1 - 0.05f * t, 1 + 0.06f * t, 1), item.Body);
+
+    public static Motion HopAway(SandboxDynamicItem item)
+    {
+        var step = item.Session.Random.Next(2) == 0 ? -0.7f : 0.7f;
+        return Motion.Sequence([.. Enumerable.Range(1, 3).Select(i => item.Node.HopTo(item.Town.Ground.Below(item.Node.Position + new Vector3(step * i, 0, 0)), 0.35f, 0.32f, Ease.Linear))]);
+    }
+
+    /// <summary>Along the street; who leaves the town comes back on its other side.</summary>
+    public static Motion Drive(SandboxDynamicItem item)
+    {
+        const float Way = 7, Outside = 1.5f;
+        var (left, right) = (Props.At(0, 0).X - Outside, Props.At(TownEnd, 0).X + Outside);
+        var (x, goal) = (item.Node.X, item.Node.X + Way);
+        return Motion.Together(
+            Motion.Of(2.8f, Ease.InOutSine, t =>
+            {
+                var place = Maths.Lerp(x, goal, t);
+                item.Node.X = place > right ? place - right + left : place;
+            }, item.Node),
+            item.Body.Swing(1.5f, 9, 2.8f),
+            Puffs(item));
+    }
+
+    private static Motion Puffs(SandboxDynamicItem item) => Motion.Sequence([.. Enumerable.Range(0, 6).SelectMany(_ => (Motion[])
+    [
+        Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, item.Node.Position + new Vector3(-0.8f, 0.2f, 0), default, 0.6f)), Motion.Pause(0.4f),
+    ])]);
+}
