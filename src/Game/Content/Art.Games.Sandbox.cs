@@ -13,6 +13,7 @@ public static partial class Art
             public static readonly DrawingName BalloonFieldBalloon = new("games/Sandbox/balloon-field-balloon");
             public static readonly DrawingName Barn = new("games/Sandbox/barn");
             public static readonly DrawingName BarnDoor = new("games/Sandbox/barn-door");
+            public static readonly DrawingName Bird = new("games/Sandbox/bird");
             public static readonly DrawingName BubbleHeart = new("games/Sandbox/bubble-heart");
             public static readonly DrawingName BubbleNote = new("games/Sandbox/bubble-note");
             public static readonly DrawingName BubbleSmile = new("games/Sandbox/bubble-smile");

@@ -18,7 +18,11 @@ public sealed class Guide : Component
         Node.Add(new IdleHint { Show = ShowIdea });
     }
 
-    protected override void OnStarted() => opening.StartAction();
+    protected override void OnStarted()
+    {
+        opening.StartAction();
+        AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Ambience"), Node, spatial: false, loop: true, fadeInTime: 1);
+    }
 
     private void ShowIdea()
     {

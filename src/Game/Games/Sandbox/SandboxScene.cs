@@ -1,3 +1,4 @@
+using Utility;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 
@@ -19,12 +20,14 @@ public static class SandboxScene
     {
         RolePlayFrame.Add(scene, SandboxData.Create());
         var town = new Town(scene, Props.At(2585, 670));
-        Landscape.Add(town.Map, town.Eye.Node.Position);
+        Landscape.Add(town);
         UpperStreet.Add(town);
         Park.Add(town);
         LowerStreet.Add(town);
         foreach (var (name, skin, x, y) in residents)
             SandboxDynamicItem.Add(town, town.Library.Find(name, skin), Props.At(x, y));
+        Bird.AddFlock(town, 4);
+        scene.Add(new LaterPictures { Effects = TownEffects.Later });
         scene.Add("Guide").Add(new Guide { Town = town });
         scene.Add(new Explorer { Town = town });
     }

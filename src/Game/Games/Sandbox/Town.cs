@@ -1,3 +1,4 @@
+using Utility;
 using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Sandbox;
@@ -6,7 +7,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public sealed class Town
 {
     /// <summary>From behind to before. What stands in the town lies far below, by the height of its feet.</summary>
-    public const int Standing = -2000, InTray = 0, Carried = 50, Bubble = 60;
+    public const int Standing = -2000, Flying = -800, InTray = 0, Carried = 50, Bubble = 60;
 
     private const float Width = 4800, Height = 1600, BelowTray = 170;
     private const float EdgeWidth = 1.6f, EdgeSpeed = 9;
@@ -19,9 +20,9 @@ public sealed class Town
     {
         Scene = scene;
         Eye = scene.Session.MainCamera!;
-        Eye.Node.Position = start;
         Map = scene.Add("Map");
         bounds = Map.Add(new CameraBounds2D { WorldBounds = Area(0) });
+        Eye.Node.Position = bounds.Clamp(Eye, start.XY()).WithZ(0);
         Pushing = Map.Add(new MapCameraDragController { TargetCamera = Eye, MovementBounds = bounds });
         Ground = new(this);
         bubbles = new(scene);
@@ -77,6 +78,11 @@ public sealed class Town
             beyond.Y = 0;
         Pushing.Move(beyond / EdgeWidth * EdgeSpeed * Time.Delta);
     }
+
+    /// <summary>Plays an effect among the things that stand there.</summary>
+    /// <param name="feet">What decides who is in front of it.</param>
+    public void Burst(ParticleEffect effect, Vector3 place, Vector3 feet) =>
+        ParticlesPlayer.PlayParticlesSimple(new(effect, Standing + SortingGroupOrderByY.GetSortingOrder(feet.Y) + 1), place);
 
     public void Notice(Vector3 place) => Happened?.Invoke(place);
 

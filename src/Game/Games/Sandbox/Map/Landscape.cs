@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Sandbox;
@@ -9,15 +8,20 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public static class Landscape
 {
     private const float GroundSize = 1600;
+    private const float FarWidth = 3360, FarHeight = 400; // below that, the ground hides them
     private const int Sky = -5000, Clouds = -4900, Hills = -4800, Below = -4700, Ground = -4600;
 
-    /// <param name="eye">The camera, where the visit begins.</param>
-    public static void Add(Node map, Vector3 eye)
+    public static void Add(Town town)
     {
-        AddFar(map, Art.Games.Sandbox.Sky, eye, Sky, nearness: 0);
-        // Far hills move half as fast, and fit the ground in the upper left corner of the town.
-        var fromCorner = eye - Props.At(960, 540);
-        AddFar(map, FarHills, Props.At(3360 / 2, 700 / 2) + fromCorner / 2, Hills, nearness: 0.5f);
+        var map = town.Map;
+        var sky = map.Add("Sky");
+        sky.Add(new WindowEdge { Eye = town.Eye, Side = 1 });
+        sky.Add("Picture", Props.At(960, FarHeight / 2)).Add(new Backdrop { Sprite = Art.Games.Sandbox.Sky, Order = Sky });
+        // Far hills move half as fast, and fit the ground when the upper left corner of the town is seen.
+        var fromCorner = new Vector2(town.View.X, town.View.Top) - Props.At(0, 0).XY();
+        var hills = map.Add("Hills", Props.At(FarWidth / 2, FarHeight / 2) + (fromCorner / 2).WithZ(0));
+        hills.Add(new Backdrop { Sprite = FarHills, Order = Hills });
+        hills.Add(new Distance { Nearness = 0.5f });
         foreach (var (drawing, x, y, scale, seconds) in clouds)
             AddCloud(map, drawing, Props.At(x, y), scale, seconds);
         DrawingName[] grounds = [Ground1, Ground2, Ground3];
@@ -32,16 +36,9 @@ public static class Landscape
 
     private static readonly (DrawingName Drawing, float X, float Y, float Scale, float Seconds)[] clouds =
     [
-        (Art.Map.CloudBig, 500, 120, 0.55f, 90), (Art.Map.CloudSmall, 1150, 190, 0.6f, 70), (Art.Map.CloudBig, 1900, 90, 0.7f, 110),
-        (Art.Map.CloudSmall, 2600, 210, 0.7f, 80), (Art.Map.CloudBig, 3200, 130, 0.5f, 100), (Art.Map.CloudSmall, 3900, 100, 0.8f, 75),
+        (Art.Map.CloudBig, 300, 110, 0.5f, 90), (Art.Map.CloudSmall, 900, 190, 0.6f, 70), (Art.Map.CloudBig, 1500, 90, 0.6f, 110), (Art.Map.CloudSmall, 2050, 170, 0.7f, 80),
+        (Art.Map.CloudBig, 2650, 130, 0.5f, 100), (Art.Map.CloudSmall, 3200, 100, 0.8f, 75), (Art.Map.CloudBig, 3800, 150, 0.55f, 95),
     ];
-
-    private static void AddFar(Node map, DrawingName drawing, Vector3 place, int order, float nearness)
-    {
-        var layer = map.Add("Far", place);
-        layer.Add(new Backdrop { Sprite = drawing, Order = order });
-        layer.Add(new Distance { Nearness = nearness });
-    }
 
     // Drifts to and fro, so that it never has to jump back.
     private static void AddCloud(Node map, DrawingName drawing, Vector3 place, float scale, float seconds)

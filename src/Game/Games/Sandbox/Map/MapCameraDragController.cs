@@ -42,11 +42,7 @@ public sealed class MapCameraDragController : Component, IDragHandler
             activePointer = null;
     }
 
-    protected override void OnCreated()
-    {
-        target = MovementBounds.Clamp(TargetCamera, TargetCamera.Node.Position.XY());
-        TargetCamera.Node.Position = target.WithZ(0);
-    }
+    protected override void OnCreated() => target = TargetCamera.Node.Position.XY();
 
     // Its release will not come.
     protected override void OnDisabled() => activePointer = null;

@@ -1,3 +1,5 @@
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Sandbox;
 
 namespace Zudadezadar.Gameplay.Sandbox;
@@ -23,6 +25,7 @@ public static class LowerStreet
     private static void AddHouse(Town town)
     {
         var house = Place.Add(town, "House", House, 44, 1160, Ground, "Sandbox/Door");
+        house.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(house.Node, WumbleSkins.CottonCandy, Props.At(250, 1492) - house.Node.Position, 1);
         var door = house.Put(HouseDoor, 210, 1370, 214, 1440);
         house.Trick = () => Motion.Sequence(Open(0.15f, 0.5f), Motion.Pause(2.4f), Open(1, 0.5f));
 
@@ -40,6 +43,7 @@ public static class LowerStreet
     {
         var bakery = Place.Add(town, "Bakery", Bakery, 1026, 1294, Ground, "Sandbox/Bell");
         var loaf = bakery.Put(BakeryLoaf, 1142, 1200, 1250, 1306);
+        bakery.Node.Add("Steam", Props.At(1250, 1215) - bakery.Node.Position).Add(new ParticleSystem { Effect = TownEffects.Steam });
         bakery.Trick = () => loaf.Hop();
     }
 

@@ -13,6 +13,17 @@ internal static class Moves
     /// <summary>Like a coin on its edge.</summary>
     public static Motion Flip(this Node node, float seconds, int times = 1) => Motion.Value(0, 360 * times, seconds, Ease.InOutSine, angle => node.Angles = new(0, angle, 0), node);
 
+    /// <summary>Gives a part a joint of its own, for a movement that never ends beside the one that a tap begins.</summary>
+    public static Node OnJoint(this Node part)
+    {
+        var joint = part.Parent!.Add("Joint", part.Position);
+        part.SetParent(joint);
+        return joint;
+    }
+
+    /// <summary>Round and round for ever.</summary>
+    public static void Wheel(this Node node, float seconds) => Motion.Value(0, -360, seconds, Ease.Linear, angle => node.Angle = angle, node).Loop();
+
     /// <summary>Crouches, hops and wobbles.</summary>
     public static Motion Hop(this Node node, float height = 0.3f)
     {

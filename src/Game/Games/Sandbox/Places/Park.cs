@@ -1,3 +1,4 @@
+using Wumbles.Characters;
 using static Wumbles.Art.Games.Sandbox;
 
 namespace Zudadezadar.Gameplay.Sandbox;
@@ -36,6 +37,7 @@ public static class Park
     {
         var seesaw = Place.Add(town, "Seesaw", Seesaw, 654, 914, Ground, "Sandbox/Boing");
         var plank = seesaw.Put(SeesawPlank, 666, 848, 850, 928);
+        seesaw.Seat().Add(plank, WumbleSkins.CandyFluff, new(-1.2f, -0.14f, 0)).Add(plank, WumbleSkins.FlowerFluff, new(1.2f, 0.34f, 0));
         seesaw.Trick = () => plank.Swing(20, 4, 3.2f);
     }
 
@@ -43,6 +45,8 @@ public static class Park
     {
         var tree = Place.Add(town, "SwingTree", SwingTree, 1094, 644, Ground, "Sandbox/Swing");
         var swing = tree.Put(SwingTreeSwing, 1290, 814, 1341, 818);
+        tree.Seat().Add(swing, WumbleSkins.PrincessFluff, new(0, -1.55f, 0), 1.05f);
+        swing.OnJoint().Swing(4, 1, 3).Loop();
         tree.Trick = () => swing.Swing(22, 4, 5, fades: true);
     }
 
@@ -57,6 +61,7 @@ public static class Park
     {
         var fountain = Place.Add(town, "Fountain", Fountain, 1974, 788, 1004, "Sandbox/Fountain");
         var water = fountain.Put(FountainWater, 2028, 692, 2170, 894);
+        water.OnJoint().ScaleTo(new Vector3(1, 0.96f, 1), 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
         fountain.Trick = () => Motion.Sequence(High(0.6f, 0.3f, Ease.InQuad), High(1.15f, 0.5f, Ease.OutBack), Motion.Pause(0.8f), High(1, 0.5f, Ease.InOutSine));
 
         Motion High(float height, float seconds, Ease ease) => water.ScaleTo(new Vector3(1, height, 1), seconds, ease);
@@ -84,23 +89,28 @@ public static class Park
     {
         var stall = Place.Add(town, "MarketStall", MarketStall, 3064, 786, Ground, "Sandbox/Market");
         var awning = stall.Put(MarketStallAwning, 3078, 732, 3250, 748);
-        stall.Trick = () => Motion.Sequence(Flap(0.8f), Flap(1), Flap(0.8f), Flap(1));
+        stall.Trick = () => Motion.Sequence(Motion.Call(() => stall.Burst(TownEffects.Fruits, 3250, 880)), Flap(0.8f), Flap(1), Flap(0.8f), Flap(1));
 
         Motion Flap(float height) => awning.ScaleTo(new Vector3(1, height, 1), 0.16f, Ease.InOutSine);
     }
 
     private static void AddStation(Town town)
     {
+        var train = TownTrain.Add(town);
         var station = Place.Add(town, "Station", Station, 3488, 760, 1030, "Sandbox/Whistle");
         var hands = station.Put(StationClockHands, 3724, 782, 3749, 807);
-        station.Trick = () => hands.Turn(1.6f, 2);
+        station.Trick = () => Motion.Sequence(hands.Turn(1.6f, 2), Motion.Call(train.Cross));
     }
 
     private static void AddBalloon(Town town)
     {
         var field = Place.Add(town, "BalloonField", BalloonField, 4202, 920, Ground, "Sandbox/Burner");
         var balloon = field.Put(BalloonFieldBalloon, 4202, 618, 4330, 966);
-        var place = balloon.Y;
-        field.Trick = () => Motion.Sequence(balloon.MoveYTo(place + 3, 3, Ease.InOutSine), balloon.Swing(5, 2, 3), balloon.MoveYTo(place, 3, Ease.InOutSine));
+        var flight = field.Node.Add("Flight", balloon.Position);
+        field.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(flight, WumbleSkins.SuperFluff, new(0, 0.1f, 0), 1.05f);
+        balloon.SetParent(flight);
+        var place = flight.Y;
+        flight.Swing(1.5f, 1, 4).Loop();
+        field.Trick = () => Motion.Sequence(flight.MoveYTo(place + 3, 3, Ease.InOutSine), balloon.Swing(5, 2, 3), flight.MoveYTo(place, 3, Ease.InOutSine));
     }
 }

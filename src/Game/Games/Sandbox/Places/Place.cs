@@ -1,3 +1,4 @@
+using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Sandbox;
@@ -16,6 +17,9 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
 
     /// <summary>What it does when it is tapped.</summary>
     public Func<Motion>? Trick { get; set; }
+
+    /// <summary>Who enjoys it.</summary>
+    public Riders? Riders { get; set; }
 
     /// <summary>Its wall: what is let go there falls down to its doorstep.</summary>
     public Rect Front { get; private set; }
@@ -48,6 +52,12 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
         return part;
     }
 
+    /// <summary>Adds Wumbles to it; they are in front of what was put there before.</summary>
+    public Riders Seat(WumbleSpineAnimationsMixType idle = WumbleSpineAnimationsMixType.IdleSittingMix) => Riders ??= Node.Add(new Riders { Idle = idle });
+
+    /// <summary>An effect that comes out of it.</summary>
+    public void Burst(ParticleEffect effect, float x, float y) => Town.Burst(effect, Props.At(x, y), Node.Position);
+
     public void OnPressed(PointerEvent pointer) => Node.ScaleTo(new Vector3(1.02f, 0.97f, 1), 0.08f, Ease.OutQuad).Play(ref giving);
 
     public void OnReleased(PointerEvent pointer) => Node.ScaleTo(1, 0.5f, Ease.OutElastic).Play(ref giving);
@@ -59,6 +69,7 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
         if (trick.IsRunning)
             return; // it is at it already
         Sound.Play();
+        Riders?.Cheer();
         trick = Trick?.Invoke().Play() ?? default;
     }
 }

@@ -23,6 +23,7 @@ public static class UpperStreet
     {
         var mill = Place.Add(town, "Windmill", Windmill, 140, 260, Ground, "Sandbox/Windmill");
         var sails = mill.Put(WindmillSails, 90, 128, 290, 328);
+        sails.OnJoint().Wheel(40);
         mill.Trick = () => sails.Turn(4);
     }
 
@@ -71,6 +72,7 @@ public static class UpperStreet
             cabin.SetParent(ring);
             cabin.Add(new StaysUpright());
         }
+        ring.OnJoint().Wheel(60);
         wheel.Trick = () => ring.Turn(4);
     }
 
@@ -78,7 +80,7 @@ public static class UpperStreet
     {
         var dome = Place.Add(town, "Observatory", Observatory, 3450, 284, Ground, "Sandbox/Observatory");
         var telescope = dome.Put(ObservatoryTelescope, 3620, 260, 3674, 384);
-        dome.Trick = () => Motion.Sequence(telescope.TurnTo(30, 0.5f, Ease.InOutSine), telescope.TurnTo(-15, 1.2f, Ease.InOutSine), Motion.Pause(0.6f), telescope.TurnTo(0, 0.6f, Ease.InOutSine));
+        dome.Trick = () => Motion.Sequence(telescope.TurnTo(30, 0.5f, Ease.InOutSine), Motion.Call(() => dome.Burst(TownEffects.FallingStar, 3800, 120)), telescope.TurnTo(-15, 1.2f, Ease.InOutSine), Motion.Pause(0.6f), telescope.TurnTo(0, 0.6f, Ease.InOutSine));
     }
 
     private static void AddRocketPad(Town town)
@@ -92,9 +94,11 @@ public static class UpperStreet
         rocket.SetParent(ship);
         pad.Trick = () => Motion.Sequence(
             Motion.Together(ship.ShakePosition(new(0.03f, 0, 0), 0.6f, 30, fades: false), flame.ScaleTo(1, 0.6f, Ease.OutQuad)),
+            Motion.Call(() => pad.Burst(TownEffects.Smoke, 4280, 570)),
             ship.MoveYTo(9, 1.6f, Ease.InCubic),
             Motion.Pause(2),
             ship.MoveYTo(0, 2, Ease.OutCubic),
+            Motion.Call(() => pad.Burst(TownEffects.Smoke, 4280, 570)),
             flame.ScaleTo(0, 0.3f, Ease.InQuad));
     }
 }

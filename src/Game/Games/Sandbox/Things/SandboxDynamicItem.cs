@@ -1,4 +1,5 @@
 using Activities;
+using Audio;
 using Utility;
 using Wumbles;
 using Zudadezadar.Gameplay.Shared;
@@ -10,7 +11,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public sealed class SandboxDynamicItem : Component
 {
     private const float SmallestTouch = 1.2f;
-    private const float Wander = 0.3f; // a finger that goes no further has tapped
+    private const float TapWander = 0.3f; // a finger that goes no further has tapped
     private const float LiftHeight = 0.5f;
     private const float MostLean = 5;
     private const float FallSpeed = 12;
@@ -26,6 +27,7 @@ public sealed class SandboxDynamicItem : Component
     private Tween moving;
     private Tween trick;
     private Tween floating;
+    private AudioObject? engine;
 
     public required Town Town { get; init; }
 
@@ -35,6 +37,9 @@ public sealed class SandboxDynamicItem : Component
     public required Node Body { get; init; }
 
     public required Node Shadow { get; init; }
+
+    /// <summary>Turned to where it looks.</summary>
+    public required Node Picture { get; init; }
 
     /// <summary>On the ground below it while it is carried, and around it on water.</summary>
     public required Node Ring { get; init; }
@@ -69,11 +74,26 @@ public sealed class SandboxDynamicItem : Component
         var size = Vector2.Max(new(SmallestTouch), new Vector2(2, 2.3f) * kind.Size);
         node.Add(new BoxCollider { Offset = new(0, size.Y / 2), Size = size });
         var dragging = node.Add(new DraggableObject { ReturnToStartPosition = false });
-        var item = node.Add(new SandboxDynamicItem { Town = town, Kind = kind, Body = body, Shadow = shadow, Ring = ring, Dragging = dragging, Sorting = sorting });
+        var item = node.Add(new SandboxDynamicItem { Town = town, Kind = kind, Body = body, Picture = picture, Shadow = shadow, Ring = ring, Dragging = dragging, Sorting = sorting });
         if (picture.GetBelow<WumbleNPCAnimator>() is { } wumble)
             node.Add(new Resident { Item = item, Wumble = wumble });
+        else if (kind.IsAlive)
+            node.Add(new Animal { Item = item });
         town.Items.Add(item);
         return item;
+    }
+
+    /// <param name="side">1 for the right, -1 for the left.</param>
+    public void Face(int side) => Picture.Scale = new(Kind.Faces == -side ? -1 : 1, 1, 1);
+
+    public void Wander() => trick = Tricks.HopAway(this).Play();
+
+    public void StartEngine() => engine = AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Engine"), Node, loop: true);
+
+    public void StopEngine()
+    {
+        engine?.StopSound(0.3f);
+        engine = null;
     }
 
     /// <summary>Comes off the ground, below a finger.</summary>
@@ -133,7 +153,7 @@ public sealed class SandboxDynamicItem : Component
     {
         if (!Dragging.IsDragging)
             return;
-        if (!IsCarried && Vector3.Distance(Node.Position, home) > Wander)
+        if (!IsCarried && Vector3.Distance(Node.Position, home) > TapWander)
             Carry();
         if (!IsCarried)
             return;
@@ -148,8 +168,11 @@ public sealed class SandboxDynamicItem : Component
 
     private void Touch()
     {
-        trick.Complete();
+        trick.Stop();
         moving.Stop();
+        StopEngine();
+        Body.Angles = default;
+        Body.MoveYTo(0, 0.1f, Ease.OutQuad).Play(ref lifting);
         StopSwimming();
         home = Node.Position;
         latestX = home.X;
@@ -184,6 +207,8 @@ public sealed class SandboxDynamicItem : Component
     {
         Town.Answer(Kind.Name, Top);
         Kind.Sound.Play();
+        if (Kind.Burst is { } burst)
+            Town.Burst(burst, Node.Position + new Vector3(0, Kind.Size * 1.7f, 0), Node.Position);
         trick = (Kind.Trick ?? Tricks.Hop)(this).Play(Settle);
     }
 
@@ -199,12 +224,12 @@ public sealed class SandboxDynamicItem : Component
         if (floating.IsRunning)
         {
             splash.Play();
-            ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.Position);
+            Town.Burst(Effects.Pop.Effect, Node.Position, Node.Position);
         }
         else
         {
             putDown.Play();
-            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.Position);
+            Town.Burst(Effects.Dust.Effect, Node.Position, Node.Position);
         }
         Town.Notice(Node.Position);
         if (!Neighbours.Greet(this))

@@ -26,6 +26,12 @@ public sealed record SandboxItemKind(string Name, float Size, AudioPlayerFunctio
     /// <summary>Two of them make friends.</summary>
     public bool IsAlive { get; init; }
 
+    /// <summary>To the right (1) or the left (-1) in its drawing, or to the child.</summary>
+    public int Faces { get; init; }
+
+    /// <summary>Comes out of its upper half when it is tapped.</summary>
+    public ParticleEffect? Burst { get; init; }
+
     /// <summary>What it does when it is tapped; otherwise it only hops.</summary>
     public Func<SandboxDynamicItem, Motion>? Trick { get; init; }
 

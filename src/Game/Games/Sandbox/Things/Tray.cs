@@ -35,6 +35,7 @@ public sealed class Tray : Component
     {
         var node = town.Scene.Add("Tray");
         node.Add(new TreeRenderer { Order = Town.InTray });
+        node.Add(new WindowEdge { Eye = town.Eye, Side = -1 });
         var tab = node.Put(TrayTab, 1770, 884);
         tab.Add(new BoxCollider { Size = new(1.76f, 1.18f) });
         var board = node.Add("Board");
@@ -53,8 +54,6 @@ public sealed class Tray : Component
 
     protected override void OnCreated() => Town.IsTrayOpen = IsOpen;
 
-    protected override void OnLateStep() => Node.Position = Town.Eye.Node.Position - new Vector3(0, Session.Screen.Margin.Y / Sprite.PixelsPerUnit, 0);
-
     private void Toggle()
     {
         IsOpen = !IsOpen;
@@ -71,11 +70,11 @@ public sealed class Tray : Component
         arrow.Add(new AnimatableButton()).OnClick += () => TurnTo((page + step + pages.Count) % pages.Count);
     }
 
-    private void AddPage(IReadOnlyList<SandboxItemKind> kinds)
+    private void AddPage(SandboxItemKind[] kinds)
     {
         var node = Board.Add("Page");
         node.Active = pages.Count == 0;
-        for (var i = 0; i < kinds.Count; i++)
+        for (var i = 0; i < kinds.Length; i++)
         {
             var slot = node.Put(Art.Games.Sandbox.TraySlot, FirstSlot + SlotStep * i, SlotY, order: 1);
             var picture = kinds[i].Show(slot, Zudadezadar.Gameplay.Sandbox.TraySlot.SizeInTray);

@@ -23,8 +23,18 @@ public static class Tricks
 
     public static Motion HopAway(SandboxDynamicItem item)
     {
-        var step = item.Session.Random.Next(2) == 0 ? -0.7f : 0.7f;
-        return Motion.Sequence([.. Enumerable.Range(1, 3).Select(i => item.Node.HopTo(item.Town.Ground.Below(item.Node.Position + new Vector3(step * i, 0, 0)), 0.35f, 0.32f, Ease.Linear))]);
+        const float Step = 0.6f;
+        const int Steps = 3;
+        var (ground, place) = (item.Town.Ground, item.Node.Position);
+        var side = item.Session.Random.Next(2) == 0 ? -1 : 1;
+        if (ground.IsWater(After(Steps)))
+            side = -side;
+        if (ground.IsWater(After(Steps)))
+            return Hop(item);
+        item.Face(side);
+        return Motion.Sequence([.. Enumerable.Range(1, Steps).Select(i => item.Node.HopTo(After(i), 0.3f, 0.32f, Ease.Linear))]);
+
+        Vector3 After(int steps) => ground.Below(place + new Vector3(side * Step * steps, 0, 0));
     }
 
     /// <summary>Along the street; who leaves the town comes back on its other side.</summary>
@@ -40,11 +50,11 @@ public static class Tricks
                 item.Node.X = place > right ? place - right + left : place;
             }, item.Node),
             item.Body.Swing(1.5f, 9, 2.8f),
-            Puffs(item));
+            Motion.Sequence(Motion.Call(item.StartEngine), Puffs(item), Motion.Call(item.StopEngine)));
     }
 
     private static Motion Puffs(SandboxDynamicItem item) => Motion.Sequence([.. Enumerable.Range(0, 6).SelectMany(_ => (Motion[])
     [
-        Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, item.Node.Position + new Vector3(-0.8f, 0.2f, 0), default, 0.6f)), Motion.Pause(0.4f),
+        Motion.Call(() => item.Town.Burst(Effects.Dust.Effect, item.Node.Position + new Vector3(-0.8f, 0.2f, 0), item.Node.Position)), Motion.Pause(0.4f),
     ])]);
 }
