@@ -54,6 +54,9 @@ public sealed class Town
     /// <summary>Something to look at, and where.</summary>
     public event Action<Vector3>? Happened;
 
+    /// <summary>Something was lifted off the ground; null when it is back.</summary>
+    public event Action<SandboxDynamicItem?>? Carrying;
+
     /// <summary>All that the window shows, also beside the screen.</summary>
     public Rect View => Rect.Around(Eye.View.Center, Eye.View.Size * Eye.Session.Screen.WindowSize / Eye.Session.Screen.Size);
 
@@ -83,6 +86,9 @@ public sealed class Town
     /// <param name="feet">What decides who is in front of it.</param>
     public void Burst(ParticleEffect effect, Vector3 place, Vector3 feet) =>
         ParticlesPlayer.PlayParticlesSimple(new(effect, Standing + SortingGroupOrderByY.GetSortingOrder(feet.Y) + 1), place);
+
+    /// <param name="carried">What is in the air now, if anything.</param>
+    public void Watch(SandboxDynamicItem? carried) => Carrying?.Invoke(carried);
 
     public void Notice(Vector3 place) => Happened?.Invoke(place);
 

@@ -2,13 +2,16 @@ using Activities;
 
 namespace Zudadezadar.Gameplay.Sandbox;
 
-/// <summary>A Wumble that lives in the town: it looks at what happens near it, is glad of it, and goes for little walks.</summary>
+/// <summary>A Wumble that lives in the town: it looks at what is carried about, is glad of what happens near it, and goes for little walks.</summary>
 public sealed class Resident : Component
 {
     private const float Sight = 5;
     private const float Speed = 1.1f;
+    private const float CalmSeconds = 3; // between two answers, as small children tap in bursts
 
     private float rest;
+    private float calm;
+    private bool isInAir;
     private Tween walk;
 
     public required SandboxDynamicItem Item { get; init; }
@@ -19,13 +22,27 @@ public sealed class Resident : Component
     {
         rest = Session.Random.Range(3f, 12f);
         Item.Town.Happened += Look;
+        Item.Town.Carrying += Watch;
         Item.Dragging.OnDragStarted += Stop;
     }
 
-    protected override void OnDestroyed() => Item.Town.Happened -= Look;
+    protected override void OnDestroyed()
+    {
+        Item.Town.Happened -= Look;
+        Item.Town.Carrying -= Watch;
+    }
 
     protected override void OnStep()
     {
+        calm -= Time.Delta;
+        if (isInAir != Item.IsCarried)
+        {
+            isInAir = Item.IsCarried;
+            if (isInAir)
+                Wumble.PlayJumpAnimation();
+            else
+                Wumble.PlayReaction(NPCResponseType.Success);
+        }
         if (walk.IsRunning || Item.IsBusy)
             return;
         rest -= Time.Delta;
@@ -51,10 +68,23 @@ public sealed class Resident : Component
     private void Look(Vector3 place)
     {
         var distance = Vector3.Distance(place, Item.Middle);
-        if (Item.IsBusy || distance > Sight)
+        if (calm > 0 || Item.IsBusy || distance > Sight)
             return;
+        calm = CalmSeconds;
         Stop();
-        Wumble.PlayReaction(distance < 1 ? NPCResponseType.Funny : NPCResponseType.GoodChoice);
+        Wumble.PlayReaction(distance < 1.5f ? NPCResponseType.Funny : NPCResponseType.GoodChoice);
+    }
+
+    private void Watch(SandboxDynamicItem? carried)
+    {
+        if (carried == Item)
+            return;
+        if (carried != null && !Item.IsBusy && !walk.IsRunning)
+            Wumble.BeginFollowingWithBone(carried.Body);
+        else
+            Wumble.StopFollowingWithBone();
+        if (carried == null && !Item.IsBusy && !walk.IsRunning)
+            Wumble.PlayRandomIdleAnimation();
     }
 
     private void Stop()

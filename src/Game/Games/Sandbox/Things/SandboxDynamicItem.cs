@@ -15,6 +15,7 @@ public sealed class SandboxDynamicItem : Component
     private const float LiftHeight = 0.5f;
     private const float MostLean = 5;
     private const float FallSpeed = 12;
+    private const int InFront = 300;
 
     private readonly AudioPlayerFunctionality pickUp = "role-play/PickUp";
     private readonly AudioPlayerFunctionality putDown = "role-play/PutDown";
@@ -88,6 +89,18 @@ public sealed class SandboxDynamicItem : Component
 
     public void Wander() => trick = Tricks.HopAway(this).Play();
 
+    /// <summary>Plays with something else, in front of it.</summary>
+    public void Join(Motion game)
+    {
+        Sorting.OrderOffset = Town.Standing + InFront;
+        trick.Stop();
+        trick = game.Play(() =>
+        {
+            Sorting.OrderOffset = Town.Standing;
+            Town.Notice(Middle);
+        });
+    }
+
     public void StartEngine() => engine = AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Engine"), Node, loop: true);
 
     public void StopEngine()
@@ -105,6 +118,7 @@ public sealed class SandboxDynamicItem : Component
         Sorting.OrderOffset = Town.Carried - SortingGroupOrderByY.GetSortingOrder(Node.Y); // over everything
         Ring.Active = true;
         pickUp.Play();
+        Town.Watch(this);
         Body.ScaleTo(1, 0.15f, Ease.OutQuad).Play(ref giving);
         Body.MoveYTo(LiftHeight, 0.15f, Ease.OutBack).Play(ref lifting);
     }
@@ -134,6 +148,7 @@ public sealed class SandboxDynamicItem : Component
     public void GoHome()
     {
         Town.Items.Remove(this);
+        Town.Watch(null);
         Dragging.SetIsDraggingAllowed(false);
         Ring.Active = false;
         putDown.Play();
@@ -170,6 +185,7 @@ public sealed class SandboxDynamicItem : Component
     {
         trick.Stop();
         moving.Stop();
+        Sorting.OrderOffset = Town.Standing;
         StopEngine();
         Body.Angles = default;
         Body.MoveYTo(0, 0.1f, Ease.OutQuad).Play(ref lifting);
@@ -231,7 +247,8 @@ public sealed class SandboxDynamicItem : Component
             putDown.Play();
             Town.Burst(Effects.Dust.Effect, Node.Position, Node.Position);
         }
-        Town.Notice(Node.Position);
+        Town.Watch(null);
+        Town.Notice(Middle);
         if (!Neighbours.Greet(this))
             Town.Narrator.Tell("PutDown");
     }

@@ -37,6 +37,37 @@ public static class Tricks
         Vector3 After(int steps) => ground.Below(place + new Vector3(side * Step * steps, 0, 0));
     }
 
+    /// <summary>Whoever is near comes along.</summary>
+    public static Motion Invite(SandboxDynamicItem item)
+    {
+        if (Guest(item) is { } guest)
+        {
+            var side = guest.Node.X < item.Node.X ? -1 : 1;
+            var place = item.Town.Ground.Below(item.Node.Position + new Vector3(side * 0.9f, -0.12f, 0));
+            guest.Join(Motion.Sequence(guest.Node.HopTo(Vector3.Lerp(guest.Node.Position, place, 0.5f), 0.6f, 0.4f, Ease.Linear), guest.Node.HopTo(place, 0.6f, 0.4f, Ease.Linear)));
+        }
+        return Hop(item);
+    }
+
+    /// <summary>Whoever is near climbs up and slides down.</summary>
+    public static Motion Slide(SandboxDynamicItem item)
+    {
+        if (Guest(item) is { } guest)
+        {
+            var (top, end) = (item.Node.Position + new Vector3(-0.25f, 1.5f, 0), item.Node.Position + new Vector3(0.8f, -0.05f, 0));
+            guest.Join(Motion.Sequence(guest.Node.HopTo(top, 1, 0.7f, Ease.Linear), Motion.Pause(0.2f), guest.Node.MoveTo(end, 0.6f, Ease.InQuad), guest.Body.Hop()));
+        }
+        return Hop(item);
+    }
+
+    private static SandboxDynamicItem? Guest(SandboxDynamicItem host)
+    {
+        const float Near = 6;
+        return host.Town.Items.Where(other => other != host && other.Kind.IsAlive && !other.IsBusy && Distance(other) < Near).MinBy(Distance);
+
+        float Distance(SandboxDynamicItem other) => Vector3.Distance(other.Node.Position, host.Node.Position);
+    }
+
     /// <summary>Along the street; who leaves the town comes back on its other side.</summary>
     public static Motion Drive(SandboxDynamicItem item)
     {
