@@ -22,7 +22,7 @@ public sealed class Bathroom : Component
     {
         var room = scene.Add("Bathroom");
         room.AddBackdrop(BgBathroom);
-        room.Add("Washstand", new(0, -4.5f, 0)).Add(new SpriteRenderer { Sprite = Washstand, Order = 20 });
+        room.Add("Washstand", new(0, -5.9f, 0)).Add(new Backdrop { Sprite = Washstand, Order = 20, SidesOnly = true });
         room.Add(new LaterPictures { Sprites = [Mouthwash, MouthwashOpen, MouthwashStream, CupBack, CupLiquid, Cup, CupTipped] });
         var splash = room.Add("Splash", new(0, -3.6f, 0));
         splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });

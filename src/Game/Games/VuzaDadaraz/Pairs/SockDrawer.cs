@@ -38,7 +38,7 @@ public sealed class SockDrawer : Component
         var room = scene.Add("Bed");
         room.AddBackdrop(BgBed);
         var drawer = room.Add("Drawer");
-        drawer.Add("Back", new(0, 4.3f, 0)).Add(new SpriteRenderer { Sprite = DrawerBack, Order = 2 });
+        drawer.Add("Back", new(0, 5.4f, 0)).Add(new SpriteRenderer { Sprite = DrawerBack, Order = 2 });
         drawer.Add("Front", new(0, 1.94f, 0)).Add(new SpriteRenderer { Sprite = DrawerFront, Order = 8 });
         var designs = SortingRoom.ColorfulDesigns.Shuffled();
         var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(-8.5f, -6.8f, 0), 5, order: 20);
