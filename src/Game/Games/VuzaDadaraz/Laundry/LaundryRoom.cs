@@ -12,8 +12,8 @@ public sealed class LaundryRoom : Component
     private const float ClockSeconds = 1.75f;
 
     private static readonly Vector3 basketPlace = new(-6.3f, -4.86f, 0);
-    private static readonly Vector3 pileInBasket = new(0, 2.55f, 0);
-    private static readonly Vector3 wumblePlace = new(-6.3f, -2.7f, 0);
+    private static readonly Vector3 pileInBasket = new(0, 2.4f, 0);
+    private static readonly Vector3 wumblePlace = new(-6.3f, -2.5f, 0);
     private static readonly Vector3 offLeft = new(-7, 0, 0);
     private static readonly Vector3 traySpout = new(-1.1f, 2.5f, 0);
 
@@ -51,7 +51,7 @@ public sealed class LaundryRoom : Component
             Dryer = Machine.Add(room, isWasher: false, new(6.3f, 2.48f)),
             Pile = SockPile.Add(room),
             Basket = basket,
-            Wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, wumblePlace, 5, order: 20),
+            Wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, wumblePlace, 5.5f, order: 20),
             Bottle = DetergentBottle.Add(room, washer.Node),
             Clock = LaundryClock.Add(room),
         });
