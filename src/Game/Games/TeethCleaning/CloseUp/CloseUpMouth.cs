@@ -241,6 +241,8 @@ public sealed class CloseUpMouth : Component
             blob.Add(new SpriteRenderer { Sprite = new DrawingName($"games/TeethCleaning/foam-{kind}"), Order = 30 });
             blob.ScaleTo(scale, 0.35f, Ease.OutBack).Play();
             brush.Shake();
+            if (places.Count % 4 == 0)
+                ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, at.WithZ(0));
             yield return blob;
         }
     }

@@ -123,6 +123,7 @@ public sealed class SockDrawer : Component
             child.Active = false;
         partner.Picture.Sprite = PairPicture(partner.Design);
         partner.Picture.Order = SockOrder + 20;
+        Wumble.PlayReaction(NPCResponseType.GoodChoice);
         LaundrySounds.Play("SockMatchingDrawerPairFound");
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, partner.Node.WorldPosition);
         var total = Rounds.Sum();
