@@ -10,7 +10,7 @@ public sealed class ShoppingList : Component
     private const float MoveDurationSeconds = 0.3f;
     private const float CardStep = 220;
     private const float Border = 24;
-    private const float Height = 330;
+    private const float Height = 292;
     private const float VisibleHeight = 268;
     private const float FoldedHeight = 24;
     private const float WidestPanel = 928; // beside the cart

@@ -76,6 +76,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         yield return Wait.Seconds(StoreItem.JumpSeconds);
         CustomerController.Celebrate();
         yield return Wait.Seconds(CelebrationSeconds);
+        Frame.EndScreen!.MakeRoom(1, 460, 1)[0].Add(new TreeCopy { Of = CustomerController.ShoppingCart.Node });
         base.EndActivitySuccess();
     }
 

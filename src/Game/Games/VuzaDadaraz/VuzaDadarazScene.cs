@@ -37,7 +37,7 @@ public static class VuzaDadarazScene
         Add(BasketSort, sorting.Sort);
         Add(TransitionPart, () => ChangePlace(sorting.Node, drawer.Node, default));
         Add(BasketSort, drawer.MatchAll);
-        Add(HappyWumble, drawer.Celebrate);
+        Add(HappyWumble, () => drawer.Celebrate(activity.Frame.EndScreen!));
 
         void Add(PartName_VuzaDadaraz name, Func<IEnumerator<Wait?>> story, Vector3 camera = default) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<PartName_VuzaDadaraz>
         {

@@ -61,7 +61,7 @@ public sealed class SockDrawer : Component
     }
 
     /// <summary>All pairs are seen once more, then the drawer closes.</summary>
-    public IEnumerator<Wait?> Celebrate()
+    public IEnumerator<Wait?> Celebrate(EndScreen stage)
     {
         LaundrySounds.Play("MatchingCompleted");
         Wumble.Node.Active = true;
@@ -71,6 +71,8 @@ public sealed class SockDrawer : Component
             pairs[i].PunchPosition(new(0, 0.5f, 0), 0.7f, 3).Play(0.3f + i * 0.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 0, 0));
         yield return Wait.Seconds(2.4f);
+        foreach (var (pair, place) in pairs.Zip(stage.MakeRoom(pairs.Count, 150, 0.6f)))
+            place.Add("Pair", new(0, 0.9f, 0)).Add(new TreeCopy { Of = pair });
         Drawer.MoveYTo(12, 0.8f, Ease.InBack).Play();
         yield return Wait.Seconds(0.6f);
         LaundrySounds.Play("SockMatchingDrawerClosed");
