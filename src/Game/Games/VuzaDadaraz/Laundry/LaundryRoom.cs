@@ -46,7 +46,7 @@ public sealed class LaundryRoom : Component
         basket.Add("Back", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyBack, Order = 30 });
         basket.Add("Front", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyFront, Order = 32 });
         basket.Add(new BoxCollider { Size = new(4.8f, 4), Offset = new(0, 2), CatchesTouches = false });
-        room.Add(new LaterPictures { Sprites = [PileBasketDirty, PileBasketClean, PileCarriedDirty, PileCarriedWet, PileCarriedClean, DetergentOpen, ButtonOn, ButtonPressed] });
+        room.Add(new LaterPictures { Sprites = [Smell, PileBasketDirty, PileBasketClean, PileCarriedDirty, PileCarriedWet, PileCarriedClean, DetergentOpen, ButtonOn, ButtonPressed] });
         var washer = Machine.Add(room, isWasher: true, new(0.25f, 2.48f));
         return room.Add(new LaundryRoom
         {
