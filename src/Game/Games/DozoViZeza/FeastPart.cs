@@ -69,7 +69,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
         yield return Wait.Seconds(2.6f);
         foreach (var guest in guests)
             guest.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle01);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/Feast"));
         yield return Wait.Seconds(1);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 1, 0));
         yield return Wait.Seconds(2.5f);

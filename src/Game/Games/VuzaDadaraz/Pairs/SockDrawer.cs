@@ -112,6 +112,8 @@ public sealed class SockDrawer : Component
 
     private void ShowPartner(Sock held, bool isShown)
     {
+        if (isShown)
+            LaundrySounds.Play("SockMatchingDrawerHint");
         foreach (var sock in socks.Where(sock => sock != held && sock.Design == held.Design))
             sock.Get<Partner>()!.Glow.FadeTo(isShown ? 1 : 0, 0.25f, Ease.OutSine).Play();
     }
