@@ -17,7 +17,7 @@ public static class HappyScalesScene
         var host = scene.Session.Random.Pick(hosts);
         frame.EndScreen!.Invite(host);
         var parts = scene.Add("Parts");
-        var controller = parts.Add(new HappyScalesPartsController { CornerWumble = CornerWumble.Add(scene, host) });
+        var controller = parts.Add(new HappyScalesPartsController { CornerWumble = CornerWumble.Add(scene, host, thinksOfOneThing: true) });
         var activity = scene.Add("Activity").Add(new HappyScalesActivityManager { Frame = frame, PartsController = controller, ActivityData = HappyScalesData.Create() });
         var creator = new WeighItemsCreator(new(), (HappyScalesDifficultyData)activity.ChosenDifficulty!, scene.Session.Random);
         controller.ActivityParts = [.. scales.Select(type => ItemWeighingPart.Add(parts, type, creator))];
