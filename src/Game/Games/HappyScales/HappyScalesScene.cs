@@ -13,6 +13,7 @@ public static class HappyScalesScene
     public static void Build(Node scene)
     {
         scene.AddBackdrop(Wumbles.Art.Games.HappyScales.BgMarket);
+        scene.Add("Apple tree", new(8.4f, 4.6f, 0)).Add(new ParticleSystem { Effect = FallingLeaves, Order = -50 });
         var frame = ActivityFrame.Add(scene);
         var host = scene.Session.Random.Pick(hosts);
         frame.EndScreen!.Invite(host);
@@ -22,4 +23,22 @@ public static class HappyScalesScene
         var creator = new WeighItemsCreator(new(), (HappyScalesDifficultyData)activity.ChosenDifficulty!, scene.Session.Random);
         controller.ActivityParts = [.. scales.Select(type => ItemWeighingPart.Add(parts, type, creator))];
     }
+
+    private static ParticleEffect FallingLeaves => new()
+    {
+        Sprites = [Wumbles.Art.Particles.Leaf],
+        Colors = [Color.Hex("#93CB8B"), Color.Hex("#A9D79B")],
+        Loops = true,
+        IsOrnament = true,
+        Rate = 0.22f,
+        Life = (8, 10),
+        Speed = (0.7f, 1),
+        Direction = (225, 262),
+        Size = (0.36f, 0.5f),
+        Spin = (-50, 50),
+        Flips = (0.15f, 0.3f),
+        AlphaOverLife = new(new(0, 0), new(0.05f, 1), new(0.85f, 1), new(1, 0)),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(2.4f, 0.6f),
+    };
 }
