@@ -10,9 +10,11 @@ public static class HappyScalesScene
     // Each comes twice, with other things to weigh.
     private static readonly ScaleType[] scales = [ScaleType.DigitalScale, ScaleType.BalancingScale, ScaleType.DigitalScale, ScaleType.BalancingScale];
 
+    /// <summary>Another hour at each level.</summary>
+    private static readonly DrawingName[] markets = [Wumbles.Art.Games.HappyScales.BgMarket, Wumbles.Art.Games.HappyScales.BgMarketNoon, Wumbles.Art.Games.HappyScales.BgMarketEvening];
+
     public static void Build(Node scene)
     {
-        scene.AddBackdrop(Wumbles.Art.Games.HappyScales.BgMarket);
         scene.Add("Apple tree", new(8.4f, 4.6f, 0)).Add(new ParticleSystem { Effect = FallingLeaves, Order = -50 });
         var frame = ActivityFrame.Add(scene);
         var host = scene.Session.Random.Pick(hosts);
@@ -20,6 +22,7 @@ public static class HappyScalesScene
         var parts = scene.Add("Parts");
         var controller = parts.Add(new HappyScalesPartsController { CornerWumble = CornerWumble.Add(scene, host, thinksOfOneThing: true) });
         var activity = scene.Add("Activity").Add(new HappyScalesActivityManager { Frame = frame, PartsController = controller, ActivityData = HappyScalesData.Create() });
+        scene.AddBackdrop(markets[(activity.CurrentLevel - 1) % markets.Length]);
         var creator = new WeighItemsCreator(new(), (HappyScalesDifficultyData)activity.ChosenDifficulty!, scene.Session.Random);
         controller.ActivityParts = [.. scales.Select(type => ItemWeighingPart.Add(parts, type, creator))];
     }
