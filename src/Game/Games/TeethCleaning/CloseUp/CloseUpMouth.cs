@@ -91,6 +91,7 @@ public sealed class CloseUpMouth : Component
         while (Array.Exists(germs, germ => germ.IsAlive || germ.Node.Scale.X > 0))
         {
             Chore = Array.Find(germs, germ => germ.IsInteractive) is { } next ? new(next.Node) : null;
+            Face.Watched = Chore?.Thing;
             yield return null;
         }
         Chore = null;

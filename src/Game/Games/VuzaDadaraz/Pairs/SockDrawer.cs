@@ -100,6 +100,7 @@ public sealed class SockDrawer : Component
             });
             sock.OnDragStart += _ => ShowPartner(sock, true);
             sock.OnDragEnd += _ => ShowPartner(sock, false);
+            Wumble.Watch(sock);
             sock.Node.Add(new Partner { Glow = glow });
             socks.Add(sock);
         }
