@@ -12,6 +12,9 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     private const float EdgeOfView = 0.4f;
     private const float NearEdge = 2.9f;
 
+    private const float GoalSeconds = 1.1f;
+    private const float PanSeconds = 1.7f;
+
     private float cameraX;
 
     public required MazeTilesManager Maze { get; init; }
@@ -46,6 +49,15 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     {
         Wumble.OnFinishTileReached += HandleFinishReached;
         Node.Add(new IdleHint { Show = ShowTheWay });
+        var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;
+        CameraController.UpdateCameraPosition(CameraController.MainCamera.Node.WorldPosition with { X = finish });
+        Wumble.IsInteractive = false;
+    }
+
+    public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
+    {
+        base.Begin(onPartCompleted);
+        Run(ShowGoal());
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -72,6 +84,17 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             OnCollected?.Invoke(found);
         }
         FollowWithCamera();
+    }
+
+    /// <summary>First one sees who is to be put together, then the way there, then who goes.</summary>
+    private IEnumerator<Wait?> ShowGoal()
+    {
+        Maze.FinishCharacter.HopTo(Maze.FinishCharacter.WorldPosition, 0.5f, 0.4f, Ease.Linear).Play(0.3f);
+        yield return Wait.Seconds(GoalSeconds);
+        CameraController.MoveCameraX(cameraX, PanSeconds, Ease.InOutSine);
+        yield return Wait.Seconds(PanSeconds);
+        Wumble.IsInteractive = true;
+        Wumble.Hop();
     }
 
     private void FollowWithCamera()

@@ -84,6 +84,14 @@ public sealed class MazeWumble : DraggableWorldObject
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
     }
 
+    /// <summary>Here I am, take me along.</summary>
+    public void Hop()
+    {
+        var figure = SpineController.Node;
+        figure.HopTo(figure.WorldPosition, 0.5f, HopSeconds, Ease.Linear).Play(() => figure.PunchScale(new(0.08f, -0.1f, 0), 0.35f, 4).Play());
+        AudioController.TryPlaySound(Maze.Theme.Steps[0]);
+    }
+
     public void ShakeItsHead() => SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.BadChoice, returnToPrevious: true);
 
     protected override void OnCreated()
