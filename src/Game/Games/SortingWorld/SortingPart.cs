@@ -45,7 +45,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             box.TargetPosition = new(x + box.Width / 2, BoxesY, 0);
             x += box.Width + BoxSpacing;
         }
-        var items = deal.Items.Select((attributes, i) => SortItem.Add(part, attributes, theme.Toy(attributes), Place(i, deal.Items.Count, parent.Session.Random))).ToArray();
+        var items = deal.Items.Select((attributes, i) => SortItem.Add(part, attributes, theme.Toy(attributes), Place(i, deal.Items.Count, parent.Session.Random), isMarked: deal.Type == SortType.Color)).ToArray();
         return parent.Add(new SortingPart { PartObject = part, Boxes = boxes, Items = items });
     }
 
