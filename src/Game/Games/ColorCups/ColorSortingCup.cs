@@ -105,9 +105,11 @@ public sealed class ColorSortingCup : DraggableWorldObject
             Node.MoveWorldTo(Home + new Vector3(0, isChosen ? ChosenHeight : 0, 0), 0.2f, Ease.OutBack).Play(ref moveTween);
     }
 
-    /// <summary>Nothing can be poured here.</summary>
+    /// <summary>Nothing can be poured here. Who sees it slop over knows why.</summary>
     public void Wobble()
     {
+        if (Liquid.Layers.Count == Liquid.LayersCount)
+            PourStream.Splash(Node.WorldPosition + new Vector3(0, GlassHeight * Node.Scale.Y, 0), Liquid.Layers[^1]);
         AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/CannotPour"));
         ShakeHead();
     }

@@ -1,3 +1,4 @@
+using Utility;
 using Wumbles;
 
 namespace Activities.ColorCups;
@@ -49,6 +50,10 @@ public sealed class PourStream : Component
         stream.IsSeen = false;
         return stream;
     }
+
+    /// <summary>Drops leap over a rim.</summary>
+    public static void Splash(Vector3 at, LiquidColor color) => ParticlesPlayer.PlayParticlesSimple(
+        new(drops with { Loops = false, Duration = 0.1f, Burst = 14, Speed = (2, 4.5f), Life = (0.5f, 0.9f), Size = (0.14f, 0.3f), EmitterSize = new(1.6f, 0), Colors = [color.Base, color.Light] }, Order: 90), at);
 
     private bool IsSeen
     {

@@ -1,5 +1,6 @@
 using Activities.Toolkit;
 using Audio;
+using Utility;
 using Wumbles.Engine.Testing;
 
 namespace Activities.VadoZurez;
@@ -22,6 +23,9 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     public required MazeWumble Wumble { get; init; }
 
     public required IReadOnlyList<MazePart> Parts { get; init; }
+
+    /// <summary>Below everything: many a child taps where it wants to go.</summary>
+    public required AnimatableButton Ground { get; init; }
 
     public required MazeProgressBar ProgressBar { get; init; }
 
@@ -48,6 +52,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     public override void Initialize()
     {
         Wumble.OnFinishTileReached += HandleFinishReached;
+        Ground.AddTriggerAction(AnswerTap);
         Node.Add(new IdleHint { Show = ShowTheWay });
         var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;
         CameraController.UpdateCameraPosition(CameraController.MainCamera.Node.WorldPosition with { X = finish });
@@ -95,6 +100,16 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         yield return Wait.Seconds(PanSeconds);
         Wumble.IsInteractive = true;
         Wumble.Hop();
+    }
+
+    /// <summary>The Wumble says: take me there.</summary>
+    private void AnswerTap()
+    {
+        if (!InProgress || !Wumble.IsInteractive || !Wumble.IsIdle)
+            return;
+        Wumble.Hop();
+        var place = MazeTilesManager.CellAt(Ground.LastClickWorldPos.XY());
+        Missing.FirstOrDefault(part => MazeTilesManager.CellAt(part.Node.WorldPosition.XY()) == place)?.Pulse();
     }
 
     private void FollowWithCamera()

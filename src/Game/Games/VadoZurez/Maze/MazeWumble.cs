@@ -35,6 +35,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private bool wasOnFinishTile;
     private int side;
     private Tween leaning;
+    private Tween hopping;
 
     public required MazeTilesManager Maze { get; init; }
 
@@ -87,8 +88,8 @@ public sealed class MazeWumble : DraggableWorldObject
     /// <summary>Here I am, take me along.</summary>
     public void Hop()
     {
-        var figure = SpineController.Node;
-        figure.HopTo(figure.WorldPosition, 0.5f, HopSeconds, Ease.Linear).Play(() => figure.PunchScale(new(0.08f, -0.1f, 0), 0.35f, 4).Play());
+        hopping.Complete();
+        SpineController.Node.HopTo(() => Node.WorldPosition - new Vector3(0, FeetBelowMiddle, 0), 0.5f, HopSeconds, Ease.Linear).Play(ref hopping);
         AudioController.TryPlaySound(Maze.Theme.Steps[0]);
     }
 
