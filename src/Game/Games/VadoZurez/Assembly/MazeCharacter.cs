@@ -16,7 +16,7 @@ public sealed class MazeCharacter : Component
     private const int PartsOrder = 20;
     private const float ConfettiX = 6;
     private const float TitleSeconds = 0.5f;
-    private const int TitleOrder = 90;
+    private const int TitleOrder = GroundOrder + 2; // what is tall stands before it
     private const float CryAfterSeconds = 2.6f; // the narrator says its name first
 
     private readonly List<MazeCharacterPart> parts = [];
