@@ -33,6 +33,7 @@ public static class VadoZurezScene
         activity.Collecting = controller.Node.Add(new CollectingPart
         {
             PartType = VadoZurezPartName.Collecting,
+            ShowsFirstSteps = activity.CurrentLevel == 1,
             Maze = maze,
             Wumble = wumble,
             Parts = [.. parts.Select((part, i) => MazePart.Add(walk, part.Group, part.Drawing, MazeTilesManager.CenterOf(places[i])))],

@@ -15,6 +15,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 
     private const float GoalSeconds = 1.1f;
     private const float PanSeconds = 1.7f;
+    private const float FirstHintSeconds = 1;
 
     private float cameraX;
 
@@ -30,6 +31,9 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     public required MazeProgressBar ProgressBar { get; init; }
 
     public required CameraController CameraController { get; init; }
+
+    /// <summary>For those who are here for the first time.</summary>
+    public bool ShowsFirstSteps { get; init; }
 
     public Action<int>? OnCollected { get; set; }
 
@@ -100,6 +104,9 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         yield return Wait.Seconds(PanSeconds);
         Wumble.IsInteractive = true;
         Wumble.Hop();
+        yield return Wait.Seconds(FirstHintSeconds);
+        if (ShowsFirstSteps && Session.Input.IdleSeconds > FirstHintSeconds)
+            ShowTheWay();
     }
 
     /// <summary>The Wumble says: take me there.</summary>
