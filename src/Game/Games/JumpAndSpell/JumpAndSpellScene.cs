@@ -18,11 +18,11 @@ public static class JumpAndSpellScene
         scene.Add("Orientation").Add(new UprightWhileHere());
     }
 
-    /// <summary>It stands beside the animal first.</summary>
+    /// <summary>It stands on the ground beside the animal first, nearer to us than later.</summary>
     public static JumperWumble AddWumble(Node scene, JumperThemeData theme)
     {
-        var friend = scene.Child("Animal")!.Add("Friend", new(-4, 0.1f, 0));
-        var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, friend.WorldPosition, WumbleHeight, order: 30);
+        var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, new(-3.3f, -6.9f, 0), WumbleHeight, order: 30);
+        controller.Node.Scale = new(JumperWumble.SizeBesideAnimal);
         if (theme.Hat is { } hat)
             controller.SetAttachments(theme.ThemeName == ThemeType.Underwater ? WumbleAttachmentsGroupName.HeartDude : WumbleAttachmentsGroupName.RainbowDude, hat); // a diver's mask is worn like glasses
         else if (theme.ThemeName == ThemeType.Space)

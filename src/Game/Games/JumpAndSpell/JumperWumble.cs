@@ -6,6 +6,8 @@ namespace Activities.JumpAndSpell;
 /// <summary>The Wumble that the child steers from platform to platform.</summary>
 public sealed class JumperWumble : Component
 {
+    public const float SizeBesideAnimal = 1.35f;
+
     private const float JumpSeconds = 0.28f;
     private const float JumpHeight = 1.1f;
     private const float FallSeconds = 2;
@@ -23,8 +25,9 @@ public sealed class JumperWumble : Component
     public bool IsBusy { get; private set; }
 
     /// <param name="platform">It may sink meanwhile.</param>
-    public void JumpToPlatform(Direction side, Node platform, Action onLanded)
+    public void JumpToPlatform(Direction side, Node platform, Action onLanded, float size = 1)
     {
+        Node.ScaleTo(size, JumpSeconds * 0.8f, Ease.OutSine).Play();
         IsBusy = true;
         AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/JumpAndSpell/JumpSound")));
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);

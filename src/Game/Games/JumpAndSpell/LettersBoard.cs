@@ -11,7 +11,7 @@ public sealed class LettersBoard : Component
     private const float SlotSize = 128;
     private const float ShowSeconds = 0.42f;
     private const float PulseSeconds = 0.42f;
-    private const float OutroY = -480;
+    private const float OutroY = -600;
 
     private static readonly Color emptyColor = Color.Hex("#C3ADE6");
 
