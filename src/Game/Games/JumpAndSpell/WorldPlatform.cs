@@ -18,7 +18,7 @@ public sealed class WorldPlatform : Component
     public static readonly Vector2 Pivot = new(0.5f, 1 - 46 / 170f);
 
     /// <summary>Behind a letter that flies.</summary>
-    public static readonly ParticleEffect Trail = Effects.Stars.Effect with { Loops = true, Rate = 26, Burst = 0, Speed = (0.3f, 1) };
+    public static ParticleEffect Trail => Effects.Stars.Effect with { Loops = true, Rate = 26, Burst = 0, Speed = (0.3f, 1) };
 
     private Tween pulse;
 
