@@ -100,6 +100,6 @@ public sealed class AnimalOnStage : Component
     {
         var fromMiddle = index - (letters.Count - 1) / 2f;
         var x = fromMiddle * MathF.Min(1.9f, 8.6f / (letters.Count - 1));
-        return new(x - onGround.X, 8.4f - 0.07f * x * x + index % 2 * 1.5f, 0);
+        return new(x - onGround.X, 7.7f - 0.07f * x * x + index % 2 * 1.2f, 0);
     }
 }

@@ -25,6 +25,9 @@ public sealed class PlatformsManager : Component, IUsesPictures
     /// <summary>The last one stands alone, above all others.</summary>
     public WorldPlatform? OutroPlatform { get; private set; }
 
+    /// <summary>Above the Wumble; further ones are hidden by the board.</summary>
+    public int RowsInSight { get; set; } = 4;
+
     public IReadOnlyList<WorldPlatform> Platforms => platforms;
 
     public WorldPlatform? NextLetter => platforms.Find(platform => platform.Character != null);
@@ -92,7 +95,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
     private void ShowNearest()
     {
         foreach (var platform in platforms)
-            platform.ComeIntoView(platform.Row - sunk);
+            platform.ComeIntoView(platform.Row - sunk, RowsInSight);
     }
 
     private void Grow()

@@ -12,7 +12,7 @@ public sealed class WorldPlatform : Component
     private const float PulseSeconds = 0.42f;
     private const float FlightSeconds = 0.6f;
     private const float AppearSeconds = 0.3f;
-    private const int RowsBelowBoard = 4;
+    private const int RowsToLetter = 3;
 
     /// <summary>Of its drawing: where feet stand.</summary>
     public static readonly Vector2 Pivot = new(0.5f, 1 - 46 / 170f);
@@ -47,16 +47,17 @@ public sealed class WorldPlatform : Component
         glow.AddParts(Art.Games.JumpAndSpell.LetterGlow, order: -1);
         glow.Part("rays").TurnTo(-360, 18, Ease.Linear).Loop();
         glow.Part("glow").ScaleTo(1.08f, PulseSeconds * 2, Ease.InOutSine).Loop(Cycle.Yoyo);
+        Letter.Add("Shadow", new(0, -LetterHeight, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.2f, 0.22f), Order = 1 });
         Letter.Add("Character").Add(LetterLabels.Make($"{character}", LetterSize, color, order: 3));
         pulse = Letter.Child("Character")!.ScaleTo(1.15f, PulseSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
     }
 
     /// <summary>It comes when it has room below the board, and its letter a jump later: nothing peeps out between the buttons above.</summary>
-    /// <param name="rowsAhead">From the lowest one in sight.</param>
-    public void ComeIntoView(int rowsAhead)
+    /// <param name="rowsAhead">Above the Wumble.</param>
+    public void ComeIntoView(int rowsAhead, int rowsInSight)
     {
-        Appear(Node.Child("Picture")!, rowsAhead <= RowsBelowBoard);
-        Appear(Letter, rowsAhead < RowsBelowBoard);
+        Appear(Node.Child("Picture")!, rowsAhead <= rowsInSight);
+        Appear(Letter, rowsAhead <= RowsToLetter);
 
         static void Appear(Node node, bool isDue)
         {
@@ -80,6 +81,7 @@ public sealed class WorldPlatform : Component
         pulse.Stop();
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/CollectSound"));
         Letter.Child("Glow")?.Destroy();
+        Letter.Child("Shadow")?.Destroy();
         var flying = Letter.Child("Character")!;
         var trail = flying.Add("Trail").Add(new ParticleSystem { Effect = Trail, Order = 2 });
         flying.HopTo(target, 0.6f, FlightSeconds, Ease.OutSine).Play(() =>

@@ -12,7 +12,7 @@ public sealed class LinkSpectator : Component
 
     private const float GroundY = -4.1f;
     private const float LeftMost = -8.65f;
-    private const float BesideBox = 3.3f;
+    private const float BesideBox = 4.3f;
 
     private Tween walking;
 
