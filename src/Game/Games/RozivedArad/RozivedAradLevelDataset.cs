@@ -12,6 +12,8 @@ public sealed record RozivedAradLevelData(LetterName Letter, string Word, Drawin
     /// <summary>Under which its progress is saved.</summary>
     public string Name => Letter.ToString();
 
+    public string PrizeText => $"{Letter} as in {Word}";
+
     /// <summary>All are as large as a food.</summary>
     public Sprite PrizePicture
     {

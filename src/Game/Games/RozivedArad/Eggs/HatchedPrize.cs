@@ -84,7 +84,7 @@ public sealed class HatchedPrize : Component
         Show(CupFront, drawings.Part(look.Cup, "front"));
         Show(Cap, drawings.Part(look.Cap, "cap"));
         Picture.Sprite = level.PrizePicture;
-        Text.Text = $"{Mark(level.Name)} as in {Mark(level.Word)}";
+        Text.Text = StringTagInserter.InsertColorTagForPattern(level.PrizeText, level.Name, highlight);
         Cup.Active = Cap.Node.Active = Rays.Node.Active = Text.Node.Active = true;
 
         Cup.Scale = new(1.15f * Size, 0.85f * Size, 1);
@@ -99,8 +99,6 @@ public sealed class HatchedPrize : Component
         ThrowCap();
         ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.ShellPieces, Node.WorldPosition, RozivedAradColorDataset.GetColor(level.EggColor), 1);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition);
-
-        string Mark(string text) => StringTagInserter.InsertColorTagForPattern(text, level.Name, highlight);
     }
 
     public void PulseText() => Motion.Sequence(
