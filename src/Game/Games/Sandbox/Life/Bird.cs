@@ -66,7 +66,7 @@ public sealed class Bird : Component, IPressHandler
         flapping.Stop();
         Picture.Part("wing").Scale = Vector3.One;
         // It looks about.
-        flapping = Motion.Sequence(Motion.Pause(1.4f), Picture.Swing(8, 1, 0.5f), Motion.Pause(0.9f), Picture.Hop(0.15f)).Loop();
+        flapping = Motion.Sequence(Motion.Pause(1.4f), Picture.Swing(8, 1, 0.5f), Motion.Pause(0.9f), Picture.Hop(0.15f)).Adorn();
     }
 
     private Node Picture => Node.Child("Picture")!;

@@ -48,6 +48,6 @@ public static class Landscape
         var cloud = layer.Add("Picture");
         cloud.Scale = new(scale);
         cloud.Add(new SpriteRenderer { Sprite = drawing, Order = Clouds });
-        cloud.MoveXTo(9, seconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+        cloud.MoveXTo(9, seconds, Ease.InOutSine).Adorn(Cycle.Yoyo);
     }
 }

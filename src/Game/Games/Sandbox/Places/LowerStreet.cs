@@ -104,7 +104,7 @@ public static class LowerStreet
         var sea = Place.Add(town, "SailingBoat", SailingBoat, 4336, 1176, 1460, "Sandbox/Boat");
         var boat = sea.Node.Children[0];
         boat.Angle = -3;
-        boat.TurnTo(3, 1.8f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        boat.TurnTo(3, 1.8f, Ease.InOutSine).Adorn(Cycle.Yoyo);
         var place = boat.X;
         sea.Trick = () => Motion.Sequence(boat.MoveXTo(place + 2, 2.2f, Ease.InOutSine), boat.MoveXTo(place, 2.2f, Ease.InOutSine));
     }

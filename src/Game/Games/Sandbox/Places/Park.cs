@@ -46,7 +46,7 @@ public static class Park
         var tree = Place.Add(town, "SwingTree", SwingTree, 1094, 644, Ground, "Sandbox/Swing");
         var swing = tree.Put(SwingTreeSwing, 1290, 814, 1341, 818);
         tree.Seat().Add(swing, WumbleSkins.PrincessFluff, new(0, -1.55f, 0), 1.05f);
-        swing.OnJoint().Swing(4, 1, 3).Loop();
+        swing.OnJoint().Swing(4, 1, 3).Adorn();
         tree.Trick = () => swing.Swing(22, 4, 5, fades: true);
     }
 
@@ -61,7 +61,7 @@ public static class Park
     {
         var fountain = Place.Add(town, "Fountain", Fountain, 1974, 788, 1004, "Sandbox/Fountain");
         var water = fountain.Put(FountainWater, 2028, 692, 2170, 894);
-        water.OnJoint().ScaleTo(new Vector3(1, 0.96f, 1), 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        water.OnJoint().ScaleTo(new Vector3(1, 0.96f, 1), 0.5f, Ease.InOutSine).Adorn(Cycle.Yoyo);
         fountain.Trick = () => Motion.Sequence(High(0.6f, 0.3f, Ease.InQuad), High(1.15f, 0.5f, Ease.OutBack), Motion.Pause(0.8f), High(1, 0.5f, Ease.InOutSine));
 
         Motion High(float height, float seconds, Ease ease) => water.ScaleTo(new Vector3(1, height, 1), seconds, ease);
@@ -110,7 +110,7 @@ public static class Park
         field.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(flight, WumbleSkins.SuperFluff, new(0, 0.1f, 0), 1.05f);
         balloon.SetParent(flight);
         var place = flight.Y;
-        flight.Swing(1.5f, 1, 4).Loop();
+        flight.Swing(1.5f, 1, 4).Adorn();
         field.Trick = () => Motion.Sequence(flight.MoveYTo(place + 3, 3, Ease.InOutSine), balloon.Swing(5, 2, 3), flight.MoveYTo(place, 3, Ease.InOutSine));
     }
 }

@@ -12,11 +12,11 @@ public sealed class SandboxDynamicItemsLibrary
     [
         new("Tree", 0.86f, "Sandbox/Rustle") { Drawing = ThingTree, Trick = Tricks.Sway, Burst = TownEffects.Apples },
         new("Cow", 0.62f, "Sandbox/Cow") { Drawing = ThingCow, IsAlive = true, Faces = -1 },
-        new("Car", 0.7f, "Sandbox/Horn") { Drawing = ThingCar, Trick = Tricks.Drive },
+        new("Car", 0.7f, "Sandbox/Horn") { Drawing = ThingCar, Trick = Tricks.Drive, HasMotor = true },
         new("Cat", 0.52f, "Sandbox/Cat") { Drawing = ThingCat, IsAlive = true },
         new("Balloons", 0.66f, "Sandbox/Whee") { Drawing = ThingBalloons, Trick = Tricks.Float },
         Wumble(WumbleSkins.PinkyHeart),
-        new("Bus", 0.86f, "Sandbox/BusHorn") { Drawing = ThingBus, Trick = Tricks.Drive },
+        new("Bus", 0.86f, "Sandbox/BusHorn") { Drawing = ThingBus, Trick = Tricks.Drive, HasMotor = true },
         new("Tent", 0.76f, "Sandbox/Snore") { Drawing = ThingTent, Trick = Tricks.Breathe },
         new("Rabbit", 0.5f, "Sandbox/Rabbit") { Drawing = ThingRabbit, IsAlive = true, Trick = Tricks.HopAway },
         new("StreetLamp", 0.8f, "Sandbox/Lamp") { Drawing = ThingStreetLamp, Burst = Effects.Sparkle.Effect },

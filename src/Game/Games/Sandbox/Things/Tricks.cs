@@ -1,4 +1,3 @@
-using Utility;
 using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Sandbox;
@@ -44,7 +43,7 @@ public static class Tricks
         {
             var side = guest.Node.X < item.Node.X ? -1 : 1;
             var place = item.Town.Ground.Below(item.Node.Position + new Vector3(side * 0.9f, -0.12f, 0));
-            guest.Join(Motion.Sequence(guest.Node.HopTo(Vector3.Lerp(guest.Node.Position, place, 0.5f), 0.6f, 0.4f, Ease.Linear), guest.Node.HopTo(place, 0.6f, 0.4f, Ease.Linear)));
+            guest.Join(_ => Motion.Sequence(guest.Node.HopTo(Vector3.Lerp(guest.Node.Position, place, 0.5f), 0.6f, 0.4f, Ease.Linear), guest.Node.HopTo(place, 0.6f, 0.4f, Ease.Linear)));
         }
         return Hop(item);
     }
@@ -55,7 +54,7 @@ public static class Tricks
         if (Guest(item) is { } guest)
         {
             var (top, end) = (item.Node.Position + new Vector3(-0.25f, 1.5f, 0), item.Node.Position + new Vector3(0.8f, -0.05f, 0));
-            guest.Join(Motion.Sequence(guest.Node.HopTo(top, 1, 0.7f, Ease.Linear), Motion.Pause(0.2f), guest.Node.MoveTo(end, 0.6f, Ease.InQuad), guest.Body.Hop()));
+            guest.Join(_ => Motion.Sequence(guest.Node.HopTo(top, 1, 0.7f, Ease.Linear), Motion.Pause(0.2f), guest.Node.MoveTo(end, 0.6f, Ease.InQuad), guest.Body.Hop()));
         }
         return Hop(item);
     }
@@ -71,21 +70,13 @@ public static class Tricks
     /// <summary>Along the street; who leaves the town comes back on its other side.</summary>
     public static Motion Drive(SandboxDynamicItem item)
     {
-        const float Way = 7, Outside = 1.5f;
+        const float Way = 7, Seconds = 2.8f, Outside = 1.5f;
         var (left, right) = (Props.At(0, 0).X - Outside, Props.At(TownEnd, 0).X + Outside);
-        var (x, goal) = (item.Node.X, item.Node.X + Way);
-        return Motion.Together(
-            Motion.Of(2.8f, Ease.InOutSine, t =>
-            {
-                var place = Maths.Lerp(x, goal, t);
-                item.Node.X = place > right ? place - right + left : place;
-            }, item.Node),
-            item.Body.Swing(1.5f, 9, 2.8f),
-            Motion.Sequence(Motion.Call(item.StartEngine), Puffs(item), Motion.Call(item.StopEngine)));
+        var (start, goal) = (item.Node.X, item.Node.X + Way);
+        return Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t =>
+        {
+            var place = Maths.Lerp(start, goal, t);
+            item.Node.X = place > right ? place - right + left : place;
+        }, item.Node));
     }
-
-    private static Motion Puffs(SandboxDynamicItem item) => Motion.Sequence([.. Enumerable.Range(0, 6).SelectMany(_ => (Motion[])
-    [
-        Motion.Call(() => item.Town.Burst(Effects.Dust.Effect, item.Node.Position + new Vector3(-0.8f, 0.2f, 0), item.Node.Position)), Motion.Pause(0.4f),
-    ])]);
 }
