@@ -28,7 +28,10 @@ public static class Landscape
         for (var i = 0; i < grounds.Length; i++)
         {
             var x = GroundSize * (i + 0.5f);
-            map.Add("Ground", Props.At(x, GroundSize / 2)).Add(new Backdrop { Sprite = grounds[i], Order = Ground, SidesOnly = true, HeightOnly = true });
+            var ground = map.Add("Ground", Props.At(x, GroundSize / 2));
+            ground.Add(new Backdrop { Sprite = grounds[i], Order = Ground, SidesOnly = true, HeightOnly = true });
+            ground.Add(new BoxCollider { Size = new Vector2(GroundSize, 2 * GroundSize) / Sprite.PixelsPerUnit });
+            ground.Add(new Lawn { Town = town });
             // The tray pushes the view over the lower edge.
             map.Add("Below", Props.At(x, GroundSize * 1.5f - 3)).Add(new SpriteRenderer { Sprite = grounds[i], Order = Below, FlipY = true });
         }

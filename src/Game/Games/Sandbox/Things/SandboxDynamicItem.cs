@@ -11,7 +11,6 @@ public sealed class SandboxDynamicItem : Component
     private const float TapWander = 0.3f; // a finger that goes no further has tapped
     private const float LiftHeight = 0.5f;
     private const float FallSpeed = 12;
-    private const int BeforeOthers = 300; // in the order of drawing
 
     private readonly AudioPlayerFunctionality pickUp = "role-play/PickUp";
     private readonly AudioPlayerFunctionality putDown = "role-play/PutDown";
@@ -86,12 +85,24 @@ public sealed class SandboxDynamicItem : Component
         trick = newTrick(this).Play(Settle);
     }
 
-    /// <summary>Plays with something else, in front of it.</summary>
+    /// <summary>Plays with something else.</summary>
     public void Join(Func<SandboxDynamicItem, Motion> game)
     {
         Do(game);
         PlaysAlong = true;
-        Sorting.OrderOffset += BeforeOthers;
+    }
+
+    /// <summary>Its shadow stays on the ground.</summary>
+    /// <param name="from">How high it stands at first.</param>
+    /// <param name="end">How high it stands then, such as on a slide.</param>
+    public Motion Leap(Vector3 to, float height, float seconds, float from = 0, float end = 0)
+    {
+        var start = Vector3.Zero;
+        return Motion.Of(seconds, Ease.Linear, t =>
+        {
+            Node.Position = Vector3.Lerp(start, to, t);
+            Body.Y = Maths.Lerp(from, end, t) + 4 * height * t * (1 - t);
+        }, Node, () => start = Node.Position);
     }
 
     /// <summary>Grows out of the tray, hanging on a finger.</summary>
@@ -200,6 +211,7 @@ public sealed class SandboxDynamicItem : Component
     private void Land()
     {
         IsCarried = false;
+        Sorting.OrderOffset = Town.Standing;
         Pose.Land();
         Settle();
         var isWet = Town.Ground.IsWater(Node.Position);
@@ -216,20 +228,14 @@ public sealed class SandboxDynamicItem : Component
         trick.Stop();
         moving.Stop();
         Pose.Rest();
-        StandInLine();
-        Interrupted?.Invoke();
-    }
-
-    private void StandInLine()
-    {
         PlaysAlong = false;
-        Sorting.OrderOffset = Town.Standing;
+        Interrupted?.Invoke();
     }
 
     /// <summary>It may have come to stand in water.</summary>
     private void Settle()
     {
-        StandInLine();
+        PlaysAlong = false;
         if (Town.Ground.IsWater(Node.Position))
             Pose.Float();
     }

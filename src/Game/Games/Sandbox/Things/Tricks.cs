@@ -31,7 +31,7 @@ public static class Tricks
         if (ground.IsWater(After(Steps)))
             return Hop(item);
         item.Face(side);
-        return Motion.Sequence([.. Enumerable.Range(1, Steps).Select(i => item.Node.HopTo(After(i), 0.3f, 0.32f, Ease.Linear))]);
+        return Motion.Sequence([.. Enumerable.Range(1, Steps).Select(i => item.Leap(After(i), 0.3f, 0.32f))]);
 
         Vector3 After(int steps) => ground.Below(place + new Vector3(side * Step * steps, 0, 0));
     }
@@ -43,7 +43,7 @@ public static class Tricks
         {
             var side = guest.Node.X < item.Node.X ? -1 : 1;
             var place = item.Town.Ground.Below(item.Node.Position + new Vector3(side * 0.9f, -0.12f, 0));
-            guest.Join(_ => Motion.Sequence(guest.Node.HopTo(Vector3.Lerp(guest.Node.Position, place, 0.5f), 0.6f, 0.4f, Ease.Linear), guest.Node.HopTo(place, 0.6f, 0.4f, Ease.Linear)));
+            guest.Join(_ => Motion.Sequence(guest.Leap(Vector3.Lerp(guest.Node.Position, place, 0.5f), 0.6f, 0.4f), guest.Leap(place, 0.6f, 0.4f)));
         }
         return Hop(item);
     }
@@ -53,8 +53,9 @@ public static class Tricks
     {
         if (Guest(item) is { } guest)
         {
-            var (top, end) = (item.Node.Position + new Vector3(-0.25f, 1.5f, 0), item.Node.Position + new Vector3(0.8f, -0.05f, 0));
-            guest.Join(_ => Motion.Sequence(guest.Node.HopTo(top, 1, 0.7f, Ease.Linear), Motion.Pause(0.2f), guest.Node.MoveTo(end, 0.6f, Ease.InQuad), guest.Body.Hop()));
+            const float Top = 1.35f;
+            var foot = item.Node.Position + new Vector3(-0.25f, -0.05f, 0);
+            guest.Join(_ => Motion.Sequence(guest.Leap(foot, 1, 0.7f, end: Top), Motion.Pause(0.2f), guest.Leap(foot + new Vector3(1.1f, 0, 0), 0, 0.6f, from: Top), guest.Body.Hop()));
         }
         return Hop(item);
     }
@@ -73,10 +74,10 @@ public static class Tricks
         const float Way = 7, Seconds = 2.8f, Outside = 1.5f;
         var (left, right) = (Props.At(0, 0).X - Outside, Props.At(TownEnd, 0).X + Outside);
         var (start, goal) = (item.Node.X, item.Node.X + Way);
-        return Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t =>
-        {
-            var place = Maths.Lerp(start, goal, t);
-            item.Node.X = place > right ? place - right + left : place;
-        }, item.Node));
+        while (item.Town.Ground.Below(new(InTown(goal), item.Node.Y, 0)).X != InTown(goal))
+            goal++; // it must not stop outside
+        return Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = InTown(Maths.Lerp(start, goal, t)), item.Node));
+
+        float InTown(float x) => x > right ? x - right + left : x;
     }
 }
