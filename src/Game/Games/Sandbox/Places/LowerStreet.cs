@@ -44,6 +44,7 @@ public static class LowerStreet
         var bakery = Place.Add(town, "Bakery", Bakery, 1026, 1294, Ground, "Sandbox/Bell");
         var loaf = bakery.Put(BakeryLoaf, 1142, 1200, 1250, 1306);
         bakery.Node.Add("Steam", Props.At(1250, 1215) - bakery.Node.Position).Add(new ParticleSystem { Effect = TownEffects.Steam });
+        bakery.IsTasty = true;
         bakery.Trick = () => loaf.Hop();
     }
 
@@ -79,6 +80,7 @@ public static class LowerStreet
         var bar = Place.Add(town, "JuiceBar", JuiceBar, 2498, 1294, Ground, "Sandbox/Slurp");
         var straw = bar.Put(JuiceBarStraw, 2716, 1088, 2728, 1168);
         var glass = bar.Put(JuiceBarGlass, 2658, 1154, 2722, 1306);
+        bar.IsTasty = true;
         bar.Trick = () => Motion.Together(glass.Hop(), straw.Hop());
     }
 

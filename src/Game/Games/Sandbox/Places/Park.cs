@@ -54,6 +54,7 @@ public static class Park
     {
         var cart = Place.Add(town, "IceCreamCart", IceCreamCart, 1548, 708, Ground, "Sandbox/IceCream");
         var cone = cart.Put(IceCreamCartCone, 1672, 686, 1720, 872);
+        cart.IsTasty = true;
         cart.Trick = () => Motion.Sequence(cone.Hop(), cone.Swing(10, 2, 0.8f, fades: true));
     }
 
@@ -89,6 +90,7 @@ public static class Park
     {
         var stall = Place.Add(town, "MarketStall", MarketStall, 3064, 786, Ground, "Sandbox/Market");
         var awning = stall.Put(MarketStallAwning, 3078, 732, 3250, 748);
+        stall.IsTasty = true;
         stall.Trick = () => Motion.Sequence(Motion.Call(() => stall.Burst(TownEffects.Fruits, 3250, 880)), Flap(0.8f), Flap(1), Flap(0.8f), Flap(1));
 
         Motion Flap(float height) => awning.ScaleTo(new Vector3(1, height, 1), 0.16f, Ease.InOutSine);

@@ -220,7 +220,7 @@ public sealed class SandboxDynamicItem : Component
         Town.Watch(null);
         Town.Notice(Middle);
         if (!Neighbours.Greet(this))
-            Town.Narrator.Tell("PutDown");
+            Town.Narrator.Tell(isWet ? "Swim" : "PutDown");
     }
 
     private void StandStill()

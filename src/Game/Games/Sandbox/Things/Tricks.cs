@@ -39,19 +39,40 @@ public static class Tricks
     /// <summary>Whoever is near comes along.</summary>
     public static Motion Invite(SandboxDynamicItem item)
     {
-        if (Guest(item) is { } guest)
-        {
-            var side = guest.Node.X < item.Node.X ? -1 : 1;
-            var place = item.Town.Ground.Below(item.Node.Position + new Vector3(side * 0.9f, -0.12f, 0));
-            guest.Join(_ => Motion.Sequence(guest.Leap(Vector3.Lerp(guest.Node.Position, place, 0.5f), 0.6f, 0.4f), guest.Leap(place, 0.6f, 0.4f)));
-        }
+        Invite(item.Town, item.Node.Position, 0.9f, item);
         return Hop(item);
+    }
+
+    /// <param name="distance">At which the guest stops beside it.</param>
+    public static void Invite(Town town, Vector3 place, float distance, SandboxDynamicItem? host = null)
+    {
+        if (Guest(town, place, host) is not { } guest)
+            return;
+        var side = guest.Node.X < place.X ? -1 : 1;
+        var goal = town.Ground.Below(place + new Vector3(side * distance, -0.12f, 0));
+        guest.Join(_ => Motion.Sequence(guest.Leap(Vector3.Lerp(guest.Node.Position, goal, 0.5f), 0.6f, 0.4f), guest.Leap(goal, 0.6f, 0.4f)));
+    }
+
+    /// <summary>Green: all that waits near it drives on, one after the other.</summary>
+    public static Motion LetDrive(SandboxDynamicItem item)
+    {
+        const float Near = 11, Gap = 0.4f;
+        var cars = item.Town.Items.Where(car => car.Kind.HasMotor && !car.IsBusy && Vector3.Distance(car.Node.Position, item.Node.Position) < Near).OrderByDescending(car => car.Node.X);
+        return Motion.Sequence([Hop(item), .. cars.SelectMany(car => (Motion[])[Motion.Call(() => Start(car)), Motion.Pause(Gap)])]);
+
+        static void Start(SandboxDynamicItem car)
+        {
+            if (car.IsBusy)
+                return; // somebody has taken it meanwhile
+            car.Kind.Sound.Play();
+            car.Do(Drive);
+        }
     }
 
     /// <summary>Whoever is near climbs up and slides down.</summary>
     public static Motion Slide(SandboxDynamicItem item)
     {
-        if (Guest(item) is { } guest)
+        if (Guest(item.Town, item.Node.Position, item) is { } guest)
         {
             const float Top = 1.35f;
             var foot = item.Node.Position + new Vector3(-0.25f, -0.05f, 0);
@@ -60,12 +81,12 @@ public static class Tricks
         return Hop(item);
     }
 
-    private static SandboxDynamicItem? Guest(SandboxDynamicItem host)
+    private static SandboxDynamicItem? Guest(Town town, Vector3 place, SandboxDynamicItem? host)
     {
         const float Near = 6;
-        return host.Town.Items.Where(other => other != host && other.Kind.IsAlive && !other.IsBusy && Distance(other) < Near).MinBy(Distance);
+        return town.Items.Where(other => other != host && other.Kind.IsAlive && !other.IsBusy && Distance(other) < Near).MinBy(Distance);
 
-        float Distance(SandboxDynamicItem other) => Vector3.Distance(other.Node.Position, host.Node.Position);
+        float Distance(SandboxDynamicItem other) => Vector3.Distance(other.Node.Position, place);
     }
 
     /// <summary>Along the street; who leaves the town comes back on its other side.</summary>
