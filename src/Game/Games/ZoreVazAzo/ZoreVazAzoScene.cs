@@ -14,9 +14,10 @@ public static class ZoreVazAzoScene
         var activity = scene.Add("Activity").Add(new ItemCheckoutActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = ZoreVazAzoData.Create() });
         var level = (ZoreVazAzoDifficultyData)activity.ChosenDifficulty!;
         scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
-        var cashier = scene.AddWumbleNpc("Cashier", WumbleSkins.PinkyHeart, new(-4, -2.46f, 0), CashierHeight, order: 1);
+        var cashier = scene.AddWumbleNpc("Cashier", WumbleSkins.PinkyHeart, new(-4, -2, 0), CashierHeight, order: 1);
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.TrainDriver, Art.Games.ZoreVazAzo.CashierCap);
-        scene.Add("Counter").Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10 });
+        cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Art.Games.ZoreVazAzo.CashierApron);
+        scene.Add("Counter", new(0, -4.4f, 0)).Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10, SidesOnly = true });
         var scanner = ItemScanner.Add(scene, new(2.2f, -2.66f));
         var items = scene.Add("Items").Add(new CheckoutItemsManager { Scanner = scanner, Bag = ShoppingBag.Add(scene, new(6.9f, -3.26f)) });
 

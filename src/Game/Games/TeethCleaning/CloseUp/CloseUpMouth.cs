@@ -175,14 +175,11 @@ public sealed class CloseUpMouth : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, tonguePlace);
         yield return Wait.Seconds(1);
         coating.Active = Node.Child("Tongue")!.Active = false;
+        Open(MouthTeeth, dirtPicture: null);
     }
 
-    /// <summary>Nothing to do but look.</summary>
-    public IEnumerator<Wait?> Inspect()
-    {
-        Open(MouthTeeth, dirtPicture: null);
-        return Shine(3.5f);
-    }
+    /// <summary>Nothing to do but look. They go on shining.</summary>
+    public IEnumerator<Wait?> Inspect() => Shine(3, goesOn: true);
 
     private Audio.AudioObject? erase;
     private Node? marker;
@@ -244,11 +241,13 @@ public sealed class CloseUpMouth : Component
             blob.Add(new SpriteRenderer { Sprite = new DrawingName($"games/TeethCleaning/foam-{kind}"), Order = 30 });
             blob.ScaleTo(scale, 0.35f, Ease.OutBack).Play();
             brush.Shake();
+            if (places.Count % 4 == 0)
+                ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, at.WithZ(0));
             yield return blob;
         }
     }
 
-    private IEnumerator<Wait?> Shine(float seconds)
+    private IEnumerator<Wait?> Shine(float seconds, bool goesOn = false)
     {
         var shine = Node.Add("Shine", mouthPlace).Add(new SpriteRenderer { Sprite = MouthTeethShine, Order = DirtOrder + 1, Alpha = 0 });
         shine.FadeTo(1, 0.4f, Ease.OutSine).Play();
@@ -260,7 +259,8 @@ public sealed class CloseUpMouth : Component
             yield return Wait.Seconds(0.25f);
         }
         sound?.StopSound(0.5f);
-        shine.FadeTo(0, 0.3f, Ease.InSine).Play(onDone: shine.Node.Destroy);
+        if (!goesOn)
+            shine.FadeTo(0, 0.3f, Ease.InSine).Play(onDone: shine.Node.Destroy);
         Face.BeGlad();
     }
 }

@@ -11,7 +11,7 @@ public sealed class SortingRoom : Component
     private const float HeldScale = 0.9f;
     private const float ArmSeconds = 0.8f;
     private const float Spread = 0.9f;
-    private const int SockOrder = 10;
+    private const int SockOrder = 5;
 
     public static readonly string[] WhiteDesigns = ["white-frill", "white-lines", "white-plain", "white-ribs"];
     public static readonly string[] ColorfulDesigns = ["bee", "clouds", "daisies", "dots", "hearts", "night", "rainbow", "stars", "stripes", "zigzag"];
@@ -28,7 +28,8 @@ public sealed class SortingRoom : Component
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    public Chore? Chore => isShown && Socks.FirstOrDefault(sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock ? new(sock.Node, BasketFor(sock).Node) : null;
+    /// <summary>The sock that lies on top, as another might hide one below.</summary>
+    public Chore? Chore => isShown && Socks.LastOrDefault(sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock ? new(sock.Node, BasketFor(sock).Node) : null;
 
     public static SortingRoom Add(Node scene, int amount)
     {
@@ -40,8 +41,7 @@ public sealed class SortingRoom : Component
         var socks = designs.Select((design, i) =>
         {
             var at = heaps[i % heaps.Length] + new Vector3(random.Range(-Spread, Spread), random.Range(-Spread, Spread), 0);
-            var sock = Sock.Add(room, design, at, SockScale, HeldScale, SockOrder + i % 10);
-            sock.Node.Angle = random.Range(-180f, 180f);
+            var sock = Sock.Add(room, design, at, SockScale, HeldScale, SockOrder + i, random.Range(-180f, 180f));
             sock.IsInteractive = false;
             return sock;
         }).ToArray();
@@ -98,6 +98,7 @@ public sealed class SortingRoom : Component
         sock.Node.SetParent(arm);
         sock.Node.Position = new(0, -0.6f, 0);
         sock.Node.Angle = 0;
+        sock.Shadow.Active = false;
         Motion.Sequence(
             arm.MoveTo(over, ArmSeconds, Ease.OutSine),
             Motion.Call(() => basket.Take(sock)),
