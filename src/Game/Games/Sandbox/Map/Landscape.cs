@@ -11,6 +11,12 @@ public static class Landscape
     private const float FarWidth = 3360, FarHeight = 400; // below that, the ground hides them
     private const int Sky = -5000, Clouds = -4900, Hills = -4800, Below = -4700, Ground = -4600;
 
+    private static readonly (DrawingName Drawing, float X, float Y, float Scale, float Seconds)[] clouds =
+    [
+        (Art.Map.CloudBig, 300, 110, 0.5f, 90), (Art.Map.CloudSmall, 900, 190, 0.6f, 70), (Art.Map.CloudBig, 1500, 90, 0.6f, 110), (Art.Map.CloudSmall, 2050, 170, 0.7f, 80),
+        (Art.Map.CloudBig, 2650, 130, 0.5f, 100), (Art.Map.CloudSmall, 3200, 100, 0.8f, 75), (Art.Map.CloudBig, 3800, 150, 0.55f, 95),
+    ];
+
     public static void Add(Town town)
     {
         var map = town.Map;
@@ -36,12 +42,6 @@ public static class Landscape
             map.Add("Below", Props.At(x, GroundSize * 1.5f - 3)).Add(new SpriteRenderer { Sprite = grounds[i], Order = Below, FlipY = true });
         }
     }
-
-    private static readonly (DrawingName Drawing, float X, float Y, float Scale, float Seconds)[] clouds =
-    [
-        (Art.Map.CloudBig, 300, 110, 0.5f, 90), (Art.Map.CloudSmall, 900, 190, 0.6f, 70), (Art.Map.CloudBig, 1500, 90, 0.6f, 110), (Art.Map.CloudSmall, 2050, 170, 0.7f, 80),
-        (Art.Map.CloudBig, 2650, 130, 0.5f, 100), (Art.Map.CloudSmall, 3200, 100, 0.8f, 75), (Art.Map.CloudBig, 3800, 150, 0.55f, 95),
-    ];
 
     // Drifts to and fro, so that it never has to jump back.
     private static void AddCloud(Node map, DrawingName drawing, Vector3 place, float scale, float seconds)

@@ -109,7 +109,7 @@ public static class Park
         var field = Place.Add(town, "BalloonField", BalloonField, 4202, 920, Ground, "Sandbox/Burner");
         var balloon = field.Put(BalloonFieldBalloon, 4202, 618, 4330, 966);
         var flight = field.Node.Add("Flight", balloon.Position);
-        field.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(flight, WumbleSkins.SuperFluff, new(0, 0.1f, 0), 1.05f);
+        field.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(flight, WumbleSkins.SuperFluff, new(0, 0.45f, 0), 1.05f);
         balloon.SetParent(flight);
         var place = flight.Y;
         flight.Swing(1.5f, 1, 4).Adorn();
