@@ -9,6 +9,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 {
     private const string ItemFilledLabelSuffix = " item filled";
     private const float LastLidSeconds = 2.4f;
+    private const float FirstHintSeconds = 1.5f;
     private const int CleverTouches = 6; // for each one that isn't: sorting by chance alone would take a robot days
 
     private IdleHint hint = null!;
@@ -56,8 +57,17 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     {
         base.ContinueInitializationNextFrame();
         hint.IsEnabled = true;
-        Run(CupsController.Reveal());
+        Run(Open());
         NarrationRequests.AnnounceActivity();
+    }
+
+    private IEnumerator<Wait?> Open()
+    {
+        yield return Wait.For(CupsController.Reveal());
+        yield return Wait.Seconds(FirstHintSeconds);
+        // Nothing about a glass says that it can be carried: who is here for the first time sees it soon.
+        if (CurrentLevel == 1 && Session.Input.IdleSeconds > FirstHintSeconds)
+            ShowPour();
     }
 
     private void HandleObjectCompleted(ColorSortingCup cup)
@@ -85,13 +95,16 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         foreach (var x in (float[])[-6.5f, 6.5f])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(x, -1, 0));
         yield return Wait.Seconds(LastLidSeconds);
+        var glasses = CupsController.SpawnedCups.Where(cup => cup.Lid.Active).ToArray();
+        foreach (var (glass, place) in glasses.Zip(Frame.EndScreen!.MakeRoom(glasses.Length, 170, 0.65f)))
+            place.Add(new TreeCopy { Of = glass.Node });
         EndActivitySuccess();
     }
 
     private void ShowPour()
     {
         if (CupsController.NextPour() is { } next)
-            HintHandManager.HintSwipe(Place(next.From), Place(next.To), 0.5f, 0.5f);
+            HintHandManager.HintSwipe(Place(next.From), Place(next.To), 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints);
     }
 
     private Vector3 Place(int cup) => CupsController.SpawnedCups[cup].Node.WorldPosition + new Vector3(0, 1.4f, 0);

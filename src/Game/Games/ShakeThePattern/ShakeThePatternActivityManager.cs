@@ -9,6 +9,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private const float AmbienceVolume = 0.5f;
     private const float FirstHintSeconds = 1.5f;
 
+    private readonly List<SlushieSpriteParticlePair[]> drinks = [];
     private IdleHint hint = null!;
     private bool isTouched;
 
@@ -102,8 +103,10 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         if (!isRight)
         {
             MistakesCount++;
+            NarrationRequests.GiveNegativeFeedback(onComplete: () => NarrationRequests.AnnouncePart(1)); // and so one learns: bottom first
             return;
         }
+        drinks.Add([.. Cup.Slushies]);
         UpdateProgress(SlushInteractionManager.DrinksServed / (float)SlushInteractionManager.Guests.Count);
         NarrationRequests.GivePositiveFeedback();
     }
@@ -111,6 +114,8 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void HandleActivityEnd()
     {
         HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
+        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, 190, 0.6f)))
+            SlushieCup.Add(place, order: 0).ShowDrink(drink);
         EndActivitySuccess();
     }
 }

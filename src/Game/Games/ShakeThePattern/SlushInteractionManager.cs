@@ -8,6 +8,7 @@ namespace Activities.ShakeThePattern;
 public sealed partial class SlushInteractionManager : Component
 {
     private const float PouredDelay = 0.1f;
+    private const float NextLayerDelay = 0.8f;
     private const float ThrowMoment = 0.6f; // of the Wumble's throw
     private const float ThrowSeconds = 0.7f;
     private const float SipMoment = 0.8f;
@@ -85,7 +86,7 @@ public sealed partial class SlushInteractionManager : Component
     {
         foreach (var dispenser in Dispensers)
             dispenser.TryInit(GameplayController.TypeSlushieData[dispenser.SlotPositionType]);
-        NotificationCupSlushHolder.SetSlushies(Desired);
+        NotificationCupSlushHolder.Cup.ShowDrink(Desired);
         CupSlushHolder.WumbleCollider = Wumble.Body;
         CupSlushHolder.Reset(Node, cupAppearsFrom);
     }
@@ -119,6 +120,10 @@ public sealed partial class SlushInteractionManager : Component
         else if (!IsOnTheWay)
         {
             Wumble.PlayReaction(NPCResponseType.BadChoice);
+        }
+        else
+        {
+            NotificationCupSlushHolder.Cup.Hop(Poured.Count, NextLayerDelay);
         }
         OnPoured?.Invoke(IsOnTheWay);
     }
@@ -164,6 +169,7 @@ public sealed partial class SlushInteractionManager : Component
         Wumble.PlayHoldSlushieDrinkAnimation();
         Run(PlayHideAllInteractions(0.3f));
         PlayCameraZoomIn(0.8f);
+        Wumble.Settle(WumbleInitialLocation.Y, BarSinksSeconds);
         yield return Wait.Seconds(1);
         Wumble.Order = AnimationWumbleOrder;
         var bits = FruitRing.Add(Node, Poured, Wumble.WorldPosition + new Vector3(0, 2.9f, 0));
@@ -185,6 +191,7 @@ public sealed partial class SlushInteractionManager : Component
         yield return Wait.Seconds(isFull ? Wumble.PlayDrinkSlushieWrongAnimation() : Wumble.PlayIncompleteSlushieDrinkAnimation());
         yield return Wait.For(ThrowCup(SoundType.CupBadMixThrowAway));
         CupSlushHolder.Reset(Node, cupAppearsFrom);
+        Wumble.Settle(WumbleInitialLocation.Y, 0.3f);
         Wumble.BeginFollowingWithBone(CupSlushHolder.Node);
         yield return Wait.For(PlayAppearCupOnly());
     }

@@ -1,3 +1,4 @@
+using Wumbles;
 using Wumbles.Characters;
 
 namespace Activities.SortingWorld;
@@ -14,11 +15,13 @@ public static class SortingWorldScene
         scene.AddBackdrop(theme.Background);
         activity.Frame.EndScreen!.Invite(theme.Watcher);
         activity.Watcher = scene.AddWumbleNpc("Watcher", theme.Watcher, new(-8, -2.66f, 0), WatcherHeight, order: 1);
+        activity.Watcher.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f) });
         if (theme.Costume != WumbleAttachmentsGroupName.None)
             activity.Watcher.SpineController.SetAttachments(theme.Costume);
         var level = (SortingWorldDifficultyData)activity.ChosenDifficulty!;
         foreach (var type in theme.Order)
             parts.ActivityParts.Add(SortingPart.Add(parts.Node, SortingDeal.Deal(type, level), theme));
+        parts.ActivityParts[^1].DisablePartObjectOnComplete = false; // what is tidy stays until the end
         var boxes = ((SortingPart)parts.ActivityParts[0]).Boxes;
         if (theme.IsSpace)
         {

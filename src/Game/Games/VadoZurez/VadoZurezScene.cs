@@ -1,5 +1,6 @@
 using Activities.Scenery;
 using Activities.Toolkit;
+using Audio;
 using Utility;
 
 namespace Activities.VadoZurez;
@@ -17,7 +18,8 @@ public static class VadoZurezScene
         var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
         var character = new MazeCharacterDrawings(activity.Character = scene.Session.Get<VadoZurezCharactersTracker>().Choose(theme));
         (string Group, DrawingName Drawing)[] parts = [.. scene.Session.Get<Drawings>().Groups(character.Outline).Select(group => (group, character.Part(group)))];
-        activity.Frame.EndScreen!.Invite(theme.Wumble);
+        var guest = scene.Session.Random.Pick(MazeTheme.All.Where(other => other != theme).ToArray()).Wumble;
+        activity.Frame.EndScreen!.Invite(theme.Wumble, guest);
 
         var walk = scene.Add("Walk");
         var grid = MazeGrid.Create(level.MazeWidth, level.NumberOfBranches, parts.Length, scene.Session.Random);
@@ -25,13 +27,17 @@ public static class VadoZurezScene
         walk.AddAisle(theme.Ground, maze.Width, isSeenFromAbove: true);
         var places = grid.PlacesForParts.Shuffled();
         var area = scene.Add("Area", new((maze.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(maze.Width, ScreenHeight), CatchesTouches = false });
+        var ground = walk.Add("Ground", new(maze.Width / 2, 0, 20));
+        ground.Add(new BoxCollider { Size = new(maze.Width + 2 * ScreenWidth, 2 * ScreenHeight) });
         var wumble = MazeWumble.Add(walk, maze, parts);
         activity.Collecting = controller.Node.Add(new CollectingPart
         {
             PartType = VadoZurezPartName.Collecting,
+            ShowsFirstSteps = activity.CurrentLevel == 1,
             Maze = maze,
             Wumble = wumble,
             Parts = [.. parts.Select((part, i) => MazePart.Add(walk, part.Group, part.Drawing, MazeTilesManager.CenterOf(places[i])))],
+            Ground = ground.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }),
             ProgressBar = MazeProgressBar.Add(scene, parts),
             CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area }),
         });
@@ -44,7 +50,7 @@ public static class VadoZurezScene
             Character = MazeCharacter.Add(stage, character, theme),
             Objects = [.. parts.Select(part => AssemblyObject.Add(stage, part.Group, part.Drawing))],
             Box = AssemblyPart.AddBox(stage, theme.Box, parts),
-            Friends = StageFriends.Add(stage, theme),
+            Friends = StageFriends.Add(stage, theme.Wumble, guest),
         });
         stage.Active = false;
         controller.ActivityParts = [activity.Collecting, activity.Assembly];

@@ -1,3 +1,4 @@
+using Utility;
 using Wumbles;
 using Wumbles.Characters;
 using static Activities.ShakeThePattern.BeachThings;
@@ -34,7 +35,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         night.Active = false;
         var beams = lights.Select((light, i) =>
         {
-            var beam = node.AddThing(Drawn.DiscoBeam, At(light.X, -40), 1.3f, OnSand - 2);
+            var beam = node.AddThing(Drawn.DiscoBeam, At(light.X, -240), 1.6f, OnSand - 2);
             beam.Angle = light.Angle;
             beam.Add(new Swing { Angle = 12, Seconds = 4 * BeatSeconds, Phase = i / 3f });
             return beam.GetBelow<SpriteRenderer>()!;
@@ -50,6 +51,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             dancer.Active = false;
         var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
         ball.Add(new SpriteRenderer { Sprite = Art.Games.Tracing.MovingDiscoBall, Order = OnSand - 1 });
+        ball.Add("Cord", new(0, 5.5f, 0)).Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(0.07f, 10), Color = Color.Hex("#B9A2F0"), Order = OnSand - 2 });
         ball.Add(new Swing { Angle = 3, Seconds = 4 * BeatSeconds });
         ball.Active = false;
         var circle = node.AddThing(Drawn.CircleDisco, Middle, 1.02f, BehindSand);
@@ -62,7 +64,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             DiscoTransform = ball,
             Beams = beams,
             DiscoAnimators = dancers,
-            DiscoParticles = node.Add("Notes", At(760, 420)).Add(new ParticleSystem { Effect = Notes, Order = InFront, PlaysOnStart = false }),
+            DiscoParticles = node.Add("Notes", At(760, 420)).Add(new ParticleSystem { Effect = Effects.Notes.Effect with { Loops = true }, Order = InFront, PlaysOnStart = false }),
         });
 
         Node Speaker(float x, float phase)
@@ -81,21 +83,6 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             return dancer;
         }
     }
-
-    private static ParticleEffect Notes => new()
-    {
-        Sprites = [Art.Particles.Note],
-        Colors = [Color.Hex("#FFE08A"), Color.Hex("#FF8FB0"), Color.White],
-        Loops = true,
-        Rate = 5,
-        Life = (1.6f, 2.6f),
-        Speed = (0.8f, 1.8f),
-        Direction = (60, 120),
-        Size = (0.35f, 0.6f),
-        Angle = (-20, 20),
-        Shape = EmitterShape.Box,
-        EmitterSize = new(10, 3),
-    };
 
     protected override IEnumerator<Wait?> AnimateScenarioPreparation()
     {

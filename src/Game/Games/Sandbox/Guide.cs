@@ -1,0 +1,66 @@
+using Activities;
+using Audio;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>Greets, and has an idea when a child hesitates: first what one can do here, then what there is to find.</summary>
+public sealed class Guide : Component
+{
+    private const int Explanations = 2; // come first, once each
+    private const int CallsForIdea = 3;
+
+    private readonly SharedTransitionScreenAction opening = new();
+    private int hesitations;
+
+    public required Town Town { get; init; }
+
+    protected override void OnCreated()
+    {
+        Node.Add("Opening").Add(opening).OnActionCompleted += _ => NarrationRequests.AnnounceActivity();
+        Node.Add(new IdleHint { Show = ShowIdea });
+    }
+
+    protected override void OnStarted()
+    {
+        opening.StartAction();
+        AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Ambience"), Node, spatial: false, loop: true, fadeInTime: 1);
+    }
+
+    private void ShowIdea()
+    {
+        hesitations++;
+        if (hesitations > Explanations && hesitations % CallsForIdea > 0)
+            return; // to look on is to play, too
+        (string Line, Action Show)[] ideas = [("Move", ShowPush), ("Tray", ShowTray), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
+        var (line, show) = ideas[hesitations <= Explanations ? hesitations - 1 : Session.Random.Next(Explanations, ideas.Length)];
+        NarrationRequests.RequestNarration(SoundClip.Find($"voice/Activities/Sandbox/{line}"));
+        show();
+    }
+
+    private void ShowPush()
+    {
+        var middle = Town.Eye.Node.Position;
+        HintHandManager.HintSwipe(middle + new Vector3(3, 0, 0), middle - new Vector3(3, 0, 0), 0.4f, 0.4f, onComplete: HintHandManager.HideAllHints);
+    }
+
+    private void ShowTray()
+    {
+        if (Town.Tray.SlotsInView.ToArray() is { Length: > 0 } slots)
+        {
+            var slot = Session.Random.Pick(slots).Node.WorldPosition;
+            HintHandManager.HintSwipe(slot, Town.Eye.Node.Position, 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints);
+        }
+        else
+        {
+            HintHandManager.HintTap(Town.Tray.Tab.WorldPosition, times: 3);
+        }
+    }
+
+    private void ShowPlace()
+    {
+        var places = Town.Places.Where(place => Town.View.Grow(-2).Contains(place.Middle.XY())).ToArray();
+        if (places.Length > 0)
+            HintHandManager.HintTap(Session.Random.Pick(places).Middle, times: 3);
+    }
+}

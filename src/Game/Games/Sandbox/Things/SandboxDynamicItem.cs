@@ -1,0 +1,242 @@
+using Activities;
+using Utility;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>Stands in the town with its feet on its object's place, can be carried about, and answers a tap.</summary>
+public sealed class SandboxDynamicItem : Component
+{
+    private const float SmallestTouch = 1.2f;
+    private const float TapWander = 0.3f; // a finger that goes no further has tapped
+    private const float LiftHeight = 0.5f;
+    private const float FallSpeed = 12;
+
+    private readonly AudioPlayerFunctionality pickUp = "role-play/PickUp";
+    private readonly AudioPlayerFunctionality putDown = "role-play/PutDown";
+    private readonly AudioPlayerFunctionality splash = "Sandbox/Splash";
+    private Vector3 home;
+    private float latestX;
+    private bool leaps;
+    private Tween moving;
+    private Tween trick;
+
+    public required Town Town { get; init; }
+
+    public required SandboxItemKind Kind { get; init; }
+
+    public required ItemPose Pose { get; init; }
+
+    public required DraggableObject Dragging { get; init; }
+
+    public required SortingGroupOrderByY Sorting { get; init; }
+
+    /// <summary>All but its shadow; it moves about the feet.</summary>
+    public Node Body => Pose.Node;
+
+    /// <summary>When it came; the oldest one goes first when the town is full.</summary>
+    public double SpawnTime { get; private set; }
+
+    /// <summary>In the air, below a finger or on its way down.</summary>
+    public bool IsCarried { get; private set; }
+
+    public bool IsHeld => Dragging.IsDragging || IsCarried;
+
+    /// <summary>It is held or does its trick.</summary>
+    public bool IsBusy => IsHeld || trick.IsRunning;
+
+    /// <summary>It was invited by something else, and hops about there.</summary>
+    public bool PlaysAlong { get; private set; }
+
+    /// <summary>Whatever it did is over: somebody takes it, or it begins something new.</summary>
+    public event Action? Interrupted;
+
+    /// <summary>Its middle, about which it is held.</summary>
+    public Vector3 Middle => Node.WorldPosition + new Vector3(0, Body.Y + Kind.Size * 1.1f, 0);
+
+    private Vector3 Top => Node.WorldPosition + new Vector3(0, Body.Y + Kind.Size * 2.3f, 0);
+
+    /// <param name="feet">Where it stands.</param>
+    public static SandboxDynamicItem Add(Town town, SandboxItemKind kind, Vector3 feet)
+    {
+        var node = town.Scene.Add(kind.Name, feet);
+        var sorting = node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing });
+        var size = Vector2.Max(new(SmallestTouch), new Vector2(2, 2.3f) * kind.Size);
+        node.Add(new BoxCollider { Offset = new(0, size.Y / 2), Size = size });
+        var dragging = node.Add(new DraggableObject { ReturnToStartPosition = false });
+        var item = node.Add(new SandboxDynamicItem { Town = town, Kind = kind, Pose = ItemPose.Add(node, kind), Dragging = dragging, Sorting = sorting });
+        if (node.GetBelow<WumbleNPCAnimator>() is { } wumble)
+            node.Add(new Resident { Item = item, Wumble = wumble });
+        else if (kind.IsAlive)
+            node.Add(new Animal { Item = item });
+        if (kind.HasMotor)
+            node.Add(new Motor { Item = item });
+        town.Items.Add(item);
+        return item;
+    }
+
+    /// <param name="side">1 for the right, -1 for the left.</param>
+    public void Face(int side) => Pose.Picture.Scale = new(Kind.Faces == -side ? -1 : 1, 1, 1);
+
+    /// <summary>Begins a trick from where it stands.</summary>
+    public void Do(Func<SandboxDynamicItem, Motion> newTrick)
+    {
+        StandStill();
+        trick = newTrick(this).Play(Settle);
+    }
+
+    /// <summary>Plays with something else.</summary>
+    public void Join(Func<SandboxDynamicItem, Motion> game)
+    {
+        Do(game);
+        PlaysAlong = true;
+    }
+
+    /// <summary>Its shadow stays on the ground.</summary>
+    /// <param name="from">How high it stands at first.</param>
+    /// <param name="end">How high it stands then, such as on a slide.</param>
+    public Motion Leap(Vector3 to, float height, float seconds, float from = 0, float end = 0)
+    {
+        var start = Vector3.Zero;
+        return Motion.Of(seconds, Ease.Linear, t =>
+        {
+            Node.Position = Vector3.Lerp(start, to, t);
+            Body.Y = Maths.Lerp(from, end, t) + 4 * height * t * (1 - t);
+        }, Node, () => start = Node.Position);
+    }
+
+    /// <summary>Grows out of the tray, hanging on a finger.</summary>
+    /// <param name="size">In the tray, of its size in the town.</param>
+    public void ComeOut(int touchId, Vector2 finger, float size)
+    {
+        Node.Position += finger.WithZ(0) - Middle - new Vector3(0, LiftHeight, 0);
+        Dragging.TouchDownDetected(touchId, finger);
+        Body.Scale = new(size);
+        Carry();
+    }
+
+    /// <summary>Leaps off the finger to a place in view.</summary>
+    public void LeapOut()
+    {
+        leaps = true;
+        Dragging.RemoveTouch();
+        leaps = false;
+        const float Seconds = 0.5f;
+        var way = new Vector3(Session.Random.Range(-1.5f, 1.5f), Session.Random.Range(2f, 5f), 0);
+        Node.HopTo(Town.Ground.Below(Node.Position + way), 1.5f, Seconds, Ease.Linear).Play(ref moving, Land);
+        Pose.Fall(Seconds);
+    }
+
+    /// <summary>Shrinks away into the tray.</summary>
+    public void GoHome()
+    {
+        Town.Items.Remove(this);
+        Town.Watch(null);
+        Dragging.SetIsDraggingAllowed(false);
+        putDown.Play();
+        Node.ScaleTo(0, 0.25f, Ease.InBack).Play(Node.Destroy);
+    }
+
+    protected override void OnCreated()
+    {
+        SpawnTime = Time.Now;
+        Dragging.OnDragStarted += Touch;
+        Dragging.OnDragEnded += LetGo;
+    }
+
+    protected override void OnStep()
+    {
+        if (!Dragging.IsDragging)
+            return;
+        if (!IsCarried && Vector3.Distance(Node.Position, home) > TapWander)
+            Carry();
+        if (!IsCarried)
+            return;
+        Sorting.OrderOffset = Town.Carried - SortingGroupOrderByY.GetSortingOrder(Node.Y); // over everything
+        Pose.Lean((Node.X - latestX) / Time.Delta);
+        latestX = Node.X;
+        Town.FollowCarried(Middle);
+    }
+
+    protected override void OnDestroyed() => Town.Items.Remove(this);
+
+    private void Carry()
+    {
+        IsCarried = true;
+        pickUp.Play();
+        Pose.Hang(LiftHeight);
+        Town.Watch(this);
+    }
+
+    private void Touch()
+    {
+        StandStill();
+        Pose.GiveWay();
+        home = Node.Position;
+        latestX = home.X;
+    }
+
+    private void LetGo()
+    {
+        if (leaps || !Node.ActiveInTree)
+            return; // or the scene is left
+        var feet = Town.Ground.Below(IsCarried ? Node.Position : home);
+        if (!IsCarried && feet == home)
+        {
+            Node.Position = home;
+            Answer();
+        }
+        else if (Town.Tray.IsOver(Middle))
+        {
+            GoHome();
+            Town.Narrator.Tell("PutBack");
+        }
+        else
+        {
+            var seconds = 0.15f + Vector3.Distance(feet, Node.Position) / FallSpeed;
+            Node.MoveTo(feet, seconds, Ease.InQuad).Play(ref moving, Land);
+            Pose.Fall(seconds);
+        }
+    }
+
+    private void Answer()
+    {
+        Town.Answer(Kind.Name, Top);
+        Kind.Sound.Play();
+        if (Kind.Burst is { } burst)
+            Town.Burst(burst, Node.Position + new Vector3(0, Kind.Size * 1.7f, 0), Node.Position);
+        Do(Kind.Trick ?? Tricks.Hop);
+    }
+
+    private void Land()
+    {
+        IsCarried = false;
+        Sorting.OrderOffset = Town.Standing;
+        Pose.Land();
+        Settle();
+        var isWet = Town.Ground.IsWater(Node.Position);
+        (isWet ? splash : putDown).Play();
+        Town.Burst((isWet ? Effects.Pop : Effects.Dust).Effect, Node.Position, Node.Position);
+        Town.Watch(null);
+        Town.Notice(Middle);
+        if (!Neighbours.Greet(this))
+            Town.Narrator.Tell(isWet ? "Swim" : "PutDown");
+    }
+
+    private void StandStill()
+    {
+        trick.Stop();
+        moving.Stop();
+        Pose.Rest();
+        PlaysAlong = false;
+        Interrupted?.Invoke();
+    }
+
+    /// <summary>It may have come to stand in water.</summary>
+    private void Settle()
+    {
+        PlaysAlong = false;
+        if (Town.Ground.IsWater(Node.Position))
+            Pose.Float();
+    }
+}

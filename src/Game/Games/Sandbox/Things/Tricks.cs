@@ -1,0 +1,104 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>What things do when they are tapped.</summary>
+public static class Tricks
+{
+    private const float TownEnd = 4800;
+
+    public static Motion Hop(SandboxDynamicItem item) => item.Body.Hop(0.24f);
+
+    public static Motion Sway(SandboxDynamicItem item) => item.Body.Swing(7, 3, 1.4f, fades: true);
+
+    public static Motion Spin(SandboxDynamicItem item) => item.Body.Flip(1.2f, 2);
+
+    public static Motion Float(SandboxDynamicItem item) =>
+        Motion.Sequence(item.Body.MoveYTo(2.2f, 1.8f, Ease.InOutSine), item.Body.Swing(8, 1, 1), item.Body.MoveYTo(0, 1.8f, Ease.InOutSine));
+
+    /// <summary>Somebody sleeps in there.</summary>
+    public static Motion Breathe(SandboxDynamicItem item) =>
+        Moves.Wave(2, 3, fades: false, t => item.Body.Scale = new(1 - 0.05f * t, 1 + 0.06f * t, 1), item.Body);
+
+    public static Motion HopAway(SandboxDynamicItem item)
+    {
+        const float Step = 0.6f;
+        const int Steps = 3;
+        var (ground, place) = (item.Town.Ground, item.Node.Position);
+        var side = item.Session.Random.Next(2) == 0 ? -1 : 1;
+        if (ground.IsWater(After(Steps)))
+            side = -side;
+        if (ground.IsWater(After(Steps)))
+            return Hop(item);
+        item.Face(side);
+        return Motion.Sequence([.. Enumerable.Range(1, Steps).Select(i => item.Leap(After(i), 0.3f, 0.32f))]);
+
+        Vector3 After(int steps) => ground.Below(place + new Vector3(side * Step * steps, 0, 0));
+    }
+
+    /// <summary>Whoever is near comes along.</summary>
+    public static Motion Invite(SandboxDynamicItem item)
+    {
+        Invite(item.Town, item.Node.Position, 0.9f, item);
+        return Hop(item);
+    }
+
+    /// <param name="distance">At which the guest stops beside it.</param>
+    public static void Invite(Town town, Vector3 place, float distance, SandboxDynamicItem? host = null)
+    {
+        if (Guest(town, place, host) is not { } guest)
+            return;
+        var side = guest.Node.X < place.X ? -1 : 1;
+        var goal = town.Ground.Below(place + new Vector3(side * distance, -0.12f, 0));
+        guest.Join(_ => Motion.Sequence(guest.Leap(Vector3.Lerp(guest.Node.Position, goal, 0.5f), 0.6f, 0.4f), guest.Leap(goal, 0.6f, 0.4f)));
+    }
+
+    /// <summary>Green: all that waits near it drives on, one after the other.</summary>
+    public static Motion LetDrive(SandboxDynamicItem item)
+    {
+        const float Near = 11, Gap = 0.4f;
+        var cars = item.Town.Items.Where(car => car.Kind.HasMotor && !car.IsBusy && Vector3.Distance(car.Node.Position, item.Node.Position) < Near).OrderByDescending(car => car.Node.X);
+        return Motion.Sequence([Hop(item), .. cars.SelectMany(car => (Motion[])[Motion.Call(() => Start(car)), Motion.Pause(Gap)])]);
+
+        static void Start(SandboxDynamicItem car)
+        {
+            if (car.IsBusy)
+                return; // somebody has taken it meanwhile
+            car.Kind.Sound.Play();
+            car.Do(Drive);
+        }
+    }
+
+    /// <summary>Whoever is near climbs up and slides down.</summary>
+    public static Motion Slide(SandboxDynamicItem item)
+    {
+        if (Guest(item.Town, item.Node.Position, item) is { } guest)
+        {
+            const float Top = 1.35f;
+            var foot = item.Node.Position + new Vector3(-0.25f, -0.05f, 0);
+            guest.Join(_ => Motion.Sequence(guest.Leap(foot, 1, 0.7f, end: Top), Motion.Pause(0.2f), guest.Leap(foot + new Vector3(1.1f, 0, 0), 0, 0.6f, from: Top), guest.Body.Hop()));
+        }
+        return Hop(item);
+    }
+
+    private static SandboxDynamicItem? Guest(Town town, Vector3 place, SandboxDynamicItem? host)
+    {
+        const float Near = 6;
+        return town.Items.Where(other => other != host && other.Kind.IsAlive && !other.IsBusy && Distance(other) < Near).MinBy(Distance);
+
+        float Distance(SandboxDynamicItem other) => Vector3.Distance(other.Node.Position, place);
+    }
+
+    /// <summary>Along the street; who leaves the town comes back on its other side.</summary>
+    public static Motion Drive(SandboxDynamicItem item)
+    {
+        const float Way = 7, Seconds = 2.8f, Outside = 1.5f;
+        var (left, right) = (Props.At(0, 0).X - Outside, Props.At(TownEnd, 0).X + Outside);
+        var (start, goal) = (item.Node.X, item.Node.X + Way);
+        while (item.Town.Ground.Below(new(InTown(goal), item.Node.Y, 0)).X != InTown(goal))
+            goal++; // it must not stop outside
+        return Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = InTown(Maths.Lerp(start, goal, t)), item.Node));
+
+        float InTown(float x) => x > right ? x - right + left : x;
+    }
+}
