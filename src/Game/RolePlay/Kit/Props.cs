@@ -17,4 +17,12 @@ public static class Props
         node.Add(new SpriteRenderer { Sprite = sprite, Order = order });
         return node;
     }
+
+    /// <summary>A soft shadow on the ground.</summary>
+    public static Node PutShadow(this Node parent, Vector3 middle, float width, int order)
+    {
+        var shadow = parent.Add("Shadow", middle);
+        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(width, width * 0.18f), Order = order });
+        return shadow;
+    }
 }
