@@ -17,12 +17,8 @@ internal static class Rocks
         var sky = mission.AddPlace("Rocks", backdrop: null);
         InfiniteBackground.Add(sky, -90, 0, Wumbles.Art.Games.CountingGalaxy.BgSpace);
         var flight = sky.Add("Flight", new(-4, 0, 0));
-        var rocket = Mission.AddRocket(flight, new(-1.6f, 0, 0), 0.6f, 20);
-        rocket.Angle = -90;
-        rocket.Child("Passenger")!.Angle = 90;
-        rocket.Child("Passenger")!.Position = new(1.35f, 3, 0); // upright at the window
-        var fire = rocket.Put(Wumbles.Art.Games.CountAndFly.Flame, 960, 560, 0.8f, 19);
-        fire.ScaleTo(0.95f, 0.12f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        var (hull, seat, _) = Mission.AddFlyingRocket(flight, 0.6f, 20);
+        flight.Add(new RocketRotator { TransformToRotate = hull, Seat = seat });
         flight.Add(new BoxCollider { Offset = new(0.4f, 0), Size = new(2.6f, 1.6f), CatchesTouches = false });
         var finish = sky.Put(PlanetStar, 960, 540, 1.2f, 10);
         var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 3.4f, BottomY = -3.8f, MovementSpeed = 6 });
@@ -34,8 +30,8 @@ internal static class Rocks
             CameraController = sky.Add("Follower").Add(new RunnerCameraController { TransformToFollow = flight, Offset = 4 }),
             ObjectsGenerators =
             [
-                sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddThing(parent, rock, 0.8f).Add(new ObstacleObject())))], SpawnLines = heights, SpawnInterval = (1.2f, 2.4f) }),
-                sky.Add("Stars").Add(new ObjectsGenerator { ObjectsPrefabs = [static parent => AddThing(parent, Wumbles.Art.ItemStar, 0.45f).Add(new CollectableObject { CollectAudio = "Astronaut/Planet" })], SpawnLines = heights, SpawnInterval = (1.6f, 3) }),
+                sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddRock(parent, rock)))], SpawnLines = heights, SpawnInterval = (1.2f, 2.4f) }),
+                sky.Add("Stars").Add(new ObjectsGenerator { ObjectsPrefabs = [AddStar], SpawnLines = heights, SpawnInterval = (1.6f, 3) }),
             ],
         });
         ProgressBar.Add(mission.Scene, game);
@@ -49,11 +45,31 @@ internal static class Rocks
             .Tell("RocksDone")
             .IfSkipped(() => mission.Enter(sky))
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
+
+        RunnerObject AddRock(Node parent, DrawingName drawing)
+        {
+            var rock = AddThing(parent, drawing, 0.8f, 40);
+            var obstacle = rock.Add(new ObstacleObject());
+            obstacle.OnObstacleHit += _ => mission.Script.Remark("RocksHit");
+            return obstacle;
+        }
+
+        RunnerObject AddStar(Node parent)
+        {
+            var star = AddThing(parent, Wumbles.Art.ItemStar, 0.45f, 12).Add(new CollectableObject { CollectAudio = "Astronaut/Star4" });
+            star.Collected += () => mission.Script.Remark("RocksStar");
+            return star;
+        }
     }
 
-    private static Node AddThing(Node parent, DrawingName drawing, float scale)
+    /// <param name="drift">How far it turns to and fro, in degrees.</param>
+    private static Node AddThing(Node parent, DrawingName drawing, float scale, float drift)
     {
-        var thing = parent.Put(drawing, 960, 540, scale, order: 12);
+        var thing = parent.Add("Thing");
+        var picture = thing.Put(drawing, 960, 540, scale, order: 12);
+        picture.Angle = -drift;
+        picture.TurnTo(drift, parent.Session.Random.Range(1.6f, 2.6f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        picture.MoveYTo(0.25f, parent.Session.Random.Range(0.9f, 1.4f), Ease.InOutSine).Loop(Cycle.Yoyo);
         thing.Add(new CircleCollider { Size = 1, CatchesTouches = false });
         return thing;
     }

@@ -28,13 +28,14 @@ public abstract class Ribbon : Renderer, IUsesPictures
     protected override void Draw(DrawList list)
     {
         var (before, place) = (PlaceAt(0), PlaceAt(0));
+        var side = PlaceAt(1).X < place.X ? -1 : 1; // its light comes from above
         for (var i = 0; i <= Pieces; i++)
         {
             var share = i / (float)Pieces;
             var next = i < Pieces ? PlaceAt((i + 1) / (float)Pieces) : place;
             var along = next - before;
             var across = along.LengthSquared() < 1e-8f ? Vector2.UnitY : Vector2.Normalize(new(-along.Y, along.X));
-            across *= (along.X < 0 ? -1 : 1) * Width * ThicknessAt(share) / 2; // its light comes from above
+            across *= side * Width * ThicknessAt(share) / 2;
             var u = Sprite.Uv.X + Sprite.Uv.Width * share;
             corners[2 * i] = new(place + across, new(u, Sprite.Uv.Y), uint.MaxValue);
             corners[2 * i + 1] = new(place - across, new(u, Sprite.Uv.Top), uint.MaxValue);
