@@ -25,8 +25,7 @@ internal static class Suit
 
         mission.Script.AddMilestone("Suit")
             .Then(() => mission.Hero.MeetThePlayer())
-            .Tell("Introduction")
-            .Do("Suit", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Astronaut/Helmet", Arrived = wardrobe.PutOn })
+            .Do("Suit", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Astronaut/Helmet", Arrived = wardrobe.PutOn }, introduction: "Introduction")
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("SuitDone")
             .IfSkipped(wardrobe.PutOnAll);

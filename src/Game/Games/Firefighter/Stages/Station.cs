@@ -36,8 +36,7 @@ internal static class Station
         Add(GearBoots, 1650, 920, 0.94f, new(165, 100), 0, new(3.4f, 2), new(0, 530, 512, 110), null, "GearBoots", Brigade.DressFeet);
 
         brigade.Script.AddMilestone("Station")
-            .Tell("Introduction")
-            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSound = "Firefighter/Bell" })
+            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSound = "Firefighter/Bell" }, introduction: "Introduction")
             .Then(() => alarm.IsPlaying = false)
             .Then(brigade.Praise)
             .Tell("AlarmDone")
