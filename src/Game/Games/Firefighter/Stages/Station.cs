@@ -21,7 +21,6 @@ internal static class Station
         room.Put(Wumbles.Art.Games.Firefighter.Clock, 1436, 140, order: Brigade.Behind);
         room.Put(ClockHand, 1436, 140, order: Brigade.Behind).Add(new ClockArrowAnimation());
         room.Put(HookRack, 1640, 350, order: Brigade.Behind);
-        room.PutShadow(heroPlace, 5, Brigade.Figure - 1);
         var bell = room.Add("Bell", Props.At(1040, 194));
         bell.Scale = new(0.98f);
         bell.AddParts(AlarmBell, Brigade.Figure + 1);

@@ -12,7 +12,7 @@ internal static class Attic
 {
     private static readonly (float X, float Y, float Scale)[] shelves = [(1020, 540, 0.94f), (1330, 540, 0.94f), (1640, 540, 0.9f), (1030, 828, 0.9f), (1330, 828, 0.72f), (1652, 828, 0.9f), (1060, 1046, 0.9f), (1560, 1046, 0.9f)];
 
-    private static readonly Vector3 callerPlace = Props.At(700, 1036);
+    private static readonly Vector3 callerPlace = Props.At(670, 1036);
 
     /// <summary>Before the dark: it doesn't lie on everybody.</summary>
     private const int Lit = Patrol.Tool + 4;
@@ -24,7 +24,7 @@ internal static class Attic
         var attic = patrol.AddPlace("Attic", BgAttic);
         attic.Put(AtticShelf, 840, 250, 1, Patrol.Behind, Vector2.Zero);
         var light = attic.Put(LampLight, 1240, 0, 1, Patrol.Behind + 1, new(660, 0));
-        var dark = attic.Put(LampDark, 1240, 0, 1, Patrol.Tool + 2, new(1300, 0));
+        var dark = attic.Put(LampDark, 1240, 0, 1, Patrol.Tool + 2, new(1620, 300)); // it reaches beyond the screen, as it swings
         var lamp = attic.Put(Lamp, 1240, -30, 1, Patrol.Tool + 3, new(160, 0));
         foreach (var swinging in (Node[])[light, dark, lamp])
         {
@@ -35,7 +35,6 @@ internal static class Attic
         var lost = things.First(thing => thing.Node.Name == patrol.LostToy);
         var thought = patrol.AddThought(attic, Props.At(640, 220), Lit);
         thought.Active = true;
-        attic.PutShadow(Props.At(370, 1020), 5, Lit - 1);
         var magnifier = attic.Put(Magnifier, 600, 830, 0.9f, Lit + 2, new(300, 356), 8);
         magnifier.TurnTo(magnifier.Angle + 8, 1.1f, Ease.InOutSine).Loop(Cycle.Yoyo);
         var caller = attic.AddWumbleNpc("Caller", WumbleSkins.BowFluff, callerPlace, 3.6f, Lit + 3);
@@ -84,7 +83,7 @@ internal static class Attic
         void ComeIntoTheLight()
         {
             lost.Node.Get<SpriteRenderer>()!.Order = Lit + 4;
-            lost.Node.HopTo(Props.At(930, 1040), 2.4f, 0.8f, Ease.InOutSine).Play(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, lost.Middle));
+            lost.Node.HopTo(Props.At(880, 1046), 2.4f, 0.8f, Ease.InOutSine).Play(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, lost.Middle));
             thought.ScaleTo(0, 0.3f, Ease.InBack).Play(() => thought.Active = false);
             magnifier.ScaleTo(0, 0.3f, Ease.InBack).Play(() => magnifier.Active = false);
             patrol.Hero.PlayReaction(NPCResponseType.Success);

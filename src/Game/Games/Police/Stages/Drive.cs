@@ -35,7 +35,6 @@ internal static class Drive
             PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [AddCrossing(patrol, street, 0), AddCrossing(patrol, street, 1)] }),
             CameraController = street.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = 8 }),
         });
-        ProgressBar.Add(patrol.Scene, game);
         street.Add(new TurningWheels { Wheels = wheels, Radius = 0.92f * 0.93f });
 
         patrol.Script.AddMilestone("Drive")

@@ -22,7 +22,6 @@ internal static class Leaves
         var litter = park.Put(ParkLitter, 960, 540, order: Patrol.Behind);
         var road = park.Put(ParkRoad, 964, 540, 1, Patrol.Behind, new(964, 540));
         road.Scale = new(widths[0], 1, 1);
-        park.PutShadow(Props.At(352, 964), 5, Patrol.Behind + 1);
         var barrow = park.Put(Wheelbarrow, 1600, 1010, 1, Patrol.Behind + 1, new(250, 365));
         var random = patrol.Scene.Session.Random;
         var first = Enumerable.Range(0, FirstPile).Select(i => AddLeaf(i, FirstPile)).ToArray();

@@ -21,7 +21,6 @@ internal static class Signs
         var street = patrol.AddPlace("Road signs", BgDriveSky);
         street.Put(BgDriveHills, 960, 540, order: -60);
         street.Add("Houses").Add(new Backdrop { Sprite = BgDriveStreet2, Order = -59 });
-        street.PutShadow(Props.At(1730, 1010), 4.2f, Patrol.Behind);
         var posts = all.Select(sign => street.Put(sign.Post, sign.X, 690, 1, Patrol.Behind, new(120, 540))).ToArray();
         var places = lyingPlaces.Shuffled().ToArray();
         DraggableToTargetObject[] signs = [];

@@ -18,7 +18,6 @@ internal static class Station
     {
         var room = patrol.AddPlace("Station", BgStation);
         patrol.Enter(room, heroPlace, HeroSize);
-        room.PutShadow(heroPlace, 5, Patrol.Figure - 1);
         room.Put(Desk, 40, 620, 1, Patrol.Behind, Vector2.Zero);
         room.Put(PhoneBase, 160, 304, 1, Patrol.Behind + 1, Vector2.Zero);
         room.Put(HookRack, 1290, 226, 1, Patrol.Behind, Vector2.Zero);
