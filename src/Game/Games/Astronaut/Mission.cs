@@ -48,7 +48,7 @@ public sealed class Mission
     {
         var place = Scene.Add(name);
         if (backdrop is { } drawing)
-            place.AddBackdrop(drawing);
+            place.AddBackdrop(drawing, isSeenFromAbove: drawing == Wumbles.Art.Games.CountingGalaxy.BgSpace); // space has no ground
         place.Active = places.Count == 0;
         places.Add(place);
         return place;

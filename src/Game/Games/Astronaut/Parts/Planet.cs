@@ -26,7 +26,7 @@ public sealed class Planet : Component
         var node = sky.Add(name, middle);
         var body = node.Add("Body");
         body.Scale = new(scale);
-        body.Add("Colours").AddParts(awake, order);
+        body.Add("Colours").AddParts(awake, order).Active = false;
         var asleep = body.Put(grey, 960, 540, 1, order + 1);
         var closed = body.Put(PlanetFaceAsleep, 960, 570, 1.05f, order + 2);
         var open = body.Put(PlanetFaceAwake, 960, 570, 1.05f, order + 2);
@@ -38,6 +38,7 @@ public sealed class Planet : Component
     public void WakeUp()
     {
         IsAwake = true;
+        body.Children[0].Active = true;
         snores.Stop();
         Motion.Together(asleep.FadeTo(0, AnimateDuration, Ease.OutSine), closedEyes.FadeTo(0, 0.15f, Ease.OutSine)).Play(BeAwake);
         openEyes.Active = true;
@@ -49,6 +50,7 @@ public sealed class Planet : Component
     public void BeAwake()
     {
         IsAwake = true;
+        body.Children[0].Active = true;
         (asleep.Node.Active, closedEyes.Node.Active, openEyes.Active, snores.Node.Active) = (false, false, true, false);
     }
 
@@ -68,7 +70,7 @@ public sealed class Planet : Component
         body.Angle = (IsAwake ? 5 : 2) * MathF.Sin(time * (IsAwake ? 1.6f : 0.8f));
         if (!IsAwake)
         {
-            asleep.Node.Scale = new(1.015f + 0.012f * MathF.Sin(time * 1.5f)); // it breathes
+            asleep.Node.Scale = new(1 + 0.015f * MathF.Sin(time * 1.5f)); // it breathes
             return;
         }
         foreach (var part in body.Children[0].Children)

@@ -26,7 +26,6 @@ internal static class Home
         var sky = planets.Select(planet => Planet.Add(home, "Planet", planet.Awake, planet.Asleep, Props.At(planet.X, planet.Y), 0.4f, Mission.Behind)).ToArray();
         home.PutShadow(Props.At(700, 890), 5, Mission.Behind + 3);
         var rocket = Mission.AddRocket(home, Props.At(700, 880), 0.95f, Mission.Figure);
-        home.PutShadow(heroPlace, 5, Mission.Thing);
         home.PutShadow(Props.At(1560, 984), 5.4f, Mission.Thing);
         home.Put(SampleBoxBack, 1560, 990, 0.84f, Mission.Thing, new(300, 270));
         foreach (var (stone, x) in new[] { (StoneRose, 1420), (StoneLagoon, 1560), (StoneSunny, 1700) })

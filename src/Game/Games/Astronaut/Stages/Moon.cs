@@ -20,7 +20,6 @@ internal static class Moon
         moon.PutShadow(Props.At(230, 750), 4, Mission.Behind - 1);
         var rocket = Mission.AddRocket(moon, Props.At(230, 750), 0.74f, Mission.Behind);
         var passenger = rocket.Child("Passenger")!;
-        var shadow = moon.PutShadow(heroPlace, 5, Mission.Figure - 1);
         var landing = new RocketLandingAnimation(rocket);
         landing.OnAnimationCompleted += _ => StepOut();
         moon.Put(PlanetGarden, 1010, 230, 0.8f, Mission.Behind);
@@ -55,19 +54,19 @@ internal static class Moon
             {
                 mission.Enter(moon, heroPlace, HeroSize);
                 landing.StopAnimation();
-                (passenger.Active, shadow.Active, camera.Active, wall.Active, photo.Active) = (false, true, false, true, true);
+                (passenger.Active, camera.Active, wall.Active, photo.Active) = (false, false, true, true);
             });
 
         void Arrive()
         {
             mission.Enter(moon, heroPlace, HeroSize);
-            mission.Hero.Node.Active = shadow.Active = false;
+            mission.Hero.Node.Active = false;
             landing.PlayAnimation();
         }
 
         void StepOut()
         {
-            (passenger.Active, shadow.Active) = (false, true);
+            passenger.Active = false;
             var hero = mission.Hero.Node;
             hero.Active = true;
             hero.WorldPosition = rocket.WorldPosition;

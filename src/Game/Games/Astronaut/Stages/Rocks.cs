@@ -15,11 +15,12 @@ internal static class Rocks
     {
         var camera = mission.Scene.GetBelow<Camera>()!;
         var sky = mission.AddPlace("Rocks", backdrop: null);
-        InfiniteBackground.Add(sky, -90, 0, Wumbles.Art.Games.CountingGalaxy.BgSpace);
+        sky.Add(new InfiniteBackground { Backgrounds = [sky.AddBackdrop(Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true)], Nearness = 0 });
         var flight = sky.Add("Flight", new(-4, 0, 0));
         var (hull, seat, _) = Mission.AddFlyingRocket(flight, 0.6f, 20);
         flight.Add(new RocketRotator { TransformToRotate = hull, Seat = seat });
         flight.Add(new BoxCollider { Offset = new(0.4f, 0), Size = new(2.6f, 1.6f), CatchesTouches = false });
+        flight.Add("Stardust", new(18, 0, 0)).Add(new ParticleSystem { Effect = Stardust, Order = 5 });
         var finish = sky.Put(PlanetStar, 960, 540, 1.2f, 10);
         var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 3.4f, BottomY = -3.8f, MovementSpeed = 6 });
         var game = sky.Add("Game").Add(new RunnerMinigameManager
@@ -35,6 +36,7 @@ internal static class Rocks
             ],
         });
         ProgressBar.Add(mission.Scene, game);
+        RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"));
         sky.Add(new LaterPictures { Sprites = [Asteroid1, Asteroid2, Asteroid3, Wumbles.Art.ItemStar] });
 
         mission.Script.AddMilestone("Rocks")
@@ -61,6 +63,21 @@ internal static class Rocks
             return star;
         }
     }
+
+    // It stays where it is, so that one sees how fast the rocket flies.
+    private static ParticleEffect Stardust => new()
+    {
+        Sprites = [Wumbles.Art.Particles.Dot, Wumbles.Art.Particles.Sparkle],
+        Colors = [Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.9f), Color.Hex("#BFE3FA")],
+        Loops = true,
+        Rate = 9,
+        Life = 7,
+        Speed = 0,
+        Size = (0.05f, 0.22f),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(1, 14),
+        Most = 70,
+    };
 
     /// <param name="drift">How far it turns to and fro, in degrees.</param>
     private static Node AddThing(Node parent, DrawingName drawing, float scale, float drift)

@@ -16,7 +16,6 @@ internal static class Suit
     public static void Add(Mission mission)
     {
         var room = mission.AddPlace("Locker room", BgLocker);
-        room.PutShadow(heroPlace, 5, Mission.Figure - 1);
         mission.Enter(room, heroPlace, HeroSize);
         var wardrobe = new Wardrobe(room, mission.Hero, heroPlace, HeroSize, ActivityName.Professions_Astronaut);
         Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), TargetBoots, "BootsOn", Mission.PutOnBoots);
@@ -25,8 +24,7 @@ internal static class Suit
 
         mission.Script.AddMilestone("Suit")
             .Then(() => mission.Hero.MeetThePlayer())
-            .Tell("Introduction")
-            .Do("Suit", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Astronaut/Helmet", Arrived = wardrobe.PutOn })
+            .Do("Suit", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Astronaut/Helmet", Arrived = wardrobe.PutOn }, introduction: "Introduction")
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("SuitDone")
             .IfSkipped(wardrobe.PutOnAll);

@@ -26,6 +26,7 @@ public sealed class WaterCannon : Component
     {
         cannon.Add(new BoxCollider { Offset = new(0.6f, 0.3f), Size = new(3.6f, 2.4f) });
         var own = cannon.Add(new WaterCannon { Jet = WaterJet.Add(cannon, new(2.07f, 0.7f, 0), order), Fires = fires, ahead = cannon.Parent!.Add("Ahead", new(16, 5, 0)) });
+        cannon.Add(new InteractionOutline());
         cannon.Add(new InteractionDetector()).OnTouchDown += (_, _) => own.SprayNearest();
         return own;
     }

@@ -19,7 +19,6 @@ internal static class BurningHouse
         place.Put(House, 960, 540, order: Brigade.Behind);
         var puddle = place.Put(Puddle, 1060, 985, 1, Brigade.Behind + 1);
         puddle.Scale = Vector3.Zero;
-        place.PutShadow(Props.At(410, 1012), 5, Brigade.Behind + 1);
         place.Put(Hydrant, 0, 668, 1, Brigade.Figure - 1, Vector2.Zero);
         var hose = place.Put(Hose, 380, 540, order: Brigade.Figure - 1);
         hose.Active = false;

@@ -50,6 +50,7 @@ internal static class Drive
             ],
         });
         ProgressBar.Add(brigade.Scene, game);
+        RunnerHint.Add(game, () => brigade.Script.Remark("DriveReminder"));
         road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, .. things.Select(static thing => (Sprite)thing)] });
 
         brigade.Script.AddMilestone("Drive")

@@ -15,7 +15,6 @@ internal static class Rescue
         var garden = brigade.AddPlace("Garden", BgGarden);
         Engine.Add(garden, WumbleSkins.OrangeFluff, Props.At(-420, 890), 0.66f, Brigade.Behind);
         garden.Put(Tree, 960, 540, order: Brigade.Behind + 1);
-        garden.PutShadow(Props.At(846, 1016), 11, Brigade.Figure - 1);
         var friend = garden.AddWumbleNpc("Friend", WumbleSkins.BowFluff, Props.At(1266, 1016), 6.4f * 0.86f, Brigade.Figure);
         Brigade.Dress(friend.Get<SkeletonRenderer>()!);
         KeepsCompany.Let(friend);

@@ -21,7 +21,6 @@ internal static class Station
         room.Put(Wumbles.Art.Games.Firefighter.Clock, 1436, 140, order: Brigade.Behind);
         room.Put(ClockHand, 1436, 140, order: Brigade.Behind).Add(new ClockArrowAnimation());
         room.Put(HookRack, 1640, 350, order: Brigade.Behind);
-        room.PutShadow(heroPlace, 5, Brigade.Figure - 1);
         var bell = room.Add("Bell", Props.At(1040, 194));
         bell.Scale = new(0.98f);
         bell.AddParts(AlarmBell, Brigade.Figure + 1);
@@ -36,8 +35,7 @@ internal static class Station
         Add(GearBoots, 1650, 920, 0.94f, new(165, 100), 0, new(3.4f, 2), new(0, 530, 512, 110), null, "GearBoots", Brigade.DressFeet);
 
         brigade.Script.AddMilestone("Station")
-            .Tell("Introduction")
-            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSound = "Firefighter/Bell" })
+            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSound = "Firefighter/Bell" }, introduction: "Introduction")
             .Then(() => alarm.IsPlaying = false)
             .Then(brigade.Praise)
             .Tell("AlarmDone")

@@ -38,7 +38,6 @@ internal static class Drive
             PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish }),
             CameraController = coast.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = 1.4f }),
         });
-        ProgressBar.Add(garage.Scene, game);
 
         garage.Script.AddMilestone("Drive")
             .Behind(garage.Script.TransitionScreen, SetOff)

@@ -74,7 +74,7 @@ public sealed class RoadFeel : Component
         Life = (0.9f, 1.3f),
         Speed = (0.6f, 1.4f),
         Direction = (140, 200),
-        Size = (0.5f, 0.9f),
+        Size = (0.9f, 1.4f),
         SizeOverLife = new(new(0, 0.4f), new(1, 1.6f)),
         Most = 12,
     };
