@@ -28,7 +28,7 @@ public sealed class RocketShip : DraggableToTargetObject
     public float LastNormalizedT { get; private set; }
 
     /// <summary>A bit further along the way: that is where a hand leads it.</summary>
-    public Node Next { get; private set; } = null!;
+    public required Node Next { get; init; }
 
     public override void TouchDownDetected(int touchId, Vector2 position)
     {
@@ -50,7 +50,6 @@ public sealed class RocketShip : DraggableToTargetObject
     {
         base.OnCreated();
         ReturnToStartPosition = false; // it waits where it is let go
-        Next = Node.Parent!.Add("Next star");
         OnDragMoved += _ => Place(); // the finger has pulled it off its way
         GoTo(0);
     }

@@ -48,6 +48,8 @@ internal static class Leaves
         var blow = blower.Add(new DraggableObject { Tip = wind });
         blower.Add(new LeafPusher { Tool = blow, Reach = wind.Add(new BoxCollider { Size = new(2.8f, 1.6f), CatchesTouches = false }), Leaves = second, Wind = new(-1, 0.15f) });
 
+        park.Add(new LaterPictures { Effects = [Leaf.Dance] });
+
         patrol.Script.AddMilestone("Leaves")
             .Behind(patrol.Script.TransitionScreen, Arrive)
             .Do("Leaves", new UseToolAction { DraggableObjects = [sweep], ToolTargets = first })
