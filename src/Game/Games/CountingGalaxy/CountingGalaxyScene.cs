@@ -29,8 +29,7 @@ public static class CountingGalaxyScene
         if (isSpace)
             friend.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
         TicklishWumble.Add(friend, FriendHeight);
-        sky.Add("Perch", new(-7.95f, -5, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
-        sky.Add("PerchBelow", new(-7.95f, -7.95f, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1, FlipY = true }); // for tall windows
+        sky.Add("Perch", new(-7.95f, -6, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
         sky.Add(new FollowsZoom());
 
         var farThings = stage.Add("FarThings").Add(new BackgroundScatterer { Pictures = data.FarThings });
@@ -56,6 +55,8 @@ public static class CountingGalaxyScene
         var order = level.GetNextOrderOfCounting();
         intro.SetSkins($"{order[0]}");
         outro.SetSkins($"{order[^1]}");
+        foreach (var (kind, place) in order.Zip(frame.EndScreen.MakeRoom(order.Count, width: 250, scale: 1)))
+            place.AddUniverse("Whole again", $"{kind}", height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
         controller.ActivityParts = [.. order.Select((kind, i) => CountingPart.Add(parts, kind, ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(i, random), level.TrailDelay, data.ShadowColor))];
     }
 }
