@@ -55,8 +55,9 @@ public sealed class Mission
     }
 
     /// <summary>Changes the place, with the astronaut where it is needed there; at size 0 it sits in its rocket.</summary>
-    public void Enter(Node place, Vector3 hero = default, float size = 0)
+    public void Enter(Node place, Vector3 hero = default, float size = 0, int order = Figure)
     {
+        FigureOf(Hero).Order = order;
         foreach (var other in places)
             other.Active = other == place;
         Hero.Node.Active = size > 0;

@@ -1,4 +1,5 @@
 using Activities;
+using Audio;
 
 namespace Zudadezadar.Gameplay.Shared;
 

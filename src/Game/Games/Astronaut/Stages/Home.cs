@@ -46,8 +46,7 @@ internal static class Home
 
         void Arrive()
         {
-            mission.Enter(home, heroPlace, HeroSize);
-            Mission.FigureOf(mission.Hero).Order = Mission.Thing + 1;
+            mission.Enter(home, heroPlace, HeroSize, Mission.Thing + 1);
             mission.Hero.Node.Active = false;
             foreach (var planet in sky)
                 planet.BeAwake();

@@ -28,6 +28,7 @@ internal static class Launch
 
         var nozzle = place.Put(FuelNozzle, 1590, 345, 1, Mission.Tool, new(30, 170));
         nozzle.Add(new BoxCollider { Offset = new(1.4f, 0.5f), Size = new(3.4f, 2.8f) });
+        var hangs = nozzle.Position;
         var stars = nozzle.Add("Stars", new(0, -0.3f, 0));
         for (var i = 0; i < 6; i++)
         {
@@ -51,6 +52,7 @@ internal static class Launch
         var stage = mission.Script.AddMilestone("Launch")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(place))
             .Do("Fuel", new UseToolAction { DraggableObjects = [pour], ToolTargets = fills, TargetCompletedAudio = "Astronaut/Planet", TargetCompletedParticles = [Effects.Stars] })
+            .Then(() => nozzle.MoveTo(hangs, 0.6f, Ease.InOutSine).Play())
             .Then(() => rocket.HopTo(rocket.Position, 0.5f, 0.4f, Ease.Linear).Play())
             .Tell("FuelDone")
             .Then(() => dome.MoveYTo(dome.Y + 3, 0.5f, Ease.InQuad).Play(() => dome.Active = false))
