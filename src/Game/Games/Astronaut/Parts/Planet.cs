@@ -73,8 +73,10 @@ public sealed class Planet : Component
             asleep.Node.Scale = new(1 + 0.015f * MathF.Sin(time * 1.5f)); // it breathes
             return;
         }
-        foreach (var part in body.Children[0].Children)
+        var parts = body.Children[0].Children;
+        for (var i = 0; i < parts.Count; i++)
         {
+            var part = parts[i];
             if (part.Name.StartsWith("cloud", StringComparison.Ordinal))
                 part.Angle = 6 * MathF.Sin(time * 1.3f);
             else if (part.Name.StartsWith("ring", StringComparison.Ordinal))

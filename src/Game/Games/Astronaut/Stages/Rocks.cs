@@ -21,7 +21,7 @@ internal static class Rocks
         flight.Add(new RocketRotator { TransformToRotate = hull, Seat = seat });
         flight.Add(new BoxCollider { Offset = new(0.4f, 0), Size = new(2.6f, 1.6f), CatchesTouches = false });
         flight.Add("Stardust", new(18, 0, 0)).Add(new ParticleSystem { Effect = Stardust, Order = 5 });
-        var finish = sky.Put(PlanetStar, 960, 540, 1.2f, 10);
+        var finish = sky.Put(PlanetStarAsleep, 960, 540, 1.2f, 10);
         var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 3.4f, BottomY = -3.8f, MovementSpeed = 6 });
         var game = sky.Add("Game").Add(new RunnerMinigameManager
         {

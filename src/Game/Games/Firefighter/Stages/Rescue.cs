@@ -10,12 +10,14 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// <summary>A kitten sits in a tree, two friends hold a blanket, and the chief has a medal.</summary>
 internal static class Rescue
 {
+    private static readonly WumbleSkins[] friends = [WumbleSkins.BowFluff, WumbleSkins.LemonadeFluff, WumbleSkins.StarlightFluff, WumbleSkins.CloverFluff];
+
     public static void Add(Brigade brigade)
     {
         var garden = brigade.AddPlace("Garden", BgGarden);
         Engine.Add(garden, WumbleSkins.OrangeFluff, Props.At(-420, 890), 0.66f, Brigade.Behind);
-        garden.Put(Tree, 960, 540, order: Brigade.Behind + 1);
-        var friend = garden.AddWumbleNpc("Friend", WumbleSkins.BowFluff, Props.At(1266, 1016), 6.4f * 0.86f, Brigade.Figure);
+        garden.Put(Tree, 960, 1080, 1, Brigade.Behind + 1, new(960, 1320)); // its top is seen in tall windows
+        var friend = garden.AddWumbleNpc("Friend", garden.Session.Random.Pick(friends), Props.At(1266, 1016), 6.4f * 0.86f, Brigade.Figure);
         Brigade.Dress(friend.Get<SkeletonRenderer>()!);
         KeepsCompany.Let(friend);
         var blanket = garden.Put(Blanket, 846, 826, 1.08f, Brigade.Thing, new(230, 36));

@@ -20,7 +20,8 @@ internal static class Leaves
     {
         var park = patrol.AddPlace("Park", BgPark);
         var litter = park.Put(ParkLitter, 960, 540, order: Patrol.Behind);
-        var road = park.Put(ParkRoad, 964, 540, 1, Patrol.Behind, new(964, 540));
+        var road = park.Add("Road", new(0.04f, 0, 0));
+        road.Add(new Backdrop { Sprite = ((Sprite)ParkRoad) with { Pivot = new(964 / 1920f, 0.5f) }, Order = Patrol.Behind, HeightOnly = true });
         road.Scale = new(widths[0], 1, 1);
         var barrow = park.Put(Wheelbarrow, 1600, 1010, 1, Patrol.Behind + 1, new(250, 365));
         var random = patrol.Scene.Session.Random;
