@@ -1,7 +1,6 @@
 using Activities;
 using Audio;
 using Utility;
-using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Astronaut;
 

@@ -1,6 +1,5 @@
 using Audio;
 using Utility;
-using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Firefighter;
 

@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 

@@ -34,12 +34,12 @@ internal static class BurningHouse
         var outlet = place.Add("Outlet", Props.At(178, 846));
         outlet.Add(new BoxCollider { Size = new(3, 3), CatchesTouches = false });
         var connect = coupling.Add(new DraggableToTargetObject { Target = outlet.Add(new DraggableTarget()) });
+        place.Add(new Crackling { Fires = flames });
         place.Add(new LaterPictures { Sprites = [WaterBump] });
         AddWindow();
 
         brigade.Script.AddMilestone("House")
             .Behind(brigade.Script.TransitionScreen, Arrive)
-            .Then(new PlayAudioAction("Firefighter/Fire"))
             .Do("Hose", new DragToTargetAction { DraggableObjects = [connect], DraggedToTargetEffects = [Effects.Pop] })
             .Then(new ObjectsEnableSwitchAction { On = [hose], Off = [line.Node] })
             .Then(() => coupling.Get<SpriteRenderer>()!.Order = Brigade.Figure - 1)

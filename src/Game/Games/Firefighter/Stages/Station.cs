@@ -1,6 +1,5 @@
 using Activities;
 using Utility;
-using Wumbles;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Firefighter;

@@ -1,6 +1,5 @@
 using Activities;
 using Utility;
-using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Police;
 

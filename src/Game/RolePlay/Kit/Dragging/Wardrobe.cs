@@ -1,6 +1,5 @@
 using Activities;
 using Audio;
-using Wumbles.Characters;
 
 namespace Zudadezadar.Gameplay.Shared;
 
