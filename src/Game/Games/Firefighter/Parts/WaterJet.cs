@@ -12,7 +12,8 @@ public sealed class WaterJet : Ribbon
     private const float WaveSpeed = 34;
 
     private readonly AudioPlayerFunctionality sound = "Firefighter/Hose";
-    private ParticleSystem splashes = null!;
+    private ParticleSystem drops = null!;
+    private Node splash = null!;
     private Tween start;
     private float reach;
 
@@ -36,7 +37,9 @@ public sealed class WaterJet : Ribbon
     public static WaterJet Add(Node parent, Vector3 muzzle, int order)
     {
         var jet = parent.Add("Water jet", muzzle).Add(new WaterJet { Sprite = Wumbles.Art.Games.Firefighter.WaterStream, Width = 0.55f, Order = order });
-        jet.splashes = jet.Node.Add("Splashes").Add(new ParticleSystem { Effect = Drops, PlaysOnStart = false, Order = order + 1 });
+        jet.drops = jet.Node.Add("Drops").Add(new ParticleSystem { Effect = Drops, PlaysOnStart = false, Order = order + 2 });
+        jet.splash = jet.Node.Put(Wumbles.Art.Games.Firefighter.WaterSplash, 960, 540, 1, order + 1, new(150, 170));
+        jet.splash.Active = false;
         return jet;
     }
 
@@ -47,7 +50,7 @@ public sealed class WaterJet : Ribbon
         if (Aim == null)
             sound.PlayLooped();
         Aim = aim;
-        Motion.Value(0, 1, StartSeconds, Ease.OutSine, share => reach = share, Node).Play(ref start, splashes.Play);
+        Motion.Value(0, 1, StartSeconds, Ease.OutSine, share => reach = share, Node).Play(ref start, drops.Play);
     }
 
     public void Stop()
@@ -58,15 +61,20 @@ public sealed class WaterJet : Ribbon
         reach = 0;
         start.Stop();
         sound.Stop();
-        splashes.Stop();
+        drops.Stop();
+        splash.Active = false;
     }
 
     protected override void OnDisabled() => Stop();
 
     protected override void OnLateStep()
     {
-        if (Aim != null)
-            splashes.Node.WorldPosition = Aim.WorldPosition;
+        if (Aim == null)
+            return;
+        drops.Node.WorldPosition = splash.WorldPosition = Aim.WorldPosition;
+        splash.Active = HasArrived;
+        splash.WorldAngle = 0;
+        splash.Scale = new(0.5f + 0.05f * MathF.Sin((float)Time.Now * WaveSpeed));
     }
 
     protected override void Draw(DrawList list)
