@@ -9,7 +9,7 @@ public sealed class CountAndFlyRowInstance
 
     private const int SignOrder = 28;
     private const float SignScale = 0.78f;
-    private const float WideOff = 8;
+    private const float WideOff = 11; // beyond the widest window
 
     private static readonly float[] groundXs = [-7.35f, -4.75f, -2.15f, 0.55f, 4.6f];
     private static readonly float[] skyXs = [-6.98f, -4.5f, -1.8f, 1.2f, 5.1f];
