@@ -19,6 +19,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private int bitesEaten;
     private int ingredientIndex;
     private int mouthfuls; // on their way or being chewed
+    private int swallowed;
     private bool isQuestionAsked;
     private int latestQuestion; // an answer makes a number of its own, so that the rest of the question stays unsaid
 
@@ -156,6 +157,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private void Swallow()
     {
         mouthfuls--;
+        swallowed++;
+        CornerWumble.Feed(swallowed / (float)(swallowed + Plate.PiecesLeft));
         CheckIngredientCount();
     }
 
