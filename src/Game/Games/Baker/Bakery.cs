@@ -29,12 +29,8 @@ public sealed class Bakery
         {
             var room = scene.Add($"{backdrop}");
             room.AddBackdrop(backdrop);
-            if (!hasCounter)
-                return room;
-            // The baker stands behind it, but before the wall.
-            var drawings = scene.Session.Get<Drawings>();
-            var sprite = drawings.Sprite(backdrop, drawings.Groups(backdrop).Last());
-            room.Add("Counter", new(sprite.Offset / Sprite.PixelsPerUnit, 0)).Add(new Backdrop { Sprite = sprite, Order = Furniture });
+            if (hasCounter)
+                room.AddTable(backdrop, Furniture); // the baker stands behind it, but before the wall
             return room;
         }
     }

@@ -8,7 +8,7 @@ internal static class Weighing
 {
     public static void Add(Clinic clinic)
     {
-        var room = clinic.WaitingRoom;
+        var room = clinic.Scale;
         room.Put(ScaleColumn, 990, 800, 1.1f, Clinic.Furniture, new(70, 95));
         room.Put(ScaleBase, 990, 880, 1.06f, Clinic.Furniture, new(360, 110));
         var platform = room.Put(ScalePlatform, 990, 712, 1.06f, Clinic.Seat, new(360, 34));
