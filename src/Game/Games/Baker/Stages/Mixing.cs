@@ -96,7 +96,7 @@ internal static class Mixing
                     flow.Active = true;
                     Fill(content);
                 })
-                .Then(new PlayAudioForTimeAction { AudioToPlay = "Baker/Flour", Duration = PourSeconds })
+                .Then(new PlayAudioForTimeAction { AudioToPlay = $"Baker/{line}", Duration = PourSeconds })
                 .Then(() =>
                 {
                     flow.Active = false;
