@@ -34,8 +34,10 @@ internal sealed unsafe class CornerBuffer : IDisposable
     }
 
     /// <summary>What some of the corners span on the screen.</summary>
-    public (Vector2 Min, Vector2 Max) Span(int first, int count, Vector2 min, Vector2 max)
+    public (Vector2 Min, Vector2 Max) Span(int first, int count)
     {
+        var min = new Vector2(float.MaxValue);
+        var max = new Vector2(float.MinValue);
         foreach (ref readonly var corner in corners.AsSpan(first, count))
         {
             min = Vector2.Min(min, corner.Position);

@@ -13,6 +13,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Half a step: a quick tap must not begin and end between two looks at the mouse.</summary>
     private const double LongestSleep = Clock.StepSeconds / 2;
 
+    /// <summary>While nobody plays and nothing moves, the game is looked at fifteen times a second.</summary>
+    private const int StepsAtRest = MaxStepsAtOnce;
+
     /// <summary>
     /// What a scene did not announce, such as the sparks of an effect, is mostly made within this time, and then appears
     /// at once rather than a picture later.
@@ -32,7 +35,9 @@ public sealed class GameWindow : IDisposable
     private readonly Loudspeaker loudspeaker;
     private DrawList shown = new();
     private DrawList next = new();
+    private readonly DrawChanges changes;
     private bool isShownStale = true;
+    private bool isStill;
     private bool isHidden;
     private volatile bool isCalled;
     private int picturesSinceTidying;
@@ -54,6 +59,7 @@ public sealed class GameWindow : IDisposable
             throw new PlatformNotSupportedException("No window can be opened.");
         Raylib.SetExitKey(KeyboardKey.Null);
         painter = new Painter();
+        changes = new(painter.MovesByItself);
         input = new WindowInput(session);
         input.ShareClipboard();
         FitView();
@@ -89,11 +95,12 @@ public sealed class GameWindow : IDisposable
             }
             if (Raylib.IsKeyPressed(KeyboardKey.F11))
                 Raylib.ToggleBorderlessWindowed();
-            input.Read(view);
+            var isTouched = input.Read(view);
             var now = Stopwatch.GetTimestamp();
             owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now), hasSlept), MaxStepsAtOnce);
             last = now;
-            var steps = (int)owed;
+            var beat = session.Ornaments.AreAsleep && isStill && !isTouched ? StepsAtRest : 1;
+            var steps = owed < beat ? 0 : (int)owed;
             owed -= steps;
             if (steps > 0)
                 session.Clock.BeginFrame();
@@ -103,11 +110,15 @@ public sealed class GameWindow : IDisposable
                 session.Step();
             var stepped = Stopwatch.GetTimestamp();
             var isDrawn = (steps > 0 || isShownStale) && Show();
+            if (steps > 0)
+                isStill = !isDrawn;
+            if (isDrawn)
+                session.Ornaments.NotePicture(Stopwatch.GetElapsedTime(now).TotalMilliseconds);
             FrameDone?.Invoke(new(steps, Stopwatch.GetElapsedTime(now, stepped).TotalMilliseconds, Stopwatch.GetElapsedTime(stepped).TotalMilliseconds, isDrawn));
-            var rest = (1 - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
+            var rest = (beat - owed) / Clock.StepsPerSecond - Stopwatch.GetElapsedTime(now).TotalSeconds;
             hasSlept = rest > 0.0005;
             if (hasSlept)
-                Thread.Sleep(TimeSpan.FromSeconds(Math.Min(rest, LongestSleep)));
+                Thread.Sleep(TimeSpan.FromSeconds(Math.Min(rest, beat == 1 ? LongestSleep : 2 * LongestSleep)));
         }
     }
 
@@ -131,10 +142,13 @@ public sealed class GameWindow : IDisposable
             session.Draw(next);
             LoadWishes();
         }
-        if (!isShownStale && !painter.IsMoving && next.SameAs(shown))
+        if (isShownStale)
+            changes.Forget();
+        var areas = changes.Find(next);
+        if (areas.Count == 0)
             return false;
         (shown, next) = (next, shown);
-        Paint();
+        Paint(areas);
         Raylib.SwapScreenBuffer();
         isShownStale = false;
         return true;
@@ -152,7 +166,8 @@ public sealed class GameWindow : IDisposable
     public unsafe void SavePicture(string file)
     {
         pictures.DrawComplete(session, shown);
-        Paint();
+        Paint([shown.Whole]);
+        isShownStale = true;
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var pixels = Rlgl.ReadScreenPixels(width, height);
         using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
@@ -203,14 +218,10 @@ public sealed class GameWindow : IDisposable
         return hidden;
     }
 
-    private void Paint()
+    private void Paint(IReadOnlyList<Rect> areas)
     {
-        Rlgl.DisableScissorTest();
-        var background = shown.Background.ToBytes();
-        Rlgl.ClearColor((byte)background, (byte)(background >> 8), (byte)(background >> 16), 255);
-        Rlgl.ClearScreenBuffers();
         var area = shown.Size == session.Screen.Size ? view : new(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        painter.Paint(shown, shown.Size, area, (float)(session.Clock.Now % 3600));
+        painter.Paint(shown, shown.Size, area, (float)(session.Clock.Now % 3600), areas);
     }
 
     /// <returns>True if something is to be seen that has no pixels yet.</returns>

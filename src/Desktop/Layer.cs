@@ -15,6 +15,9 @@ internal sealed unsafe class Layer : IDisposable
     /// <summary>The part that is in use, on the virtual screen.</summary>
     public Rect Area { get; set; }
 
+    /// <summary>The part of what lies below that is being painted.</summary>
+    public Rect PartBelow { get; set; }
+
     public void Fit(int width, int height)
     {
         if (this.width == width && this.height == height)

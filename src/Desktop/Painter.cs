@@ -21,18 +21,21 @@ internal sealed class Painter : IDisposable
     private readonly List<Run> runs = [];
     private readonly Stack<Layer> open = new();
     private readonly List<Layer> layers = [];
+    private readonly Layer? sheet = SoftwareRenderer.IsInUse ? null : new();
     private Vector2 screen;
     private Viewport window;
     private Viewport target;
+    private Rect part;
     private Blend blend;
 
     public Painter() => shaders = new(textures);
 
-    /// <summary>The latest picture changes on its own as time goes by.</summary>
-    public bool IsMoving => shaders.HasUsedTime;
-
     /// <summary>Neighbouring commands that can be drawn in one go.</summary>
-    private record struct Run(DrawKind Kind, uint Texture, Rect Area, Material? Material, Blend Blend, Rect Clip, int First, int Count, float Alpha);
+    /// <param name="Bounds">Beyond, it leaves no pixel.</param>
+    private record struct Run(DrawKind Kind, uint Texture, Rect Area, Material? Material, Blend Blend, Rect Clip, int First, int Count, float Alpha, Rect Bounds);
+
+    /// <summary>It looks different as time goes by, though nothing about it has changed.</summary>
+    public bool MovesByItself(Material material) => shaders.UsesTime(material);
 
     /// <summary>Brings a new picture to the graphics card before it is seen: then scrolling to it is smooth.</summary>
     public void TakeOver(Picture picture, bool isForLater) => textures.TakeOver(picture, isForLater);
@@ -44,7 +47,8 @@ internal sealed class Painter : IDisposable
     public void DropUnused() => textures.DropUnused();
 
     /// <param name="seconds">For shaders that move.</param>
-    public void Paint(DrawList list, Vector2 screen, Viewport window, float seconds)
+    /// <param name="areas">Where the picture differs from the one before; everything else stays as it is.</param>
+    public void Paint(DrawList list, Vector2 screen, Viewport window, float seconds, IReadOnlyList<Rect> areas)
     {
         (this.screen, this.window) = (screen, window);
         textures.Sweep();
@@ -54,24 +58,57 @@ internal sealed class Painter : IDisposable
         Rlgl.ActiveTextureSlot(0);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
-        Aim(window);
+        sheet?.Fit(window.Width, window.Height);
+        AimAtGround();
         SetBlend(Blend.Normal);
-        for (var i = 0; i < runs.Count; i++)
-        {
-            ref readonly var run = ref CollectionsMarshal.AsSpan(runs)[i];
-            if (run.Kind == DrawKind.BeginLayer)
-                BeginLayer(i);
-            else if (run.Kind == DrawKind.EndLayer)
-                EndLayer(run.Blend, run.Alpha, run.Material);
-            else
-                Draw(run);
-        }
-        while (open.Count > 0)
-            EndLayer(Blend.Normal, 1, null);
+        for (var i = 0; i < areas.Count; i++)
+            Paint(areas[i], list.Background);
+        if (sheet != null)
+            Show(sheet, list);
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
+    }
+
+    private void Paint(Rect area, Wumbles.Engine.Color background)
+    {
+        part = area;
+        Clip(area);
+        Clear(background);
+        for (var i = 0; i < runs.Count; i++)
+        {
+            ref readonly var run = ref CollectionsMarshal.AsSpan(runs)[i];
+            if (run.Kind == DrawKind.BeginLayer)
+                i = BeginLayer(i);
+            else if (run.Kind == DrawKind.EndLayer)
+                EndLayer(run.Blend, run.Alpha, run.Material);
+            else if (run.Bounds.Overlaps(part))
+                Draw(run);
+        }
+        while (open.Count > 0)
+            EndLayer(Blend.Normal, 1, null);
+    }
+
+    /// <summary>Brings the whole sheet to the window, which may hold any older picture.</summary>
+    private void Show(Layer sheet, DrawList list)
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.DisableScissorTest();
+        Clear(list.Background);
+        Aim(window);
+        SetBlend(Blend.Opaque);
+        var first = corners.SetLayer(list.Whole, screen, uint.MaxValue);
+        shaders.Use(null, whole);
+        Rlgl.EnableTexture(sheet.Texture);
+        Rlgl.DrawVertexArray(first, 6);
+    }
+
+    private static void Clear(Wumbles.Engine.Color color)
+    {
+        var bytes = color.ToBytes();
+        Rlgl.ClearColor((byte)bytes, (byte)(bytes >> 8), (byte)(bytes >> 16), 255);
+        Rlgl.ClearScreenBuffers();
     }
 
     private void Gather(DrawList list)
@@ -82,7 +119,7 @@ internal sealed class Painter : IDisposable
         {
             if (command.Kind != DrawKind.Triangles)
             {
-                runs.Add(new(command.Kind, 0, whole, command.Material, command.Blend, command.Clip, corners.Count, 0, command.Alpha));
+                runs.Add(new(command.Kind, 0, whole, command.Material, command.Blend, command.Clip, corners.Count, 0, command.Alpha, default));
                 continue;
             }
             var (texture, area) = Find(command.Picture, command.Material);
@@ -91,6 +128,7 @@ internal sealed class Painter : IDisposable
             // Shaders want to know the whole picture's own shares, and find the place on the atlas themselves.
             var first = corners.Count;
             corners.Add(list, command, command.Material == null ? area : whole);
+            var bounds = BoundsOf(first, command.IndexCount).Intersect(command.Clip);
             if (runs.Count > 0)
             {
                 ref var last = ref CollectionsMarshal.AsSpan(runs)[^1];
@@ -98,10 +136,11 @@ internal sealed class Painter : IDisposable
                     && last.Blend == command.Blend && last.Clip == command.Clip)
                 {
                     last.Count += command.IndexCount;
+                    last.Bounds = last.Bounds.Union(bounds);
                     continue;
                 }
             }
-            runs.Add(new(DrawKind.Triangles, texture, area, command.Material, command.Blend, command.Clip, first, command.IndexCount, 1));
+            runs.Add(new(DrawKind.Triangles, texture, area, command.Material, command.Blend, command.Clip, first, command.IndexCount, 1, bounds));
         }
     }
 
@@ -117,7 +156,7 @@ internal sealed class Painter : IDisposable
         if (run.Blend != blend)
             SetBlend(run.Blend);
         shaders.Use(run.Material, run.Area);
-        Clip(run.Clip); // after the shader, whose pictures may just be made
+        Clip(run.Clip.Intersect(part)); // after the shader, whose pictures may just be made
         Rlgl.EnableTexture(run.Texture);
         Rlgl.DrawVertexArray(run.First, run.Count);
     }
@@ -128,66 +167,86 @@ internal sealed class Painter : IDisposable
         Rlgl.Viewport(view.X, view.Y, view.Width, view.Height);
     }
 
-    private void BeginLayer(int run)
+    private void AimAtGround()
     {
+        Rlgl.EnableFramebuffer(sheet?.Framebuffer ?? 0);
+        Aim(sheet == null ? window : new(0, 0, window.Width, window.Height));
+    }
+
+    /// <returns>The last run that is dealt with: the layer's end where nothing of it is to be seen.</returns>
+    private int BeginLayer(int run)
+    {
+        var end = EndOf(run);
+        var material = end < runs.Count ? runs[end].Material : null;
+        var area = AreaOf(run, end);
+        // A shader may look at any place of the layer, so that needs to be whole.
+        if (material == null)
+            area = area.Intersect(part);
+        else if (!area.Overlaps(part))
+            area = default;
+        if (area.Width <= 0 || area.Height <= 0)
+            return end;
         var depth = open.Count;
         if (layers.Count == depth)
             layers.Add(new Layer());
         var layer = layers[depth];
         layer.Fit(window.Width, window.Height);
-        layer.Area = AreaOf(run);
+        (layer.Area, layer.PartBelow) = (area, part);
+        if (material != null)
+            part = area;
         open.Push(layer);
         Rlgl.EnableFramebuffer(layer.Framebuffer);
         Aim(new(0, 0, window.Width, window.Height));
-        Clip(layer.Area);
+        Clip(area);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
+        return run;
     }
 
     private void EndLayer(Blend blend, float alpha, Material? material)
     {
-        if (!open.TryPop(out var layer))
-            return;
+        var layer = open.Pop();
+        part = layer.PartBelow;
         if (open.TryPeek(out var below))
-        {
             Rlgl.EnableFramebuffer(below.Framebuffer);
-        }
         else
-        {
-            Rlgl.DisableFramebuffer();
-            Aim(window);
-        }
-        var area = layer.Area;
-        if (area.Width <= 0 || area.Height <= 0)
-            return;
-        Clip(area);
+            AimAtGround();
+        Clip(layer.Area.Intersect(part));
         SetBlend(blend);
-        var first = corners.SetLayer(area, screen, Wumbles.Engine.Color.White.WithAlpha(alpha).ToBytes());
+        var first = corners.SetLayer(layer.Area, screen, Wumbles.Engine.Color.White.WithAlpha(alpha).ToBytes());
         shaders.Use(material, whole);
         Rlgl.EnableTexture(layer.Texture);
         Rlgl.DrawVertexArray(first, 6);
     }
 
-    /// <summary>What is drawn on a layer: everything else of it need not be cleared and copied.</summary>
-    private Rect AreaOf(int first)
+    private int EndOf(int first)
     {
-        var min = new Vector2(float.MaxValue);
-        var max = new Vector2(float.MinValue);
         var depth = 0;
         for (var i = first; i < runs.Count; i++)
         {
             if (runs[i].Kind == DrawKind.BeginLayer)
                 depth++;
             else if (runs[i].Kind == DrawKind.EndLayer && --depth == 0)
-            {
-                // A mask also takes away what lies beside it.
-                if (runs[i].Blend == Blend.Keep && open.TryPeek(out var below))
-                    return below.Area;
-                break;
-            }
-            (min, max) = corners.Span(runs[i].First, runs[i].Count, min, max);
+                return i;
         }
-        return min.X > max.X ? default : Rect.Between(min, max).Grow(2).Intersect(runs[first].Clip);
+        return runs.Count;
+    }
+
+    /// <summary>What is drawn on a layer: everything else of it need not be cleared and copied.</summary>
+    private Rect AreaOf(int first, int end)
+    {
+        // A mask also takes away what lies beside it.
+        if (end < runs.Count && runs[end].Blend == Blend.Keep && open.TryPeek(out var below))
+            return below.Area;
+        var count = (end < runs.Count ? runs[end].First : corners.Count) - runs[first].First;
+        return BoundsOf(runs[first].First, count).Intersect(runs[first].Clip);
+    }
+
+    /// <summary>With a little room, as pixels are rounded.</summary>
+    private Rect BoundsOf(int first, int count)
+    {
+        var (min, max) = corners.Span(first, count);
+        return min.X > max.X ? default : Rect.Between(min, max).Grow(2);
     }
 
     private void Clip(Rect clip)
@@ -231,6 +290,7 @@ internal sealed class Painter : IDisposable
     public void Dispose()
     {
         corners.Dispose();
+        sheet?.Dispose();
         foreach (var layer in layers)
             layer.Dispose();
     }

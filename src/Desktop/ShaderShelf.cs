@@ -14,13 +14,9 @@ internal sealed partial class ShaderShelf(TextureStore textures)
     private float seconds;
     private Shader? current;
 
-    /// <summary>A shader since <see cref="Begin"/> moves on its own.</summary>
-    public bool HasUsedTime { get; private set; }
-
     public void Begin(Vector2 screen, float seconds)
     {
         (this.screen, this.seconds) = (screen, seconds);
-        HasUsedTime = false;
         current = null;
     }
 
@@ -30,17 +26,21 @@ internal sealed partial class ShaderShelf(TextureStore textures)
     /// <param name="area">Where the picture lies on its texture.</param>
     public void Use(Material? material, Rect area)
     {
-        var name = material?.Shader ?? "Picture";
-        if (!shaders.TryGetValue(name, out var shader))
-            shaders[name] = shader = Load(name);
+        var shader = Find(material?.Shader ?? "Picture");
         if (shader != current)
-        {
             shader.Enable(screen, seconds);
-            HasUsedTime |= shader.UsesTime;
-        }
         current = shader;
         if (material != null)
             shader.Set(material, area, textures);
+    }
+
+    public bool UsesTime(Material material) => Find(material.Shader).UsesTime;
+
+    private Shader Find(string name)
+    {
+        if (!shaders.TryGetValue(name, out var shader))
+            shaders[name] = shader = Load(name);
+        return shader;
     }
 
     private static Shader Load(string name)

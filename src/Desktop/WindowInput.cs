@@ -27,28 +27,28 @@ internal sealed class WindowInput(Session session)
         clipboard.Write = Raylib.SetClipboardText;
     }
 
-    public void Read(Viewport view)
-    {
-        ReadMouse(view);
-        ReadKeys();
-    }
+    /// <returns>True if there was anything.</returns>
+    public bool Read(Viewport view) => ReadMouse(view) | ReadKeys();
 
-    private void ReadMouse(Viewport view)
+    private bool ReadMouse(Viewport view)
     {
         var position = ToVirtual(Raylib.GetMousePosition(), view);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+        var (isPressed, isReleased) = (Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonReleased(MouseButton.Left));
+        var hasMoved = position != last;
+        if (isPressed)
             session.Input.Press(position);
-        else if (position != last)
+        else if (hasMoved)
             session.Input.Move(position);
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+        if (isReleased)
             session.Input.Release(position);
         last = position;
         var wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0)
             session.Input.Scroll(wheel);
+        return isPressed || isReleased || hasMoved || wheel != 0;
     }
 
-    private void ReadKeys()
+    private bool ReadKeys()
     {
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             session.Input.Type(char.ConvertFromUtf32(letter));
@@ -56,6 +56,7 @@ internal sealed class WindowInput(Session session)
         pressed.Clear();
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
             pressed.Add((KeyboardKey)key);
+        var isAny = pressed.Count > 0;
         var shift = IsDown(KeyboardKey.LeftShift) || IsDown(KeyboardKey.RightShift);
         foreach (var (from, to) in keys)
         {
@@ -63,12 +64,13 @@ internal sealed class WindowInput(Session session)
                 session.Input.PressKey(to, shift);
         }
         if (!IsDown(KeyboardKey.LeftControl) && !IsDown(KeyboardKey.RightControl) && !IsDown(KeyboardKey.LeftSuper))
-            return;
+            return isAny;
         foreach (var (from, to) in commands)
         {
             if (IsHit(from))
                 session.Input.PressKey(to, shift);
         }
+        return isAny;
     }
 
     private static bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key);

@@ -12,6 +12,8 @@ public sealed partial class Session
 
     public InputRouter Input { get; private set; } = null!;
 
+    public Ornaments Ornaments { get; private set; } = null!;
+
     public VirtualScreen Screen { get; private set; } = null!;
 
     /// <summary>Asked to end: the window's owner closes after this step.</summary>
@@ -45,6 +47,7 @@ public sealed partial class Session
         RunPosted();
         StartNew();
         Input.Step();
+        Ornaments.Step();
         RunSteps(fixedSteps, static component => component.OnFixedStep());
         FixedStepped?.Invoke();
         StartNew();
@@ -133,6 +136,7 @@ public sealed partial class Session
     {
         Clock = new Clock();
         Input = new InputRouter(this);
+        Ornaments = new Ornaments(this);
         Screen = new VirtualScreen(() => Raise(ScreenChanged));
         Kept = new Node(this, "Kept").Wake();
         Scene = new Node(this, "Scene").Wake();

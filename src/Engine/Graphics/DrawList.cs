@@ -25,8 +25,8 @@ public readonly record struct DrawCommand(
 public readonly record struct PictureWish(Picture Picture, float Scale);
 
 /// <summary>
-/// All that one picture of the game consists of, in order. The window plays it to the graphics card, and not at all
-/// when it equals the one before.
+/// All that one picture of the game consists of, in order. The window plays to the graphics card what
+/// differs from the one before.
 /// </summary>
 public sealed class DrawList
 {
@@ -61,6 +61,8 @@ public sealed class DrawList
     /// <summary>The virtual screen, with what is seen around it.</summary>
     public Vector2 Size { get; private set; }
 
+    public Rect Whole => new(0, 0, Size.X, Size.Y);
+
     /// <summary>From places on the virtual screen to those of this list.</summary>
     public Matrix3x2 ScreenView { get; private set; } = Matrix3x2.Identity;
 
@@ -83,15 +85,8 @@ public sealed class DrawList
         openLayers = 0;
         Size = screen + 2 * margin;
         View = ScreenView = Matrix3x2.CreateTranslation(margin);
-        clip = new(0, 0, Size.X, Size.Y);
+        clip = Whole;
     }
-
-    public bool SameAs(DrawList other) =>
-        Background == other.Background
-        && Size == other.Size
-        && Commands.SequenceEqual(other.Commands)
-        && MemoryMarshal.AsBytes(Vertices).SequenceEqual(MemoryMarshal.AsBytes(other.Vertices))
-        && Indices.SequenceEqual(other.Indices);
 
     /// <param name="area">On the virtual screen.</param>
     public void PushClip(Rect area)

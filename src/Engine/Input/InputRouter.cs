@@ -25,6 +25,9 @@ public sealed partial class InputRouter
     /// <summary>Where the mouse is, pressed or not; for mascots that look at it.</summary>
     public Vector2 Pointer { get; private set; }
 
+    /// <summary>Since somebody last touched, typed or moved the mouse.</summary>
+    public float IdleSeconds { get; private set; }
+
     /// <summary>Off: nothing is touched, as while a scene changes.</summary>
     public bool IsEnabled { get; set; } = true;
 
@@ -35,6 +38,7 @@ public sealed partial class InputRouter
 
     public void Move(Vector2 position, int id = 0)
     {
+        IdleSeconds = 0;
         Pointer = position;
         if (fingers.Exists(finger => finger.Event.Id == id) || waiting.Count > 0)
             waiting.Enqueue((id, TouchPhase.Moved, position));
@@ -44,6 +48,7 @@ public sealed partial class InputRouter
 
     internal void Step()
     {
+        IdleSeconds = waiting.Count + keys.Count + typed.Count > 0 || wheel != 0 || fingers.Count > 0 ? 0 : IdleSeconds + Clock.StepSeconds;
         StepKeys();
         for (var i = fingers.Count - 1; i >= 0; i--)
         {

@@ -42,7 +42,7 @@ public abstract class Motion
 
     /// <param name="cycles">Passes; -1 is endless.</param>
     public Tween Play(float delay, int cycles = 1, Cycle cycle = Cycle.Restart, Action? onDone = null, bool unscaled = false) =>
-        Session.Current.StartTween(this, delay, cycles, cycle, onDone, unscaled);
+        Session.Current.StartTween(this, delay, cycles, cycle, onDone, unscaled ? TweenClock.Real : TweenClock.Game);
 
     /// <summary>Takes the place of the movement that this handle holds.</summary>
     public void Play(ref Tween tween, Action? onDone = null)
@@ -53,6 +53,9 @@ public abstract class Motion
 
     /// <summary>Again and again until stopped.</summary>
     public Tween Loop(Cycle cycle = Cycle.Restart, float delay = 0, bool unscaled = false) => Play(delay, -1, cycle, null, unscaled);
+
+    /// <summary>Again and again as an ornament: only while there is time for it, and somebody there to see it.</summary>
+    public Tween Adorn(Cycle cycle = Cycle.Restart) => Session.Current.StartTween(this, 0, -1, cycle, null, TweenClock.Ornaments);
 
     public static Motion Sequence(params Motion[] parts) => new MotionList(parts, true);
 

@@ -5,10 +5,10 @@ public sealed partial class Session
     private readonly List<TweenRun> tweens = [];
     private readonly Stack<TweenRun> freeTweens = new();
 
-    internal Tween StartTween(Motion motion, float delay, int cycles, Cycle cycle, Action? onDone, bool unscaled)
+    internal Tween StartTween(Motion motion, float delay, int cycles, Cycle cycle, Action? onDone, TweenClock clock)
     {
         var run = freeTweens.TryPop(out var free) ? free : new TweenRun();
-        run.Start(motion, delay, cycles, cycle, onDone, unscaled);
+        run.Start(motion, delay, cycles, cycle, onDone, clock);
         tweens.Add(run);
         return new(run);
     }
@@ -20,7 +20,12 @@ public sealed partial class Session
         for (var i = 0; i < count; i++)
         {
             var run = tweens[i];
-            run.Step(run.Unscaled ? Clock.UnscaledDelta : Clock.Delta);
+            run.Step(run.Clock switch
+            {
+                TweenClock.Real => Clock.UnscaledDelta,
+                TweenClock.Ornaments => Ornaments.Delta,
+                _ => Clock.Delta,
+            });
             if (run.IsFree)
                 freeTweens.Push(run);
             else

@@ -1,5 +1,14 @@
 namespace Wumbles.Engine;
 
+internal enum TweenClock
+{
+    Game,
+
+    /// <summary>Whatever the game's time does.</summary>
+    Real,
+    Ornaments,
+}
+
 /// <summary>What a <see cref="Tween"/> is a handle on. It serves one tween after another.</summary>
 internal sealed class TweenRun
 {
@@ -12,11 +21,11 @@ internal sealed class TweenRun
     private bool begun;
 
     public int Number { get; private set; }
-    public bool Unscaled { get; private set; }
+    public TweenClock Clock { get; private set; }
     public bool IsPaused { get; set; }
     public bool IsFree => motion == null;
 
-    public void Start(Motion what, float delay, int passes, Cycle way, Action? done, bool unscaled)
+    public void Start(Motion what, float delay, int passes, Cycle way, Action? done, TweenClock clock)
     {
         motion = what;
         onDone = done;
@@ -26,7 +35,7 @@ internal sealed class TweenRun
         time = -delay;
         begun = false;
         IsPaused = false;
-        Unscaled = unscaled;
+        Clock = clock;
     }
 
     public void Step(float delta)

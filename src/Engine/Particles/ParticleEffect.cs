@@ -41,6 +41,9 @@ public sealed record ParticleEffect
 
     public bool Loops { get; init; }
 
+    /// <summary>It only fills the air, and may stand still where the computer is slow or nobody plays.</summary>
+    public bool IsOrnament { get; init; }
+
     /// <summary>All at once at the start.</summary>
     public int Burst { get; init; }
 

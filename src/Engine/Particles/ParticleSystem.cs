@@ -85,7 +85,9 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
     {
         if (!IsPlaying || IsPaused)
             return;
-        var delta = Session.Clock.Delta;
+        var delta = Effect.IsOrnament ? Session.Ornaments.Delta : Session.Clock.Delta;
+        if (delta == 0)
+            return;
         for (var i = count - 1; i >= 0; i--)
         {
             if (!Move(ref particles[i], delta))

@@ -21,7 +21,7 @@ public sealed class DistantLayer : Component
 
     protected override void OnLateStep()
     {
-        drifted += Drift * Time.Delta;
+        drifted += Drift * Session.Ornaments.Delta;
         var eye = CameraTransform.WorldPosition.X;
         var home = eye * Distance + drifted;
         for (var i = 0; i < Tiles.Count; i++)

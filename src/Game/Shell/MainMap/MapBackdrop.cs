@@ -16,7 +16,7 @@ public static class MapBackdrop
             tile.Add("Gradient").Add(new SpriteRenderer { Sprite = Art.Map.Sky, Size = new Vector2(MapGround.Width, 2 * Top) + MapGround.Seam, Order = -100 }));
         var sun = camera.Add("Sun", new(-7.4f, 3.9f, 0)).Add(new SpriteRenderer { Sprite = Art.Map.Sun, Order = -95 });
         sun.Node.Scale = new(0.85f);
-        sun.Node.ScaleTo(0.91f, 3, Ease.InOutSine).Loop(Cycle.Yoyo);
+        sun.Node.ScaleTo(0.91f, 3, Ease.InOutSine).Adorn(Cycle.Yoyo);
         camera.Add("Seeds").Add(new ParticleSystem { Effect = Seeds, Order = 60 });
 
         AddLayer(scene, camera, "HighClouds", 0.9f, -0.12f, tile =>
@@ -48,6 +48,7 @@ public static class MapBackdrop
         Sprites = [Art.Particles.Dot, Art.Particles.Bubble],
         Colors = [Color.White.WithAlpha(0.75f), Color.Hex("#FFF3B8").WithAlpha(0.8f)],
         Loops = true,
+        IsOrnament = true,
         Rate = 2,
         Life = (7, 12),
         Speed = (0.2f, 0.6f),

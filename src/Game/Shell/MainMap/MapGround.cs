@@ -24,6 +24,6 @@ public static class MapGround
         if (drawing != Art.Map.GroundMeadow)
             return;
         var sails = segment.Add("Sails", new(5.4f, 0.53f, 0)).Add(new SpriteRenderer { Sprite = Art.Map.MillSails, Order = Order });
-        sails.Node.TurnTo(-360, 14, Ease.Linear).Loop();
+        sails.Node.TurnTo(-360, 14, Ease.Linear).Adorn();
     }
 }

@@ -63,7 +63,7 @@ public sealed class MenuLandscape : Component
         var cloud = view.AddImage("Cloud", Art.Screens.MenuCloud, at).Node;
         cloud.Get<UiImage>()!.CatchesTouches = false;
         cloud.Scale = new(scale);
-        cloud.MoveXTo(cloud.X + way, seconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+        cloud.MoveXTo(cloud.X + way, seconds, Ease.InOutSine).Adorn(Cycle.Yoyo);
     }
 
     private static ParticleEffect MakeSeeds() => new()
@@ -71,6 +71,7 @@ public sealed class MenuLandscape : Component
         Sprites = [Art.Particles.Dot, Art.Particles.Bubble],
         Colors = [Color.White.WithAlpha(0.7f)],
         Loops = true,
+        IsOrnament = true,
         Rate = 1.4f,
         Life = (9, 14),
         Speed = (25, 60),
