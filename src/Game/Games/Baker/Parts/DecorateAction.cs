@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles.Engine.Testing;
 using Zudadezadar.Gameplay.Shared;
 
