@@ -56,6 +56,7 @@ public sealed class Salon
             FoamOnHair.Add(strand);
         DraggableObject.OnDraggableDragStartedGlobal += thing => Guest.BeginFollowingWithBone(thing.Node);
         DraggableObject.OnDraggableDragEndedGlobal += _ => LookUp();
+        scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{color}")] });
         Clippings = things.Add("Clippings").Add(new Clippings());
     }
 
