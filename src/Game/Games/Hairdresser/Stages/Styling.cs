@@ -37,6 +37,7 @@ internal static class Styling
         style.Suggested += work => scissors.ShowsLines = work == scissors;
         style.Suggested += work => towels.Show(work == dyeBrush || work == decorations ? towels.Colors : towels.Tools);
         salon.Script.AddMilestone("Styling")
+            .Then(towels.Bring)
             .Then(style)
             .Then(ClearAway)
             .IfSkipped(decorations.PutOnEnough)
