@@ -17,14 +17,14 @@ public sealed class ScenesTests : GameTest
     /// <summary>Those that a child plays to an end.</summary>
     public static TheoryData<string> Games => [.. SceneList.All.Where(entry => entry.Home != SceneHome.Build).Select(entry => entry.Name)];
 
-    /// <summary>Every built activity at each of its difficulties, three times.</summary>
+    /// <summary>Every activity at each of its difficulties, three times.</summary>
     public static TheoryData<ActivityName, int, int> Visits
     {
         get
         {
             using var session = new Session();
             var visits = new TheoryData<ActivityName, int, int>();
-            foreach (var data in ActivityCatalogue.Make().Where(activity => activity.IsBuilt).Select(activity => activity.Data))
+            foreach (var data in ActivityCatalogue.Make().Select(activity => activity.Data))
             {
                 var steps = data.DifficultyDataset?.DifficultyData ?? [new()]; // places for free play have no levels
                 foreach (var level in steps.Select(step => Math.Max(step.CompletedLevelsThreshold, 1)).Distinct())

@@ -28,7 +28,6 @@ public static partial class Art
         public static readonly DrawingName CheckOff = new("parents/check-off");
         public static readonly DrawingName CheckOn = new("parents/check-on");
         public static readonly DrawingName IconFeedback = new("parents/icon-feedback");
-        public static readonly DrawingName IconHaptics = new("parents/icon-haptics");
         public static readonly DrawingName IconMusic = new("parents/icon-music");
         public static readonly DrawingName IconNews = new("parents/icon-news");
         public static readonly DrawingName IconPrintables = new("parents/icon-printables");
@@ -37,7 +36,6 @@ public static partial class Art
         public static readonly DrawingName IconSignIn = new("parents/icon-sign-in");
         public static readonly DrawingName IconSignOut = new("parents/icon-sign-out");
         public static readonly DrawingName IconSounds = new("parents/icon-sounds");
-        public static readonly DrawingName MarkArrow = new("parents/mark-arrow");
         public static readonly DrawingName MarkClock = new("parents/mark-clock");
         public static readonly DrawingName MarkDownload = new("parents/mark-download");
         public static readonly DrawingName MarkEye = new("parents/mark-eye");
@@ -47,7 +45,6 @@ public static partial class Art
         public static readonly DrawingName MarkMail = new("parents/mark-mail");
         public static readonly DrawingName MarkOpen = new("parents/mark-open");
         public static readonly DrawingName MarkPencil = new("parents/mark-pencil");
-        public static readonly DrawingName MarkPlus = new("parents/mark-plus");
         public static readonly DrawingName MarkTick = new("parents/mark-tick");
         public static readonly DrawingName NamePlate = new("parents/name-plate");
         public static readonly DrawingName PanelSheet = new("parents/panel-sheet");

@@ -18,8 +18,6 @@ public static partial class Art
         public static readonly DrawingName ConfettiStripTomato = new("particles/confetti-strip-tomato");
         public static readonly DrawingName ConfettiTriangleLeaf = new("particles/confetti-triangle-leaf");
         public static readonly DrawingName ConfettiTrianglePlum = new("particles/confetti-triangle-plum");
-        public static readonly DrawingName ConfettiWavePlum = new("particles/confetti-wave-plum");
-        public static readonly DrawingName ConfettiWaveSunny = new("particles/confetti-wave-sunny");
         public static readonly DrawingName Crumb = new("particles/crumb");
         public static readonly DrawingName Dot = new("particles/dot");
         public static readonly DrawingName Drop = new("particles/drop");

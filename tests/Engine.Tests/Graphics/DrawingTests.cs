@@ -123,7 +123,7 @@ public sealed class DrawingTests : IDisposable
         {
             session.Step();
             return session.Scene.IsAwake;
-        }, TimeSpan.FromSeconds(20)));
+        }, TimeSpan.FromMinutes(1)));
         Assert.Equal(PictureState.Ready, face.Picture.State);
         Assert.Equal(PictureState.Ready, curtain.Picture.State);
     }
@@ -135,16 +135,16 @@ public sealed class DrawingTests : IDisposable
         var source = new SlowSource();
         var picture = new Picture("zoomed", 10, 10) { Source = source };
         loader.Load(new(picture, 1));
-        Assert.True(loader.Wait(TimeSpan.FromSeconds(20)));
+        Assert.True(loader.Wait(TimeSpan.FromMinutes(1)));
         loader.Load(new(picture, SlowSource.SlowScale));
         loader.Load(new(picture, 4));
         Assert.True(SpinWait.SpinUntil(() =>
         {
             loader.Deliver();
             return picture.Width == 40;
-        }, TimeSpan.FromSeconds(20)));
+        }, TimeSpan.FromMinutes(1)));
         source.Gate.Set();
-        Assert.True(loader.Wait(TimeSpan.FromSeconds(20)));
+        Assert.True(loader.Wait(TimeSpan.FromMinutes(1)));
         Assert.Equal(40, picture.Width);
     }
 

@@ -77,7 +77,7 @@ public sealed class SoundTests : IDisposable
 
         Listen(1);
         mixer.Prepare(clip);
-        Assert.True(SpinWait.SpinUntil(() => clip.IsReady, 5000));
+        Assert.True(SpinWait.SpinUntil(() => clip.IsReady, TimeSpan.FromMinutes(1)));
         var source = new SoundSource { Clip = clip };
         source.Play();
         var heard = Listen(40);

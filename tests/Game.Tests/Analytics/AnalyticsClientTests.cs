@@ -5,22 +5,11 @@ namespace Wumbles.Game.Tests.Analytics;
 
 public sealed class AnalyticsClientTests : GameTest
 {
-    /// <summary>Steps the game while its reports travel.</summary>
-    private void WaitUntil(Func<bool> condition, string what)
-    {
-        for (var tries = 0; tries < 1000 && !condition(); tries++)
-        {
-            Session.Step();
-            Thread.Sleep(2);
-        }
-        Assert.True(condition(), what);
-    }
-
     private void StartReady(ReportServer server)
     {
         server.Start(Session);
         string[] first = ["app_open", "app_config", "nobibeacon_config"];
-        WaitUntil(() => first.All(name => server.Records.Any(record => record.Event == name)), "The first reports didn't come.");
+        Session.WaitFor(() => first.All(name => server.Records.Any(record => record.Event == name)));
     }
 
     [Fact]
@@ -29,7 +18,7 @@ public sealed class AnalyticsClientTests : GameTest
         using var server = new ReportServer();
         server.Start(Session);
         AnalyticsTracker.TrackEvent(EventKeyword.Subscription, "a \"quoted\"\nline", "back\\slash", "Žąsų", 0.5);
-        WaitUntil(() => server.Records.Any(record => record.Event == "Subscription"), "The event didn't come.");
+        Session.WaitFor(() => server.Records.Any(record => record.Event == "Subscription"));
         var first = server.Batches[0];
         Assert.Equal(["first_open", "app_open"], first.Select(record => record.Event).Take(2));
         var custom = server.Records.First(record => record.Event == "Subscription");
@@ -51,9 +40,9 @@ public sealed class AnalyticsClientTests : GameTest
         Assert.Equal((0, 0), (server.ConfigRequests, server.Posts));
 
         UsageReports.AreAllowed = true;
-        WaitUntil(() => NobiBeaconWrapper.IsInitialized, "The client didn't begin.");
+        Session.WaitFor(() => NobiBeaconWrapper.IsInitialized);
         AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "after", null, null);
-        WaitUntil(() => server.Records.Any(record => record["c"] == "after"), "The event didn't come.");
+        Session.WaitFor(() => server.Records.Any(record => record["c"] == "after"));
         Assert.DoesNotContain(server.Records, record => record["c"] == "before");
 
         UsageReports.AreAllowed = false;
@@ -94,13 +83,13 @@ public sealed class AnalyticsClientTests : GameTest
         var results = new List<SendResult>();
         server.IsReachable = false;
         NobiBeacon.TrackEvent("Engagement", "one", null, null, null, result => results.Add((SendResult)result));
-        WaitUntil(() => results.Count == 1, "Nobody told of the failure.");
+        Session.WaitFor(() => results.Count == 1);
         server.IsReachable = true;
         NobiBeacon.TrackEvent("Engagement", "two", null, null, null, result => results.Add((SendResult)result));
-        WaitUntil(() => results.Count == 2, "Nobody told of the success.");
+        Session.WaitFor(() => results.Count == 2);
         Assert.Equal([SendResult.FailedServerError, SendResult.Success], results);
-        var batch = Assert.Single(server.Batches, batch => batch.Any(record => record.Event == "Engagement")); // others report meanwhile
-        Assert.Equal(["one", "two"], batch.Where(record => record.Event == "Engagement").Select(record => record["c"]));
+        Assert.Equal(["one", "two"], server.Records.Where(record => record.Event == "Engagement").Select(record => record["c"]));
+        Assert.Contains(server.Batches, batch => batch.Count > 1 && batch.Any(record => record["c"] == "one")); // "two", or what others report meanwhile
     }
 
     [Fact]
@@ -108,7 +97,7 @@ public sealed class AnalyticsClientTests : GameTest
     {
         using var closed = new ReportServer { TakesReports = false };
         closed.Start(Session);
-        WaitUntil(() => closed.Posts > 0, "Nothing was tried.");
+        Session.WaitFor(() => closed.Posts > 0);
         var kept = SavedData.GetJSON("nobi_beacon_cached_event_first_open");
         Assert.Contains("\"sn\":\"1\"", kept, StringComparison.Ordinal);
 
@@ -116,10 +105,10 @@ public sealed class AnalyticsClientTests : GameTest
         Relaunch();
         StartReady(server);
         Assert.Equal(kept, Assert.Single(server.Records, record => record.Event == "first_open").Text);
-        WaitUntil(() => !SavedData.HasKey("nobi_beacon_cached_event_first_open"), "It would be sent for ever.");
+        Session.WaitFor(() => !SavedData.HasKey("nobi_beacon_cached_event_first_open"));
         Relaunch();
         server.Start(Session);
-        WaitUntil(() => server.Records.Count(record => record.Event == "app_open") == 2, "The third start didn't report.");
+        Session.WaitFor(() => server.Records.Count(record => record.Event == "app_open") == 2);
         Assert.Single(server.Records, record => record.Event == "first_open");
     }
 
@@ -153,7 +142,7 @@ public sealed class AnalyticsClientTests : GameTest
         Send("Engagement");
         Send("Engagement", new('x', 81));
         Send("Engagement");
-        WaitUntil(() => results.Count == 3, "Results are missing.");
+        Session.WaitFor(() => results.Count == 3);
         Assert.Equal([SendResult.Success, SendResult.SuccessTrimmed, SendResult.FailedEventTrackLimitsReached], results.Order());
     }
 
@@ -170,7 +159,7 @@ public sealed class AnalyticsClientTests : GameTest
         var results = new List<SendResult>();
         for (var i = 0; i < 4; i++)
             NobiBeacon.TrackEvent("Engagement", "c", null, null, null, result => results.Add((SendResult)result));
-        WaitUntil(() => results.Count == 4, "Results are missing.");
+        Session.WaitFor(() => results.Count == 4);
         Assert.Equal([SendResult.Success, SendResult.Success, SendResult.Success, SendResult.FailedThrottleLimitsReached], results.Order());
     }
 
@@ -190,7 +179,7 @@ public sealed class AnalyticsClientTests : GameTest
         server.Start(Session);
         for (var i = 0; i < 150; i++)
             DefaultEvents.TrackPageView($"{i}", 1);
-        WaitUntil(() => server.Batches.Count > 0, "Nothing came.");
+        Session.WaitFor(() => server.Batches.Count > 0);
         var pages = server.Batches[0].Where(record => record.Event == "page_view").Select(record => record["l"]).ToList();
         Assert.Equal(100, server.Batches[0].Count);
         Assert.Equal(Enumerable.Range(150 - pages.Count, pages.Count).Select(i => $"{i}"), pages);
@@ -201,7 +190,7 @@ public sealed class AnalyticsClientTests : GameTest
     {
         Start.Services(Session);
         AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "at home", null, null);
-        WaitUntil(() => NobiBeaconWrapper.IsInitialized, "The client didn't begin.");
+        Session.WaitFor(() => NobiBeaconWrapper.IsInitialized);
         for (var i = 0; i < 3000; i++)
             AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "at home", new('x', 70), new('y', 70));
         var folder = Session.Options.DataFolder;

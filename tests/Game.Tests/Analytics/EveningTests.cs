@@ -13,7 +13,7 @@ public sealed class EveningTests : GameTest
     {
         using var server = new ReportServer();
         // Letters are traced and hatched for as long as a child likes: nobody completes that.
-        var games = ActivityCatalogue.Make().Where(activity => activity.IsBuilt && activity.Data.DifficultyDataset != null)
+        var games = ActivityCatalogue.Make().Where(activity => activity.Data.DifficultyDataset != null)
             .Select(activity => activity.Data).DistinctBy(data => data.Scene).Where(data => data.Scene is not (Scenes.Tracing or Scenes.RozivedArad)).ToList();
         server.Start(Session);
         foreach (var (i, game) in games.Index())
@@ -45,12 +45,11 @@ public sealed class EveningTests : GameTest
         // Every new event takes along those that failed.
         void WaitFor(BaseActivityData game)
         {
-            for (var tries = 0; tries < 1000 && !server.Records.Any(record => record["c"] == "Activity completed" && record["a"] == game.ActivityName.ToString()); tries++)
+            Session.WaitFor(() =>
             {
                 AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "Good night", null, null);
-                Session.Step();
-                Thread.Sleep(5);
-            }
+                return server.Records.Any(record => record["c"] == "Activity completed" && record["a"] == game.ActivityName.ToString());
+            }, $"the report of {game.ActivityName}");
         }
     }
 

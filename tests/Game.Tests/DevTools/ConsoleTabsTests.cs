@@ -82,23 +82,15 @@ public sealed class ConsoleTabsTests : GameTest
     [Fact]
     public void TheServicesTestsPassOnAFreshMachineAndTellOfTrouble()
     {
-        // The configuration is read in real time, and games of tests run faster.
-        for (var i = 0; i < 1000 && AppConfig.state != AppConfig.STATE_LOADED; i++)
-        {
-            Thread.Sleep(10);
-            Session.Step();
-        }
+        Session.WaitFor(static () => AppConfig.state == AppConfig.STATE_LOADED);
         var page = Open<ContentIntegrationTest>(ContentIntegrationTest.TabName);
-        // Services start in real time, too; the page asks them again after longer and longer pauses.
-        bool HavePassed() => page.Node.AllBelow<Label>().Any(static label => label.Text == "All integration tests passed");
-        for (var pause = 6; pause < 1000 && !HavePassed(); pause *= 2)
+        Session.WaitFor(() =>
         {
-            Session.StepFor(pause);
-            Thread.Sleep(pause);
-        }
+            Session.StepFor(1); // the page asks the services again after longer and longer pauses
+            return page.Node.AllBelow<Label>().Any(static label => label.Text == "All integration tests passed");
+        }, "All tests pass");
         Assert.NotEmpty(page.Entries);
         Assert.DoesNotContain(page.Entries, static entry => entry.Outcome == IntegrationTestOutcome.Failed);
-        Assert.True(HavePassed());
 
         page.UpdateTestResult([new("Broken", IntegrationTestOutcome.Failed)]);
         page.UpdateTestResult([new("Odd", IntegrationTestOutcome.Warning)]);

@@ -198,24 +198,10 @@ public sealed class SnapshotTests : GameTest
     private void LogIn()
     {
         GameSnapshotController.Authenticate("tester", "secret", static _ => { });
-        WaitUntil(GameSnapshotController.HasSessionToken);
+        Session.WaitFor(GameSnapshotController.HasSessionToken);
     }
 
-    private void WaitFor(string message)
-    {
-        WaitUntil(() => messages.Contains(message));
-        Assert.Contains(message, messages);
-    }
-
-    // Servers answer in real time.
-    private void WaitUntil(Func<bool> condition)
-    {
-        for (var i = 0; i < 1000 && !condition(); i++)
-        {
-            Thread.Sleep(10);
-            Session.Step();
-        }
-    }
+    private void WaitFor(string message) => Session.WaitFor(() => messages.Contains(message), message);
 
     private void Write(string name, string text)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Activities;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Controllers;
@@ -52,14 +53,6 @@ public abstract class ParentsTest : GameTest
         Session.StepFor(0.1f);
     }
 
-    /// <summary>Answers come from other threads, in their own time.</summary>
-    protected void WaitFor(Func<bool> condition)
-    {
-        for (var tries = 0; tries < 2000 && !condition(); tries++)
-        {
-            Session.Step();
-            Thread.Sleep(2);
-        }
-        Assert.True(condition(), $"It did not come. The card is {Card}, the message '{Message}'.");
-    }
+    protected void WaitFor(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+        Session.WaitFor(condition, $"{what}. The card was {Card}, the message '{Message}'.");
 }

@@ -23,17 +23,6 @@ public sealed class AppConfigTests : IDisposable
         return session;
     }
 
-    // Steps are quick, servers are not.
-    private static bool Wait(Session session, Func<bool> condition)
-    {
-        for (var tries = 0; tries < 500 && !condition(); tries++)
-        {
-            session.Step();
-            Thread.Sleep(5);
-        }
-        return condition();
-    }
-
     [Fact]
     public void TheSecondHostHelpsOutAndItsAnswerIsKept()
     {
@@ -41,18 +30,18 @@ public sealed class AppConfigTests : IDisposable
         using var good = new LoopbackServer(_ => new(Good));
         using (var session = Start(broken.Address, good.Address))
         {
-            Assert.True(Wait(session, () => AppConfig.state == AppConfig.STATE_LOADED));
+            session.WaitFor(() => AppConfig.state == AppConfig.STATE_LOADED);
             Assert.StartsWith("/com.nobiworks.app.wumbleslumiva.android.json?lang=", good.Requests.Single().PathAndQuery, StringComparison.Ordinal);
             Assert.EndsWith("&production_app_id=12", good.Requests.Single().PathAndQuery, StringComparison.Ordinal);
             Assert.Equal((9, "77", 10f), (AppConfig.settings!.first_ad_delay, AppConfig.production_app_id, AppConfig.settings.ad_reward_time));
             Assert.Equal((5, ""), (AppConfig.ads![0].ad[0].ad_id, AppConfig.ads[0].ad[0].key));
             Assert.Equal((3, 8, "{\"quiz\":\"B\"}"), (ABTesting.test_id, ABTesting.variant_id, ABTesting.variant_parameters));
-            Assert.True(Wait(session, () => File.Exists(Path.Combine(folder, "app_config.xml"))));
+            session.WaitFor(() => File.Exists(Path.Combine(folder, "app_config.xml")));
             Assert.Contains("<production_app_id>77</production_app_id>", File.ReadAllText(Path.Combine(folder, "app_config.xml")), StringComparison.Ordinal);
         }
         using (var session = Start(broken.Address))
         {
-            Assert.True(Wait(session, () => AppConfig.state == AppConfig.STATE_LOADED));
+            session.WaitFor(() => AppConfig.state == AppConfig.STATE_LOADED);
             Assert.Equal("LT", AppConfig.info!.country);
             Assert.False(AppConfig.using_embedded_config);
             Assert.Equal((3, "{\"quiz\":\"B\"}"), (ABTesting.test_id, ABTesting.variant_parameters));
@@ -108,7 +97,7 @@ public sealed class AppConfigTests : IDisposable
         using var captive = new LoopbackServer(_ => new(text));
         File.WriteAllText(Path.Combine(folder, "app_config.json"), text);
         using var session = Start(captive.Address);
-        Assert.True(Wait(session, () => AppConfig.state == AppConfig.STATE_LOADED));
+        session.WaitFor(() => AppConfig.state == AppConfig.STATE_LOADED);
         Assert.True(AppConfig.using_embedded_config);
     }
 

@@ -8,7 +8,7 @@ namespace Wumbles.Game.Tests.Sdk;
 /// <summary>A real server on this machine. Answers by path and remembers what it was asked.</summary>
 public sealed class LoopbackServer : IDisposable
 {
-    private readonly HttpListener listener = new();
+    private readonly HttpListener listener;
     private readonly ConcurrentQueue<Request> requests = new();
 
     public sealed record Request(string Method, string PathAndQuery, string Body);
@@ -18,12 +18,7 @@ public sealed class LoopbackServer : IDisposable
     /// <param name="answer">Null leaves the request without an answer.</param>
     public LoopbackServer(Func<Request, Answer?> answer)
     {
-        var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
-        probe.Stop();
-        listener.Prefixes.Add(Address);
-        listener.Start();
+        (listener, Address) = Listen();
         _ = Serve(answer);
     }
 
@@ -32,6 +27,27 @@ public sealed class LoopbackServer : IDisposable
     public IReadOnlyList<Request> Requests => [.. requests];
 
     public void Dispose() => listener.Close();
+
+    private static (HttpListener Listener, string Address) Listen()
+    {
+        while (true)
+        {
+            using var probe = new TcpListener(IPAddress.Loopback, 0);
+            probe.Start();
+            var address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+            probe.Stop();
+            var listener = new HttpListener { Prefixes = { address } };
+            try
+            {
+                listener.Start();
+                return (listener, address);
+            }
+            catch (HttpListenerException)
+            {
+                // Somebody else on this machine took the port in between.
+            }
+        }
+    }
 
     private async Task Serve(Func<Request, Answer?> answer)
     {

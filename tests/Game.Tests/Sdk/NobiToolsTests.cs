@@ -16,16 +16,6 @@ public sealed class NobiToolsTests : IDisposable
         return session;
     }
 
-    private static void Wait(Session session, Func<bool> condition)
-    {
-        for (var tries = 0; tries < 1000 && !condition(); tries++)
-        {
-            session.Step();
-            Thread.Sleep(2);
-        }
-        Assert.True(condition());
-    }
-
     [Fact]
     public void ValuesAreKeptInOrderAndUnreadable()
     {
@@ -36,7 +26,7 @@ public sealed class NobiToolsTests : IDisposable
             NobiTools.instance.SetValueAsync("account", "ann@example.org", ok => heard.Add($"{ok}"));
             NobiTools.instance.GetValueAsync("account", heard.Add, "nobody");
             NobiTools.instance.SetValueAsync("other", "");
-            Wait(session, () => heard.Count == 3);
+            session.WaitFor(() => heard.Count == 3);
             Assert.Equal(["nobody", "True", "ann@example.org"], heard);
         }
         Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(File.ReadAllText),
@@ -48,7 +38,7 @@ public sealed class NobiToolsTests : IDisposable
             NobiTools.instance!.GetValueAsync("account", heard.Add);
             NobiTools.instance.RemoveValue("account");
             NobiTools.instance.GetValueAsync("account", heard.Add, "nobody");
-            Wait(session, () => heard.Count == 2);
+            session.WaitFor(() => heard.Count == 2);
             Assert.Equal(["ann@example.org", "nobody"], heard);
         }
     }
@@ -83,11 +73,11 @@ public sealed class NobiToolsTests : IDisposable
         var heard = new List<string>();
         NobiTools.instance!.SetValueAsync("account", "ann", ok => heard.Add($"{ok}"));
         NobiTools.instance.GetValueAsync("account", heard.Add, "nobody");
-        for (var tries = 0; tries < 500 && heard.Count < 2; tries++)
+        session.WaitFor(() =>
         {
             session.StepFor(1);
-            Thread.Sleep(2);
-        }
+            return heard.Count == 2;
+        }, "answers");
         Assert.Equal(["False", "nobody"], heard);
     }
 

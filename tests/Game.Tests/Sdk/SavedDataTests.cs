@@ -181,7 +181,7 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
             File.WriteAllText(PathOf("saved_data.json"), "{\"pairs\":[ & damaged");
             SavedDataFiles.GetSavedData(folder);
         }
-        Assert.True(SpinWait.SpinUntil(() => server.Requests.Count >= 5, TimeSpan.FromSeconds(10)));
+        session.WaitFor(() => server.Requests.Count >= 5);
         Assert.StartsWith("/v3/insert/temp_event?title=test&bundle_id=com.nobiworks.app.wumbleslumiva&param1=saved_data_error_v2"
             + "&param2=error_message&event_data=SavedData%3A%3AGetSavedData%3A%20Failed%20To%20read%20", server.Requests[0].PathAndQuery, StringComparison.Ordinal);
         Assert.DoesNotContain(Path.GetFileName(folder), server.Requests[0].PathAndQuery, StringComparison.Ordinal); // it often holds the family's name

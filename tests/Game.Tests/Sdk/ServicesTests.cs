@@ -40,11 +40,7 @@ public sealed class ServicesTests : IDisposable
         SavedData.SetInt("level", 7);
         var heard = new List<string>();
         NobiTools.instance!.SetValueAsync("account", "ann", _ => NobiTools.instance.GetValueAsync("account", heard.Add));
-        for (var tries = 0; tries < 1000 && heard.Count == 0; tries++)
-        {
-            session.Step();
-            Thread.Sleep(2);
-        }
+        session.WaitFor(() => heard.Count > 0);
         Assert.Equal(["ann"], heard);
         Assert.Equal((7, AppConfig.STATE_LOADED), (SavedData.GetInt("level"), AppConfig.state));
     }
@@ -96,11 +92,7 @@ public sealed class ServicesTests : IDisposable
         FileWrapper.ReadFileAsync(path, (code, text) => heard.Add($"{code} {text}"));
         FileWrapper.Deserialize<List<int>>(path, list => heard.Add($"{list?.Count ?? -1}"));
         FileWrapper.WriteFileAsync(Path.Combine(path, "below a file"), "", code => heard.Add($"elsewhere {code}"));
-        for (var tries = 0; tries < 500 && heard.Count < 6; tries++)
-        {
-            session.Step();
-            Thread.Sleep(5);
-        }
+        session.WaitFor(() => heard.Count >= 6);
         Assert.Equal(["FileNotFound ", "Success", "Success", "Success one, two", "-1"], heard.Where(line => !line.StartsWith('e')));
         Assert.Contains("elsewhere Error", heard);
     }

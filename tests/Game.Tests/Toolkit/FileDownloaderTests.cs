@@ -14,11 +14,7 @@ public sealed class FileDownloaderTests : GameTest
     private void Download(string path)
     {
         FileDownloader.StartFileDownload(server.Address + path, (success, message) => answers.Add((success, message)));
-        for (var i = 0; i < 500 && answers.Count == 0; i++)
-        {
-            Session.Step();
-            Thread.Sleep(10);
-        }
+        Session.WaitFor(() => answers.Count > 0);
     }
 
     [Theory]

@@ -46,7 +46,7 @@ internal sealed class Scenes
     public static string[] Cards()
     {
         using var session = new Session();
-        return [.. ActivityCatalogue.Make().Where(activity => activity.IsBuilt).Select(activity => activity.Name.ToString())];
+        return [.. ActivityCatalogue.Make().Select(activity => activity.Name.ToString())];
     }
 
     /// <summary>Buttons for the game's scenes, also for those that nothing in the game leads to.</summary>
@@ -57,8 +57,8 @@ internal sealed class Scenes
         CheatsMenu.Allow(withoutConsole: true);
     }
 
-    /// <summary>The activity whose card has this name, if it is built.</summary>
-    public static MenuActivity? Card(string name) => Array.Find([.. ActivityCatalogue.Make()], activity => activity.IsBuilt && activity.Name.ToString() == name);
+    /// <summary>The activity whose card has this name.</summary>
+    public static MenuActivity? Card(string name) => Array.Find([.. ActivityCatalogue.Make()], activity => activity.Name.ToString() == name);
 
     /// <param name="level">The child's level, for all activities of the scene.</param>
     public void Open(Session session, string name, int? level = null)

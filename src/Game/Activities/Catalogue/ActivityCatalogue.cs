@@ -27,64 +27,64 @@ using Activities.Tracing;
 namespace Activities;
 
 /// <summary>
-/// Every activity of the app, built or not. A new game takes the place of its announcement here: from then on, its card
-/// opens it. A blank line parts the games, so that neighbours can be built side by side.
+/// Every activity of the app, in the order of the menu's cards. A blank line parts the games, so that neighbours can be
+/// built side by side.
 /// </summary>
 public static class ActivityCatalogue
 {
     public static IReadOnlyList<MenuActivity> Make() =>
     [
-        new(NumbersPartyData.Create(), IsBuilt: true),
-        new(CountingBitesData.Create(), IsBuilt: true),
+        new(NumbersPartyData.Create()),
+        new(CountingBitesData.Create()),
 
-        new(HappyScalesData.Create(), IsBuilt: true),
+        new(HappyScalesData.Create()),
 
-        new(ActivityDataCountingGalaxy.Universe(), IsBuilt: true),
-        new(ActivityDataCountingGalaxy.Sweets(), IsBuilt: true),
+        new(ActivityDataCountingGalaxy.Universe()),
+        new(ActivityDataCountingGalaxy.Sweets()),
 
-        .. CountAndFlyActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
+        .. CountAndFlyActivityData.CreateAll().Select(data => new MenuActivity(data)),
 
-        new(TracingActivityData.Numbers(), IsBuilt: true),
-        new(TracingActivityData.BigNumbers(), IsBuilt: true),
+        new(TracingActivityData.Numbers()),
+        new(TracingActivityData.BigNumbers()),
 
-        new(TracingActivityData.Letters(), IsBuilt: true),
+        new(TracingActivityData.Letters()),
 
-        new(RozivedAradActivityData.Create(), IsBuilt: true),
+        new(RozivedAradActivityData.Create()),
 
-        .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
+        .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data)),
 
-        new(ShoppingListData.Create(), IsBuilt: true),
+        new(ShoppingListData.Create()),
 
-        new(ZoreVazAzoData.Create(), IsBuilt: true),
+        new(ZoreVazAzoData.Create()),
 
-        new(DozoViZezaData.Create(), IsBuilt: true),
+        new(DozoViZezaData.Create()),
 
-        new(TeethCleaningData.Create(), IsBuilt: true),
+        new(TeethCleaningData.Create()),
 
-        new(VuzaDadarazData.Create(), IsBuilt: true),
+        new(VuzaDadarazData.Create()),
 
-        .. VadoZurezData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
+        .. VadoZurezData.CreateAll().Select(data => new MenuActivity(data)),
 
-        new(LogicLinkActivityData.Easy(), IsBuilt: true),
-        new(LogicLinkActivityData.Pro(), IsBuilt: true),
+        new(LogicLinkActivityData.Easy()),
+        new(LogicLinkActivityData.Pro()),
 
-        .. SortingWorldData.CreateAll().Select(data => new MenuActivity(data, IsBuilt: true)),
+        .. SortingWorldData.CreateAll().Select(data => new MenuActivity(data)),
 
-        new(ColorCupsData.Create(), IsBuilt: true),
+        new(ColorCupsData.Create()),
 
-        new(ShakeThePatternData.Create(), IsBuilt: true),
+        new(ShakeThePatternData.Create()),
 
-        new(FirefighterData.Create(), IsBuilt: true),
+        new(FirefighterData.Create()),
 
-        new(VeterinarianData.Create(), IsBuilt: true),
+        new(VeterinarianData.Create()),
 
-        new(BakerData.Create(), IsBuilt: true),
+        new(BakerData.Create()),
 
-        new(PoliceData.Create(), IsBuilt: true),
+        new(PoliceData.Create()),
 
-        new(AstronautData.Create(), IsBuilt: true),
+        new(AstronautData.Create()),
 
-        new(HairdresserData.Create(), IsBuilt: true),
+        new(HairdresserData.Create()),
 
         new(MechanicData.Create(), IsBuilt: true),
     ];
@@ -95,16 +95,4 @@ public static class ActivityCatalogue
     /// <exception cref="KeyNotFoundException">It has no card.</exception>
     public static MenuActivity Find(ActivityName name) => Make().FirstOrDefault(activity => activity.Name == name)
         ?? throw new KeyNotFoundException($"{name} is not in the catalogue.");
-
-    private static MenuActivity Announce(ActivityName name, string title, Scenes scene, SkillCategoryName skill, string color) => new(
-        new BaseActivityData
-        {
-            ActivityName = name,
-            DisplayName = title,
-            Scene = scene,
-            SkillsCategory = skill,
-            AccentColor = Color.Hex(color),
-            ActivityIcon = new DrawingName($"icons/{name}"),
-        },
-        IsBuilt: false);
 }

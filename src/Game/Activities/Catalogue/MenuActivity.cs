@@ -1,8 +1,7 @@
 namespace Activities;
 
 /// <summary>An activity as the menus know it.</summary>
-/// <param name="IsBuilt">Otherwise it is announced, but can't be opened yet.</param>
-public sealed record MenuActivity(BaseActivityData Data, bool IsBuilt)
+public sealed record MenuActivity(BaseActivityData Data, bool IsBuilt = true)
 {
     public ActivityName Name => Data.ActivityName;
 

@@ -15,6 +15,9 @@ public sealed class EndScreen : Component
     private const float SunburstTurnSeconds = 24;
     private const float UprightScale = 0.68f;
     private const float PraiseSeconds = 3; // the jingle is over by then
+    private const float WorksDelaySeconds = 0.45f;
+    private const float WorksFeetY = -225;
+    private const float FirstGuestsRoom = 240; // to either side
 
     private Action? onComplete;
     private Routine? showing;
@@ -47,6 +50,9 @@ public sealed class EndScreen : Component
     /// <summary>What they stand on.</summary>
     public Node? Stage { get; init; }
 
+    /// <summary>Holds what the child has made, before the guests.</summary>
+    public required Node Works { get; init; }
+
     /// <summary>Says "go on" to those who can't read; the whole screen reacts.</summary>
     public Node? NextButton { get; init; }
 
@@ -74,14 +80,33 @@ public sealed class EndScreen : Component
             EndScreenWumble.Add(middle, WumbleSkins.BatFluff, 430, -205, 480, delay: 0.2f),
         ];
         wumbles[0].Node.Index = middle.Children.Count - 1;
+        var works = middle.AddUi("Works", Vector2.Zero, at: new(0, WorksFeetY));
         var next = middle.AddUi("Next", new(232, 232), at: new(0, -365));
         next.Add(new UiImage { Sprite = Art.Ui.ButtonNext, CatchesTouches = false });
         next.Scale = Vector3.Zero;
-        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Wumbles = wumbles, NextButton = next });
+        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles, NextButton = next });
     }
 
     /// <summary>Those who were in the game come to celebrate, the most important one first: one alone or three. Without guests, the usual ones do.</summary>
     public void Invite(params IReadOnlyList<WumbleSkins> guests) => this.guests = guests;
+
+    /// <summary>What the child has made is seen once more: half of it left of the first guest, half to the right.</summary>
+    /// <param name="width">The room for each, in virtual pixels.</param>
+    /// <param name="scale">Of things that are measured in world units.</param>
+    /// <returns>Places on the stage to put it or a <see cref="TreeCopy"/> of it.</returns>
+    public IReadOnlyList<Node> MakeRoom(int count, float width, float scale)
+    {
+        var left = count / 2;
+        for (var i = 0; i < count; i++)
+        {
+            var side = i < left ? -1 : 1;
+            var work = Works.AddUi("Work", Vector2.Zero, at: new((i - left + 0.5f) * width + side * FirstGuestsRoom, 0));
+            work.AddUi("Shadow", new(width * 0.85f, width * 0.14f)).Add(new UiImage { Sprite = Art.Shadow, CatchesTouches = false });
+            work.Add("Place").Scale = new(scale * Sprite.PixelsPerUnit);
+            work.Scale = Vector3.Zero;
+        }
+        return [.. Works.Children.Select(work => work.Part("Place"))];
+    }
 
     /// <param name="onComplete">Comes exactly once.</param>
     public void Show(Action? onComplete)
@@ -125,6 +150,8 @@ public sealed class EndScreen : Component
             Stage?.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play();
             for (var i = 0; i < Wumbles.Count && (i < guests.Count || guests.Count == 0); i++)
                 Wumbles[i].Show(guests.Count == 0 ? Wumbles[i].SkinName : guests[i]);
+            foreach (var (i, work) in Works.Children.Index())
+                work.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play(WorksDelaySeconds + 0.1f * i);
         }
         if (PlayWinParticles)
             ThrowConfetti();

@@ -87,8 +87,8 @@ public sealed class NobiAdsDesktop(Component owner) : INativeBridge
     private static void Open(MenuActivity activity) =>
         ActivityEntrance.Open(activity.Data, ActivityCatalogue.BranchOf(activity.Name), activity.Data.ActivityIcon);
 
-    private List<MenuActivity> Available() => [.. ActivityCatalogue.Make().Where(activity => activity.IsBuilt
-        && (target.Length == 0 || activity.Name.ToString() == target)
+    private List<MenuActivity> Available() => [.. ActivityCatalogue.Make().Where(activity =>
+        (target.Length == 0 || activity.Name.ToString() == target)
         && !filters.Exists(filter => activity.Name.ToString().Contains(filter, StringComparison.OrdinalIgnoreCase)))];
 
     /// <summary>One after the other.</summary>

@@ -29,8 +29,7 @@ public static class CountingGalaxyScene
         if (isSpace)
             friend.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
         TicklishWumble.Add(friend, FriendHeight);
-        sky.Add("Perch", new(-7.95f, -5, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
-        sky.Add("PerchBelow", new(-7.95f, -7.95f, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1, FlipY = true }); // for tall windows
+        sky.Add("Perch", new(-7.95f, -6, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
         sky.Add(new FollowsZoom());
 
         var farThings = stage.Add("FarThings").Add(new BackgroundScatterer { Pictures = data.FarThings });

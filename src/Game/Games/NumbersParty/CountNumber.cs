@@ -1,3 +1,4 @@
+using Activities.Scenery;
 using Activities.Toolkit;
 using Audio;
 using Utility;
@@ -52,6 +53,8 @@ public sealed class CountNumber : TouchButton
 
     public required SpriteRenderer FillRenderer { get; init; }
 
+    public required ShadowFollow Shadow { get; init; }
+
     /// <summary>How far away it begins to glide in.</summary>
     public float StartYDistance { get; init; } = 11;
 
@@ -98,9 +101,11 @@ public sealed class CountNumber : TouchButton
     {
         onNumberActivated = onActivated;
         initialPosition = Node.WorldPosition;
+        Shadow.Init(Node, new(Vector3.One, HeightRange: 5));
         fillMaterial = FillRenderer.OwnMaterial("Stripes");
         OnClick += onNumberClick;
         Node.WorldPosition = initialPosition + new Vector3(0, StartYPosition, 0);
+        Shadow.Node.Scale = default; // until it comes near
         ApplyStripeColors(fillMaterial);
         SetFill(0);
     }
@@ -132,6 +137,7 @@ public sealed class CountNumber : TouchButton
         AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/numeral-burst"));
         base.Click();
         ParticlesPlayer.PlayParticlesSimple(ExplosionParticles, Node.WorldPosition, Node.Parent?.Parent);
+        Shadow.DeactivateShadow();
         Node.Active = false;
     }
 

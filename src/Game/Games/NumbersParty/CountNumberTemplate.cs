@@ -1,3 +1,5 @@
+using Activities.Scenery;
+
 namespace Activities.NumbersParty;
 
 /// <summary>A numeral from its drawing's groups: frame, empty face, the filling in the shape of that face, a shine.</summary>
@@ -5,6 +7,7 @@ internal static class CountNumberTemplate
 {
     private const float Size = 1.05f;
     private const int Order = -2; // guests come before it
+    private const float Ground = -4.05f;
 
     private static readonly Color[] palette =
         [Color.Hex("#F2604F"), Color.Hex("#FF9A3C"), Color.Hex("#FFCB3D"), Color.Hex("#6FC05B"), Color.Hex("#3EBFB0"), Color.Hex("#58B5F0"), Color.Hex("#8F70D9"), Color.Hex("#FF8FB0")];
@@ -18,11 +21,14 @@ internal static class CountNumberTemplate
         var fill = AddGroup(node, numeral, "empty");
         AddGroup(node, numeral, "shine");
         node.Add(new TreeRenderer { Order = Order });
+        var shadow = parent.Add("Shadow", new(0, Ground, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(frame.Bounds.Width, 0.7f), Order = Order - 1 });
         node.Add(new BoxCollider { Size = frame.Bounds.Size });
         return node.Add(new CountNumber
         {
             NumberValue = number,
             FillRenderer = fill,
+            Shadow = shadow.Add(new ShadowFollow()),
             FillColors = [.. Enumerable.Range(0, (int)number).Reverse().Select(i => palette[i % palette.Length])],
             MovementCurves = [Curve.Through((0, 0), (0.3f, 0.5f), (0.7f, -0.3f), (1, 0)), Curve.Through((0, 0), (0.4f, -0.5f), (0.8f, 0.2f), (1, 0))],
         });

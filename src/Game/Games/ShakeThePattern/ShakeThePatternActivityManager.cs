@@ -9,6 +9,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private const float AmbienceVolume = 0.5f;
     private const float FirstHintSeconds = 1.5f;
 
+    private readonly List<SlushieSpriteParticlePair[]> drinks = [];
     private IdleHint hint = null!;
     private bool isTouched;
 
@@ -104,6 +105,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
             MistakesCount++;
             return;
         }
+        drinks.Add([.. Cup.Slushies]);
         UpdateProgress(SlushInteractionManager.DrinksServed / (float)SlushInteractionManager.Guests.Count);
         NarrationRequests.GivePositiveFeedback();
     }
@@ -111,6 +113,8 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void HandleActivityEnd()
     {
         HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
+        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, 190, 0.6f)))
+            SlushieCup.Add(place, order: 0).ShowDrink(drink);
         EndActivitySuccess();
     }
 }

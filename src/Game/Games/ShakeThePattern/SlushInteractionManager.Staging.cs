@@ -10,7 +10,8 @@ public sealed partial class SlushInteractionManager
     private const int AnimationWumbleOrder = 0;
     private const int NotActiveWumbleOrder = -10;
     private const float ShowScale = 0.905f; // the camera comes as much nearer
-    private const float DispensersHiddenAbove = 9;
+    private const float BarSinksSeconds = 1;
+    private const float DispensersHiddenAbove = 12; // out of sight in tall windows, too
 
     private static readonly Vector3 cupAppearsFrom = new(-13, -3.1f, 0);
     private static readonly Vector3 tableMoveAwayPosition = new(0, -5.5f, 0);
@@ -97,7 +98,7 @@ public sealed partial class SlushInteractionManager
     {
         yield return Wait.Seconds(initialDelay);
         NotificationCupSlushHolder.Hide();
-        Table.MoveTo(tableMoveAwayPosition, 1, Ease.InQuad).Play(ref tableTween);
+        Table.MoveTo(tableMoveAwayPosition, BarSinksSeconds, Ease.InQuad).Play(ref tableTween);
         foreach (var palm in Palms)
             palm.MoveTo(new(palm == Palms[0] ? -15 : 15, 0, 0), 0.5f, Ease.InQuad).Play();
         yield return Wait.Seconds(0.3f);

@@ -85,7 +85,7 @@ public sealed partial class SlushInteractionManager : Component
     {
         foreach (var dispenser in Dispensers)
             dispenser.TryInit(GameplayController.TypeSlushieData[dispenser.SlotPositionType]);
-        NotificationCupSlushHolder.SetSlushies(Desired);
+        NotificationCupSlushHolder.Cup.ShowDrink(Desired);
         CupSlushHolder.WumbleCollider = Wumble.Body;
         CupSlushHolder.Reset(Node, cupAppearsFrom);
     }
@@ -164,6 +164,7 @@ public sealed partial class SlushInteractionManager : Component
         Wumble.PlayHoldSlushieDrinkAnimation();
         Run(PlayHideAllInteractions(0.3f));
         PlayCameraZoomIn(0.8f);
+        Wumble.Settle(WumbleInitialLocation.Y, BarSinksSeconds);
         yield return Wait.Seconds(1);
         Wumble.Order = AnimationWumbleOrder;
         var bits = FruitRing.Add(Node, Poured, Wumble.WorldPosition + new Vector3(0, 2.9f, 0));
@@ -185,6 +186,7 @@ public sealed partial class SlushInteractionManager : Component
         yield return Wait.Seconds(isFull ? Wumble.PlayDrinkSlushieWrongAnimation() : Wumble.PlayIncompleteSlushieDrinkAnimation());
         yield return Wait.For(ThrowCup(SoundType.CupBadMixThrowAway));
         CupSlushHolder.Reset(Node, cupAppearsFrom);
+        Wumble.Settle(WumbleInitialLocation.Y, 0.3f);
         Wumble.BeginFollowingWithBone(CupSlushHolder.Node);
         yield return Wait.For(PlayAppearCupOnly());
     }

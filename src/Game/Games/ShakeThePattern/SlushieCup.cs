@@ -52,6 +52,13 @@ public sealed class SlushieCup : Component
         layers[layer].Node.Active = true;
     }
 
+    public void ShowDrink(IReadOnlyList<SlushieSpriteParticlePair> slushies)
+    {
+        for (var i = 0; i < slushies.Count; i++)
+            Show(i, slushies[i]);
+        Straw.Active = true;
+    }
+
     public void Rise(int layer, SlushieSpriteParticlePair slushie)
     {
         Show(layer, slushie);

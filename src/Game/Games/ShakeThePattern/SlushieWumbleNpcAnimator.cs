@@ -9,11 +9,13 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
     private const float Height = 6.08f;
     private const float CupScale = 0.72f;
     private const float TakeSeconds = 0.25f;
+    private const float TiptoeHeight = 0.85f;
     private const int ArmsOrder = 7; // before the cup
 
     private static readonly Vector3 cupInArms = new(-0.17f, -0.2f, 0);
 
     private Tween hugging;
+    private Tween rising;
     private float hug; // how far its arms are around the cup, from 0 to 1
 
     /// <summary>Goes along with its belly.</summary>
@@ -54,12 +56,16 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
         }
     }
 
-    /// <summary>Takes the cup into its arms, with the straw at its mouth.</summary>
+    /// <summary>Takes the cup into its arms, with the straw at its mouth, and stands on tiptoe: the bar hides nothing of it.</summary>
     public void Take(CupSlushHolder cup)
     {
+        Node.MoveYTo(Node.Y + TiptoeHeight, TakeSeconds, Ease.OutBack).Play(ref rising);
         cup.GoInto(Lap, cupInArms, 10, CupScale, TakeSeconds);
         Hug(1);
     }
+
+    /// <summary>Down from its toes.</summary>
+    public void Settle(float y, float seconds) => Node.MoveYTo(y, seconds, Ease.InOutSine).Play(ref rising);
 
     /// <summary>Takes it into one hand, to throw it.</summary>
     public void TakeInHand(CupSlushHolder cup)

@@ -23,13 +23,6 @@ public sealed class WumbleCloudNotification : Component
         return node.Add(new WumbleCloudNotification { Cup = SlushieCup.Add(cup, order + 1) });
     }
 
-    public void SetSlushies(IReadOnlyList<SlushieSpriteParticlePair> slushies)
-    {
-        for (var i = 0; i < slushies.Count; i++)
-            Cup.Show(i, slushies[i]);
-        Cup.Straw.Active = true;
-    }
-
     public void Show(float delay = 0) => Motion.Sequence(Motion.Pause(delay), Node.ScaleTo(1, Seconds, Ease.OutBack)).Play(ref scaling);
 
     public void Hide() => Node.ScaleTo(0, Seconds, Ease.OutCubic).Play(ref scaling);

@@ -117,6 +117,7 @@ public sealed class SortBox : Component
         Pulse(1.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -0.5f : 0.5f, 1.6f, 0));
+        seen.Index = 1; // before the back and behind all else, for copies as well
         seen.Scale = new(0.44f);
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
         seen.Add(new SpriteRenderer { Sprite = toy, Order = InsideOrder });
@@ -124,6 +125,14 @@ public sealed class SortBox : Component
         inside.Add(seen);
         if (inside.Count > ToysSeen)
             inside[^(ToysSeen + 1)].Active = false;
+    }
+
+    /// <summary>Stands there as well, with all that is in it.</summary>
+    public void ShowAgain(Node place)
+    {
+        var copy = place.Add("Box");
+        copy.Scale = HomeScale;
+        copy.Add(new TreeCopy { Of = Node });
     }
 
     /// <summary>Not this one: it shakes its rim.</summary>

@@ -150,10 +150,13 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         for (var i = 0; i < Boxes.Count; i++)
             Boxes[i].Cheer(i * 0.1f);
         yield return Wait.Seconds(CheerSeconds);
-        foreach (var box in Boxes)
-            box.Sink();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));
-        yield return Wait.Seconds(SinkSeconds);
+        if (DisablePartObjectOnComplete)
+        {
+            foreach (var box in Boxes)
+                box.Sink();
+            AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));
+            yield return Wait.Seconds(SinkSeconds);
+        }
         Complete();
     }
 }

@@ -39,6 +39,18 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         Run(Opening());
     }
 
+    protected override void HandleAllPartsCompleted()
+    {
+        const float Space = 20;
+        const float MostSpace = 460; // to each side of the Wumble
+        var boxes = ((SortingPart)PartsController.ActivityParts[^1]).Boxes;
+        var widest = boxes.Max(box => box.Width) * Sprite.PixelsPerUnit + Space;
+        var scale = MathF.Min(1, MostSpace / ((boxes.Count + 1) / 2) / widest);
+        foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Count, widest * scale, scale)))
+            box.ShowAgain(place);
+        base.HandleAllPartsCompleted();
+    }
+
     private IEnumerator<Wait?> Opening()
     {
         NarrationRequests.AnnounceActivity();
@@ -56,6 +68,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
 
     private void HandleAllSorted()
     {
+        UpdateProgress(PartsController.CurrentPartsProgress); // in time to be seen
         Watcher.PlayReaction(NPCResponseType.Success);
         if (!PartsController.IsLastPart) // the end screen has lines of its own
             NarrationRequests.RequestNarration(SoundClip.Get("voice/Feedback/Positive"));

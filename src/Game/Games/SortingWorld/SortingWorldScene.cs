@@ -19,6 +19,7 @@ public static class SortingWorldScene
         var level = (SortingWorldDifficultyData)activity.ChosenDifficulty!;
         foreach (var type in theme.Order)
             parts.ActivityParts.Add(SortingPart.Add(parts.Node, SortingDeal.Deal(type, level), theme));
+        parts.ActivityParts[^1].DisablePartObjectOnComplete = false; // what is tidy stays until the end
         var boxes = ((SortingPart)parts.ActivityParts[0]).Boxes;
         if (theme.IsSpace)
         {

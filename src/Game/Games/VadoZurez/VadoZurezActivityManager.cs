@@ -27,7 +27,11 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<B
         Collecting.OnObjectsMissing = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ObjectsNotCollected));
         Collecting.OnAllCollected = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.AllCollected), forcePlay: true);
         Assembly.OnAssembled = count => TrackDropOffPoint(count + ItemAssembledLabelSuffix);
-        Assembly.OnAlive = () => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityData!.ActivityName, $"{Character}"), forcePlay: true);
+        Assembly.OnAlive = () =>
+        {
+            UpdateProgress(PartsController.CurrentPartsProgress); // in time to be seen
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityData!.ActivityName, $"{Character}"), forcePlay: true);
+        };
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -45,6 +49,7 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<B
     protected override void HandleAllPartsCompleted()
     {
         Tracker.AddCompleted(Character);
+        Assembly.Character.ShowAgain(Frame.EndScreen!.MakeRoom(1, 460, 0.75f)[0]);
         base.HandleAllPartsCompleted();
     }
 

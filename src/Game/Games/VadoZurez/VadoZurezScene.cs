@@ -17,7 +17,8 @@ public static class VadoZurezScene
         var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
         var character = new MazeCharacterDrawings(activity.Character = scene.Session.Get<VadoZurezCharactersTracker>().Choose(theme));
         (string Group, DrawingName Drawing)[] parts = [.. scene.Session.Get<Drawings>().Groups(character.Outline).Select(group => (group, character.Part(group)))];
-        activity.Frame.EndScreen!.Invite(theme.Wumble);
+        var guest = scene.Session.Random.Pick(MazeTheme.All.Where(other => other != theme).ToArray()).Wumble;
+        activity.Frame.EndScreen!.Invite(theme.Wumble, guest);
 
         var walk = scene.Add("Walk");
         var grid = MazeGrid.Create(level.MazeWidth, level.NumberOfBranches, parts.Length, scene.Session.Random);
@@ -44,7 +45,7 @@ public static class VadoZurezScene
             Character = MazeCharacter.Add(stage, character, theme),
             Objects = [.. parts.Select(part => AssemblyObject.Add(stage, part.Group, part.Drawing))],
             Box = AssemblyPart.AddBox(stage, theme.Box, parts),
-            Friends = StageFriends.Add(stage, theme),
+            Friends = StageFriends.Add(stage, theme.Wumble, guest),
         });
         stage.Active = false;
         controller.ActivityParts = [activity.Collecting, activity.Assembly];

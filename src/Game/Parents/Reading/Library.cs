@@ -7,14 +7,14 @@ namespace Wumbles.Parents;
 /// <summary>What there is to read and to print. The texts lie in content/pages, the sheets in content/worksheets.</summary>
 public static class Library
 {
-    private static readonly (string Page, DrawingName Picture, ActivityName[] Mentions)[] articles =
+    private static readonly (string Page, DrawingName Picture)[] articles =
     [
-        ("article-kitchen.txt", Art.Parents.ArticleKitchen, [ActivityName.CountingBites]),
-        ("article-letters.txt", Art.Parents.ArticleLetters, [ActivityName.Tracing_Letters, ActivityName.RozivedArad]),
-        ("article-feelings.txt", Art.Parents.ArticleFeelings, []),
-        ("article-bedtime.txt", Art.Parents.ArticleBedtime, [ActivityName.TeethCleaning]),
-        ("article-screen-time.txt", Art.Parents.ArticleScreenTime, []),
-        ("article-rainy-day.txt", Art.Parents.ArticleRainyDay, []),
+        ("article-kitchen.txt", Art.Parents.ArticleKitchen),
+        ("article-letters.txt", Art.Parents.ArticleLetters),
+        ("article-feelings.txt", Art.Parents.ArticleFeelings),
+        ("article-bedtime.txt", Art.Parents.ArticleBedtime),
+        ("article-screen-time.txt", Art.Parents.ArticleScreenTime),
+        ("article-rainy-day.txt", Art.Parents.ArticleRainyDay),
     ];
 
     public static IReadOnlyList<PrintableData> Worksheets { get; } =
@@ -29,14 +29,10 @@ public static class Library
         new("A Wumble mask", "worksheets/wumble-mask.pdf", Art.Parents.WorksheetWumbleMask),
     ];
 
-    /// <summary>Those whose games can be played.</summary>
     public static IEnumerable<NewsArticleData> Articles()
     {
-        var games = BuiltGames();
-        foreach (var (page, picture, mentions) in articles)
+        foreach (var (page, picture) in articles)
         {
-            if (!mentions.All(games.ContainsKey))
-                continue;
             var text = Page.Load(page);
             yield return new(text.Title, "", "1 min", text.Paragraphs[0], page, picture);
         }
@@ -65,7 +61,7 @@ public static class Library
     /// <summary>What each game practises, in the order of the menu.</summary>
     private static string Skills()
     {
-        var games = BuiltGames();
+        var games = ActivityCatalogue.Make().ToDictionary(static activity => activity.Name, static activity => activity.Data);
         var lines = new List<string>();
         var skills = Page.Load("skills.txt").Paragraphs.Select(static line => line.Split(": ", 2)).ToList();
         foreach (var row in MenuContents.Tabs.SelectMany(static tab => tab.Rows))
@@ -79,7 +75,4 @@ public static class Library
         }
         return string.Join("\n", lines);
     }
-
-    private static Dictionary<ActivityName, BaseActivityData> BuiltGames() =>
-        ActivityCatalogue.Make().Where(static activity => activity.IsBuilt).ToDictionary(static activity => activity.Name, static activity => activity.Data);
 }

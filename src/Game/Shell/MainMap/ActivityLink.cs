@@ -20,9 +20,6 @@ public sealed class ActivityLink : AnimatableButton
     /// <summary>From its foot to its top, where the card hovers.</summary>
     public required float Height { get; init; }
 
-    /// <summary>For a game that isn't there yet: the link shows this sign instead of opening it.</summary>
-    public ComingSoonSign? ComingSoon { get; init; }
-
     public event Action<ActivityLink>? OnClickAction;
 
     private Vector3 RestScale => standsOut ? InitScale * HIGHLIGHT_SCALE : InitScale;
@@ -35,17 +32,7 @@ public sealed class ActivityLink : AnimatableButton
         InfoCard.Initialize(skillIconsDataset.TryGetSkillIcon(skill), skill == SkillCategoryName.None ? "Play" : skill.ToString());
     }
 
-    public void OnLinkClicked()
-    {
-        if (ComingSoon == null)
-        {
-            OnClickAction?.Invoke(this);
-            return;
-        }
-        ComingSoon.Announce();
-        ShakeHead();
-        Wumbles.Shell.ComingSoon.Say();
-    }
+    public void OnLinkClicked() => OnClickAction?.Invoke(this);
 
     public void StandOut(bool highlightInfoCard)
     {

@@ -48,7 +48,6 @@ public static class MapLinks
             LinkedActivity = data,
             Height = height,
             InfoCard = AddCard(segment, place + new Vector3(0, height * scale, 0), data.SkillsCategory),
-            ComingSoon = activity.IsBuilt ? null : AddSign(node),
         });
     }
 
@@ -70,15 +69,6 @@ public static class MapLinks
             IconRenderer = card.Add("Icon", new(-0.78f, 0.68f, 0)).Add(new SpriteRenderer { Size = new(0.36f, 0.36f), Order = CardOrder }),
             CategoryText = card.Add("Text", new(0.3f, 0.66f, 0)).Add(new Label { Size = 36, MinSize = 20, Frame = new(146, 60), Weight = 125, Color = ButtonColor.Ink, Wraps = false, Order = CardOrder }),
         });
-    }
-
-    private static ComingSoonSign AddSign(Node link)
-    {
-        var sign = link.Add("ComingSoon", new(0, 0.15f, 0));
-        sign.Scale = new(0.6f);
-        sign.Add("Ribbon", new(0, 0.06f, 0)).Add(new SpriteRenderer { Sprite = Art.Cards.RibbonComingSoon, Order = CardOrder });
-        sign.Add("Text", new(0, 0.13f, 0)).Add(new Label { Text = "Coming soon", Size = 46, Weight = 125, Color = Color.Hex("#6B3E07"), Wraps = false, Order = CardOrder });
-        return sign.Add(new ComingSoonSign());
     }
 
     private static Color ColorOf(SkillCategoryName skill) => Color.Hex(skill switch

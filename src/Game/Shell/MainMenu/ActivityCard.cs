@@ -12,11 +12,6 @@ public sealed class ActivityCard : AnimatableButton, IOffersTouches
     /// <summary>Lies over the card; clear unless something wants to colour it.</summary>
     public required UiImage TintImage { get; init; }
 
-    /// <summary>Its game isn't there yet: the card shakes its head instead of opening.</summary>
-    public bool IsComingSoon => Sleep != null;
-
-    public Sleep? Sleep { get; set; }
-
     /// <summary>Given by <see cref="UpdateCardWithData"/>.</summary>
     public BaseActivityData ActivityData { get; private set; } = null!;
 
@@ -48,21 +43,14 @@ public sealed class ActivityCard : AnimatableButton, IOffersTouches
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (IsInteractive && !IsComingSoon)
+        if (IsInteractive)
             touches.Add(RobotTouch.Tap(Node));
     }
 
     public override void Click()
     {
         base.Click();
-        if (Sleep == null)
-        {
-            OnCardClicked?.Invoke(this);
-            return;
-        }
-        Sleep.WakeUp();
-        ShakeHead();
-        ComingSoon.Say();
+        OnCardClicked?.Invoke(this);
     }
 
     protected override void OnDestroyed()

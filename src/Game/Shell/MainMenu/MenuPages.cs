@@ -86,18 +86,13 @@ internal static class MenuPages
     private static ActivityCard AddCard(Node cards, MenuActivity activity, float scale)
     {
         var node = cards.AddUi("Card", card * scale, anchor: new(0, 0.5f));
-        var picture = AddPicture(node);
         var button = node.Add(new ActivityCard
         {
-            ActivityImage = picture,
+            ActivityImage = AddPicture(node),
             TintImage = node.AddUiFill("Tint", 9).Add(new UiImage { Color = Color.Clear, Radius = 36, CatchesTouches = false }),
             ScaleDownMultiplier = 0.95f,
         });
         button.UpdateCardWithData(activity.Data, activity.Card);
-        if (activity.IsBuilt)
-            return button;
-        button.Sleep = Sleep.Add(picture.Node, scale);
-        AddRibbon(node, new(0, -126 * scale), 0.74f * scale);
         return button;
     }
 

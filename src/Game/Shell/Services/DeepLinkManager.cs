@@ -33,7 +33,7 @@ public sealed class DeepLinkManager : MonoSingleton<DeepLinkManager>
             return false;
         }
         // By the way that a card takes: the game must not start with what was played before.
-        if (ActivityCatalogue.Make().FirstOrDefault(card => card.IsBuilt && card.Data.Scene == scene) is { } card)
+        if (ActivityCatalogue.Make().FirstOrDefault(card => card.Data.Scene == scene) is { } card)
             ActivityEntrance.Open(card.Data, ActivityCatalogue.BranchOf(card.Name), card.Data.LoadingIcon);
         else
             SceneLoader.LoadScene(scene);

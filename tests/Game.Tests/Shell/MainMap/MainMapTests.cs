@@ -102,26 +102,6 @@ public sealed class MainMapTests : GameTest
     }
 
     [Fact]
-    public void WhatIsNotBuiltIsOnlyAnnounced()
-    {
-        Start.Services(Session);
-        OpenMapAndWait();
-        if (Links.All(link => link.ComingSoon == null))
-            return; // by now everything is built
-        ActivityLink? link;
-        while ((link = Links.FirstOrDefault(link => link.ComingSoon != null && MathF.Abs(link.Node.WorldPosition.X - Camera.Node.X) < 8)) == null)
-            Pull(-900);
-        Assert.Equal(0, link.ComingSoon!.Node.Scale.X);
-        for (var taps = 0; taps < 4; taps++)
-            Tap(OnScreen(link));
-        Session.StepFor(2);
-        Assert.True(link.ComingSoon.Node.Scale.X > 0);
-        Assert.Equal(0, link.Node.Angle);
-        Assert.Equal(MainMapScene.Name, Session.SceneName);
-        Assert.False(PersistentActivityData.IsActivityDataSet);
-    }
-
-    [Fact]
     public void ARobotFindsAGameAndPlaysIt()
     {
         Start.Services(Session);
@@ -137,7 +117,7 @@ public sealed class MainMapTests : GameTest
         Start.Services(Session);
         OpenMap();
         var random = new Random(3);
-        var ways = Links.Where(link => link.ComingSoon == null).ToArray();
+        var ways = Links;
         for (var steps = 0; steps < 90 * Clock.StepsPerSecond; steps++)
         {
             var place = new Vector2(random.Next(1920), random.Next(1080));

@@ -1,5 +1,4 @@
 using Activities;
-using Audio;
 using Wumbles.Sdk;
 using Wumbles.Shell;
 
@@ -50,23 +49,6 @@ public sealed class MainMenuTests : GameTest
         Enter(4);
         Assert.Equal(1, celebrations);
         Assert.Empty(Errors);
-    }
-
-    [Fact]
-    public void AnAnnouncedGameShakesItsHeadAndDoesNotOpen()
-    {
-        Enter();
-        var card = Session.Scene.AllBelow<ActivityCard>().FirstOrDefault(card => card.IsComingSoon && new Rect(0, 0, 1920, 1080).Contains(card.Node.Rect!.OnScreen.Center));
-        Assert.SkipWhen(card == null, "Every game that is seen is built.");
-        for (var taps = 0; taps < 4; taps++)
-            Tap(card);
-        Assert.NotEqual(0, card.Node.Angle);
-        Assert.Single(Session.Kept.AllBelow<AudioObject>(), sound => sound is { IsPlaying: true, AssignedMixerGroup: AudioMixerGroupName.Narrator }); // said once
-        Session.StepFor(3);
-        Assert.Equal(0, card.Node.Angle);
-        Assert.Equal(nameof(Scenes.MainMenu), Session.SceneName);
-        Tap(Card(ActivityName.NumbersParty));
-        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.NumbersParty), 5));
     }
 
     /// <summary>The tap sends the list to its top a second time, before the cards have become touchable.</summary>

@@ -10,6 +10,10 @@ namespace Activities.ShakeThePattern;
 public sealed class BurpAnimatedScenario : SlushieScenario
 {
     private const float BurpMoment = 0.75f; // of the clip
+    private const float CloudSeconds = 0.45f;
+
+    private static readonly Vector3 mouth = At(775, 722);
+    private static readonly Vector3 cloudPlace = At(945, 630); // beside its face, which has more to tell
 
     private static readonly (float X, float Y, DrawingName Flower)[] meadow =
     [
@@ -18,6 +22,9 @@ public sealed class BurpAnimatedScenario : SlushieScenario
     ];
 
     public required Node BurpAnimator { get; init; }
+
+    /// <summary>From its mouth to the cloud.</summary>
+    public required IReadOnlyList<Node> Trail { get; init; }
 
     public required IReadOnlyList<Node> Puffs { get; init; }
 
@@ -31,11 +38,20 @@ public sealed class BurpAnimatedScenario : SlushieScenario
         return node.Add(new BurpAnimatedScenario
         {
             ActivitySoundtrack = SoundClip.Find("music/ShowBurp"),
-            BurpAnimator = Hidden(node.AddThing(Drawn.BurpCloud, At(800, 735), 1.02f, InFront)),
-            Puffs = [Hidden(node.AddThing(Drawn.BurpPuff, At(358, 395), 1, OnSand)), Hidden(node.AddThing(Drawn.BurpPuff, At(1380, 800), 0.9f, OnSand))],
+            BurpAnimator = Cloud(Drawn.BurpCloud, cloudPlace, 1.02f, InFront),
+            Trail = [Cloud(Drawn.BurpCloud, At(806, 722), 0.07f, InFront), Cloud(Drawn.BurpCloud, At(846, 708), 0.11f, InFront), Cloud(Drawn.BurpCloud, At(898, 686), 0.17f, InFront)],
+            Puffs = [Cloud(Drawn.BurpPuff, At(358, 395), 1, OnSand), Cloud(Drawn.BurpPuff, At(1380, 800), 0.9f, OnSand)],
             Flowers = [.. meadow.Select(place => Hidden(node.AddThing(place.Flower, At(place.X, place.Y), 0.38f, InFront)))],
             BurpBackgroundParticles = node.Add("Bubbles", At(760, 1000)).Add(new ParticleSystem { Effect = Bubbles, Order = InFront + 1, PlaysOnStart = false }),
         });
+
+        // It hangs in the air and billows.
+        Node Cloud(DrawingName drawing, Vector3 at, float scale, int order)
+        {
+            var cloud = Hidden(node.AddThing(drawing, at, scale, order));
+            cloud.Children[0].Add(new Swing { Angle = 2, Beat = 0.05f, Seconds = 2.4f, Phase = at.X / 5 });
+            return cloud;
+        }
     }
 
     private static ParticleEffect Bubbles => new()
@@ -66,11 +82,16 @@ public sealed class BurpAnimatedScenario : SlushieScenario
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/ShakeThePattern/Burp"), Node);
         BurpBackgroundParticles.Stop();
         BurpAnimator.Active = true;
-        BurpAnimator.Pop(seconds: 0.3f);
+        BurpAnimator.Pop(seconds: CloudSeconds);
+        BurpAnimator.Position = mouth;
+        BurpAnimator.MoveTo(cloudPlace, CloudSeconds, Ease.OutQuad).Play();
+        Appear(Trail, 0.1f);
         Appear(Puffs, 0.15f);
         foreach (var flower in Flowers)
             Tumble(flower);
         yield return Wait.Seconds(seconds - BurpMoment);
+        foreach (var breath in Trail)
+            breath.Shrink();
         yield return Wait.Seconds(Play(WumbleSpineAnimationName.Surprised));
         yield return Wait.Seconds(Play(WumbleSpineAnimationName.HappyMix03));
         Play(WumbleSpineAnimationName.HappyMix02, loop: true);

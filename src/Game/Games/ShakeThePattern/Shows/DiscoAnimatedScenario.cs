@@ -34,7 +34,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         night.Active = false;
         var beams = lights.Select((light, i) =>
         {
-            var beam = node.AddThing(Drawn.DiscoBeam, At(light.X, -40), 1.3f, OnSand - 2);
+            var beam = node.AddThing(Drawn.DiscoBeam, At(light.X, -240), 1.6f, OnSand - 2);
             beam.Angle = light.Angle;
             beam.Add(new Swing { Angle = 12, Seconds = 4 * BeatSeconds, Phase = i / 3f });
             return beam.GetBelow<SpriteRenderer>()!;
@@ -50,6 +50,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             dancer.Active = false;
         var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
         ball.Add(new SpriteRenderer { Sprite = Art.Games.Tracing.MovingDiscoBall, Order = OnSand - 1 });
+        ball.Add("Cord", new(0, 5.5f, 0)).Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(0.07f, 10), Color = Color.Hex("#B9A2F0"), Order = OnSand - 2 });
         ball.Add(new Swing { Angle = 3, Seconds = 4 * BeatSeconds });
         ball.Active = false;
         var circle = node.AddThing(Drawn.CircleDisco, Middle, 1.02f, BehindSand);

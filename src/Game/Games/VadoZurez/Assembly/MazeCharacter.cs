@@ -71,6 +71,9 @@ public sealed class MazeCharacter : Component
         return TitleSeconds;
     }
 
+    /// <summary>Stands and moves there as well.</summary>
+    public void ShowAgain(Node place) => place.Add("Character", new(0, MiddleAboveFeet, 0)).Add(new TreeCopy { Of = Alive });
+
     private IEnumerator<Wait?> Cry()
     {
         yield return Wait.Seconds(CryAfterSeconds);

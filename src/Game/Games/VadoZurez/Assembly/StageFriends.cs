@@ -18,11 +18,8 @@ public sealed class StageFriends : Component
 
     public required WumbleNPCAnimator Guest { get; init; }
 
-    public static StageFriends Add(Node stage, MazeTheme theme) => stage.Add("Friends").Add(new StageFriends
-    {
-        Watcher = Stand(stage, theme.Wumble, -PlaceX),
-        Guest = Stand(stage, stage.Session.Random.Pick(MazeTheme.All.Where(other => other != theme).ToArray()).Wumble, OutsideX),
-    });
+    public static StageFriends Add(Node stage, WumbleSkins watcher, WumbleSkins guest) =>
+        stage.Add("Friends").Add(new StageFriends { Watcher = Stand(stage, watcher, -PlaceX), Guest = Stand(stage, guest, OutsideX) });
 
     public void Watch(Node thing) => Watcher.BeginFollowingWithBone(thing);
 
