@@ -1,4 +1,3 @@
-using Utility;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Hairdresser;
 

@@ -1,6 +1,5 @@
 using Audio;
 using Utility;
-using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Hairdresser;
 
@@ -16,6 +15,7 @@ public sealed class Towels
     private readonly Node cloths;
     private readonly Node box;
     private Tween sliding;
+    private Tween hop;
 
     public Towels(Salon salon)
     {
@@ -54,7 +54,8 @@ public sealed class Towels
     {
         if (side.Active)
             return;
-        box.HopTo(box.Position, 0.3f, 0.3f, Ease.Linear).Play();
+        hop.Complete();
+        hop = box.HopTo(box.Position, 0.3f, 0.3f, Ease.Linear).Play();
         Motion.Sequence(
             cloths.MoveYTo(Hidden, Seconds, Ease.InSine),
             Motion.Call(() => (Tools.Active, Colors.Active) = (side == Tools, side == Colors)),
