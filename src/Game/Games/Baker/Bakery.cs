@@ -48,6 +48,9 @@ public sealed class Bakery
 
     public RolePlayScript Script { get; }
 
+    /// <summary>Today it is a chocolate cake.</summary>
+    public bool HasCocoa { get; } = Session.Current.Random.Next(2) == 0;
+
     public Node Shop { get; }
 
     public Node StirTable { get; }

@@ -14,6 +14,7 @@ public sealed class DecorateAction : ChildsTurnAction
     private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 4), new(2, 1.7f), new(-1.6f, 3.9f), new(0.1f, 1.6f), new(1.8f, 3.8f)];
 
     private Vector2 latest;
+    private Tween wobble;
 
     /// <summary>Around the cake.</summary>
     public required InteractionDetector Surface { get; init; }
@@ -114,7 +115,8 @@ public sealed class DecorateAction : ChildsTurnAction
         if (!IsWorking)
             return;
         SweetSound.Play();
-        Cake.Parent!.PunchScale(new(0.03f, -0.03f, 0), 0.4f, 5).Play();
+        var whole = Cake.Parent!;
+        Motion.Sequence(whole.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.08f, Ease.OutSine), whole.ScaleTo(1, 0.3f, Ease.OutBack)).Play(ref wobble);
         NoteProgress();
         if (!HasEnough || Done.Node.Active)
             return;

@@ -19,7 +19,7 @@ internal static class Decorating
         ([DecoFlower], 0.6f, 0.85f), ([DecoSprinkles1, DecoSprinkles2, DecoSprinkles3], 0.9f, 0.85f), ([DecoCandleRose, DecoCandleLeaf, DecoCandleSky], 0.95f, 0.7f),
     ];
 
-    private static readonly (DrawingName Bag, DrawingName Dab)[] pipings = [(PipingBagSunny, PipedSunny), (PipingBagLagoon, PipedLagoon), (PipingBagCream, PipedCream)];
+    private static readonly (DrawingName Bag, DrawingName Dab)[] pipings = [(PipingBagSunny, PipedSunny), (PipingBagLagoon, PipedLagoon), (PipingBagRose, PipedRose)];
 
     public static void Add(Bakery bakery)
     {

@@ -4,7 +4,7 @@ using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>Eggs, flour, sugar and milk go into the bowl. The scale groans more each time.</summary>
+/// <summary>Eggs, flour, sugar or cocoa, milk and butter go into the bowl. The scale groans more each time.</summary>
 internal static class Mixing
 {
     private const float Sinks = 0.1f;
@@ -12,7 +12,7 @@ internal static class Mixing
 
     public static void Add(Bakery bakery)
     {
-        var room = bakery.Shop;
+        var room = bakery.Shop.Add("Mixing");
         var spring = room.Put(ScaleSpring, 960, 842, 1, Bakery.Furniture, new(110, 160));
         spring.Position += new Vector3(0, -0.7f, 0);
         spring.Scale = new(1.25f, 0.9f, 1);
@@ -22,7 +22,7 @@ internal static class Mixing
         bowl.Put(ScalePlate, 960, 772, 1.1f, Bakery.Back, new(230, 34));
         bowl.Put(BowlBack, 960, 420, 1, Bakery.Back, new(340, 66));
         bowl.Put(BowlFront, 960, 420, 1, Bakery.Front, new(340, 66));
-        var contents = new[] { InBowlEgg, InBowlFlour, InBowlSugar, InBowlMilk }.Select(AddContent).ToArray();
+        var contents = new[] { InBowlEgg, InBowlFlour, bakery.HasCocoa ? InBowlCocoa : InBowlSugar, InBowlMilk, InBowlButter }.Select(AddContent).ToArray();
         var weight = 0;
 
         room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78));
@@ -40,9 +40,14 @@ internal static class Mixing
             .Tell("EggsDone")
             .Tell("PourIntroduction");
         Pour("Flour", Flour, StreamFlour, 1);
-        Pour("Sugar", Sugar, StreamSugar, 2);
+        if (bakery.HasCocoa)
+            Pour("Cocoa", Cocoa, StreamCocoa, 2);
+        else
+            Pour("Sugar", Sugar, StreamSugar, 2);
         Pour("Milk", Milk, StreamMilk, 3);
-        stage.Then(bakery.Praise).Tell("PourDone")
+        stage.Then(bakery.Praise).Tell("PourDone");
+        AddButter();
+        stage.Then(bakery.Praise).Tell("ButterDone")
             .IfSkipped(new ObjectsEnableSwitchAction { On = [contents[^1]], Off = [.. eggs.Select(static egg => egg.Node), .. contents[..^1]] });
 
         Node AddContent(DrawingName drawing)
@@ -96,13 +101,34 @@ internal static class Mixing
                     flow.Active = true;
                     Fill(content);
                 })
-                .Then(new PlayAudioForTimeAction { AudioToPlay = $"Baker/{line}", Duration = PourSeconds })
+                .Then(new PlayAudioForTimeAction { AudioToPlay = line == "Cocoa" ? "Baker/Flour" : $"Baker/{line}", Duration = PourSeconds })
                 .Then(() =>
                 {
                     flow.Active = false;
                     container.MoveYTo(container.Y + 8, 0.5f, Ease.InBack).Play(() => container.Active = false);
                 })
                 .IfSkipped(() => container.Active = flow.Active = false);
+        }
+
+        void AddButter()
+        {
+            var dish = room.Put(ButterDish, 1600, 985, 0.95f, Bakery.Front, new(200, 45));
+            var butter = room.Put(Butter, 1600, 984, 0.9f, Bakery.Tool, new(160, 190));
+            butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
+            butter.Add(new ToolFeedback { Lean = 0.4f });
+            var into = room.Add("In the bowl", Props.At(960, 400));
+            into.Add(new BoxCollider { Size = new(7, 5), CatchesTouches = false });
+            dish.Active = butter.Active = false;
+            stage.Then(ObjectAppearAction.Grow(dish)).Then(ObjectAppearAction.Grow(butter))
+                .Do("Butter", new DragToTargetAction { DraggableObjects = [butter.Add(new DraggableToTargetObject { Target = into.Add(new DraggableTarget()) })] })
+                .Then(() =>
+                {
+                    Fill(4);
+                    butter.Active = false;
+                    bowl.PunchPosition(new(0, -0.25f, 0), 0.7f, 4).Play(0.4f);
+                })
+                .Wait(0.8f)
+                .IfSkipped(new ObjectsEnableSwitchAction { On = [dish], Off = [butter] });
         }
 
         void Fill(int content)

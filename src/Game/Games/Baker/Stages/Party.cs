@@ -79,12 +79,13 @@ internal static class Party
         {
             for (var i = 0; i < bites.Length; i++)
             {
-                var place = bites[i];
-                Motion.Sequence(Motion.Pause(i * BitePause), Motion.Call(() => BiteOff(place))).Play();
+                // Whoever sits there leans over, one after the other.
+                var (place, eater) = (bites[i], (i % 4) switch { 0 => guests[0], 1 => bakery.Baker, 2 => guests[1], _ => guests[2] });
+                Motion.Sequence(Motion.Pause(i * BitePause), Motion.Call(() => BiteOff(place, eater.Node))).Play();
             }
         }
 
-        void BiteOff(Vector2 place)
+        void BiteOff(Vector2 place, Node eater)
         {
             var bite = bakery.Eaten.Add("Bite", place.WithZ(0));
             bite.Angle = Session.Current.Random.Range(0, 360f);
@@ -92,9 +93,7 @@ internal static class Party
             bite.Wake();
             ParticlesPlayer.PlayParticlesSimple(Crumbs, bite.WorldPosition);
             AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Eat"));
-            // Whoever sits there leans over.
-            var eater = place.X > 0 ? guests[Session.Current.Random.Next(2)] : Session.Current.Random.Next(2) == 0 ? guests[2] : bakery.Baker;
-            eater.Node.PunchPosition(new(place.X > 0 ? -0.5f : 0.5f, -0.2f, 0), 0.4f, 3).Play();
+            eater.PunchPosition(new(place.X > 0 ? -0.5f : 0.5f, -0.2f, 0), 0.4f, 3).Play();
         }
 
         // Small on the wall, until it is looked at.

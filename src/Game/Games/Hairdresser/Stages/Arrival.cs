@@ -1,4 +1,3 @@
-using Utility;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Hairdresser;
 
@@ -15,15 +14,15 @@ internal static class Arrival
         var cape = salon.Head.Add("Cape", new(2.56f, OnShoulders, 0));
         cape.Add(new SpriteRenderer { Sprite = Session.Current.Random.Pick<DrawingName>([CapeRose, CapeSky, CapeLeaf]), Order = Salon.Cape });
         cape.Active = false;
-        var chair = salon.Things.Add("Seat", Props.At(960, 560));
-        chair.Add(new BoxCollider { Size = new(9, 9) });
+        salon.Chair.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(7, 8) });
+        salon.Chair.Add(new InteractionOutline());
         var guest = salon.Guest.Node;
         var seat = guest.Position;
         guest.X += AtTheDoor;
 
         salon.Script.AddMilestone("Arrival")
             .Then(() => salon.Guest.MeetThePlayer())
-            .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [chair.Add(new InteractionDetector())] }, introduction: "Introduction")
+            .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector())] }, introduction: "Introduction")
             .Then(() => guest.HopTo(seat, 2.2f, 0.7f, Ease.Linear).Play())
             .Wait(0.7f)
             .Then(() => salon.Chair.PunchPosition(new(0, -0.2f, 0), 0.5f, 4).Play())

@@ -11,6 +11,8 @@ internal static class Styling
 {
     private static readonly string[] dyes = ["tomato", "tangerine", "sunny", "leaf", "sky", "plum", "rose", "rainbow"];
 
+    private static readonly string[] dyedParts = ["dye-tip", "hair-long", "hair-short", "hair-back", "hair-cap", "hair-cut"];
+
     private static readonly (DrawingName Drawing, float OnTowel, float OnHead, bool IsHat)[] pieces =
     [
         (DecoBowTomato, 0.46f, 0.44f, false), (DecoFlower, 0.44f, 0.36f, false), (DecoHeart, 0.42f, 0.34f, false), (DecoButterfly, 0.46f, 0.42f, false),
@@ -37,6 +39,7 @@ internal static class Styling
         style.Suggested += work => scissors.ShowsLines = work == scissors;
         style.Suggested += work => towels.Show(work == dyeBrush || work == decorations ? towels.Colors : towels.Tools);
         salon.Script.AddMilestone("Styling")
+            .Then(towels.Bring)
             .Then(style)
             .Then(ClearAway)
             .IfSkipped(decorations.PutOnEnough)
@@ -57,7 +60,7 @@ internal static class Styling
             {
                 var pot = towels.Colors.Put(new($"games/Hairdresser/dye-pot-{dye}"), 84 + 134 * (i % 4), i < 4 ? 862 : 984, 0.56f, Salon.Tool - 2);
                 pot.Add(new BoxCollider { Size = new(2.3f, 2.2f) });
-                pot.Add(new LaterPictures { Sprites = [.. new[] { "dye-tip", "hair-long", "hair-short", "hair-back", "hair-cap", "hair-cut" }.Select(part => (Sprite)new DrawingName($"games/Hairdresser/{part}-{dye}"))] });
+                pot.Add(new LaterPictures { Sprites = [.. dyedParts.Select(part => (Sprite)new DrawingName($"games/Hairdresser/{part}-{dye}"))] });
                 return (dye, pot.Add(new InteractionDetector()));
             }).ToDictionary();
             var node = towels.Colors.Put(Wumbles.Art.Games.Hairdresser.DyeBrush, 960, 540, order: Salon.Tool, angle: 16);

@@ -9,6 +9,7 @@ public sealed class DyeBrush : HairTool
     private const float FingerBelowTip = 1.6f;
 
     private string color = "";
+    private Tween hop;
 
     /// <summary>The wet bristles.</summary>
     public required SpriteRenderer Paint { get; init; }
@@ -58,6 +59,7 @@ public sealed class DyeBrush : HairTool
         Paint.Sprite = new DrawingName($"games/Hairdresser/dye-tip-{dye}");
         Home.WorldPosition = pot.WorldPosition + new Vector3(0.15f, 0.1f, 0);
         Tool.ResetReturnToStartPosition();
-        pot.HopTo(pot.Position, 0.2f, 0.25f, Ease.Linear).Play();
+        hop.Complete();
+        hop = pot.HopTo(pot.Position, 0.2f, 0.25f, Ease.Linear).Play();
     }
 }

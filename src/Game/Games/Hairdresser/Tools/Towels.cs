@@ -1,6 +1,5 @@
 using Audio;
 using Utility;
-using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Hairdresser;
 
@@ -11,10 +10,12 @@ public sealed class Towels
 {
     private const float Hidden = -4;
     private const float Seconds = 0.3f;
+    private const float BoxSize = 0.46f;
 
     private readonly Node cloths;
     private readonly Node box;
     private Tween sliding;
+    private Tween hop;
 
     public Towels(Salon salon)
     {
@@ -24,10 +25,11 @@ public sealed class Towels
         Tools = cloths.Add("Tools");
         Colors = cloths.Add("Colours");
         Colors.Active = false;
-        box = salon.Things.Put(DecoBox, 140, 800, 0.46f, Salon.Counter + 1, new(200, 322));
+        box = salon.Things.Put(DecoBox, 140, 800, BoxSize, Salon.Counter + 1, new(200, 322));
         box.Put(DecoFlower, 880, 325, 0.6f, Salon.Counter);
         box.Put(DecoBowLagoon, 1040, 330, 0.62f, Salon.Counter, angle: 12);
         box.Put(DecoHeart, 962, 305, 0.6f, Salon.Counter);
+        cloths.Active = box.Active = false;
         box.Add(new AnimatableButton { ClickSound = GenericSoundName.Pop01 }).AddTriggerAction(() => Show(Colors.Active ? Tools : Colors));
         box.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(4, 3.4f) });
     }
@@ -38,11 +40,22 @@ public sealed class Towels
     /// <summary>For everything that makes a guest colourful.</summary>
     public Node Colors { get; }
 
+    /// <summary>With a guest in the chair, work can begin.</summary>
+    public void Bring()
+    {
+        cloths.Active = box.Active = true;
+        cloths.Y = Hidden;
+        cloths.MoveYTo(0, Seconds * 2, Ease.OutBack).Play(ref sliding);
+        box.Scale = new(BoxSize * 0.3f);
+        box.ScaleTo(BoxSize, 0.5f, Ease.OutBack).Play();
+    }
+
     public void Show(Node side)
     {
         if (side.Active)
             return;
-        box.HopTo(box.Position, 0.3f, 0.3f, Ease.Linear).Play();
+        hop.Complete();
+        hop = box.HopTo(box.Position, 0.3f, 0.3f, Ease.Linear).Play();
         Motion.Sequence(
             cloths.MoveYTo(Hidden, Seconds, Ease.InSine),
             Motion.Call(() => (Tools.Active, Colors.Active) = (side == Tools, side == Colors)),
