@@ -56,7 +56,8 @@ public sealed class Salon
             FoamOnHair.Add(strand);
         DraggableObject.OnDraggableDragStartedGlobal += thing => Guest.BeginFollowingWithBone(thing.Node);
         DraggableObject.OnDraggableDragEndedGlobal += _ => LookUp();
-        scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{color}")] });
+        scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{color}")], Effects = [Drips.Drop] });
+        things.Add(new Drips { Locks = FrontLocks });
         Clippings = things.Add("Clippings").Add(new Clippings());
     }
 
