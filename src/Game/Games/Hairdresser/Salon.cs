@@ -109,6 +109,9 @@ public sealed class Salon
         Clippings.SweepUp();
     }
 
+    /// <summary>Until the tool is put down.</summary>
+    public void ShutEyes() => Guest.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
+
     // Until then the guest's eyes are on what the child does.
     private void LookUp()
     {
