@@ -51,6 +51,9 @@ public sealed class Bakery
     /// <summary>Today it is a chocolate cake.</summary>
     public bool HasCocoa { get; } = Session.Current.Random.Next(2) == 0;
 
+    /// <summary>For pictures of dough.</summary>
+    public Color DoughTint => HasCocoa ? Color.Hex("#B0805F") : Color.White;
+
     public Node Shop { get; }
 
     public Node StirTable { get; }

@@ -56,7 +56,8 @@ public sealed class Salon
             FoamOnHair.Add(strand);
         DraggableObject.OnDraggableDragStartedGlobal += thing => Guest.BeginFollowingWithBone(thing.Node);
         DraggableObject.OnDraggableDragEndedGlobal += _ => LookUp();
-        scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{color}")] });
+        scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{color}")], Effects = [Drips.Drop] });
+        things.Add(new Drips { Locks = FrontLocks });
         Clippings = things.Add("Clippings").Add(new Clippings());
     }
 
@@ -107,6 +108,9 @@ public sealed class Salon
             (strand.Foam, strand.Wet) = (0, 0);
         Clippings.SweepUp();
     }
+
+    /// <summary>Until the tool is put down.</summary>
+    public void ShutEyes() => Guest.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
 
     // Until then the guest's eyes are on what the child does.
     private void LookUp()

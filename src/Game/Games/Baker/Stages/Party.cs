@@ -36,8 +36,8 @@ internal static class Party
             guest.Node.Active = false;
         var photo = room.Add("Photo");
         photo.Add("Paper").Add(new SpriteRenderer { Sprite = Photo, Order = Bakery.OnTray });
-        photo.Put(CakeStand, 958, 700, 0.62f, Bakery.OnTray, new(530, 62));
-        var copy = photo.Add("Cake", new(0, -1.6f, 0));
+        photo.Put(CakeStand, 958, 655, 0.62f, Bakery.OnTray, new(530, 62));
+        var copy = photo.Add("Cake", new(0, -1.15f, 0));
         copy.Scale = new(0.64f);
         copy.Add(new TreeCopy { Of = bakery.Cake, Order = Bakery.OnTray });
         photo.Active = false;

@@ -27,6 +27,7 @@ internal static class Styling
         var shower = Lay(Wumbles.Art.Games.Hairdresser.Shower, 110, 910, 14).Add(new Shower { Salon = salon, Line = "Rinse", DoneLine = "WashDone", TipInDrawing = new(140, 150), Sound = "Hairdresser/Shower", Hums = true, Jet = (Water, new(155, 10)) });
         var scissors = Lay(Wumbles.Art.Games.Hairdresser.Scissors, 1490, 920, -24).Add(new Scissors { Salon = salon, Line = "Cut", DoneLine = "CutDone", TipInDrawing = new(200, 60), Sound = "Hairdresser/Scissors" });
         var dryer = Lay(Wumbles.Art.Games.Hairdresser.Dryer, 1740, 905, -6).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)) });
+        towels.Tools.Add(new LaterPictures { Sprites = [Water, Air, CutLine, ScissorsBack, ScissorsFront] });
         var dyeBrush = AddDyes();
         var decorations = new Decorations(salon, [.. pieces.Select(AddPiece)]);
         scissors.Snipped += salon.Clippings.Drop;

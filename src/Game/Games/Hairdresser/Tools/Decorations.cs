@@ -63,7 +63,7 @@ public sealed class Decorations : ISalonWork
     {
         foreach (var other in pieces)
         {
-            if (other != put && (put.IsHat || other.IsHat))
+            if (other != put && other.IsWorn && (put.IsHat || other.IsHat))
                 other.FlyHome();
         }
         Progressed?.Invoke(this);

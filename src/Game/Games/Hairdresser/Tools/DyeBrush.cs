@@ -58,7 +58,6 @@ public sealed class DyeBrush : HairTool
         color = dye;
         Paint.Sprite = new DrawingName($"games/Hairdresser/dye-tip-{dye}");
         Home.WorldPosition = pot.WorldPosition + new Vector3(0.15f, 0.1f, 0);
-        Tool.ResetReturnToStartPosition();
         hop.Complete();
         hop = pot.HopTo(pot.Position, 0.2f, 0.25f, Ease.Linear).Play();
     }

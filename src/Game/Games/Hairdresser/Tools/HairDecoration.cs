@@ -9,6 +9,8 @@ public sealed class HairDecoration : DraggableObject
     private static readonly Vector2 hatPlace = new(256, 128);
 
     private Node towel = null!;
+    private Tween moving;
+    private Vector3 placeOnTowel;
     private Vector3 sizeOnTowel;
 
     public required Salon Salon { get; init; }
@@ -25,10 +27,8 @@ public sealed class HairDecoration : DraggableObject
 
     public void FlyHome()
     {
-        if (!IsWorn)
-            return;
         TakeOff();
-        base.TryReturnToStartPosition();
+        Motion.Together(Node.MoveTo(placeOnTowel, 0.5f, Ease.OutSine), Node.ScaleTo(sizeOnTowel, 0.5f, Ease.OutSine)).Play(ref moving);
     }
 
     public void Wear(Vector3 place)
@@ -38,29 +38,29 @@ public sealed class HairDecoration : DraggableObject
         var spot = IsHat ? Salon.OnSheet(hatPlace) : Salon.Head.ToLocal(place);
         Motion.Together(
             Node.MoveTo(spot, 0.15f, Ease.OutQuad),
-            Motion.Sequence(Node.ScaleTo(SizeOnHead * 1.25f, 0.12f, Ease.OutQuad), Node.ScaleTo(SizeOnHead, 0.25f, Ease.OutBack))).Play();
+            Motion.Sequence(Node.ScaleTo(SizeOnHead * 1.25f, 0.12f, Ease.OutQuad), Node.ScaleTo(SizeOnHead, 0.25f, Ease.OutBack))).Play(ref moving);
         PutOn?.Invoke(this);
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        (towel, sizeOnTowel) = (Node.Parent!, Node.Scale);
+        (towel, placeOnTowel, sizeOnTowel) = (Node.Parent!, Node.Position, Node.Scale);
     }
 
     protected override void DraggingStarted()
     {
-        base.DraggingStarted(); // first, as its way home begins where it lies
         TakeOff();
-        Node.ScaleTo(SizeOnHead * Salon.Head.Scale.X, 0.15f, Ease.OutBack).Play();
+        Node.ScaleTo(SizeOnHead * Salon.Head.Scale.X, 0.15f, Ease.OutBack).Play(ref moving);
+        base.DraggingStarted();
     }
 
     protected override bool TryReturnToStartPosition()
     {
         if (!Salon.IsOnHead(Node.WorldPosition))
         {
-            Node.ScaleTo(sizeOnTowel, 0.5f, Ease.OutSine).Play();
-            return base.TryReturnToStartPosition();
+            FlyHome();
+            return false;
         }
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition);
         Wear(Node.WorldPosition);
@@ -71,7 +71,5 @@ public sealed class HairDecoration : DraggableObject
     {
         Node.SetParent(towel);
         Node.Get<SpriteRenderer>()!.Order = Salon.Tool + 2;
-        if (!IsDragging)
-            Node.ScaleTo(sizeOnTowel, 0.5f, Ease.OutSine).Play();
     }
 }

@@ -10,6 +10,7 @@ public abstract class HairTool : Component, ISalonWork
 {
     private const float InHand = 0.92f;
     private const float HeardFor = 0.25f;
+    private const float FliesHome = 9; // share of the way, a second; a towel may slide meanwhile
     private const float WiggleSeconds = 0.6f;
 
     private float restAngle;
@@ -116,7 +117,7 @@ public abstract class HairTool : Component, ISalonWork
         Tip = Node.Add("Tip", new((TipInDrawing.X - sprite.Size.X / 2) / 100, (sprite.Size.Y / 2 - TipInDrawing.Y) / 100, 0));
         Home = Node.Parent!.Add("Home", Node.Position);
         Node.Add(new BoxCollider { Size = sprite.WorldSize });
-        Tool = Node.Add(new DraggableObject { Tip = Tip, CustomReturnPosition = Home });
+        Tool = Node.Add(new DraggableObject { Tip = Tip, ReturnToStartPosition = false });
         shadow = Node.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = sprite, Order = Salon.Tool - 1, Color = Color.Hex("#5A2A66").WithAlpha(0.2f) });
         if (Jet is { } jet)
@@ -137,9 +138,6 @@ public abstract class HairTool : Component, ISalonWork
         Tool.OnDragEnded += () => Show(false);
     }
 
-    // Towels are changed while it flies home, too.
-    protected override void OnEnabled() => Node.WorldPosition = Home.WorldPosition;
-
     protected override void OnDisabled() => Hear(false);
 
     protected override void OnStep()
@@ -147,6 +145,8 @@ public abstract class HairTool : Component, ISalonWork
         Hold();
         if (Tool.IsDragging)
             WorkAtTip();
+        else
+            Node.WorldPosition += (Home.WorldPosition - Node.WorldPosition) * MathF.Min(1, FliesHome * Time.Delta);
         untilSilence -= Time.Delta;
         Hear(Tool.IsDragging && (Hums || untilSilence > 0));
     }

@@ -24,7 +24,11 @@ internal static class Weighing
         var lift = new DragToTargetAction { DraggableObjects = [patient] };
         clinic.LetBeg(lift, () => clinic.Chosen!);
 
+        room.Active = false;
+
         clinic.Script.AddMilestone("Weighing")
+            .Then(PutUp)
+            .Wait(0.5f)
             .Do("Weigh", lift)
             .Then(() => dance.IsEnabled = true)
             .Then(new PlayAnimationsAction(new PlatformSquashAnimation { ObjectToSquash = platform }))
@@ -35,7 +39,15 @@ internal static class Weighing
             .Tell("WeighDone")
             .Then(new PlayAudioForTimeAction { AudioToPlay = "Veterinarian/Heartbeat", Duration = 4, CompleteActionOnStart = true })
             .Tell("Listen")
+            .IfSkipped(PutUp)
             .IfSkipped(ShowWeight);
+
+        void PutUp()
+        {
+            room.Active = true;
+            room.Y = -8;
+            room.MoveYTo(0, 0.6f, Ease.OutBack).Play();
+        }
 
         void ShowWeight()
         {
