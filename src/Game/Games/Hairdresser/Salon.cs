@@ -43,6 +43,9 @@ public sealed class Salon
         NaturalColor = color;
         Guest = things.AddWumbleNpc("Guest", skin, frameCorner + new Vector3(2.56f, -6.25f, 0) * GuestSize, 6.4f * GuestSize, Figure);
         Guest.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top");
+        Guest.Node.Add(new BoxCollider { Offset = new(0, 6.2f), Size = new(9, 8) });
+        Guest.Node.Add(new InteractionDetector());
+        Guest.Node.Add(new Ruffling { Salon = this });
         var body = things.Add("Body");
         body.Add(new BoneFollower { Figure = Guest.Get<SkeletonRenderer>()!, Bone = "body", Turns = true });
         Head = body.Add("Head", new Vector3(-2.56f, 5.6f, 0) * GuestSize);

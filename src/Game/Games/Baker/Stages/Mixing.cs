@@ -9,6 +9,7 @@ internal static class Mixing
 {
     private const float Sinks = 0.1f;
     private const float PourSeconds = 2;
+    private const float FullSize = 1.08f; // of what is in the bowl
 
     public static void Add(Bakery bakery)
     {
@@ -23,14 +24,15 @@ internal static class Mixing
         bowl.Put(BowlBack, 960, 420, 1, Bakery.Back, new(340, 66));
         bowl.Put(BowlFront, 960, 420, 1, Bakery.Front, new(340, 66));
         var contents = new[] { InBowlEgg, InBowlFlour, bakery.HasCocoa ? InBowlCocoa : InBowlSugar, InBowlMilk, InBowlButter }.Select(AddContent).ToArray();
-        var weight = 0;
+        var (weight, eggsInBowl) = (0, 0);
 
         room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78));
         room.Put(EggBoxFront, 330, 900, 0.94f, Bakery.Tool, new(310, 78));
         var eggs = new[] { 144f, 268, 392 }.Select(AddEgg).ToArray();
         room.Add(new LaterPictures { Sprites = [Egg2Cracked, Egg3Open] });
-        var crack = new ClickOrSwipeAction { InteractionDetectors = eggs, ClickSound = "Baker/Egg" };
-        crack.OnClickDetectorClicked += egg => Crack(egg.Node);
+        var crack = new CrackAction { Eggs = eggs };
+        AudioPlayerFunctionality cracking = "Baker/Egg";
+        crack.Tapped += Crack;
 
         var stage = bakery.Script.AddMilestone("Mixing")
             .Then(() => bakery.Baker.MeetThePlayer())
@@ -65,16 +67,25 @@ internal static class Mixing
             return egg.Add(new InteractionDetector());
         }
 
-        void Crack(Node egg)
+        void Crack(Node egg, int taps)
         {
             var picture = egg.Get<SpriteRenderer>()!;
+            cracking.Play();
+            if (taps < CrackAction.TapsToOpen)
+            {
+                picture.Sprite = ((Sprite)Egg2Cracked) with { Pivot = picture.Sprite!.Pivot };
+                egg.PunchAngles(new(0, 0, 16 * taps), 0.3f, 4).Play();
+                return;
+            }
             picture.Order = Bakery.Tool;
             Motion.Sequence(
-                Motion.Together(egg.HopTo(Props.At(960, 330), 1.5f, 0.5f, Ease.OutSine), egg.ScaleTo(0.7f, 0.5f, Ease.OutSine)),
-                Motion.Call(() => picture.Sprite = Egg2Cracked),
-                egg.PunchAngles(new(0, 0, 12), 0.25f, 5),
-                Motion.Call(() => picture.Sprite = Egg3Open),
-                Motion.Pause(0.3f),
+                Motion.Together(egg.HopTo(Props.At(960, 330), 1.5f, 0.5f, Ease.OutSine), egg.ScaleTo(0.7f, 0.5f, Ease.OutSine), egg.TurnTo(0, 0.2f, Ease.OutSine)),
+                Motion.Call(() =>
+                {
+                    picture.Sprite = Egg3Open;
+                    cracking.Play();
+                }),
+                Motion.Pause(0.35f),
                 Motion.Call(() => Fill(0)),
                 egg.ScaleTo(0, 0.25f, Ease.InBack)).Play(() => egg.Active = false);
         }
@@ -139,8 +150,9 @@ internal static class Mixing
             {
                 contents[content].Active = true;
                 contents[content].Scale = new(0.3f);
-                contents[content].ScaleTo(1.08f, content == 0 ? 0.4f : PourSeconds, Ease.OutSine).Play();
             }
+            eggsInBowl += content == 0 ? 1 : 0;
+            contents[content].ScaleTo(content == 0 ? FullSize * eggsInBowl / eggs.Length : FullSize, content == 0 ? 0.4f : PourSeconds, Ease.OutSine).Play();
             bowl.MoveYTo(bowl.Y - Sinks, 0.4f, Ease.OutBack).Play();
             spring.ScaleTo(new Vector3(1.25f, spring.Scale.Y - 0.08f, 1), 0.4f, Ease.OutBack).Play();
             weight += Session.Current.Random.Next(4, 12);

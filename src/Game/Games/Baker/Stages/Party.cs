@@ -33,7 +33,10 @@ internal static class Party
         Session.Current.Random.Shuffle(skins);
         WumbleNPCAnimator[] guests = [.. seats.Select((seat, i) => room.AddWumbleNpc("Guest", skins[i], Props.At(seat.X, seat.Y), 5.8f, seat.Order))];
         foreach (var guest in guests)
+        {
+            TicklishWumble.Add(guest, 5.8f);
             guest.Node.Active = false;
+        }
         var photo = room.Add("Photo");
         photo.Add("Paper").Add(new SpriteRenderer { Sprite = Photo, Order = Bakery.OnTray });
         photo.Put(CakeStand, 958, 655, 0.62f, Bakery.OnTray, new(530, 62));

@@ -18,11 +18,12 @@ internal static class Arrival
         salon.Chair.Add(new InteractionOutline());
         var guest = salon.Guest.Node;
         var seat = guest.Position;
+        var face = guest.Get<InteractionDetector>()!;
         guest.X += AtTheDoor;
 
         salon.Script.AddMilestone("Arrival")
             .Then(() => salon.Guest.MeetThePlayer())
-            .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector())] }, introduction: "Introduction")
+            .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector()), face], Enough = 1 }, introduction: "Introduction")
             .Then(() => guest.HopTo(seat, 2.2f, 0.7f, Ease.Linear).Play())
             .Wait(0.7f)
             .Then(() => salon.Chair.PunchPosition(new(0, -0.2f, 0), 0.5f, 4).Play())
@@ -35,6 +36,7 @@ internal static class Arrival
 
         void PutOnCape()
         {
+            face.SetDetectionAllowed(true); // from now on it may be tickled
             cape.Active = true;
             cape.Y = -9;
             cape.MoveYTo(OnShoulders, 0.5f, Ease.OutBack).Play();
