@@ -30,6 +30,7 @@ public static partial class Art
         public static readonly DrawingName Professions_Police = new("cards/Professions_Police");
         public static readonly DrawingName Professions_Veterinarian = new("cards/Professions_Veterinarian");
         public static readonly DrawingName RozivedArad = new("cards/RozivedArad");
+        public static readonly DrawingName Sandbox = new("cards/Sandbox");
         public static readonly DrawingName ShakeThePattern = new("cards/ShakeThePattern");
         public static readonly DrawingName ShoppingList = new("cards/ShoppingList");
         public static readonly DrawingName SortingWorld_Park = new("cards/SortingWorld_Park");

@@ -133,11 +133,6 @@ public static partial class Art
             public static readonly DrawingName ItemSpaceTriangleRed = new("games/SortingWorld/item-space-triangle-red");
             public static readonly DrawingName ItemSpaceTriangleYellow = new("games/SortingWorld/item-space-triangle-yellow");
             public static readonly DrawingName LabelPlate = new("games/SortingWorld/label-plate");
-            public static readonly DrawingName SmokePuff = new("games/SortingWorld/smoke-puff");
-            public static readonly DrawingName TrainEngine = new("games/SortingWorld/train-engine");
-            public static readonly DrawingName TrainRod = new("games/SortingWorld/train-rod");
-            public static readonly DrawingName TrainWagon = new("games/SortingWorld/train-wagon");
-            public static readonly DrawingName TrainWheel = new("games/SortingWorld/train-wheel");
         }
     }
 }

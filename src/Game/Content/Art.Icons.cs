@@ -30,6 +30,7 @@ public static partial class Art
         public static readonly DrawingName Professions_Police = new("icons/Professions_Police");
         public static readonly DrawingName Professions_Veterinarian = new("icons/Professions_Veterinarian");
         public static readonly DrawingName RozivedArad = new("icons/RozivedArad");
+        public static readonly DrawingName Sandbox = new("icons/Sandbox");
         public static readonly DrawingName ShakeThePattern = new("icons/ShakeThePattern");
         public static readonly DrawingName ShoppingList = new("icons/ShoppingList");
         public static readonly DrawingName SortingWorld_Park = new("icons/SortingWorld_Park");

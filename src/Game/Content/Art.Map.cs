@@ -35,6 +35,7 @@ public static partial class Art
         public static readonly DrawingName LandmarkProfessions_Police = new("map/landmark-Professions_Police");
         public static readonly DrawingName LandmarkProfessions_Veterinarian = new("map/landmark-Professions_Veterinarian");
         public static readonly DrawingName LandmarkRozivedArad = new("map/landmark-RozivedArad");
+        public static readonly DrawingName LandmarkSandbox = new("map/landmark-Sandbox");
         public static readonly DrawingName LandmarkShakeThePattern = new("map/landmark-ShakeThePattern");
         public static readonly DrawingName LandmarkShoppingList = new("map/landmark-ShoppingList");
         public static readonly DrawingName LandmarkSortingWorld = new("map/landmark-SortingWorld");

@@ -60,4 +60,5 @@ public enum ActivityName
     Professions_Astronaut = 100005,
     Professions_Hairdresser = 100006,
     Professions_Mechanic = 100007,
+    Sandbox = 100008,
 }

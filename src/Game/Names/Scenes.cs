@@ -33,4 +33,5 @@ public enum Scenes
     LogicLink = 25,
     Professions_Hairdresser = 26,
     Professions_Mechanic = 27,
+    Sandbox = 28,
 }

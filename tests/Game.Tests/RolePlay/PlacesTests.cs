@@ -1,3 +1,4 @@
+using Activities;
 using Wumbles.Engine.Testing;
 using Wumbles.Shell;
 using Zudadezadar.Gameplay.Shared;
@@ -8,6 +9,9 @@ namespace Wumbles.Game.Tests;
 public sealed class PlacesTests : GameTest
 {
     public static TheoryData<string> Names => [.. SceneList.All.Where(entry => entry.Home == SceneHome.Professions).Select(entry => entry.Name)];
+
+    /// <summary>Those with a story; the little town has none.</summary>
+    public static TheoryData<string> Stories => [.. SceneList.All.Where(entry => entry.Home == SceneHome.Professions && entry.Scene != Scenes.Sandbox).Select(entry => entry.Name)];
 
     /// <summary>Sounds and lines are asked for by their names, and a wrong one is only warned of.</summary>
     [Theory]
@@ -21,7 +25,7 @@ public sealed class PlacesTests : GameTest
 
     /// <summary>Whoever skips a stage finds the scene as if it had been played.</summary>
     [Theory]
-    [MemberData(nameof(Names))]
+    [MemberData(nameof(Stories))]
     public void SkippedStagesLeaveTheSceneAsPlayedOnesDo(string name)
     {
         var played = StagesOf(name, skips: false);

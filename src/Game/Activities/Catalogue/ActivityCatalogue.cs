@@ -1,6 +1,7 @@
 using Zudadezadar.Gameplay.Hairdresser;
 using Zudadezadar.Gameplay.Mechanic;
 using Zudadezadar.Gameplay.Police;
+using Zudadezadar.Gameplay.Sandbox;
 using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
 using Zudadezadar.Gameplay.Baker;
@@ -87,6 +88,8 @@ public static class ActivityCatalogue
         new(HairdresserData.Create()),
 
         new(MechanicData.Create(), IsBuilt: true),
+
+        new(SandboxData.Create(), IsBuilt: true),
     ];
 
     /// <summary>The menu's tab in which an activity has its card.</summary>

@@ -1,12 +1,9 @@
 using Activities;
-using Audio;
-using Utility;
-using Wumbles;
 
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
-/// What every place to play has: camera, narrator, buttons, the dark cover, and a script of stages that follow one another.
+/// A place with a story: the frame of every place to play, the dark cover, and a script of stages that follow one another.
 /// </summary>
 public sealed class RolePlayScript
 {
@@ -19,14 +16,8 @@ public sealed class RolePlayScript
     {
         this.data = data;
         node = scene.Add("Script");
-        scene.Add("Camera").Add(new Camera { ShowsSurroundings = true });
-        scene.Add(new LaterPictures { Sprites = [Art.Screens.LoadingWumble], Effects = Effects.All });
-        scene.Add("Narrator").Add(new NarratorPlayer()).Initialize(data.AudioData.NarratorData);
-        var canvas = scene.AddCanvas("Buttons", order: 10);
-        HomeButton.Add(canvas);
-        skipButton = MilestoneSkipButton.Add(canvas);
+        skipButton = MilestoneSkipButton.Add(RolePlayFrame.Add(scene, data));
         TransitionScreen = TransitionScreenController.Add(scene);
-        node.Add(new RolePlayVisit { Data = data });
     }
 
     public TransitionScreenController TransitionScreen { get; }

@@ -33,7 +33,7 @@ internal static class MenuContents
         [
             new("Helpers", Art.Icons.TabRolePlay, Art.Ui.RoundTomato, Are(ActivityName.Professions_Firefighter, ActivityName.Professions_Veterinarian, ActivityName.Professions_Baker)),
             new("Dreams", Art.Icons.TabRolePlay, Art.Ui.RoundPlum, Are(ActivityName.Professions_Police, ActivityName.Professions_Astronaut, ActivityName.Professions_Hairdresser)),
-            new("Play", Art.Icons.TabRolePlay, Art.Ui.RoundLeaf, Are(ActivityName.Professions_Mechanic)),
+            new("Play", Art.Icons.TabRolePlay, Art.Ui.RoundLeaf, Are(ActivityName.Professions_Mechanic, ActivityName.Sandbox)),
         ],
     };
 

@@ -1,6 +1,7 @@
 using Zudadezadar.Gameplay.Hairdresser;
 using Zudadezadar.Gameplay.Mechanic;
 using Zudadezadar.Gameplay.Police;
+using Zudadezadar.Gameplay.Sandbox;
 using Zudadezadar.Gameplay.Astronaut;
 using Zudadezadar.Gameplay.Firefighter;
 using Zudadezadar.Gameplay.Baker;
@@ -60,6 +61,7 @@ public static class SceneList
         new(Scenes.Professions_Police, PoliceScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Hairdresser, HairdresserScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Mechanic, MechanicScene.Build, SceneHome.Professions),
+        new(Scenes.Sandbox, SandboxScene.Build, SceneHome.Professions),
         new(Scenes.Professions_Veterinarian, VeterinarianScene.Build, SceneHome.Professions),
         new(Scenes.JumpAndSpell, JumpAndSpellScene.Build, SceneHome.Lumiva),
         new(Scenes.RozivedArad, RozivedAradScene.Build, SceneHome.Lumiva),

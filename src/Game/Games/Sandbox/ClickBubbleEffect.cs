@@ -1,0 +1,42 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>A bubble that rises from what was tapped, and fades.</summary>
+public sealed class ClickBubbleEffect(SpriteRenderer bubble) : PlayerAnimationFunctionality
+{
+    private const float MoveUpDistance = 0.55f;
+    private const float HorizontalDrift = 0.08f;
+    private const float Duration = 1;
+    private const float StartAlpha = 0.95f;
+    private const float StartScale = 0.95f;
+    private const float EndScale = 1.15f;
+
+    private Vector3 start;
+    private float size;
+    private float delay;
+
+    public void PlayAnimation(Vector3 place, Sprite picture, float size, float delay)
+    {
+        (start, this.size, this.delay, bubble.Sprite) = (place, size, delay, picture);
+        PlayAnimation();
+    }
+
+    protected override Motion MakeMotion()
+    {
+        var way = new Vector3(bubble.Session.Random.Range(-HorizontalDrift, HorizontalDrift), MoveUpDistance, 0);
+        bubble.Node.Active = false;
+        return Motion.Sequence(Motion.Pause(delay), Motion.Call(() => bubble.Node.Active = true), Motion.Of(Duration, Ease.OutSine, t =>
+        {
+            bubble.Node.Position = start + way * t;
+            bubble.Node.Scale = new(size * Maths.Lerp(StartScale, EndScale, t));
+            bubble.Alpha = StartAlpha * (1 - t * t * t * t); // it is to be seen before it goes
+        }, bubble));
+    }
+
+    protected override void Completed()
+    {
+        bubble.Node.Active = false;
+        base.Completed();
+    }
+}

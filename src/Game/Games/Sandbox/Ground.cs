@@ -1,0 +1,41 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>Where things come to stand, so that none is lost in the sky, behind a house or beyond the edge.</summary>
+public sealed class Ground
+{
+    private const float Edge = 60, Horizon = 470, LowerEdge = 1570; // on the map
+    private const float BeforeHouse = 0.06f;
+
+    private readonly Town town;
+    private readonly Rect land = Rect.Between(Props.At(Edge, LowerEdge).XY(), Props.At(4800 - Edge, Horizon).XY());
+    private readonly PolygonCollider[] waters;
+
+    public Ground(Town town)
+    {
+        this.town = town;
+        waters =
+        [
+            AddWater((112, 930), (180, 870), (310, 852), (450, 868), (512, 930), (440, 1000), (310, 1016), (180, 996)),
+            AddWater((3700, 1600), (3750, 1450), (3840, 1310), (3960, 1225), (4110, 1175), (4300, 1160), (4800, 1170), (4800, 1800), (3700, 1800)),
+        ];
+    }
+
+    /// <summary>Where feet that are let go here will stand.</summary>
+    public Vector3 Below(Vector3 feet)
+    {
+        var place = Vector2.Clamp(feet.XY(), land.Min, land.Max);
+        foreach (var house in town.Places)
+        {
+            if (house.Front.Contains(place))
+                place.Y = house.Node.Y - BeforeHouse;
+        }
+        return place.WithZ(0);
+    }
+
+    public bool IsWater(Vector3 feet) => waters.Any(water => water.IsUnder(feet.XY()));
+
+    private PolygonCollider AddWater(params (float X, float Y)[] shore) =>
+        town.Map.Add("Water").Add(new PolygonCollider { Points = [.. shore.Select(static point => Props.At(point.X, point.Y).XY())], CatchesTouches = false });
+}

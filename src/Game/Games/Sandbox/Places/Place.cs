@@ -1,0 +1,75 @@
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>Stands in the town and answers a tap with its own movement, a sound and bubbles.</summary>
+public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHandler
+{
+    private const float Side = 0.85f; // of its width: beside it, things may stand behind
+
+    private Tween giving;
+    private Tween trick;
+
+    public required Town Town { get; init; }
+
+    public required AudioPlayerFunctionality Sound { get; init; }
+
+    /// <summary>What it does when it is tapped.</summary>
+    public Func<Motion>? Trick { get; set; }
+
+    /// <summary>Who enjoys it.</summary>
+    public Riders? Riders { get; set; }
+
+    /// <summary>Its wall: what is let go there falls down to its doorstep.</summary>
+    public Rect Front { get; private set; }
+
+    /// <summary>Where a finger meets it.</summary>
+    public Vector3 Middle => Node.Get<Collider>()!.WorldBounds.Center.WithZ(0);
+
+    /// <param name="drawing">With its upper left corner, all in pixels of the map.</param>
+    /// <param name="ground">The height that decides who stands in front.</param>
+    public static Place Add(Town town, string name, DrawingName drawing, float x, float y, float ground, AudioPlayerFunctionality sound, bool isFlat = false)
+    {
+        var size = ((Sprite)drawing).Size;
+        var node = town.Map.Add(name, Props.At(x + size.X / 2, ground));
+        node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing });
+        var place = node.Add(new Place { Town = town, Sound = sound });
+        place.Put(drawing, x, y, x + size.X / 2, ground);
+        if (!isFlat)
+            place.Front = Rect.Between(Props.At(x + size.X * (1 - Side) / 2, ground).XY(), Props.At(x + size.X * (1 + Side) / 2, y).XY());
+        town.Places.Add(place);
+        return place;
+    }
+
+    /// <summary>Adds a part in front of the others, which turns about its pivot and can be touched, too.</summary>
+    public Node Put(DrawingName drawing, float x, float y, float pivotX, float pivotY, float scale = 1)
+    {
+        var part = Node.Put(drawing, pivotX, pivotY, scale, pivot: new Vector2(pivotX - x, pivotY - y) / scale);
+        part.Position -= Node.Position;
+        var size = ((Sprite)drawing).Size * scale;
+        Node.Add(new BoxCollider { Offset = (Props.At(x + size.X / 2, y + size.Y / 2) - Node.Position).XY(), Size = size / Sprite.PixelsPerUnit });
+        return part;
+    }
+
+    /// <summary>Adds Wumbles to it; they are in front of what was put there before.</summary>
+    public Riders Seat(WumbleSpineAnimationsMixType idle = WumbleSpineAnimationsMixType.IdleSittingMix) => Riders ??= Node.Add(new Riders { Idle = idle });
+
+    /// <summary>An effect that comes out of it.</summary>
+    public void Burst(ParticleEffect effect, float x, float y) => Town.Burst(effect, Props.At(x, y), Node.Position);
+
+    public void OnPressed(PointerEvent pointer) => Node.ScaleTo(new Vector3(1.02f, 0.97f, 1), 0.08f, Ease.OutQuad).Play(ref giving);
+
+    public void OnReleased(PointerEvent pointer) => Node.ScaleTo(1, 0.5f, Ease.OutElastic).Play(ref giving);
+
+    public void OnClicked(PointerEvent pointer)
+    {
+        var top = Node.Components.OfType<Collider>().Max(static area => area.WorldBounds.Top);
+        Town.Answer(Node.Name, new(Node.X, MathF.Min(top, Town.View.Top - 1.2f), 0));
+        if (trick.IsRunning)
+            return; // it is at it already
+        Sound.Play();
+        Riders?.Cheer();
+        trick = Trick?.Invoke().Play() ?? default;
+    }
+}

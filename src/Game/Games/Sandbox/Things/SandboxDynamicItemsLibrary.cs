@@ -1,0 +1,53 @@
+using Utility;
+using Wumbles;
+using Wumbles.Characters;
+using static Wumbles.Art.Games.Sandbox;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>All kinds of things in the tray, page after page.</summary>
+public sealed class SandboxDynamicItemsLibrary
+{
+    public IReadOnlyList<SandboxItemKind> Kinds { get; } =
+    [
+        new("Tree", 0.86f, "Sandbox/Rustle") { Drawing = ThingTree, Trick = Tricks.Sway, Burst = TownEffects.Apples },
+        new("Cow", 0.62f, "Sandbox/Cow") { Drawing = ThingCow, IsAlive = true, Faces = -1 },
+        new("Car", 0.7f, "Sandbox/Horn") { Drawing = ThingCar, Trick = Tricks.Drive },
+        new("Cat", 0.52f, "Sandbox/Cat") { Drawing = ThingCat, IsAlive = true },
+        new("Balloons", 0.66f, "Sandbox/Whee") { Drawing = ThingBalloons, Trick = Tricks.Float },
+        Wumble(WumbleSkins.PinkyHeart),
+        new("Bus", 0.86f, "Sandbox/BusHorn") { Drawing = ThingBus, Trick = Tricks.Drive },
+        new("Tent", 0.76f, "Sandbox/Snore") { Drawing = ThingTent, Trick = Tricks.Breathe },
+        new("Rabbit", 0.5f, "Sandbox/Rabbit") { Drawing = ThingRabbit, IsAlive = true, Trick = Tricks.HopAway },
+        new("StreetLamp", 0.8f, "Sandbox/Lamp") { Drawing = ThingStreetLamp, Burst = Effects.Sparkle.Effect },
+        new("Hen", 0.42f, "Sandbox/Hen") { Drawing = ThingHen, IsAlive = true, Faces = 1 },
+
+        Wumble(WumbleSkins.BubbleFluff),
+        new("Cake", 0.46f, "Sandbox/Candles") { Drawing = ThingCake, Burst = Effects.Stars.Effect, Trick = Tricks.Invite },
+        new("Dog", 0.56f, "Sandbox/Dog") { Drawing = Art.AnimalDog, Feet = new(256, 604), DrawingScale = 0.4f, IsAlive = true },
+        new("Slide", 0.84f, "Sandbox/Whee") { Drawing = ThingSlide, Trick = Tricks.Slide },
+        Wumble(WumbleSkins.SunnyBear),
+        new("Snowman", 0.62f, "Sandbox/Snowman") { Drawing = ThingSnowman, Trick = Tricks.Sway, Burst = TownEffects.Snow },
+        new("Sunflower", 0.58f, "Sandbox/Rustle") { Drawing = ThingSunflower, Trick = Tricks.Sway, Burst = Effects.Sparkle.Effect },
+        new("Mushroom", 0.44f, "Sandbox/Boing") { Drawing = ThingMushroom },
+        new("TrafficLight", 0.74f, "Sandbox/TrafficLight") { Drawing = ThingTrafficLight },
+        Wumble(WumbleSkins.CloverFluff),
+        new("Parasol", 0.76f, "Sandbox/Rustle") { Drawing = ThingParasol, Trick = Tricks.Spin },
+
+        Wumble(WumbleSkins.LightningFluff),
+        new("Tulips", 0.48f, "characters/Sneeze") { Drawing = ThingTulips, Trick = Tricks.Sway },
+        new("Sandcastle", 0.58f, "Sandbox/Market") { Drawing = ThingSandcastle },
+        new("Bench", 0.58f, "Sandbox/Boing") { Drawing = ThingBench, Trick = Tricks.Invite },
+        Wumble(WumbleSkins.OrangeFluff),
+        new("Picnic", 0.52f, "Sandbox/Market") { Drawing = ThingPicnic, Burst = TownEffects.Fruits, Trick = Tricks.Invite },
+        new("Fence", 0.62f, "Sandbox/Whee") { Drawing = ThingFence },
+        new("Letterbox", 0.48f, "Sandbox/Letter") { Drawing = ThingLetterbox, Burst = TownEffects.Letters },
+        new("BlossomTree", 0.86f, "Sandbox/Rustle") { Drawing = ThingBlossomTree, Trick = Tricks.Sway, Burst = TownEffects.Petals },
+        Wumble(WumbleSkins.LadyBug),
+        new("FirTree", 0.86f, "Sandbox/Rustle") { Drawing = ThingFirTree, Trick = Tricks.Sway, Burst = TownEffects.Leaves },
+    ];
+
+    public SandboxItemKind Find(string name, WumbleSkins? skin = null) => Kinds.First(kind => kind.Name == name && (skin == null || kind.Skin == skin));
+
+    private static SandboxItemKind Wumble(WumbleSkins skin) => new("Wumble", 0.6f, "characters/Laugh") { Skin = skin, IsAlive = true };
+}

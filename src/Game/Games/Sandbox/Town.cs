@@ -1,0 +1,96 @@
+using Utility;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>What all in the town share. Places count in pixels of its map, from the upper left corner (see <see cref="Props.At"/>).</summary>
+public sealed class Town
+{
+    /// <summary>From behind to before. What stands in the town lies far below, by the height of its feet.</summary>
+    public const int Standing = -2000, Flying = -800, InTray = 0, Carried = 50, Bubble = 60;
+
+    private const float Width = 4800, Height = 1600, BelowTray = 170;
+    private const float EdgeWidth = 1.6f, EdgeSpeed = 9;
+
+    private readonly CameraBounds2D bounds;
+    private readonly Bubbles bubbles;
+
+    /// <param name="start">What is seen first.</param>
+    public Town(Node scene, Vector3 start)
+    {
+        Scene = scene;
+        Eye = scene.Session.MainCamera!;
+        Map = scene.Add("Map");
+        bounds = Map.Add(new CameraBounds2D { WorldBounds = Area(0) });
+        Eye.Node.Position = bounds.Clamp(Eye, start.XY()).WithZ(0);
+        Pushing = Map.Add(new MapCameraDragController { TargetCamera = Eye, MovementBounds = bounds });
+        Ground = new(this);
+        bubbles = new(scene);
+        Tray = Tray.Add(this);
+    }
+
+    public Node Scene { get; }
+
+    /// <summary>Ground and houses: whoever pulls at them pushes the town along.</summary>
+    public Node Map { get; }
+
+    public Camera Eye { get; }
+
+    public MapCameraDragController Pushing { get; }
+
+    public Ground Ground { get; }
+
+    public TownNarrator Narrator { get; } = new();
+
+    public SandboxDynamicItemsLibrary Library { get; } = new();
+
+    public Tray Tray { get; }
+
+    public List<Place> Places { get; } = [];
+
+    /// <summary>All that can be carried about.</summary>
+    public List<SandboxDynamicItem> Items { get; } = [];
+
+    /// <summary>Something to look at, and where.</summary>
+    public event Action<Vector3>? Happened;
+
+    /// <summary>Something was lifted off the ground; null when it is back.</summary>
+    public event Action<SandboxDynamicItem?>? Carrying;
+
+    /// <summary>All that the window shows, also beside the screen.</summary>
+    public Rect View => Rect.Around(Eye.View.Center, Eye.View.Size * Eye.Session.Screen.WindowSize / Eye.Session.Screen.Size);
+
+    /// <summary>The view may go lower then, so that the tray hides nothing for good.</summary>
+    public bool IsTrayOpen { set => bounds.WorldBounds = Area(value ? BelowTray : 0); }
+
+    /// <summary>Something was touched, and answers.</summary>
+    /// <param name="above">Its upper end.</param>
+    public void Answer(string name, Vector3 above)
+    {
+        bubbles.Rise(above);
+        Narrator.Tell(name);
+        Happened?.Invoke(above);
+    }
+
+    /// <summary>Carried to the edge of the view, something takes it along.</summary>
+    public void FollowCarried(Vector3 place)
+    {
+        var inner = View.Grow(-EdgeWidth);
+        var beyond = place.XY() - Vector2.Clamp(place.XY(), inner.Min, inner.Max);
+        if (Tray.IsOver(place))
+            beyond.Y = 0;
+        Pushing.Move(beyond / EdgeWidth * EdgeSpeed * Time.Delta);
+    }
+
+    /// <summary>Plays an effect among the things that stand there.</summary>
+    /// <param name="feet">What decides who is in front of it.</param>
+    public void Burst(ParticleEffect effect, Vector3 place, Vector3 feet) =>
+        ParticlesPlayer.PlayParticlesSimple(new(effect, Standing + SortingGroupOrderByY.GetSortingOrder(feet.Y) + 1), place);
+
+    /// <param name="carried">What is in the air now, if anything.</param>
+    public void Watch(SandboxDynamicItem? carried) => Carrying?.Invoke(carried);
+
+    public void Notice(Vector3 place) => Happened?.Invoke(place);
+
+    private static Rect Area(float more) => Rect.Between(Props.At(0, Height + more).XY(), Props.At(Width, 0).XY());
+}

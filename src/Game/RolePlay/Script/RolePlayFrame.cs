@@ -1,0 +1,22 @@
+using Activities;
+using Audio;
+using Utility;
+using Wumbles;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>What every place to play has: camera, narrator, music and the way home.</summary>
+public static class RolePlayFrame
+{
+    /// <returns>The canvas of the buttons, for more of them.</returns>
+    public static Node Add(Node scene, BaseActivityData data)
+    {
+        scene.Add("Camera").Add(new Camera { ShowsSurroundings = true });
+        scene.Add(new LaterPictures { Sprites = [Art.Screens.LoadingWumble], Effects = Effects.All });
+        scene.Add("Narrator").Add(new NarratorPlayer()).Initialize(data.AudioData.NarratorData);
+        scene.Add("Visit").Add(new RolePlayVisit { Data = data });
+        var buttons = scene.AddCanvas("Buttons", order: 10);
+        HomeButton.Add(buttons);
+        return buttons;
+    }
+}

@@ -1,0 +1,78 @@
+using Activities;
+using Wumbles.Engine.Testing;
+using Wumbles.Shell;
+using Wumbles.Workshop;
+using Zudadezadar.Gameplay.Sandbox;
+
+namespace Wumbles.Game.Tests.Games.Sandbox;
+
+public sealed class TownTests : GameTest
+{
+    private readonly Town town;
+
+    public TownTests()
+    {
+        Start.Services(Session);
+        SceneLoader.LoadScene(Scenes.Sandbox);
+        Assert.True(Session.StepUntil(() => Session.Scene.IsAwake && Session.Scene.GetBelow<Explorer>() != null, 5));
+        town = Session.Scene.GetBelow<Explorer>()!.Town;
+        Session.StepFor(0.5f);
+    }
+
+    private Vector2 Slot => RobotTouch.OnScreen(town.Tray.SlotsInView.ElementAt(3).Node);
+
+    /// <summary>Wherever a child lets go of something, it can be taken again there.</summary>
+    [Theory]
+    [InlineData(960, 1060)] // in the sky
+    [InlineData(850, 800)] // on the wall of a house
+    [InlineData(300, 400)]
+    [InlineData(1250, 560)] // on the road
+    [InlineData(1910, 700)] // at the edge
+    public void NothingIsLost(float x, float y)
+    {
+        Drag(Slot, new(x, y));
+        var item = town.Items[^1];
+        Assert.True(Session.StepUntil(() => !item.IsBusy, 3));
+        var place = town.Eye.WorldToScreen(item.Middle);
+        Assert.True(new Rect(0, 0, 1920, 1080).Contains(place));
+        Drag(place, place + new Vector2(0, -100), release: false);
+        Assert.True(item.IsCarried);
+    }
+
+    [Fact]
+    public void WhatIsPulledAtAHouseIsTheTown()
+    {
+        var station = town.Places.First(place => place.Node.Name == "PoliceStation");
+        var (eye, place) = (town.Eye.Node.X, town.Eye.WorldToScreen(station.Middle));
+        Drag(place, place + new Vector2(400, 0));
+        Session.StepFor(1);
+        Assert.Equal(eye - 4, town.Eye.Node.X, 0.5f); // all but the way by which a drag is told from a tap
+        Assert.Equal(0, town.Narrator.Found);
+    }
+
+    [Fact]
+    public void ThingsLeapOutAtATapAndGoBackIntoTheTray()
+    {
+        var before = town.Items.Count;
+        Tap(Slot);
+        var item = town.Items[^1];
+        Assert.True(Session.StepUntil(() => !item.IsBusy, 3));
+        Assert.Equal(before + 1, town.Items.Count);
+        Assert.False(town.Tray.IsOver(item.Middle));
+        Drag(town.Eye.WorldToScreen(item.Middle), Slot);
+        Assert.Equal(before, town.Items.Count);
+    }
+
+    /// <summary>The narrator's lines are found by the names of what is there.</summary>
+    [Fact]
+    public void EveryLineHasItsPlaceOrThing()
+    {
+        string[] others = ["Introduction", "Move", "Tray", "Reminder", "PutDown", "PutBack", "TogetherFriends", "TogetherSame"];
+        var kinds = town.Library.Kinds.Select(kind => kind.Name).ToHashSet();
+        var places = town.Places.Select(place => place.Node.Name).ToArray();
+        var pairs = kinds.SelectMany(kind => kinds.Where(other => string.CompareOrdinal(kind, other) < 0).Concat(places).Select(other => $"Together{kind}{other}"));
+        var known = others.Concat(kinds).Concat(places).Concat(pairs).ToHashSet();
+        var lines = File.ReadLines(Path.Combine(Project.Root, "content/voice/Activities/Sandbox/lines.tsv")).Select(line => line.Split('\t')[0].Split('/')[^1].Split('-')[0]);
+        Assert.DoesNotContain(lines.Distinct(), line => !known.Contains(line));
+    }
+}
