@@ -15,6 +15,10 @@ internal static class Mirror
     {
         var frame = salon.Scene.Add("Mirror");
         frame.AddParts(MirrorFrame, Salon.Frame);
+        // Wide windows see more of it.
+        var wall = frame.Part("frame").Get<SpriteRenderer>()!;
+        wall.IsEnabled = false;
+        wall.Node.Add(new Backdrop { Sprite = wall.Sprite, Order = Salon.Frame });
         frame.Active = false;
 
         salon.Script.AddMilestone("Mirror")

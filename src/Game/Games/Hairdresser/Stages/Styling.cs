@@ -16,7 +16,7 @@ internal static class Styling
     private static readonly (DrawingName Drawing, float OnTowel, float OnHead, bool IsHat)[] pieces =
     [
         (DecoBowTomato, 0.46f, 0.44f, false), (DecoFlower, 0.44f, 0.36f, false), (DecoHeart, 0.42f, 0.34f, false), (DecoButterfly, 0.46f, 0.42f, false),
-        (DecoCrown, 0.34f, 0.44f, true), (DecoPartyHat, 0.32f, 0.36f, true), (DecoSunHat, 0.28f, 0.7f, true), (DecoBowLagoon, 0.46f, 0.44f, false),
+        (DecoCrown, 0.34f, 0.54f, true), (DecoPartyHat, 0.32f, 0.5f, true), (DecoSunHat, 0.28f, 0.7f, true), (DecoBowLagoon, 0.46f, 0.44f, false),
     ];
 
     public static void Add(Salon salon)
