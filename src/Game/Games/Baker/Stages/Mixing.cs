@@ -24,6 +24,7 @@ internal static class Mixing
         bowl.Put(BowlBack, 960, 420, 1, Bakery.Back, new(340, 66));
         bowl.Put(BowlFront, 960, 420, 1, Bakery.Front, new(340, 66));
         var contents = new[] { InBowlEgg, InBowlFlour, bakery.HasCocoa ? InBowlCocoa : InBowlSugar, InBowlMilk, InBowlButter }.Select(AddContent).ToArray();
+        var butterIndex = contents.Length - 1;
         var (weight, eggsInBowl) = (0, 0);
 
         room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78));
@@ -50,7 +51,7 @@ internal static class Mixing
         stage.Then(bakery.Praise).Tell("PourDone");
         AddButter();
         stage.Then(bakery.Praise).Tell("ButterDone")
-            .IfSkipped(new ObjectsEnableSwitchAction { On = [contents[^1]], Off = [.. eggs.Select(static egg => egg.Node), .. contents[..^1]] });
+            .IfSkipped(new ObjectsEnableSwitchAction { On = contents[^2..], Off = [.. eggs.Select(static egg => egg.Node), .. contents[..^2]] });
 
         Node AddContent(DrawingName drawing)
         {
@@ -134,7 +135,7 @@ internal static class Mixing
                 .Do("Butter", new DragToTargetAction { DraggableObjects = [butter.Add(new DraggableToTargetObject { Target = into.Add(new DraggableTarget()) })] })
                 .Then(() =>
                 {
-                    Fill(4);
+                    Fill(butterIndex);
                     butter.Active = false;
                     bowl.PunchPosition(new(0, -0.25f, 0), 0.7f, 4).Play(0.4f);
                 })
@@ -144,7 +145,8 @@ internal static class Mixing
 
         void Fill(int content)
         {
-            for (var i = 0; i < content; i++)
+            // Each covers what was there before; only butter swims.
+            for (var i = 0; i < content && content != butterIndex; i++)
                 contents[i].Active = false;
             if (!contents[content].Active)
             {
