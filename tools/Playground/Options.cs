@@ -28,6 +28,7 @@ internal sealed record Options
                                         of what it saw onto one sheet for each, as wide and as 4:3 screens show it
           --moments N                   how many pictures of the way; 8 if left out
           --measure SECONDS             print how fast the scene runs
+          --survey FILE                 play a little of everything in one run, and write a table of how light it is
         """;
 
     public bool List { get; private set; }
@@ -45,6 +46,7 @@ internal sealed record Options
     public string? Tour { get; private set; }
     public int Moments { get; private set; } = 8;
     public float? Measure { get; private set; }
+    public string? Survey { get; private set; }
 
     public static Options Parse(string[] args)
     {
@@ -96,6 +98,7 @@ internal sealed record Options
             case "--robot": Robot = value; break;
             case "--tour": Tour = value; break;
             case "--moments": Moments = Math.Max(2, (int)Numbers(name, value, 1)[0]); break;
+            case "--survey": Survey = value; break;
             case "--measure": Measure = Numbers(name, value, 1)[0]; break;
             default: throw new ArgumentException($"{name} is unknown.\n\n{Help}");
         }

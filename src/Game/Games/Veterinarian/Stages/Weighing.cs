@@ -25,6 +25,11 @@ internal static class Weighing
         clinic.LetBeg(lift, () => clinic.Chosen!);
 
         room.Active = false;
+        var heart = clinic.Body.Add("Heart", Pet.PlaceOf(new(256, 440)));
+        heart.Scale = new(1.5f);
+        heart.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Heart, Color = Color.Hex("#F2604F"), Order = Clinic.Tool });
+        heart.ScaleTo(2, 0.21f, Ease.OutSine).Loop(Cycle.Yoyo);
+        heart.Active = false;
 
         clinic.Script.AddMilestone("Weighing")
             .Then(PutUp)
@@ -38,7 +43,10 @@ internal static class Weighing
             .Then(clinic.Praise)
             .Tell("WeighDone")
             .Then(new PlayAudioForTimeAction { AudioToPlay = "Veterinarian/Heartbeat", Duration = 4, CompleteActionOnStart = true })
+            .Then(() => heart.Active = true)
             .Tell("Listen")
+            .Then(() => heart.Active = false)
+            .IfSkipped(() => heart.Active = false)
             .IfSkipped(PutUp)
             .IfSkipped(ShowWeight);
 
