@@ -47,7 +47,7 @@ internal static class Launch
         knob.Add(new InteractionOutline());
         var dome = place.Put(LaunchDome, 270, 930, 0.84f, Mission.Thing + 2, new(230, 188));
         place.Add(new LaterPictures { Sprites = [LaunchKnobDown, CountLampTomato, CountLampSunny, CountLampLeaf] });
-        SpriteRenderer[] lamps = [.. new[] { 130f, 270, 410 }.Select(x => place.Put(CountLamp, x, 640, 0.8f, Mission.Thing).Get<SpriteRenderer>()!)];
+        SpriteRenderer[] lamps = [.. new[] { 110f, 270, 430 }.Select(x => place.Put(CountLamp, x, 630, 1.2f, Mission.Thing).Get<SpriteRenderer>()!)];
 
         var stage = mission.Script.AddMilestone("Launch")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(place))
