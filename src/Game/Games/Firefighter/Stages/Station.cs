@@ -44,11 +44,11 @@ internal static class Station
             .IfSkipped(() => alarm.IsPlaying = false)
             .IfSkipped(wardrobe.PutOnAll);
 
-        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, float angle, Vector2 size, Rect body, DrawingName? outline, string line, Action<SkeletonRenderer> wear)
+        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, float angle, Vector2 size, Rect body, DrawingName? outline, string name, Action<SkeletonRenderer> wear)
         {
             var gear = room.Put(drawing, x, y, scale, Brigade.Tool, pivot, angle);
             gear.Add(new BoxCollider { Offset = gear.Get<SpriteRenderer>()!.Bounds.Center, Size = size });
-            wardrobe.Add(gear, body, outline, line, wear);
+            wardrobe.Add(name, gear, body, outline, wear);
         }
     }
 }
