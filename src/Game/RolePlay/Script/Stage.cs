@@ -46,7 +46,8 @@ public sealed class Stage(Milestone milestone, ActivityName voice)
             Remark(remarks);
         };
         Then(step);
-        step.Node.Add(new TutorialHandController { MainAction = step, Remind = thing => Remark(reminders.Count > 0 || thing == null ? reminders : Lines(thing.Name)) });
+        TutorialHandController? hand = null;
+        hand = step.Node.Add(new TutorialHandController { MainAction = step, Remind = () => Remark(reminders.Count == 0 && hand?.Shown is { } thing ? Lines(thing.Name) : reminders) });
         return this;
     }
 

@@ -13,12 +13,15 @@ public sealed class TutorialHandController : Component
     /// <summary>Seconds without getting on.</summary>
     public float Interval { get; init; } = 7;
 
-    /// <summary>Comes with the hand, and is given the thing at which that points.</summary>
-    public Action<Node?>? Remind { get; init; }
+    /// <summary>Comes with the hand.</summary>
+    public Action? Remind { get; init; }
+
+    /// <summary>At what the hand points, or did at last.</summary>
+    public Node? Shown => shown.Thing;
 
     protected override void OnCreated()
     {
-        hint = Node.Add(new IdleHint { Seconds = Interval, Target = Choose, Goal = () => shown.Goal, Remind = () => Remind?.Invoke(shown.Thing) });
+        hint = Node.Add(new IdleHint { Seconds = Interval, Target = Choose, Goal = () => shown.Goal, Remind = Remind });
         hint.IsEnabled = false;
         MainAction.OnActionStarted += _ => hint.IsEnabled = true;
         MainAction.OnActionCompleted += _ => hint.IsEnabled = false;

@@ -28,7 +28,7 @@ public sealed class DressUpAction : ChildsTurnAction
     protected override void OnCreated()
     {
         Panel.Node.Active = false;
-        Node.Add(new TutorialHandController { MainAction = this, Remind = _ => Garage.Say(Panel.CurrentSelectedItem == null ? "DressReminder" : "DressNext") });
+        Node.Add(new TutorialHandController { MainAction = this, Remind = () => Garage.Say(Panel.CurrentSelectedItem == null ? "DressReminder" : "DressNext") });
     }
 
     private void Finish(int finger, Vector2 place)
