@@ -20,10 +20,12 @@ public static partial class Art
             public static readonly DrawingName BigPlanet = new("games/CountingGalaxy/big-planet");
             public static readonly DrawingName BigStar = new("games/CountingGalaxy/big-star");
             public static readonly DrawingName Candle = new("games/CountingGalaxy/candle");
+            public static readonly DrawingName FaceEyesBlink = new("games/CountingGalaxy/face-eyes-blink");
             public static readonly DrawingName FaceEyesClosed = new("games/CountingGalaxy/face-eyes-closed");
             public static readonly DrawingName FaceEyesOpen = new("games/CountingGalaxy/face-eyes-open");
             public static readonly DrawingName FaceMouthHappy = new("games/CountingGalaxy/face-mouth-happy");
             public static readonly DrawingName FaceMouthSad = new("games/CountingGalaxy/face-mouth-sad");
+            public static readonly DrawingName FaceMouthSmile = new("games/CountingGalaxy/face-mouth-smile");
             public static readonly DrawingName FarPlanet1 = new("games/CountingGalaxy/far-planet-1");
             public static readonly DrawingName FarPlanet2 = new("games/CountingGalaxy/far-planet-2");
             public static readonly DrawingName FarPlanet3 = new("games/CountingGalaxy/far-planet-3");

@@ -13,6 +13,8 @@ public static partial class Art
             public static readonly DrawingName BalancePanRight = new("games/HappyScales/balance-pan-right");
             public static readonly DrawingName BalanceStand = new("games/HappyScales/balance-stand");
             public static readonly DrawingName BgMarket = new("games/HappyScales/bg-market");
+            public static readonly DrawingName BgMarketEvening = new("games/HappyScales/bg-market-evening");
+            public static readonly DrawingName BgMarketNoon = new("games/HappyScales/bg-market-noon");
             public static readonly DrawingName Block1 = new("games/HappyScales/block-1");
             public static readonly DrawingName Block10 = new("games/HappyScales/block-10");
             public static readonly DrawingName Block2 = new("games/HappyScales/block-2");

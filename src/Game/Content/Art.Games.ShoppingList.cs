@@ -7,6 +7,7 @@ public static partial class Art
     {
         public static partial class ShoppingList
         {
+            public static readonly DrawingName Baskets = new("games/ShoppingList/baskets");
             public static readonly DrawingName BgAisle = new("games/ShoppingList/bg-aisle");
             public static readonly DrawingName CartBack = new("games/ShoppingList/cart-back");
             public static readonly DrawingName CartFront = new("games/ShoppingList/cart-front");

@@ -41,8 +41,8 @@ public static partial class Art
             public static readonly DrawingName Germ6 = new("games/TeethCleaning/germ-6");
             public static readonly DrawingName Germ6Ouch = new("games/TeethCleaning/germ-6-ouch");
             public static readonly DrawingName Magnifier = new("games/TeethCleaning/magnifier");
-            public static readonly DrawingName MagnifierCover = new("games/TeethCleaning/magnifier-cover");
             public static readonly DrawingName MagnifierGlass = new("games/TeethCleaning/magnifier-glass");
+            public static readonly DrawingName MagnifierLens = new("games/TeethCleaning/magnifier-lens");
             public static readonly DrawingName MouthOpen = new("games/TeethCleaning/mouth-open");
             public static readonly DrawingName MouthOpenDirty = new("games/TeethCleaning/mouth-open-dirty");
             public static readonly DrawingName MouthTeeth = new("games/TeethCleaning/mouth-teeth");

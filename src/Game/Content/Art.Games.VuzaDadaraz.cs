@@ -56,6 +56,7 @@ public static partial class Art
             public static readonly DrawingName PileCarriedClean = new("games/VuzaDadaraz/pile-carried-clean");
             public static readonly DrawingName PileCarriedDirty = new("games/VuzaDadaraz/pile-carried-dirty");
             public static readonly DrawingName PileCarriedWet = new("games/VuzaDadaraz/pile-carried-wet");
+            public static readonly DrawingName Smell = new("games/VuzaDadaraz/smell");
             public static readonly DrawingName SockBee = new("games/VuzaDadaraz/sock-bee");
             public static readonly DrawingName SockClouds = new("games/VuzaDadaraz/sock-clouds");
             public static readonly DrawingName SockDaisies = new("games/VuzaDadaraz/sock-daisies");

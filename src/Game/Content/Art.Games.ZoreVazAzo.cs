@@ -11,6 +11,7 @@ public static partial class Art
             public static readonly DrawingName BagFront = new("games/ZoreVazAzo/bag-front");
             public static readonly DrawingName BgShop = new("games/ZoreVazAzo/bg-shop");
             public static readonly DrawingName BgTerminal = new("games/ZoreVazAzo/bg-terminal");
+            public static readonly DrawingName CashierApron = new("games/ZoreVazAzo/cashier-apron");
             public static readonly DrawingName CashierCap = new("games/ZoreVazAzo/cashier-cap");
             public static readonly DrawingName CodeBlue = new("games/ZoreVazAzo/code-blue");
             public static readonly DrawingName CodeCirclePurple = new("games/ZoreVazAzo/code-circle-purple");

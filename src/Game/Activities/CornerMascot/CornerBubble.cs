@@ -35,11 +35,12 @@ public sealed class CornerBubble : Component
     public int ActiveSlotsCount => Slots.Count(slot => slot.IsActive);
 
     /// <summary>Builds one with six places.</summary>
-    public static CornerBubble Add(Node parent, Vector2 at)
+    /// <param name="isSmall">For thoughts that come one by one.</param>
+    public static CornerBubble Add(Node parent, Vector2 at, bool isSmall = false)
     {
-        var bubble = parent.AddUi("Bubble", new(630, 442), at);
-        bubble.Add(new UiImage { Sprite = Art.Ui.Thought6, CatchesTouches = false });
-        bubble.AddUi("Dots", new(112, 132), at: new(-150, -258)).Add(new UiImage { Sprite = Art.Ui.ThoughtDots, CatchesTouches = false });
+        var bubble = parent.AddUi("Bubble", isSmall ? new(390, 382) : new(630, 442), at);
+        bubble.Add(new UiImage { Sprite = isSmall ? Art.Ui.Thought1 : Art.Ui.Thought6, CatchesTouches = false });
+        bubble.AddUi("Dots", new(112, 132), at: isSmall ? new(20, -235) : new(-150, -258)).Add(new UiImage { Sprite = Art.Ui.ThoughtDots, CatchesTouches = false });
         var grid = bubble.AddUi("Slots", new(600, 330)).Add(new GridLayout { Spacing = new(18, 6), CentersLastRow = true });
         var slots = new CornerBubbleSlot[6];
         for (var i = 0; i < slots.Length; i++)

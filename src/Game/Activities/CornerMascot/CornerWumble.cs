@@ -29,15 +29,17 @@ public sealed class CornerWumble : Component
 
     /// <summary>Builds one in the lower left corner.</summary>
     /// <param name="height">In virtual pixels.</param>
-    public static CornerWumble Add(Node scene, WumbleSkins skin, float height = 450)
+    /// <param name="thinksOfOneThing">At a time: its thoughts take less room.</param>
+    public static CornerWumble Add(Node scene, WumbleSkins skin, float height = 450, bool thinksOfOneThing = false)
     {
         var corner = scene.AddCanvas("CornerWumble", order: 5).AddUi("Corner", new(420, 620), at: new(225, 350), anchor: Vector2.Zero);
         var shadow = corner.AddUi("Background", new(360, 60), at: new(0, -300));
         shadow.Add(new UiImage { Sprite = Wumbles.Art.Shadow, CatchesTouches = false });
         var wumble = corner.AddUiWumble("Wumble", skin, at: new(0, -300), height);
-        var thoughts = corner.AddUi("Thoughts", new(500, 350), at: new(60, 385));
+        wumble.Node.Add(new WatchesFinger { Wumble = wumble.SkeletonGraphic, LooksBack = true });
+        var thoughts = corner.AddUi("Thoughts", new(500, 350), at: new(thinksOfOneThing ? -10 : 60, 385));
         thoughts.Scale = new(0.8f);
-        var bubble = CornerBubble.Add(thoughts, Vector2.Zero);
+        var bubble = CornerBubble.Add(thoughts, Vector2.Zero, thinksOfOneThing);
         return corner.Add(new CornerWumble { Background = shadow, SpineController = wumble, MindBubble = bubble });
     }
 

@@ -1,3 +1,4 @@
+using Utility;
 using Wumbles.Characters;
 
 namespace Activities;
@@ -160,6 +161,17 @@ public class WumbleNPCAnimator : Component
         }
         transformToFollow = null;
         Bone.Move = default;
+    }
+
+    /// <summary>Looks after a thing whenever it is carried.</summary>
+    public void Watch(DraggableWorldObject thing)
+    {
+        thing.OnDragStart += BeginFollowingWithBone;
+        thing.OnDragEnd += _ =>
+        {
+            StopFollowingWithBone();
+            PlayRandomIdleAnimation();
+        };
     }
 
     protected override void OnEnabled() => SpineController.AddAnimationUpdateLocalDelegate(UpdateBoneLocalPosition);

@@ -16,5 +16,6 @@ public sealed class WumbleAttachmentsDataset : SpineAttachmentsDatasetBase<Wumbl
         new(WumbleAttachmentsGroupName.SlushieCup, new AttachmentData(Places, ["cup"])),
         new(WumbleAttachmentsGroupName.SlushieContent, new AttachmentData(Places, ["cup-content"])),
         new(WumbleAttachmentsGroupName.SlushieStraw, new AttachmentData(Places, ["cup-straw"])),
+        new(WumbleAttachmentsGroupName.Apron, new AttachmentData(Places, ["apron"])),
     ];
 }

@@ -13,4 +13,5 @@ public enum WumbleAttachmentsGroupName
     SlushieCup = 6,
     SlushieContent = 7,
     SlushieStraw = 8,
+    Apron = 9,
 }

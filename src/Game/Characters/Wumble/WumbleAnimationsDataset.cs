@@ -49,6 +49,8 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
         Mixed(Mix.RightArmUpMix, Name.RightArmUp),
         Mixed(Mix.LeftArmUpMix, Name.LeftArmUp),
         Mixed(Mix.HoldSlushieMix, Name.HoldSlushie),
+        Mixed(Mix.HoldLeftMix, Name.HoldLeft),
+        Mixed(Mix.HoldRightMix, Name.HoldRight),
         Mixed(Mix.DrinkSlushieRightMix, Name.DrinkSlushieRight),
         Mixed(Mix.DrinkSlushieWrongMix, Name.DrinkSlushieWrong),
         Mixed(Mix.IncompleteSlushieMix, Name.IncompleteSlushie),

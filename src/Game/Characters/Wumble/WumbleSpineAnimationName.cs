@@ -78,4 +78,6 @@ public enum WumbleSpineAnimationName
     RunLeft = 71,
     RunRight = 72,
     LeftArmUp = 73,
+    HoldLeft = 74,
+    HoldRight = 75,
 }

@@ -46,4 +46,6 @@ public enum WumbleSpineAnimationsMixType
     RunLeft = 39,
     RunRight = 40,
     LeftArmUpMix = 41,
+    HoldLeftMix = 42,
+    HoldRightMix = 43,
 }

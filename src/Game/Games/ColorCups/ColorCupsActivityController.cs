@@ -9,6 +9,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 {
     private const string ItemFilledLabelSuffix = " item filled";
     private const float LastLidSeconds = 2.4f;
+    private const float FirstHintSeconds = 1.5f;
     private const int CleverTouches = 6; // for each one that isn't: sorting by chance alone would take a robot days
 
     private IdleHint hint = null!;
@@ -56,8 +57,17 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     {
         base.ContinueInitializationNextFrame();
         hint.IsEnabled = true;
-        Run(CupsController.Reveal());
+        Run(Open());
         NarrationRequests.AnnounceActivity();
+    }
+
+    private IEnumerator<Wait?> Open()
+    {
+        yield return Wait.For(CupsController.Reveal());
+        yield return Wait.Seconds(FirstHintSeconds);
+        // Nothing about a glass says that it can be carried: who is here for the first time sees it soon.
+        if (CurrentLevel == 1 && Session.Input.IdleSeconds > FirstHintSeconds)
+            ShowPour();
     }
 
     private void HandleObjectCompleted(ColorSortingCup cup)
@@ -94,7 +104,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     private void ShowPour()
     {
         if (CupsController.NextPour() is { } next)
-            HintHandManager.HintSwipe(Place(next.From), Place(next.To), 0.5f, 0.5f);
+            HintHandManager.HintSwipe(Place(next.From), Place(next.To), 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints);
     }
 
     private Vector3 Place(int cup) => CupsController.SpawnedCups[cup].Node.WorldPosition + new Vector3(0, 1.4f, 0);

@@ -19,6 +19,8 @@ public static class ColorCupsScene
         (Art.Games.ColorCups.BgNight, Art.Games.ColorCups.CloudNight),
     ];
 
+    private static readonly (Vector2 Place, float Scale, float Seconds)[] driftingClouds = [(new(-5.2f, 3.1f), 0.45f, 17), (new(1.4f, 2.2f), 0.34f, 23), (new(5.6f, 0.9f), 0.4f, 20)];
+
     private static readonly DrawingName[] lids = [Art.Games.ColorCups.LidCork, Art.Games.ColorCups.LidStar, Art.Games.ColorCups.LidHeart, Art.Games.ColorCups.LidCherry];
 
     private static readonly WumbleSkins[] friends = [WumbleSkins.OrangeFluff, WumbleSkins.CandyFluff, WumbleSkins.StarlightFluff, WumbleSkins.UnicornFluff];
@@ -38,6 +40,8 @@ public static class ColorCupsScene
         var frame = ActivityFrame.Add(scene);
         var skin = scene.Session.Random.Pick(friends);
         frame.EndScreen!.Invite(skin);
+        foreach (var (place, size, seconds) in driftingClouds)
+            AddDriftingCloud(scene, cloudDrawing, place, size, seconds);
         var background = scene.Add("Sky", new(0, 0, 20));
         background.Add(new BoxCollider { Size = new(40, 25) });
         var (cups, clouds) = (scene.Add("Cups"), scene.Add("Clouds"));
@@ -67,6 +71,15 @@ public static class ColorCupsScene
         }
         activity.Rainbow = Rainbow.Add(scene, level.ColorsCount, RainbowOrder);
         activity.CupsController = cups.Add(new CupsController { Cups = dealt, SpawnedCups = glasses, Clouds = carriers });
+    }
+
+    private static void AddDriftingCloud(Node scene, DrawingName drawing, Vector2 at, float scale, float seconds)
+    {
+        var cloud = scene.Add("Drifting cloud", at.WithZ(0)).AddParts(drawing, RainbowOrder - 1, "back");
+        cloud.Scale = new(scale);
+        foreach (var part in cloud.AllBelow<SpriteRenderer>())
+            part.Alpha = 0.6f;
+        cloud.MoveXTo(at.X + 2.4f, seconds, Ease.InOutSine).Adorn(Cycle.Yoyo);
     }
 
     private static Node AddCloud(Node parent, Vector2 foot, float scale, DrawingName drawing, int order)

@@ -35,7 +35,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
 
     public required Node Lid { get; init; }
 
-    public required Node Stream { get; init; }
+    public required PourStream Stream { get; init; }
 
     public event Action<ColorSortingCup>? OnSelect;
 
@@ -61,9 +61,6 @@ public sealed class ColorSortingCup : DraggableWorldObject
         var lidNode = node.Add("Lid", new(0, 2.94f, 0));
         lidNode.Add("Picture", new(0, 0.55f, 0)).AddParts(lid, 3);
         lidNode.Active = false;
-        var stream = scene.Add("Stream");
-        stream.Add("Picture", new(0, -2, 0)).AddParts(Art.Games.ColorCups.Stream, OrderInFront - 1);
-        stream.Active = false;
         node.Add(new BoxCollider { Size = new(2.4f, 3.1f), Offset = new(0, 1.5f) });
         return node.Add(new ColorSortingCup
         {
@@ -72,7 +69,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
             Outline = outline,
             OutlineLine = outline.Part("line").Get<SpriteRenderer>()!,
             Lid = lidNode,
-            Stream = stream,
+            Stream = PourStream.Add(scene),
             ReturnOnRelease = true,
             ReturnDuration = 1.2f,
             ClickSound = GenericSoundName.None,
@@ -108,9 +105,11 @@ public sealed class ColorSortingCup : DraggableWorldObject
             Node.MoveWorldTo(Home + new Vector3(0, isChosen ? ChosenHeight : 0, 0), 0.2f, Ease.OutBack).Play(ref moveTween);
     }
 
-    /// <summary>Nothing can be poured here.</summary>
+    /// <summary>Nothing can be poured here. Who sees it slop over knows why.</summary>
     public void Wobble()
     {
+        if (Liquid.Layers.Count == Liquid.LayersCount)
+            PourStream.Splash(Node.WorldPosition + new Vector3(0, GlassHeight * Node.Scale.Y, 0), Liquid.Layers[^1]);
         AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/CannotPour"));
         ShakeHead();
     }
@@ -135,7 +134,8 @@ public sealed class ColorSortingCup : DraggableWorldObject
                 Liquid.Amount = Maths.Lerp(from, to, Math.Clamp(t, 0, 1));
                 Node.Angle = GlassShape.TiltFor(Liquid.Share);
                 Node.WorldPosition = PlaceOver(target, Node.Angle);
-                ShowStream(target, t);
+                var lip = Node.WorldPosition.XY() + GlassShape.Turned(GlassShape.LeftLip, Node.Angle) * Node.Scale.X;
+                Stream.Show(lip, target.Home.Y + target.Liquid.Surface * target.Node.Scale.Y, Node.Scale.X, t);
             }, Node),
             Motion.Of(0, Ease.Linear, _ => End(), Node),
             Motion.Together(
@@ -150,14 +150,13 @@ public sealed class ColorSortingCup : DraggableWorldObject
         void Begin()
         {
             AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/PourSound"), pitch: 1 + 0.08f * target.Liquid.Amount);
-            Stream.Active = true;
-            Stream.Child("Picture")!.Part("stream").Get<SpriteRenderer>()!.Color = color.Base;
+            Stream.Begin(color, target.Liquid.Order);
             onPouring();
         }
 
         void End()
         {
-            Stream.Active = false;
+            Stream.End();
             Liquid.Layers.RemoveRange(Liquid.Layers.Count - count, count);
             Liquid.Amount = to;
         }
@@ -228,18 +227,5 @@ public sealed class ColorSortingCup : DraggableWorldObject
         var scale = Node.Scale.X;
         var lip = target.Home + new Vector3(0.08f, (GlassHeight + AboveRim * (scale > 1 ? 1 : 0.35f)) * scale, 0);
         return lip - (GlassShape.Turned(GlassShape.LeftLip, angle) * scale).WithZ(0);
-    }
-
-    private void ShowStream(ColorSortingCup target, float t)
-    {
-        const float StreamLength = 4;
-        const float Grows = 0.15f;
-        var lip = Node.WorldPosition.XY() + GlassShape.Turned(GlassShape.LeftLip, Node.Angle) * Node.Scale.X;
-        var surface = target.Home.Y + target.Liquid.Surface * target.Node.Scale.Y;
-        var (top, bottom) = (lip.Y, surface);
-        bottom = Maths.Lerp(top, bottom, Math.Clamp(t / Grows, 0, 1));
-        top = Maths.Lerp(top, bottom, Math.Clamp((t - 1 + Grows) / Grows, 0, 1));
-        Stream.WorldPosition = new(lip.X - 0.05f, top, 0);
-        Stream.Scale = new(Node.Scale.X, MathF.Max(0.01f, (top - bottom) / StreamLength), 1);
     }
 }

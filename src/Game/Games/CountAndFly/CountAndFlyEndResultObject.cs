@@ -39,7 +39,11 @@ public sealed class CountAndFlyEndResultObject : CountAndFlyWumbleAnimationHandl
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition + new Vector3(0, 1, -4));
     }
 
-    protected override void OnWumbleLanded(WumbleNPCAnimator wumble) => wumble.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.DanceMix, loop: true);
+    protected override void OnWumbleLanded(WumbleNPCAnimator wumble)
+    {
+        wumble.CurrentPlayingMix = WumbleSpineAnimationsMixType.DanceMix;
+        wumble.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.DanceMix, loop: true);
+    }
 
     private static Vector2 Way(Vector2 to) => new Vector2(to.X - middle.X, middle.Y - to.Y) * Scale / 100;
 }

@@ -9,8 +9,12 @@ public static class CountAndFlyScene
     private const float LetterWumbleHeight = 3.97f;
     private const float PipsWidth = 580;
 
+    /// <summary>Enough for the longest sum, so that nobody flies twice.</summary>
     private static readonly WumbleSkins[] passengers =
-        [WumbleSkins.OrangeFluff, WumbleSkins.CloverFluff, WumbleSkins.StarlightFluff, WumbleSkins.BubbleFluff, WumbleSkins.PinkyHeart, WumbleSkins.SunnyBear, WumbleSkins.BatFluff];
+    [
+        WumbleSkins.OrangeFluff, WumbleSkins.CloverFluff, WumbleSkins.StarlightFluff, WumbleSkins.BubbleFluff, WumbleSkins.PinkyHeart, WumbleSkins.SunnyBear,
+        WumbleSkins.BatFluff, WumbleSkins.BeeFluff, WumbleSkins.FrostFluff, WumbleSkins.StrawberryFluff, WumbleSkins.CandyFluff,
+    ];
 
     public static void Build(Node scene)
     {
@@ -64,7 +68,7 @@ public static class CountAndFlyScene
         {
             for (var i = 0; i < count; i++)
             {
-                var wumble = rowsParent.AddWumbleNpc("Wumble", spawned == 0 ? map.MainWumbleSkin : skins[spawned % skins.Count], height: CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
+                var wumble = rowsParent.AddWumbleNpc("Wumble", spawned == 0 ? map.MainWumbleSkin : skins[(spawned - 1) % skins.Count], height: CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
                 TicklishWumble.Add(wumble, CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
                 if (spawned++ > 0)
                     wumble.Mute(); // one is heard, all would be a din

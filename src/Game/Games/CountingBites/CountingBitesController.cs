@@ -13,6 +13,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private CountingBitesNarratorData? convertedNarratorData;
     private Stack<IngredientData> stackedIngredients = new();
+    private readonly List<(IngredientData Food, int Count)> eaten = [];
     private CornerBubbleSlotData[] cornerBubbleSlotData = [];
     private int totalBites; // kinds of food
     private int bitesEaten;
@@ -167,7 +168,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private void HandleAllIngredientsConsumedOfType()
     {
-        stackedIngredients.Pop();
+        eaten.Add((stackedIngredients.Pop(), ingredientIndex));
         PoppingNumbers.PopCurrentNumber();
         UpdateProgress(1 - (float)stackedIngredients.Count / totalBites);
         if (stackedIngredients.TryPeek(out var next))
@@ -193,7 +194,20 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         CornerWumble.PlayHappyReaction();
         yield return Yielder.WaitForSeconds(FullBellySeconds);
         CornerWumble.Hide();
+        ShowMenu();
         EndActivitySuccess();
+    }
+
+    /// <summary>What there was, and how much of it.</summary>
+    private void ShowMenu()
+    {
+        const float MostSpace = 460; // to each side of the Wumble
+        var width = MathF.Min(230, MostSpace / ((eaten.Count + 1) / 2));
+        foreach (var ((food, count), place) in eaten.Zip(Frame.EndScreen!.MakeRoom(eaten.Count, width, width / 230)))
+        {
+            place.Add("Food", new(0, 0.95f, 0)).Add(new SpriteRenderer { Sprite = food.IngredientSprite, Size = new(2.4f) });
+            place.Add("Count", new(0, 2.65f, 0)).Add(new SpriteRenderer { Sprite = PoppingNumbers.SingleDigitSprites[count], Size = PoppingNumbers.SingleDigitSprites[count].WorldSize * 0.3f });
+        }
     }
 
     private void HintForCurrentIngredients()

@@ -55,6 +55,8 @@ public static class CountingGalaxyScene
         var order = level.GetNextOrderOfCounting();
         intro.SetSkins($"{order[0]}");
         outro.SetSkins($"{order[^1]}");
+        foreach (var (kind, place) in order.Zip(frame.EndScreen.MakeRoom(order.Count, width: 250, scale: 1)))
+            place.AddUniverse("Whole again", $"{kind}", height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
         controller.ActivityParts = [.. order.Select((kind, i) => CountingPart.Add(parts, kind, ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(i, random), level.TrailDelay, data.ShadowColor))];
     }
 }

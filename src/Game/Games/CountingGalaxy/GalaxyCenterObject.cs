@@ -19,6 +19,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private const float MIN_BLINK_COOLDOWN = 2;
     private const float MAX_BLINK_COOLDOWN = 5;
     private const int MAX_BLINKS = 3;
+    private const float Consoled = 0.4f; // the share from which it smiles again
     private const float DimShine = 0.45f;
     private const float FullShineScale = 1.15f;
 
@@ -59,7 +60,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
         var face = body.Add("Face", look.FaceLocalOffset.WithZ(0));
         var mouth = face.Add("Mouth").Add(new SpriteRenderer { Sprite = Pictures.FaceMouthSad });
         var eyes = face.Add("Eyes").Add(new SpriteRenderer { Sprite = Pictures.FaceEyesOpen });
-        node.Add(new LaterPictures { Sprites = [Pictures.FaceMouthHappy, Pictures.FaceEyesClosed] });
+        node.Add(new LaterPictures { Sprites = [Pictures.FaceMouthHappy, Pictures.FaceMouthSmile, Pictures.FaceEyesClosed, Pictures.FaceEyesBlink] });
         return node.Add(new GalaxyCenterObject { SkinName = kind, Body = body, Eyes = eyes, Mouth = mouth, ClickSound = GenericSoundName.None });
     }
 
@@ -116,7 +117,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     public void SetFaceSad()
     {
         isHappy = false;
-        Mouth.Sprite = Pictures.FaceMouthSad;
+        Mouth.Sprite = fill < Consoled ? Pictures.FaceMouthSad : Pictures.FaceMouthSmile;
         ShowEyes(shut: false);
     }
 
@@ -181,7 +182,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private void ShowEyes(bool shut)
     {
         areEyesShut = shut;
-        Eyes.Sprite = shut ? Pictures.FaceEyesClosed : Pictures.FaceEyesOpen;
+        Eyes.Sprite = !shut ? Pictures.FaceEyesOpen : isHappy ? Pictures.FaceEyesClosed : Pictures.FaceEyesBlink;
     }
 
     private void ShowFill(float share)

@@ -20,7 +20,7 @@ public static class DozoViZezaData
             new DozoViZezaDifficultyData(3, 1, (1, 1), 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new DozoViZezaDifficultyData(4, 2, (1, 2), 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
             new DozoViZezaDifficultyData(5, 2, (1, 2), 4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new DozoViZezaDifficultyData(6, 3, (1, 2), 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new DozoViZezaDifficultyData(6, 3, (1, 3), 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Wumbles.Characters;
 using static Wumbles.Art.Games.DozoViZeza;
 
 namespace Activities.DozoViZeza;
@@ -8,8 +9,11 @@ namespace Activities.DozoViZeza;
 public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPictures
 {
     private const float Zoom = 1.22f;
-    private const float WumbleHeight = 5.6f;
+    private const float WumbleScale = 0.89f;
+    private const float SeatStep = 5.3f;
+    private const float EatSeconds = 2.2f;
     private const float Below = 9;
+    private const float Outside = 15.5f; // of the widest window
 
     private static readonly DrawingName[] meals = [MealBreakfast, MealBurger, MealPizza, MealSalad, MealSoup, MealSpaghetti];
     private static readonly DrawingName[] juices = [JuiceBerry, JuiceOrange];
@@ -28,7 +32,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
 
     public void ListPictures(PictureNeeds needs)
     {
-        foreach (var drawing in (DrawingName[])[.. meals, .. juices, Chair, Table, Garland, FeastLight])
+        foreach (var drawing in (DrawingName[])[.. meals, .. juices, Chair, Table, Garland, FeastLight, Bib])
             needs.Add(drawing);
     }
 
@@ -43,31 +47,39 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
         light.Alpha = 0;
         light.FadeTo(1, 1, Ease.OutQuad).Play();
         Drop(Add("Garland", Garland, new(0, 3.4f, 0), -50).Node);
-        var guests = Kitchen.Queue.SpawnedWumbles.Take(3).ToArray();
-        float[] seats = guests.Length switch { 1 => [0], 2 => [-3, 3], _ => [-5.3f, 0, 5.3f] };
-        Rise(Add("Table", Table, new(0, -3.9f, 0), 10).Node, 0);
-        for (var i = 0; i < guests.Length; i++)
-        {
-            Rise(Add("Chair", Chair, new(seats[i], -0.9f, 0), -45).Node, 0.2f);
-            var guest = guests[i];
-            guest.Node.Active = true;
-            guest.Node.Scale = Vector3.One;
-            guest.Node.Position = new(seats[i], -3.6f, 0);
-            guest.Node.Scale = new(WumbleHeight / 6.3f);
-            guest.SpineController.SkeletonAnimation.Order = -40 + i;
-            guest.ForceSimpleIdleAnimation();
-            Rise(guest.Node, 0.3f + i * 0.1f);
-            Rise(Add("Meal", Session.Random.Pick(meals), new(seats[i], -2.5f, 0), 12, 0.84f).Node, 0.5f + i * 0.1f);
-            Rise(Add("Juice", Session.Random.Pick(juices), new(seats[i] + 2.1f, -2.2f, 0), 11, 0.76f).Node, 0.6f + i * 0.1f);
-        }
-        yield return Wait.Seconds(1.6f);
+        Rise(Add("Table", Table, new(0, -3.9f, 0), 10).Node);
+        var guests = Kitchen.Queue.SpawnedWumbles;
+        var served = meals.Shuffled();
+        var size = guests.Count > 3 ? 0.8f : 1;
+        for (var i = 0; i < guests.Count; i++)
+            Seat(guests[i], served[i], juices[i % juices.Length], (i - (guests.Count - 1) / 2f) * SeatStep * size, size, 0.4f + i * 0.25f);
+        yield return Wait.Seconds(2.6f);
+        foreach (var guest in guests)
+            guest.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, loop: true);
+        yield return Wait.Seconds(EatSeconds);
         foreach (var guest in guests)
             guest.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle01);
-        yield return Wait.Seconds(1);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/Feast"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 1, 0));
-        yield return Wait.Seconds(2.5f);
+        yield return Wait.Seconds(2.4f);
         Complete();
+    }
+
+    /// <summary>A chair comes, its guest hops onto it, and a meal is put before it.</summary>
+    private void Seat(WumbleNPCAnimator guest, DrawingName meal, DrawingName juice, float x, float size, float delay)
+    {
+        var chair = Add("Chair", Chair, new(x, -0.9f, 0), -45).Node;
+        chair.Scale = Vector3.Zero;
+        chair.ScaleTo(size, 0.4f, Ease.OutBack).Play(delay);
+        guest.Node.Active = true;
+        guest.Node.Position = new(x, -0.4f - 3.2f * size, 0); // all faces are as high above the table
+        guest.Node.Scale = new(WumbleScale * size);
+        guest.SpineController.SkeletonAnimation.Order = -40;
+        guest.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Bib);
+        guest.ForceSimpleIdleAnimation();
+        SitDown(guest.Node, delay + 0.2f);
+        Serve(Add("Meal", meal, new(x, -2.5f, 0), 12, 0.84f * size).Node, delay + 1);
+        Serve(Add("Juice", juice, new(x + 2.1f * size, -2.2f, 0), 11, 0.76f * size).Node, delay + 1.15f);
     }
 
     private SpriteRenderer Add(string name, DrawingName drawing, Vector3 at, int order, float scale = 1)
@@ -77,11 +89,32 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
         return node.Add(new SpriteRenderer { Sprite = drawing, Order = order });
     }
 
-    private static void Rise(Node node, float delay)
+    private static void Rise(Node node)
     {
         var home = node.Position;
         node.Position = home - new Vector3(0, Below, 0);
-        node.MoveTo(home, 0.7f, Ease.OutBack).Play(delay);
+        node.MoveTo(home, 0.7f, Ease.OutBack).Play();
+    }
+
+    /// <summary>It hops in from the nearer side.</summary>
+    private static void SitDown(Node guest, float delay)
+    {
+        var seat = guest.Position;
+        guest.Position = seat with { X = seat.X > 0 ? Outside : -Outside };
+        guest.HopTo(guest.Parent!.ToWorld(seat), 2.6f, 0.8f, Ease.Linear).Play(delay, onDone: () => guest.PunchScale(new(0.04f, -0.06f, 0), 0.3f, 5).Play());
+    }
+
+    /// <summary>It is put onto the table.</summary>
+    private void Serve(Node node, float delay)
+    {
+        var (home, size) = (node.Position, node.Scale);
+        node.Position = home + new Vector3(0, 1.2f, 0);
+        node.Scale = Vector3.Zero;
+        Motion.Sequence(
+            Motion.Pause(delay),
+            Motion.Together(node.ScaleTo(size, 0.25f, Ease.OutBack), node.MoveTo(home, 0.3f, Ease.InQuad)),
+            Motion.Call(() => AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PlaceOnPlate"), volume: 0.6f)),
+            node.PunchScale(new(0.08f, -0.1f, 0), 0.3f, 5)).Play();
     }
 
     private static void Drop(Node node)

@@ -11,12 +11,20 @@ public sealed class Ingredient : DraggableWorldObject
     private const float OnPlate = 0.52f;
     private const float InHand = 0.64f;
     private const int HandOrder = 70;
+    private const float ShadowSeconds = 0.2f;
+
+    private static readonly Vector3 shadowOnPlate = new(0, -0.95f, 0);
+    private static readonly Vector3 shadowInHand = new(0, -1.5f, 0);
 
     private int homeOrder;
+    private Tween shadowTween;
 
     public required Food Food { get; init; }
 
     public required SpriteRenderer Picture { get; init; }
+
+    /// <summary>In the bowl it has none.</summary>
+    public required SpriteRenderer Shadow { get; init; }
 
     public bool IsAdded { get; private set; }
 
@@ -34,10 +42,12 @@ public sealed class Ingredient : DraggableWorldObject
         node.Scale = new(InBowl);
         node.Add(new CircleCollider { Size = 1.1f });
         var picture = node.Add(new SpriteRenderer { Sprite = food.Picture, Order = order });
-        return node.Add(new Ingredient { Food = food, Picture = picture, homeOrder = order, ReturnOnRelease = true, ReturnDuration = 0.9f, ClickSound = GenericSoundName.None });
+        var shadow = node.Add("Shadow", shadowInHand).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.5f), Order = HandOrder - 1, Alpha = 0 });
+        return node.Add(new Ingredient { Food = food, Picture = picture, Shadow = shadow, homeOrder = order, ReturnOnRelease = true, ReturnDuration = 0.9f, ClickSound = GenericSoundName.None });
     }
 
     /// <summary>It stays on the plate from now on.</summary>
+    /// <param name="place">From the plate's middle, as the plate may still be on its way.</param>
     public void Lie(Node plate, Vector3 place, int order, bool jumps)
     {
         IsAdded = true;
@@ -46,11 +56,14 @@ public sealed class Ingredient : DraggableWorldObject
         Node.SetParent(plate);
         Picture.Order = HandOrder;
         Motion.Together(
-            Node.HopTo(place, jumps ? 1.6f : 0.2f, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
+            Node.HopTo(() => plate.ToWorld(place), jumps ? 1.6f : 0.2f, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
             Node.ScaleTo(OnPlate, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
             Node.TurnTo(0, jumps ? JumpSeconds : 0.15f, Ease.OutSine)).Play(() =>
             {
                 Picture.Order = order;
+                Shadow.Order = order - 1;
+                Shadow.Node.Position = shadowOnPlate;
+                FadeShadowTo(1);
                 Node.PunchScale(new(0.08f, -0.08f, 0), 0.25f, 5).Play();
                 AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop03);
                 ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Food.Crumbs, 0.7f);
@@ -67,6 +80,7 @@ public sealed class Ingredient : DraggableWorldObject
     {
         base.BeginDragging();
         Picture.Order = HandOrder;
+        FadeShadowTo(0.7f);
         InitScale = new(InHand);
         ScaleToInit(Ease.OutBack);
         OnIngredientPicked?.Invoke(this);
@@ -75,6 +89,7 @@ public sealed class Ingredient : DraggableWorldObject
     protected override void EndDragging()
     {
         InitScale = new(InBowl);
+        FadeShadowTo(0);
         base.EndDragging();
         OnIngredientDropped?.Invoke();
     }
@@ -89,4 +104,6 @@ public sealed class Ingredient : DraggableWorldObject
         Picture.Order = homeOrder;
         ScaleToInit(Ease.OutQuad);
     }
+
+    private void FadeShadowTo(float alpha) => Shadow.FadeTo(alpha, ShadowSeconds, Ease.OutQuad).Play(ref shadowTween);
 }

@@ -9,6 +9,7 @@ public abstract class AbstractScaleController : Component
     private const float MoveSeconds = 1;
     private const float WaitingRoom = 8; // beyond the edge of the screen, also of a wide one
     private const int FireworksCount = 3;
+    private const float Foot = 2.9f; // below its middle
 
     private Tween moveTween;
 
@@ -38,6 +39,14 @@ public abstract class AbstractScaleController : Component
 
     public void MoveScaleOffScreen(Action? onMoveCompleted = null) =>
         MoveScaleToTarget(CameraUtils.GetMainCameraBounds().UpperRight.X + WaitingRoom, false, onMoveCompleted);
+
+    /// <summary>With all that lies on it.</summary>
+    public void ShowAgain(Node place)
+    {
+        foreach (var plate in ScalePlates)
+            plate.Node.Child(ScalePlate.FrontName)!.Index = plate.Node.Children.Count - 1; // copies are drawn in the order of the tree
+        place.Add("Scale", new(0, Foot, 0)).Add(new TreeCopy { Of = Node });
+    }
 
     protected override void OnCreated()
     {

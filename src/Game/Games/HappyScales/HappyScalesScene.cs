@@ -7,16 +7,41 @@ public static class HappyScalesScene
     private static readonly WumbleSkins[] hosts =
         [WumbleSkins.BubbleFluff, WumbleSkins.OrangeFluff, WumbleSkins.CloverFluff, WumbleSkins.LightningFluff, WumbleSkins.SunnyBear];
 
+    // Each comes twice, with other things to weigh.
+    private static readonly ScaleType[] scales = [ScaleType.DigitalScale, ScaleType.BalancingScale, ScaleType.DigitalScale, ScaleType.BalancingScale];
+
+    /// <summary>Another hour at each level.</summary>
+    private static readonly DrawingName[] markets = [Wumbles.Art.Games.HappyScales.BgMarket, Wumbles.Art.Games.HappyScales.BgMarketNoon, Wumbles.Art.Games.HappyScales.BgMarketEvening];
+
     public static void Build(Node scene)
     {
-        scene.AddBackdrop(Wumbles.Art.Games.HappyScales.BgMarket);
+        scene.Add("Apple tree", new(8.4f, 4.6f, 0)).Add(new ParticleSystem { Effect = FallingLeaves, Order = -50 });
         var frame = ActivityFrame.Add(scene);
         var host = scene.Session.Random.Pick(hosts);
         frame.EndScreen!.Invite(host);
         var parts = scene.Add("Parts");
-        var controller = parts.Add(new HappyScalesPartsController { CornerWumble = CornerWumble.Add(scene, host) });
+        var controller = parts.Add(new HappyScalesPartsController { CornerWumble = CornerWumble.Add(scene, host, thinksOfOneThing: true) });
         var activity = scene.Add("Activity").Add(new HappyScalesActivityManager { Frame = frame, PartsController = controller, ActivityData = HappyScalesData.Create() });
+        scene.AddBackdrop(markets[(activity.CurrentLevel - 1) % markets.Length]);
         var creator = new WeighItemsCreator(new(), (HappyScalesDifficultyData)activity.ChosenDifficulty!, scene.Session.Random);
-        controller.ActivityParts = [.. Enum.GetValues<ScaleType>().Select(type => ItemWeighingPart.Add(parts, type, creator))];
+        controller.ActivityParts = [.. scales.Select(type => ItemWeighingPart.Add(parts, type, creator))];
     }
+
+    private static ParticleEffect FallingLeaves => new()
+    {
+        Sprites = [Wumbles.Art.Particles.Leaf],
+        Colors = [Color.Hex("#93CB8B"), Color.Hex("#A9D79B")],
+        Loops = true,
+        IsOrnament = true,
+        Rate = 0.22f,
+        Life = (8, 10),
+        Speed = (0.7f, 1),
+        Direction = (225, 262),
+        Size = (0.36f, 0.5f),
+        Spin = (-50, 50),
+        Flips = (0.15f, 0.3f),
+        AlphaOverLife = new(new(0, 0), new(0.05f, 1), new(0.85f, 1), new(1, 0)),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(2.4f, 0.6f),
+    };
 }

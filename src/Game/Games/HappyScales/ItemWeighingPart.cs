@@ -98,7 +98,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         var missing = ScaleController.TargetWeight - needy.CurrentWeight;
         var next = ItemsManager.Items.Where(item => item.CurrentItemState != WeighItemState.OnScale && item.Weight <= missing).MaxBy(item => item.Weight);
         if (next != null)
-            HintHandManager.HintSwipe(next.Node.WorldPosition + new Vector3(0, 0.6f, 0), (needy.Floor + new Vector2(0, 0.6f)).WithZ(0), 0.4f, 0.5f);
+            HintHandManager.HintSwipe(next.Node.WorldPosition + new Vector3(0, 0.6f, 0), (needy.Floor + new Vector2(0, 0.6f)).WithZ(0), 0.4f, 0.5f, onComplete: HintHandManager.HideAllHints);
     }
 
     private Vector2 Middle(WeighItem item) => OnScreen(item.Node.WorldPosition.XY() + new Vector2(0, 0.6f));

@@ -5,6 +5,9 @@ namespace Activities.HappyScales;
 /// <summary>Carries things in two rows, one behind the other, and knows what they weigh together.</summary>
 public sealed class ScalePlate : Component
 {
+    /// <summary>Its half that lies before the things on it.</summary>
+    public const string FrontName = "Front";
+
     private const float ImpactSeconds = 0.1f;
     private const float RowDepth = 0.1f;
     private const float Sinks = 0.08f;

@@ -20,12 +20,11 @@ public static class ScalesDataset
     {
         var shadow = node.Add("Shadow", new(0, -3, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(8.6f, 1), Order = BackOrder - 1 });
         shadow.Alpha = 0.8f;
-        var plate = node.Add("Plate", new(0, 0.9f, 0));
-        var parts = plate.Add("Picture", new(0, 0.48f, 0));
-        parts.AddParts(DigitalPlate, BackOrder, "back").AddParts(DigitalPlate, FrontOrder, "front");
         var body = node.Add("Body", new(0, -0.9f, 0)).AddParts(DigitalScale, BackOrder + 2);
         var screen = node.Add("Screen", new(0, -1.48f, 0)).Add(new SpriteRenderer { Sprite = DigitalScreenDefault, Order = BackOrder + 3 });
         var text = node.AddWorldCanvas("Number", new(340, 160), new(0, -1.52f, 0), BackOrder + 4).AddUiFill("Text").Add(new Label { Text = "0", Size = 140, Weight = 130 });
+        var plate = node.Add("Plate", new(0, 0.9f, 0));
+        AddHalves(plate, new(0, 0.48f, 0), DigitalPlate);
         return node.Add(new DigitalScaleController
         {
             ScalePlates = [plate.Add(new ScalePlate { HalfWidth = 2.6f, FloorOffset = new(0, 0.34f), Order = ItemsOrder })],
@@ -65,7 +64,13 @@ public static class ScalesDataset
     {
         var hook = parent.Add($"{side} hook");
         var pan = hook.Add("Pan");
-        pan.Add("Picture", new(0, -1.505f, 0)).AddParts(drawing, BackOrder, "back").AddParts(drawing, FrontOrder, "front");
+        AddHalves(pan, new(0, -1.505f, 0), drawing);
         return (hook, pan.Add(new ScalePlate { Side = side, HalfWidth = 1.25f, FloorOffset = new(0, -2.24f), Order = ItemsOrder }));
+    }
+
+    private static void AddHalves(Node plate, Vector3 at, DrawingName drawing)
+    {
+        plate.Add("Back", at).AddParts(drawing, BackOrder, "back");
+        plate.Add(ScalePlate.FrontName, at).AddParts(drawing, FrontOrder, "front");
     }
 }

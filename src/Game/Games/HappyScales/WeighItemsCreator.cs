@@ -8,6 +8,8 @@ public sealed record ScaleItems(IReadOnlyList<WeighItem> Items, int ScaleTargetW
 /// <summary>Chooses one kind of thing for a scale, deals a task with it and makes the things.</summary>
 public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDifficultyData difficulty, Random random)
 {
+    private WeighItemName? latestKind;
+
     private IEnumerable<WeighItemData> Available => dataset.ItemsData.Where(item =>
         item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight);
 
@@ -24,14 +26,19 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         return new(items, deal.TargetWeight);
     }
 
+    // Never the same twice in a row.
     private WeighItemName ChooseKind()
     {
-        var chance = random.Next(difficulty.AvailableItemTypes.Sum(type => type.ChanceWeight));
-        foreach (var type in difficulty.AvailableItemTypes)
+        var kinds = difficulty.AvailableItemTypes.Where(type => type.WeighItemName != latestKind).ToArray();
+        var chance = random.Next(kinds.Sum(type => type.ChanceWeight));
+        foreach (var type in kinds)
         {
             chance -= type.ChanceWeight;
             if (chance < 0)
+            {
+                latestKind = type.WeighItemName;
                 return type.WeighItemName;
+            }
         }
         throw new InvalidOperationException("This difficulty has no kinds of things to weigh.");
     }

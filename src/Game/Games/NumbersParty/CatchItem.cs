@@ -8,6 +8,9 @@ namespace Activities.NumbersParty;
 /// <summary>Something with a Wumble in it that wants to be tapped.</summary>
 public abstract class CatchItem : TouchButton
 {
+    /// <summary>Of a Wumble: nearer than up in the air.</summary>
+    protected const float SizeOnGround = 1.15f;
+
     private const float ParticlesScaleMultiplier = 1.5f;
     private const float BeckonStrength = 1.12f;
     private const int BeckonCycles = 4;

@@ -8,6 +8,9 @@ namespace Activities.NumbersParty;
 /// <summary>So many Wumbles come, and are counted one by one.</summary>
 public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffersTouches
 {
+    /// <summary>More than these are drawn smaller and come closer together.</summary>
+    public const int ManyItems = 6;
+
     private const float ZAxisStep = -0.1f;
     private const float VoiceDelaySeconds = 0.25f;
     private const float IdleSecondsBeforeBeckoning = 4;
@@ -15,7 +18,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private const float CheerSeconds = 0.5f;
     private const float LeavingSeconds = 2;
     private const float GuestRadius = 1.1f;
-    private const int ManyItems = 6;
     private const float SizeOfMany = 0.85f;
 
     private readonly List<CatchItem> items = [];

@@ -6,7 +6,8 @@ namespace Activities.NumbersParty;
 /// <summary>Rises from the ground and bobs; tapped, its Wumble drops down.</summary>
 public sealed class FloatingCatchItem : CatchItem, IFloatingItem
 {
-    private const float TargetYPositionMin = -2.7f;
+    private const float TargetYPositionMin = -1.5f; // lower down stand those who are out already
+    private const float TargetYPositionMinOfMany = -2.7f;
     private const float TargetYPositionMax = 1.6f; // higher up are the buttons
     private const int HeightsTried = 20;
     private const float RoomOnGround = 1.4f;
@@ -21,7 +22,6 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private const float JumpDuration = 0.4f;
     private const float GroundYOffset = 0.2f;
     private const float DustScale = 0.5f;
-    private const float SizeOnGround = 1.15f; // nearer than up in the air
 
     public enum ItemState
     {
@@ -115,9 +115,10 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     // Of some heights the one with the most room, so that nobody hides behind another one.
     private float PickHeight(float x)
     {
+        var lowest = Others.Count() < CountingPart.ManyItems ? TargetYPositionMin : TargetYPositionMinOfMany;
         var taken = Others.Select(other => other.restingPlace).OfType<Vector2>().ToArray();
         return Enumerable.Range(0, HeightsTried)
-            .Select(_ => Session.Random.Range(TargetYPositionMin, TargetYPositionMax))
+            .Select(_ => Session.Random.Range(lowest, TargetYPositionMax))
             .MaxBy(height => taken.Select(place => Vector2.Distance(place, new(x, height))).DefaultIfEmpty().Min());
     }
 

@@ -98,8 +98,11 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
         targetPosition.Y -= hangingHeight;
         WumbleAnimator.TryPlayDirectionalStartAnimation(MoveDirection);
         currentState = ItemState.Moving;
+        var seconds = Vector3.Distance(Node.Position, targetPosition) / SailingSpeed;
         MoveTween.Stop();
-        MoveTween = Node.MoveTo(targetPosition, Vector3.Distance(Node.Position, targetPosition) / SailingSpeed, Ease.OutSine).Play(() => ChangeState(ItemState.Idle));
+        MoveTween = Node.MoveTo(targetPosition, seconds, Ease.OutSine).Play(() => ChangeState(ItemState.Idle));
+        foreach (var part in (Node[])[WumbleAnimator.Node, WumbleAnimator.Shadow.Node])
+            part.ScaleTo(SizeOnGround / Size, seconds, Ease.OutSine).Play();
     }
 
     // The first in the tree lies behind the others.

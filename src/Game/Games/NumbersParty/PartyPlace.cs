@@ -1,3 +1,4 @@
+using Utility;
 using Wumbles;
 
 namespace Activities.NumbersParty;
@@ -11,15 +12,34 @@ public sealed record PartyPlace(DrawingName Background, ParticleEffect? Air = nu
     /// <summary>Another one at each level.</summary>
     public static PartyPlace For(int level) => (level % 3) switch
     {
-        1 => new(Art.Games.NumbersParty.BgParty),
+        1 => new(Art.Games.NumbersParty.BgParty, Streamers),
         2 => new(Art.Games.NumbersParty.BgPartyEvening, Fireflies),
         _ => new(Art.Games.NumbersParty.BgPartyWinter, Snow),
+    };
+
+    private static ParticleEffect Streamers => new()
+    {
+        Sprites = Effects.Confetti.Effect.Sprites,
+        Loops = true,
+        IsOrnament = true,
+        Burst = 5,
+        Rate = 0.9f,
+        Life = (7, 10),
+        Speed = (0.4f, 0.8f),
+        Direction = (250, 290),
+        Size = (0.26f, 0.4f),
+        Spin = (-60, 60),
+        Flips = (0.2f, 0.5f),
+        AlphaOverLife = new(new(0, 0), new(0.15f, 0.8f), new(0.8f, 0.8f), new(1, 0)),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(24, 8),
     };
 
     private static ParticleEffect Snow => new()
     {
         Sprites = [Art.Particles.Dot],
         Loops = true,
+        IsOrnament = true,
         Burst = 30,
         Rate = 12,
         Life = (5, 8),
@@ -36,6 +56,7 @@ public sealed record PartyPlace(DrawingName Background, ParticleEffect? Air = nu
         Sprites = [Art.Particles.Dot],
         Colors = [Color.Hex("#FFF3B8"), Color.Hex("#FFE08A")],
         Loops = true,
+        IsOrnament = true,
         Burst = 6,
         Rate = 3,
         Life = (3, 5),

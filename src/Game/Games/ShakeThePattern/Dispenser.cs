@@ -36,6 +36,7 @@ public sealed class Dispenser : AnimatableButton
     {
         var node = parent.Add($"Place{slot}", at).Add(slot.ToString());
         node.Add(new BoxCollider { Offset = new(0, 4.3f), Size = new(2.9f, 4.1f) });
+        node.Add("Shadow", new(0, -0.12f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3.3f, 0.6f), Order = order });
         var picture = node.Add("Picture", middle).AddParts(Art.Games.ShakeThePattern.Dispenser, order, "back", "glass");
         var tank = picture.Add("Tank", new(0, 0.5f, 0)).Add(new SpriteRenderer { Order = order });
         picture.AddParts(Art.Games.ShakeThePattern.Dispenser, order, "front");

@@ -39,7 +39,9 @@ public sealed class GameplayController
     {
         foreach (var slot in (SlotPositionType[])[SlotPositionType.Left, SlotPositionType.Middle, SlotPositionType.Right])
             TypeSlushieData[slot] = GetRandomUniqueSlushieData(without);
-        DesiredSlushiePairs = TypeSlushieData.Values.DuplicateRandom(CurrentDifficultyLevel).FisherYatesTake(LayersCount);
+        do
+            DesiredSlushiePairs = TypeSlushieData.Values.DuplicateRandom(CurrentDifficultyLevel).FisherYatesTake(LayersCount);
+        while (DesiredSlushiePairs.Distinct().Count() == 1); // without stripes there is nothing to think about
     }
 
     private SlushieSpriteParticlePair GetRandomUniqueSlushieData(SlushieSpriteParticlePair? without)

@@ -103,6 +103,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         if (!isRight)
         {
             MistakesCount++;
+            NarrationRequests.GiveNegativeFeedback(onComplete: () => NarrationRequests.AnnouncePart(1)); // and so one learns: bottom first
             return;
         }
         drinks.Add([.. Cup.Slushies]);

@@ -73,7 +73,9 @@ public static class ShakeThePatternScene
         var palm = holder.AddThing(Drawn.Palm, At(x, y), 0.92f, PalmOrder);
         if (x < 0)
             palm.Mirrored();
-        palm.Part("leaves").Add(new Swing { Angle = 3, Seconds = 4, Phase = x / 5000 });
+        var leaves = palm.Part("leaves");
+        leaves.Angle = -3;
+        leaves.TurnTo(3, x < 0 ? 2 : 2.3f, Ease.InOutSine).Adorn(Cycle.Yoyo);
         return holder;
     }
 

@@ -125,6 +125,7 @@ public sealed partial class SlushInteractionManager
     private IEnumerator<Wait?> Open(float notificationDelay)
     {
         NotificationCupSlushHolder.Show(notificationDelay);
+        NotificationCupSlushHolder.Cup.Hop(0, notificationDelay + NextLayerDelay); // the lowest one comes first
         yield return Wait.Seconds(0.2f);
         foreach (var dispenser in Dispensers)
             dispenser.AnimateBackToActive();

@@ -8,6 +8,7 @@ namespace Activities.ShakeThePattern;
 public sealed partial class SlushInteractionManager : Component
 {
     private const float PouredDelay = 0.1f;
+    private const float NextLayerDelay = 0.8f;
     private const float ThrowMoment = 0.6f; // of the Wumble's throw
     private const float ThrowSeconds = 0.7f;
     private const float SipMoment = 0.8f;
@@ -119,6 +120,10 @@ public sealed partial class SlushInteractionManager : Component
         else if (!IsOnTheWay)
         {
             Wumble.PlayReaction(NPCResponseType.BadChoice);
+        }
+        else
+        {
+            NotificationCupSlushHolder.Cup.Hop(Poured.Count, NextLayerDelay);
         }
         OnPoured?.Invoke(IsOnTheWay);
     }

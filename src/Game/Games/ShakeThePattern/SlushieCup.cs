@@ -68,10 +68,10 @@ public sealed class SlushieCup : Component
     }
 
     /// <summary>Draws the eye to a layer.</summary>
-    public void Hop(int layer)
+    public void Hop(int layer, float delay = 0)
     {
         tweens[layer].Complete();
-        layers[layer].Node.PunchScale(new(0.06f, 0.14f, 0), 0.7f, 5).Play(ref tweens[layer]);
+        Motion.Sequence(Motion.Pause(delay), layers[layer].Node.PunchScale(new(0.06f, 0.14f, 0), 0.7f, 5)).Play(ref tweens[layer]);
     }
 
     public void PutInStraw()

@@ -19,13 +19,20 @@ public sealed class CustomerController : Component
 
     public required WumbleWorldSpineController Character { get; init; }
 
+    /// <summary>It never lets go of its cart.</summary>
+    private WumbleSpineAnimationsMixType Standing => side > 0 ? WumbleSpineAnimationsMixType.HoldRightMix : WumbleSpineAnimationsMixType.HoldLeftMix;
+
     public required ShoppingCart ShoppingCart { get; init; }
 
     public required Node FollowTarget { get; init; }
 
+    /// <summary>What it looks at.</summary>
+    public Node? Watched { get; set; }
+
     public static CustomerController Add(Node scene, WumbleSkins skin, float x, Node followTarget)
     {
         var node = scene.Add("Customer", new(x, -5.1f, 0));
+        node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.4f), Order = Order - 1 });
         var character = node.AddWumble("Wumble", skin, default, Height, Order);
         node.Add(new BoxCollider { Size = new(2.2f, 3.2f), Offset = new(0, 1.7f), CatchesTouches = false });
         return node.Add(new CustomerController { Character = character, ShoppingCart = ShoppingCart.Add(node, new(CartBeside, 0)), FollowTarget = followTarget });
@@ -45,10 +52,19 @@ public sealed class CustomerController : Component
         Motion.Pause(seconds).Play(ref eatingTween, StopEating);
     }
 
+    /// <summary>All is in the cart!</summary>
+    public void Celebrate()
+    {
+        StopEating();
+        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
+        ShoppingCart.Celebrate();
+    }
+
     protected override void OnCreated()
     {
+        Character.AddAnimationUpdateLocalDelegate(_ => Character.Bone!.Move = Watched.Exists() ? Character.SkeletonAnimation.ToDrawing(Watched.WorldPosition) - Character.Bone.At : default);
         xPositionOffset = Node.X - FollowTarget.X;
-        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingFrontal, loop: true);
+        Character.PlayRandomAnimation(Standing, loop: true);
         Character.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Greetings, returnToPrevious: true);
     }
 
@@ -83,7 +99,7 @@ public sealed class CustomerController : Component
         isWalking = false;
         velocity = 0;
         ShoppingCart.TryStopCartSound();
-        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingFrontal, loop: true);
+        Character.PlayRandomAnimation(Standing, loop: true);
     }
 
     private void StopEating()

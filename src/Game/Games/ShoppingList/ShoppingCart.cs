@@ -12,6 +12,7 @@ public sealed class ShoppingCart : Component
     private const float ItemScale = 0.46f;
     private const float Hop = 0.26f;
     private const float WheelWay = 1.56f;
+    private const float SpinSeconds = 0.8f;
     private const int Order = 40;
 
     private static readonly Vector2[][] layers =
@@ -35,6 +36,7 @@ public sealed class ShoppingCart : Component
         var node = customer.Add("Cart", at.WithZ(0));
         node.Scale = new(Size);
         var cart = node.Add(new ShoppingCart());
+        node.Add("Shadow", new(0.1f, 0.02f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.4f, 0.44f), Order = Order - 3 });
         node.Add("Back", new(-0.2f, 1, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ShoppingList.CartBack, Order = Order });
         for (var layer = 0; layer < layers.Length; layer++)
         {
@@ -65,6 +67,18 @@ public sealed class ShoppingCart : Component
         jumpTween = Node.PunchPosition(new(0, Hop, 0), 0.5f, 3).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Opening);
         AudioController.TryPlaySound(SoundClip.Find("sounds/ShoppingList/ItemInCart"));
+    }
+
+    /// <summary>It leaps and spins once.</summary>
+    public void Celebrate()
+    {
+        jumpTween.Complete();
+        var width = Node.Scale.X;
+        Motion.Together(
+            Node.HopTo(Node.WorldPosition, 1, SpinSeconds, Ease.Linear),
+            Motion.Value(0, MathF.Tau, SpinSeconds, Ease.InOutSine, angle => Node.Scale = Node.Scale with { X = width * MathF.Cos(angle) }, this)).Play(ref jumpTween);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Opening);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
     }
 
     public void FlipShoppingCart(int side)

@@ -10,6 +10,7 @@ public sealed class ShoppingList : Component
     private const float MoveDurationSeconds = 0.3f;
     private const float CardStep = 220;
     private const float Border = 24;
+    private const float Height = 292;
     private const float VisibleHeight = 268;
     private const float FoldedHeight = 24;
     private const float WidestPanel = 928; // beside the cart
@@ -78,8 +79,9 @@ public sealed class ShoppingList : Component
     private void AddPanel(Node canvas)
     {
         var width = CardStep * entries.Count + 2 * Border;
-        Panel = canvas.AddUi("Panel", new(width, 330), at: new(-28, VisibleHeight), anchor: new(1, 0), pivot: Vector2.One);
-        Panel.Scale = new(MathF.Min(1, WidestPanel / width));
+        var scale = MathF.Min(1, WidestPanel / width);
+        Panel = canvas.AddUi("Panel", new(width, Height / scale), at: new(-28, VisibleHeight), anchor: new(1, 0), pivot: Vector2.One);
+        Panel.Scale = new(scale);
         Panel.Add(new UiImage { Sprite = ListPanel });
         for (var i = 0; i < entries.Count; i++)
         {

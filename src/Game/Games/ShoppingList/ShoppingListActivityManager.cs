@@ -12,6 +12,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private const string ItemFoundLabelSuffix = " item found";
     private const float FloorY = -4.9f;
     private const float SwipeWay = 5;
+    private const float CelebrationSeconds = 2.2f;
 
     private int itemsMarkedCount;
 
@@ -35,8 +36,8 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         foreach (var item in ShelvesManager.Items)
         {
             item.AddTriggerAction(() => TryMarkShelfItem(item));
-            item.OnDragStart += _ => CameraController.IsScrollingEnabled = false;
-            item.OnDragEnd += _ => CameraController.IsScrollingEnabled = true;
+            item.OnDragStart += Carry;
+            item.OnDragEnd += _ => Carry(null);
         }
         AddTarget(CustomerController.Node, TasteOrRefuse);
         AddTarget(CustomerController.ShoppingCart.Node, Refuse);
@@ -58,7 +59,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         foreach (var item in ShelvesManager.Items)
             item.IsInteractive = false;
         ShoppingList.Fold();
-        Motion.Pause(1.5f).Play(base.EndActivitySuccess);
+        Run(Celebrate());
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -68,6 +69,21 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         var place = RobotTouch.OnScreen(item.Node);
         var floor = CameraController.MainCamera.WorldToScreen(new(CameraX, FloorY, 0));
         touches.Add(IsSeen(item) ? RobotTouch.Tap(item.Node) : RobotTouch.Drag(floor, floor + new Vector2(place.X > floor.X ? -500 : 500, 0), "the aisle"));
+    }
+
+    private void Carry(Node? item)
+    {
+        CameraController.IsScrollingEnabled = item == null;
+        CustomerController.Watched = item;
+    }
+
+    private IEnumerator<Wait?> Celebrate()
+    {
+        yield return Wait.Seconds(StoreItem.JumpSeconds);
+        CustomerController.Celebrate();
+        yield return Wait.Seconds(CelebrationSeconds);
+        Frame.EndScreen!.MakeRoom(1, 460, 1)[0].Add(new TreeCopy { Of = CustomerController.ShoppingCart.Node });
+        base.EndActivitySuccess();
     }
 
     private void AddTarget(Node place, Action<StoreItem> onRefused) => place.Add(new DropTarget

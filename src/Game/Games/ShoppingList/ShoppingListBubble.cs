@@ -18,7 +18,8 @@ public sealed class ShoppingListBubble : Component
         var tail = node.AddUi("Tail", new(84, 90), at: new(156, 0));
         tail.Add(new UiImage { Sprite = Art.Ui.SpeechTail, CatchesTouches = false });
         tail.Angle = 90;
-        var image = node.AddUi("Product", new(174), at: new(0, 12)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
+        node.AddUi("Disc", new(194), at: new(0, 12)).Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false });
+        var image = node.AddUi("Product", new(160), at: new(0, 12)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
         image.Node.Scale = Vector3.Zero;
         node.Scale = Vector3.Zero;
         node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play(0.5f);

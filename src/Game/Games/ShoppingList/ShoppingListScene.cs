@@ -9,6 +9,7 @@ public static class ShoppingListScene
 {
     private const float ScreenWidth = 19.2f;
     private const float ScreenHeight = 10.8f;
+    private const int BasketsOrder = 30;
     private const float CustomerX = -7.54f;
     private const float CustomerBesideBubbleX = -4.4f;
 
@@ -20,6 +21,7 @@ public static class ShoppingListScene
         var level = (ShoppingListDifficultyData)activity.ChosenDifficulty!;
         var shelves = activity.ShelvesManager = StoreShelvesManager.Add(scene, level.ShelvesCount);
         scene.AddAisle(Art.Games.ShoppingList.BgAisle, shelves.Width);
+        scene.Add("Baskets", new(7.7f, -3.56f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ShoppingList.Baskets, Order = BasketsOrder });
         activity.ShoppingList = ShoppingList.Add(scene, level, shelves.InitializedItemTypes);
 
         var area = scene.Add("Aisle", new((shelves.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(shelves.Width, ScreenHeight), CatchesTouches = false });

@@ -8,9 +8,10 @@ namespace Activities.ShoppingList;
 /// <summary>A product on its shelf. Pulled sideways it stays there, as then the child looks along the aisle.</summary>
 public sealed class StoreItem : DraggableWorldObject
 {
+    public const float JumpSeconds = 0.6f;
+
     private const float UsualScale = 0.56f;
     private const float HeldScale = 0.73f;
-    private const float JumpDurationSeconds = 0.6f;
     private const float ScaleDurationSeconds = 0.25f;
     private const float ShadowSeconds = 0.2f;
     private const float HeldShadowAlpha = 0.4f;
@@ -61,13 +62,13 @@ public sealed class StoreItem : DraggableWorldObject
         IsInteractive = CanDrag = false;
         SetHeld(true);
         FadeShadowTo(0);
-        Node.HopTo(() => cart.Opening, 1.6f, JumpDurationSeconds, Ease.InOutSine).Play(ref moveTween, () =>
+        Node.HopTo(() => cart.Opening, 1.6f, JumpSeconds, Ease.InOutSine).Play(ref moveTween, () =>
         {
             Node.Active = false;
             cart.AddItem(Data);
         });
         CancelScaleTween();
-        Node.ScaleTo(0.3f, ScaleDurationSeconds, Ease.InSine).Play(JumpDurationSeconds - ScaleDurationSeconds);
+        Node.ScaleTo(0.3f, ScaleDurationSeconds, Ease.InSine).Play(JumpSeconds - ScaleDurationSeconds);
     }
 
     /// <summary>Somebody has eaten it: there is another one on the shelf.</summary>

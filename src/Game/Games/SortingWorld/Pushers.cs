@@ -1,4 +1,5 @@
 using Audio;
+using Utility;
 using Wumbles;
 using Wumbles.Characters;
 
@@ -9,6 +10,7 @@ public sealed class Pushers : Component
 {
     private const float Far = 15;
     private const float PushSeconds = 1.8f;
+    private const int Steps = 7;
     private const float Height = 3;
     private const int Order = 18;
     private const float WaveSeconds = 1;
@@ -27,6 +29,7 @@ public sealed class Pushers : Component
         {
             var pusher = pushers.Node.AddWumble("Pusher", skin, new(side * Far, 0, 0), Height, Order);
             pusher.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
+            pusher.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f), Order = Order - 2 });
             var pack = pusher.Node.Add("Pack", new(0, PackY, 0)).AddParts(Art.Games.SortingWorld.AstronautPack, Order - 1);
             pack.Scale = new(PackScale);
             pack.Part(side < 0 ? "tank-right" : "tank-left").Active = false; // or it would stand before the box
@@ -53,11 +56,17 @@ public sealed class Pushers : Component
             pushers[i].PlayRandomAnimation(push, loop: true);
             pushers[i].Node.MoveXTo(beside.X, PushSeconds, Ease.OutSine).Play();
         }
-        yield return Wait.Seconds(PushSeconds);
+        for (var i = 0; i < Steps; i++)
+        {
+            foreach (var pusher in pushers)
+                ParticlesPlayer.PlayParticlesSimple(Effects.Dust, pusher.Node.WorldPosition);
+            yield return Wait.Seconds(PushSeconds / Steps);
+        }
         for (var i = 0; i < crew.Length; i++)
         {
             var pusher = pushers[i];
             pusher.PlayRandomAnimation(WumbleSpineAnimationsMixType.Greetings, loop: false);
+            pusher.Node.Part("Shadow").ScaleTo(0, 0.3f, Ease.OutQuad).Play(WaveSeconds);
             pusher.Node.HopTo(new Vector3(crew[i].Side * Far, 6, 0), 4, 1.4f, Ease.InSine).Play(WaveSeconds, onDone: () => pusher.Node.Active = false);
         }
         Run(LightJets());

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Wumbles;
 using static Wumbles.Art.Games.SortingWorld;
 
 namespace Activities.SortingWorld;
@@ -55,6 +56,7 @@ public sealed class SortBox : Component
             ColorName.Orange => BoxOrange,
             _ => BoxNeutral,
         };
+        node.Add("Shadow", new(0, 0.06f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3, 0.5f), Order = Order - 1 });
         node.Add("Back", new(0, 1.28f, 0)).AddParts(drawing, Order, "back");
         node.Add("Front", new(0, 1.28f, 0)).AddParts(drawing, Order + 5, "front");
         if (attributes.Shape != ShapeName.None)
@@ -117,7 +119,7 @@ public sealed class SortBox : Component
         Pulse(1.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -0.5f : 0.5f, 1.6f, 0));
-        seen.Index = 1; // before the back and behind all else, for copies as well
+        seen.Index = 2; // before shadow and back and behind all else, for copies as well
         seen.Scale = new(0.44f);
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
         seen.Add(new SpriteRenderer { Sprite = toy, Order = InsideOrder });

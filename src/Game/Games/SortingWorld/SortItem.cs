@@ -43,15 +43,19 @@ public sealed class SortItem : DraggableWorldObject
     /// <summary>Dots of its colour, which stay behind while it is pulled.</summary>
     public required ParticleSystem Trail { get; init; }
 
-    public static SortItem Add(Node parent, SortAttributes attributes, DrawingName toy, Vector3 at)
+    /// <param name="isMarked">Its colour counts, and is told by a fruit as well.</param>
+    public static SortItem Add(Node parent, SortAttributes attributes, DrawingName toy, Vector3 at, bool isMarked)
     {
         var node = parent.Add($"{attributes.Color} {attributes.Shape}", at);
         var size = attributes.Size switch { SortSizeName.Small => 0.72f, SortSizeName.Big => 1.3f, _ => 1 };
         node.Add("Glow").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Order = Order - 1, Size = new(4.2f), Alpha = 0.6f });
         var picture = node.Add(new SpriteRenderer { Sprite = toy, Order = Order });
-        var mark = node.Add("Mark", new(0.55f, -0.62f, 0));
-        mark.Scale = new(0.26f);
-        mark.Add(new SpriteRenderer { Sprite = ColorMarks.Of(attributes.Color), Order = Order + 1 });
+        if (isMarked)
+        {
+            var mark = node.Add("Mark", new(0.55f, -0.62f, 0));
+            mark.Scale = new(0.26f);
+            mark.Add(new SpriteRenderer { Sprite = ColorMarks.Of(attributes.Color), Order = Order + 1 });
+        }
         node.Add(new CircleCollider { Size = 1.3f });
         var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = ColorMarks.Bright(attributes.Color), Order = Order - 2, PlaysOnStart = false });
         var shadow = parent.Add("Shadow");

@@ -12,6 +12,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     private const float Jitter = 0.25f;
     private const float SinkSeconds = 0.7f;
     private const float CheerSeconds = 1.4f;
+    private const float FirstHintSeconds = 1.5f;
 
     private static readonly Rect sky = new(-6.2f, -1, 14.4f, 4);
 
@@ -24,6 +25,9 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     /// <summary>The boxes have come by another way already.</summary>
     public bool BoxesAreThere { get; set; }
+
+    /// <summary>For those who are here for the first time.</summary>
+    public bool ShowsFirstStep { get; set; }
 
     public Action<int>? OnItemSorted { get; set; }
 
@@ -45,7 +49,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             box.TargetPosition = new(x + box.Width / 2, BoxesY, 0);
             x += box.Width + BoxSpacing;
         }
-        var items = deal.Items.Select((attributes, i) => SortItem.Add(part, attributes, theme.Toy(attributes), Place(i, deal.Items.Count, parent.Session.Random))).ToArray();
+        var items = deal.Items.Select((attributes, i) => SortItem.Add(part, attributes, theme.Toy(attributes), Place(i, deal.Items.Count, parent.Session.Random), isMarked: deal.Type == SortType.Color)).ToArray();
         return parent.Add(new SortingPart { PartObject = part, Boxes = boxes, Items = items });
     }
 
@@ -65,7 +69,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             item.OnDragStart += thing => OnItemHeld?.Invoke(thing);
             item.OnDragEnd += _ => OnItemReleased?.Invoke();
         }
-        hint = Node.Add(new IdleHint { Target = () => NextItem()?.Node, Goal = () => Boxes.First(box => NextItem()!.Attributes.Matches(box.SortAttributes)).Node, IsEnabled = false });
+        hint = Node.Add(new IdleHint { Target = () => NextItem()?.Node, Goal = () => BoxFor(NextItem()!).Node, IsEnabled = false });
         PartObjectEnabled = false;
     }
 
@@ -108,6 +112,11 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         for (var i = 0; i < Items.Count; i++)
             Items[i].Reveal(i * 0.08f);
         hint.IsEnabled = true;
+        if (!ShowsFirstStep)
+            yield break;
+        yield return Wait.Seconds(FirstHintSeconds);
+        if (Session.Input.IdleSeconds > FirstHintSeconds && NextItem() is { } item)
+            HintHandManager.HintSwipe(item.Node.WorldPosition, BoxFor(item).Node.WorldPosition + new Vector3(0, BoxFor(item).Width / 2, 0), 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints);
     }
 
     /// <summary>Two rows, each toy above a gap of the other row: none hides another.</summary>
@@ -117,6 +126,8 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         var y = i % 2 == 0 ? sky.Y + sky.Height - 1 : sky.Y + 1;
         return new(x + random.Range(-Jitter, Jitter), y + random.Range(-Jitter, Jitter), 0);
     }
+
+    private SortBox BoxFor(SortItem item) => Boxes.First(box => item.Attributes.Matches(box.SortAttributes));
 
     private SortItem? NextItem() => Items.FirstOrDefault(item => item.IsInteractive);
 

@@ -56,6 +56,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         NarrationRequests.AnnounceActivity();
         FirstPart.PartObjectEnabled = true;
         FirstPart.BoxesAreThere = true;
+        FirstPart.ShowsFirstStep = CurrentLevel == 1;
         yield return Wait.For(BringBoxes());
         PartsController.Begin();
     }

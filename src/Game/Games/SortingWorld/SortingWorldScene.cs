@@ -1,3 +1,4 @@
+using Wumbles;
 using Wumbles.Characters;
 
 namespace Activities.SortingWorld;
@@ -14,6 +15,7 @@ public static class SortingWorldScene
         scene.AddBackdrop(theme.Background);
         activity.Frame.EndScreen!.Invite(theme.Watcher);
         activity.Watcher = scene.AddWumbleNpc("Watcher", theme.Watcher, new(-8, -2.66f, 0), WatcherHeight, order: 1);
+        activity.Watcher.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f) });
         if (theme.Costume != WumbleAttachmentsGroupName.None)
             activity.Watcher.SpineController.SetAttachments(theme.Costume);
         var level = (SortingWorldDifficultyData)activity.ChosenDifficulty!;

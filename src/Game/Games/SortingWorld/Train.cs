@@ -8,6 +8,9 @@ public sealed class Train : Component
 {
     private const float RailsY = -2.98f;
     private const float Far = 16;
+    private const float StopBesideWatcher = -3.6f; // hides nobody
+    private const float FarthestStop = -6.9f;
+    private const float LastWagonX = 8;
     private const float ArriveSeconds = 2.4f;
     private const float LeaveSeconds = 1.6f;
     private const int Order = 5;
@@ -32,9 +35,8 @@ public sealed class Train : Component
             box.Position = new(ToyTrain.FirstWagon + i * ToyTrain.WagonStep, ToyTrain.WagonFloor, 0);
             box.Scale = boxes[i].HomeScale * MathF.Min(1, 2.7f / boxes[i].Width);
         }
-        // The wagons stop in the middle.
-        var stop = -ToyTrain.FirstWagon - (boxes.Count - 1) * ToyTrain.WagonStep / 2;
-        Node.MoveXTo(MathF.Max(stop, -6.9f), ArriveSeconds, Ease.OutSine).Play(ref moveTween);
+        var lastInView = LastWagonX - ToyTrain.FirstWagon - (boxes.Count - 1) * ToyTrain.WagonStep;
+        Node.MoveXTo(Math.Clamp(lastInView, FarthestStop, StopBesideWatcher), ArriveSeconds, Ease.OutSine).Play(ref moveTween);
         yield return Wait.Seconds(ArriveSeconds);
         engine?.StopSound(0.3f);
         for (var i = boxes.Count - 1; i >= 0; i--)

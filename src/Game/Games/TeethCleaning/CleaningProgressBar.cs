@@ -1,28 +1,28 @@
+using Utility;
 using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;
 
-/// <summary>Comes down after each step and shows what is done.</summary>
+/// <summary>What is done, and what is still to come.</summary>
 public sealed class CleaningProgressBar : Component
 {
-    private const float Hidden = 160;
-    private const float ShownSeconds = 1.6f;
-
     private static readonly (DrawingName Open, DrawingName Done)[] steps =
         [(StepFloss, StepFlossDone), (StepGerms, StepGermsDone), (StepBrush, StepBrushDone), (StepTongue, StepTongueDone), (StepRinse, StepRinseDone), (StepShine, StepShineDone)];
 
     private readonly List<Node> done = [];
-    private Tween slideTween;
     private int filled;
 
-    public static CleaningProgressBar Add(Node scene)
+    /// <param name="usualBar">It takes the place of what is there.</param>
+    public static CleaningProgressBar Add(Node usualBar)
     {
-        var panel = scene.AddCanvas("Steps", order: 6).AddUi("Panel", new(700, 140), at: new(0, Hidden), anchor: new(0.5f, 1), pivot: new(0.5f, 1));
+        foreach (var part in usualBar.Children)
+            part.Active = false;
+        var panel = usualBar.AddUi("Steps", new(700, 140), at: new(0, 4));
         panel.Add(new UiImage { Sprite = StepsBar, CatchesTouches = false });
         var bar = panel.Add(new CleaningProgressBar());
         for (var i = 0; i < steps.Length; i++)
         {
-            var slot = panel.AddUi("Step", new(98), at: new((i - 2.5f) * 110, 4));
+            var slot = panel.AddUi("Step", new(84), at: new((i - 2.5f) * 108, 8));
             slot.Add(new UiImage { Sprite = steps[i].Open, CatchesTouches = false });
             var tick = slot.AddUiFill("Done");
             tick.Add(new UiImage { Sprite = steps[i].Done, CatchesTouches = false });
@@ -34,10 +34,8 @@ public sealed class CleaningProgressBar : Component
 
     public void FillNext()
     {
-        done[filled++].ScaleTo(1, 0.4f, Ease.OutBack).Play(0.4f);
-        Motion.Sequence(Slide(12, Ease.OutBack), Motion.Pause(ShownSeconds), Slide(Hidden, Ease.InBack)).Play(ref slideTween);
+        var step = done[filled++];
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars.OnCanvas(), step.WorldPosition, Node);
+        Motion.Sequence(step.ScaleTo(1.35f, 0.3f, Ease.OutBack), Motion.Pause(0.3f), step.ScaleTo(1, 0.2f, Ease.InOutSine)).Play();
     }
-
-    private Motion Slide(float y, Ease ease) =>
-        NodeMotions.Between(Node, 0.35f, ease, () => Node.Rect!.Offset.Y, y, value => Node.Rect!.Offset = new(0, value));
 }

@@ -9,6 +9,8 @@ public sealed class HygieneTool : DraggableWorldObject
     private const float AppearSeconds = 0.4f;
     private const int Order = 60;
 
+    private static readonly Vector2 shadowFall = new(0.2f, -0.36f);
+
     private float scale;
     private Tween moveTween;
     private Tween shakeTween;
@@ -27,6 +29,8 @@ public sealed class HygieneTool : DraggableWorldObject
         var middle = new Vector2(size.X / 2 - tip.X, tip.Y - size.Y / 2) / Sprite.PixelsPerUnit;
         var picture = node.Add("Picture", middle.WithZ(0));
         picture.Add(new SpriteRenderer { Sprite = drawing, Order = Order });
+        var shadow = picture.Add("Shadow", Vector2.Transform(shadowFall, Matrix3x2.CreateRotation(-angle * MathF.PI / 180)).WithZ(0));
+        shadow.Add(new SpriteRenderer { Sprite = drawing, Order = Order - 1, Color = Color.Hex("#5A2A66").WithAlpha(0.3f) });
         node.Add(new BoxCollider { Size = size / Sprite.PixelsPerUnit, Offset = middle });
         node.Active = false;
         return node.Add(new HygieneTool { Picture = picture, Home = home, scale = scale, ReturnOnRelease = true, ReturnDuration = 0.7f, ClickSound = GenericSoundName.None, PointerDownSound = GenericSoundName.Pop01, IsInteractive = false, ScaleDownMultiplier = 1.04f });

@@ -10,14 +10,14 @@ public static class TeethCleaningScene
 
     public static void Build(Node scene)
     {
-        var parts = scene.Add("Parts").Add(new TeethCleaningPartsController { ProgressBar = CleaningProgressBar.Add(scene) });
-        var activity = scene.Add("Activity").Add(new TeethCleaningController { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = TeethCleaningData.Create() });
+        var frame = ActivityFrame.Add(scene);
+        var parts = scene.Add("Parts").Add(new TeethCleaningPartsController { ProgressBar = CleaningProgressBar.Add(frame.UI.ProgressBarObject!) });
+        var activity = scene.Add("Activity").Add(new TeethCleaningController { Frame = frame, PartsController = parts, ActivityData = TeethCleaningData.Create() });
         var (face, skin) = scene.Session.Random.Pick(patients);
-        activity.Frame.EndScreen!.Invite(skin);
+        frame.EndScreen!.Invite(skin);
         var bathroom = Bathroom.Add(scene, skin);
         var mouth = CloseUpMouth.Add(scene, face, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
-        mouth.Node.Active = false;
-        var magnifier = Magnifier.Add(scene);
+        var magnifier = Magnifier.Add(scene, mouth.Node);
         activity.Greeting = bathroom.Greet;
 
         Add(TeethCleaningPartName.Floss, () => After(GoNear(), mouth.Floss));
@@ -31,16 +31,16 @@ public static class TeethCleaningScene
         {
             PartType = name,
             Story = story,
-            Chore = () => mouth.Node.Active ? mouth.Chore : bathroom.Chore,
+            Chore = () => bathroom.Node.Active ? bathroom.Chore : mouth.Chore,
         }));
 
-        IEnumerator<Wait?> GoNear() => magnifier.GoNear(() => (bathroom.Node.Active, mouth.Node.Active) = (false, true));
+        IEnumerator<Wait?> GoNear() => magnifier.GoNear(bathroom.Node);
 
-        IEnumerator<Wait?> GoAway() => magnifier.GoAway(() => (bathroom.Node.Active, mouth.Node.Active) = (true, false));
+        IEnumerator<Wait?> GoAway() => magnifier.GoAway(bathroom.Node);
 
         IEnumerator<Wait?> Leave()
         {
-            yield return Wait.For(GoAway());
+            yield return Wait.For(magnifier.GoAway(bathroom.Node, bathroom.AdmireTeeth));
             bathroom.WaveGoodbye();
             yield return Wait.Seconds(1.5f);
         }

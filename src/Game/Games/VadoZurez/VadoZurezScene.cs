@@ -1,5 +1,6 @@
 using Activities.Scenery;
 using Activities.Toolkit;
+using Audio;
 using Utility;
 
 namespace Activities.VadoZurez;
@@ -26,13 +27,17 @@ public static class VadoZurezScene
         walk.AddAisle(theme.Ground, maze.Width, isSeenFromAbove: true);
         var places = grid.PlacesForParts.Shuffled();
         var area = scene.Add("Area", new((maze.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(maze.Width, ScreenHeight), CatchesTouches = false });
+        var ground = walk.Add("Ground", new(maze.Width / 2, 0, 20));
+        ground.Add(new BoxCollider { Size = new(maze.Width + 2 * ScreenWidth, 2 * ScreenHeight) });
         var wumble = MazeWumble.Add(walk, maze, parts);
         activity.Collecting = controller.Node.Add(new CollectingPart
         {
             PartType = VadoZurezPartName.Collecting,
+            ShowsFirstSteps = activity.CurrentLevel == 1,
             Maze = maze,
             Wumble = wumble,
             Parts = [.. parts.Select((part, i) => MazePart.Add(walk, part.Group, part.Drawing, MazeTilesManager.CenterOf(places[i])))],
+            Ground = ground.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }),
             ProgressBar = MazeProgressBar.Add(scene, parts),
             CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area }),
         });

@@ -2,6 +2,7 @@ using Audio;
 
 namespace Activities.VuzaDadaraz;
 
+/// <param name="BasketSockAmount">With the two that are sorted to show how.</param>
 /// <param name="DrawerSockPairs">How many pairs each round has.</param>
 public sealed record VuzaDadarazDifficultyData(int BasketSockAmount, params IReadOnlyList<int> DrawerSockPairs) : BaseDifficultyData;
 
@@ -16,9 +17,9 @@ public static class VuzaDadarazData
         AccentColor = Color.Hex("#58B5F0"),
         SkillsCategory = SkillCategoryName.Hygiene,
         DifficultyDataset = new(
-            new VuzaDadarazDifficultyData(4, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new VuzaDadarazDifficultyData(6, 2, 2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new VuzaDadarazDifficultyData(8, 3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new VuzaDadarazDifficultyData(6, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new VuzaDadarazDifficultyData(8, 2, 2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new VuzaDadarazDifficultyData(10, 3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
             new VuzaDadarazDifficultyData(12, 2, 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {

@@ -8,6 +8,7 @@ public static class VuzaDadarazScene
 {
     private const float NearWasher = 1.08f;
 
+    private static readonly Vector2 besideBasket = new(-630, -60); // the Wumble, in virtual pixels
     private static readonly Vector3 towardsWasher = new(-0.6f, NearWasher, 0);
     private static readonly Vector3 towardsDryer = new(1.8f, NearWasher, 0);
 
@@ -32,11 +33,11 @@ public static class VuzaDadarazScene
         Add(WasherDryer, () => laundry.TurnOn(laundry.Dryer), towardsDryer);
         Add(PartName_VuzaDadaraz.Timer, () => laundry.WatchTheClock(laundry.Dryer));
         Add(WasherDryer, laundry.TakeOutSocks);
-        Add(TransitionPart, () => ChangePlace(laundry.Node, sorting.Node));
+        Add(TransitionPart, () => ChangePlace(laundry.Node, sorting.Node, besideBasket));
         Add(BasketSort, sorting.Sort);
-        Add(TransitionPart, () => ChangePlace(sorting.Node, drawer.Node));
+        Add(TransitionPart, () => ChangePlace(sorting.Node, drawer.Node, default));
         Add(BasketSort, drawer.MatchAll);
-        Add(HappyWumble, drawer.Celebrate);
+        Add(HappyWumble, () => drawer.Celebrate(activity.Frame.EndScreen!));
 
         void Add(PartName_VuzaDadaraz name, Func<IEnumerator<Wait?>> story, Vector3 camera = default) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<PartName_VuzaDadaraz>
         {
@@ -47,6 +48,6 @@ public static class VuzaDadarazScene
             AdditionalCameraZoom = camera == default ? 0 : NearWasher,
         }));
 
-        IEnumerator<Wait?> ChangePlace(Node from, Node to) => iris.Play(default, () => (from.Active, to.Active) = (false, true));
+        IEnumerator<Wait?> ChangePlace(Node from, Node to, Vector2 around) => iris.Play(around, () => (from.Active, to.Active) = (false, true));
     }
 }

@@ -35,8 +35,8 @@ public sealed class CheckoutTransitionController : Component
         {
             Card = card,
             Screen = screen,
-            Background = screen.Add("Background").Add(new Backdrop { Sprite = BgTerminal, Order = 100, Alpha = 0 }),
-            Pattern = screen.Add("Pattern").Add(new Backdrop { Sprite = TerminalPattern, Order = 101, Alpha = 0 }),
+            Background = screen.Add("Background").Add(new Backdrop { Sprite = BgTerminal, IsSeenFromAbove = true, Order = 100, Alpha = 0 }),
+            Pattern = screen.Add("Pattern").Add(new Backdrop { Sprite = TerminalPattern, IsSeenFromAbove = true, Order = 101, Alpha = 0 }),
             Terminal = terminal,
         });
     }

@@ -102,8 +102,40 @@ public static class Effects
         Spin = (-240, 240),
     });
 
+    /// <summary>Music in the air.</summary>
+    public static ParticleTemplate Notes => new(new()
+    {
+        Sprites = [Art.Particles.Note],
+        Colors = [Color.Hex("#FFE08A"), Color.Hex("#FF8FB0"), Color.Hex("#9AD8FB"), Color.Hex("#B9A2F0")],
+        Duration = 4,
+        Rate = 5,
+        Life = (1.6f, 2.6f),
+        Speed = (0.8f, 1.8f),
+        Direction = (60, 120),
+        Size = (0.35f, 0.7f),
+        Angle = (-20, 20),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(10, 3),
+    });
+
+    /// <summary>Soap bubbles that rise for a while.</summary>
+    public static ParticleTemplate Bubbles => new(new()
+    {
+        Sprites = [Art.Particles.Bubble],
+        Duration = 2.4f,
+        Rate = 7,
+        Life = (1.2f, 2.2f),
+        Speed = (0.7f, 1.6f),
+        Direction = (60, 140),
+        Force = new(0, 0.5f),
+        Size = (0.18f, 0.5f),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(1.4f, 0.2f),
+        SizeOverLife = new(new(0, 0.2f), new(0.3f, 1), new(0.9f, 1), new(1, 0)),
+    });
+
     /// <summary>Games burst into one or the other at any time.</summary>
-    public static IReadOnlyList<ParticleTemplate> All => [Sparkle, Pop, Confetti, Dust, Stars];
+    public static IReadOnlyList<ParticleTemplate> All => [Sparkle, Pop, Confetti, Dust, Stars, Notes];
 
     private static Sprite[] Paper =>
     [

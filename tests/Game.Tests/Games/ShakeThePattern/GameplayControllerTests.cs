@@ -17,6 +17,7 @@ public sealed class GameplayControllerTests : GameTest
             {
                 Assert.Equal(3, rounds.DesiredSlushiePairs.Count);
                 Assert.All(rounds.DesiredSlushiePairs, slushie => Assert.Contains(slushie, rounds.TypeSlushieData.Values));
+                Assert.NotEqual(1, rounds.DesiredSlushiePairs.Distinct().Count());
                 if (rounds.DesiredSlushiePairs.Distinct().Count() < 3)
                     repeats[rounds.CurrentDifficultyLevel]++;
                 if (drink == 1)

@@ -23,6 +23,7 @@ public sealed class MazeGridTests
             Assert.True(maze.PlacesForParts.Count >= Parts);
             Assert.All(maze.PlacesForParts, place => Assert.NotEmpty(maze.FindWay(maze.Start, place)));
             Assert.All(maze.Path, cell => Assert.InRange(cell.Y, 0, MazeGrid.Rows - 1));
+            Assert.DoesNotContain(maze.Path, MazeGrid.IsUnderButtons);
             Assert.DoesNotContain(maze.Path, cell => maze.IsPath(cell + Cell.Right) && maze.IsPath(cell + Cell.Up) && maze.IsPath(cell + new Cell(1, 1)));
         }
     }

@@ -1,3 +1,4 @@
+using Utility;
 using Wumbles;
 using Wumbles.Characters;
 using static Activities.ShakeThePattern.BeachThings;
@@ -63,7 +64,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             DiscoTransform = ball,
             Beams = beams,
             DiscoAnimators = dancers,
-            DiscoParticles = node.Add("Notes", At(760, 420)).Add(new ParticleSystem { Effect = Notes, Order = InFront, PlaysOnStart = false }),
+            DiscoParticles = node.Add("Notes", At(760, 420)).Add(new ParticleSystem { Effect = Effects.Notes.Effect with { Loops = true }, Order = InFront, PlaysOnStart = false }),
         });
 
         Node Speaker(float x, float phase)
@@ -82,21 +83,6 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             return dancer;
         }
     }
-
-    private static ParticleEffect Notes => new()
-    {
-        Sprites = [Art.Particles.Note],
-        Colors = [Color.Hex("#FFE08A"), Color.Hex("#FF8FB0"), Color.White],
-        Loops = true,
-        Rate = 5,
-        Life = (1.6f, 2.6f),
-        Speed = (0.8f, 1.8f),
-        Direction = (60, 120),
-        Size = (0.35f, 0.6f),
-        Angle = (-20, 20),
-        Shape = EmitterShape.Box,
-        EmitterSize = new(10, 3),
-    };
 
     protected override IEnumerator<Wait?> AnimateScenarioPreparation()
     {

@@ -49,9 +49,9 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
         {
             var corner = node.Add("Corner", At(x, 1090));
             corner.AddThing(Drawn.LeavesCorner, default, 0.9f, InFront).Add(new Swing { Angle = 3, Seconds = 3 });
-            corner.AddThing(Drawn.FlowerPlum, new(0.9f, 3.3f, 0), 0.42f, InFront + 1);
-            corner.AddThing(Drawn.FlowerRose, new(1.6f, 2, 0), 0.55f, InFront + 1);
-            corner.AddThing(Drawn.FlowerSunny, new(2.9f, 1, 0), 0.42f, InFront + 1);
+            corner.AddThing(Drawn.FlowerPlum, new(0.3f, 2.5f, 0), 0.42f, InFront + 1);
+            corner.AddThing(Drawn.FlowerRose, new(0.9f, 1.35f, 0), 0.55f, InFront + 1);
+            corner.AddThing(Drawn.FlowerSunny, new(2.25f, 0.65f, 0), 0.42f, InFront + 1);
             return corner;
         }
     }

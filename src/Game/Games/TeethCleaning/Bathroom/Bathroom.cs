@@ -22,8 +22,9 @@ public sealed class Bathroom : Component
     {
         var room = scene.Add("Bathroom");
         room.AddBackdrop(BgBathroom);
-        room.Add("Washstand", new(0, -4.5f, 0)).Add(new SpriteRenderer { Sprite = Washstand, Order = 20 });
-        room.Add(new LaterPictures { Sprites = [Mouthwash, MouthwashOpen, MouthwashStream, CupBack, CupLiquid, Cup, CupTipped] });
+        room.Add("Washstand", new(0, -5.9f, 0)).Add(new Backdrop { Sprite = Washstand, Order = 20, SidesOnly = true });
+        room.Add(new LaterPictures { Sprites = [Mouthwash, MouthwashOpen, MouthwashStream, CupBack, CupLiquid, Cup] });
+        AddTumbler(room);
         var splash = room.Add("Splash", new(0, -3.6f, 0));
         splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });
         splash.Scale = Vector3.Zero;
@@ -56,9 +57,11 @@ public sealed class Bathroom : Component
         Chore = new(cup.Node, mouth);
         yield return Wait.Until(() => cup.IsOver(mouth.WorldPosition.XY(), 1.8f));
         Chore = null;
-        cup.Disappear();
+        cup.Node.Active = false; // now the Wumble holds it
+        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, Wumbles.Art.Games.TeethCleaning.Cup);
         TeethSounds.Play("Drink");
         yield return Wait.Seconds(Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.DrinkMix, returnToPrevious: true));
+        Wumble.SpineController.RemoveAttachments(WumbleAttachmentsGroupName.SlushieCup);
         TeethSounds.Play("RinseAndSpit");
         yield return Wait.Seconds(0.8f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Splash.WorldPosition + new Vector3(0, 1, 0));
@@ -67,7 +70,37 @@ public sealed class Bathroom : Component
         yield return Wait.Seconds(1.2f);
     }
 
+    /// <summary>What a smile!</summary>
+    public IEnumerator<Wait?> AdmireTeeth()
+    {
+        Wumble.PlayReaction(NPCResponseType.Success);
+        for (var i = 0; i < 8; i++)
+        {
+            var angle = i * 2.4f;
+            ParticlesPlayer.PlayParticlesSimple(Effects.Stars, new(MathF.Cos(angle) * 4.2f, MathF.Sin(angle) * 3.6f, 0));
+            yield return Wait.Seconds(0.25f);
+        }
+    }
+
     public void WaveGoodbye() => Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Goodbye, returnToPrevious: true);
+
+    /// <summary>Where the brush and the scraper live.</summary>
+    private static void AddTumbler(Node room)
+    {
+        var tumbler = room.Add("Tumbler", new(4.9f, -3.1f, 0));
+        tumbler.Scale = new(0.68f);
+        Add(CupBack, default, 0, 1, 23);
+        Add(Toothbrush, new(-0.7f, 0.9f, 0), -78, 0.52f, 24);
+        Add(TongueScraper, new(0.7f, 1.1f, 0), -12, 0.5f, 24);
+        Add(Cup, default, 0, 1, 25);
+
+        void Add(DrawingName drawing, Vector3 at, float angle, float scale, int order)
+        {
+            var node = tumbler.Add($"{drawing}", at);
+            (node.Angle, node.Scale) = (angle, new(scale));
+            node.Add(new SpriteRenderer { Sprite = drawing, Order = order });
+        }
+    }
 
     private IEnumerator<Wait?> Pour(HygieneTool bottle, HygieneTool cup, SpriteRenderer liquid)
     {

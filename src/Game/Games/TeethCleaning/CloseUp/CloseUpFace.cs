@@ -32,6 +32,8 @@ public sealed class CloseUpFace : Component
         if (earsTween.IsRunning)
             return;
         earsTween = Parts.Part("ear-left").PunchAngles(new(0, 0, 4), 0.5f, 4).Play();
+        foreach (var eye in (string[])["eye-left", "eye-right"])
+            Parts.Part(eye).PunchScale(new(0.07f, 0.07f, 0), 0.4f, 2.5f).Play();
         Parts.Part("ear-right").PunchAngles(new(0, 0, -4), 0.5f, 4).Play();
     }
 

@@ -91,6 +91,7 @@ public sealed class CloseUpMouth : Component
         while (Array.Exists(germs, germ => germ.IsAlive || germ.Node.Scale.X > 0))
         {
             Chore = Array.Find(germs, germ => germ.IsInteractive) is { } next ? new(next.Node) : null;
+            Face.Watched = Chore?.Thing;
             yield return null;
         }
         Chore = null;
@@ -121,7 +122,9 @@ public sealed class CloseUpMouth : Component
         Use(brush);
         var places = MouthPlaces.Foam.ToList();
         List<Node> foam = [];
-        Audio.AudioObject? sizzling = null;
+        Audio.AudioObject? sizzling = null, scrubbing = null;
+        brush.OnDragStart += _ => scrubbing = TeethSounds.Play("BrushClip", loop: true);
+        brush.OnDragEnd += _ => scrubbing?.StopSound(0.1f);
         while (places.Count > 0)
         {
             foam.AddRange(CoverWithFoam(places, brush));
@@ -131,6 +134,7 @@ public sealed class CloseUpMouth : Component
                 Chore = new(brush.Node, Marker(places[0].At));
             yield return null;
         }
+        scrubbing?.StopSound(0.1f);
         PutAway(brush);
         dirt.Alpha = 0;
         yield return Wait.Seconds(0.8f);
@@ -175,14 +179,11 @@ public sealed class CloseUpMouth : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, tonguePlace);
         yield return Wait.Seconds(1);
         coating.Active = Node.Child("Tongue")!.Active = false;
+        Open(MouthTeeth, dirtPicture: null);
     }
 
-    /// <summary>Nothing to do but look.</summary>
-    public IEnumerator<Wait?> Inspect()
-    {
-        Open(MouthTeeth, dirtPicture: null);
-        return Shine(3.5f);
-    }
+    /// <summary>Nothing to do but look. They go on shining.</summary>
+    public IEnumerator<Wait?> Inspect() => Shine(3, goesOn: true);
 
     private Audio.AudioObject? erase;
     private Node? marker;
@@ -244,11 +245,13 @@ public sealed class CloseUpMouth : Component
             blob.Add(new SpriteRenderer { Sprite = new DrawingName($"games/TeethCleaning/foam-{kind}"), Order = 30 });
             blob.ScaleTo(scale, 0.35f, Ease.OutBack).Play();
             brush.Shake();
+            if (places.Count % 4 == 0)
+                ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, at.WithZ(0));
             yield return blob;
         }
     }
 
-    private IEnumerator<Wait?> Shine(float seconds)
+    private IEnumerator<Wait?> Shine(float seconds, bool goesOn = false)
     {
         var shine = Node.Add("Shine", mouthPlace).Add(new SpriteRenderer { Sprite = MouthTeethShine, Order = DirtOrder + 1, Alpha = 0 });
         shine.FadeTo(1, 0.4f, Ease.OutSine).Play();
@@ -260,7 +263,8 @@ public sealed class CloseUpMouth : Component
             yield return Wait.Seconds(0.25f);
         }
         sound?.StopSound(0.5f);
-        shine.FadeTo(0, 0.3f, Ease.InSine).Play(onDone: shine.Node.Destroy);
+        if (!goesOn)
+            shine.FadeTo(0, 0.3f, Ease.InSine).Play(onDone: shine.Node.Destroy);
         Face.BeGlad();
     }
 }

@@ -2,57 +2,84 @@ using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;
 
-/// <summary>Goes so near to the mouth that the screen is full of it, and away again.</summary>
+/// <summary>Shows the close-up in its glass, and goes so near that the screen is full of it.</summary>
 public sealed class Magnifier : Component
 {
     private const float FlySeconds = 0.6f;
-    private const float GrowSeconds = 0.5f;
-    private const float WholeScreen = 5;
+    private const float LookSeconds = 0.4f;
+    private const float GrowSeconds = 0.6f;
+    private const float WholeScreen = 5.4f;
+    private const float InGlass = 0.52f; // the close-up's size there: just higher than the glass
+    private const int Order = 100;
 
-    private static readonly Vector3 overMouth = new(0, 0.2f, 0);
     private static readonly Vector3 outside = new(13, -9, 0);
+    private static readonly Vector3 outOfSight = new(100, 0, 0);
 
-    public required SpriteRenderer Cover { get; init; }
+    /// <summary>What it shows.</summary>
+    public required Node CloseUp { get; init; }
 
-    public static Magnifier Add(Node scene)
+    public required Node Picture { get; init; }
+
+    public static Magnifier Add(Node scene, Node closeUp)
     {
         var node = scene.Add("Magnifier", outside);
+        var glass = node.Add("Glass");
+        glass.Add(new TreeRenderer { Order = Order });
+        glass.Add(new CutOut());
+        var picture = glass.Add("Picture");
+        picture.Add(new TreeCopy { Of = closeUp });
+        glass.Add("Shape").Add(new SpriteRenderer { Sprite = MagnifierLens, Blend = Blend.Keep });
         var middle = new Vector3(1.1f, -1.1f, 0); // the lens lies in the upper left of its drawing
-        var cover = node.Add("Cover", middle).Add(new SpriteRenderer { Sprite = MagnifierCover, Order = 100 });
-        node.Add("Ring", middle).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Magnifier, Order = 101 });
-        node.Active = false;
-        return node.Add(new Magnifier { Cover = cover });
+        node.Add("Shimmer", middle).Add(new SpriteRenderer { Sprite = MagnifierGlass, Order = Order + 1 });
+        node.Add("Ring", middle).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Magnifier, Order = Order + 2 });
+        node.Active = closeUp.Active = false;
+        return node.Add(new Magnifier { CloseUp = closeUp, Picture = picture });
     }
 
-    public IEnumerator<Wait?> GoNear(Action whenFull)
+    public IEnumerator<Wait?> GoNear(Node from)
     {
-        Node.Active = true;
-        (Node.Position, Node.Scale, Cover.Alpha) = (outside, Vector3.One, 1);
+        Take();
+        SetSize(1);
+        Node.Position = outside;
         TeethSounds.Play("Whoosh");
-        Node.MoveTo(overMouth, FlySeconds, Ease.OutBack).Play();
-        yield return Wait.Seconds(FlySeconds);
+        Node.MoveTo(Vector3.Zero, FlySeconds, Ease.OutBack).Play();
+        yield return Wait.Seconds(FlySeconds + LookSeconds);
         TeethSounds.Play("Zoom");
-        Node.ScaleTo(WholeScreen, GrowSeconds, Ease.InQuad).Play();
+        Motion.Value(1, WholeScreen, GrowSeconds, Ease.InQuad, SetSize, this).Play();
         yield return Wait.Seconds(GrowSeconds);
-        whenFull();
-        Cover.FadeTo(0, 0.3f, Ease.OutSine).Play();
-        yield return Wait.Seconds(0.3f);
+        from.Active = false;
+        CloseUp.Position = Vector3.Zero;
         Node.Active = false;
     }
 
-    public IEnumerator<Wait?> GoAway(Action whenFull)
+    /// <param name="look">What is to be seen of the glass before it is taken away.</param>
+    public IEnumerator<Wait?> GoAway(Node to, Func<IEnumerator<Wait?>>? look = null)
     {
-        Node.Active = true;
-        (Node.Position, Node.Scale, Cover.Alpha) = (overMouth, new(WholeScreen), 0);
-        Cover.FadeTo(1, 0.25f, Ease.OutSine).Play();
-        yield return Wait.Seconds(0.25f);
-        whenFull();
+        Take();
+        SetSize(WholeScreen);
+        Node.Position = Vector3.Zero;
+        to.Active = true;
         TeethSounds.Play("Zoom");
-        Node.ScaleTo(1, GrowSeconds, Ease.OutQuad).Play();
+        Motion.Value(WholeScreen, 1, GrowSeconds, Ease.OutQuad, SetSize, this).Play();
         yield return Wait.Seconds(GrowSeconds);
+        yield return look == null ? Wait.Seconds(LookSeconds) : Wait.For(look());
         TeethSounds.Play("Whoosh");
         Node.MoveTo(outside, FlySeconds, Ease.InBack).Play();
         yield return Wait.Seconds(FlySeconds);
-        Node.Active = false;
+        Node.Active = CloseUp.Active = false;
+    }
+
+    /// <summary>From here on, the close-up is seen in the glass alone.</summary>
+    private void Take()
+    {
+        CloseUp.Position = outOfSight;
+        Node.Active = CloseUp.Active = true;
+    }
+
+    /// <summary>The close-up grows with the glass, but not beyond its own size.</summary>
+    private void SetSize(float scale)
+    {
+        Node.Scale = new(scale);
+        Picture.Scale = new(MathF.Min(InGlass, 1 / scale));
     }
 }

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Wumbles;
 
 namespace Activities.VadoZurez;
 
@@ -10,16 +11,20 @@ public sealed class MazeCharacter : Component
     private const float MiddleAboveFeet = 2.92f;
     private const float TitleY = 3.15f;
     private const float TitleAbove = 5; // out of sight in tall windows, too
+    private const int GroundOrder = 5;
     private const int OutlineOrder = 10;
     private const int PartsOrder = 20;
     private const float ConfettiX = 6;
     private const float TitleSeconds = 0.5f;
-    private const int TitleOrder = 90;
+    private const int TitleOrder = GroundOrder + 2; // what is tall stands before it
     private const float CryAfterSeconds = 2.6f; // the narrator says its name first
 
     private readonly List<MazeCharacterPart> parts = [];
 
     public required Node Alive { get; init; }
+
+    /// <summary>Rays behind it, once it lives.</summary>
+    public required Node Light { get; init; }
 
     public required Label Title { get; init; }
 
@@ -30,13 +35,17 @@ public sealed class MazeCharacter : Component
     public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme)
     {
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
+        node.Add("Shadow", new(0, -MiddleAboveFeet + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.4f, 0.75f), Order = GroundOrder + 1 });
+        var light = node.Add("Light");
+        light.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Size = new(24), Alpha = 0.32f, Order = GroundOrder });
+        light.Scale = Vector3.Zero;
         var outlines = node.Add("Outline").AddParts(drawings.Outline, OutlineOrder);
         var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
         alive.Active = false;
         var title = stage.Add("Title", new(0, TitleY + TitleAbove, 0));
-        var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, Order = TitleOrder });
+        var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.Accent, Color.Black, 0.25f), Order = TitleOrder });
         title.Active = false;
-        var character = node.Add(new MazeCharacter { Alive = alive, Title = label, Voice = theme.Cry });
+        var character = node.Add(new MazeCharacter { Alive = alive, Light = light, Title = label, Voice = theme.Cry });
         foreach (var (i, outline) in outlines.Children.Index())
             character.parts.Add(MazeCharacterPart.Add(outline, PartsOrder + i));
         return character;
@@ -56,6 +65,9 @@ public sealed class MazeCharacter : Component
         foreach (var (i, part) in Alive.Children.Index())
             CharacterMoves.Begin(part, i);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CelebrationSound"));
+        Light.ScaleTo(1, 0.8f, Ease.OutBack).Play();
+        Light.TurnTo(-360, 30, Ease.Linear).Loop();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Notes, Node.WorldPosition);
         Title.Node.Active = true;
         Title.Node.MoveYTo(TitleY, TitleSeconds, Ease.OutBack).Play();
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

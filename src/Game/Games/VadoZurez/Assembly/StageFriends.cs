@@ -3,16 +3,18 @@ using Wumbles.Characters;
 
 namespace Activities.VadoZurez;
 
-/// <summary>The Wumble of the maze looks on while the character is put together; another one comes to greet it.</summary>
+/// <summary>The Wumble of the maze looks on while the character is put together. Once it lives, it comes nearer with another one.</summary>
 public sealed class StageFriends : Component
 {
     private const float Height = 3.1f;
     private const float FeetY = -4.75f;
     private const float PlaceX = 8.2f;
     private const float OutsideX = 15;
-    private const int HopsIn = 3;
+    private const int Hops = 3;
     private const float HopSeconds = 0.4f;
     private const int Order = 45;
+
+    private static readonly Vector3 besideCharacter = new(5.7f, -4.2f, 0);
 
     public required WumbleNPCAnimator Watcher { get; init; }
 
@@ -32,8 +34,8 @@ public sealed class StageFriends : Component
     public void Celebrate()
     {
         Watcher.StopFollowingWithBone();
-        Watcher.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        Run(ComeIn());
+        Run(ComeTo(Watcher, besideCharacter * new Vector3(-1, 1, 1)));
+        Run(ComeTo(Guest, besideCharacter));
     }
 
     private static WumbleNPCAnimator Stand(Node stage, WumbleSkins skin, float x)
@@ -43,13 +45,14 @@ public sealed class StageFriends : Component
         return wumble;
     }
 
-    private IEnumerator<Wait?> ComeIn()
+    private static IEnumerator<Wait?> ComeTo(WumbleNPCAnimator friend, Vector3 place)
     {
-        for (var hop = 1; hop <= HopsIn; hop++)
+        var from = friend.Node.Position;
+        for (var hop = 1; hop <= Hops; hop++)
         {
-            Guest.Node.HopTo(new Vector3(Maths.Lerp(OutsideX, PlaceX, hop / (float)HopsIn), FeetY, 0), 0.7f, HopSeconds, Ease.Linear).Play();
+            friend.Node.HopTo(Vector3.Lerp(from, place, hop / (float)Hops), 0.7f, HopSeconds, Ease.Linear).Play();
             yield return Wait.Seconds(HopSeconds);
         }
-        Guest.PlayReaction(NPCResponseType.Success, loopReaction: true);
+        friend.PlayReaction(NPCResponseType.Success, loopReaction: true);
     }
 }

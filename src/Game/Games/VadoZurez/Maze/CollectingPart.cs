@@ -1,5 +1,6 @@
 using Activities.Toolkit;
 using Audio;
+using Utility;
 using Wumbles.Engine.Testing;
 
 namespace Activities.VadoZurez;
@@ -12,6 +13,10 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     private const float EdgeOfView = 0.4f;
     private const float NearEdge = 2.9f;
 
+    private const float GoalSeconds = 1.1f;
+    private const float PanSeconds = 1.7f;
+    private const float FirstHintSeconds = 1;
+
     private float cameraX;
 
     public required MazeTilesManager Maze { get; init; }
@@ -20,9 +25,15 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 
     public required IReadOnlyList<MazePart> Parts { get; init; }
 
+    /// <summary>Below everything: many a child taps where it wants to go.</summary>
+    public required AnimatableButton Ground { get; init; }
+
     public required MazeProgressBar ProgressBar { get; init; }
 
     public required CameraController CameraController { get; init; }
+
+    /// <summary>For those who are here for the first time.</summary>
+    public bool ShowsFirstSteps { get; init; }
 
     public Action<int>? OnCollected { get; set; }
 
@@ -45,7 +56,17 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     public override void Initialize()
     {
         Wumble.OnFinishTileReached += HandleFinishReached;
+        Ground.AddTriggerAction(AnswerTap);
         Node.Add(new IdleHint { Show = ShowTheWay });
+        var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;
+        CameraController.UpdateCameraPosition(CameraController.MainCamera.Node.WorldPosition with { X = finish });
+        Wumble.IsInteractive = false;
+    }
+
+    public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
+    {
+        base.Begin(onPartCompleted);
+        Run(ShowGoal());
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -72,6 +93,30 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             OnCollected?.Invoke(found);
         }
         FollowWithCamera();
+    }
+
+    /// <summary>First one sees who is to be put together, then the way there, then who goes.</summary>
+    private IEnumerator<Wait?> ShowGoal()
+    {
+        Maze.FinishCharacter.HopTo(Maze.FinishCharacter.WorldPosition, 0.5f, 0.4f, Ease.Linear).Play(0.3f);
+        yield return Wait.Seconds(GoalSeconds);
+        CameraController.MoveCameraX(cameraX, PanSeconds, Ease.InOutSine);
+        yield return Wait.Seconds(PanSeconds);
+        Wumble.IsInteractive = true;
+        Wumble.Hop();
+        yield return Wait.Seconds(FirstHintSeconds);
+        if (ShowsFirstSteps && Session.Input.IdleSeconds > FirstHintSeconds)
+            ShowTheWay();
+    }
+
+    /// <summary>The Wumble says: take me there.</summary>
+    private void AnswerTap()
+    {
+        if (!InProgress || !Wumble.IsInteractive || !Wumble.IsIdle)
+            return;
+        Wumble.Hop();
+        var place = MazeTilesManager.CellAt(Ground.LastClickWorldPos.XY());
+        Missing.FirstOrDefault(part => MazeTilesManager.CellAt(part.Node.WorldPosition.XY()) == place)?.Pulse();
     }
 
     private void FollowWithCamera()

@@ -37,7 +37,7 @@ public sealed class MazeGrid
     private MazeGrid(int width, int branches, Random random)
     {
         (this.width, this.random) = (width, random);
-        Start = new(0, random.Next(Rows));
+        Start = new(0, random.Next(Rows - 1));
         Take(Start);
         var current = Start;
         while (current.X < width - 1)
@@ -128,7 +128,10 @@ public sealed class MazeGrid
     private bool IsCorner(Cell cell) => Neighbors(cell).Count() == 2
         && (IsPath(cell + Cell.Left) || IsPath(cell + Cell.Right)) && (IsPath(cell + Cell.Up) || IsPath(cell + Cell.Down));
 
-    private bool IsFree(Cell cell) => cell.X >= 0 && cell.X < width && cell.Y is >= 0 and < Rows && !IsPath(cell);
+    private bool IsFree(Cell cell) => cell.X >= 0 && cell.X < width && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
+
+    /// <summary>A finger that takes the Wumble there would leave the game instead.</summary>
+    public static bool IsUnderButtons(Cell cell) => cell is { X: < 2, Y: Rows - 1 };
 
     // Four cells of path in a square would be a place, not a way.
     private bool ClosesSquare(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));

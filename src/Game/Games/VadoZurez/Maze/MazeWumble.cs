@@ -35,6 +35,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private bool wasOnFinishTile;
     private int side;
     private Tween leaning;
+    private Tween hopping;
 
     public required MazeTilesManager Maze { get; init; }
 
@@ -82,6 +83,14 @@ public sealed class MazeWumble : DraggableWorldObject
         Arms.IsEnabled = false;
         SpineController.SetEmptyAnimation(ArmsTrack, WumbleWorldSpineController.MIX_DURATION);
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
+    }
+
+    /// <summary>Here I am, take me along.</summary>
+    public void Hop()
+    {
+        hopping.Complete();
+        SpineController.Node.HopTo(() => Node.WorldPosition - new Vector3(0, FeetBelowMiddle, 0), 0.5f, HopSeconds, Ease.Linear).Play(ref hopping);
+        AudioController.TryPlaySound(Maze.Theme.Steps[0]);
     }
 
     public void ShakeItsHead() => SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.BadChoice, returnToPrevious: true);

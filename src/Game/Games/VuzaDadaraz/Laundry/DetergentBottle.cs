@@ -89,6 +89,7 @@ public sealed class DetergentBottle : AnimatableButton
         Picture.Sprite = DetergentOpen;
         sound = LaundrySounds.Play("WashingPourWashingDetergent", loop: true);
         Stream.ScaleTo(0.56f, 0.15f, Ease.OutSine).Play();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, Tray.WorldPosition);
         Soap.Get<SpriteRenderer>()!.FadeTo(1, PourSeconds, Ease.Linear).Play();
         Body.PunchAngles(new(0, 0, 4), PourSeconds, 3, fades: false).Play();
         yield return Wait.Seconds(PourSeconds);

@@ -36,6 +36,7 @@ public sealed class LaundryClock : Component
 
     public IEnumerator<Wait?> Turn(float seconds)
     {
+        LongHand.Angle = ShortHand.Angle = 0; // it rings for the dryer, too
         var ticking = LaundrySounds.Play("ClockTicking", loop: true);
         Background.FadeTo(Dark, FadeSeconds, Ease.OutSine).Play();
         Pivot.ScaleTo(1, FadeSeconds, Ease.OutBack).Play();
@@ -45,7 +46,8 @@ public sealed class LaundryClock : Component
         yield return Wait.Seconds(seconds);
         ticking?.StopSound();
         Pivot.ScaleTo(1.3f, 0.1f, Ease.OutSine).Play();
-        yield return Wait.Seconds(0.4f);
+        Pivot.PunchAngles(new(0, 0, 9), 0.6f, 12, fades: false).Play();
+        yield return Wait.Seconds(0.6f);
         Background.FadeTo(0, FadeSeconds, Ease.InSine).Play();
         Pivot.ScaleTo(0, FadeSeconds, Ease.InBack).Play();
         yield return Wait.Seconds(FadeSeconds);

@@ -10,12 +10,15 @@ public sealed class LaundryRoom : Component
     private const int PileOrder = 31;
     private const float BasketScale = 0.88f;
     private const float ClockSeconds = 1.75f;
+    private const float SmellSeconds = 1.8f;
 
     private static readonly Vector3 basketPlace = new(-6.3f, -4.86f, 0);
-    private static readonly Vector3 pileInBasket = new(0, 2.55f, 0);
-    private static readonly Vector3 wumblePlace = new(-6.3f, -2.7f, 0);
+    private static readonly Vector3 pileInBasket = new(0, 2.4f, 0);
+    private static readonly Vector3 wumblePlace = new(-6.3f, -2.5f, 0);
     private static readonly Vector3 offLeft = new(-7, 0, 0);
     private static readonly Vector3 traySpout = new(-1.1f, 2.5f, 0);
+
+    private readonly List<Node> smells = [];
 
     public required Machine Washer { get; init; }
 
@@ -43,7 +46,7 @@ public sealed class LaundryRoom : Component
         basket.Add("Back", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyBack, Order = 30 });
         basket.Add("Front", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyFront, Order = 32 });
         basket.Add(new BoxCollider { Size = new(4.8f, 4), Offset = new(0, 2), CatchesTouches = false });
-        room.Add(new LaterPictures { Sprites = [PileBasketDirty, PileBasketClean, PileCarriedDirty, PileCarriedWet, PileCarriedClean, DetergentOpen, ButtonOn, ButtonPressed] });
+        room.Add(new LaterPictures { Sprites = [Smell, PileBasketDirty, PileBasketClean, PileCarriedDirty, PileCarriedWet, PileCarriedClean, DetergentOpen, ButtonOn, ButtonPressed] });
         var washer = Machine.Add(room, isWasher: true, new(0.25f, 2.48f));
         return room.Add(new LaundryRoom
         {
@@ -51,7 +54,7 @@ public sealed class LaundryRoom : Component
             Dryer = Machine.Add(room, isWasher: false, new(6.3f, 2.48f)),
             Pile = SockPile.Add(room),
             Basket = basket,
-            Wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, wumblePlace, 5, order: 20),
+            Wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, wumblePlace, 5.5f, order: 20),
             Bottle = DetergentBottle.Add(room, washer.Node),
             Clock = LaundryClock.Add(room),
         });
@@ -62,6 +65,8 @@ public sealed class LaundryRoom : Component
     {
         Pile.Offer(Basket.WorldPosition + pileInBasket, PileBasketDirty, PileCarriedDirty, PileOrder);
         Pile.IsInteractive = false;
+        AddSmell();
+        Wumble.Watch(Pile);
         Basket.Position = basketPlace + offLeft;
         Wumble.Node.Position = wumblePlace + offLeft - new Vector3(2, 0, 0);
         Wumble.PlayPushRightAnimation();
@@ -81,6 +86,8 @@ public sealed class LaundryRoom : Component
         Washer.ShowLabel(true);
         Pile.Offer(basketPlace + pileInBasket, PileBasketDirty, PileCarriedDirty, PileOrder);
         yield return Wait.For(Carry(Washer.Drum, "WashingPickUpDirtyClothes", "WashingPlaceDirtyClothesIntoWashingMachine", Washer));
+        foreach (var smell in smells)
+            smell.Destroy();
         Washer.Close();
         Washer.ShowLabel(false);
         yield return Wait.Seconds(0.8f);
@@ -145,6 +152,17 @@ public sealed class LaundryRoom : Component
         Pile.Node.MoveWorldTo(basketPlace + pileInBasket, 0.2f, Ease.OutQuad).Play();
         Dryer.Close();
         yield return Wait.Seconds(1);
+    }
+
+    private void AddSmell()
+    {
+        foreach (var x in (float[])[-2, 1.9f])
+        {
+            var smell = Pile.Node.Add("Smell", new(x, 0.9f, 0));
+            var picture = smell.Add(new SpriteRenderer { Sprite = Smell, Order = PileOrder + 3 });
+            Motion.Together(smell.MoveYTo(2.1f, SmellSeconds, Ease.OutSine), picture.FadeTo(0, SmellSeconds, Ease.InQuad)).Loop(delay: x > 0 ? SmellSeconds / 2 : 0);
+            smells.Add(smell);
+        }
     }
 
     /// <summary>The child pulls the socks there.</summary>

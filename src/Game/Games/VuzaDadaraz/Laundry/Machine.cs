@@ -124,6 +124,8 @@ public sealed class Machine : Component
         ButtonGlow.Active = false;
         ButtonPicture.Sprite = ButtonPressed;
         Weather.Active = true;
+        if (IsWasher)
+            ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, Node.WorldPosition);
         drumTween = Drum.TurnTo(-360, DrumTurnSeconds, Ease.Linear).Loop();
         insideTween = Inside.TurnTo(-360, 2 * DrumTurnSeconds, Ease.Linear).Loop();
         shakeTween = Node.MoveXTo(Node.X + 0.03f, 0.06f, Ease.InOutSine).Loop(Cycle.Yoyo);

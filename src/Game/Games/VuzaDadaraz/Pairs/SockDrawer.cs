@@ -20,7 +20,7 @@ public sealed class SockDrawer : Component
     private const int PairOrder = 4;
 
     private readonly List<Sock> socks = [];
-    private int pairsInDrawer;
+    private readonly List<Node> pairs = [];
 
     public required Node Drawer { get; init; }
 
@@ -38,7 +38,7 @@ public sealed class SockDrawer : Component
         var room = scene.Add("Bed");
         room.AddBackdrop(BgBed);
         var drawer = room.Add("Drawer");
-        drawer.Add("Back", new(0, 4.3f, 0)).Add(new SpriteRenderer { Sprite = DrawerBack, Order = 2 });
+        drawer.Add("Back", new(0, 5.4f, 0)).Add(new SpriteRenderer { Sprite = DrawerBack, Order = 2 });
         drawer.Add("Front", new(0, 1.94f, 0)).Add(new SpriteRenderer { Sprite = DrawerFront, Order = 8 });
         var designs = SortingRoom.ColorfulDesigns.Shuffled();
         var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(-8.5f, -6.8f, 0), 5, order: 20);
@@ -51,28 +51,32 @@ public sealed class SockDrawer : Component
     public IEnumerator<Wait?> MatchAll()
     {
         var next = 0;
-        foreach (var pairs in Rounds)
+        foreach (var count in Rounds)
         {
-            LayOut([.. Enumerable.Range(next, pairs).Select(i => Designs[i % Designs.Count])]);
-            next += pairs;
+            LayOut([.. Enumerable.Range(next, count).Select(i => Designs[i % Designs.Count])]);
+            next += count;
             var wanted = next;
-            yield return Wait.Until(() => pairsInDrawer == wanted);
+            yield return Wait.Until(() => pairs.Count == wanted);
         }
-        LaundrySounds.Play("MatchingCompleted");
-        Drawer.MoveYTo(12, 1, Ease.InBack).Play();
-        yield return Wait.Seconds(0.6f);
-        LaundrySounds.Play("SockMatchingDrawerClosed");
-        yield return Wait.Seconds(0.4f);
     }
 
-    /// <summary>Hooray!</summary>
-    public IEnumerator<Wait?> Celebrate()
+    /// <summary>All pairs are seen once more, then the drawer closes.</summary>
+    public IEnumerator<Wait?> Celebrate(EndScreen stage)
     {
+        LaundrySounds.Play("MatchingCompleted");
         Wumble.Node.Active = true;
-        Wumble.Node.MoveTo(new(0, -3.4f, 0), 0.8f, Ease.OutBack).Play();
+        Wumble.Node.HopTo(new Vector3(0, -4.6f, 0), 2, 0.7f, Ease.Linear).Play();
         Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 3, 0));
-        yield return Wait.Seconds(2.5f);
+        for (var i = 0; i < pairs.Count; i++)
+            pairs[i].PunchPosition(new(0, 0.5f, 0), 0.7f, 3).Play(0.3f + i * 0.12f);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 0, 0));
+        yield return Wait.Seconds(2.4f);
+        foreach (var (pair, place) in pairs.Zip(stage.MakeRoom(pairs.Count, 150, 0.6f)))
+            place.Add("Pair", new(0, 0.9f, 0)).Add(new TreeCopy { Of = pair });
+        Drawer.MoveYTo(12, 0.8f, Ease.InBack).Play();
+        yield return Wait.Seconds(0.6f);
+        LaundrySounds.Play("SockMatchingDrawerClosed");
+        yield return Wait.Seconds(0.3f);
     }
 
     private static Sprite PairPicture(string design) => new DrawingName($"games/VuzaDadaraz/pair-{design}");
@@ -86,7 +90,6 @@ public sealed class SockDrawer : Component
         {
             var sock = Sock.Add(Node, designs[i / 2], places[i], SockScale, 1.15f * SockScale, SockOrder);
             var glow = sock.Node.Add("Glow", new(0, 0, 0)).Add(new SpriteRenderer { Sprite = SockGlow, Order = SockOrder - 1, Alpha = 0 });
-            sock.Node.Add("Shadow", new(0.12f, -0.14f, 0)).Add(new SpriteRenderer { Sprite = SockShadow, Order = SockOrder - 2 });
             sock.Node.Scale = Vector3.Zero;
             sock.Node.ScaleTo(SockScale, 0.5f, Ease.OutBack).Play(i * 0.08f);
             sock.Node.Add(new DropTarget
@@ -97,6 +100,7 @@ public sealed class SockDrawer : Component
             });
             sock.OnDragStart += _ => ShowPartner(sock, true);
             sock.OnDragEnd += _ => ShowPartner(sock, false);
+            Wumble.Watch(sock);
             sock.Node.Add(new Partner { Glow = glow });
             socks.Add(sock);
         }
@@ -109,6 +113,8 @@ public sealed class SockDrawer : Component
 
     private void ShowPartner(Sock held, bool isShown)
     {
+        if (isShown)
+            LaundrySounds.Play("SockMatchingDrawerHint");
         foreach (var sock in socks.Where(sock => sock != held && sock.Design == held.Design))
             sock.Get<Partner>()!.Glow.FadeTo(isShown ? 1 : 0, 0.25f, Ease.OutSine).Play();
     }
@@ -122,6 +128,7 @@ public sealed class SockDrawer : Component
             child.Active = false;
         partner.Picture.Sprite = PairPicture(partner.Design);
         partner.Picture.Order = SockOrder + 20;
+        Wumble.PlayReaction(NPCResponseType.GoodChoice);
         LaundrySounds.Play("SockMatchingDrawerPairFound");
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, partner.Node.WorldPosition);
         var total = Rounds.Sum();
@@ -132,7 +139,7 @@ public sealed class SockDrawer : Component
         {
             partner.Picture.Order = PairOrder;
             partner.Node.SetParent(Drawer);
-            pairsInDrawer++;
+            pairs.Add(partner.Node);
         });
     }
 

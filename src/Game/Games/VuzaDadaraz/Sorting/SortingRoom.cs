@@ -11,7 +11,7 @@ public sealed class SortingRoom : Component
     private const float HeldScale = 0.9f;
     private const float ArmSeconds = 0.8f;
     private const float Spread = 0.9f;
-    private const int SockOrder = 10;
+    private const int SockOrder = 5;
 
     public static readonly string[] WhiteDesigns = ["white-frill", "white-lines", "white-plain", "white-ribs"];
     public static readonly string[] ColorfulDesigns = ["bee", "clouds", "daisies", "dots", "hearts", "night", "rainbow", "stars", "stripes", "zigzag"];
@@ -28,7 +28,8 @@ public sealed class SortingRoom : Component
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    public Chore? Chore => isShown && Socks.FirstOrDefault(sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock ? new(sock.Node, BasketFor(sock).Node) : null;
+    /// <summary>The sock that lies on top, as another might hide one below.</summary>
+    public Chore? Chore => isShown && Socks.LastOrDefault(sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock ? new(sock.Node, BasketFor(sock).Node) : null;
 
     public static SortingRoom Add(Node scene, int amount)
     {
@@ -40,8 +41,7 @@ public sealed class SortingRoom : Component
         var socks = designs.Select((design, i) =>
         {
             var at = heaps[i % heaps.Length] + new Vector3(random.Range(-Spread, Spread), random.Range(-Spread, Spread), 0);
-            var sock = Sock.Add(room, design, at, SockScale, HeldScale, SockOrder + i % 10);
-            sock.Node.Angle = random.Range(-180f, 180f);
+            var sock = Sock.Add(room, design, at, SockScale, HeldScale, SockOrder + i, random.Range(-180f, 180f));
             sock.IsInteractive = false;
             return sock;
         }).ToArray();
@@ -63,7 +63,11 @@ public sealed class SortingRoom : Component
             {
                 Accepts = thing => thing is Sock sock && sock.IsWhite == basket.TakesWhite,
                 Dropped = thing => Take(basket, (Sock)thing),
-                Refused = _ => basket.Refuse(),
+                Refused = _ =>
+                {
+                    basket.Refuse();
+                    Wumble.PlayReaction(NPCResponseType.BadChoice);
+                },
             });
         }
         yield return Wait.Seconds(0.5f);
@@ -71,7 +75,10 @@ public sealed class SortingRoom : Component
         ShowWith(Colorful, Socks.First(sock => !sock.IsWhite));
         yield return Wait.Seconds(2 * ArmSeconds);
         foreach (var sock in Socks.Where(sock => !sock.IsSorted))
+        {
             sock.IsInteractive = true;
+            Wumble.Watch(sock);
+        }
         isShown = true;
         yield return Wait.Until(() => Socks.All(sock => sock.IsSorted));
         LaundrySounds.Play("SortingCompleted");
@@ -98,6 +105,7 @@ public sealed class SortingRoom : Component
         sock.Node.SetParent(arm);
         sock.Node.Position = new(0, -0.6f, 0);
         sock.Node.Angle = 0;
+        sock.Shadow.Active = false;
         Motion.Sequence(
             arm.MoveTo(over, ArmSeconds, Ease.OutSine),
             Motion.Call(() => basket.Take(sock)),
