@@ -13,7 +13,7 @@ public sealed class LyingWindow : Component
 
     private static readonly Vector2 lyingScreen = new(1920, 1080);
 
-    private static readonly (float Upright, float Lying) cameraSize = (9.6f, 7.7f);
+    private static readonly (float Upright, float Lying) cameraSize = (9.6f, 7.7f); // upright, a virtual pixel is a hundredth of a unit, as elsewhere
     private static readonly (float Upright, float Lying) cameraY = (0, -1.25f);
     private static readonly (float Upright, float Lying) boardSize = (1, 1.15f);
     private static readonly (float Upright, float Lying) boardLift = (0, 150);
@@ -54,7 +54,7 @@ public sealed class LyingWindow : Component
         Put(Frame.UI.ProgressBarObject!.Parent!, 1, room, size);
         Put(Arrows.LeftArrowButton.Node, -1, Between(arrowRoom), Between(arrowSize));
         Put(Arrows.RightArrowButton.Node, 1, Between(arrowRoom), Between(arrowSize));
-        Put(Frame.EndScreen!.Stage!.Parent!, 0, 0, Maths.Lerp(1, MostSize / 0.68f, share));
+        Put(Frame.EndScreen!.Stage!.Parent!, 0, 0, Maths.Lerp(1, MostSize / EndScreen.UprightScale, share));
 
         Board.Hook.Scale = new(Between(boardSize));
         Board.Hook.Rect!.Offset = new(0, Between(boardLift));
