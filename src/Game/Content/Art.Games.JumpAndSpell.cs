@@ -55,6 +55,7 @@ public static partial class Art
             public static readonly DrawingName PlatformUnderwater1 = new("games/JumpAndSpell/platform-underwater-1");
             public static readonly DrawingName PlatformUnderwater2 = new("games/JumpAndSpell/platform-underwater-2");
             public static readonly DrawingName PlatformUnderwater3 = new("games/JumpAndSpell/platform-underwater-3");
+            public static readonly DrawingName SideShade = new("games/JumpAndSpell/side-shade");
             public static readonly DrawingName Slot = new("games/JumpAndSpell/slot");
             public static readonly DrawingName SlotNext = new("games/JumpAndSpell/slot-next");
         }

@@ -1,3 +1,4 @@
+using Utility;
 using Wumbles.Characters;
 
 namespace Activities;
@@ -179,6 +180,17 @@ public class WumbleNPCAnimator : Component
         Bone.Move = default;
         if (pastime == Pastime.Watching)
             (pastime, pastimeSeconds) = (Pastime.Idling, BeforeIdling);
+    }
+
+    /// <summary>Looks after a thing whenever it is carried.</summary>
+    public void Watch(DraggableWorldObject thing)
+    {
+        thing.OnDragStart += BeginFollowingWithBone;
+        thing.OnDragEnd += _ =>
+        {
+            StopFollowingWithBone();
+            PlayRandomIdleAnimation();
+        };
     }
 
     protected override void OnEnabled() => SpineController.AddAnimationUpdateLocalDelegate(UpdateBoneLocalPosition);

@@ -8,16 +8,16 @@ public sealed class Container : Component
 {
     private const int BackOrder = 20;
     private const int FrontOrder = 40;
-    private const int Pieces = 5;
     private const float FillDelay = 0.05f;
 
-    private readonly List<Ingredient> pile = [];
+    /// <summary>The row at the back comes first.</summary>
+    private static readonly Vector2[] places = [new(-0.66f, 1.8f), new(0.02f, 1.9f), new(0.68f, 1.78f), new(-1, 1.5f), new(-0.36f, 1.48f), new(0.34f, 1.5f), new(0.98f, 1.52f)];
+
+    private readonly Ingredient?[] pile = new Ingredient?[places.Length];
 
     public required Food Food { get; init; }
 
     public required AnimatableButton ClickableArea { get; init; }
-
-    public IReadOnlyList<Ingredient> Pile => pile;
 
     public static Container Add(Node counter, Food food, Vector2 foot, float scale)
     {
@@ -33,21 +33,20 @@ public sealed class Container : Component
     /// <summary>Foods pop up one after another.</summary>
     public void Fill(Action<Ingredient> onMade)
     {
-        for (var i = pile.Count(piece => !piece.IsAdded); i < Pieces; i++)
+        for (var i = 0; i < places.Length; i++)
         {
-            var place = new Vector2(-0.95f + 1.9f * ((i * 2 + i / 3) % Pieces) / (Pieces - 1), 1.72f + (i < 2 ? 0.35f : 0) + Session.Random.Range(-0.05f, 0.05f));
-            var piece = Ingredient.Add(Node, Food, place, Session.Random.Range(-40f, 40f), BackOrder + 1 + i);
+            if (pile[i] is { IsAdded: false })
+                continue;
+            var piece = Ingredient.Add(Node, Food, places[i], Session.Random.Range(-40f, 40f), BackOrder + 1 + i);
             var size = piece.Node.Scale;
             piece.Node.Scale = Vector3.Zero;
             piece.InitScale = size;
             piece.Node.ScaleTo(size, 0.25f, Ease.OutBack).Play(i * FillDelay);
-            pile.Add(piece);
+            pile[i] = piece;
             onMade(piece);
         }
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PickUp"));
     }
 
-    public Ingredient? Next() => pile.FindLast(piece => piece is { IsAdded: false, IsIdle: true });
-
-    public void ForgetServed() => pile.RemoveAll(piece => piece.IsAdded);
+    public Ingredient? Next() => Array.FindLast(pile, piece => piece is { IsAdded: false, IsIdle: true });
 }

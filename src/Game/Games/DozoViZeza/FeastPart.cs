@@ -9,7 +9,9 @@ namespace Activities.DozoViZeza;
 public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPictures
 {
     private const float Zoom = 1.22f;
-    private const float WumbleHeight = 5.6f;
+    private const float WumbleScale = 0.89f;
+    private const float SeatStep = 5.3f;
+    private const float EatSeconds = 2.2f;
     private const float Below = 9;
     private const float Outside = 15.5f; // of the widest window
 
@@ -45,35 +47,39 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
         light.Alpha = 0;
         light.FadeTo(1, 1, Ease.OutQuad).Play();
         Drop(Add("Garland", Garland, new(0, 3.4f, 0), -50).Node);
+        Rise(Add("Table", Table, new(0, -3.9f, 0), 10).Node);
+        var guests = Kitchen.Queue.SpawnedWumbles;
         var served = meals.Shuffled();
-        var guests = Kitchen.Queue.SpawnedWumbles.Take(3).ToArray();
-        float[] seats = guests.Length switch { 1 => [0], 2 => [-3, 3], _ => [-5.3f, 0, 5.3f] };
-        Rise(Add("Table", Table, new(0, -3.9f, 0), 10).Node, 0);
-        for (var i = 0; i < guests.Length; i++)
-        {
-            var chair = Add("Chair", Chair, new(seats[i], -0.9f, 0), -45).Node;
-            chair.Scale = Vector3.Zero;
-            chair.ScaleTo(1, 0.4f, Ease.OutBack).Play(0.4f + i * 0.1f);
-            var guest = guests[i];
-            guest.Node.Active = true;
-            guest.Node.Scale = Vector3.One;
-            guest.Node.Position = new(seats[i], -3.6f, 0);
-            guest.Node.Scale = new(WumbleHeight / 6.3f);
-            guest.SpineController.SkeletonAnimation.Order = -40 + i;
-            guest.ForceSimpleIdleAnimation();
-            SitDown(guest.Node, 0.6f + i * 0.25f);
-            guest.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Bib);
-            Serve(Add("Meal", served[i], new(seats[i], -2.5f, 0), 12, 0.84f).Node, 1.4f + i * 0.25f);
-            Serve(Add("Juice", juices[i % juices.Length], new(seats[i] + 2.1f, -2.2f, 0), 11, 0.76f).Node, 1.55f + i * 0.25f);
-        }
+        var size = guests.Count > 3 ? 0.8f : 1;
+        for (var i = 0; i < guests.Count; i++)
+            Seat(guests[i], served[i], juices[i % juices.Length], (i - (guests.Count - 1) / 2f) * SeatStep * size, size, 0.4f + i * 0.25f);
         yield return Wait.Seconds(2.6f);
         foreach (var guest in guests)
+            guest.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, loop: true);
+        yield return Wait.Seconds(EatSeconds);
+        foreach (var guest in guests)
             guest.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle01);
-        yield return Wait.Seconds(1);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/Feast"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 1, 0));
-        yield return Wait.Seconds(2.5f);
+        yield return Wait.Seconds(2.4f);
         Complete();
+    }
+
+    /// <summary>A chair comes, its guest hops onto it, and a meal is put before it.</summary>
+    private void Seat(WumbleNPCAnimator guest, DrawingName meal, DrawingName juice, float x, float size, float delay)
+    {
+        var chair = Add("Chair", Chair, new(x, -0.9f, 0), -45).Node;
+        chair.Scale = Vector3.Zero;
+        chair.ScaleTo(size, 0.4f, Ease.OutBack).Play(delay);
+        guest.Node.Active = true;
+        guest.Node.Position = new(x, -0.4f - 3.2f * size, 0); // all faces are as high above the table
+        guest.Node.Scale = new(WumbleScale * size);
+        guest.SpineController.SkeletonAnimation.Order = -40;
+        guest.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Bib);
+        guest.ForceSimpleIdleAnimation();
+        SitDown(guest.Node, delay + 0.2f);
+        Serve(Add("Meal", meal, new(x, -2.5f, 0), 12, 0.84f * size).Node, delay + 1);
+        Serve(Add("Juice", juice, new(x + 2.1f * size, -2.2f, 0), 11, 0.76f * size).Node, delay + 1.15f);
     }
 
     private SpriteRenderer Add(string name, DrawingName drawing, Vector3 at, int order, float scale = 1)
@@ -83,11 +89,11 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
         return node.Add(new SpriteRenderer { Sprite = drawing, Order = order });
     }
 
-    private static void Rise(Node node, float delay)
+    private static void Rise(Node node)
     {
         var home = node.Position;
         node.Position = home - new Vector3(0, Below, 0);
-        node.MoveTo(home, 0.7f, Ease.OutBack).Play(delay);
+        node.MoveTo(home, 0.7f, Ease.OutBack).Play();
     }
 
     /// <summary>It hops in from the nearer side.</summary>

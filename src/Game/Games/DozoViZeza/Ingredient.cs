@@ -47,6 +47,7 @@ public sealed class Ingredient : DraggableWorldObject
     }
 
     /// <summary>It stays on the plate from now on.</summary>
+    /// <param name="place">From the plate's middle, as the plate may still be on its way.</param>
     public void Lie(Node plate, Vector3 place, int order, bool jumps)
     {
         IsAdded = true;
@@ -55,7 +56,7 @@ public sealed class Ingredient : DraggableWorldObject
         Node.SetParent(plate);
         Picture.Order = HandOrder;
         Motion.Together(
-            Node.HopTo(place, jumps ? 1.6f : 0.2f, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
+            Node.HopTo(() => plate.ToWorld(place), jumps ? 1.6f : 0.2f, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
             Node.ScaleTo(OnPlate, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
             Node.TurnTo(0, jumps ? JumpSeconds : 0.15f, Ease.OutSine)).Play(() =>
             {

@@ -22,10 +22,7 @@ public sealed class Kitchen : Component
     {
         this.onAddAttempt = onAddAttempt;
         foreach (var container in Containers)
-        {
-            container.ForgetServed();
             container.Fill(Serve);
-        }
         IsOpen = true;
     }
 

@@ -48,7 +48,7 @@ public sealed class Plate : Component
         var count = Wish.Add(piece.Food);
         if (count > 0)
         {
-            var place = Node.WorldPosition + new Vector3(-1.5f + 3f * ((food.Count * 0.382f + 0.2f) % 1), 0.2f - food.Count % 3 * 0.14f, 0);
+            var place = new Vector3(-1.5f + 3f * ((food.Count * 0.382f + 0.2f) % 1), 0.2f - food.Count % 3 * 0.14f, 0);
             piece.Lie(Node, place, Order + 1 + food.Count % 3 * 4 + food.Count / 3, jumps);
             food.Add(piece);
         }

@@ -43,6 +43,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
         Kitchen.Plate.Wish = Wish.Draw([.. Kitchen.Containers.Select(container => container.Food)], Kitchen.Level, Session.Random);
         Kitchen.Plate.DropIn();
         Kitchen.Bubble.Show(Wish);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
         Kitchen.Open(HandleAddAttempt);
         hint.IsEnabled = true;
     }

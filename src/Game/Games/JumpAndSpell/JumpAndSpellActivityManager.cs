@@ -1,5 +1,6 @@
 using Audio;
 using Wumbles.Analytics;
+using Wumbles.Characters;
 using Wumbles.Engine.Testing;
 
 namespace Activities.JumpAndSpell;
@@ -45,9 +46,12 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         occupied = Platforms.Begin();
         Board = LettersBoard.Add(scene, word, theme.LettersColor);
         Arrows = JumpAndSpellUI.Add(scene, theme.Arrow);
-        Stage = AnimalOnStage.Add(scene, animal, theme.PlatformSprites[0], word, theme.LettersColor);
+        Stage = AnimalOnStage.Add(scene, animal, theme.PlatformSprites, word, theme.LettersColor);
         Wumble = JumpAndSpellScene.AddWumble(scene, theme);
+        Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = () => isSteering ? Platforms.NextLetter?.Letter.WorldPosition : Stage.Attraction });
+        scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = Arrows, Board = Board, Platforms = Platforms });
         Frame.EndScreen!.Invite(theme.WumbleSkinName);
+        Frame.EndScreen.Stage!.AddUi("Animal", Vector2.Zero, at: new(-400, 20)).AddJumperAnimal("Figure", $"{animal}", height: 520);
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -105,7 +109,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Say("IntroWaitSound");
         yield return Wait.For(Stage.ScatterLetters());
         Say("IntroLettersScatteredSound");
-        Platforms.Node.Active = true;
+        Platforms.Appear();
         Wumble.JumpToPlatform(Direction.None, occupied.Node, () =>
         {
             Board.ShowBoard();
@@ -175,7 +179,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Platforms.Node.Active = false;
         Stage.ComeBack();
         Board.MoveDown();
-        Wumble.JumpToPlatform(Direction.None, Stage.Node.Child("Friend")!, Wumble.PlayHappyAnimation);
+        Wumble.JumpToPlatform(Direction.None, Stage.Perch, Wumble.PlayHappyAnimation, JumperWumble.SizeBesideAnimal);
         yield return Wait.Seconds(1);
         for (var i = 0; i < word.Length; i++)
         {

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Wumbles;
 
 namespace Activities.JumpAndSpell;
 
@@ -11,6 +12,10 @@ public sealed class JumpAndSpellBackground : Component
     private const float Top = 11.5f;
     private const float Bottom = -11.5f;
     private const int CloudsCount = 7;
+    private const float FieldWidth = 10.8f;
+    private const float ShadeAlpha = 0.3f;
+
+    private static readonly Color shade = Color.Hex("#3A2A78");
 
     private readonly List<Node> clouds = [];
     private Tween farTween;
@@ -29,7 +34,8 @@ public sealed class JumpAndSpellBackground : Component
         var far = scene.AddBackdrop(theme.Background);
         var ground = scene.Add("Ground", new(0, -6, 0));
         ground.Add(new Backdrop { Sprite = theme.Ground, Order = -80 }); // as wide as the window
-        ground.Scale = new(1.1f); // once more on either side, it reaches the edges of a wide one
+        AddSideShade(scene, -1);
+        AddSideShade(scene, 1);
         var sky = scene.Add("Touch", new(0, 0, 30));
         sky.Add(new BoxCollider { Size = new(40, 25) });
         var node = scene.Add("Clouds");
@@ -39,10 +45,14 @@ public sealed class JumpAndSpellBackground : Component
             Ground = ground,
             Background = sky.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }),
         });
-        for (var i = 0; i < CloudsCount; i++)
-            background.AddCloud(scene.Session.Random.Pick(theme.CloudSprites), Bottom + (i + 0.5f) * (Top - Bottom) / CloudsCount);
+        var cloudsCount = (int)(CloudsCount * (1 + background.RoomBeside / FieldWidth));
+        for (var i = 0; i < cloudsCount; i++)
+            background.AddCloud(scene.Session.Random.Pick(theme.CloudSprites), Bottom + (i + 0.5f) * (Top - Bottom) / cloudsCount);
         return background;
     }
+
+    /// <summary>What a wide window shows more on each side.</summary>
+    private float RoomBeside => Session.Screen.Margin.X / Sprite.PixelsPerUnit;
 
     /// <summary>With each jump.</summary>
     public void MoveDown()
@@ -56,9 +66,21 @@ public sealed class JumpAndSpellBackground : Component
             cloud.MoveYTo(cloud.Y - PlatformsManager.LayerHeight * 0.6f, MoveSeconds, Ease.OutSine).Play(() => Reuse(cloud));
     }
 
+    /// <summary>In a wide window it keeps the eye on the way up in the middle.</summary>
+    private static void AddSideShade(Node scene, int side)
+    {
+        const float Width = 20;
+        Sprite sprite = Art.Games.JumpAndSpell.SideShade;
+        var node = scene.Add("Shade", new(side * (FieldWidth + Width) / 2, 0, 0));
+        node.Scale = new(side * Width / sprite.Size.X * Sprite.PixelsPerUnit, 2.2f * Top / sprite.Size.Y * Sprite.PixelsPerUnit, 1);
+        node.Add(new SpriteRenderer { Sprite = sprite, Color = shade, Alpha = ShadeAlpha, Order = -70 });
+    }
+
+    private float AnyX() => Session.Random.Range(-0.5f, 0.5f) * (FieldWidth + 2 * RoomBeside);
+
     private void AddCloud(Sprite sprite, float y)
     {
-        var cloud = Node.Add("Cloud", new(Session.Random.Range(-5f, 5f), y, 0));
+        var cloud = Node.Add("Cloud", new(AnyX(), y, 0));
         cloud.Scale = new(Session.Random.Range(0.7f, 1f));
         var picture = cloud.Add("Picture");
         picture.Add(new SpriteRenderer { Sprite = sprite, Order = -90, FlipX = Session.Random.Next(2) == 0 });
@@ -69,6 +91,6 @@ public sealed class JumpAndSpellBackground : Component
     private void Reuse(Node cloud)
     {
         if (cloud.Y < Bottom)
-            cloud.Position = new(Session.Random.Range(-5f, 5f), Top, 0);
+            cloud.Position = new(AnyX(), Top, 0);
     }
 }

@@ -1,4 +1,5 @@
 using Utility;
+using Wumbles;
 using Wumbles.Characters;
 
 namespace Activities.JumpAndSpell;
@@ -18,16 +19,18 @@ public static class JumpAndSpellScene
         scene.Add("Orientation").Add(new UprightWhileHere());
     }
 
-    /// <summary>It stands beside the animal first.</summary>
+    /// <summary>It stands on the ground beside the animal first, nearer to us than later.</summary>
     public static JumperWumble AddWumble(Node scene, JumperThemeData theme)
     {
-        var friend = scene.Child("Animal")!.Add("Friend", new(-4, 0.1f, 0));
-        var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, friend.WorldPosition, WumbleHeight, order: 30);
+        var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, new(-3.3f, -6.9f, 0), WumbleHeight, order: 30);
+        controller.Node.Scale = new(JumperWumble.SizeBesideAnimal);
         if (theme.Hat is { } hat)
-            controller.SetAttachments(theme.ThemeName == ThemeType.Underwater ? WumbleAttachmentsGroupName.HeartDude : WumbleAttachmentsGroupName.RainbowDude, hat); // a diver's mask is worn like glasses
+            controller.SetAttachments(theme.ThemeName == ThemeType.Underwater ? WumbleAttachmentsGroupName.Astronaut : WumbleAttachmentsGroupName.RainbowDude, hat); // a diver's mask is as large as a helmet
         else if (theme.ThemeName == ThemeType.Space)
             controller.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
-        return controller.Node.Add(new JumperWumble { SpineController = controller });
+        var shadow = controller.Node.Add("Shadow", new(0, 0.02f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.8f, 0.32f), Order = 25 });
+        return controller.Node.Add(new JumperWumble { SpineController = controller, Shadow = shadow });
     }
 
     /// <summary>All other scenes lie on their side.</summary>

@@ -6,6 +6,8 @@ namespace Activities.JumpAndSpell;
 /// <summary>The Wumble that the child steers from platform to platform.</summary>
 public sealed class JumperWumble : Component
 {
+    public const float SizeBesideAnimal = 1.35f;
+
     private const float JumpSeconds = 0.28f;
     private const float JumpHeight = 1.1f;
     private const float FallSeconds = 2;
@@ -16,16 +18,21 @@ public sealed class JumperWumble : Component
 
     private Tween moveTween;
     private Tween squashTween;
+    private Tween shadowTween;
 
     public required WumbleWorldSpineController SpineController { get; init; }
+
+    /// <summary>On what it stands on.</summary>
+    public required Node Shadow { get; init; }
 
     /// <summary>In the air: it listens to nobody.</summary>
     public bool IsBusy { get; private set; }
 
     /// <param name="platform">It may sink meanwhile.</param>
-    public void JumpToPlatform(Direction side, Node platform, Action onLanded)
+    public void JumpToPlatform(Direction side, Node platform, Action onLanded, float size = 1)
     {
-        IsBusy = true;
+        Node.ScaleTo(size, JumpSeconds * 0.8f, Ease.OutSine).Play();
+        LeaveGround();
         AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/JumpAndSpell/JumpSound")));
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
         Node.TurnTo(side == Direction.Left ? 6 : side == Direction.Right ? -6 : 0, 0.1f, Ease.OutQuad).Play();
@@ -35,7 +42,7 @@ public sealed class JumperWumble : Component
     /// <summary>Where nothing is, it sails down under its umbrella and comes up again.</summary>
     public void FallDown(Direction side, Node platform, Action onBack)
     {
-        IsBusy = true;
+        LeaveGround();
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/FallSound"));
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
         var start = Node.WorldPosition;
@@ -61,9 +68,16 @@ public sealed class JumperWumble : Component
 
     public void PlayHappyAnimation() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: false, Idle);
 
+    private void LeaveGround()
+    {
+        IsBusy = true;
+        Shadow.ScaleTo(0, 0.08f, Ease.OutSine).Play(ref shadowTween);
+    }
+
     private void Land(Action then)
     {
         IsBusy = false;
+        Shadow.ScaleTo(1, 0.1f, Ease.OutSine).Play(ref shadowTween);
         Node.TurnTo(0, 0.1f, Ease.OutQuad).Play();
         squashTween.Complete();
         squashTween = Node.PunchScale(new(0.15f, -0.15f, 0), 0.25f, 6).Play();

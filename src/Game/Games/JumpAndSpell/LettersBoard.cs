@@ -11,13 +11,16 @@ public sealed class LettersBoard : Component
     private const float SlotSize = 128;
     private const float ShowSeconds = 0.42f;
     private const float PulseSeconds = 0.42f;
-    private const float OutroY = -480;
+    private const float OutroY = -600;
 
     private static readonly Color emptyColor = Color.Hex("#C3ADE6");
 
     private readonly List<BoardSlot> slots = [];
     private Node next = null!;
     private Color letterColor;
+
+    /// <summary>As large as the screen; it grows and shrinks about the upper edge.</summary>
+    public required Node Hook { get; init; }
 
     public int FilledCount { get; private set; }
 
@@ -26,11 +29,12 @@ public sealed class LettersBoard : Component
         var canvas = scene.AddCanvas("Board", order: 6);
         var step = MathF.Min(SlotSize + 12, MostRoom / word.Length);
         var width = MathF.Max(640, step * word.Length + 110);
-        var node = canvas.AddUi("LettersBoard", new(width, BoardHeight), at: new(0, -286), anchor: new(0.5f, 1));
+        var hook = canvas.AddUi("Hook", canvas.Rect!.Size, anchor: new(0.5f, 1), pivot: new(0.5f, 1));
+        var node = hook.AddUi("LettersBoard", new(width, BoardHeight), at: new(0, -286), anchor: new(0.5f, 1));
         foreach (var x in (float[])[-width / 2 + 130, width / 2 - 130])
             node.AddUi("Rope", new(40, 400), at: new(x, BoardHeight / 2 + 190)).Add(new UiImage { Sprite = Art.Games.JumpAndSpell.BoardRope, CatchesTouches = false });
         node.AddUiFill("Face").Add(new UiImage { Sprite = Art.Games.JumpAndSpell.Board, CatchesTouches = false });
-        var board = node.Add(new LettersBoard { letterColor = color });
+        var board = node.Add(new LettersBoard { letterColor = color, Hook = hook });
         for (var i = 0; i < word.Length; i++)
             board.slots.Add(BoardSlot.Add(node, word[i], step - 12, new((i - (word.Length - 1) / 2f) * step, 8), emptyColor));
         board.next = node.AddUi("Next", new((step - 12) * 172 / 140));

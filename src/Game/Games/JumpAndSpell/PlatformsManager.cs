@@ -25,7 +25,12 @@ public sealed class PlatformsManager : Component, IUsesPictures
     /// <summary>The last one stands alone, above all others.</summary>
     public WorldPlatform? OutroPlatform { get; private set; }
 
+    /// <summary>Above the Wumble; further ones are hidden by the board.</summary>
+    public int RowsInSight { get; set; } = 4;
+
     public IReadOnlyList<WorldPlatform> Platforms => platforms;
+
+    public WorldPlatform? NextLetter => platforms.Find(platform => platform.Character != null);
 
     public void ListPictures(PictureNeeds needs)
     {
@@ -40,6 +45,12 @@ public sealed class PlatformsManager : Component, IUsesPictures
         var first = AddPlatform(field[0].Row, field[0].Columns[0]);
         Grow();
         return first;
+    }
+
+    public void Appear()
+    {
+        Node.Active = true;
+        ShowNearest();
     }
 
     public WorldPlatform? Target(WorldPlatform from, Direction side)
@@ -64,6 +75,7 @@ public sealed class PlatformsManager : Component, IUsesPictures
         sunk++;
         Node.MoveYTo(-sunk * LayerHeight, MoveSeconds, Ease.OutSine).Play(ref moveTween);
         Grow();
+        ShowNearest();
         for (var i = platforms.Count - 1; i >= 0; i--)
         {
             if (platforms[i].Row >= sunk - LayersBehind)
@@ -78,6 +90,12 @@ public sealed class PlatformsManager : Component, IUsesPictures
     {
         var node = Node.Add("Outro", new(0, FirstY + field.Count * LayerHeight, 0));
         return OutroPlatform = Add(WorldPlatform.Add(Node, PlatformSprites[0], field.Count, Columns / 2, node.Position));
+    }
+
+    private void ShowNearest()
+    {
+        foreach (var platform in platforms)
+            platform.ComeIntoView(platform.Row - sunk, RowsInSight);
     }
 
     private void Grow()

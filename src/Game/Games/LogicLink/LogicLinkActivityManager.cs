@@ -1,4 +1,5 @@
 using Wumbles.Analytics;
+using Wumbles.Characters;
 
 namespace Activities.LogicLink;
 
@@ -6,6 +7,12 @@ namespace Activities.LogicLink;
 public sealed class LogicLinkActivityManager : MultiplePartsActivityController<LogicLinkActivityData, LinkingPart, LogicLinkPartName>
 {
     private const string DropOffMagnetsConnectedLabelSuffix = "magnets_connected";
+
+    private const float SmallRobot = 350;
+    private const float LargeRobot = 440; // where there are only two
+
+    /// <summary>On both sides of the Wumble, on the stage of the end.</summary>
+    private static readonly Vector2[] robotPlaces = [new(-390, 30), new(390, 30), new(-620, 60), new(620, 60)];
 
     private LinkBackground background = null!;
     private LinkWumble wumble = null!;
@@ -19,7 +26,8 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         Frame.EndScreen!.Invite(theme.WumbleSkin);
         var parts = (LogicLinkPartsController)PartsController;
         parts.OnMagnetConnected = HandleMagnetConnected;
-        parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, background.StopWheels, StartWumblePushScenario);
+        parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, LinkSpectator.Add(scene, theme.WumbleSkin), background.StopWheels, StartWumblePushScenario);
+        InviteRobots(parts.ActivityParts[^1].Magnets);
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -33,6 +41,16 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
     {
         base.HandlePartStarted(partName, partIndex);
         background.StartWheels();
+    }
+
+    /// <summary>The last ones celebrate, too.</summary>
+    private void InviteRobots(IReadOnlyList<Magnet> magnets)
+    {
+        for (var i = 0; i < magnets.Count; i++)
+        {
+            var place = Frame.EndScreen!.Stage!.AddUi("Robot", Vector2.Zero, at: robotPlaces[i]);
+            MagnetRobot.AddFigure(place, magnets[i].RobotSkin, magnets[i].Icons, magnets.Count > 2 ? SmallRobot : LargeRobot).PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Happy, loop: true);
+        }
     }
 
     private void StartParts(bool isRemoteClicked)

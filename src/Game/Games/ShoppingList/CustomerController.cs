@@ -26,6 +26,9 @@ public sealed class CustomerController : Component
 
     public required Node FollowTarget { get; init; }
 
+    /// <summary>What it looks at.</summary>
+    public Node? Watched { get; set; }
+
     public static CustomerController Add(Node scene, WumbleSkins skin, float x, Node followTarget)
     {
         var node = scene.Add("Customer", new(x, -5.1f, 0));
@@ -59,6 +62,7 @@ public sealed class CustomerController : Component
 
     protected override void OnCreated()
     {
+        Character.AddAnimationUpdateLocalDelegate(_ => Character.Bone!.Move = Watched.Exists() ? Character.SkeletonAnimation.ToDrawing(Watched.WorldPosition) - Character.Bone.At : default);
         xPositionOffset = Node.X - FollowTarget.X;
         Character.PlayRandomAnimation(Standing, loop: true);
         Character.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Greetings, returnToPrevious: true);

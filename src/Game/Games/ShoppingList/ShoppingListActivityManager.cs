@@ -36,8 +36,8 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         foreach (var item in ShelvesManager.Items)
         {
             item.AddTriggerAction(() => TryMarkShelfItem(item));
-            item.OnDragStart += _ => CameraController.IsScrollingEnabled = false;
-            item.OnDragEnd += _ => CameraController.IsScrollingEnabled = true;
+            item.OnDragStart += Carry;
+            item.OnDragEnd += _ => Carry(null);
         }
         AddTarget(CustomerController.Node, TasteOrRefuse);
         AddTarget(CustomerController.ShoppingCart.Node, Refuse);
@@ -69,6 +69,12 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         var place = RobotTouch.OnScreen(item.Node);
         var floor = CameraController.MainCamera.WorldToScreen(new(CameraX, FloorY, 0));
         touches.Add(IsSeen(item) ? RobotTouch.Tap(item.Node) : RobotTouch.Drag(floor, floor + new Vector2(place.X > floor.X ? -500 : 500, 0), "the aisle"));
+    }
+
+    private void Carry(Node? item)
+    {
+        CameraController.IsScrollingEnabled = item == null;
+        CustomerController.Watched = item;
     }
 
     private IEnumerator<Wait?> Celebrate()

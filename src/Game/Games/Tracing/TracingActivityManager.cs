@@ -76,7 +76,12 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         base.ContinueInitializationNextFrame();
         UpdateProgress();
         // The name comes last, or greeting and explanation would swallow it.
-        NarrationRequests.AnnounceActivity(() => ExplainGame(() => AnnounceCurrent(AfterSentenceDelay)));
+        NarrationRequests.AnnounceActivity(() => ExplainGame(() =>
+        {
+            AnnounceCurrent(AfterSentenceDelay);
+            if (!TracingController.DraggingObj.HasMoved && !ScrollMenuPanel.IsOpen)
+                ShowWay();
+        }));
     }
 
     protected override void TryPlayBackgroundMusic()
@@ -178,8 +183,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private void ShowWord(TracingLetterCollectionData letter, Action onComplete)
     {
-        TracingController.MoveTo(LetterBesideWord, LetterMoveSeconds);
-        WordController.AnimateWord(letter.WordData, letter.LetterName, onComplete);
+        TracingController.MoveAside(LetterBesideWord, LetterMoveSeconds, WordController.Picture.Node.WorldPosition);
+        WordController.AnimateWord(letter.WordData, letter.LetterName, TracingController.Hide, onComplete);
     }
 
     private IEnumerator<Wait?> LetDance(TracingNumberCollectionData number)

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Wumbles;
 
 namespace Activities.Tracing;
 
@@ -13,6 +14,10 @@ public sealed class TracingController : Component
     private const float SwellScale = 1.08f;
     private const float SwellSeconds = 0.2f;
 
+    private const float ShadowBelow = 1.1f; // the middle of a stroke
+    private const float ShadowHeight = 0.9f;
+    private const float PenWidth = 1.9f;
+
     private static readonly PenLayer[] empty =
     [
         new(Color.Hex("#6C50B8"), 1.7f, new(0, -0.2f)),
@@ -20,6 +25,9 @@ public sealed class TracingController : Component
         new(Color.Hex("#CFC0EC"), 1.24f),
         new(Color.Hex("#E4DAF6"), 1.12f, new(0.02f, -0.06f)),
     ];
+
+    /// <summary>The lower left corner of the screen.</summary>
+    private static readonly Vector2 besideLetter = new(-8.2f, -3.3f);
 
     private readonly List<TracingStrokeController> strokeControllers = [];
     private Node? letter;
@@ -49,8 +57,12 @@ public sealed class TracingController : Component
         Node.ScaleTo(1, PopSeconds, Ease.OutBack).Play(ref scaling);
     }
 
-    /// <summary>The finished letter makes room for what belongs to it.</summary>
-    public void MoveTo(float x, float seconds) => Node.MoveXTo(x, seconds, Ease.OutBack).Play();
+    /// <summary>The finished letter makes room for what belongs to it, and the Wumble stands beside it and looks there.</summary>
+    public void MoveAside(float x, float seconds, Vector3 attraction)
+    {
+        Node.MoveXTo(x, seconds, Ease.OutBack).Play();
+        DraggingObj.Watch(attraction, besideLetter - new Vector2(x, 0));
+    }
 
     public void Hide()
     {
@@ -65,6 +77,8 @@ public sealed class TracingController : Component
         letter = Node.Add(collection.CollectionName);
         foreach (var part in TracingPartData.Write(collection.Text))
         {
+            var bounds = part.Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next));
+            letter.Add("Shadow", new(bounds.Center.X, bounds.Y - ShadowBelow, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(bounds.Width + PenWidth, ShadowHeight), Order = -1 });
             letter.Add("Part").Add(new PenRenderer { Strokes = part.Strokes, Layers = empty });
             foreach (var stroke in part.Strokes)
                 strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Crayon = part.Color, HasGloss = stroke == part.Strokes[0] }));

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Wumbles;
 
 namespace Activities.Tracing;
 
@@ -56,9 +57,12 @@ public static class TracingScene
     {
         var word = scene.Add("Word", wordPlace);
         word.Active = false;
+        var shadow = word.Add("Shadow", new(0, -1.45f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3, 0.5f), Order = WordOrder - 1 });
         return word.Add(new AnimatableWordController
         {
             WordLike = (data.AudioData.NarratorData as TracingNarratorData)?.WordLike,
+            Shadow = shadow,
             Picture = word.Add("PicturePlace", new(0, 1, 0)).Add("Picture").Add(new SpriteRenderer { Order = WordOrder }),
             Text = word.Add("Text", new(0, -3.1f, 0)).Add(new Label
             {

@@ -11,7 +11,7 @@ public sealed class CheckoutItem : DraggableWorldObject
     private const float HopSeconds = 0.6f;
     private const float HideSeconds = 0.25f;
     private const float SeenSeconds = 0.25f; // in the light
-    private const float HeldScale = 0.82f;
+    private const float HeldScale = 0.92f;
     private const float ScansWithin = 1.1f;
     private const float ShadowSeconds = 0.2f;
     private const int HeldOrder = 70;

@@ -8,8 +8,10 @@ namespace Activities.ZoreVazAzo;
 public sealed class CheckoutItemsManager : Component, IOffersTouches
 {
     private const float SpawnDelaySeconds = 0.3f;
-    private const float BeltLeft = -8.6f;
+    private const float BeltLeft = -8.5f;
     private const float BeltRight = -0.4f;
+    private const int Few = 5;
+    private const float ScaleOfFew = 1.2f;
 
     /// <summary>The lower, the bigger and the nearer.</summary>
     private static readonly (float Foot, float Scale, int Order)[] layers = [(-2.05f, 0.62f, 20), (-3.1f, 0.7f, 24), (-2.65f, 0.66f, 22)];
@@ -38,7 +40,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
         for (var i = 0; i < itemsCount; i++)
         {
             var (foot, scale, order) = layers[i % layers.Length];
-            var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, foot), scale, order, Scanner);
+            var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, foot), itemsCount <= Few ? scale * ScaleOfFew : scale, order, Scanner);
             item.AddTriggerAction(item.HopOverScanner);
             item.OnDragStart += thing => OnItemDragStart?.Invoke(thing);
             item.OnItemReturned += () => OnItemReturned?.Invoke();

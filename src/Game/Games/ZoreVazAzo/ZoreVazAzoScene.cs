@@ -8,13 +8,16 @@ public static class ZoreVazAzoScene
 {
     private const float CashierHeight = 5.4f;
 
+    private static readonly WumbleSkins[] staff = [WumbleSkins.PinkyHeart, WumbleSkins.OrangeFluff, WumbleSkins.BubbleFluff, WumbleSkins.CookieFluff, WumbleSkins.FlowerFluff];
+
     public static void Build(Node scene)
     {
         var parts = scene.Add("Parts").Add(new ItemCheckoutPartsController());
         var activity = scene.Add("Activity").Add(new ItemCheckoutActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = ZoreVazAzoData.Create() });
         var level = (ZoreVazAzoDifficultyData)activity.ChosenDifficulty!;
         scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
-        var cashier = scene.AddWumbleNpc("Cashier", WumbleSkins.PinkyHeart, new(-4, -2, 0), CashierHeight, order: 1);
+        var skins = staff.Shuffled();
+        var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), CashierHeight, order: 1);
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.TrainDriver, Art.Games.ZoreVazAzo.CashierCap);
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Art.Games.ZoreVazAzo.CashierApron);
         scene.Add("Counter", new(0, -4.4f, 0)).Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10, SidesOnly = true });
@@ -26,8 +29,8 @@ public static class ZoreVazAzoScene
         parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node);
         var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader });
         parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner }), paying];
-        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, CornerWumble.Add(scene, WumbleSkins.OrangeFluff));
-        activity.Frame.EndScreen!.Invite(WumbleSkins.PinkyHeart, WumbleSkins.OrangeFluff);
+        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, CornerWumble.Add(scene, skins[1]));
+        activity.Frame.EndScreen!.Invite(skins[0], skins[1]);
         scene.Add("Hint").Add(new IdleHint { Target = () => items.NextItem?.Node ?? reader.NextButton?.Node });
         scene.Add(new LaterPictures
         {

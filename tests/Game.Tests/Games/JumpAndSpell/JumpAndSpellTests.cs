@@ -21,6 +21,28 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         PlayToTheEnd(seed: 2);
     }
 
+    /// <summary>Also when the window changes in mid-game, nothing leaves it, and nothing lies over the name.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(740)] // 4 to 3
+    [InlineData(1735)] // 21 to 9
+    public void EverythingHasItsPlaceInEachWindow(float room)
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Game.Arrows.LeftArrowButton.IsInteractive, 20));
+        Session.Screen.Margin = new(room, 0);
+        Session.StepFor(1);
+        var frame = Game.Frame;
+        Node[] buttons = [frame.UI.MenuButton!.Node, frame.UI.RestartButton!.Node, frame.UI.ProgressBarObject!, Game.Arrows.LeftArrowButton.Node, Game.Arrows.RightArrowButton.Node];
+        var window = Rect.Around(Session.Screen.Size / 2, Session.Screen.WindowSize);
+        var board = Game.Board.Node.Rect!.OnScreen;
+        foreach (var place in buttons.Select(button => button.Rect!.OnScreen))
+        {
+            Assert.Equal(window, window.Union(place));
+            Assert.False(board.Overlaps(place), $"{place} lies over the board, {board}.");
+        }
+    }
+
     /// <summary>Every animal of a world comes, also where no name is as long as the level asks for.</summary>
     [Theory]
     [InlineData(ThemeType.Desert)]

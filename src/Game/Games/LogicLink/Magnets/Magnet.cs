@@ -23,6 +23,10 @@ public sealed class Magnet : Component
     private MagnetBoxSlot topSlot = null!;
     private MagnetBoxSlot bottomSlot = null!;
 
+    public required MagnetIconsData Icons { get; init; }
+
+    public required string RobotSkin { get; init; }
+
     public required MagnetBox TopBox { get; init; }
 
     public required MagnetBox BottomBox { get; init; }
@@ -47,9 +51,11 @@ public sealed class Magnet : Component
         var bottom = MagnetBox.Add(node, Direction.Down, theme.BottomBox, theme.BottomNeck, icons.BottomIcon, BottomClawOrder);
         return node.Add(new Magnet
         {
+            Icons = icons,
+            RobotSkin = robotSkin,
             TopBox = top,
             BottomBox = bottom,
-            Robot = MagnetRobot.Add(node, robotSkin, icons.TopIcon, icons.BottomIcon, robotSize, RobotOrder),
+            Robot = MagnetRobot.Add(node, robotSkin, icons, robotSize, RobotOrder),
             NearConnection = near,
         });
     }

@@ -28,6 +28,8 @@ public sealed class MagnetBox : DraggableWorldObject
 
     public MagnetClaw Claw { get; private set; } = null!;
 
+    public Action<MagnetBox>? Taken { get; set; }
+
     /// <summary>While it is dragged, in each step.</summary>
     public Action<MagnetBox>? Moved { get; set; }
 
@@ -46,7 +48,9 @@ public sealed class MagnetBox : DraggableWorldObject
         frame.Scale = new(Size);
         frame.Add(new SpriteRenderer { Sprite = (Sprite)box with { Pivot = new(0.5f, 1 - 132f / 268) }, Order = Order });
         var size = icon.Size * (PictureSize / MathF.Max(icon.Size.X, icon.Size.Y));
-        look.Add("Picture").Add(new SpriteRenderer { Sprite = icon with { Pivot = new(0.5f, 0.5f) }, Size = size, Order = Order });
+        var picture = look.Add("Picture");
+        picture.Add(new SpriteRenderer { Sprite = icon with { Pivot = new(0.5f, 0.5f) }, Size = size, Order = Order });
+        picture.Add(new ScalePulse { ScaleAmplitude = 0.035f, PulseSpeed = 2 });
         var result = node.Add(new MagnetBox
         {
             RowDirection = row,
@@ -80,6 +84,7 @@ public sealed class MagnetBox : DraggableWorldObject
         base.BeginHolding(screenPos);
         lastPlace = Node.Position;
         Claw.Hide();
+        Taken?.Invoke(this);
         Look.ScaleTo(HeldScale, 0.12f, Ease.OutBack).Play(ref growing);
     }
 

@@ -24,15 +24,21 @@ public sealed class MagnetRobot : Component
     public float HalfWidth => Figure.SkeletonAnimation.Height * 0.34f;
 
     /// <param name="size">1 is the size of its drawing.</param>
-    public static MagnetRobot Add(Node magnet, string skin, Sprite topIcon, Sprite bottomIcon, float size, int order)
+    public static MagnetRobot Add(Node magnet, string skin, MagnetIconsData icons, float size, int order)
     {
-        var figure = magnet.AddMagnetRobot("Robot", skin, height: 6.4f * size, order: order);
+        var figure = AddFigure(magnet, skin, icons, 6.4f * size, order);
         figure.Node.Active = false;
-        var icons = figure.Node.Add(new LinkAttachmentsSetter { AttachmentsDataset = figure.Session.Get<LinkAttachmentsDataset>(), SkeletonAnimation = figure.SkeletonAnimation });
-        icons.SetAttachments(Direction.Up, topIcon, useSkinsCache: false);
-        icons.SetAttachments(Direction.Down, bottomIcon, useSkinsCache: false);
         BeltShadow.Add(magnet, figure.Node, 4.2f * size, static () => true);
         return figure.Node.Add(new MagnetRobot { Figure = figure });
+    }
+
+    public static MagnetRobotWorldSpineController AddFigure(Node parent, string skin, MagnetIconsData icons, float height, int order = 0)
+    {
+        var figure = parent.AddMagnetRobot("Robot", skin, height: height, order: order);
+        var windows = figure.Node.Add(new LinkAttachmentsSetter { AttachmentsDataset = figure.Session.Get<LinkAttachmentsDataset>(), SkeletonAnimation = figure.SkeletonAnimation });
+        windows.SetAttachments(Direction.Up, icons.TopIcon, useSkinsCache: false);
+        windows.SetAttachments(Direction.Down, icons.BottomIcon, useSkinsCache: false);
+        return figure;
     }
 
     /// <summary>Springs out where its boxes have met, and lands on the belt.</summary>

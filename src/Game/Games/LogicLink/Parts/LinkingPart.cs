@@ -28,6 +28,9 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     /// <summary>Comes from the left and takes the robots along.</summary>
     public required LinkWumble Pusher { get; init; }
 
+    /// <summary>Looks on meanwhile.</summary>
+    public required LinkSpectator Spectator { get; init; }
+
     public IReadOnlyList<Magnet> Magnets => magnets;
 
     public Action? OnAllMagnetsInSlots { get; set; }
@@ -40,11 +43,11 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private Rect WideView => Rect.Around(default, Session.Screen.WindowSize / Sprite.PixelsPerUnit);
 
     /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
-    public static LinkingPart Add(Node parent, LinkThemeData theme, IReadOnlyList<MagnetIconsData> iconPairs, LinkWumble pusher)
+    public static LinkingPart Add(Node parent, LinkThemeData theme, IReadOnlyList<MagnetIconsData> iconPairs, LinkWumble pusher, LinkSpectator spectator)
     {
         var node = parent.Add("Part");
         node.Active = false;
-        var part = parent.Add(new LinkingPart { PartObject = node, Theme = theme, Pusher = pusher, BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY) });
+        var part = parent.Add(new LinkingPart { PartObject = node, Theme = theme, Pusher = pusher, Spectator = spectator, BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY) });
         part.CreateMagnets(node, iconPairs);
         part.hint = node.Add(new IdleHint { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node });
         return part;
@@ -55,6 +58,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         foreach (var magnet in magnets)
             magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, WideView);
         base.Begin(onPartCompleted);
+        Spectator.Come(Columns(magnets.Count)[0]);
         var arrived = 0;
         foreach (var magnet in magnets)
         {
@@ -99,6 +103,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
             magnet.SetOccupiedSlots(top, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random, besides: top.ColumnIndex));
             magnet.OnMagnetConnected = HandleMagnetConnected;
             magnet.OnBoxReturned = HandleBoxReturned;
+            magnet.TopBox.Taken = magnet.BottomBox.Taken = box => Spectator.LookAt(box.Node);
             magnets.Add(magnet);
         }
     }
@@ -107,6 +112,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     {
         magnetsConnected++;
         hint.NoteProgress();
+        Spectator.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
         BoxSlotsManager.RegisterConnection(abandonedSlot, anchoredSlotColumnIndex);
         OnMagnetConnected?.Invoke(magnetsConnected);
         if (magnetsConnected == magnets.Count)
@@ -118,8 +124,12 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     {
         var place = box.Node.Position.XY();
         if (!magnets.Any(magnet => !magnet.IsConnected && Vector2.Distance(Opposite(magnet).Node.Position.XY(), place) < WrongPartnerDistance))
+        {
+            Spectator.LookAway();
             return;
+        }
         MistakesCount++;
+        Spectator.React(NPCResponseType.BadChoice);
         hint.NoteMistake();
         NarrationRequests.GiveNegativeFeedback();
 
@@ -136,6 +146,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         yield return Yielder.WaitForSeconds(CelebrationDuration);
         foreach (var magnet in magnets)
             magnet.Robot.PlayRandomIdleAnimation();
+        Spectator.Leave();
         OnCelebrationFinished?.Invoke();
         yield return Yielder.WaitForSeconds(HideDelay);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/MoveOutSound"));

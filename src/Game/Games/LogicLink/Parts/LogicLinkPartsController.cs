@@ -7,7 +7,7 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
     public Action<int, int>? OnMagnetConnected { get; set; }
 
     /// <summary>While the scene is built.</summary>
-    public void InitializeParts(LinkThemeData theme, LogicLinkDifficultyData difficulty, LinkWumble wumble, Action onAllMagnetsInSlots, Action onCelebrationFinished)
+    public void InitializeParts(LinkThemeData theme, LogicLinkDifficultyData difficulty, LinkWumble wumble, LinkSpectator spectator, Action onAllMagnetsInSlots, Action onCelebrationFinished)
     {
         var random = Session.Random;
         var available = MagnetIconGroupsDataset.IconGroups.Where(group => theme.ThemeName == LinkThemeName.Pro ? group.IsPro : difficulty.HasProPairs || !group.IsPro).ToList();
@@ -15,7 +15,7 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
         {
             var group = random.Pick(available);
             available.Remove(group);
-            var part = LinkingPart.Add(Node, theme, group.GetRandomIconPairs(difficulty.MagnetsInPartCount, random), wumble);
+            var part = LinkingPart.Add(Node, theme, group.GetRandomIconPairs(difficulty.MagnetsInPartCount, random), wumble, spectator);
             part.OnAllMagnetsInSlots = onAllMagnetsInSlots;
             part.OnMagnetConnected = count => OnMagnetConnected?.Invoke(CurrentPartIndex, count);
             part.OnCelebrationFinished = onCelebrationFinished;

@@ -91,6 +91,7 @@ public sealed class CloseUpMouth : Component
         while (Array.Exists(germs, germ => germ.IsAlive || germ.Node.Scale.X > 0))
         {
             Chore = Array.Find(germs, germ => germ.IsInteractive) is { } next ? new(next.Node) : null;
+            Face.Watched = Chore?.Thing;
             yield return null;
         }
         Chore = null;
@@ -121,7 +122,9 @@ public sealed class CloseUpMouth : Component
         Use(brush);
         var places = MouthPlaces.Foam.ToList();
         List<Node> foam = [];
-        Audio.AudioObject? sizzling = null;
+        Audio.AudioObject? sizzling = null, scrubbing = null;
+        brush.OnDragStart += _ => scrubbing = TeethSounds.Play("BrushClip", loop: true);
+        brush.OnDragEnd += _ => scrubbing?.StopSound(0.1f);
         while (places.Count > 0)
         {
             foam.AddRange(CoverWithFoam(places, brush));
@@ -131,6 +134,7 @@ public sealed class CloseUpMouth : Component
                 Chore = new(brush.Node, Marker(places[0].At));
             yield return null;
         }
+        scrubbing?.StopSound(0.1f);
         PutAway(brush);
         dirt.Alpha = 0;
         yield return Wait.Seconds(0.8f);

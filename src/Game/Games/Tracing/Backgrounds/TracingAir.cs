@@ -26,6 +26,23 @@ internal static class TracingAir
 
     public static ParticleEffect QuietTwinkles => Twinkling with { Loops = true, Rate = 3, Colors = [Color.Hex("#FFF3C9")] };
 
+    public static ParticleEffect Steam => new()
+    {
+        Sprites = [Art.Particles.Smoke],
+        Colors = [Color.White],
+        Loops = true,
+        Rate = 2.5f,
+        Life = (2, 3),
+        Speed = (0.5f, 0.8f),
+        Direction = (80, 100),
+        Size = (0.8f, 1.3f),
+        Spin = (-20, 20),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(1, 0.1f),
+        SizeOverLife = new(new(0, 0.4f), new(1, 1.3f)),
+        AlphaOverLife = new(new(0, 0), new(0.25f, 1), new(1, 0)),
+    };
+
     private static ParticleEffect Falling => new()
     {
         Sprites = [],

@@ -45,8 +45,8 @@ public sealed class TracingBackground : Component
     public void Animate(Node node, Action<float, float> move, float delay = 0) =>
         parts.Add(node.Add(new TracingAnimatedBackgroundPart { Move = move, ActivationDelay = delay }));
 
-    public void AddAir(ParticleEffect effect) =>
-        particles.Add(Node.Add("Air").Add(new ParticleSystem { Effect = effect, Order = Order + 1, PlaysOnStart = false }));
+    public void AddAir(ParticleEffect effect, Vector2 place = default) =>
+        particles.Add(Node.Add("Air", place.WithZ(0)).Add(new ParticleSystem { Effect = effect, Order = Order + 1, PlaysOnStart = false }));
 
     protected override void OnDisabled()
     {

@@ -8,6 +8,8 @@ internal static class TracingPlaces
     private const float BeamTop = 7.8f; // above the highest window
     private const float BeamSize = 1.35f;
 
+    private static readonly Vector2 aboveCup = new(-8.5f, -2.3f);
+
     /// <summary>These live all the time, but quietly: the letter comes first.</summary>
     public static IReadOnlyList<TracingBackground> AddForLetters(Node parent) =>
     [
@@ -16,13 +18,13 @@ internal static class TracingPlaces
             AddButterfly(place, new(-5, 1.7f), 0);
             AddButterfly(place, new(5, -1), 0.4f);
         }),
-        Add(parent, TracingLetterTheme.Kitchen, Art.Games.Tracing.BgLetterKitchen),
+        Add(parent, TracingLetterTheme.Kitchen, Art.Games.Tracing.BgLetterKitchen, place => place.AddAir(TracingAir.Steam, aboveCup)),
         Add(parent, TracingLetterTheme.PinkQueen, Art.Games.Tracing.BgLetterPinkQueen, place => place.AddAir(TracingAir.QuietTwinkles)),
-        Add(parent, TracingLetterTheme.Robot, Art.Games.Tracing.BgLetterRobot),
-        Add(parent, TracingLetterTheme.SandHill, Art.Games.Tracing.BgLetterSandHill),
+        Add(parent, TracingLetterTheme.Robot, Art.Games.Tracing.BgLetterRobot, place => place.AddAir(TracingAir.QuietTwinkles)),
+        Add(parent, TracingLetterTheme.SandHill, Art.Games.Tracing.BgLetterSandHill, place => place.AddAir(TracingAir.QuietTwinkles)),
         Add(parent, TracingLetterTheme.Sea, Art.Games.Tracing.BgLetterSea, place => place.AddAir(TracingAir.QuietBubbles)),
         Add(parent, TracingLetterTheme.Space, Art.Games.Tracing.BgLetterSpace, place => place.AddAir(TracingAir.QuietTwinkles)),
-        Add(parent, TracingLetterTheme.XRay, Art.Games.Tracing.BgLetterXRay),
+        Add(parent, TracingLetterTheme.XRay, Art.Games.Tracing.BgLetterXRay, place => place.AddAir(TracingAir.QuietTwinkles)),
     ];
 
     public static IReadOnlyList<TracingBackground> AddForNumbers(Node parent) =>

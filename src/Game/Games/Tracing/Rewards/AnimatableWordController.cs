@@ -21,6 +21,9 @@ public sealed class AnimatableWordController : Component
 
     public required SpriteRenderer Picture { get; init; }
 
+    /// <summary>The picture floats above it.</summary>
+    public required Node Shadow { get; init; }
+
     /// <summary>Between a letter and its word.</summary>
     public required SoundClip? WordLike { get; init; }
 
@@ -31,23 +34,26 @@ public sealed class AnimatableWordController : Component
         Node.Active = false;
     }
 
-    public void AnimateWord(TracingWordData wordData, LetterName letter, Action onVisualsComplete)
+    public void AnimateWord(TracingWordData wordData, LetterName letter, Action onLeaving, Action onVisualsComplete)
     {
         HideWord();
         Node.Active = true;
         SetWordLooks(wordData);
         Say(wordData, letter);
         Picture.Node.Y = 0;
-        Picture.Node.Scale = Text.Node.Scale = Vector3.Zero;
+        Picture.Node.Scale = Text.Node.Scale = Shadow.Scale = Vector3.Zero;
         floating = Picture.Node.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
         tweenSequence = Motion.Sequence(
             Motion.Pause(InitialDelay),
             Motion.Together(
                 Picture.Node.ScaleTo(PictureSize, WordAppearingDuration, Ease.OutBack),
+                Shadow.ScaleTo(1, WordAppearingDuration, Ease.OutBack),
                 Text.Node.ScaleTo(1, WordAppearingDuration, Ease.OutBack)),
             Motion.Pause(WordAppearingDelay - InitialDelay - WordAppearingDuration + WordDisplayingDuration),
+            Motion.Call(onLeaving),
             Motion.Together(
                 Picture.Node.ScaleTo(0, WordDisappearingDuration, Ease.InBack),
+                Shadow.ScaleTo(0, WordDisappearingDuration, Ease.InBack),
                 Text.Node.ScaleTo(0, WordDisappearingDuration, Ease.InBack)),
             Motion.Pause(PostWordDisappearDelay)).Play(onVisualsComplete);
     }

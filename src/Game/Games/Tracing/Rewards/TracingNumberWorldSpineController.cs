@@ -1,4 +1,5 @@
 using Utility;
+using Wumbles;
 
 namespace Activities.Tracing;
 
@@ -18,6 +19,7 @@ public sealed class TracingNumberWorldSpineController : Component
 
     private Tween hop;
     private Node? figures;
+    private Node? shadow;
 
     public required DancingFriends Friends { get; init; }
 
@@ -26,6 +28,7 @@ public sealed class TracingNumberWorldSpineController : Component
         hop.Stop();
         Friends.Leave();
         figures?.Destroy();
+        shadow?.Destroy();
         var digits = $"{(int)number}";
         figures = Node.Add(number.ToString(), bed);
         figures.Scale = new(SleepingSize);
@@ -48,8 +51,11 @@ public sealed class TracingNumberWorldSpineController : Component
             figure.Dance();
         Friends.Join();
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);
+        shadow = Node.Add("Shadow", stage);
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(figures.Children.Count > 1 ? 8.2f : 4.4f, 0.8f), Order = Order - 1 });
+        shadow.Scale = Vector3.Zero;
         hop = Motion.Sequence(
-            Motion.Together(figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine), figures.ScaleTo(1, HopSeconds, Ease.OutSine)),
+            Motion.Together(shadow.ScaleTo(1, HopSeconds, Ease.InSine), figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine), figures.ScaleTo(1, HopSeconds, Ease.OutSine)),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, stage)),
             figures.ScaleTo(new Vector3(1.1f, 0.85f, 1), 0.08f, Ease.OutSine),
             figures.ScaleTo(1, 0.2f, Ease.OutBack)).Play();

@@ -47,6 +47,7 @@ public sealed class SplineDraggingObject : Component
     private float soundTimer;
     private float distanceSinceSound;
     private Vector2 leapFrom;
+    private Vector2? seat;
     private float leapTime;
 
     public required SplineDraggingObjectAnimator Animator { get; init; }
@@ -71,6 +72,9 @@ public sealed class SplineDraggingObject : Component
     /// <summary>The stroke that waits for a finger or is being traced.</summary>
     public SplineData? Stroke => stroke?.SplineData;
 
+    /// <summary>A finger has led it, if only a bit.</summary>
+    public bool HasMoved { get; private set; }
+
     /// <summary>How far along the stroke it has come.</summary>
     public float Progress => currentT;
 
@@ -81,6 +85,7 @@ public sealed class SplineDraggingObject : Component
     public void StartTracingStroke(TracingStrokeController next, bool isFirst, bool isLast, Action onCompleted)
     {
         (stroke, isLastStroke, this.onCompleted) = (next, isLast, onCompleted);
+        seat = null;
         currentT = returnTimer = soundTimer = distanceSinceSound = 0;
         soundPitch = 1;
         TapCount = 0;
@@ -92,11 +97,18 @@ public sealed class SplineDraggingObject : Component
             Animator.Appear();
     }
 
+    /// <summary>Its work is done: it leaps to a seat, and looks at what comes.</summary>
+    public void Watch(Vector3 attraction, Vector2 seat)
+    {
+        (this.seat, leapFrom, leapTime) = (seat, Node.Position.XY(), 0);
+        Animator.LookAt = attraction;
+    }
+
     /// <summary>Nothing is to be traced.</summary>
     public void Rest()
     {
         if (stroke != null)
-            Animator.Disappear(celebrates: false);
+            Animator.Disappear();
         stroke = null;
     }
 
@@ -132,7 +144,7 @@ public sealed class SplineDraggingObject : Component
     {
         if (stroke == null)
             return;
-        var place = stroke.SplineData.At(stroke.Shown);
+        var place = seat ?? stroke.SplineData.At(stroke.Shown);
         if (leapTime < LeapSeconds)
         {
             leapTime += Time.Delta;
@@ -156,7 +168,7 @@ public sealed class SplineDraggingObject : Component
     {
         if (isNewPress)
             TapCount++;
-        IsHeld = true;
+        IsHeld = HasMoved = true;
         distanceSinceSound = 0;
         Animator.ScaleUpOnHold();
         Move(finger, MaxDeltaTOnGrab);
@@ -242,7 +254,7 @@ public sealed class SplineDraggingObject : Component
         stroke!.SetFillProgress(1);
         Animator.ForceIdle();
         if (isLastStroke)
-            Animator.Disappear(celebrates: true);
+            Animator.Celebrate();
         else
             Animator.ScaleDownOnRelease();
         completed?.Invoke();

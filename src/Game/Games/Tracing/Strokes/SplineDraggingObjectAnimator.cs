@@ -107,19 +107,16 @@ public sealed class SplineDraggingObjectAnimator : Component
         Scale(1, HoldSeconds, Ease.OutSine);
     }
 
-    /// <param name="celebrates">It is glad first.</param>
-    public void Disappear(bool celebrates)
+    public void Disappear() => Scale(0, AppearSeconds, Ease.InSine);
+
+    public void Celebrate()
     {
-        if (!celebrates)
-        {
-            Scale(0, AppearSeconds, Ease.InSine);
-            return;
-        }
         isActiveIdle = true;
         Ring.IsEnabled = false;
         Ring.Node.ScaleTo(0, HoldSeconds, Ease.InBack).Play();
         Wumble.SetEmptyAnimation(Direction, MixSeconds);
-        Wumble.PlayAnimation(WumbleSpineAnimationName.HappyMix01, loop: false, () => Scale(0, AppearSeconds, Ease.InSine));
+        Wumble.PlayAnimation(WumbleSpineAnimationName.HappyMix01, loop: false, () =>
+            Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.Dance01), loop: true));
     }
 
     /// <param name="from">In the world, as <paramref name="to"/>.</param>

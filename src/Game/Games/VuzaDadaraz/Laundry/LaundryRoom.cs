@@ -66,6 +66,7 @@ public sealed class LaundryRoom : Component
         Pile.Offer(Basket.WorldPosition + pileInBasket, PileBasketDirty, PileCarriedDirty, PileOrder);
         Pile.IsInteractive = false;
         AddSmell();
+        Wumble.Watch(Pile);
         Basket.Position = basketPlace + offLeft;
         Wumble.Node.Position = wumblePlace + offLeft - new Vector3(2, 0, 0);
         Wumble.PlayPushRightAnimation();

@@ -100,6 +100,7 @@ public sealed class SockDrawer : Component
             });
             sock.OnDragStart += _ => ShowPartner(sock, true);
             sock.OnDragEnd += _ => ShowPartner(sock, false);
+            Wumble.Watch(sock);
             sock.Node.Add(new Partner { Glow = glow });
             socks.Add(sock);
         }
@@ -112,6 +113,8 @@ public sealed class SockDrawer : Component
 
     private void ShowPartner(Sock held, bool isShown)
     {
+        if (isShown)
+            LaundrySounds.Play("SockMatchingDrawerHint");
         foreach (var sock in socks.Where(sock => sock != held && sock.Design == held.Design))
             sock.Get<Partner>()!.Glow.FadeTo(isShown ? 1 : 0, 0.25f, Ease.OutSine).Play();
     }

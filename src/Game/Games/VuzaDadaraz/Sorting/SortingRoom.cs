@@ -63,7 +63,11 @@ public sealed class SortingRoom : Component
             {
                 Accepts = thing => thing is Sock sock && sock.IsWhite == basket.TakesWhite,
                 Dropped = thing => Take(basket, (Sock)thing),
-                Refused = _ => basket.Refuse(),
+                Refused = _ =>
+                {
+                    basket.Refuse();
+                    Wumble.PlayReaction(NPCResponseType.BadChoice);
+                },
             });
         }
         yield return Wait.Seconds(0.5f);
@@ -71,7 +75,10 @@ public sealed class SortingRoom : Component
         ShowWith(Colorful, Socks.First(sock => !sock.IsWhite));
         yield return Wait.Seconds(2 * ArmSeconds);
         foreach (var sock in Socks.Where(sock => !sock.IsSorted))
+        {
             sock.IsInteractive = true;
+            Wumble.Watch(sock);
+        }
         isShown = true;
         yield return Wait.Until(() => Socks.All(sock => sock.IsSorted));
         LaundrySounds.Play("SortingCompleted");
