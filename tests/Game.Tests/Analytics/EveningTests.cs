@@ -12,6 +12,7 @@ public sealed class EveningTests : GameTest
     public void EachGameIsReportedOnceAndInOrder()
     {
         using var server = new ReportServer();
+        var goodNights = 0;
         // Letters are traced and hatched for as long as a child likes: nobody completes that.
         var games = ActivityCatalogue.Make().Where(activity => activity.Data.DifficultyDataset != null)
             .Select(activity => activity.Data).DistinctBy(data => data.Scene).Where(data => data.Scene is not (Scenes.Tracing or Scenes.RozivedArad)).ToList();
@@ -42,12 +43,12 @@ public sealed class EveningTests : GameTest
         IEnumerable<string?> Names(string category) => records.Where(record => record["c"] == category)
             .OrderBy(record => (string)record.Json["sn"]!).ThenBy(record => record.Time).Select(record => record["a"]).Distinct();
 
-        // Every new event takes along those that failed.
+        // Every new event takes along those that failed. Several may come in one step, so each has its number.
         void WaitFor(BaseActivityData game)
         {
             Session.WaitFor(() =>
             {
-                AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "Good night", null, null);
+                AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "Good night", $"{goodNights++}", null);
                 return server.Records.Any(record => record["c"] == "Activity completed" && record["a"] == game.ActivityName.ToString());
             }, $"the report of {game.ActivityName}");
         }

@@ -8,6 +8,9 @@ public sealed class Ground
     private const float Edge = 60, Horizon = 470, LowerEdge = 1570; // on the map
     private const float BeforeHouse = 0.06f;
 
+    /// <summary>The train needs them.</summary>
+    private static readonly (float Top, float Low) rails = (Props.At(0, 1062).Y, Props.At(0, 1128).Y);
+
     private readonly Town town;
     private readonly Rect land = Rect.Between(Props.At(Edge, LowerEdge).XY(), Props.At(4800 - Edge, Horizon).XY());
     private readonly PolygonCollider[] waters;
@@ -31,6 +34,8 @@ public sealed class Ground
             if (house.Front.Contains(place))
                 place.Y = house.Node.Y - BeforeHouse;
         }
+        if (place.Y < rails.Top && place.Y > rails.Low)
+            place.Y = rails.Low;
         return place.WithZ(0);
     }
 

@@ -7,8 +7,11 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// <summary>Greets, and has an idea when a child hesitates: first what one can do here, then what there is to find.</summary>
 public sealed class Guide : Component
 {
+    private const int Explanations = 2; // come first, once each
+    private const int CallsForIdea = 3;
+
     private readonly SharedTransitionScreenAction opening = new();
-    private int ideas;
+    private int hesitations;
 
     public required Town Town { get; init; }
 
@@ -26,35 +29,14 @@ public sealed class Guide : Component
 
     private void ShowIdea()
     {
-        // After the two that explain, it goes on among the others.
-        var idea = ideas < 2 ? ideas : 2 + Session.Random.Next(3);
-        ideas++;
-        switch (idea)
-        {
-            case 0:
-                Say("Move");
-                ShowPush();
-                break;
-            case 1:
-                Say("Tray");
-                ShowTray();
-                break;
-            case 2:
-                Say("Reminder");
-                ShowPlace();
-                break;
-            case 3:
-                Say("Reminder-2");
-                ShowPush();
-                break;
-            default:
-                Say("Reminder-3");
-                ShowTray();
-                break;
-        }
+        hesitations++;
+        if (hesitations > Explanations && hesitations % CallsForIdea > 0)
+            return; // to look on is to play, too
+        (string Line, Action Show)[] ideas = [("Move", ShowPush), ("Tray", ShowTray), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
+        var (line, show) = ideas[hesitations <= Explanations ? hesitations - 1 : Session.Random.Next(Explanations, ideas.Length)];
+        NarrationRequests.RequestNarration(SoundClip.Find($"voice/Activities/Sandbox/{line}"));
+        show();
     }
-
-    private static void Say(string line) => NarrationRequests.RequestNarration(SoundClip.Find($"voice/Activities/Sandbox/{line}"));
 
     private void ShowPush()
     {

@@ -25,7 +25,7 @@ public static class SandboxScene
         Park.Add(town);
         LowerStreet.Add(town);
         foreach (var (name, skin, x, y) in residents)
-            SandboxDynamicItem.Add(town, town.Library.Find(name, skin), Props.At(x, y));
+            SandboxDynamicItem.Add(town, town.Library.Find(name, skin), town.Ground.Below(Props.At(x, y)));
         Bird.AddFlock(town, 4);
         scene.Add(new LaterPictures { Effects = TownEffects.Later });
         scene.Add("Guide").Add(new Guide { Town = town });

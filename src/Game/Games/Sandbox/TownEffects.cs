@@ -22,6 +22,7 @@ public static class TownEffects
     {
         Sprites = [Art.Particles.Smoke],
         Colors = [Color.White.WithAlpha(0.6f)],
+        IsOrnament = true,
         Loops = true,
         Rate = 1.6f,
         Life = (1.6f, 2.4f),

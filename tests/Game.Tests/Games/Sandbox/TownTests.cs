@@ -3,6 +3,7 @@ using Wumbles.Engine.Testing;
 using Wumbles.Shell;
 using Wumbles.Workshop;
 using Zudadezadar.Gameplay.Sandbox;
+using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests.Games.Sandbox;
 
@@ -39,12 +40,26 @@ public sealed class TownTests : GameTest
         Assert.True(item.IsCarried);
     }
 
-    [Fact]
-    public void WhatIsPulledAtAHouseIsTheTown()
+    [Theory]
+    [InlineData(3950)]
+    [InlineData(4050)]
+    [InlineData(4120)]
+    [InlineData(4300)]
+    public void NoCarParksOutsideTheTown(float x)
     {
-        var station = town.Places.First(place => place.Node.Name == "PoliceStation");
-        var (eye, place) = (town.Eye.Node.X, town.Eye.WorldToScreen(station.Middle));
-        Drag(place, place + new Vector2(400, 0));
+        var car = new SandboxItemSpawner(town, town.Library.Find("Car")).Spawn(Props.At(x, 700));
+        car.Do(Tricks.Drive);
+        Assert.True(Session.StepUntil(() => !car.IsBusy, 5));
+        Assert.Equal(town.Ground.Below(car.Node.Position), car.Node.Position);
+    }
+
+    [Theory]
+    [InlineData(820, 800)] // at a house
+    [InlineData(1250, 540)] // at the road
+    public void WhoPullsAtTheGroundPushesTheTown(float x, float y)
+    {
+        var eye = town.Eye.Node.X;
+        Drag(new(x, y), new(x + 400, y));
         Session.StepFor(1);
         Assert.Equal(eye - 4, town.Eye.Node.X, 0.5f); // all but the way by which a drag is told from a tap
         Assert.Equal(0, town.Narrator.Found);
@@ -67,7 +82,7 @@ public sealed class TownTests : GameTest
     [Fact]
     public void EveryLineHasItsPlaceOrThing()
     {
-        string[] others = ["Introduction", "Move", "Tray", "Reminder", "PutDown", "PutBack", "TogetherFriends", "TogetherSame"];
+        string[] others = ["Introduction", "Move", "Tray", "Reminder", "PutDown", "PutBack", "Swim", "Bird", "TogetherFriends", "TogetherSame"];
         var kinds = town.Library.Kinds.Select(kind => kind.Name).ToHashSet();
         var places = town.Places.Select(place => place.Node.Name).ToArray();
         var pairs = kinds.SelectMany(kind => kinds.Where(other => string.CompareOrdinal(kind, other) < 0).Concat(places).Select(other => $"Together{kind}{other}"));

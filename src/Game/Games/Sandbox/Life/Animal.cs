@@ -9,8 +9,8 @@ public sealed class Animal : Component
 
     protected override void OnCreated()
     {
-        var drawing = Item.Picture.Children[0];
-        drawing.ScaleTo(drawing.Scale * new Vector3(1.015f, 0.97f, 1), Session.Random.Range(0.8f, 1.1f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        var drawing = Item.Pose.Picture.Children[0];
+        drawing.ScaleTo(drawing.Scale * new Vector3(1.015f, 0.97f, 1), Session.Random.Range(0.8f, 1.1f), Ease.InOutSine).Adorn(Cycle.Yoyo);
         Rest();
     }
 
@@ -22,7 +22,7 @@ public sealed class Animal : Component
         if (rest > 0)
             return;
         Rest();
-        Item.Wander();
+        Item.Do(Tricks.HopAway);
     }
 
     private void Rest() => rest = Session.Random.Range(4f, 12f);

@@ -7,6 +7,7 @@ public sealed class Bird : Component, IPressHandler
 {
     private const float Size = 0.55f;
     private const float Speed = 5;
+    private const float Legs = 0.45f;
 
     /// <summary>On the map.</summary>
     private static readonly Vector2[] roofs = [new(1740, 366), new(1960, 366), new(2055, 240), new(1800, 716), new(3130, 738), new(3370, 738), new(1090, 1298), new(1600, 1298), new(2080, 1298), new(2560, 1298), new(3400, 1298)];
@@ -21,6 +22,9 @@ public sealed class Bird : Component, IPressHandler
 
     public required List<int> TakenRoofs { get; init; }
 
+    /// <summary>Its middle; the object itself stands on the roof.</summary>
+    public required Node Picture { get; init; }
+
     public static void AddFlock(Town town, int count)
     {
         var taken = new List<int>();
@@ -29,9 +33,9 @@ public sealed class Bird : Component, IPressHandler
             var node = town.Scene.Add("Bird");
             node.Scale = new(Size);
             node.Add(new TreeRenderer { Order = Town.Flying });
-            node.Add("Picture", new(0, 0.45f, 0)).AddParts(Wumbles.Art.Games.Sandbox.Bird);
+            var picture = node.Add("Picture").AddParts(Wumbles.Art.Games.Sandbox.Bird);
             node.Add(new CircleCollider { Offset = new(0, 0.4f), Size = 1.1f });
-            node.Add(new Bird { Town = town, TakenRoofs = taken, roof = i * 2 + 1 });
+            node.Add(new Bird { Town = town, TakenRoofs = taken, Picture = picture, roof = i * 2 + 1 });
             taken.Add(i * 2 + 1);
         }
     }
@@ -64,12 +68,11 @@ public sealed class Bird : Component, IPressHandler
     {
         rest = Session.Random.Range(8f, 25f);
         flapping.Stop();
+        Picture.Position = new(0, Legs, 0);
         Picture.Part("wing").Scale = Vector3.One;
         // It looks about.
-        flapping = Motion.Sequence(Motion.Pause(1.4f), Picture.Swing(8, 1, 0.5f), Motion.Pause(0.9f), Picture.Hop(0.15f)).Loop();
+        flapping = Motion.Sequence(Motion.Pause(1.4f), Picture.Swing(8, 1, 0.5f), Motion.Pause(0.9f), Picture.Hop(0.15f)).Adorn();
     }
-
-    private Node Picture => Node.Child("Picture")!;
 
     private void Fly()
     {
@@ -82,7 +85,7 @@ public sealed class Bird : Component, IPressHandler
         var goal = Place(roof);
         var distance = Vector3.Distance(goal, Node.Position);
         Picture.Scale = new(goal.X < Node.X ? -1 : 1, 1, 1);
-        Picture.Angle = 0;
+        (Picture.Position, Picture.Angle) = (new(0, Legs, 0), 0);
         flapping.Stop();
         flapping = Picture.Part("wing").ScaleTo(new Vector3(1, -0.9f, 1), 0.09f, Ease.InOutSine).Loop(Cycle.Yoyo);
         Node.HopTo(goal, 1 + distance * 0.15f, 0.6f + distance / Speed, Ease.InOutSine).Play(ref flight, Rest);

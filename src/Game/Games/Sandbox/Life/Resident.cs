@@ -23,7 +23,7 @@ public sealed class Resident : Component
         rest = Session.Random.Range(3f, 12f);
         Item.Town.Happened += Look;
         Item.Town.Carrying += Watch;
-        Item.Dragging.OnDragStarted += Stop;
+        Item.Interrupted += Stop;
     }
 
     protected override void OnDestroyed()
@@ -35,9 +35,9 @@ public sealed class Resident : Component
     protected override void OnStep()
     {
         calm -= Time.Delta;
-        if (isInAir != Item.IsCarried)
+        if (isInAir != (Item.IsCarried || Item.PlaysAlong))
         {
-            isInAir = Item.IsCarried;
+            isInAir = !isInAir;
             if (isInAir)
                 Wumble.PlayJumpAnimation();
             else

@@ -11,6 +11,12 @@ public static class Landscape
     private const float FarWidth = 3360, FarHeight = 400; // below that, the ground hides them
     private const int Sky = -5000, Clouds = -4900, Hills = -4800, Below = -4700, Ground = -4600;
 
+    private static readonly (DrawingName Drawing, float X, float Y, float Scale, float Seconds)[] clouds =
+    [
+        (Art.Map.CloudBig, 300, 110, 0.5f, 90), (Art.Map.CloudSmall, 900, 190, 0.6f, 70), (Art.Map.CloudBig, 1500, 90, 0.6f, 110), (Art.Map.CloudSmall, 2050, 170, 0.7f, 80),
+        (Art.Map.CloudBig, 2650, 130, 0.5f, 100), (Art.Map.CloudSmall, 3200, 100, 0.8f, 75), (Art.Map.CloudBig, 3800, 150, 0.55f, 95),
+    ];
+
     public static void Add(Town town)
     {
         var map = town.Map;
@@ -28,17 +34,14 @@ public static class Landscape
         for (var i = 0; i < grounds.Length; i++)
         {
             var x = GroundSize * (i + 0.5f);
-            map.Add("Ground", Props.At(x, GroundSize / 2)).Add(new Backdrop { Sprite = grounds[i], Order = Ground, SidesOnly = true, HeightOnly = true });
+            var ground = map.Add("Ground", Props.At(x, GroundSize / 2));
+            ground.Add(new Backdrop { Sprite = grounds[i], Order = Ground, SidesOnly = true, HeightOnly = true });
+            ground.Add(new BoxCollider { Size = new Vector2(GroundSize, 2 * GroundSize) / Sprite.PixelsPerUnit });
+            ground.Add(new Lawn { Town = town });
             // The tray pushes the view over the lower edge.
             map.Add("Below", Props.At(x, GroundSize * 1.5f - 3)).Add(new SpriteRenderer { Sprite = grounds[i], Order = Below, FlipY = true });
         }
     }
-
-    private static readonly (DrawingName Drawing, float X, float Y, float Scale, float Seconds)[] clouds =
-    [
-        (Art.Map.CloudBig, 300, 110, 0.5f, 90), (Art.Map.CloudSmall, 900, 190, 0.6f, 70), (Art.Map.CloudBig, 1500, 90, 0.6f, 110), (Art.Map.CloudSmall, 2050, 170, 0.7f, 80),
-        (Art.Map.CloudBig, 2650, 130, 0.5f, 100), (Art.Map.CloudSmall, 3200, 100, 0.8f, 75), (Art.Map.CloudBig, 3800, 150, 0.55f, 95),
-    ];
 
     // Drifts to and fro, so that it never has to jump back.
     private static void AddCloud(Node map, DrawingName drawing, Vector3 place, float scale, float seconds)
@@ -48,6 +51,6 @@ public static class Landscape
         var cloud = layer.Add("Picture");
         cloud.Scale = new(scale);
         cloud.Add(new SpriteRenderer { Sprite = drawing, Order = Clouds });
-        cloud.MoveXTo(9, seconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+        cloud.MoveXTo(9, seconds, Ease.InOutSine).Adorn(Cycle.Yoyo);
     }
 }

@@ -44,6 +44,7 @@ public static class LowerStreet
         var bakery = Place.Add(town, "Bakery", Bakery, 1026, 1294, Ground, "Sandbox/Bell");
         var loaf = bakery.Put(BakeryLoaf, 1142, 1200, 1250, 1306);
         bakery.Node.Add("Steam", Props.At(1250, 1215) - bakery.Node.Position).Add(new ParticleSystem { Effect = TownEffects.Steam });
+        bakery.IsTasty = true;
         bakery.Trick = () => loaf.Hop();
     }
 
@@ -79,6 +80,7 @@ public static class LowerStreet
         var bar = Place.Add(town, "JuiceBar", JuiceBar, 2498, 1294, Ground, "Sandbox/Slurp");
         var straw = bar.Put(JuiceBarStraw, 2716, 1088, 2728, 1168);
         var glass = bar.Put(JuiceBarGlass, 2658, 1154, 2722, 1306);
+        bar.IsTasty = true;
         bar.Trick = () => Motion.Together(glass.Hop(), straw.Hop());
     }
 
@@ -104,7 +106,7 @@ public static class LowerStreet
         var sea = Place.Add(town, "SailingBoat", SailingBoat, 4336, 1176, 1460, "Sandbox/Boat");
         var boat = sea.Node.Children[0];
         boat.Angle = -3;
-        boat.TurnTo(3, 1.8f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        boat.TurnTo(3, 1.8f, Ease.InOutSine).Adorn(Cycle.Yoyo);
         var place = boat.X;
         sea.Trick = () => Motion.Sequence(boat.MoveXTo(place + 2, 2.2f, Ease.InOutSine), boat.MoveXTo(place, 2.2f, Ease.InOutSine));
     }

@@ -22,7 +22,7 @@ internal static class Moves
     }
 
     /// <summary>Round and round for ever.</summary>
-    public static void Wheel(this Node node, float seconds) => Motion.Value(0, -360, seconds, Ease.Linear, angle => node.Angle = angle, node).Loop();
+    public static void Wheel(this Node node, float seconds) => Motion.Value(0, -360, seconds, Ease.Linear, angle => node.Angle = angle, node).Adorn();
 
     /// <summary>Crouches, hops and wobbles.</summary>
     public static Motion Hop(this Node node, float height = 0.3f)

@@ -46,7 +46,7 @@ public static class Park
         var tree = Place.Add(town, "SwingTree", SwingTree, 1094, 644, Ground, "Sandbox/Swing");
         var swing = tree.Put(SwingTreeSwing, 1290, 814, 1341, 818);
         tree.Seat().Add(swing, WumbleSkins.PrincessFluff, new(0, -1.55f, 0), 1.05f);
-        swing.OnJoint().Swing(4, 1, 3).Loop();
+        swing.OnJoint().Swing(4, 1, 3).Adorn();
         tree.Trick = () => swing.Swing(22, 4, 5, fades: true);
     }
 
@@ -54,6 +54,7 @@ public static class Park
     {
         var cart = Place.Add(town, "IceCreamCart", IceCreamCart, 1548, 708, Ground, "Sandbox/IceCream");
         var cone = cart.Put(IceCreamCartCone, 1672, 686, 1720, 872);
+        cart.IsTasty = true;
         cart.Trick = () => Motion.Sequence(cone.Hop(), cone.Swing(10, 2, 0.8f, fades: true));
     }
 
@@ -61,7 +62,7 @@ public static class Park
     {
         var fountain = Place.Add(town, "Fountain", Fountain, 1974, 788, 1004, "Sandbox/Fountain");
         var water = fountain.Put(FountainWater, 2028, 692, 2170, 894);
-        water.OnJoint().ScaleTo(new Vector3(1, 0.96f, 1), 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        water.OnJoint().ScaleTo(new Vector3(1, 0.96f, 1), 0.5f, Ease.InOutSine).Adorn(Cycle.Yoyo);
         fountain.Trick = () => Motion.Sequence(High(0.6f, 0.3f, Ease.InQuad), High(1.15f, 0.5f, Ease.OutBack), Motion.Pause(0.8f), High(1, 0.5f, Ease.InOutSine));
 
         Motion High(float height, float seconds, Ease ease) => water.ScaleTo(new Vector3(1, height, 1), seconds, ease);
@@ -89,6 +90,7 @@ public static class Park
     {
         var stall = Place.Add(town, "MarketStall", MarketStall, 3064, 786, Ground, "Sandbox/Market");
         var awning = stall.Put(MarketStallAwning, 3078, 732, 3250, 748);
+        stall.IsTasty = true;
         stall.Trick = () => Motion.Sequence(Motion.Call(() => stall.Burst(TownEffects.Fruits, 3250, 880)), Flap(0.8f), Flap(1), Flap(0.8f), Flap(1));
 
         Motion Flap(float height) => awning.ScaleTo(new Vector3(1, height, 1), 0.16f, Ease.InOutSine);
@@ -107,10 +109,10 @@ public static class Park
         var field = Place.Add(town, "BalloonField", BalloonField, 4202, 920, Ground, "Sandbox/Burner");
         var balloon = field.Put(BalloonFieldBalloon, 4202, 618, 4330, 966);
         var flight = field.Node.Add("Flight", balloon.Position);
-        field.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(flight, WumbleSkins.SuperFluff, new(0, 0.1f, 0), 1.05f);
+        field.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(flight, WumbleSkins.SuperFluff, new(0, 0.45f, 0), 1.05f);
         balloon.SetParent(flight);
         var place = flight.Y;
-        flight.Swing(1.5f, 1, 4).Loop();
+        flight.Swing(1.5f, 1, 4).Adorn();
         field.Trick = () => Motion.Sequence(flight.MoveYTo(place + 3, 3, Ease.InOutSine), balloon.Swing(5, 2, 3), flight.MoveYTo(place, 3, Ease.InOutSine));
     }
 }

@@ -21,6 +21,9 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     /// <summary>Who enjoys it.</summary>
     public Riders? Riders { get; set; }
 
+    /// <summary>There is something good to eat: whoever is near comes.</summary>
+    public bool IsTasty { get; set; }
+
     /// <summary>Its wall: what is let go there falls down to its doorstep.</summary>
     public Rect Front { get; private set; }
 
@@ -70,6 +73,8 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
             return; // it is at it already
         Sound.Play();
         Riders?.Cheer();
+        if (IsTasty)
+            Tricks.Invite(Town, Node.Position, Front.Width / 2 + 0.2f);
         trick = Trick?.Invoke().Play() ?? default;
     }
 }

@@ -33,7 +33,7 @@ public static class Neighbours
 
     private static bool Meet(SandboxDynamicItem one, SandboxDynamicItem other)
     {
-        other.Body.Hop(0.24f).Play();
+        other.Do(Tricks.Hop);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, (one.Middle + other.Middle) / 2);
         return true;
     }

@@ -1,9 +1,6 @@
 using Activities;
-using Audio;
 using Utility;
-using Wumbles;
 using Zudadezadar.Gameplay.Shared;
-using static Wumbles.Art.Games.Sandbox;
 
 namespace Zudadezadar.Gameplay.Sandbox;
 
@@ -13,9 +10,7 @@ public sealed class SandboxDynamicItem : Component
     private const float SmallestTouch = 1.2f;
     private const float TapWander = 0.3f; // a finger that goes no further has tapped
     private const float LiftHeight = 0.5f;
-    private const float MostLean = 5;
     private const float FallSpeed = 12;
-    private const int InFront = 300;
 
     private readonly AudioPlayerFunctionality pickUp = "role-play/PickUp";
     private readonly AudioPlayerFunctionality putDown = "role-play/PutDown";
@@ -23,39 +18,38 @@ public sealed class SandboxDynamicItem : Component
     private Vector3 home;
     private float latestX;
     private bool leaps;
-    private Tween lifting;
-    private Tween giving;
     private Tween moving;
     private Tween trick;
-    private Tween floating;
-    private AudioObject? engine;
 
     public required Town Town { get; init; }
 
     public required SandboxItemKind Kind { get; init; }
 
-    /// <summary>All but its shadow: lifted, turned and squashed about its feet.</summary>
-    public required Node Body { get; init; }
-
-    public required Node Shadow { get; init; }
-
-    /// <summary>Turned to where it looks.</summary>
-    public required Node Picture { get; init; }
-
-    /// <summary>On the ground below it while it is carried, and around it on water.</summary>
-    public required Node Ring { get; init; }
+    public required ItemPose Pose { get; init; }
 
     public required DraggableObject Dragging { get; init; }
 
     public required SortingGroupOrderByY Sorting { get; init; }
 
+    /// <summary>All but its shadow; it moves about the feet.</summary>
+    public Node Body => Pose.Node;
+
     /// <summary>When it came; the oldest one goes first when the town is full.</summary>
     public double SpawnTime { get; private set; }
 
+    /// <summary>In the air, below a finger or on its way down.</summary>
     public bool IsCarried { get; private set; }
 
-    /// <summary>It is held, falls, or does its trick.</summary>
-    public bool IsBusy => Dragging.IsDragging || IsCarried || moving.IsRunning || trick.IsRunning;
+    public bool IsHeld => Dragging.IsDragging || IsCarried;
+
+    /// <summary>It is held or does its trick.</summary>
+    public bool IsBusy => IsHeld || trick.IsRunning;
+
+    /// <summary>It was invited by something else, and hops about there.</summary>
+    public bool PlaysAlong { get; private set; }
+
+    /// <summary>Whatever it did is over: somebody takes it, or it begins something new.</summary>
+    public event Action? Interrupted;
 
     /// <summary>Its middle, about which it is held.</summary>
     public Vector3 Middle => Node.WorldPosition + new Vector3(0, Body.Y + Kind.Size * 1.1f, 0);
@@ -67,60 +61,48 @@ public sealed class SandboxDynamicItem : Component
     {
         var node = town.Scene.Add(kind.Name, feet);
         var sorting = node.Add(new SortingGroupOrderByY { OrderOffset = Town.Standing });
-        var shadow = node.Put(Art.Shadow, 960, 540, 0.85f * kind.Size);
-        var ring = node.Put(DropRing, 960, 540, 1.1f * kind.Size);
-        ring.Active = false;
-        var body = node.Add("Body");
-        var picture = kind.Show(body, kind.Size);
         var size = Vector2.Max(new(SmallestTouch), new Vector2(2, 2.3f) * kind.Size);
         node.Add(new BoxCollider { Offset = new(0, size.Y / 2), Size = size });
         var dragging = node.Add(new DraggableObject { ReturnToStartPosition = false });
-        var item = node.Add(new SandboxDynamicItem { Town = town, Kind = kind, Body = body, Picture = picture, Shadow = shadow, Ring = ring, Dragging = dragging, Sorting = sorting });
-        if (picture.GetBelow<WumbleNPCAnimator>() is { } wumble)
+        var item = node.Add(new SandboxDynamicItem { Town = town, Kind = kind, Pose = ItemPose.Add(node, kind), Dragging = dragging, Sorting = sorting });
+        if (node.GetBelow<WumbleNPCAnimator>() is { } wumble)
             node.Add(new Resident { Item = item, Wumble = wumble });
         else if (kind.IsAlive)
             node.Add(new Animal { Item = item });
+        if (kind.HasMotor)
+            node.Add(new Motor { Item = item });
         town.Items.Add(item);
         return item;
     }
 
     /// <param name="side">1 for the right, -1 for the left.</param>
-    public void Face(int side) => Picture.Scale = new(Kind.Faces == -side ? -1 : 1, 1, 1);
+    public void Face(int side) => Pose.Picture.Scale = new(Kind.Faces == -side ? -1 : 1, 1, 1);
 
-    public void Wander() => trick = Tricks.HopAway(this).Play();
-
-    /// <summary>Plays with something else, in front of it.</summary>
-    public void Join(Motion game)
+    /// <summary>Begins a trick from where it stands.</summary>
+    public void Do(Func<SandboxDynamicItem, Motion> newTrick)
     {
-        Sorting.OrderOffset = Town.Standing + InFront;
-        trick.Stop();
-        trick = game.Play(() =>
+        StandStill();
+        trick = newTrick(this).Play(Settle);
+    }
+
+    /// <summary>Plays with something else.</summary>
+    public void Join(Func<SandboxDynamicItem, Motion> game)
+    {
+        Do(game);
+        PlaysAlong = true;
+    }
+
+    /// <summary>Its shadow stays on the ground.</summary>
+    /// <param name="from">How high it stands at first.</param>
+    /// <param name="end">How high it stands then, such as on a slide.</param>
+    public Motion Leap(Vector3 to, float height, float seconds, float from = 0, float end = 0)
+    {
+        var start = Vector3.Zero;
+        return Motion.Of(seconds, Ease.Linear, t =>
         {
-            Sorting.OrderOffset = Town.Standing;
-            Town.Notice(Middle);
-        });
-    }
-
-    public void StartEngine() => engine = AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Engine"), Node, loop: true);
-
-    public void StopEngine()
-    {
-        engine?.StopSound(0.3f);
-        engine = null;
-    }
-
-    /// <summary>Comes off the ground, below a finger.</summary>
-    public void Carry()
-    {
-        if (IsCarried)
-            return;
-        IsCarried = true;
-        Sorting.OrderOffset = Town.Carried - SortingGroupOrderByY.GetSortingOrder(Node.Y); // over everything
-        Ring.Active = true;
-        pickUp.Play();
-        Town.Watch(this);
-        Body.ScaleTo(1, 0.15f, Ease.OutQuad).Play(ref giving);
-        Body.MoveYTo(LiftHeight, 0.15f, Ease.OutBack).Play(ref lifting);
+            Node.Position = Vector3.Lerp(start, to, t);
+            Body.Y = Maths.Lerp(from, end, t) + 4 * height * t * (1 - t);
+        }, Node, () => start = Node.Position);
     }
 
     /// <summary>Grows out of the tray, hanging on a finger.</summary>
@@ -139,9 +121,10 @@ public sealed class SandboxDynamicItem : Component
         leaps = true;
         Dragging.RemoveTouch();
         leaps = false;
+        const float Seconds = 0.5f;
         var way = new Vector3(Session.Random.Range(-1.5f, 1.5f), Session.Random.Range(2f, 5f), 0);
-        Node.HopTo(Town.Ground.Below(Node.Position + way), 1.5f, 0.5f, Ease.Linear).Play(ref moving, Land);
-        Body.MoveYTo(0, 0.5f, Ease.InQuad).Play(ref lifting);
+        Node.HopTo(Town.Ground.Below(Node.Position + way), 1.5f, Seconds, Ease.Linear).Play(ref moving, Land);
+        Pose.Fall(Seconds);
     }
 
     /// <summary>Shrinks away into the tray.</summary>
@@ -150,7 +133,6 @@ public sealed class SandboxDynamicItem : Component
         Town.Items.Remove(this);
         Town.Watch(null);
         Dragging.SetIsDraggingAllowed(false);
-        Ring.Active = false;
         putDown.Play();
         Node.ScaleTo(0, 0.25f, Ease.InBack).Play(Node.Destroy);
     }
@@ -160,8 +142,6 @@ public sealed class SandboxDynamicItem : Component
         SpawnTime = Time.Now;
         Dragging.OnDragStarted += Touch;
         Dragging.OnDragEnded += LetGo;
-        if (Town.Ground.IsWater(Node.Position))
-            Swim();
     }
 
     protected override void OnStep()
@@ -172,35 +152,36 @@ public sealed class SandboxDynamicItem : Component
             Carry();
         if (!IsCarried)
             return;
-        Sorting.OrderOffset = Town.Carried - SortingGroupOrderByY.GetSortingOrder(Node.Y);
-        var speed = (Node.X - latestX) / Time.Delta;
+        Sorting.OrderOffset = Town.Carried - SortingGroupOrderByY.GetSortingOrder(Node.Y); // over everything
+        Pose.Lean((Node.X - latestX) / Time.Delta);
         latestX = Node.X;
-        Body.Angle += (Math.Clamp(-speed, -MostLean, MostLean) - Body.Angle) * MathF.Min(1, 10 * Time.Delta);
         Town.FollowCarried(Middle);
     }
 
     protected override void OnDestroyed() => Town.Items.Remove(this);
 
+    private void Carry()
+    {
+        IsCarried = true;
+        pickUp.Play();
+        Pose.Hang(LiftHeight);
+        Town.Watch(this);
+    }
+
     private void Touch()
     {
-        trick.Stop();
-        moving.Stop();
-        Sorting.OrderOffset = Town.Standing;
-        StopEngine();
-        Body.Angles = default;
-        Body.MoveYTo(0, 0.1f, Ease.OutQuad).Play(ref lifting);
-        StopSwimming();
+        StandStill();
+        Pose.GiveWay();
         home = Node.Position;
         latestX = home.X;
-        Body.ScaleTo(new Vector3(1.1f, 0.9f, 1), 0.08f, Ease.OutQuad).Play(ref giving);
     }
 
     private void LetGo()
     {
         if (leaps || !Node.ActiveInTree)
             return; // or the scene is left
-        Body.ScaleTo(1, 0.4f, Ease.OutElastic).Play(ref giving);
-        if (!IsCarried)
+        var feet = Town.Ground.Below(IsCarried ? Node.Position : home);
+        if (!IsCarried && feet == home)
         {
             Node.Position = home;
             Answer();
@@ -212,10 +193,9 @@ public sealed class SandboxDynamicItem : Component
         }
         else
         {
-            var feet = Town.Ground.Below(Node.Position);
             var seconds = 0.15f + Vector3.Distance(feet, Node.Position) / FallSpeed;
             Node.MoveTo(feet, seconds, Ease.InQuad).Play(ref moving, Land);
-            Body.MoveYTo(0, seconds, Ease.InQuad).Play(ref lifting);
+            Pose.Fall(seconds);
         }
     }
 
@@ -225,53 +205,38 @@ public sealed class SandboxDynamicItem : Component
         Kind.Sound.Play();
         if (Kind.Burst is { } burst)
             Town.Burst(burst, Node.Position + new Vector3(0, Kind.Size * 1.7f, 0), Node.Position);
-        trick = (Kind.Trick ?? Tricks.Hop)(this).Play(Settle);
+        Do(Kind.Trick ?? Tricks.Hop);
     }
 
     private void Land()
     {
         IsCarried = false;
         Sorting.OrderOffset = Town.Standing;
-        Ring.Active = false;
-        Body.Angle = 0;
-        Body.Y = 0;
-        Motion.Sequence(Body.ScaleTo(new Vector3(1.15f, 0.85f, 1), 0.08f, Ease.OutQuad), Body.ScaleTo(1, 0.5f, Ease.OutElastic)).Play(ref giving);
+        Pose.Land();
         Settle();
-        if (floating.IsRunning)
-        {
-            splash.Play();
-            Town.Burst(Effects.Pop.Effect, Node.Position, Node.Position);
-        }
-        else
-        {
-            putDown.Play();
-            Town.Burst(Effects.Dust.Effect, Node.Position, Node.Position);
-        }
+        var isWet = Town.Ground.IsWater(Node.Position);
+        (isWet ? splash : putDown).Play();
+        Town.Burst((isWet ? Effects.Pop : Effects.Dust).Effect, Node.Position, Node.Position);
         Town.Watch(null);
         Town.Notice(Middle);
         if (!Neighbours.Greet(this))
-            Town.Narrator.Tell("PutDown");
+            Town.Narrator.Tell(isWet ? "Swim" : "PutDown");
+    }
+
+    private void StandStill()
+    {
+        trick.Stop();
+        moving.Stop();
+        Pose.Rest();
+        PlaysAlong = false;
+        Interrupted?.Invoke();
     }
 
     /// <summary>It may have come to stand in water.</summary>
     private void Settle()
     {
+        PlaysAlong = false;
         if (Town.Ground.IsWater(Node.Position))
-            Swim();
-    }
-
-    private void Swim()
-    {
-        Shadow.Active = false;
-        Ring.Active = true;
-        floating.Stop();
-        floating = Body.MoveYTo(-0.08f, 0.9f, Ease.InOutSine).Loop(Cycle.Yoyo);
-    }
-
-    private void StopSwimming()
-    {
-        floating.Stop();
-        Shadow.Active = true;
-        Ring.Active = false;
+            Pose.Float();
     }
 }

@@ -26,6 +26,11 @@ public sealed record SandboxItemKind(string Name, float Size, AudioPlayerFunctio
     /// <summary>Two of them make friends.</summary>
     public bool IsAlive { get; init; }
 
+    public bool HasMotor { get; init; }
+
+    /// <summary>Its slot in the tray is green, or it would not be seen there.</summary>
+    public bool IsWhite { get; init; }
+
     /// <summary>To the right (1) or the left (-1) in its drawing, or to the child.</summary>
     public int Faces { get; init; }
 

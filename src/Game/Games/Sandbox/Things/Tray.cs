@@ -77,6 +77,8 @@ public sealed class Tray : Component
         for (var i = 0; i < kinds.Length; i++)
         {
             var slot = node.Put(Art.Games.Sandbox.TraySlot, FirstSlot + SlotStep * i, SlotY, order: 1);
+            if (kinds[i].IsWhite)
+                slot.Get<SpriteRenderer>()!.Color = Color.Hex("#CDE9BB");
             var picture = kinds[i].Show(slot, Zudadezadar.Gameplay.Sandbox.TraySlot.SizeInTray);
             picture.Y = -0.46f;
             slot.Add(new BoxCollider { Size = new(1.4f, 1.5f) });

@@ -1,4 +1,3 @@
-using Utility;
 using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Sandbox;
@@ -32,7 +31,7 @@ public static class Tricks
         if (ground.IsWater(After(Steps)))
             return Hop(item);
         item.Face(side);
-        return Motion.Sequence([.. Enumerable.Range(1, Steps).Select(i => item.Node.HopTo(After(i), 0.3f, 0.32f, Ease.Linear))]);
+        return Motion.Sequence([.. Enumerable.Range(1, Steps).Select(i => item.Leap(After(i), 0.3f, 0.32f))]);
 
         Vector3 After(int steps) => ground.Below(place + new Vector3(side * Step * steps, 0, 0));
     }
@@ -40,52 +39,66 @@ public static class Tricks
     /// <summary>Whoever is near comes along.</summary>
     public static Motion Invite(SandboxDynamicItem item)
     {
-        if (Guest(item) is { } guest)
-        {
-            var side = guest.Node.X < item.Node.X ? -1 : 1;
-            var place = item.Town.Ground.Below(item.Node.Position + new Vector3(side * 0.9f, -0.12f, 0));
-            guest.Join(Motion.Sequence(guest.Node.HopTo(Vector3.Lerp(guest.Node.Position, place, 0.5f), 0.6f, 0.4f, Ease.Linear), guest.Node.HopTo(place, 0.6f, 0.4f, Ease.Linear)));
-        }
+        Invite(item.Town, item.Node.Position, 0.9f, item);
         return Hop(item);
+    }
+
+    /// <param name="distance">At which the guest stops beside it.</param>
+    public static void Invite(Town town, Vector3 place, float distance, SandboxDynamicItem? host = null)
+    {
+        if (Guest(town, place, host) is not { } guest)
+            return;
+        var side = guest.Node.X < place.X ? -1 : 1;
+        var goal = town.Ground.Below(place + new Vector3(side * distance, -0.12f, 0));
+        guest.Join(_ => Motion.Sequence(guest.Leap(Vector3.Lerp(guest.Node.Position, goal, 0.5f), 0.6f, 0.4f), guest.Leap(goal, 0.6f, 0.4f)));
+    }
+
+    /// <summary>Green: all that waits near it drives on, one after the other.</summary>
+    public static Motion LetDrive(SandboxDynamicItem item)
+    {
+        const float Near = 11, Gap = 0.4f;
+        var cars = item.Town.Items.Where(car => car.Kind.HasMotor && !car.IsBusy && Vector3.Distance(car.Node.Position, item.Node.Position) < Near).OrderByDescending(car => car.Node.X);
+        return Motion.Sequence([Hop(item), .. cars.SelectMany(car => (Motion[])[Motion.Call(() => Start(car)), Motion.Pause(Gap)])]);
+
+        static void Start(SandboxDynamicItem car)
+        {
+            if (car.IsBusy)
+                return; // somebody has taken it meanwhile
+            car.Kind.Sound.Play();
+            car.Do(Drive);
+        }
     }
 
     /// <summary>Whoever is near climbs up and slides down.</summary>
     public static Motion Slide(SandboxDynamicItem item)
     {
-        if (Guest(item) is { } guest)
+        if (Guest(item.Town, item.Node.Position, item) is { } guest)
         {
-            var (top, end) = (item.Node.Position + new Vector3(-0.25f, 1.5f, 0), item.Node.Position + new Vector3(0.8f, -0.05f, 0));
-            guest.Join(Motion.Sequence(guest.Node.HopTo(top, 1, 0.7f, Ease.Linear), Motion.Pause(0.2f), guest.Node.MoveTo(end, 0.6f, Ease.InQuad), guest.Body.Hop()));
+            const float Top = 1.35f;
+            var foot = item.Node.Position + new Vector3(-0.25f, -0.05f, 0);
+            guest.Join(_ => Motion.Sequence(guest.Leap(foot, 1, 0.7f, end: Top), Motion.Pause(0.2f), guest.Leap(foot + new Vector3(1.1f, 0, 0), 0, 0.6f, from: Top), guest.Body.Hop()));
         }
         return Hop(item);
     }
 
-    private static SandboxDynamicItem? Guest(SandboxDynamicItem host)
+    private static SandboxDynamicItem? Guest(Town town, Vector3 place, SandboxDynamicItem? host)
     {
         const float Near = 6;
-        return host.Town.Items.Where(other => other != host && other.Kind.IsAlive && !other.IsBusy && Distance(other) < Near).MinBy(Distance);
+        return town.Items.Where(other => other != host && other.Kind.IsAlive && !other.IsBusy && Distance(other) < Near).MinBy(Distance);
 
-        float Distance(SandboxDynamicItem other) => Vector3.Distance(other.Node.Position, host.Node.Position);
+        float Distance(SandboxDynamicItem other) => Vector3.Distance(other.Node.Position, place);
     }
 
     /// <summary>Along the street; who leaves the town comes back on its other side.</summary>
     public static Motion Drive(SandboxDynamicItem item)
     {
-        const float Way = 7, Outside = 1.5f;
+        const float Way = 7, Seconds = 2.8f, Outside = 1.5f;
         var (left, right) = (Props.At(0, 0).X - Outside, Props.At(TownEnd, 0).X + Outside);
-        var (x, goal) = (item.Node.X, item.Node.X + Way);
-        return Motion.Together(
-            Motion.Of(2.8f, Ease.InOutSine, t =>
-            {
-                var place = Maths.Lerp(x, goal, t);
-                item.Node.X = place > right ? place - right + left : place;
-            }, item.Node),
-            item.Body.Swing(1.5f, 9, 2.8f),
-            Motion.Sequence(Motion.Call(item.StartEngine), Puffs(item), Motion.Call(item.StopEngine)));
-    }
+        var (start, goal) = (item.Node.X, item.Node.X + Way);
+        while (item.Town.Ground.Below(new(InTown(goal), item.Node.Y, 0)).X != InTown(goal))
+            goal++; // it must not stop outside
+        return Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = InTown(Maths.Lerp(start, goal, t)), item.Node));
 
-    private static Motion Puffs(SandboxDynamicItem item) => Motion.Sequence([.. Enumerable.Range(0, 6).SelectMany(_ => (Motion[])
-    [
-        Motion.Call(() => item.Town.Burst(Effects.Dust.Effect, item.Node.Position + new Vector3(-0.8f, 0.2f, 0), item.Node.Position)), Motion.Pause(0.4f),
-    ])]);
+        float InTown(float x) => x > right ? x - right + left : x;
+    }
 }
