@@ -9,7 +9,7 @@ namespace Wumbles.Desktop;
 /// </summary>
 internal sealed unsafe class Atlas
 {
-    public const int Side = 2048;
+    public const int Side = 1024;
     public const int MaxPicture = 512;
 
     /// <summary>Empty pixels around each picture, so that neighbours don't shine in at the edges.</summary>

@@ -48,6 +48,7 @@ public sealed class GameWindow : IDisposable
     public GameWindow(Session session, int width = 1280, int height = 720)
     {
         using var screen = new ScreenCheck();
+        NativeMemory.GiveBackEarly();
         Warmup.Start();
         this.session = session;
         loudspeaker = new Loudspeaker(session.Get<SoundMixer>());

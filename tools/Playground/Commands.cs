@@ -18,6 +18,8 @@ internal static class Commands
         }
         if (options.Tour is { } folder)
             return Tour.Run(scenes, folder, options);
+        if (options.Survey is { } table)
+            return Survey.Run(scenes, table, options);
         if ((options.Robot ?? options.Scene) is not { } scene)
         {
             Console.WriteLine(Options.Help);

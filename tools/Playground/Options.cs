@@ -27,6 +27,7 @@ internal sealed record Options
           --tour FOLDER                 let a robot play every card, or --scene alone, and put pictures
                                         of what it saw onto one sheet for each, as wide and as 4:3 screens show it
           --measure SECONDS             print how fast the scene runs
+          --survey FILE                 play a little of everything in one run, and write a table of how light it is
         """;
 
     public bool List { get; private set; }
@@ -43,6 +44,7 @@ internal sealed record Options
     public string? Robot { get; private set; }
     public string? Tour { get; private set; }
     public float? Measure { get; private set; }
+    public string? Survey { get; private set; }
 
     public static Options Parse(string[] args)
     {
@@ -93,6 +95,7 @@ internal sealed record Options
             case "--after": After = Numbers(name, value, 1)[0]; break;
             case "--robot": Robot = value; break;
             case "--tour": Tour = value; break;
+            case "--survey": Survey = value; break;
             case "--measure": Measure = Numbers(name, value, 1)[0]; break;
             default: throw new ArgumentException($"{name} is unknown.\n\n{Help}");
         }

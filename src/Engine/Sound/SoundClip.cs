@@ -66,8 +66,7 @@ public sealed class SoundClip
     public static SoundClip FromSamples(string name, ReadOnlySpan<float> samples, int channels = 1, int sampleRate = SoundMixer.SampleRate)
     {
         var clip = new SoundClip(name, sampleRate, channels, samples.Length / channels);
-        clip.samples = new SoundSamples(channels, clip.Frames);
-        clip.samples.Fill(samples);
+        clip.samples = new SoundSamples(channels, samples);
         return clip;
     }
 
@@ -77,17 +76,15 @@ public sealed class SoundClip
     /// <summary>What there is to hear by now; null for a pause.</summary>
     internal SoundSamples? Samples => samples;
 
-    /// <summary>All of it is decoded, or there is nothing to decode.</summary>
-    public bool IsReady => samples is { } now ? now.Ready == now.Frames : path == null;
+    /// <summary>It can be heard at once, or there is nothing to hear.</summary>
+    public bool IsReady => samples?.IsReady ?? path == null;
 
     /// <summary>Begins to decode on another thread.</summary>
     internal void Prepare()
     {
         if (path == null || samples != null)
             return;
-        var fresh = new SoundSamples(Channels, Frames);
-        samples = fresh;
-        ThreadPool.UnsafeQueueUserWorkItem(static state => state.fresh.Decode(state.clip.path!, state.clip.complain!), (clip: this, fresh), preferLocal: false);
+        samples = new SoundSamples(Channels, Frames, path, complain!);
     }
 
     /// <summary>Lets go of the samples until somebody listens again.</summary>

@@ -92,8 +92,8 @@ internal sealed class Voice
             return Skip(output.Length, from, step);
 
         var frames = Clip.Frames;
-        var ready = samples.Ready;
-        var data = samples.Data;
+        var first = 0; // of the page
+        short[]? page = null;
         var stereo = samples.Channels == 2;
         var targetLeft = IsStopping ? 0 : TargetLeft;
         var targetRight = IsStopping ? 0 : TargetRight;
@@ -101,10 +101,13 @@ internal sealed class Voice
         for (var i = from; i < output.Length; i += 2)
         {
             var whole = (int)frame;
-            if (whole + 2 >= ready && ready < frames)
+            if (page == null || whole - first >= SoundSamples.PageFrames)
             {
+                first = whole - whole % SoundSamples.PageFrames;
+                page = samples.Turn(whole / SoundSamples.PageFrames);
                 // Not decoded yet. Music keeps time with the game; anything else can wait to be heard whole.
-                return fadesOut ? output.Length : Skip(output.Length, i, step);
+                if (page == null)
+                    return fadesOut ? output.Length : Skip(output.Length, i, step);
             }
             var part = (float)(frame - whole);
             left += (targetLeft - left) * Glide;
@@ -114,12 +117,12 @@ internal sealed class Voice
                 edge *= (frames - whole) / (float)EdgeFrames;
             if (stereo)
             {
-                output[i] += Between(data, whole, frames, 2, 0, part) * left * edge;
-                output[i + 1] += Between(data, whole, frames, 2, 1, part) * right * edge;
+                output[i] += Between(page, whole - first, 2, 0, part) * left * edge;
+                output[i + 1] += Between(page, whole - first, 2, 1, part) * right * edge;
             }
             else
             {
-                var sample = Between(data, whole, frames, 1, 0, part) * edge;
+                var sample = Between(page, whole - first, 1, 0, part) * edge;
                 output[i] += sample * left;
                 output[i + 1] += sample * right;
             }
@@ -160,37 +163,16 @@ internal sealed class Voice
     }
 
     // A curve through four neighbours. Straight lines would make voices hiss when their pitch changes.
-    private float Between(short[] data, int at, int frames, int channels, int channel, float part)
+    private static float Between(short[] page, int at, int channels, int channel, float part)
     {
-        var b = data[at * channels + channel];
+        var index = (at + SoundSamples.Lead) * channels + channel;
+        var b = page[index];
         if (part == 0)
             return b / 32768f;
-        float a, c, d;
-        if (at > 0 && at + 2 < frames)
-        {
-            var index = at * channels + channel;
-            a = data[index - channels];
-            c = data[index + channels];
-            d = data[index + 2 * channels];
-        }
-        else
-        {
-            a = At(data, at - 1, frames, channels, channel);
-            c = At(data, at + 1, frames, channels, channel);
-            d = At(data, at + 2, frames, channels, channel);
-        }
+        float a = page[index - channels], c = page[index + channels], d = page[index + 2 * channels];
         var slope = (c - a) / 2;
         var bend = a - 2.5f * b + 2 * c - d / 2;
         var twist = (d - a) / 2 + 1.5f * (b - c);
         return (((twist * part + bend) * part + slope) * part + b) / 32768f;
-    }
-
-    private float At(short[] data, int at, int frames, int channels, int channel)
-    {
-        if (at < 0)
-            at = Loop ? at + frames : 0;
-        else if (at >= frames)
-            at = Loop ? at % frames : frames - 1;
-        return data[Math.Clamp(at, 0, frames - 1) * channels + channel];
     }
 }

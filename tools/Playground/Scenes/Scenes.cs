@@ -70,6 +70,12 @@ internal sealed class Scenes
         }
         Wumbles.Start.Services(session, entries);
         HintHandManager.Initialize();
+        GoTo(name, level);
+    }
+
+    /// <summary>Leaves the open scene for another one.</summary>
+    public void GoTo(string name, int? level = null)
+    {
         var card = Card(name);
         if (card != null)
             PersistentActivityData.SetCurrentActivityData(card.Data, ActivityCatalogue.BranchOf(card.Name));

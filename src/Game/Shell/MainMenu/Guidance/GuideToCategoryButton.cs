@@ -12,9 +12,11 @@ public sealed class GuideToCategoryButton : AnimatableButton
 {
     private const string SUGGESTION_KEY_PREFIX = "guided_";
 
-    private const float Rest = 7; // seconds between two flights
+    private const float ShortestRest = 7; // seconds between two flights; each time longer, as not everyone wants to follow
+    private const float LongestRest = 60;
 
     private double nextFlight;
+    private float rest;
 
     private sealed class Listeners
     {
@@ -51,7 +53,8 @@ public sealed class GuideToCategoryButton : AnimatableButton
     public void PlayGuideParticles()
     {
         ParticlesTrailController.SetTarget(ParticlesParent, TargetCategory);
-        nextFlight = Time.Now + Rest;
+        nextFlight = Time.Now + rest;
+        rest = MathF.Min(rest * 1.5f, LongestRest);
     }
 
     public void StopGuideParticles()
@@ -83,6 +86,7 @@ public sealed class GuideToCategoryButton : AnimatableButton
             return;
         }
         base.OnEnabled();
+        rest = ShortestRest;
         nextFlight = Time.Now + 1.5f; // by then the menu has come into view
     }
 

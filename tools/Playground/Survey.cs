@@ -1,0 +1,156 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Text;
+using Wumbles.Desktop;
+using Wumbles.Engine.Testing;
+
+namespace Wumbles.Playground;
+
+/// <summary>Plays a little of every card in one run, as on a long afternoon, and writes down how light the game is.</summary>
+internal sealed class Survey
+{
+    private const string Menu = "MainMenu";
+    private const float StillSeconds = 2;
+    private const float PlaySeconds = 6;
+    private const float SecondsToRest = 35;
+
+    private readonly Session session;
+    private readonly GameWindow window;
+    private readonly Process process = Process.GetCurrentProcess();
+    private readonly List<double> frames = [];
+    private readonly List<double> steps = [];
+    private readonly List<double> bytes = [];
+    private long allocated;
+    private bool hasStepped;
+    private bool isDrawn;
+
+    private Survey(Session session, GameWindow window)
+    {
+        (this.session, this.window) = (session, window);
+        window.FrameDone += Note;
+    }
+
+    public static int Run(Scenes scenes, string file, Options options)
+    {
+        var cards = Scenes.Cards();
+        using var session = new Session(new() { Seed = options.Seed });
+        using var window = new GameWindow(session, options.Width, options.Height);
+        File.WriteAllText(file, new Survey(session, window).Write(scenes, cards));
+        Console.WriteLine(Path.GetFullPath(file));
+        return 0;
+    }
+
+    private string Write(Scenes scenes, string[] cards)
+    {
+        var table = new StringBuilder();
+        void Line(FormattableString text) => table.AppendLine(text.ToString(CultureInfo.InvariantCulture));
+        WaitFor(() => scenes.Open(session, Menu));
+        var firstPicture = (DateTime.UtcNow - process.StartTime.ToUniversalTime()).TotalMilliseconds;
+        Pass(StillSeconds);
+        Clear();
+        var inUse = Load(() => Play(PlaySeconds));
+        var menuFrame = Largest(frames);
+        Pass(SecondsToRest);
+        var atRest = Load(() => Pass(10));
+        var menuMemory = Memory();
+
+        Line($"| scene | opens in | frame | step | still frame | memory |");
+        Line($"| --- | --- | --- | --- | --- | --- |");
+        foreach (var card in cards)
+        {
+            var open = WaitFor(() => scenes.GoTo(card));
+            Pass(StillSeconds);
+            Clear();
+            Pass(StillSeconds);
+            var still = Median(bytes);
+            Clear();
+            Play(PlaySeconds);
+            Line($"| {card} | {open:0} ms | {Largest(frames):0.0} ms | {Largest(steps):0.0} ms | {still:0} bytes | {Memory():0} MB |");
+        }
+        WaitFor(() => scenes.GoTo(Menu));
+        Pass(StillSeconds);
+
+        Line($"");
+        Line($"| menu | |");
+        Line($"| --- | --- |");
+        Line($"| first picture | {firstPicture:0} ms |");
+        Line($"| in use | {inUse:0} % of a core, frame {menuFrame:0.0} ms |");
+        Line($"| half a minute after the last touch | {atRest:0.0} % of a core |");
+        Line($"| memory | {menuMemory:0} MB, {Memory():0} MB after a visit to every scene |");
+        return table.ToString();
+    }
+
+    private void Note(FrameTimes frame)
+    {
+        isDrawn |= frame.IsDrawn;
+        hasStepped |= frame.Steps > 0;
+        if (frame.Steps == 0)
+            return;
+        frames.Add(frame.StepMs + frame.DrawMs);
+        steps.Add(frame.StepMs / frame.Steps);
+        var now = GC.GetAllocatedBytesForCurrentThread();
+        bytes.Add(now - allocated);
+        allocated = now;
+    }
+
+    /// <returns>Milliseconds until the new scene is seen.</returns>
+    private double WaitFor(Action open)
+    {
+        var start = Stopwatch.GetTimestamp();
+        var isOpen = false;
+        void Opened(string scene) => (isOpen, isDrawn) = (true, false);
+        session.SceneOpened += Opened;
+        open();
+        window.Run(() => isOpen && isDrawn || Stopwatch.GetElapsedTime(start).TotalSeconds > 60);
+        session.SceneOpened -= Opened;
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private void Pass(float seconds)
+    {
+        var start = Stopwatch.GetTimestamp();
+        window.Run(() => Stopwatch.GetElapsedTime(start).TotalSeconds >= seconds);
+    }
+
+    private void Play(float seconds) => new Robot(session, session.Options.Seed, Step).Play(seconds);
+
+    private void Step()
+    {
+        hasStepped = false;
+        window.Run(() => hasStepped);
+    }
+
+    /// <returns>Per cent of a core.</returns>
+    private double Load(Action action)
+    {
+        var start = Stopwatch.GetTimestamp();
+        var before = process.TotalProcessorTime;
+        action();
+        process.Refresh();
+        return (process.TotalProcessorTime - before) / Stopwatch.GetElapsedTime(start) * 100;
+    }
+
+    private void Clear()
+    {
+        frames.Clear();
+        steps.Clear();
+        bytes.Clear();
+    }
+
+    private double Memory()
+    {
+        process.Refresh();
+        return process.WorkingSet64 / 1048576.0;
+    }
+
+    /// <summary>All but one in twenty are below.</summary>
+    private static double Largest(List<double> values) => At(values, 0.95);
+
+    private static double Median(List<double> values) => At(values, 0.5);
+
+    private static double At(List<double> values, double share)
+    {
+        values.Sort();
+        return values.Count == 0 ? 0 : values[(int)(values.Count * share)];
+    }
+}
