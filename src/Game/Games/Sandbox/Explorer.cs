@@ -1,4 +1,5 @@
 using Wumbles.Engine.Testing;
+using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Sandbox;
 
@@ -24,5 +25,6 @@ public sealed class Explorer : Component, IOffersTouches, IReachesEnd
         touches.RemoveAll(touch => touch.From.X < WayOut && touch.From.Y > Session.Screen.Height - WayOut);
         var push = new Vector2(Session.Random.Range(-600, 600), Session.Random.Range(-200, 200));
         touches.Add(RobotTouch.Drag(middle - push, middle + push, "push"));
+        touches.RemoveAll(touch => Session.Pick(touch.From)?.GetAbove<HomeButton>() != null); // lies over what the town brings there
     }
 }
