@@ -9,11 +9,12 @@ namespace Activities;
 /// <summary>The celebration after a success. Goes on by itself or with a tap.</summary>
 public sealed class EndScreen : Component
 {
+    public const float UprightScale = 0.68f;
+
     private const float OverlayFadeDurationSeconds = 0.75f;
     private const float NextButtonDelaySeconds = 1.5f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
-    private const float UprightScale = 0.68f;
     private const float PraiseSeconds = 3; // the jingle is over by then
     private const float WorksDelaySeconds = 0.45f;
     private const float WorksFeetY = -225;
@@ -87,7 +88,7 @@ public sealed class EndScreen : Component
         return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles, NextButton = next });
     }
 
-    /// <summary>Those who were in the game come to celebrate, the most important one first: one alone or three. Without guests, the usual ones do.</summary>
+    /// <summary>Those who were in the game come to celebrate, the most important one first, three at the most. Without guests, the usual ones do.</summary>
     public void Invite(params IReadOnlyList<WumbleSkins> guests) => this.guests = guests;
 
     /// <summary>What the child has made is seen once more: half of it left of the first guest, half to the right.</summary>
