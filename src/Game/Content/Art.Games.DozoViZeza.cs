@@ -19,9 +19,7 @@ public static partial class Art
             public static readonly DrawingName BgKitchen = new("games/DozoViZeza/bg-kitchen");
             public static readonly DrawingName Bib = new("games/DozoViZeza/bib");
             public static readonly DrawingName Chair = new("games/DozoViZeza/chair");
-            public static readonly DrawingName ChefHat = new("games/DozoViZeza/chef-hat");
             public static readonly DrawingName ContainerLagoon = new("games/DozoViZeza/container-lagoon");
-            public static readonly DrawingName ContainerLeaf = new("games/DozoViZeza/container-leaf");
             public static readonly DrawingName ContainerPlum = new("games/DozoViZeza/container-plum");
             public static readonly DrawingName ContainerRose = new("games/DozoViZeza/container-rose");
             public static readonly DrawingName ContainerSky = new("games/DozoViZeza/container-sky");

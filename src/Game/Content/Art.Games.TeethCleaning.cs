@@ -19,7 +19,6 @@ public static partial class Art
             public static readonly DrawingName Cup = new("games/TeethCleaning/cup");
             public static readonly DrawingName CupBack = new("games/TeethCleaning/cup-back");
             public static readonly DrawingName CupLiquid = new("games/TeethCleaning/cup-liquid");
-            public static readonly DrawingName CupTipped = new("games/TeethCleaning/cup-tipped");
             public static readonly DrawingName FaceLagoon = new("games/TeethCleaning/face-lagoon");
             public static readonly DrawingName FacePlum = new("games/TeethCleaning/face-plum");
             public static readonly DrawingName FaceSky = new("games/TeethCleaning/face-sky");
@@ -53,7 +52,6 @@ public static partial class Art
             public static readonly DrawingName MouthwashOpen = new("games/TeethCleaning/mouthwash-open");
             public static readonly DrawingName MouthwashStream = new("games/TeethCleaning/mouthwash-stream");
             public static readonly DrawingName PasteDrop = new("games/TeethCleaning/paste-drop");
-            public static readonly DrawingName ScraperMark = new("games/TeethCleaning/scraper-mark");
             public static readonly DrawingName Splash = new("games/TeethCleaning/splash");
             public static readonly DrawingName StepBrush = new("games/TeethCleaning/step-brush");
             public static readonly DrawingName StepBrushDone = new("games/TeethCleaning/step-brush-done");

@@ -9,12 +9,8 @@ public static partial class Art
         {
             public static readonly DrawingName BasketRainbowBack = new("games/VuzaDadaraz/basket-rainbow-back");
             public static readonly DrawingName BasketRainbowFront = new("games/VuzaDadaraz/basket-rainbow-front");
-            public static readonly DrawingName BasketSkyBack = new("games/VuzaDadaraz/basket-sky-back");
-            public static readonly DrawingName BasketSkyFront = new("games/VuzaDadaraz/basket-sky-front");
             public static readonly DrawingName BasketSunnyBack = new("games/VuzaDadaraz/basket-sunny-back");
             public static readonly DrawingName BasketSunnyFront = new("games/VuzaDadaraz/basket-sunny-front");
-            public static readonly DrawingName BasketTomatoBack = new("games/VuzaDadaraz/basket-tomato-back");
-            public static readonly DrawingName BasketTomatoFront = new("games/VuzaDadaraz/basket-tomato-front");
             public static readonly DrawingName BasketWhiteBack = new("games/VuzaDadaraz/basket-white-back");
             public static readonly DrawingName BasketWhiteFront = new("games/VuzaDadaraz/basket-white-front");
             public static readonly DrawingName BgBed = new("games/VuzaDadaraz/bg-bed");
@@ -81,7 +77,6 @@ public static partial class Art
             public static readonly DrawingName WasherTray = new("games/VuzaDadaraz/washer-tray");
             public static readonly DrawingName WasherTraySoap = new("games/VuzaDadaraz/washer-tray-soap");
             public static readonly DrawingName WasherWater = new("games/VuzaDadaraz/washer-water");
-            public static readonly DrawingName Whiff = new("games/VuzaDadaraz/whiff");
         }
     }
 }
