@@ -1,3 +1,5 @@
+using Wumbles.Engine.Testing;
+
 namespace Wumbles.Game.Tests;
 
 /// <summary>A game without a window that is played with fingers.</summary>
@@ -28,6 +30,21 @@ public abstract class GameTest : IDisposable
 
     internal static IEnumerable<string> ErrorsOf(Session session) => session.LogBook.Latest
         .Where(entry => entry.Type is LogType.Error or LogType.Exception).Select(entry => entry.Story);
+
+    /// <summary>A robot plays, whatever scenes come, until this is true or a scene has ended.</summary>
+    protected void PlayUntil(string what, Func<bool> isReached)
+    {
+        var goal = Session.Kept.Add("Goal");
+        goal.Add(new Goal(isReached));
+        var fault = new Robot(Session).Play(600);
+        goal.Destroy();
+        Assert.True(fault == null, $"On the way to {what}: {fault}");
+    }
+
+    private sealed class Goal(Func<bool> isReached) : Component, IReachesEnd
+    {
+        public bool HasEnded => isReached();
+    }
 
     protected void Tap(Vector2 place)
     {

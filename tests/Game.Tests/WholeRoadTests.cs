@@ -8,13 +8,11 @@ namespace Wumbles.Game.Tests;
 public sealed class WholeRoadTests : GameTest
 {
     private readonly List<string> celebrated = [];
-    private Goal goal = null!;
 
     private void Launch()
     {
         Relaunch();
         Start.Game(Session);
-        goal = Session.Kept.Add("Goal").Add(new Goal());
         MainMenuRow.OnParticlesRequest += card => celebrated.Add(card.Node.Name);
     }
 
@@ -46,13 +44,6 @@ public sealed class WholeRoadTests : GameTest
 
     private bool IsIn(Scenes scene) => Session.SceneName == scene.ToString() && Session.Scene.IsAwake;
 
-    private void PlayUntil(string what, Func<bool> isReached)
-    {
-        goal.IsReached = isReached;
-        var fault = new Robot(Session).Play(600);
-        Assert.True(fault == null, $"On the way to {what}: {fault}");
-    }
-
     private void WaitFor(string what, Func<bool> isReached) => Assert.True(Session.StepUntil(isReached, 15), $"{what} did not come");
 
     private void OpenCard(ActivityName game)
@@ -65,11 +56,4 @@ public sealed class WholeRoadTests : GameTest
     private Node Card(ActivityName game) => Session.Scene.AllBelow<ActivityCard>().First(card => card.ActivityData.ActivityName == game).Node;
 
     private void Tap(Node thing) => Tap(RobotTouch.OnScreen(thing));
-
-    private sealed class Goal : Component, IReachesEnd
-    {
-        public Func<bool> IsReached { get; set; } = () => false;
-
-        public bool HasEnded => IsReached();
-    }
 }

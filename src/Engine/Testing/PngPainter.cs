@@ -55,8 +55,9 @@ public sealed class PngPainter
             switch (command.Kind)
             {
                 case DrawKind.BeginLayer:
-                    using (var fade = new SKPaint { Color = SKColors.White.WithAlpha((byte)(AlphaOfLayer(commands[i..]) * 255 + 0.5f)) })
-                        canvas.SaveLayer(fade);
+                    var end = EndOfLayer(commands[i..]);
+                    using (var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(end.Alpha * 255 + 0.5f)), BlendMode = ToSkia(end.Blend) })
+                        canvas.SaveLayer(paint);
                     break;
                 case DrawKind.EndLayer:
                     canvas.Restore();
@@ -73,7 +74,7 @@ public sealed class PngPainter
             image.Dispose();
     }
 
-    private static float AlphaOfLayer(ReadOnlySpan<DrawCommand> commands)
+    private static DrawCommand EndOfLayer(ReadOnlySpan<DrawCommand> commands)
     {
         var depth = 0;
         foreach (var command in commands)
@@ -81,7 +82,7 @@ public sealed class PngPainter
             if (command.Kind == DrawKind.BeginLayer)
                 depth++;
             else if (command.Kind == DrawKind.EndLayer && --depth == 0)
-                return command.Alpha;
+                return command;
         }
         throw new InvalidOperationException("A layer was begun and never ended.");
     }
@@ -105,14 +106,7 @@ public sealed class PngPainter
         {
             Color = SKColors.White,
             Shader = shader,
-            BlendMode = command.Blend switch
-            {
-                Blend.Opaque => SKBlendMode.Src,
-                Blend.Add => SKBlendMode.Plus,
-                Blend.Erase => SKBlendMode.DstOut,
-                Blend.Keep => SKBlendMode.DstIn,
-                _ => SKBlendMode.SrcOver,
-            },
+            BlendMode = ToSkia(command.Blend),
         };
         using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, places, uvs, colors);
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
@@ -135,6 +129,15 @@ public sealed class PngPainter
             memory.Free();
         }
     }
+
+    private static SKBlendMode ToSkia(Blend blend) => blend switch
+    {
+        Blend.Opaque => SKBlendMode.Src,
+        Blend.Add => SKBlendMode.Plus,
+        Blend.Erase => SKBlendMode.DstOut,
+        Blend.Keep => SKBlendMode.DstIn,
+        _ => SKBlendMode.SrcOver,
+    };
 
     private static SKColor ToSkia(uint color) => new((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
 }

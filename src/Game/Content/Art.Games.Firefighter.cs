@@ -38,6 +38,7 @@ public static partial class Art
             public static readonly DrawingName HookRack = new("games/Firefighter/hook-rack");
             public static readonly DrawingName Hose = new("games/Firefighter/hose");
             public static readonly DrawingName HoseCoupling = new("games/Firefighter/hose-coupling");
+            public static readonly DrawingName HoseLine = new("games/Firefighter/hose-line");
             public static readonly DrawingName House = new("games/Firefighter/house");
             public static readonly DrawingName Hydrant = new("games/Firefighter/hydrant");
             public static readonly DrawingName Kitten = new("games/Firefighter/kitten");
@@ -62,6 +63,7 @@ public static partial class Art
             public static readonly DrawingName WaterCannon = new("games/Firefighter/water-cannon");
             public static readonly DrawingName WaterJet = new("games/Firefighter/water-jet");
             public static readonly DrawingName WaterSplash = new("games/Firefighter/water-splash");
+            public static readonly DrawingName WaterStream = new("games/Firefighter/water-stream");
             public static readonly DrawingName WindowShards = new("games/Firefighter/window-shards");
             public static readonly DrawingName WindowWhole = new("games/Firefighter/window-whole");
         }

@@ -179,6 +179,7 @@ public sealed class AccountTests : ParentsTest
     public void AnAddressHasItsForm(string address, bool isValid) => Assert.Equal(isValid, EmailValidator.IsValid(address, out _));
 
     [Theory]
+    [InlineData("********", "Password must be at least 8 characters long.")] // nothing was typed
     [InlineData("Ab1", "Password must be at least 8 characters long.")]
     [InlineData("ABCDEFGH", "Password must contain at least one lower & Uppercase letter.")]
     [InlineData("abcdefg1", "Password must contain at least one lower & Uppercase letter.")]

@@ -41,7 +41,7 @@ public abstract class ParentsTest : GameTest
     {
         Node? Find() => Session.Scene.AllBelow<AnimatableButton>().Concat(Session.Kept.AllBelow<AnimatableButton>())
             .Select(button => button.Node).FirstOrDefault(node => node.Name == name && node.CanBeTouched());
-        Assert.True(Session.StepUntil(() => Find() != null, 3), $"'{name}' can't be reached.");
+        Assert.True(Session.StepUntil(() => Find() != null, 3), $"'{name}' can't be reached in {Session.SceneName}.");
         Tap(RobotTouch.OnScreen(Find()!));
         Session.StepFor(0.6f);
     }

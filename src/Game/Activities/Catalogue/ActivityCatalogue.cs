@@ -87,9 +87,9 @@ public static class ActivityCatalogue
 
         new(HairdresserData.Create()),
 
-        new(MechanicData.Create(), IsBuilt: true),
+        new(MechanicData.Create()),
 
-        new(SandboxData.Create(), IsBuilt: true),
+        new(SandboxData.Create()),
     ];
 
     /// <summary>The menu's tab in which an activity has its card.</summary>

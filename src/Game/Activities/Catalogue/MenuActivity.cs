@@ -1,7 +1,7 @@
 namespace Activities;
 
 /// <summary>An activity as the menus know it.</summary>
-public sealed record MenuActivity(BaseActivityData Data, bool IsBuilt = true)
+public sealed record MenuActivity(BaseActivityData Data)
 {
     public ActivityName Name => Data.ActivityName;
 

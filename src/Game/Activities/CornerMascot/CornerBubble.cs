@@ -14,8 +14,9 @@ public sealed class CornerBubble : Component
     private const float ResizeSeconds = 0.15f;
     private const float PulsateStrength = 1.07f;
     private const float PulsateDuration = 0.15f;
-    private const float MaxSlotHeight = 150;
-    private const float LoneSlotHeight = 250;
+    private const float LoneSlotSize = 250;
+    private const float PairSlotSize = 205;
+    private const float SlotSize = 150;
     private const int PulsateCount = 4; // there and back, twice
 
     private bool areSlotsHinted;
@@ -250,7 +251,8 @@ public sealed class CornerBubble : Component
         LayoutGroup.Columns = (count + lines - 1) / lines;
         var room = LayoutGroup.Node.Rect!.Size;
         var from = LayoutGroup.CellSize;
-        var to = new Vector2(room.X / (2 * Math.Min(lines, count)), MathF.Min(room.Y / lines, count == 1 ? LoneSlotHeight : MaxSlotHeight));
+        var size = count switch { 1 => LoneSlotSize, 2 => PairSlotSize, _ => SlotSize };
+        var to = new Vector2(size, MathF.Min(room.Y / lines, size));
         Motion.Of(ResizeSeconds, Ease.OutCubic, t => LayoutGroup.CellSize = Vector2.Lerp(from, to, t), Node).Play(ref sizeTween);
     }
 }

@@ -1,6 +1,6 @@
 namespace Wumbles.Characters;
 
-/// <summary>Lets a Wumble in a user interface look where the finger is.</summary>
+/// <summary>Lets a Wumble look where the finger is.</summary>
 public sealed class WatchesFinger : Component
 {
     private const float Interest = 1.2f; // seconds
@@ -20,8 +20,7 @@ public sealed class WatchesFinger : Component
     {
         if ((LooksBack && sinceTouch >= Interest) || skeleton.FindBone(WumbleFigure.LookBone) is not { } look)
             return;
-        var eyes = Wumble.Node.WorldPosition.XY() + new Vector2(0, Wumble.Height * 0.55f);
-        var way = Session.Input.Pointer - eyes;
-        look.Move = new(way.X, -way.Y); // drawings count downwards
+        var finger = Session.Input.Pointer;
+        look.Move = Wumble.ToDrawing(Node.Rect != null ? finger.WithZ(0) : Session.MainCamera!.ScreenToWorld(finger)) - look.At;
     }
 }

@@ -12,7 +12,9 @@ public static class AstronautScene
         Launch.Add(mission);
         Rocks.Add(mission);
         DustyWindow.Add(mission);
+        StarRoute.Add(mission);
         Planets.Add(mission);
         Moon.Add(mission);
+        Home.Add(mission);
     }
 }

@@ -19,6 +19,7 @@ public sealed class Mission
         Scene = scene;
         Script = script;
         Hero = scene.AddWumbleNpc("Astronaut", WumbleSkins.FlowerFluff, height: 6.4f, order: Figure);
+        KeepsCompany.Let(Hero);
         DressBody(FigureOf(Hero));
         scene.Add(new LaterPictures { Sprites = [SuitBootLeft, SuitBootRight, SuitGloveLeft, SuitGloveRight] });
     }
@@ -37,25 +38,26 @@ public sealed class Mission
         .PutOn("arm-left", SuitSleeveLeft, new(0, 364, 128, 128))
         .PutOn("arm-right", SuitSleeveRight, new(384, 364, 128, 128));
 
-    public static void PutOnGloves(WumbleNPCAnimator wumble) => FigureOf(wumble).PutOn("arm-left", SuitGloveLeft, new(0, 430, 112, 100)).PutOn("arm-right", SuitGloveRight, new(400, 430, 112, 100));
+    public static void PutOnGloves(SkeletonRenderer figure) => figure.PutOn("arm-left", SuitGloveLeft, new(0, 430, 112, 100)).PutOn("arm-right", SuitGloveRight, new(400, 430, 112, 100));
 
-    public static void PutOnBoots(WumbleNPCAnimator wumble) => FigureOf(wumble).PutOn("foot-left", SuitBootLeft, new(84, 528, 186, 112)).PutOn("foot-right", SuitBootRight, new(242, 528, 186, 112));
+    public static void PutOnBoots(SkeletonRenderer figure) => figure.PutOn("foot-left", SuitBootLeft, new(84, 528, 186, 112)).PutOn("foot-right", SuitBootRight, new(242, 528, 186, 112));
 
-    public static void PutOnHelmet(WumbleNPCAnimator wumble) => FigureOf(wumble).PutOn("arm-right", Wumbles.Art.Costumes.SpaceHelmet, new(26, 0, 460, 468));
+    public static void PutOnHelmet(SkeletonRenderer figure) => figure.PutOn("nose", Wumbles.Art.Costumes.SpaceHelmet, new(26, 0, 460, 468));
 
     public Node AddPlace(string name, DrawingName? backdrop)
     {
         var place = Scene.Add(name);
         if (backdrop is { } drawing)
-            place.AddBackdrop(drawing);
+            place.AddBackdrop(drawing, isSeenFromAbove: drawing == Wumbles.Art.Games.CountingGalaxy.BgSpace); // space has no ground
         place.Active = places.Count == 0;
         places.Add(place);
         return place;
     }
 
     /// <summary>Changes the place, with the astronaut where it is needed there; at size 0 it sits in its rocket.</summary>
-    public void Enter(Node place, Vector3 hero = default, float size = 0)
+    public void Enter(Node place, Vector3 hero = default, float size = 0, int order = Figure)
     {
+        FigureOf(Hero).Order = order;
         foreach (var other in places)
             other.Active = other == place;
         Hero.Node.Active = size > 0;
@@ -72,9 +74,26 @@ public sealed class Mission
         rocket.Scale = new(scale);
         rocket.Add("Back", new(0, 2.56f, 0)).AddParts(Wumbles.Art.Games.CountAndFly.RocketTomato, order, "back");
         if (isManned)
-            rocket.AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, 0.66f, 0), 6.4f * 0.47f, order + 1);
+            DressBody(rocket.AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, 0.66f, 0), 6.4f * 0.47f, order + 1).Get<SkeletonRenderer>()!);
         rocket.Add("Front", new(0, 2.56f, 0)).AddParts(Wumbles.Art.Games.CountAndFly.RocketTomato, order + 2, "front");
         return rocket;
+    }
+
+    /// <summary>Its middle is that of its object, and it points to the right.</summary>
+    /// <returns>What turns with its way, who sits upright all the while, and the fire behind it.</returns>
+    public static (Node Hull, Node Passenger, Node Fire) AddFlyingRocket(Node flight, float size, int order)
+    {
+        var hull = flight.Add("Hull");
+        var rocket = AddRocket(hull, new(-2.67f * size, 0, 0), size, order);
+        rocket.Angle = -90;
+        var seat = rocket.Add("Seat", new(0, 3, 0));
+        seat.Angle = 90;
+        var passenger = rocket.Child("Passenger")!;
+        passenger.SetParent(seat, keepWorld: false);
+        passenger.Position = new(0, -1.35f, 0);
+        var fire = rocket.Put(Wumbles.Art.Games.CountAndFly.Flame, 960, 530, 1.15f, order - 1, new(100, 10));
+        fire.ScaleTo(new Vector3(1, 1.4f, 1), 0.1f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        return (hull, seat, fire);
     }
 
     public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);

@@ -12,8 +12,10 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private const float WaitBeforeRise = 0.7f;
     private const float RiseSeconds = 2;
     private const float ComeSeconds = 1;
+    private const float WaveDelay = 0.15f;
 
     private Routine? reading;
+    private Routine? waving;
     private IdleHint hint = null!;
 
     public required ActivityName ActivityName { get; init; }
@@ -94,12 +96,12 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     {
         while (NarratorPlayer.IsAnyoneSpeaking)
             yield return null; // the greeting
-        row.Left.CountAndFlyEquationObject.PlayScaleTween();
+        Point(row.Left);
         yield return Wait.Call(done => NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Left, onComplete: done));
         yield return Yielder.WaitForSeconds(Breath);
         PlaySign(row.Plus);
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Plus, onComplete: done));
-        row.Right!.CountAndFlyEquationObject.PlayScaleTween();
+        Point(row.Right!);
         yield return Wait.Call(done => NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Right, onComplete: done));
         yield return Yielder.WaitForSeconds(Breath);
         PlaySign(row.Equal);
@@ -109,6 +111,24 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
             yield break;
         HintHandManager.HintTap(choice.Node.WorldPosition, times: -1);
         NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result);
+    }
+
+    // Who is meant by the number waves, one after another, so that they can be counted along.
+    private void Point(CountAndFlyInteractiveNumberBase group)
+    {
+        group.CountAndFlyEquationObject.PlayScaleTween();
+        waving?.Stop();
+        waving = Run(Wave([.. group.CarriedWumbles]));
+    }
+
+    private static IEnumerator<Wait?> Wave(WumbleNPCAnimator[] wumbles)
+    {
+        foreach (var wumble in wumbles)
+        {
+            wumble.MeetThePlayer();
+            wumble.StopAnimationSound(); // the number is heard
+            yield return Yielder.WaitForSeconds(WaveDelay);
+        }
     }
 
     private static void PlaySign(Node sign) => Motion.Sequence(sign.ScaleTo(1.2f, 0.5f, Ease.OutBack), sign.ScaleTo(1, 0.5f, Ease.InOutQuad)).Play();
@@ -157,6 +177,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         if (Row.Index > 0)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, false);
         NarrationRequests.GiveNegativeFeedback(forcePlay: true);
+        foreach (var wumble in Row.Left.CarriedWumbles.Concat(Row.Right!.CarriedWumbles))
+            wumble.PlayReaction(NPCResponseType.Funny); // it is only a joke to them
         var wrong = vehicle.Board!.Equations.First(choice => !choice.IsInteractive).CurrentNumber;
         vehicle.PlayFail(Row.ResultComeFrom, () =>
         {
@@ -175,6 +197,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private void StopReading()
     {
         reading?.Stop();
+        waving?.Stop();
         NarrationRequests.StopCurrentVoiceOver();
     }
 }

@@ -15,10 +15,14 @@ public sealed class CountAndFlyEquationObject : AnimatableButton
     private static readonly Color ink = Color.Hex("#5A409F");
 
     private Tween scaleTween;
+    private Tween lightTween;
 
     public required Label NumberText { get; init; }
 
     public required Node Picture { get; init; }
+
+    /// <summary>Around a choice whose turn it is to pulse.</summary>
+    public SpriteRenderer? Light { get; init; }
 
     /// <summary>Shown while nobody knows the number yet.</summary>
     public SpriteRenderer? Empty { get; init; }
@@ -31,13 +35,14 @@ public sealed class CountAndFlyEquationObject : AnimatableButton
         var node = parent.Add(name, at.WithZ(0));
         if (touchable)
             node.Add(new CircleCollider { Size = 0.9f });
+        var light = touchable ? node.Add("Light").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(2.15f), Color = color.Tint().WithAlpha(0), Order = order }) : null;
         var empty = canBeEmpty ? node.Add("Empty").Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.CountAndFly.NumberEmpty, Order = order }) : null;
         if (empty != null)
             empty.Node.Scale = new(0.78f);
         var picture = node.Add("Picture").AddParts(color.Drawing("number"), order);
         picture.Scale = new(PictureScale);
         var text = picture.Add("Text", new(0, 0.02f, 0)).Add(new Label { Size = 68 / 0.7f, Weight = 150, Color = ink, Order = order + 1 });
-        return node.Add(new CountAndFlyEquationObject { NumberText = text, Picture = picture, Empty = empty, IsInteractive = touchable, ClickSound = GenericSoundName.None });
+        return node.Add(new CountAndFlyEquationObject { NumberText = text, Picture = picture, Light = light, Empty = empty, IsInteractive = touchable, ClickSound = GenericSoundName.None });
     }
 
     public void TryChangerNumberValue(int numberValue)
@@ -71,7 +76,11 @@ public sealed class CountAndFlyEquationObject : AnimatableButton
     public void PlayScaleTween() => Swell(PlayScaleDuration, PlayScaleDuration);
 
     /// <summary>Among the choices, in its turn.</summary>
-    public void Pulse() => Swell(PulseDuration, PulseDuration);
+    public void Pulse()
+    {
+        Swell(PulseDuration, PulseDuration);
+        Motion.Sequence(Light!.FadeTo(0.9f, PulseDuration, Ease.OutSine), Light!.FadeTo(0, PulseDuration, Ease.InSine)).Play(ref lightTween);
+    }
 
     public void StartShrinkTween(Action? onShrunk = null)
     {

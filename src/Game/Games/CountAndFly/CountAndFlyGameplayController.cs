@@ -26,7 +26,11 @@ public sealed class CountAndFlyGameplayController : Component
     protected override void OnCreated()
     {
         Camera.Node.Position = new(IntroX, 0, 0);
-        Intro.OnAnimationComplete = () => MoveCamera(Vector3.Zero, delay: 2, seconds: 3.5f, EquationController.HandleEquationsIntroAnimation);
+        Intro.OnAnimationComplete = () => MoveCamera(Vector3.Zero, delay: 2, seconds: 3.5f, () =>
+        {
+            Intro.SeeOffFriends();
+            EquationController.HandleEquationsIntroAnimation();
+        });
         EquationController.HandleNextRow = HandleNextRow;
         EquationController.HandleEndSpawn = vehicle => Run(HandleEndRewardInteraction(vehicle));
         foreach (var place in Ground.Children)

@@ -53,6 +53,16 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         TryHandleClick(isClicked: true);
     }
 
+    /// <summary>Wide windows would see them stand beside the first sum.</summary>
+    public void SeeOffFriends()
+    {
+        foreach (var wumble in WumbleNPCs)
+        {
+            wumble.PlayWalkLeftAnimation();
+            wumble.Node.MoveXTo(wumble.Node.X - 4, 1.5f, Ease.InSine).Play();
+        }
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

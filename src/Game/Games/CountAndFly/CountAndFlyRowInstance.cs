@@ -9,7 +9,7 @@ public sealed class CountAndFlyRowInstance
 
     private const int SignOrder = 28;
     private const float SignScale = 0.78f;
-    private const float WideOff = 8;
+    private const float WideOff = 11; // beyond the widest window
 
     private static readonly float[] groundXs = [-7.35f, -4.75f, -2.15f, 0.55f, 4.6f];
     private static readonly float[] skyXs = [-6.98f, -4.5f, -1.8f, 1.2f, 5.1f];
@@ -46,7 +46,7 @@ public sealed class CountAndFlyRowInstance
         var row = parent.Add($"{equation.Left} + {equation.Right} = {equation.Result}", new(0, index * DistanceBetweenEquations, 0));
         var (xs, y) = isGrounded ? (groundXs, GroundY) : (skyXs, SkyY);
         var seats = isGrounded ? map.LandSeats : map.SkySeats;
-        return new()
+        var instance = new CountAndFlyRowInstance
         {
             Index = index,
             Equation = equation,
@@ -57,6 +57,12 @@ public sealed class CountAndFlyRowInstance
             Equal = AddSign(row, "Equal", Pictures.SignEqual, new(xs[3], y)),
             Result = CountAndFlyFlyingCarryObject.Add(row, new(xs[4] + WideOff, y + 2.5f), map.Vehicle, colors[index % colors.Count], equation.Result, choices, isGrounded),
         };
+        if (isGrounded)
+            return instance; // there they stand in their own shadows
+        CloudShadow.Add(row, new(xs[0], y), () => instance.Left.Node);
+        CloudShadow.Add(row, new(xs[2], y), () => instance.Right?.Node);
+        CloudShadow.Add(row, new(xs[4], y), () => instance.Result.Node);
+        return instance;
     }
 
     public void SetMathSymbolsState(bool active)

@@ -70,6 +70,7 @@ public static class CountAndFlyScene
             {
                 var wumble = rowsParent.AddWumbleNpc("Wumble", spawned == 0 ? map.MainWumbleSkin : skins[(spawned - 1) % skins.Count], height: CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
                 TicklishWumble.Add(wumble, CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
+                wumble.Node.Add(new WatchesFinger { Wumble = wumble.SpineController.SkeletonAnimation, LooksBack = true });
                 if (spawned++ > 0)
                     wumble.Mute(); // one is heard, all would be a din
                 yield return wumble;

@@ -19,7 +19,9 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private int bitesEaten;
     private int ingredientIndex;
     private int mouthfuls; // on their way or being chewed
+    private int swallowed;
     private bool isQuestionAsked;
+    private bool isFirstPieceShown;
     private int latestQuestion; // an answer makes a number of its own, so that the rest of the question stays unsaid
 
     public required CornerWumble CornerWumble { get; init; }
@@ -156,6 +158,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private void Swallow()
     {
         mouthfuls--;
+        swallowed++;
+        CornerWumble.Feed(swallowed / (float)(swallowed + Plate.PiecesLeft));
         CheckIngredientCount();
     }
 
@@ -238,17 +242,31 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         NarrationRequests.AnnounceNumberSentence((NumberName)count, delayDuration: VoiceDelaySeconds, onComplete: () =>
         {
             if (question == latestQuestion)
-                NarrationRequests.AnnounceIngredient(wanted, pluralSound: count > 1, delayDuration: VoiceDelaySeconds);
+                NarrationRequests.AnnounceIngredient(wanted, pluralSound: count > 1, delayDuration: VoiceDelaySeconds, onComplete: ShowFirstPiece);
         });
     }
 
+    // Who is here for the first time sees at once what to do.
+    private void ShowFirstPiece()
+    {
+        if (isFirstPieceShown || CurrentLevel > 1 || bitesEaten > 0 || Session.Input.IdleSeconds < 1)
+            return;
+        isFirstPieceShown = true;
+        PointAtPiece();
+    }
+
     private void HintPiece()
+    {
+        PointAtPiece();
+        AskForIngredients();
+    }
+
+    private void PointAtPiece()
     {
         var wanted = Plate.Node.AllBelow<Ingredient>().FirstOrDefault(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume);
         if (wanted == null)
             return;
         wanted.Pulsate(1.15f, 4, 0.25f);
         HintHandManager.HintTap(wanted.Node.WorldPosition, 2, onComplete: HintHandManager.HideAllHints);
-        AskForIngredients();
     }
 }

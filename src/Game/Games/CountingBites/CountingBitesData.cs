@@ -28,8 +28,8 @@ public sealed class CountingBitesData : BaseActivityData
         SkillsCategory = SkillCategoryName.Math,
         // At first everything on the plate looks different; later it takes a second look.
         DifficultyDataset = new(
-            Step(DifficultyRating.Beginner, fromLevel: 1, bites: 2..4, alike: (0.35f, 0.5f)) with { MaxCountOfUniqueIngredient = 2, MostAlike = 0.77f },
-            Step(DifficultyRating.Easy, fromLevel: 3, bites: 2..5, alike: (0.55f, 0.7f)) with { MaxCountOfUniqueIngredient = 3, MostAlike = 0.85f },
+            Step(DifficultyRating.Beginner, fromLevel: 1, bites: 2..4, alike: (0.35f, 0.5f)) with { MinCountOfUniqueIngredient = 3, MaxCountOfUniqueIngredient = 3, MostAlike = 0.77f },
+            Step(DifficultyRating.Easy, fromLevel: 3, bites: 2..5, alike: (0.55f, 0.7f)) with { MinCountOfUniqueIngredient = 3, MaxCountOfUniqueIngredient = 3, MostAlike = 0.85f },
             Step(DifficultyRating.Hard, fromLevel: 6, bites: 3..5, alike: (0.75f, 0.85f)) with { MaxCountOfUniqueIngredient = 3 },
             Step(DifficultyRating.VeryHard, fromLevel: 10, bites: 3..6, alike: (0.83f, 0.88f)) with { MaxCountOfUniqueIngredient = 3 }),
         AudioData = new()

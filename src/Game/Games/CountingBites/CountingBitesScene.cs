@@ -27,14 +27,14 @@ public static class CountingBitesScene
             ActivityData = CountingBitesData.Create(),
             CornerWumble = corner,
             Plate = table.Add(new CountingBitesPlate { Radius = 1.95f, Width = 1.65f, FeedingArea = feedingArea }),
-            ArmsController = AddArms(scene.Add("Arms"), setting.Arm),
+            ArmsController = AddArms(scene.Add("Arms"), setting.Arm, corner.SpineController.Skeleton),
             EatingEffect = mouth.Add(new EatingEffect { Eater = corner.SpineController }),
             PoppingNumbers = AddNumbers(scene.Add("Numbers")),
         });
     }
 
     // They come out from behind the Wumble in the corner.
-    private static WumbleArmsController AddArms(Node parent, DrawingName drawing)
+    private static WumbleArmsController AddArms(Node parent, DrawingName drawing, Skeleton owner)
     {
         var arms = new WumbleArm[3];
         for (var i = 0; i < arms.Length; i++)
@@ -42,7 +42,7 @@ public static class CountingBitesScene
             var node = parent.Add("Arm", new(-7.2f, -3.1f + i * 0.25f, 0));
             arms[i] = node.Add(new WumbleArm { PawControlBone = node.Add(new PawControlBone(node, drawing)) });
         }
-        return parent.Add(new WumbleArmsController { Arms = arms });
+        return parent.Add(new WumbleArmsController { Arms = arms, Owner = owner });
     }
 
     private static PoppingNumbers AddNumbers(Node parent)

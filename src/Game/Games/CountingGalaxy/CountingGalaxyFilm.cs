@@ -7,8 +7,10 @@ namespace Activities.CountingGalaxy;
 /// <summary>The large one comes to life: first it sneezes and flies apart, at last it dances for joy.</summary>
 public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInjector<string>
 {
+    /// <summary>With its arms, its cherry and its leaps there is less room than for play.</summary>
+    public const float Scale = 0.8f;
+
     private const float Drawing = 5.12f; // the figure's body fills a drawing of this size, as the large one does
-    private const float Scale = 0.88f; // with its arms, its candle and its leaps there is less room than for play
     private const float AppearSeconds = 0.6f;
     private const float SneezeStart = 1;
     private const float Blow = SneezeStart + 1.42f;

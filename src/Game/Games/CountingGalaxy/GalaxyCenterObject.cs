@@ -67,7 +67,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     /// <summary>After the sneeze: all colour has gone, and it sinks in.</summary>
     public void Deflate(float seconds)
     {
-        Node.Scale = new(0.88f);
+        Node.Scale = new(CountingGalaxyFilm.Scale);
         Node.ScaleTo(SMALLEST_SCALE, seconds, Ease.OutBack).Play(ref pulsateTween);
     }
 

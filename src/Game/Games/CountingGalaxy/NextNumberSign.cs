@@ -8,7 +8,7 @@ public sealed class NextNumberSign : Component
     public static NextNumberSign Add(Node parent, Color color)
     {
         var node = parent.Add("NextNumberSign");
-        node.Add("Glow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(4.6f), Color = color.WithAlpha(0.7f) });
+        node.Add("Glow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(4.6f), Color = Color.Lerp(color, Color.White, 0.6f).WithAlpha(0.7f) }); // light, also before a pale sky
         var ring = node.Add("Ring");
         var picture = ring.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.CountingGalaxy.NextRing, Size = new(3.1f), Alpha = 0.9f });
         Motion.Together(ring.ScaleTo(1.25f, RingSeconds, Ease.OutSine), picture.FadeTo(0, RingSeconds, Ease.InQuad)).Loop();

@@ -26,7 +26,7 @@ public sealed class Container : Component
         // The drawing's middle lies 1.14 above its foot.
         node.Add("Back", new(0, 1.14f, 0)).AddParts(food.Bowl, BackOrder, "back");
         node.Add("Front", new(0, 1.14f, 0)).AddParts(food.Bowl, FrontOrder, "front");
-        node.Add(new BoxCollider { Size = new(3.2f, 1.5f), Offset = new(0, 0.7f) });
+        node.Add(new BoxCollider { Size = new(3.6f, 2.7f), Offset = new(0, 1.1f) });
         return node.Add(new Container { Food = food, ClickableArea = node.Add(new AnimatableButton { ScaleDownMultiplier = 0.96f }) });
     }
 

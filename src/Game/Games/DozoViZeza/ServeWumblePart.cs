@@ -64,7 +64,10 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
         NarrationRequests.StopCurrentNarration(); // it would drown the number
         NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: false, 0.25f);
         if (!Wish.IsFulfilled)
+        {
+            guest?.PlayReaction(NPCResponseType.GoodChoice);
             return;
+        }
         hint.IsEnabled = false;
         Kitchen.Close();
         guest?.PlayReaction(NPCResponseType.Success);

@@ -48,6 +48,8 @@ public sealed class WumblesQueue : Component
         plate.SlideRight(ExitX, ExitSeconds);
         served.Node.MoveWorldTo(served.Node.WorldPosition with { X = ExitX }, ExitSeconds, Ease.InSine).Play(() => served.Node.Active = false);
         yield return Wait.Seconds(0.8f);
+        if (waiting.Count == 0)
+            yield break;
         var place = 0;
         foreach (var wumble in waiting)
         {

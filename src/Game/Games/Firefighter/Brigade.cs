@@ -18,6 +18,7 @@ public sealed class Brigade
         Scene = scene;
         Script = script;
         Hero = scene.AddWumbleNpc("Firefighter", WumbleSkins.BubbleFluff, height: 6.4f, order: Figure);
+        KeepsCompany.Let(Hero);
     }
 
     public Node Scene { get; }

@@ -25,6 +25,8 @@ public static class HappyScalesScene
         scene.AddBackdrop(markets[(activity.CurrentLevel - 1) % markets.Length]);
         var creator = new WeighItemsCreator(new(), (HappyScalesDifficultyData)activity.ChosenDifficulty!, scene.Session.Random);
         controller.ActivityParts = [.. scales.Select(type => ItemWeighingPart.Add(parts, type, creator))];
+        foreach (var part in controller.ActivityParts.Cast<ItemWeighingPart>().Take(2)) // one of each scale
+            part.ShowsFirstStep = activity.CurrentLevel == 1;
     }
 
     private static ParticleEffect FallingLeaves => new()

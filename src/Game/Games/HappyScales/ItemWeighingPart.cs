@@ -6,12 +6,16 @@ namespace Activities.HappyScales;
 public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouches
 {
     private const float VoiceDelaySeconds = 0.25f;
+    private const float FirstHintSeconds = 1.5f;
 
     private IdleHint hint = null!;
 
     public required WeighItemsManager ItemsManager { get; init; }
 
     public required AbstractScaleController ScaleController { get; init; }
+
+    /// <summary>For those who are here for the first time.</summary>
+    public bool ShowsFirstStep { get; set; }
 
     public CornerBubbleSlotData SlotData => ScaleController.SlotData;
 
@@ -43,6 +47,8 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         base.Begin(onPartCompleted);
         ItemsManager.TryRevealItems();
         hint.IsEnabled = true;
+        if (ShowsFirstStep)
+            Run(ShowFirstStep());
     }
 
     public override void Complete()
@@ -84,6 +90,13 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     {
         if (!hasNumber)
             NarrationRequests.AnnounceNumberSingle((NumberName)weight, withDelay: true, VoiceDelaySeconds);
+    }
+
+    private IEnumerator<Wait?> ShowFirstStep()
+    {
+        yield return Wait.Seconds(FirstHintSeconds);
+        if (Session.Input.IdleSeconds > FirstHintSeconds)
+            ShowWay();
     }
 
     /// <summary>A thing from the table to where weight is missing, or off the scale when there is too much.</summary>

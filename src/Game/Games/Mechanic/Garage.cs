@@ -22,14 +22,7 @@ public sealed class Garage
         Vehicle = GrannysCar.Add(scene, Car);
         Hero = scene.AddWumbleNpc("Mechanic", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
         Dress(Hero.Get<SkeletonRenderer>()!);
-        Hero.Node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(4, 5.4f) });
-        Hero.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) => Hero.PlayReaction(NPCResponseType.Funny);
-        DraggableObject.OnDraggableDragStartedGlobal += thing => Hero.BeginFollowingWithBone(thing.Node);
-        DraggableObject.OnDraggableDragEndedGlobal += _ =>
-        {
-            Hero.StopFollowingWithBone();
-            Hero.PlayRandomIdleAnimation();
-        };
+        KeepsCompany.Let(Hero);
     }
 
     public Node Scene { get; }

@@ -17,6 +17,7 @@ internal static class CatchItemTemplate
         var shadow = item.Add("Shadow", new(0, -FeetBelowMiddle, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.2f, 0.36f), Alpha = 0 });
         var back = item.Add("Back").Add(new SpriteRenderer());
         var controller = item.AddWumble("Wumble", WumbleSkins.OrangeFluff, new(0, -FeetBelowMiddle, 0), WumbleHeight);
+        controller.Node.Add(new WatchesFinger { Wumble = controller.SkeletonAnimation, LooksBack = true });
         var wumble = controller.Node.Add(new CatchWumbleAnimator
         {
             SpineController = controller,

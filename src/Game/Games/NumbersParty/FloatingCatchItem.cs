@@ -19,6 +19,8 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private const float FloatDurationMin = 2.5f;
     private const float FloatDurationMax = 4;
     private const float HoverDuration = 1.2f;
+    private const float Sway = 9;
+    private const float SwayDuration = 1.7f;
     private const float JumpDuration = 0.4f;
     private const float GroundYOffset = 0.2f;
     private const float DustScale = 0.5f;
@@ -36,6 +38,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private float groundMaxY;
     private float lift;
     private Vector2? restingPlace; // also while it is still on its way
+    private Tween sway;
 
     private IEnumerable<FloatingCatchItem> Others => Node.Parent!.AllBelow<FloatingCatchItem>().Where(other => other != this);
 
@@ -126,10 +129,12 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     {
         MoveTween.Stop();
         MoveTween = Node.MoveYTo(Node.Y + HoverDistance, HoverDuration, Ease.InOutSine).Loop(Cycle.Yoyo);
+        sway = Node.TurnTo(Node.Angle > 0 ? Node.Angle - Sway : Node.Angle + Sway, SwayDuration, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
     private void Drop()
     {
+        sway.Stop();
         Node.Angle = 0;
         WumbleAnimator.PlayDraggingAnimation();
         var ground = groundMaxY + Session.Random.Range(-GroundYOffset, GroundYOffset);

@@ -10,6 +10,9 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     private const float DelayDurationMax = 1;
     private const float SailingSpeed = 4; // world units a second
     private const float Size = 0.8f;
+    private const float RopeLength = 14;
+    private const float SwingAngle = 1.7f;
+    private const float SwingSeconds = 3.4f;
 
     public enum ItemState
     {
@@ -21,6 +24,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     private Vector3 targetPosition;
     private float hangingHeight;
     private bool hasArrived;
+    private float swingTime;
     private Rope? rope;
 
     /// <summary>Its Wumble cheers only after it was freed and has arrived.</summary>
@@ -95,6 +99,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     {
         base.Click();
         rope?.IsEnabled = false;
+        Node.Angle = 0;
         targetPosition.Y -= hangingHeight;
         WumbleAnimator.TryPlayDirectionalStartAnimation(MoveDirection);
         currentState = ItemState.Moving;
@@ -103,6 +108,17 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
         MoveTween = Node.MoveTo(targetPosition, seconds, Ease.OutSine).Play(() => ChangeState(ItemState.Idle));
         foreach (var part in (Node[])[WumbleAnimator.Node, WumbleAnimator.Shadow.Node])
             part.ScaleTo(SizeOnGround / Size, seconds, Ease.OutSine).Play();
+    }
+
+    // It hangs from far above: where it swings to, it also leans.
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (!hasArrived || HideItem)
+            return;
+        swingTime += Time.Delta;
+        Node.Angle = SwingAngle * MathF.Sin(swingTime * MathF.Tau / SwingSeconds) * MathF.Min(1, swingTime / SwingSeconds);
+        Node.X = targetPosition.X + RopeLength * MathF.Sin(Node.Angle * Maths.DegreesToRadians);
     }
 
     // The first in the tree lies behind the others.

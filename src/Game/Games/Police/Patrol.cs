@@ -1,5 +1,6 @@
 using Activities;
 using Utility;
+using Wumbles;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Police;
@@ -20,6 +21,7 @@ public sealed class Patrol
         Script = script;
         LostToy = scene.Session.Random.Pick(Toys);
         Hero = scene.AddWumbleNpc("Officer", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
+        KeepsCompany.Let(Hero);
         scene.Add(new LaterPictures { Sprites = [UniformCap, UniformJacketBody, UniformSleeveLeft, UniformSleeveRight, UniformBadge] });
     }
 
@@ -62,6 +64,17 @@ public sealed class Patrol
         place.Active = places.Count == 0;
         places.Add(place);
         return place;
+    }
+
+    /// <summary>The lost toy in a bubble, with its dots towards the officer on its left.</summary>
+    public Node AddThought(Node place, Vector3 middle, int order)
+    {
+        var thought = place.Add("Thought", middle);
+        thought.Add("Dots", new(-1.75f, -1.75f, 0)).Add(new SpriteRenderer { Sprite = Art.Ui.ThoughtDots, Order = order });
+        thought.Add("Bubble").Add(new SpriteRenderer { Sprite = Art.Ui.Thought1, Order = order });
+        thought.Put(PictureOf(LostToy), 960, 540, 0.8f, order + 1);
+        thought.Active = false;
+        return thought;
     }
 
     /// <summary>Changes the place, with the officer where it is needed there; at size 0 it sits in its car.</summary>

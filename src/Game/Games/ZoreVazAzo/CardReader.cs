@@ -149,7 +149,7 @@ public sealed class CardReader : Component, IOffersTouches
             Buttons[i].Cheer(i * 0.06f);
         Screen.DisplayConfirmation();
         AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/PaymentDone"));
-        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Screen.Node.WorldPosition);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti with { Order = 130 }, Screen.Node.WorldPosition);
         OnCorrectCodeEntered?.Invoke();
     }
 }

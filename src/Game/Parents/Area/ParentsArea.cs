@@ -22,7 +22,7 @@ public static class ParentsArea
         var panelCanvas = FillsWindow.Add(scene.AddCanvas("ChildrenPanel", PanelOrder), "Window");
         var overlay = panelCanvas.AddOverlay();
         var panel = AddPanel(panelCanvas);
-        var children = panel.AddChildren(new(600 - PanelWidth / 2, 20), place: 290, face: 256, nameSize: 60, showPencil: false);
+        var children = panel.AddChildren(new(600 - PanelWidth / 2, 20), place: 276, face: 256, nameSize: 60, showPencil: false);
         var parents = AddParentsButton(panel);
 
         var area = AddArea(scene, [door, parents]);

@@ -8,6 +8,8 @@ namespace Wumbles.Parents;
 /// <summary>Builds the strip of children, for the parents' home card and for the children's panel.</summary>
 internal static class ChildPieces
 {
+    private static readonly Color arrows = Color.Hex("#8F70D9");
+
     public static AvatarDataset Avatars { get; } = new([.. Enum.GetValues<AvatarType>().Select(type => new AvatarEntry(type, new DrawingName($"parents/avatar-{type}")))]);
 
     /// <param name="place">From one child to the next.</param>
@@ -66,7 +68,7 @@ internal static class ChildPieces
     private static AnimatableButton AddArrow(Node strip, DrawingName drawing, int side)
     {
         var node = strip.AddUi("Arrow", new(84), new(side * 42, 20), new(side < 0 ? 0 : 1, 0.5f));
-        node.Add(new UiImage { Sprite = drawing });
+        node.Add(new UiImage { Sprite = drawing, Color = arrows });
         return node.Add(new AnimatableButton());
     }
 }

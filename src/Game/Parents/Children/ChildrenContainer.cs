@@ -92,11 +92,12 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         AddChildButton.Node.Active = children < MAX_SPAWNED_CHILDREN;
         if (AddChildButton.Node.Active)
             spawnedButtons.Add(AddChildButton);
+        var middle = (Math.Min(spawnedButtons.Count, MAX_VISIBLE_CHILDREN) - 1) / 2f;
         for (var i = 0; i < spawnedButtons.Count; i++)
         {
             var button = spawnedButtons[i];
             var isVisible = i < MAX_VISIBLE_CHILDREN;
-            button.Node.Position = new((i - 1) * slotWidth, 0, 0);
+            button.Node.Position = new((i - middle) * slotWidth, 0, 0);
             button.Node.Scale = isVisible ? Vector3.One : Vector3.Zero;
             button.Node.Active = isVisible;
         }

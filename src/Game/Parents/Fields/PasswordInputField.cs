@@ -4,7 +4,7 @@ namespace MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 
 public sealed class PasswordInputField : ParentalAreaInputFieldBase
 {
-    private const string PLACEHOLDER_PWD = "********";
+    internal const string PLACEHOLDER_PWD = "********";
 
     /// <summary>Selected: the password can be read.</summary>
     public required SelectableButton BtnShowPassword { get; init; }

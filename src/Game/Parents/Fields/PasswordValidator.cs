@@ -25,7 +25,8 @@ public sealed class PasswordValidator : Component, IUsesPictures
 
     public required Sprite CheckmarkInvalidSprite { get; init; }
 
-    private string Password => Clean(pwInputField?.Text ?? "");
+    /// <summary>The stars in an empty field keep no rule.</summary>
+    private string Password => pwInputField?.Text is { } text and not PasswordInputField.PLACEHOLDER_PWD ? Clean(text) : "";
 
     /// <summary>A copied password may bring blanks of no width along.</summary>
     public static string Clean(string password) => password.Trim('\u200B');

@@ -5,6 +5,14 @@ public static class Props
 {
     public static Vector3 At(float x, float y) => new((x - 960) / Sprite.PixelsPerUnit, (540 - y) / Sprite.PixelsPerUnit, 0);
 
+    /// <summary>A soft shadow on the ground.</summary>
+    public static Node PutShadow(this Node parent, Vector3 middle, float width, int order)
+    {
+        var shadow = parent.Add("Shadow", middle);
+        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(width, width * 0.18f), Order = order });
+        return shadow;
+    }
+
     /// <param name="pivot">The point of the drawing, in its own pixels, that lies there and about which it turns; the middle if left out.</param>
     public static Node Put(this Node parent, DrawingName drawing, float x, float y, float scale = 1, int order = 0, Vector2? pivot = null, float angle = 0)
     {

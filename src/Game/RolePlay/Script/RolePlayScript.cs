@@ -1,4 +1,5 @@
 using Activities;
+using Audio;
 
 namespace Zudadezadar.Gameplay.Shared;
 
@@ -7,10 +8,13 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public sealed class RolePlayScript
 {
+    private const float RemarkPause = 5;
+
     private readonly Node node;
     private readonly BaseActivityData data;
     private readonly MilestoneSkipButton skipButton;
     private Stage? latest;
+    private double latestRemark = -RemarkPause;
 
     public RolePlayScript(Node scene, BaseActivityData data)
     {
@@ -21,6 +25,15 @@ public sealed class RolePlayScript
     }
 
     public TransitionScreenController TransitionScreen { get; }
+
+    /// <summary>Says one of these lines by the way, unless somebody speaks or has just done so.</summary>
+    public void Remark(string line)
+    {
+        if (NarratorPlayer.IsAnyoneSpeaking || Time.Now < latestRemark + RemarkPause)
+            return;
+        latestRemark = Time.Now;
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(data.ActivityName, line));
+    }
 
     /// <summary>The first one begins by itself; each other one after the one before.</summary>
     public Stage AddMilestone(string name)

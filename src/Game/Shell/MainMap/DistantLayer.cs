@@ -1,6 +1,6 @@
 namespace MainMap;
 
-/// <summary>An endless backdrop: two equal tiles that change places, and move with the camera as far things do.</summary>
+/// <summary>An endless backdrop: equal tiles that change places, and move with the camera as far things do.</summary>
 public sealed class DistantLayer : Component
 {
     private float drifted;
@@ -10,7 +10,7 @@ public sealed class DistantLayer : Component
     /// <summary>World units.</summary>
     public required float TileWidth { get; init; }
 
-    /// <summary>Side by side they must be as wide as the view at least.</summary>
+    /// <summary>Side by side they must be wider than the view by one of them.</summary>
     public required IReadOnlyList<Node> Tiles { get; init; }
 
     /// <summary>The share of the camera's way: 0 belongs to the ground, 1 seems fixed on the screen, below 0 is nearer than the ground.</summary>

@@ -25,7 +25,7 @@ public static class MainMapScene
     public static void Build(Node scene)
     {
         var eye = scene.Add("Camera");
-        var camera = eye.Add(new Camera { Background = MapBackdrop.HighSky });
+        var camera = eye.Add(new Camera { Background = MapBackdrop.HighSky, ShowsSurroundings = true });
         var scroll = eye.Add(new CameraController { VerticalScrollEnabled = false, EnableSmoothDamping = true });
         eye.Add(new CameraSizeAdjuster { MainCam = camera, MinX = -MapGround.Width / 2, MaxX = MapGround.Width / 2 });
         MapBackdrop.Add(scene, eye);

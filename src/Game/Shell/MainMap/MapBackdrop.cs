@@ -71,7 +71,7 @@ public static class MapBackdrop
     private static void AddLayer(Node scene, Node camera, string name, float distance, float drift, Action<Node> build)
     {
         var layer = scene.Add(name);
-        Node[] tiles = [layer.Add("Left"), layer.Add("Right")];
+        Node[] tiles = [layer.Add("Left"), layer.Add("Middle"), layer.Add("Right")];
         foreach (var tile in tiles)
             build(tile);
         layer.Add(new DistantLayer { CameraTransform = camera, TileWidth = MapGround.Width, Tiles = tiles, Distance = distance, Drift = drift });

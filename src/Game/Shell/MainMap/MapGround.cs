@@ -20,7 +20,7 @@ public static class MapGround
     public static void Add(Node segment, DrawingName drawing)
     {
         Sprite picture = drawing;
-        segment.Add("Ground", new(0, Bottom + picture.WorldSize.Y / 2, 0)).Add(new SpriteRenderer { Sprite = picture, Size = picture.WorldSize + Seam, Order = Order });
+        segment.Add("Ground", new(0, Bottom + picture.WorldSize.Y / 2, 0)).Add(new Backdrop { Sprite = picture, Size = picture.WorldSize + Seam, Order = Order, HeightOnly = true });
         if (drawing != Art.Map.GroundMeadow)
             return;
         var sails = segment.Add("Sails", new(5.4f, 0.53f, 0)).Add(new SpriteRenderer { Sprite = Art.Map.MillSails, Order = Order });

@@ -1,4 +1,5 @@
 using Activities;
+using Audio;
 using MVC_PortraitNavigation.Base;
 using Utility;
 
@@ -26,13 +27,18 @@ internal static class MenuPages
             : new MainMenuTabBase { ScrollRect = list, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, TopPanelHiderEnabled = tab.Announcement == null });
     }
 
-    /// <summary>The card at a page's end that promises more. Its picture depends on the page.</summary>
+    /// <summary>A Wumble in a gift box at a page's end, who promises more and giggles. Its picture depends on the page.</summary>
     public static UiImage AddPromise(Node menu)
     {
         var promise = menu.AddUi("MoreSoon", card * 1.2f);
         promise.Active = false;
         var picture = AddPicture(promise);
-        AddRibbon(promise, new(0, -150), 0.9f);
+        var button = promise.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f, ClickParticles = Effects.Stars.OnCanvas() });
+        button.OnClick += () =>
+        {
+            picture.Node.PunchScale(new(0.12f), 0.6f, 5).Play();
+            AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Laugh"));
+        };
         return picture;
     }
 

@@ -1,3 +1,4 @@
+using Activities;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Astronaut;
 
@@ -17,12 +18,17 @@ internal static class DustyWindow
         cloth.Add(new BoxCollider { Size = new(3, 2.4f) });
         var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { Brush = cloth, BrushRadius = 1.3f, DrawingFunctionalities = [dust] }) });
         cloth.Add(new ToolFeedback());
+        cloth.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Astronaut/Cloth" });
 
         mission.Script.AddMilestone("Window")
-            .Behind(mission.Script.TransitionScreen, () => mission.Enter(cockpit))
+            .Behind(mission.Script.TransitionScreen, Arrive)
             .Do("Window", new UseDrawingToolAction { DrawingTool = rub })
+            .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("WindowDone")
-            .IfSkipped(() => mission.Enter(cockpit))
+            .IfSkipped(Arrive)
             .IfSkipped(dust.Complete);
+
+        // At the controls, with its eyes on the cloth.
+        void Arrive() => mission.Enter(cockpit, Props.At(330, 1190), 0.9f, Mission.Tool - 1);
     }
 }

@@ -15,16 +15,13 @@ internal static class Rocks
     {
         var camera = mission.Scene.GetBelow<Camera>()!;
         var sky = mission.AddPlace("Rocks", backdrop: null);
-        InfiniteBackground.Add(sky, -90, 0, Wumbles.Art.Games.CountingGalaxy.BgSpace);
+        sky.Add(new InfiniteBackground { Backgrounds = [sky.AddBackdrop(Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true)], Nearness = 0 });
         var flight = sky.Add("Flight", new(-4, 0, 0));
-        var rocket = Mission.AddRocket(flight, new(-1.6f, 0, 0), 0.6f, 20);
-        rocket.Angle = -90;
-        rocket.Child("Passenger")!.Angle = 90;
-        rocket.Child("Passenger")!.Position = new(1.35f, 3, 0); // upright at the window
-        var fire = rocket.Put(Wumbles.Art.Games.CountAndFly.Flame, 960, 560, 0.8f, 19);
-        fire.ScaleTo(0.95f, 0.12f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        var (hull, seat, _) = Mission.AddFlyingRocket(flight, 0.6f, 20);
+        flight.Add(new RocketRotator { TransformToRotate = hull, Seat = seat });
         flight.Add(new BoxCollider { Offset = new(0.4f, 0), Size = new(2.6f, 1.6f), CatchesTouches = false });
-        var finish = sky.Put(PlanetStar, 960, 540, 1.2f, 10);
+        flight.Add("Stardust", new(18, 0, 0)).Add(new ParticleSystem { Effect = Stardust, Order = 5 });
+        var finish = sky.Put(PlanetStarAsleep, 960, 540, 1.2f, 10);
         var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 3.4f, BottomY = -3.8f, MovementSpeed = 6 });
         var game = sky.Add("Game").Add(new RunnerMinigameManager
         {
@@ -34,11 +31,12 @@ internal static class Rocks
             CameraController = sky.Add("Follower").Add(new RunnerCameraController { TransformToFollow = flight, Offset = 4 }),
             ObjectsGenerators =
             [
-                sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddThing(parent, rock, 0.8f).Add(new ObstacleObject())))], SpawnLines = heights, SpawnInterval = (1.2f, 2.4f) }),
-                sky.Add("Stars").Add(new ObjectsGenerator { ObjectsPrefabs = [static parent => AddThing(parent, Wumbles.Art.ItemStar, 0.45f).Add(new CollectableObject { CollectAudio = "Astronaut/Planet" })], SpawnLines = heights, SpawnInterval = (1.6f, 3) }),
+                sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddRock(parent, rock)))], SpawnLines = heights, SpawnInterval = (1.2f, 2.4f) }),
+                sky.Add("Stars").Add(new ObjectsGenerator { ObjectsPrefabs = [AddStar], SpawnLines = heights, SpawnInterval = (1.6f, 3) }),
             ],
         });
         ProgressBar.Add(mission.Scene, game);
+        RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"));
         sky.Add(new LaterPictures { Sprites = [Asteroid1, Asteroid2, Asteroid3, Wumbles.Art.ItemStar] });
 
         mission.Script.AddMilestone("Rocks")
@@ -49,11 +47,46 @@ internal static class Rocks
             .Tell("RocksDone")
             .IfSkipped(() => mission.Enter(sky))
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
+
+        RunnerObject AddRock(Node parent, DrawingName drawing)
+        {
+            var rock = AddThing(parent, drawing, 0.8f, 40);
+            var obstacle = rock.Add(new ObstacleObject());
+            obstacle.OnObstacleHit += _ => mission.Script.Remark("RocksHit");
+            return obstacle;
+        }
+
+        RunnerObject AddStar(Node parent)
+        {
+            var star = AddThing(parent, Wumbles.Art.ItemStar, 0.45f, 12).Add(new CollectableObject { CollectAudio = "Astronaut/Star4" });
+            star.Collected += () => mission.Script.Remark("RocksStar");
+            return star;
+        }
     }
 
-    private static Node AddThing(Node parent, DrawingName drawing, float scale)
+    // It stays where it is, so that one sees how fast the rocket flies.
+    private static ParticleEffect Stardust => new()
     {
-        var thing = parent.Put(drawing, 960, 540, scale, order: 12);
+        Sprites = [Wumbles.Art.Particles.Dot, Wumbles.Art.Particles.Sparkle],
+        Colors = [Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.9f), Color.Hex("#BFE3FA")],
+        Loops = true,
+        Rate = 9,
+        Life = 7,
+        Speed = 0,
+        Size = (0.05f, 0.22f),
+        Shape = EmitterShape.Box,
+        EmitterSize = new(1, 14),
+        Most = 70,
+    };
+
+    /// <param name="drift">How far it turns to and fro, in degrees.</param>
+    private static Node AddThing(Node parent, DrawingName drawing, float scale, float drift)
+    {
+        var thing = parent.Add("Thing");
+        var picture = thing.Put(drawing, 960, 540, scale, order: 12);
+        picture.Angle = -drift;
+        picture.TurnTo(drift, parent.Session.Random.Range(1.6f, 2.6f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        picture.MoveYTo(0.25f, parent.Session.Random.Range(0.9f, 1.4f), Ease.InOutSine).Loop(Cycle.Yoyo);
         thing.Add(new CircleCollider { Size = 1, CatchesTouches = false });
         return thing;
     }

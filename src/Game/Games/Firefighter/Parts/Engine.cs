@@ -19,20 +19,24 @@ public sealed class Engine : Component
     {
         var node = parent.Add("Engine", at);
         node.Scale = new(scale);
-        Piece(EngineBack, 550, 340, 0);
-        var wumble = node.AddWumble("Driver", driver, new(7.86f, 2.7f, 0), 6.4f * 0.52f, order + 1);
+        node.PutShadow(new(5.5f, 0.1f, 0), 12, order - 1);
+        var body = node.Add("Springs");
+        Piece(body, EngineBack, 550, 340, 0);
+        var wumble = body.AddWumble("Driver", driver, new(7.86f, 2.7f, 0), 6.4f * 0.52f, order + 1);
         Brigade.DressHead(wumble.Get<SkeletonRenderer>()!);
-        Piece(EngineSteeringWheel, 550, 340, 2);
-        Piece(Ladder, 24, 172, 2, Vector2.Zero);
-        var glow = Piece(SirenGlow, 870, 10, 0);
+        Piece(body, EngineSteeringWheel, 550, 340, 2);
+        var ladder = Piece(body, Ladder, 24, 172, 2, Vector2.Zero);
+        var glow = Piece(body, SirenGlow, 870, 10, 0);
         glow.ScaleTo(1.15f, 0.35f, Ease.InOutSine).Loop(Cycle.Yoyo);
-        Piece(SirenOn, 800, 24, 3, Vector2.Zero);
-        var cannon = Piece(WaterCannon, 470, 226, 3, new(105, 190));
+        var siren = Piece(body, SirenOn, 800, 24, 3, Vector2.Zero);
+        siren.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.35f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        var cannon = Piece(body, Wumbles.Art.Games.Firefighter.WaterCannon, 470, 226, 3, new(105, 190));
         cannon.Angle = 12;
-        Piece(Wumbles.Art.Games.Firefighter.Engine, 550, 340, 4);
-        return node.Add(new Engine { Wheels = [Piece(EngineWheel, 230, 584, 5), Piece(EngineWheel, 868, 584, 5)], Cannon = cannon });
+        Piece(body, Wumbles.Art.Games.Firefighter.Engine, 550, 340, 4);
+        node.Add(new RoadFeel { Springs = body, Loose = ladder, Exhaust = node.Add("Exhaust", new(0.1f, 1, 0)), Order = order });
+        return node.Add(new Engine { Wheels = [Piece(node, EngineWheel, 230, 584, 5), Piece(node, EngineWheel, 868, 584, 5)], Cannon = cannon });
 
-        Node Piece(DrawingName drawing, float x, float y, int layer, Vector2? pivot = null) => node.Put(drawing, 960 + x, y - 136, 1, order + layer, pivot);
+        Node Piece(Node place, DrawingName drawing, float x, float y, int layer, Vector2? pivot = null) => place.Put(drawing, 960 + x, y - 136, 1, order + layer, pivot);
     }
 
     protected override void OnStep()

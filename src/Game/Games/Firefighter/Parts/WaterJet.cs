@@ -1,40 +1,115 @@
-using Audio;
-using Utility;
+using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Firefighter;
 
-/// <summary>A jet of water from where it sits to whatever it is aimed at.</summary>
-public sealed class WaterJet : Component
+/// <summary>A jet of water that leaps in a bow from where it sits to whatever it is aimed at, while it is on.</summary>
+public sealed class WaterJet : Ribbon
 {
-    private const float Seconds = 0.9f;
+    private const float Bow = 0.28f; // of the way
+    private const float StartSeconds = 0.16f;
+    private const float Waves = 16;
+    private const float WaveSpeed = 34;
 
-    private static readonly Vector2 end = new(6.6f, 0.9f); // of the drawn jet, seen from its start
+    private readonly AudioPlayerFunctionality sound = "Firefighter/Hose";
+    private ParticleSystem drops = null!;
+    private Node splash = null!;
+    private Tween start;
+    private float reach;
 
-    private Tween sprayTween;
-    private AudioObject? sound;
+    /// <summary>Where the water goes; it may move.</summary>
+    public Node? Aim { get; private set; }
+
+    public bool HasArrived => Aim != null && reach >= 1;
+
+    /// <summary>Where the water leaves, in degrees.</summary>
+    public float StartAngle
+    {
+        get
+        {
+            var way = Control(End) - Node.WorldPosition.XY();
+            return MathF.Atan2(way.Y, way.X) / Maths.DegreesToRadians;
+        }
+    }
+
+    private Vector2 End => Aim?.WorldPosition.XY() ?? default;
 
     public static WaterJet Add(Node parent, Vector3 muzzle, int order)
     {
-        var node = parent.Put(Wumbles.Art.Games.Firefighter.WaterJet, 960, 540, 1, order, new(20, 210));
-        node.Position = muzzle;
-        node.Active = false;
-        return node.Add(new WaterJet());
+        var jet = parent.Add("Water jet", muzzle).Add(new WaterJet { Sprite = Wumbles.Art.Games.Firefighter.WaterStream, Width = 0.55f, Order = order });
+        jet.drops = jet.Node.Add("Drops").Add(new ParticleSystem { Effect = Drops, PlaysOnStart = false, Order = order + 2 });
+        jet.splash = jet.Node.Put(Wumbles.Art.Games.Firefighter.WaterSplash, 960, 540, 1, order + 1, new(150, 170));
+        jet.splash.Active = false;
+        return jet;
     }
 
-    public void SprayAt(Vector3 place)
+    public void SprayAt(Node aim)
     {
-        Node.Active = true;
-        var way = place - Node.WorldPosition;
-        var size = way.XY().Length() / end.Length();
-        Node.Scale = new Vector3(0.2f * size, MathF.Min(size, 1), 1) / (Node.Parent?.WorldScale.X ?? 1);
-        Node.Angle = (MathF.Atan2(way.Y, way.X) - MathF.Atan2(end.Y, end.X)) / Maths.DegreesToRadians - (Node.Parent?.WorldAngle ?? 0);
-        sound ??= AudioController.TryPlaySound(SoundClip.Find("sounds/Firefighter/Hose"));
-        Motion.Sequence(Node.ScaleTo(Node.Scale with { X = Node.Scale.X * 5 }, 0.15f, Ease.OutSine), Motion.Pause(Seconds)).Play(ref sprayTween, () =>
-        {
-            Node.Active = false;
-            sound = null;
-        });
-        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, place);
+        if (Aim == aim)
+            return;
+        if (Aim == null)
+            sound.PlayLooped();
+        Aim = aim;
+        Motion.Value(0, 1, StartSeconds, Ease.OutSine, share => reach = share, Node).Play(ref start, drops.Play);
     }
+
+    public void Stop()
+    {
+        if (Aim == null)
+            return;
+        Aim = null;
+        reach = 0;
+        start.Stop();
+        sound.Stop();
+        drops.Stop();
+        splash.Active = false;
+    }
+
+    protected override void OnDisabled() => Stop();
+
+    protected override void OnLateStep()
+    {
+        if (Aim == null)
+            return;
+        drops.Node.WorldPosition = splash.WorldPosition = Aim.WorldPosition;
+        splash.Active = HasArrived;
+        splash.WorldAngle = 0;
+        splash.Scale = new(0.5f + 0.05f * MathF.Sin((float)Time.Now * WaveSpeed));
+    }
+
+    protected override void Draw(DrawList list)
+    {
+        if (Aim != null)
+            base.Draw(list);
+    }
+
+    protected override Vector2 PlaceAt(float share)
+    {
+        share *= reach;
+        var (from, to) = (Node.WorldPosition.XY(), End);
+        var by = Control(to);
+        return Node.ToLocal(Vector2.Lerp(Vector2.Lerp(from, by, share), Vector2.Lerp(by, to, share), share).WithZ(0)).XY();
+    }
+
+    protected override float ThicknessAt(float share) => (0.55f + 0.6f * share) * (1 + 0.1f * MathF.Sin(share * Waves - (float)Time.Now * WaveSpeed));
+
+    private Vector2 Control(Vector2 to)
+    {
+        var from = Node.WorldPosition.XY();
+        return (from + to) / 2 + new Vector2(0, Vector2.Distance(from, to) * Bow);
+    }
+
+    private static ParticleEffect Drops => new()
+    {
+        Sprites = [Art.Particles.Drop, Art.Particles.Dot],
+        Colors = [Color.Hex("#8BD0F8"), Color.Hex("#6FC1F3"), Color.White],
+        Loops = true,
+        Rate = 60,
+        Life = (0.25f, 0.5f),
+        Speed = (2, 5),
+        Direction = (20, 200),
+        Force = new(0, -14),
+        Size = (0.14f, 0.36f),
+        Angle = (-30, 30),
+    };
 }

@@ -5,16 +5,20 @@ using static Wumbles.Art.Games.Firefighter;
 
 namespace Zudadezadar.Gameplay.Firefighter;
 
-/// <summary>Through the town. A tap changes the lane; a tap on something that burns sprays it off the road.</summary>
+/// <summary>Through the town. A tap on the road changes the lane; what burns there is sprayed, and rolls off.</summary>
 internal static class Drive
 {
     private const float Seconds = 35;
     private const float Size = 0.78f;
+    private const int OnRoad = 10, Vehicle = 20;
 
     /// <summary>Where the tyres stand.</summary>
     private static readonly float[] lanes = [Props.At(0, 842).Y, Props.At(0, 706).Y, Props.At(0, 980).Y];
 
     private static readonly DrawingName[] things = [ObstacleBarrel, ObstacleBin, ObstacleCrate, ObstacleHay, ObstacleLogs];
+
+    private static readonly (WumbleSkins Skin, float X)[] friends =
+        [(WumbleSkins.StrawberryFluff, 12), (WumbleSkins.FlowerFluff, 13.6f), (WumbleSkins.LemonadeFluff, 24), (WumbleSkins.StarlightFluff, 35), (WumbleSkins.CloverFluff, 36.7f)];
 
     public static void Add(Brigade brigade)
     {
@@ -24,10 +28,13 @@ internal static class Drive
         InfiniteBackground.Add(road, -89, 0.2f, BgDriveHills);
         InfiniteBackground.Add(road, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
         InfiniteBackground.Add(road, 60, 1.3f, BgDriveFront);
-        var engine = Engine.Add(road, WumbleSkins.BubbleFluff, new(Props.At(70, 0).X, lanes[0], 0), Size, 20);
+        var engine = Engine.Add(road, WumbleSkins.BubbleFluff, new(Props.At(70, 0).X, lanes[0], 0), Size, Vehicle);
         engine.Node.Add(new BoxCollider { Offset = new(5.5f, 0.8f), Size = new(9, 1.2f), CatchesTouches = false });
-        var jet = WaterJet.Add(engine.Node, new(6.2f, 6, 0), 40);
-        var finish = road.Put(FinishGate, 960, 1010, 1, 10, new(350, 980));
+        List<FireToolTarget> fires = [];
+        var cannon = WaterCannon.Add(engine.Cannon, 45, () => fires);
+        foreach (var (skin, x) in friends)
+            Onlooker.Add(road, skin, Props.At(0, 576) with { X = x }, 1.9f, engine.Node, Brigade.Behind, comesBackAfter: 48).Cheered += () => brigade.Script.Remark("DriveWave");
+        var finish = road.Put(FinishGate, 960, 1010, 1, OnRoad, new(350, 980));
         var movement = engine.Node.Add(new RunnerLinesMovementController { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), MovementLinesY = lanes, SwapDuration = 0.3f, MovementSpeed = 7 });
         var game = road.Add("Game").Add(new RunnerMinigameManager
         {
@@ -38,18 +45,19 @@ internal static class Drive
             CameraController = road.Add("Follower").Add(new RunnerCameraController { TransformToFollow = engine.Node, Offset = 8.9f }),
             ObjectsGenerators =
             [
-                road.Add("Fires").Add(new ObjectsGenerator { ObjectsPrefabs = [.. things.Select(thing => (Func<Node, RunnerObject>)(parent => AddFire(parent, thing)))], SpawnLines = lanes, SpawnInterval = (2, 3.5f) }),
+                road.Add("Fires").Add(new ObjectsGenerator { ObjectsPrefabs = [.. things.Select(thing => (Func<Node, RunnerObject>)(parent => AddFire(parent, thing)))], SpawnLines = lanes, SpawnInterval = (2.4f, 3.8f) }),
                 road.Add("Drops").Add(new ObjectsGenerator { ObjectsPrefabs = [AddDrop], SpawnLines = lanes, SpawnInterval = (3, 5) }),
             ],
         });
         ProgressBar.Add(brigade.Scene, game);
-        road.Add(new LaterPictures { Sprites = [BonusDrop, .. things.Select(static thing => (Sprite)thing)] });
+        RunnerHint.Add(game, () => brigade.Script.Remark("DriveReminder"));
+        road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, .. things.Select(static thing => (Sprite)thing)] });
 
         brigade.Script.AddMilestone("Drive")
             .Behind(brigade.Script.TransitionScreen, () => brigade.Enter(road, default, 0))
+            .Then(new PlayAudioAction("Firefighter/Siren"))
             .Tell("DriveIntroduction")
             .Say("Drive")
-            .Then(new PlayAudioAction("Firefighter/Siren"))
             .Then(new CompleteMinigameAction { MinigameManager = game })
             .Tell("DriveDone")
             .IfSkipped(() => brigade.Enter(road, default, 0))
@@ -57,31 +65,36 @@ internal static class Drive
 
         RunnerObject AddFire(Node parent, DrawingName drawing)
         {
-            var thing = parent.Put(drawing, 960, 540, 1, 15, new(110, 194));
+            var thing = parent.Put(drawing, 960, 540, 1, OnRoad + 2, new(110, 194));
+            var shadow = thing.PutShadow(default, 2.6f, OnRoad);
             thing.Add(new BoxCollider { Offset = new(0, 0.6f), Size = new(1.6f, 1), CatchesTouches = false });
-            var flame = Flame.Add(thing, 960, 400, 0.9f, 16);
-            var detector = flame.Node.Add(new InteractionDetector());
+            var fire = FireToolTarget.Add(thing, Props.At(960, 400), 0.9f, OnRoad + 4, isTouched: true);
+            fires.Add(fire);
+            var isFirst = fires.Count == 1;
+            fire.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) => cannon.Spray(fire);
+            fire.OnTargetCompleted += _ => brigade.Script.Remark("DriveWork");
             var obstacle = thing.Add(new ObstacleObject());
             obstacle.OnObstacleSpawned += () =>
             {
-                flame.BurnAgain(0.9f);
-                thing.Scale = Vector3.One;
+                if (isFirst)
+                    brigade.Script.Remark("DriveSpray");
             };
-            detector.OnTouchDown += (_, _) =>
-            {
-                jet.SprayAt(flame.Node.WorldPosition + new Vector3(0, 0.8f, 0));
-                thing.Get<BoxCollider>()!.IsEnabled = false; // the road is free
-                flame.PutOut();
-                thing.ScaleTo(0, 0.6f, Ease.InBack).Play(0.6f);
-            };
+            obstacle.OnObstacleHit += _ => brigade.Script.Remark("DriveBump");
+            thing.Add(new ObstacleOnFire { Fire = fire, Shadow = shadow });
+            thing.Add(new RoadDepth { Car = engine.Node });
             return obstacle;
         }
 
-        static RunnerObject AddDrop(Node parent)
+        RunnerObject AddDrop(Node parent)
         {
-            var drop = parent.Put(BonusDrop, 960, 540, 0.65f, 14, new(80, 180));
+            var drop = parent.Add("Drop");
+            drop.PutShadow(default, 1, OnRoad);
+            drop.Put(BonusDrop, 960, 540, 0.65f, OnRoad + 1, new(80, 190)).MoveYTo(0.2f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
             drop.Add(new CircleCollider { Size = 0.8f, Offset = new(0, 0.8f), CatchesTouches = false });
-            return drop.Add(new CollectableObject { CollectAudio = "Firefighter/FireOut" });
+            drop.Add(new RoadDepth { Car = engine.Node });
+            var thing = drop.Add(new CollectableObject { CollectAudio = "Firefighter/Drop" });
+            thing.Collected += () => brigade.Script.Remark("DriveDrop");
+            return thing;
         }
     }
 }

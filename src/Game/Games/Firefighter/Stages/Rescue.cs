@@ -1,6 +1,6 @@
 using Activities;
-using Audio;
 using Utility;
+using Wumbles;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Firefighter;
@@ -10,33 +10,38 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// <summary>A kitten sits in a tree, two friends hold a blanket, and the chief has a medal.</summary>
 internal static class Rescue
 {
+    private static readonly WumbleSkins[] friends = [WumbleSkins.BowFluff, WumbleSkins.LemonadeFluff, WumbleSkins.StarlightFluff, WumbleSkins.CloverFluff];
+
     public static void Add(Brigade brigade)
     {
         var garden = brigade.AddPlace("Garden", BgGarden);
         Engine.Add(garden, WumbleSkins.OrangeFluff, Props.At(-420, 890), 0.66f, Brigade.Behind);
-        garden.Put(Tree, 960, 540, order: Brigade.Behind + 1);
-        var friend = garden.AddWumbleNpc("Friend", WumbleSkins.BowFluff, Props.At(1266, 1016), 6.4f * 0.86f, Brigade.Figure);
+        garden.Put(Tree, 960, 1080, 1, Brigade.Behind + 1, new(960, 1320)); // its top is seen in tall windows
+        var friend = garden.AddWumbleNpc("Friend", garden.Session.Random.Pick(friends), Props.At(1266, 1016), 6.4f * 0.86f, Brigade.Figure);
         Brigade.Dress(friend.Get<SkeletonRenderer>()!);
+        KeepsCompany.Let(friend);
         var blanket = garden.Put(Blanket, 846, 826, 1.08f, Brigade.Thing, new(230, 36));
 
         var kitten = garden.Put(Kitten, 846, 456, 0.94f, Brigade.Tool, new(130, 290));
         kitten.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2.8f, 3.2f) });
-        kitten.Add(new ToolFeedback { Lean = 0.6f });
+        kitten.Add(new ToolFeedback { Lean = 0.8f });
         var soft = garden.Add("On the blanket", Props.At(846, 850));
         soft.Add(new BoxCollider { Size = new(5, 2.4f), CatchesTouches = false });
         var carry = kitten.Add(new DraggableToTargetObject { Target = soft.Add(new DraggableTarget()) });
-        garden.Add(new LaterPictures { Sprites = [KittenHappy] });
-        var medal = garden.Put(Medal, 426, 700, 0.6f, Brigade.Tool, new(135, 10));
+        carry.OnReturningToStart += _ => brigade.Script.Remark("RescueMiss");
+        garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Hearts] });
 
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, Arrive)
-            .Do("Rescue", new DragToTargetAction { DraggableObjects = [carry], DraggedToTargetEffects = [Effects.Stars] })
+            .Do("Rescue", new DragToTargetAction { DraggableObjects = [carry], DragStartedSound = "Firefighter/Meow", DraggedToTargetEffects = [Effects.Stars] })
             .Then(Bounce)
             .Tell("Saved")
-            .Then(ObjectAppearAction.Grow(medal))
-            .Then(Celebrate)
+            .Then(new AwardMedalAction(garden, Medal) { Wearer = brigade.Hero, CompleteActionOnStart = true })
             .Tell("Medal")
+            .Then(() => friend.PlayReaction(NPCResponseType.Success))
+            .Then(Purr)
             .Tell("Farewell")
+            .Wait(0.6f)
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
@@ -46,20 +51,29 @@ internal static class Rescue
         {
             kitten.Get<SpriteRenderer>()!.Sprite = ((Sprite)KittenHappy) with { Pivot = new(0.5f, 0.02f) };
             kitten.Get<ToolFeedback>()!.IsEnabled = false;
-            blanket.PunchPosition(new(0, -0.4f, 0), 1.2f, 3).Play();
-            kitten.HopTo(kitten.Position, 1.4f, 0.6f, Ease.Linear).Play();
-            Hop(brigade.Hero);
-            Hop(friend);
+            kitten.Angle = 0;
+            blanket.PunchPosition(new(0, -0.4f, 0), 1.5f, 3).Play();
+            Motion.Sequence(kitten.HopTo(kitten.Position, 1.8f, 0.7f, Ease.Linear), kitten.HopTo(kitten.Position, 0.8f, 0.45f, Ease.Linear)).Play(Purr);
+            brigade.Hero.PlayReaction(NPCResponseType.Success);
+            friend.PlayReaction(NPCResponseType.Success);
         }
 
-        void Celebrate()
+        void Purr()
         {
-            medal.PunchAngles(new(0, 0, 14), 1.6f, 2).Play();
-            ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Props.At(960, 300));
-            ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain, Props.At(960, -60));
-            AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
+            kitten.PunchScale(new(0.06f, -0.05f, 0), 0.5f, 4).Play();
+            ParticlesPlayer.PlayParticlesSimple(Hearts, kitten.WorldPosition + new Vector3(0, 2.4f, 0));
         }
-
-        static void Hop(WumbleNPCAnimator figure) => figure.PlayReaction(NPCResponseType.Success);
     }
+
+    private static ParticleTemplate Hearts => new(Effects.Sparkle.Effect with
+    {
+        Sprites = [Art.Particles.Heart],
+        Colors = [Color.White],
+        Burst = 6,
+        Life = (0.9f, 1.5f),
+        Speed = (1, 2.6f),
+        Direction = (40, 140),
+        Size = (0.35f, 0.65f),
+        Spin = (-30, 30),
+    });
 }

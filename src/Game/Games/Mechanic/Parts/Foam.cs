@@ -1,3 +1,5 @@
+using Utility;
+using Wumbles;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Mechanic;
 
@@ -35,6 +37,17 @@ public sealed class Foam : Component
             blob.TargetObject.Active = false;
     }
 
+    private static ParticleTemplate Bubbles => new(Effects.Pop.Effect with
+    {
+        Sprites = [Art.Particles.Bubble],
+        Burst = 6,
+        Life = (1.6f, 3),
+        Speed = (0.8f, 2.2f),
+        Direction = (60, 120),
+        Drag = 0.3f,
+        Size = (0.2f, 0.6f),
+    });
+
     private void Grow(Func<Node, bool> isMeant)
     {
         foreach (var blob in blobs)
@@ -43,6 +56,7 @@ public sealed class Foam : Component
                 continue;
             blob.TargetObject.Active = true;
             blob.PlayAnimation();
+            ParticlesPlayer.PlayParticlesSimple(Bubbles, blob.TargetObject.WorldPosition);
         }
     }
 

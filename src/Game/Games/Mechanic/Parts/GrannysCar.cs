@@ -60,7 +60,7 @@ public sealed class GrannysCar : Component
         foreach (var wheel in wheels)
             node.Put(WheelLight, 960, 540, 0.887f, order + Shine).Position = wheel.Position;
         rack = Body.Add("Rack", OnBody(474, 76));
-        node.Add(new RoadFeel { Springs = springs, Loose = rack, Exhaust = Body.Add("Exhaust", OnBody(60, 580)) });
+        node.Add(new RoadFeel { Springs = springs, Loose = rack, Exhaust = Body.Add("Exhaust", OnBody(60, 580)), Order = Garage.Car });
     }
 
     /// <summary>Rocks; what belongs on the car belongs to it.</summary>

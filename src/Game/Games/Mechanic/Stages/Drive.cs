@@ -24,7 +24,7 @@ internal static class Drive
         InfiniteBackground.Add(coast, -87, 1, DriveRoad);
         InfiniteBackground.Add(coast, 60, 1.2f, DriveFront);
         foreach (var (skin, share) in friends)
-            Friend.Add(coast, skin, RoadLength * share, garage.Vehicle.Node);
+            Onlooker.Add(coast, skin, Props.At(0, 756) with { X = RoadLength * share }, 2.4f, garage.Vehicle.Node, Garage.Behind + 1);
         var granny = coast.AddWumbleNpc("Granny by the road", WumbleSkins.BowFluff, new(RoadLength + 7.6f, Props.At(0, 900).Y, 0), 5, Garage.Figure);
         Garage.DressGranny(granny.Get<SkeletonRenderer>()!);
 
@@ -38,7 +38,6 @@ internal static class Drive
             PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish }),
             CameraController = coast.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = 1.4f }),
         });
-        ProgressBar.Add(garage.Scene, game);
 
         garage.Script.AddMilestone("Drive")
             .Behind(garage.Script.TransitionScreen, SetOff)

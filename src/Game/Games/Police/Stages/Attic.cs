@@ -1,17 +1,18 @@
 using Activities;
 using Audio;
 using Utility;
-using Wumbles;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Police;
 
 namespace Zudadezadar.Gameplay.Police;
 
-/// <summary>Somewhere in the dim attic is the lost toy.</summary>
+/// <summary>Somewhere in the dim attic is the lost toy. Who has missed it comes to say thanks.</summary>
 internal static class Attic
 {
     private static readonly (float X, float Y, float Scale)[] shelves = [(1020, 540, 0.94f), (1330, 540, 0.94f), (1640, 540, 0.9f), (1030, 828, 0.9f), (1330, 828, 0.72f), (1652, 828, 0.9f), (1060, 1046, 0.9f), (1560, 1046, 0.9f)];
+
+    private static readonly Vector3 callerPlace = Props.At(670, 1036);
 
     /// <summary>Before the dark: it doesn't lie on everybody.</summary>
     private const int Lit = Patrol.Tool + 4;
@@ -23,7 +24,7 @@ internal static class Attic
         var attic = patrol.AddPlace("Attic", BgAttic);
         attic.Put(AtticShelf, 840, 250, 1, Patrol.Behind, Vector2.Zero);
         var light = attic.Put(LampLight, 1240, 0, 1, Patrol.Behind + 1, new(660, 0));
-        var dark = attic.Put(LampDark, 1240, 0, 1, Patrol.Tool + 2, new(1300, 0));
+        var dark = attic.Put(LampDark, 1240, 0, 1, Patrol.Tool + 2, new(1620, 300)); // it reaches beyond the screen, as it swings
         var lamp = attic.Put(Lamp, 1240, -30, 1, Patrol.Tool + 3, new(160, 0));
         foreach (var swinging in (Node[])[light, dark, lamp])
         {
@@ -32,11 +33,13 @@ internal static class Attic
         }
         var things = Patrol.Toys.Concat(others).Shuffled().Select(AddThing).ToArray();
         var lost = things.First(thing => thing.Node.Name == patrol.LostToy);
-        attic.Put(Art.Ui.Thought3, 591, 190, 0.62f, Lit);
-        attic.Put(Patrol.PictureOf(patrol.LostToy), 591, 186, 0.5f, Lit + 1);
-        var caller = attic.AddWumbleNpc("Caller", WumbleSkins.BowFluff, Props.At(760, 1030), 3.4f, Lit);
+        var thought = patrol.AddThought(attic, Props.At(640, 220), Lit);
+        thought.Active = true;
+        var magnifier = attic.Put(Magnifier, 600, 830, 0.9f, Lit + 2, new(300, 356), 8);
+        magnifier.TurnTo(magnifier.Angle + 8, 1.1f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        var caller = attic.AddWumbleNpc("Caller", WumbleSkins.BowFluff, callerPlace, 3.6f, Lit + 3);
+        caller.Node.PutShadow(default, 2.8f, Lit + 2);
         caller.Node.Active = false;
-        var medal = attic.Put(Medal, 370, 700, 0.6f, Lit + 1, new(135, 10));
 
         patrol.Script.AddMilestone("Attic")
             .Behind(patrol.Script.TransitionScreen, () =>
@@ -46,15 +49,17 @@ internal static class Attic
             })
             .Tell("AtticIntroduction")
             .Do($"Find{patrol.LostToy}", new ClickOnCorrectObjectAction { InteractionDetectors = [lost], WrongInteractionDetectors = [.. things.Where(thing => thing != lost)], ClickParticleEffects = [Effects.Stars], WrongClicked = Wobble })
-            .Then(() => lost.Node.HopTo(Props.At(620, 760), 2, 0.8f, Ease.InOutSine).Play())
+            .Then(ComeIntoTheLight)
             .Tell("FindDone")
-            .Then(ObjectAppearAction.Grow(caller.Node))
+            .Then(ComeIn)
             .Tell("Thanks")
             .Tell("Done")
-            .Then(ObjectAppearAction.Grow(medal))
-            .Then(Celebrate)
+            .Then(() => dark.Get<SpriteRenderer>()!.FadeTo(0, 0.6f, Ease.OutSine).Play())
+            .Then(new AwardMedalAction(attic, Medal) { Wearer = patrol.Hero, CompleteActionOnStart = true })
             .Tell("Medal")
+            .Then(() => caller.PlayReaction(NPCResponseType.Success))
             .Tell("Farewell")
+            .Wait(0.6f)
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
@@ -74,13 +79,25 @@ internal static class Attic
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, $"Other{thing.Node.Name}"));
         }
 
-        void Celebrate()
+        // Out of the thought and onto the floor before everybody.
+        void ComeIntoTheLight()
         {
-            dark.Active = false;
+            lost.Node.Get<SpriteRenderer>()!.Order = Lit + 4;
+            lost.Node.HopTo(Props.At(880, 1046), 2.4f, 0.8f, Ease.InOutSine).Play(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, lost.Middle));
+            thought.ScaleTo(0, 0.3f, Ease.InBack).Play(() => thought.Active = false);
+            magnifier.ScaleTo(0, 0.3f, Ease.InBack).Play(() => magnifier.Active = false);
             patrol.Hero.PlayReaction(NPCResponseType.Success);
-            ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Props.At(960, 300));
-            ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain, Props.At(960, -60));
-            AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
+        }
+
+        void ComeIn()
+        {
+            caller.Node.Active = true;
+            caller.Node.Position = callerPlace - new Vector3(0, 5, 0);
+            caller.Node.HopTo(callerPlace, 1.5f, 0.6f, Ease.OutSine).Play(() =>
+            {
+                caller.PlayReaction(NPCResponseType.Success);
+                lost.Node.HopTo(lost.Node.Position, 0.7f, 0.4f, Ease.Linear).Play();
+            });
         }
     }
 }

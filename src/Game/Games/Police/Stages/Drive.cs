@@ -1,3 +1,5 @@
+using Activities;
+using Audio;
 using Wumbles.Characters;
 using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Police;
@@ -12,6 +14,8 @@ internal static class Drive
 
     private static readonly WumbleSkins[] walkers = [WumbleSkins.BowFluff, WumbleSkins.FlowerFluff, WumbleSkins.CloverFluff, WumbleSkins.SunnyBear];
 
+    private static readonly (WumbleSkins Skin, float Share)[] onlookers = [(WumbleSkins.LemonadeFluff, 0.14f), (WumbleSkins.StarlightFluff, 0.16f), (WumbleSkins.StrawberryFluff, 0.5f), (WumbleSkins.BubbleFluff, 0.86f)];
+
     public static void Add(Patrol patrol)
     {
         var street = patrol.AddPlace("Street", backdrop: null);
@@ -20,24 +24,24 @@ internal static class Drive
         InfiniteBackground.Add(street, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
         InfiniteBackground.Add(street, 60, 1.3f, BgDriveFront);
         var (car, wheels) = AddCar(street);
+        foreach (var (skin, share) in onlookers)
+            Onlooker.Add(street, skin, Props.At(0, 704) with { X = RoadLength * share }, 2.3f, car, 7);
         var pedals = AddPedals(patrol.Scene);
         var finish = street.Add("Finish", new(RoadLength, 0, 0));
         var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11 });
         var game = street.Add("Game").Add(new RunnerMinigameParallaxEdition
         {
             FinishObject = finish,
-            PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [AddCrossing(street, 0), AddCrossing(street, 1)] }),
-            CameraController = street.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = 7 }),
+            PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [AddCrossing(patrol, street, 0), AddCrossing(patrol, street, 1)] }),
+            CameraController = street.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = 8 }),
         });
-        ProgressBar.Add(patrol.Scene, game);
         street.Add(new TurningWheels { Wheels = wheels, Radius = 0.92f * 0.93f });
 
         patrol.Script.AddMilestone("Drive")
             .Behind(patrol.Script.TransitionScreen, SetOff)
-            .Tell("DriveIntroduction")
-            .Say("Drive")
             .Then(new PlayAudioAction("Police/Siren"))
-            .Then(new CompleteMinigameAction { MinigameManager = game })
+            .Tell("DriveIntroduction")
+            .Do("Drive", new CompleteMinigameAction { MinigameManager = game }, introduction: "")
             .Tell("DriveDone")
             .Then(new ObjectsEnableSwitchAction { Off = [pedals.Node] })
             .IfSkipped(SetOff)
@@ -55,18 +59,21 @@ internal static class Drive
     {
         var car = street.Add("Car", Props.At(256, 886));
         car.Scale = new(0.93f);
-        Piece(CarBack, 480, 350, 20);
-        var driver = car.AddWumble("Driver", WumbleSkins.OrangeFluff, new(4.04f, 2.42f, 0), 6.4f * 0.6f, 21);
+        car.PutShadow(new(4.8f, 0.1f, 0), 10.5f, 19);
+        var body = car.Add("Springs");
+        Piece(body, CarBack, 480, 350, 20);
+        var driver = body.AddWumble("Driver", WumbleSkins.OrangeFluff, new(4.04f, 2.42f, 0), 6.4f * 0.6f, 21);
         Patrol.Dress(driver.Get<SkeletonRenderer>()!);
-        Piece(CarSteeringWheel, 480, 350, 22);
-        Piece(Car, 480, 350, 23);
-        Blink(Piece(SirenRed, 390, 46, 23), 0);
-        Blink(Piece(SirenBlue, 494, 46, 23), 0.3f);
+        Piece(body, CarSteeringWheel, 480, 350, 22);
+        Piece(body, Car, 480, 350, 23);
+        Blink(Piece(body, SirenRed, 390, 46, 23), 0);
+        Blink(Piece(body, SirenBlue, 494, 46, 23), 0.3f);
         car.Add(new BoxCollider { Offset = new(4.8f, 1), Size = new(8, 1.6f), CatchesTouches = false });
-        return (car, [Piece(CarWheel, 236, 602, 24), Piece(CarWheel, 716, 602, 24)]);
+        car.Add(new RoadFeel { Springs = body, Loose = body.Add("Nothing loose"), Exhaust = car.Add("Exhaust", new(0.2f, 0.9f, 0)), Order = 19 });
+        return (car, [Piece(car, CarWheel, 236, 602, 24), Piece(car, CarWheel, 716, 602, 24)]);
 
         // In the car's own drawing, which stands on its 694th row.
-        Node Piece(DrawingName drawing, float x, float y, int order) => car.Put(drawing, 960 + x, y - 154, 1, order);
+        static Node Piece(Node place, DrawingName drawing, float x, float y, int order) => place.Put(drawing, 960 + x, y - 154, 1, order);
 
         static void Blink(Node light, float delay) => light.Get<SpriteRenderer>()!.FadeTo(0.35f, 0.3f, Ease.InOutSine).Loop(Cycle.Yoyo, delay);
     }
@@ -86,29 +93,49 @@ internal static class Drive
         }
     }
 
-    private static CrosswalkSituation AddCrossing(Node street, int i)
+    private static CrosswalkSituation AddCrossing(Patrol patrol, Node street, int i)
     {
         var x = RoadLength * (i + 1) / 3;
         street.Put(StopLine, 960 + 100 * x, 846, order: 5);
         street.Put(Crosswalk, 960 + 100 * (x + 3.4f), 846, order: 5);
-        var officer = street.AddWumble("Officer", WumbleSkins.BubbleFluff, new(x + 0.6f, Props.At(0, 706).Y, 0), 6.4f * 0.46f, 8);
+        var foot = Props.At(0, 704).Y;
+        var officer = street.AddWumbleNpc("Officer", WumbleSkins.BubbleFluff, new(x + 0.6f, foot, 0), 6.4f * 0.46f, 8);
         Patrol.Dress(officer.Get<SkeletonRenderer>()!);
+        officer.Node.PutShadow(default, 2.4f, 7);
+        var friends = new[] { AddWalker(0), AddWalker(1) };
         var hand = Props.At(0, 560).Y;
-        return street.Add("Crossing").Add(new CrosswalkSituation
+        var situation = street.Add("Crossing").Add(new CrosswalkSituation
         {
             StopPosition = street.Add("Line", new(x - CarLength - 0.6f, 0, 0)),
-            Pedestrians = [AddWalker(0), AddWalker(1)],
+            Pedestrians = [.. friends.Select((friend, number) => (friend.Node, street.Add("Other side", friend.Node.Position + new Vector3(-1.2f, -2.7f, 0))))],
             StopSign = AddSign(SignStop),
             GoSign = AddSign(SignGo),
         });
-
-        (Node Walker, Node Goal) AddWalker(int number)
+        situation.OnWalkStarted += () =>
         {
-            var from = new Vector3(x + 3 + 1.3f * number, Props.At(0, 704).Y, 0);
-            return (street.AddWumble("Walker", walkers[2 * i + number], from, 2.4f, 30 + number).Node, street.Add("Other side", from + new Vector3(-0.4f, -3.6f, 0)));
+            Say("Crossing");
+            foreach (var friend in friends)
+                friend.PlayWalkLeftAnimation();
+        };
+        situation.OnSituationEnded += () =>
+        {
+            Say(i == 0 ? "CrossingThanks" : "CrossingGo");
+            officer.PlayReaction(NPCResponseType.GoodChoice);
+            foreach (var friend in friends)
+                friend.PlayReaction(NPCResponseType.Success);
+        };
+        return situation;
+
+        WumbleNPCAnimator AddWalker(int number)
+        {
+            var walker = street.AddWumbleNpc("Walker", walkers[2 * i + number], new(x + 2.9f + 1.4f * number, foot, 0), 2.4f, 30 + number);
+            walker.Node.PutShadow(default, 1.9f, 29);
+            return walker;
         }
 
         Node AddSign(DrawingName drawing) => street.Put(drawing, 960 + 100 * (x + 1.9f), 540 - 100 * hand, 0.5f, 9, new(120, 330));
+
+        static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, line), forcePlay: true);
     }
 
     private sealed class TurningWheels : Component

@@ -25,6 +25,7 @@ public sealed class Magnifier : Component
         var node = scene.Add("Magnifier", outside);
         var glass = node.Add("Glass");
         glass.Add(new TreeRenderer { Order = Order });
+        glass.Add(new Around());
         glass.Add(new CutOut());
         var picture = glass.Add("Picture");
         picture.Add(new TreeCopy { Of = closeUp });
@@ -81,5 +82,15 @@ public sealed class Magnifier : Component
     {
         Node.Scale = new(scale);
         Picture.Scale = new(MathF.Min(InGlass, 1 / scale));
+    }
+
+    /// <summary>Spares drawing what lies beside the glass.</summary>
+    private sealed class Around : Component, IDrawScope
+    {
+        private static readonly Rect glass = new(-2.8f, -2.8f, 5.6f, 5.6f);
+
+        public void BeginDraw(DrawList list) => list.PushClip(glass.Transform(Node.WorldMatrix * list.View));
+
+        public void EndDraw(DrawList list) => list.PopClip();
     }
 }

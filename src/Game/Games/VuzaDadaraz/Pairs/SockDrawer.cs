@@ -16,11 +16,13 @@ public sealed class SockDrawer : Component
     private const float LastPlace = 4.82f;
     private const float PlaceY = 3;
     private const float FlySeconds = 0.8f;
+    private const float Near = 2.6f;
     private const int SockOrder = 10;
     private const int PairOrder = 4;
 
     private readonly List<Sock> socks = [];
     private readonly List<Node> pairs = [];
+    private Sock? invited;
 
     public required Node Drawer { get; init; }
 
@@ -79,6 +81,21 @@ public sealed class SockDrawer : Component
         yield return Wait.Seconds(0.3f);
     }
 
+    /// <summary>A partner lights up when its like comes near, and no sooner: that would tell where it is.</summary>
+    protected override void OnStep()
+    {
+        var partner = socks.Find(sock => sock.IsDragging) is { } held
+            ? socks.Find(sock => sock != held && sock.Design == held.Design && Vector3.Distance(sock.Node.WorldPosition, held.Node.WorldPosition) < Near)
+            : null;
+        if (partner == invited)
+            return;
+        Glow(invited, false);
+        Glow(partner, true);
+        invited = partner;
+        if (partner != null)
+            LaundrySounds.Play("SockMatchingDrawerHint");
+    }
+
     private static Sprite PairPicture(string design) => new DrawingName($"games/VuzaDadaraz/pair-{design}");
 
     private void LayOut(string[] designs)
@@ -89,7 +106,7 @@ public sealed class SockDrawer : Component
         for (var i = 0; i < places.Count; i++)
         {
             var sock = Sock.Add(Node, designs[i / 2], places[i], SockScale, 1.15f * SockScale, SockOrder);
-            var glow = sock.Node.Add("Glow", new(0, 0, 0)).Add(new SpriteRenderer { Sprite = SockGlow, Order = SockOrder - 1, Alpha = 0 });
+            sock.Node.Add("Glow").Add(new SpriteRenderer { Sprite = SockGlow, Order = SockOrder - 1, Alpha = 0 });
             sock.Node.Scale = Vector3.Zero;
             sock.Node.ScaleTo(SockScale, 0.5f, Ease.OutBack).Play(i * 0.08f);
             sock.Node.Add(new DropTarget
@@ -98,26 +115,13 @@ public sealed class SockDrawer : Component
                 Dropped = thing => Fold((Sock)thing, sock),
                 Refused = _ => LaundrySounds.Play("SortingSocksWrong"),
             });
-            sock.OnDragStart += _ => ShowPartner(sock, true);
-            sock.OnDragEnd += _ => ShowPartner(sock, false);
             Wumble.Watch(sock);
-            sock.Node.Add(new Partner { Glow = glow });
             socks.Add(sock);
         }
     }
 
-    private sealed class Partner : Component
-    {
-        public required SpriteRenderer Glow { get; init; }
-    }
-
-    private void ShowPartner(Sock held, bool isShown)
-    {
-        if (isShown)
-            LaundrySounds.Play("SockMatchingDrawerHint");
-        foreach (var sock in socks.Where(sock => sock != held && sock.Design == held.Design))
-            sock.Get<Partner>()!.Glow.FadeTo(isShown ? 1 : 0, 0.25f, Ease.OutSine).Play();
-    }
+    private void Glow(Sock? sock, bool isLit) =>
+        sock?.Node.Part("Glow").Get<SpriteRenderer>()!.FadeTo(isLit ? 1 : 0, 0.25f, Ease.OutSine).Play();
 
     private void Fold(Sock dropped, Sock partner)
     {

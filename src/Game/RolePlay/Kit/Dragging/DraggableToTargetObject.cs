@@ -97,7 +97,7 @@ public class DraggableToTargetObject : DraggableObject
         return base.TryReturnToStartPosition();
     }
 
-    private bool IsOverTarget() =>
+    protected virtual bool IsOverTarget() =>
         Target.Exists() && Target.Node.ActiveInTree && ObjectCollider is { } own
         && (own.Overlaps(Target.Collider) || Target.Collider.DistanceTo(own.WorldBounds.Center) <= FingersWidth);
 

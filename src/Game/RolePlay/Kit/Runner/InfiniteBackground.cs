@@ -18,17 +18,18 @@ public sealed class InfiniteBackground : Component
     /// <summary>Puts drawings side by side, each as often as is needed. Tall windows see their first and last rows go on.</summary>
     public static InfiniteBackground Add(Node road, int order, float nearness, params IReadOnlyList<DrawingName> drawings)
     {
-        const int Fewest = 3;
+        // What stands still needs no neighbours, and goes on at its sides without a seam.
+        var (stands, fewest) = (nearness == 0, nearness == 0 ? 1 : 3);
         const float Overlap = 1.002f; // or light falls through between them
         var layer = road.Add("Layer");
         List<Node> pieces = [];
-        while (pieces.Count < Fewest)
+        while (pieces.Count < fewest)
         {
             foreach (var drawing in drawings)
             {
                 var piece = layer.Add(drawing.Path);
                 piece.Scale = new(Overlap);
-                piece.Add(new Backdrop { Sprite = drawing, Order = order, HeightOnly = true });
+                piece.Add(new Backdrop { Sprite = drawing, Order = order, HeightOnly = !stands });
                 pieces.Add(piece);
             }
         }

@@ -1,7 +1,6 @@
 using Wumbles;
-using Zudadezadar.Gameplay.Shared;
 
-namespace Zudadezadar.Gameplay.Mechanic;
+namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>What one notices of a car that drives: it hums, puffs and bounces, and what stands on it follows half a beat later.</summary>
 public sealed class RoadFeel : Component
@@ -10,7 +9,7 @@ public sealed class RoadFeel : Component
     private const float PuffEvery = 0.28f;
     private const float BeatSeconds = 0.42f;
 
-    private readonly AudioPlayerFunctionality engine = "Mechanic/Engine";
+    private readonly AudioPlayerFunctionality engine = "role-play/Engine";
     private ParticleSystem puffs = null!;
     private Vector3 rest;
     private float latestX;
@@ -25,10 +24,13 @@ public sealed class RoadFeel : Component
 
     public required Node Exhaust { get; init; }
 
+    /// <summary>Of its smoke.</summary>
+    public required int Order { get; init; }
+
     protected override void OnCreated()
     {
         rest = Springs.Position;
-        puffs = Exhaust.Add(new ParticleSystem { Effect = Smoke, PlaysOnStart = false, Order = Garage.Car });
+        puffs = Exhaust.Add(new ParticleSystem { Effect = Smoke, PlaysOnStart = false, Order = Order });
     }
 
     protected override void OnStep()
@@ -72,7 +74,7 @@ public sealed class RoadFeel : Component
         Life = (0.9f, 1.3f),
         Speed = (0.6f, 1.4f),
         Direction = (140, 200),
-        Size = (0.5f, 0.9f),
+        Size = (0.9f, 1.4f),
         SizeOverLife = new(new(0, 0.4f), new(1, 1.6f)),
         Most = 12,
     };

@@ -1,0 +1,30 @@
+namespace Zudadezadar.Gameplay.Astronaut;
+
+/// <summary>The rocket raises its nose when it climbs, lowers it when it sinks, and is never quite still.</summary>
+public sealed class RocketRotator : Component
+{
+    private const float MaxTiltAngle = 25;
+    private const float TiltForSpeed = 5; // degrees for a unit a second
+    private const float ResponseSpeed = 6;
+    private const float WobbleAmount = 1.5f;
+    private const float WobbleSpeed = 6;
+
+    private float lastY;
+    private float tilt;
+
+    public required Node TransformToRotate { get; init; }
+
+    /// <summary>Stays upright.</summary>
+    public required Node Seat { get; init; }
+
+    protected override void OnStarted() => lastY = Node.WorldPosition.Y;
+
+    protected override void OnStep()
+    {
+        var speed = (Node.WorldPosition.Y - lastY) / Time.Delta;
+        lastY = Node.WorldPosition.Y;
+        tilt += (Math.Clamp(speed * TiltForSpeed, -MaxTiltAngle, MaxTiltAngle) - tilt) * ResponseSpeed * Time.Delta;
+        TransformToRotate.Angle = tilt + WobbleAmount * MathF.Sin((float)Time.Now * WobbleSpeed);
+        Seat.WorldAngle = 0;
+    }
+}

@@ -1,0 +1,105 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Astronaut;
+
+/// <summary>A rocket that is led along a drawn way. It follows the finger, but never jumps across the way.</summary>
+public sealed class RocketShip : DraggableToTargetObject
+{
+    private const int SampleAccuracy = 100;
+    private const float MostPerReport = 0.01f;
+    private const float HintAhead = 0.22f;
+    private const float Arrived = 0.985f;
+
+    private readonly AudioPlayerFunctionality engine = "Astronaut/Rocket";
+
+    /// <summary>In the world.</summary>
+    public required Spline SplineToFollow { get; init; }
+
+    /// <summary>The rocket in it points to the right.</summary>
+    public required Node Hull { get; init; }
+
+    /// <summary>Sits upright whichever way it goes.</summary>
+    public required Node Passenger { get; init; }
+
+    /// <summary>Seen while it flies.</summary>
+    public required Node Fire { get; init; }
+
+    /// <summary>How far along the way it is, from 0 to 1.</summary>
+    public float LastNormalizedT { get; private set; }
+
+    /// <summary>A bit further along the way: that is where a hand leads it.</summary>
+    public required Node Next { get; init; }
+
+    public override void TouchDownDetected(int touchId, Vector2 position)
+    {
+        base.TouchDownDetected(touchId, position);
+        if (IsDragging)
+            GoTo(NearestTo(Node.WorldPosition.XY()));
+    }
+
+    public override void TouchDragDetected(int touchId, Vector2 position)
+    {
+        if (touchId != CurrentTouchId)
+            return;
+        var wanted = NearestTo(position);
+        GoTo(LastNormalizedT + Math.Clamp(wanted - LastNormalizedT, -MostPerReport, MostPerReport));
+        base.TouchDragDetected(touchId, position);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ReturnToStartPosition = false; // it waits where it is let go
+        OnDragMoved += _ => Place(); // the finger has pulled it off its way
+        GoTo(0);
+    }
+
+    protected override bool IsOverTarget() => LastNormalizedT >= Arrived;
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        engine.Stop();
+    }
+
+    protected override void DraggingStarted()
+    {
+        base.DraggingStarted();
+        engine.PlayLooped();
+        Fire.Active = true;
+    }
+
+    protected override void DraggingEnded()
+    {
+        base.DraggingEnded();
+        engine.Stop();
+        Fire.Active = false;
+    }
+
+    private void GoTo(float t)
+    {
+        LastNormalizedT = Math.Clamp(t, 0, 1);
+        Place();
+    }
+
+    private void Place()
+    {
+        Node.WorldPosition = SplineToFollow.At(LastNormalizedT).WithZ(Node.WorldPosition.Z);
+        Next.WorldPosition = SplineToFollow.At(MathF.Min(LastNormalizedT + HintAhead, 1)).WithZ(0);
+        var way = SplineToFollow.DirectionAt(Math.Clamp(LastNormalizedT, 0.002f, 0.998f));
+        Hull.Angle = MathF.Atan2(way.Y, way.X) / Maths.DegreesToRadians;
+        Passenger.WorldAngle = 0;
+    }
+
+    private float NearestTo(Vector2 place)
+    {
+        var best = 0f;
+        for (var i = 1; i <= SampleAccuracy; i++)
+        {
+            var t = i / (float)SampleAccuracy;
+            if (Vector2.DistanceSquared(SplineToFollow.At(t), place) < Vector2.DistanceSquared(SplineToFollow.At(best), place))
+                best = t;
+        }
+        return best;
+    }
+}

@@ -1,0 +1,41 @@
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Firefighter;
+
+namespace Zudadezadar.Gameplay.Firefighter;
+
+/// <summary>Breaks at a touch, so that the smoke can leave. Its pieces hop off and are gone.</summary>
+public sealed class WindowBreakAnimation : PlayerAnimationFunctionality
+{
+    private const float PieceSeconds = 1.1f;
+
+    private readonly Node shards;
+
+    public WindowBreakAnimation(Node window)
+    {
+        Window = window;
+        shards = window.Parent!.Add("Shards", window.Position).AddParts(WindowShards, window.Get<SpriteRenderer>()!.Order);
+        shards.Active = false;
+    }
+
+    public Node Window { get; }
+
+    public bool IsBroken { get; private set; }
+
+    protected override Motion MakeMotion()
+    {
+        IsBroken = true;
+        Window.Active = false;
+        shards.Active = true;
+        var random = shards.Session.Random;
+        return Motion.Together([.. shards.Children.Select(shard => Motion.Together(
+            shard.HopTo(shard.Position + new Vector3(random.Range(-2.2f, 2.2f), -4.2f, 0), random.Range(0.6f, 1.8f), PieceSeconds, Ease.Linear),
+            shard.TurnTo(random.Range(-400f, 400), PieceSeconds, Ease.Linear),
+            shard.Get<SpriteRenderer>()!.FadeTo(0, PieceSeconds, Ease.InCubic)))]);
+    }
+
+    protected override void Completed()
+    {
+        shards.Active = false;
+        base.Completed();
+    }
+}

@@ -1,0 +1,37 @@
+using Utility;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Police;
+
+/// <summary>Pushes leaves off while its tool is carried over them: a broom the way it is swept, wind always the way it blows.</summary>
+public sealed class LeafPusher : Component
+{
+    private const float SpeedForAll = 12; // units a second
+
+    private Vector2 latest;
+
+    public required DraggableObject Tool { get; init; }
+
+    /// <summary>The bristles, or the wind.</summary>
+    public required Collider Reach { get; init; }
+
+    public required IReadOnlyList<Leaf> Leaves { get; init; }
+
+    public Vector2? Wind { get; init; }
+
+    protected override void OnStep()
+    {
+        var place = Reach.Node.WorldPosition.XY();
+        var velocity = Wind * SpeedForAll ?? (place - latest) / Time.Delta;
+        latest = place;
+        if (!Tool.IsDragging)
+            return;
+        var speed = velocity.Length();
+        var direction = speed > 0.01f ? velocity / speed : default;
+        foreach (var leaf in Leaves)
+        {
+            if (leaf.IsActiveAndEnabled && leaf.Get<Collider>()!.Overlaps(Reach) && leaf.Push(direction, speed / SpeedForAll))
+                ParticlesPlayer.PlayParticlesSimple(Leaf.Dance, leaf.Node.WorldPosition);
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using Activities;
+using Audio;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Clothes that a child pulls onto a Wumble, piece by piece.</summary>
+public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearerPlace, float wearerSize, ActivityName voice)
+{
+    private static readonly Vector2 foot = new(256, 625); // on the sheet of a Wumble's drawing
+
+    private readonly List<(DraggableToTargetObject Piece, string Line, Action<SkeletonRenderer> Wear)> clothes = [];
+
+    public IReadOnlyList<DraggableToTargetObject> Pieces => [.. clothes.Select(static each => each.Piece)];
+
+    /// <param name="piece">With a collider.</param>
+    /// <param name="body">Where it belongs, on the sheet of the Wumble's drawing.</param>
+    /// <param name="outline">Drawn for that place.</param>
+    /// <param name="line">What the narrator says when it is put on.</param>
+    public DraggableToTargetObject Add(Node piece, Rect body, DrawingName? outline, string line, Action<SkeletonRenderer> wear)
+    {
+        var middle = (body.Center - foot) * new Vector2(1, -1) / Sprite.PixelsPerUnit * wearerSize;
+        // Its middle belongs there, though it may hang by its collar.
+        var hanging = piece.Get<SpriteRenderer>()!.Bounds.Center * piece.Scale.XY();
+        var place = room.Add($"{line} here", wearerPlace + (middle - hanging).WithZ(0));
+        place.Add(new BoxCollider { Offset = hanging, Size = new(4.6f, 2.6f), CatchesTouches = false });
+        var target = place.Add(new DraggableTarget());
+        if (outline is { } drawing)
+        {
+            var picture = place.Put(drawing, 960, 540, wearerSize, wearer.Get<SkeletonRenderer>()!.Order + 1);
+            picture.Position = hanging.WithZ(0);
+            picture.Add(new TargetOutline { Target = target });
+        }
+        piece.Add(new ToolFeedback { Lean = 0.5f });
+        var thing = piece.Add(new DraggableToTargetObject { Target = target });
+        clothes.Add((thing, line, wear));
+        return thing;
+    }
+
+    public void PutOn(DraggableToTargetObject piece)
+    {
+        var line = Wear(piece);
+        wearer.Node.PunchScale(new(0.1f, -0.1f, 0), 0.4f, 4).Play();
+        wearer.PlayReaction(NPCResponseType.GoodChoice);
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(voice, line));
+    }
+
+    /// <summary>In this order, whatever is still missing.</summary>
+    public void PutOnAll()
+    {
+        foreach (var (piece, _, _) in clothes)
+        {
+            if (piece.Node.Active)
+                Wear(piece);
+        }
+    }
+
+    private string Wear(DraggableToTargetObject piece)
+    {
+        piece.Node.Active = false;
+        var (_, line, wear) = clothes.First(each => each.Piece == piece);
+        wear(wearer.Get<SkeletonRenderer>()!);
+        return line;
+    }
+}

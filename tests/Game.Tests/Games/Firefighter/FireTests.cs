@@ -1,0 +1,28 @@
+using Zudadezadar.Gameplay.Firefighter;
+
+namespace Wumbles.Game.Tests.Games.Firefighter;
+
+public sealed class FireTests : GameTest
+{
+    /// <summary>On the road the same things come again, and burn anew.</summary>
+    [Fact]
+    public void AFireIsOutAfterSomeSplashesUntilItBurnsAgain()
+    {
+        var fire = FireToolTarget.Add(Session.Scene, default, 1, 0, shrinkAmount: 0.25f);
+        var timesOut = 0;
+        fire.OnTargetCompleted += _ => timesOut++;
+        Session.StepFor(0.1f);
+        for (var round = 1; round <= 2; round++)
+        {
+            for (var i = 0; i < 3; i++)
+                fire.Splash();
+            Assert.False(fire.IsCompleted);
+            fire.Splash();
+            fire.Splash();
+            Session.StepFor(0.5f);
+            Assert.Equal((true, round), (fire.IsCompleted, timesOut));
+            fire.ResetToolTarget();
+            Assert.All(fire.Node.AllBelow<SpriteRenderer>(), static flame => Assert.True(flame.IsActiveAndEnabled));
+        }
+    }
+}
