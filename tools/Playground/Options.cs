@@ -26,6 +26,7 @@ internal sealed record Options
                                         with --screenshot in one, and --after that comes the picture
           --tour FOLDER                 let a robot play every card, or --scene alone, and put pictures
                                         of what it saw onto one sheet for each, as wide and as 4:3 screens show it
+          --moments N                   how many pictures of the way; 8 if left out
           --measure SECONDS             print how fast the scene runs
           --survey FILE                 play a little of everything in one run, and write a table of how light it is
         """;
@@ -43,6 +44,7 @@ internal sealed record Options
     public float After { get; private set; } = 1;
     public string? Robot { get; private set; }
     public string? Tour { get; private set; }
+    public int Moments { get; private set; } = 8;
     public float? Measure { get; private set; }
     public string? Survey { get; private set; }
 
@@ -95,6 +97,7 @@ internal sealed record Options
             case "--after": After = Numbers(name, value, 1)[0]; break;
             case "--robot": Robot = value; break;
             case "--tour": Tour = value; break;
+            case "--moments": Moments = Math.Max(2, (int)Numbers(name, value, 1)[0]); break;
             case "--survey": Survey = value; break;
             case "--measure": Measure = Numbers(name, value, 1)[0]; break;
             default: throw new ArgumentException($"{name} is unknown.\n\n{Help}");

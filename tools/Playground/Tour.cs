@@ -7,7 +7,6 @@ namespace Wumbles.Playground;
 internal sealed class Tour
 {
     private const int Columns = 3;
-    private const int MostMoments = 8; // on the way; then every second one goes
     private const float PictureHeight = 360;
     private const float SecondsBeforeTouch = 2.5f;
     private const float MomentAfterMistake = 0.5f;
@@ -16,6 +15,7 @@ internal sealed class Tour
     private static readonly float[] pausesAfterEnd = [0.3f, 2.2f, 4.5f];
 
     private readonly Session session;
+    private readonly int mostMoments; // on the way; then every second one goes
     private readonly float scale;
     private readonly List<SKBitmap> moments = [];
     private SKBitmap? mistake;
@@ -23,9 +23,10 @@ internal sealed class Tour
     private float pause = 1.5f;
     private float next;
 
-    private Tour(Session session, Vector2 window)
+    private Tour(Session session, Vector2 window, int mostMoments)
     {
         this.session = session;
+        this.mostMoments = mostMoments;
         var perPixel = MathF.Min(window.X / session.Screen.Width, window.Y / session.Screen.Height);
         session.Screen.Margin = (window / perPixel - session.Screen.Size) / 2;
         scale = PictureHeight / session.Screen.WindowSize.Y;
@@ -41,7 +42,7 @@ internal sealed class Tour
             using var session = new Session(new() { Seed = options.Seed });
             var file = Path.Combine(folder, $"{visit.card}-{visit.screen.Name}.png");
             scenes.Open(session, visit.card, options.Level);
-            var fault = new Tour(session, visit.screen.Size).Play(file);
+            var fault = new Tour(session, visit.screen.Size, options.Moments).Play(file);
             Console.WriteLine(fault == null ? file : $"{visit.card}: {fault}");
             if (fault != null)
                 Interlocked.Increment(ref faults);
@@ -77,9 +78,9 @@ internal sealed class Tour
         if (now < next)
             return;
         moments.Add(PngPainter.Paint(session, scale));
-        if (moments.Count == MostMoments)
+        if (moments.Count == mostMoments)
         {
-            for (var i = MostMoments - 1; i > 0; i -= 2)
+            for (var i = mostMoments - 1; i > 0; i -= 2)
             {
                 moments[i].Dispose();
                 moments.RemoveAt(i);

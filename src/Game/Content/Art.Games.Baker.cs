@@ -17,6 +17,7 @@ public static partial class Art
             public static readonly DrawingName BgKitchen = new("games/Baker/bg-kitchen");
             public static readonly DrawingName BgParty = new("games/Baker/bg-party");
             public static readonly DrawingName BgStir = new("games/Baker/bg-stir");
+            public static readonly DrawingName Bite = new("games/Baker/bite");
             public static readonly DrawingName BowlBack = new("games/Baker/bowl-back");
             public static readonly DrawingName BowlFront = new("games/Baker/bowl-front");
             public static readonly DrawingName Butter = new("games/Baker/butter");
@@ -76,6 +77,7 @@ public static partial class Art
             public static readonly DrawingName OvenKnob = new("games/Baker/oven-knob");
             public static readonly DrawingName OvenRack = new("games/Baker/oven-rack");
             public static readonly DrawingName PaletteTray = new("games/Baker/palette-tray");
+            public static readonly DrawingName Photo = new("games/Baker/photo");
             public static readonly DrawingName PipedChoco = new("games/Baker/piped-choco");
             public static readonly DrawingName PipedCream = new("games/Baker/piped-cream");
             public static readonly DrawingName PipedLagoon = new("games/Baker/piped-lagoon");

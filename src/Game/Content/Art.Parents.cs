@@ -36,6 +36,7 @@ public static partial class Art
         public static readonly DrawingName IconSignIn = new("parents/icon-sign-in");
         public static readonly DrawingName IconSignOut = new("parents/icon-sign-out");
         public static readonly DrawingName IconSounds = new("parents/icon-sounds");
+        public static readonly DrawingName ListFade = new("parents/list-fade");
         public static readonly DrawingName MarkClock = new("parents/mark-clock");
         public static readonly DrawingName MarkDownload = new("parents/mark-download");
         public static readonly DrawingName MarkEye = new("parents/mark-eye");

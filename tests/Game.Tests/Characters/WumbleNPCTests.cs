@@ -45,6 +45,26 @@ public sealed class WumbleNPCTests : GameTest
     }
 
     [Fact]
+    public void WhoWatchesDoesNotStandLikeAPicture()
+    {
+        npc.BeginFollowingWithBone(Session.Scene.Add("Apple"));
+        Assert.True(ClipsWithin(30) > 1);
+        npc.StopFollowingWithBone();
+        Assert.True(ClipsWithin(30) > 2);
+
+        int ClipsWithin(int seconds)
+        {
+            var seen = new HashSet<string>();
+            for (var i = 0; i < seconds; i++)
+            {
+                Session.StepFor(1);
+                seen.Add(Playing);
+            }
+            return seen.Count;
+        }
+    }
+
+    [Fact]
     public void ItLooksAfterWhatItFollows()
     {
         var apple = Session.Scene.Add("Apple", new(5, 2, 0));

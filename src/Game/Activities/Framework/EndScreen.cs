@@ -87,7 +87,7 @@ public sealed class EndScreen : Component
         return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles, NextButton = next });
     }
 
-    /// <summary>Those who were in the game come to celebrate, the most important one first: one alone or three. Without guests, the usual ones do.</summary>
+    /// <summary>Those who were in the game come to celebrate, the most important one first, three at the most. Without guests, the usual ones do.</summary>
     public void Invite(params IReadOnlyList<WumbleSkins> guests) => this.guests = guests;
 
     /// <summary>What the child has made is seen once more: half of it left of the first guest, half to the right.</summary>

@@ -86,7 +86,7 @@ public sealed class IdleHint : Component
         else if (Goal?.Invoke() is { IsDestroyed: false } goal)
             HintHandManager.HintSwipe(Middle(target), Middle(goal), HoldSeconds, HoldSeconds, onComplete: HintHandManager.HideAllHints);
         else
-            HintHandManager.HintTap(Middle(target), times: 3);
+            HintHandManager.HintTap(Middle(target), times: 3, onComplete: HintHandManager.HideAllHints);
     }
 
     // Figures have their place at their feet.

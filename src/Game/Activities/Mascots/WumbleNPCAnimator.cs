@@ -9,11 +9,20 @@ namespace Activities;
 public class WumbleNPCAnimator : Component
 {
     private const int Emotion = (int)SpineAnimationTrack.Emotion;
+    private const float BeforeIdling = 1.2f; // who has only just looked elsewhere
     private const float MixDuration = WumbleWorldSpineController.MIX_DURATION;
 
-    private bool isIdle;
-    private float idleTime;
+    private Pastime pastime;
+    private float pastimeSeconds; // until something else
     private Node? transformToFollow;
+
+    /// <summary>What it does while nothing else is asked of it.</summary>
+    private enum Pastime
+    {
+        None,
+        Idling,
+        Watching,
+    }
 
     public required WumbleWorldSpineController SpineController { get; init; }
 
@@ -55,8 +64,8 @@ public class WumbleNPCAnimator : Component
     /// <summary>For those who play a mix on the controller themselves: whether it idles on from there.</summary>
     public WumbleSpineAnimationsMixType CurrentPlayingMix
     {
-        set => isIdle = value is WumbleSpineAnimationsMixType.IdleStandingFrontal
-            or WumbleSpineAnimationsMixType.IdleStandingMix or WumbleSpineAnimationsMixType.IdleSittingMix;
+        set => pastime = value is WumbleSpineAnimationsMixType.IdleStandingFrontal
+            or WumbleSpineAnimationsMixType.IdleStandingMix or WumbleSpineAnimationsMixType.IdleSittingMix ? Pastime.Idling : Pastime.None;
     }
 
     protected bool IsInitialized { get; private set; }
@@ -67,7 +76,7 @@ public class WumbleNPCAnimator : Component
         if (IsInitialized)
             return;
         IsInitialized = true;
-        isIdle = IdleOnInitialize;
+        pastime = IdleOnInitialize ? Pastime.Idling : Pastime.None;
         SpineController.Initialize();
     }
 
@@ -88,7 +97,7 @@ public class WumbleNPCAnimator : Component
     /// <param name="directionAfterMeeting">Left or right, to look there afterwards.</param>
     public void MeetThePlayer(Direction directionAfterMeeting = Direction.None, Action? onMeetingFinished = null)
     {
-        isIdle = false;
+        pastime = Pastime.None;
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.Greetings, loop: false, () =>
         {
             if (directionAfterMeeting == Direction.Right)
@@ -103,8 +112,8 @@ public class WumbleNPCAnimator : Component
     public virtual void PlayRandomIdleAnimation()
     {
         SpineController.SetEmptyAnimation(Emotion, MixDuration);
-        isIdle = true;
-        idleTime = SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);
+        pastime = Pastime.Idling;
+        pastimeSeconds = SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);
     }
 
     public void PlayWalkRightAnimation() => Move(WumbleSpineAnimationsMixType.WalkRight);
@@ -119,13 +128,13 @@ public class WumbleNPCAnimator : Component
 
     public void ForceSimpleIdleAnimation()
     {
-        isIdle = false;
+        pastime = Pastime.None;
         SpineController.PlayAnimation(WumbleSpineAnimationName.IdleStandingMix12, loop: true);
     }
 
     public void StopAllAnimations()
     {
-        isIdle = false;
+        pastime = Pastime.None;
         SpineController.ClearAllTracks();
         SpineController.TryStopAnimationSound();
     }
@@ -150,6 +159,14 @@ public class WumbleNPCAnimator : Component
         }
         transformToFollow = target;
         ForceSimpleIdleAnimation();
+        (pastime, pastimeSeconds) = (Pastime.Watching, PauseBetweenFidgets());
+    }
+
+    /// <summary>Waves to a child who hesitates, and looks on.</summary>
+    public void Beckon()
+    {
+        if (pastime == Pastime.Watching)
+            WatchOnAfter(WumbleSpineAnimationsMixType.Greetings);
     }
 
     public void StopFollowingWithBone()
@@ -161,6 +178,8 @@ public class WumbleNPCAnimator : Component
         }
         transformToFollow = null;
         Bone.Move = default;
+        if (pastime == Pastime.Watching)
+            (pastime, pastimeSeconds) = (Pastime.Idling, BeforeIdling);
     }
 
     /// <summary>Looks after a thing whenever it is carried.</summary>
@@ -186,16 +205,29 @@ public class WumbleNPCAnimator : Component
 
     protected override void OnStep()
     {
-        if (!isIdle)
+        if (pastime == Pastime.None)
             return;
-        idleTime -= Time.Delta;
-        if (idleTime <= 0)
+        pastimeSeconds -= Time.Delta;
+        if (pastimeSeconds > 0)
+            return;
+        if (pastime == Pastime.Idling)
             PlayRandomIdleAnimation();
+        else
+            WatchOnAfter(WumbleSpineAnimationsMixType.IdleStandingMix); // even who watches doesn't stand like a picture
     }
+
+    private void WatchOnAfter(WumbleSpineAnimationsMixType mix)
+    {
+        var seconds = SpineController.PlayRandomAnimation(mix, loop: false,
+            () => SpineController.PlayAnimation(WumbleSpineAnimationName.IdleStandingMix12, loop: true));
+        pastimeSeconds = seconds + PauseBetweenFidgets();
+    }
+
+    private float PauseBetweenFidgets() => Session.Random.Range(2.5f, 5);
 
     private void Move(WumbleSpineAnimationsMixType mix)
     {
-        isIdle = false;
+        pastime = Pastime.None;
         SpineController.PlayRandomAnimation(mix, loop: true);
     }
 

@@ -10,6 +10,7 @@ public static class BakerScene
         var bakery = new Bakery(scene, new RolePlayScript(scene, BakerData.Create()));
         Mixing.Add(bakery);
         Stirring.Add(bakery);
+        Filling.Add(bakery);
         Baking.Add(bakery);
         Icing.Add(bakery);
         Decorating.Add(bakery);

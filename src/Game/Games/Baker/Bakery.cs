@@ -12,6 +12,8 @@ public sealed class Bakery
     public const int Behind = 0, Furniture = 1, Back = 2, Inside = 3, Front = 6, Tool = 8, Tray = 12, OnTray = 13;
 
     private readonly Node[] rooms;
+    private readonly Skin workClothes;
+    private readonly Skin ovenClothes;
 
     public Bakery(Node scene, RolePlayScript script)
     {
@@ -21,25 +23,37 @@ public sealed class Bakery
         Kitchen = AddRoom(BgKitchen, hasCounter: false);
         PartyTable = AddRoom(BgParty);
         rooms = [Shop, StirTable, Kitchen, PartyTable];
-        Baker = scene.AddWumbleNpc("Baker", WumbleSkins.StrawberryFluff, height: 6.4f);
-        Baker.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top").PutOn("belly", ApronLagoon).PutOn("cheeks", Scarf).PutOn("nose", Hat, new(96, -72, 319, 273));
+        Served = PartyTable.Add("Served", Props.At(960, 950));
+        Eaten = Served.Add("Eaten", new(0, 2.08f, 0));
+        Eaten.Add(new TreeRenderer { Order = Inside });
+        Eaten.Add(new CutOut { IsEnabled = false });
+        Cake = Eaten.Add("Cake");
+
+        Baker = scene.AddWumbleNpc("Baker", WumbleSkins.OrangeFluff, height: 6.4f);
+        TicklishWumble.Add(Baker, 6.4f);
+        var figure = Baker.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top").PutOn("belly", ApronLagoon).PutOn("cheeks", Scarf).PutOn("nose", Hat, new(96, -72, 319, 273));
+        workClothes = figure.Skeleton.Skin;
+        scene.Add(new Utility.LaterPictures { Sprites = [MittLeft, MittRight] });
+        ovenClothes = figure.PutOn("arm-left", MittLeft).PutOn("arm-right", MittRight).Skeleton.Skin;
         Enter(Shop);
 
         Node AddRoom(DrawingName backdrop, bool hasCounter = true)
         {
             var room = scene.Add($"{backdrop}");
             room.AddBackdrop(backdrop);
-            if (!hasCounter)
-                return room;
-            // The baker stands behind it, but before the wall.
-            var drawings = scene.Session.Get<Drawings>();
-            var sprite = drawings.Sprite(backdrop, drawings.Groups(backdrop).Last());
-            room.Add("Counter", new(sprite.Offset / Sprite.PixelsPerUnit, 0)).Add(new Backdrop { Sprite = sprite, Order = Furniture });
+            if (hasCounter)
+                room.AddTable(backdrop, Furniture); // the baker stands behind it, but before the wall
             return room;
         }
     }
 
     public RolePlayScript Script { get; }
+
+    /// <summary>Today it is a chocolate cake.</summary>
+    public bool HasCocoa { get; } = Session.Current.Random.Next(2) == 0;
+
+    /// <summary>For pictures of dough.</summary>
+    public Color DoughTint => HasCocoa ? Color.Hex("#B0805F") : Color.White;
 
     public Node Shop { get; }
 
@@ -48,6 +62,15 @@ public sealed class Bakery
     public Node Kitchen { get; }
 
     public Node PartyTable { get; }
+
+    /// <summary>The cake on its stand.</summary>
+    public Node Served { get; }
+
+    /// <summary>What is left of the cake: pictures on it that erase are bites.</summary>
+    public Node Eaten { get; }
+
+    /// <summary>The whole cake, as the child has made it. Its place is the middle of its foot.</summary>
+    public Node Cake { get; }
 
     public WumbleNPCAnimator Baker { get; }
 
@@ -59,6 +82,7 @@ public sealed class Bakery
         var (place, size) = room == Shop ? (Props.At(352, 930), 1.1f) : room == StirTable ? (Props.At(960, 486), 0.74f) : room == Kitchen ? (Props.At(380, 1014), 1.2f) : (Props.At(250, 880), 0.98f);
         Baker.Node.WorldPosition = place;
         Baker.Node.Scale = new(size);
+        Baker.Get<SkeletonRenderer>()!.Skeleton.SetSkin(room == Kitchen ? ovenClothes : workClothes);
     }
 
     public void Praise() => Baker.PlayReaction(NPCResponseType.GoodChoice);

@@ -50,7 +50,7 @@ public sealed class BackgroundScatterer : Component
             node.Scale = new(random.Range(0.3f, 0.9f));
             node.Angle = random.Range(-MaxTilt, MaxTilt);
             node.Add(new SpriteRenderer { Sprite = pictures[used.Count % pictures.Count], Order = Order, Alpha = 0.6f });
-            planets.Add(node.Add(new FloatingPlanet { FloatSettings = drift }));
+            planets.Add(node.Add(new FloatingPlanet { FloatSettings = drift, IsOrnament = true }));
             used.Add(place);
         }
         return planets;

@@ -10,12 +10,7 @@ public static class HairdresserScene
     {
         var salon = new Salon(scene, new RolePlayScript(scene, HairdresserData.Create()));
         Arrival.Add(salon);
-        Brushing.Add(salon);
-        Washing.Add(salon);
-        Cutting.Add(salon);
-        Drying.Add(salon);
-        Dyeing.Add(salon);
-        Decorating.Add(salon);
+        Styling.Add(salon);
         Mirror.Add(salon);
     }
 }

@@ -10,7 +10,6 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     private const float DelayDurationMax = 1;
     private const float SailingSpeed = 4; // world units a second
     private const float Size = 0.8f;
-    private const float RopeLength = 14;
     private const float SwingAngle = 1.7f;
     private const float SwingSeconds = 3.4f;
 
@@ -118,7 +117,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
             return;
         swingTime += Time.Delta;
         Node.Angle = SwingAngle * MathF.Sin(swingTime * MathF.Tau / SwingSeconds) * MathF.Min(1, swingTime / SwingSeconds);
-        Node.X = targetPosition.X + RopeLength * MathF.Sin(Node.Angle * Maths.DegreesToRadians);
+        Node.X = targetPosition.X + Rope.Length * MathF.Sin(Node.Angle * Maths.DegreesToRadians);
     }
 
     // The first in the tree lies behind the others.

@@ -3,7 +3,8 @@ namespace Activities.NumbersParty;
 /// <summary>What a piñata comes down on, from beyond the screen.</summary>
 public sealed class Rope : Renderer
 {
-    private const float Length = 14;
+    public const float Length = 14;
+
     private const float Width = 0.09f;
 
     public Rope() => Color = Color.Hex("#A5694A");

@@ -41,6 +41,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         {
             Target = () => SlushInteractionManager.NextMove()?.What,
             Goal = () => SlushInteractionManager.NextMove()?.Goal,
+            Remind = () => SlushInteractionManager.Wumble.Beckon(),
             IsEnabled = false,
         });
     }
@@ -73,7 +74,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
             return;
         var name = ActivityData!.ActivityName;
         if (next.Goal == null)
-            HintHandManager.HintTap(next.What.WorldPosition, times: 3, activityName: name);
+            HintHandManager.HintTap(next.What.WorldPosition, times: 3, onComplete: HintHandManager.HideAllHints, activityName: name);
         else
             HintHandManager.HintSwipe(MiddleOf(next.What), MiddleOf(next.Goal), 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints, activityName: name);
 

@@ -66,6 +66,7 @@ public sealed partial class SlushInteractionManager
         var leaving = Wumble;
         leaving.PlayRunRightAnimation();
         yield return Wait.Seconds(0.5f);
+        leaving.Order = ActiveWumbleOrder; // the bar rises before it
         leaving.Node.MoveXTo(WumbleInitialLocation.X + 25, 0.5f, Ease.InCirc).Play();
         yield return Wait.Seconds(0.5f);
         leaving.Node.Active = false;

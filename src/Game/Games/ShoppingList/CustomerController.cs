@@ -1,3 +1,5 @@
+using Audio;
+using Utility;
 using Wumbles.Characters;
 
 namespace Activities.ShoppingList;
@@ -35,7 +37,10 @@ public sealed class CustomerController : Component
         node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.4f), Order = Order - 1 });
         var character = node.AddWumble("Wumble", skin, default, Height, Order);
         node.Add(new BoxCollider { Size = new(2.2f, 3.2f), Offset = new(0, 1.7f), CatchesTouches = false });
-        return node.Add(new CustomerController { Character = character, ShoppingCart = ShoppingCart.Add(node, new(CartBeside, 0)), FollowTarget = followTarget });
+        var customer = node.Add(new CustomerController { Character = character, ShoppingCart = ShoppingCart.Add(node, new(CartBeside, 0)), FollowTarget = followTarget });
+        character.Node.Add(new BoxCollider { Size = new(1.8f, 2.6f), Offset = new(0, 1.4f) });
+        character.Node.Add(new AnimatableButton { ScaleDownMultiplier = 0.97f, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(() => customer.React(WumbleSpineAnimationsMixType.FunnyMix));
+        return customer;
     }
 
     public void React(WumbleSpineAnimationsMixType mix)

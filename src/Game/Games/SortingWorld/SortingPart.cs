@@ -92,10 +92,10 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         if (!InProgress)
             return;
         SortItem? held = null;
-        foreach (var item in Items)
-            held = item.IsDragging ? item : held;
-        foreach (var box in Boxes)
-            box.IsOpen = held != null && box.IsBelow(held.Node.WorldPosition);
+        for (var i = 0; i < Items.Count; i++) // each step: an enumerator would be garbage
+            held = Items[i].IsDragging ? Items[i] : held;
+        for (var i = 0; i < Boxes.Count; i++)
+            Boxes[i].IsOpen = held != null && Boxes[i].IsBelow(held.Node.WorldPosition);
     }
 
     private IEnumerator<Wait?> Reveal()

@@ -3,9 +3,11 @@ using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;
 
-/// <summary>What is done, and what is still to come.</summary>
+/// <summary>What is done, and what is still to come. The step of the moment is larger.</summary>
 public sealed class CleaningProgressBar : Component
 {
+    private const float Larger = 1.2f;
+
     private static readonly (DrawingName Open, DrawingName Done)[] steps =
         [(StepFloss, StepFlossDone), (StepGerms, StepGermsDone), (StepBrush, StepBrushDone), (StepTongue, StepTongueDone), (StepRinse, StepRinseDone), (StepShine, StepShineDone)];
 
@@ -29,12 +31,16 @@ public sealed class CleaningProgressBar : Component
             tick.Scale = Vector3.Zero;
             bar.done.Add(tick);
         }
+        bar.done[0].Parent!.Scale = new(Larger);
         return bar;
     }
 
     public void FillNext()
     {
         var step = done[filled++];
+        step.Parent!.ScaleTo(1, 0.3f, Ease.InOutSine).Play(0.6f);
+        if (filled < done.Count)
+            done[filled].Parent!.ScaleTo(Larger, 0.3f, Ease.OutBack).Play(0.6f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars.OnCanvas(), step.WorldPosition, Node);
         Motion.Sequence(step.ScaleTo(1.35f, 0.3f, Ease.OutBack), Motion.Pause(0.3f), step.ScaleTo(1, 0.2f, Ease.InOutSine)).Play();
     }

@@ -34,6 +34,8 @@ public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, Wumble
         new(MazeThemeName.Food, ActivityName.VadoZurez_Food, WumbleSkins.StarlightFluff, Color.Hex("#FF8FB0"), [MazeCharacterName.HappyIceCreamTrio, MazeCharacterName.PinkCherryCake, MazeCharacterName.YummyCutieBurger]),
     ];
 
+    private static readonly string[] swaying = ["palm", "flowers", "antenna", "tree", "kite", "lollipop"];
+
     private string Key => $"{Name}".ToLowerInvariant();
 
     public DrawingName Ground => Drawing("ground");
@@ -60,6 +62,9 @@ public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, Wumble
         MazeThemeName.Toys => ["ball", "blocks", "drum", "kite", "rings", "top"],
         _ => ["berry", "cane", "cupcake", "donut", "lollipop", "macaron"],
     }).Select(thing => new DrawingName($"games/VadoZurez/thing-{Key}-{thing}"))];
+
+    /// <summary>Whether the wind moves it.</summary>
+    public static bool Sways(DrawingName thing) => swaying.Any(name => thing.Path.EndsWith(name, StringComparison.Ordinal));
 
     public static MazeTheme Of(ActivityName activity) => All.First(theme => theme.Activity == activity);
 

@@ -19,9 +19,10 @@ public sealed class Clinic
     {
         Script = script;
         WaitingRoom = AddRoom("Waiting room", BgClinic);
+        Scale = WaitingRoom.Add("Scale");
         Bathroom = AddRoom("Bathroom", BgBath);
         Table = AddRoom("Table", BgTable);
-        AddTableTop();
+        Table.AddTable(BgTable, Furniture); // the doctor stands behind it, but before the wall
         Doctor = scene.AddWumbleNpc("Doctor", WumbleSkins.PinkyHeart, Props.At(1610, 1004), height: 6.4f);
         Doctor.Node.Scale = new(1.1f);
         doctorFigure = Doctor.Get<SkeletonRenderer>()!
@@ -50,14 +51,6 @@ public sealed class Clinic
             Doctor.PlayRandomIdleAnimation();
         }
 
-        // The doctor stands behind the table, but before the wall.
-        void AddTableTop()
-        {
-            var drawings = scene.Session.Get<Drawings>();
-            var sprite = drawings.Sprite(BgTable, drawings.Groups(BgTable).Last());
-            Table.Add("Table top", new(sprite.Offset / Sprite.PixelsPerUnit, 0)).Add(new Backdrop { Sprite = sprite, Order = Furniture });
-        }
-
         Node AddRoom(string name, DrawingName backdrop)
         {
             var room = scene.Add(name);
@@ -70,6 +63,9 @@ public sealed class Clinic
     public RolePlayScript Script { get; }
 
     public Node WaitingRoom { get; }
+
+    /// <summary>It stands in the waiting room.</summary>
+    public Node Scale { get; }
 
     public Node Bathroom { get; }
 

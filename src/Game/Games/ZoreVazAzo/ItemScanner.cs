@@ -1,4 +1,5 @@
 using Audio;
+using Utility;
 using Wumbles;
 
 namespace Activities.ZoreVazAzo;
@@ -36,7 +37,10 @@ public sealed class ItemScanner : Component
         var head = node.Add("Head");
         head.Add("Body", new(0.34f, 3.24f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.Scanner, Order = 13 });
         var laser = node.Add("Light", new(0, 1.15f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.Laser, Order = 72, Alpha = LaserRest });
-        return node.Add(new ItemScanner { Laser = laser, Screen = ScannerScreen.Add(head) });
+        var screen = ScannerScreen.Add(head);
+        head.Add(new BoxCollider { Size = new(3.6f, 3.6f), Offset = new(0, 4.6f) });
+        head.Add(new AnimatableButton { ScaleDownMultiplier = 0.98f, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(screen.SetRandomFaceExpression);
+        return node.Add(new ItemScanner { Laser = laser, Screen = screen });
     }
 
     public void OnItemDetected()

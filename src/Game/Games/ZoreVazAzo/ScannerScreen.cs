@@ -73,7 +73,7 @@ public sealed class ScannerScreen : Component
         onShown();
     }
 
-    private void SetRandomFaceExpression()
+    public void SetRandomFaceExpression()
     {
         Eyes.Sprite = Session.Random.Pick(eyes);
         Mouth.Sprite = Session.Random.Pick(mouths);

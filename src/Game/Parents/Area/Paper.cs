@@ -12,6 +12,8 @@ internal static class Paper
 {
     public const float Bottom = 1822;
 
+    public static readonly Edges ListPadding = new(0, 80, 0, 30);
+
     private const float HiddenShare = 0.27f; // of the Wumble, behind the paper
 
     public static readonly Color Link = Color.Hex("#6C50B8");
@@ -85,10 +87,19 @@ internal static class Paper
     /// <summary>A list that scrolls within the paper.</summary>
     public static ExtendedScrollRect AddList(this Node card, float top, float spacing = 26)
     {
-        const float bottom = Bottom - 52;
-        var list = card.AddUi("List", new(900, bottom - top), At(540, (top + bottom) / 2)).AddScroll(new ExtendedScrollRect { Horizontal = false });
-        list.Content!.Add(new ColumnLayout { FitsHeight = true, Spacing = spacing, Padding = new(0, 10, 0, 30), Align = new(0.5f, 1) });
+        var list = card.AddView(top);
+        list.Content!.Add(new ColumnLayout { FitsHeight = true, Spacing = spacing, Padding = ListPadding, Align = new(0.5f, 1) });
         return list;
+    }
+
+    /// <summary>Scrolls within the paper, into which its lower end fades. Its content needs a layout with <see cref="ListPadding"/>.</summary>
+    public static ExtendedScrollRect AddView(this Node card, float top)
+    {
+        const float bottom = Bottom - 52;
+        const float fade = 110;
+        var view = card.AddUi("List", new(900, bottom - top), At(540, (top + bottom) / 2)).AddScroll(new ExtendedScrollRect { Horizontal = false });
+        card.AddUi("Fade", new(900, fade), At(540, bottom - fade / 2 + 2)).Add(new UiImage { Sprite = Art.Parents.ListFade, CatchesTouches = false });
+        return view;
     }
 }
 

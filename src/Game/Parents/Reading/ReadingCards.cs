@@ -1,7 +1,6 @@
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Buttons;
 using MVC_PortraitNavigation.ParentalArea.Views;
-using Utility;
 using Wumbles.Characters;
 using static Wumbles.Parents.Paper;
 
@@ -28,8 +27,8 @@ internal static class ReadingCards
         var card = viewport.AddCard("Printables", 300, guest: new(WumbleSkins.PinkyHeart, 850, 376));
         card.AddLine("Printables", new(132, 400), 640, 92, ButtonColor.Ink, weight: 125);
         card.AddLine("Tap a sheet to save it, then print.", new(132, 478), 800, 40, ButtonColor.PaleInk);
-        var list = card.AddUi("List", new(900, 1240), At(540, 1150)).AddScroll(new ExtendedScrollRect { Horizontal = false });
-        list.Content!.Add(new GridLayout { FitsHeight = true, Columns = 2, CellSize = new(404, 448), Spacing = new(32, 26), Padding = new(0, 10, 0, 30), Align = new(0.5f, 1) });
+        var list = card.AddView(530);
+        list.Content!.Add(new GridLayout { FitsHeight = true, Columns = 2, CellSize = new(404, 448), Spacing = new(32, 26), Padding = ListPadding, Align = new(0.5f, 1) });
         return card.Add(new ViewPrintableWorksheets
         {
             BackButton = card.AddBack(),

@@ -25,4 +25,14 @@ public static class Props
         node.Add(new SpriteRenderer { Sprite = sprite, Order = order });
         return node;
     }
+
+    /// <summary>Shows the last layer of a background once more, as a table behind which somebody stands.</summary>
+    public static Node AddTable(this Node room, DrawingName backdrop, int order)
+    {
+        var drawings = room.Session.Get<Drawings>();
+        var sprite = drawings.Sprite(backdrop, drawings.Groups(backdrop).Last());
+        var table = room.Add("Table", new(sprite.Offset / Sprite.PixelsPerUnit, 0));
+        table.Add(new Backdrop { Sprite = sprite, Order = order, SidesOnly = true }); // below the screen the background goes on by itself
+        return table;
+    }
 }

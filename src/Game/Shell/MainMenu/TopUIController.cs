@@ -6,7 +6,7 @@ namespace Wumbles.Shell;
 public readonly record struct LinkedTabs(ButtonTab? ButtonTab, MainMenuTabBase? MainMenuTab);
 
 /// <summary>The top bar: one button for each tab of the menu.</summary>
-public sealed class TopUIController : Component
+public sealed class TopUIController : Component, IUsesPictures
 {
     private LinkedTabs selectedTab;
     private ColorShift? colorShift;
@@ -27,6 +27,12 @@ public sealed class TopUIController : Component
     public required Sprite ComingSoonSpriteProfessions { get; init; }
 
     public event Action<MainMenuTabBase>? OnTabEntered;
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        needs.Add(ComingSoonSpriteLumiva);
+        needs.Add(ComingSoonSpriteProfessions);
+    }
 
     public void Initialize(Action<MainMenuTabBase> onTabEntered, Action<ActivityCard> onCardClicked)
     {

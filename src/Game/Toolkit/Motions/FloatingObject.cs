@@ -27,6 +27,7 @@ public class FloatingObject : Component
     private float currentDelay;
     private float amplitude;
     private float speed;
+    private float time;
 
     /// <summary>Off: it stays where the drift has taken it.</summary>
     public bool IsFloating { get; set; } = true;
@@ -35,12 +36,16 @@ public class FloatingObject : Component
 
     public float InitDelay { get; init; }
 
+    /// <summary>It only pleases the eye, and rests where the computer is slow or nobody plays.</summary>
+    public bool IsOrnament { get; init; }
+
     /// <summary>Makes the place where it is now the one it drifts about.</summary>
     public void BeginFloating()
     {
         initLocalPos = Node.Position;
         amplitude = FloatSettings.GenerateAmplitude();
         speed = FloatSettings.GenerateSpeed();
+        time = (float)Time.Now * speed;
         IsEnabled = true;
     }
 
@@ -63,7 +68,7 @@ public class FloatingObject : Component
             currentDelay += Time.Delta;
             return;
         }
-        var time = (float)Time.Now * speed;
+        time += (IsOrnament ? Session.Ornaments.Delta : Time.Delta) * speed;
         var place = initLocalPos;
         if (FloatSettings.FloatXAxis)
             place.X += (2 * Noise.At(time, NoiseRowX) - 1) * amplitude;

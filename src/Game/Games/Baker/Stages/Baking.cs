@@ -23,6 +23,8 @@ internal static class Baking
         var tin = room.Add("Tin", Props.At(560, 800));
         tin.Put(TinBack, 960, 540, 0.92f, Bakery.Inside, new(260, 50));
         SpriteRenderer[] cakes = [.. new[] { Cake1Raw, Cake2Rising, Cake3Baked }.Select(drawing => tin.Put(drawing, 960, 572, 0.94f, Bakery.Inside + 1, new(230, 186)).Get<SpriteRenderer>()!)];
+        foreach (var cake in cakes)
+            cake.Color = bakery.DoughTint;
         cakes[1].Node.Active = cakes[2].Node.Active = false;
         tin.Put(TinFront, 960, 540, 0.92f, Bakery.Inside + 2, new(260, 50));
         tin.Add(new BoxCollider { Size = new(5, 3) });
@@ -31,7 +33,7 @@ internal static class Baking
 
         var baked = room.Add("Baked tin", Props.At(1130, 514));
         baked.Put(TinBack, 960, 540, 0.92f, Bakery.Inside, new(260, 50));
-        baked.Put(Cake3Baked, 960, 572, 0.94f, Bakery.Inside + 1, new(230, 186));
+        baked.Put(Cake3Baked, 960, 572, 0.94f, Bakery.Inside + 1, new(230, 186)).Get<SpriteRenderer>()!.Color = bakery.DoughTint;
         baked.Put(TinFront, 960, 540, 0.92f, Bakery.Inside + 2, new(260, 50));
         baked.Add(new BoxCollider { Size = new(5, 3) });
         baked.Add(new ToolFeedback { Lean = 0.2f });

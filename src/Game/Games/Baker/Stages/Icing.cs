@@ -9,10 +9,10 @@ internal static class Icing
     public static void Add(Bakery bakery)
     {
         var room = bakery.PartyTable;
-        room.Put(CakeStand, 960, 740, 0.98f, Bakery.Back, new(530, 62));
-        room.Put(CakePlain, 960, 742, 0.94f, Bakery.Inside, new(450, 548));
+        bakery.Served.Put(CakeStand, 960, 330, 0.98f, Bakery.Back, new(530, 62));
+        bakery.Cake.Put(CakePlain, 960, 540, 0.94f, pivot: new(450, 548));
         var icing = Session.Current.Random.Pick<DrawingName>([IcingThickRose, IcingThickLagoon, IcingThickPlum, IcingThickChoco, IcingThickCream]);
-        var coat = room.Put(icing, 960, 742, 0.94f, Bakery.Inside + 1, new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.75f });
+        var coat = bakery.Cake.Put(icing, 960, 540, 0.94f, pivot: new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.75f });
 
         var spatula = room.Put(Spatula, 1480, 620, order: Bakery.Tool, pivot: new(90, 100), angle: 24);
         spatula.Add(new BoxCollider { Offset = new(0, -1.2f), Size = new(2, 4.6f) });

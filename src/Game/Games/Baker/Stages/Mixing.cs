@@ -4,15 +4,16 @@ using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>Eggs, flour, sugar and milk go into the bowl. The scale groans more each time.</summary>
+/// <summary>Eggs, flour, sugar or cocoa, milk and butter go into the bowl. The scale groans more each time.</summary>
 internal static class Mixing
 {
     private const float Sinks = 0.1f;
     private const float PourSeconds = 2;
+    private const float FullSize = 1.08f; // of what is in the bowl
 
     public static void Add(Bakery bakery)
     {
-        var room = bakery.Shop;
+        var room = bakery.Shop.Add("Mixing");
         var spring = room.Put(ScaleSpring, 960, 842, 1, Bakery.Furniture, new(110, 160));
         spring.Position += new Vector3(0, -0.7f, 0);
         spring.Scale = new(1.25f, 0.9f, 1);
@@ -22,15 +23,17 @@ internal static class Mixing
         bowl.Put(ScalePlate, 960, 772, 1.1f, Bakery.Back, new(230, 34));
         bowl.Put(BowlBack, 960, 420, 1, Bakery.Back, new(340, 66));
         bowl.Put(BowlFront, 960, 420, 1, Bakery.Front, new(340, 66));
-        var contents = new[] { InBowlEgg, InBowlFlour, InBowlSugar, InBowlMilk }.Select(AddContent).ToArray();
-        var weight = 0;
+        var contents = new[] { InBowlEgg, InBowlFlour, bakery.HasCocoa ? InBowlCocoa : InBowlSugar, InBowlMilk, InBowlButter }.Select(AddContent).ToArray();
+        var butterIndex = contents.Length - 1;
+        var (weight, eggsInBowl) = (0, 0);
 
         room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78));
         room.Put(EggBoxFront, 330, 900, 0.94f, Bakery.Tool, new(310, 78));
         var eggs = new[] { 144f, 268, 392 }.Select(AddEgg).ToArray();
         room.Add(new LaterPictures { Sprites = [Egg2Cracked, Egg3Open] });
-        var crack = new ClickOrSwipeAction { InteractionDetectors = eggs, ClickSound = "Baker/Egg" };
-        crack.OnClickDetectorClicked += egg => Crack(egg.Node);
+        var crack = new CrackAction { Eggs = eggs };
+        AudioPlayerFunctionality cracking = "Baker/Egg";
+        crack.Tapped += Crack;
 
         var stage = bakery.Script.AddMilestone("Mixing")
             .Then(() => bakery.Baker.MeetThePlayer())
@@ -40,10 +43,15 @@ internal static class Mixing
             .Tell("EggsDone")
             .Tell("PourIntroduction");
         Pour("Flour", Flour, StreamFlour, 1);
-        Pour("Sugar", Sugar, StreamSugar, 2);
+        if (bakery.HasCocoa)
+            Pour("Cocoa", Cocoa, StreamCocoa, 2);
+        else
+            Pour("Sugar", Sugar, StreamSugar, 2);
         Pour("Milk", Milk, StreamMilk, 3);
-        stage.Then(bakery.Praise).Tell("PourDone")
-            .IfSkipped(new ObjectsEnableSwitchAction { On = [contents[^1]], Off = [.. eggs.Select(static egg => egg.Node), .. contents[..^1]] });
+        stage.Then(bakery.Praise).Tell("PourDone");
+        AddButter();
+        stage.Then(bakery.Praise).Tell("ButterDone")
+            .IfSkipped(new ObjectsEnableSwitchAction { On = contents[^2..], Off = [.. eggs.Select(static egg => egg.Node), .. contents[..^2]] });
 
         Node AddContent(DrawingName drawing)
         {
@@ -60,16 +68,25 @@ internal static class Mixing
             return egg.Add(new InteractionDetector());
         }
 
-        void Crack(Node egg)
+        void Crack(Node egg, int taps)
         {
             var picture = egg.Get<SpriteRenderer>()!;
+            cracking.Play();
+            if (taps < CrackAction.TapsToOpen)
+            {
+                picture.Sprite = ((Sprite)Egg2Cracked) with { Pivot = picture.Sprite!.Pivot };
+                egg.PunchAngles(new(0, 0, 16 * taps), 0.3f, 4).Play();
+                return;
+            }
             picture.Order = Bakery.Tool;
             Motion.Sequence(
-                Motion.Together(egg.HopTo(Props.At(960, 330), 1.5f, 0.5f, Ease.OutSine), egg.ScaleTo(0.7f, 0.5f, Ease.OutSine)),
-                Motion.Call(() => picture.Sprite = Egg2Cracked),
-                egg.PunchAngles(new(0, 0, 12), 0.25f, 5),
-                Motion.Call(() => picture.Sprite = Egg3Open),
-                Motion.Pause(0.3f),
+                Motion.Together(egg.HopTo(Props.At(960, 330), 1.5f, 0.5f, Ease.OutSine), egg.ScaleTo(0.7f, 0.5f, Ease.OutSine), egg.TurnTo(0, 0.2f, Ease.OutSine)),
+                Motion.Call(() =>
+                {
+                    picture.Sprite = Egg3Open;
+                    cracking.Play();
+                }),
+                Motion.Pause(0.35f),
                 Motion.Call(() => Fill(0)),
                 egg.ScaleTo(0, 0.25f, Ease.InBack)).Play(() => egg.Active = false);
         }
@@ -96,7 +113,7 @@ internal static class Mixing
                     flow.Active = true;
                     Fill(content);
                 })
-                .Then(new PlayAudioForTimeAction { AudioToPlay = "Baker/Flour", Duration = PourSeconds })
+                .Then(new PlayAudioForTimeAction { AudioToPlay = line == "Cocoa" ? "Baker/Flour" : $"Baker/{line}", Duration = PourSeconds })
                 .Then(() =>
                 {
                     flow.Active = false;
@@ -105,16 +122,39 @@ internal static class Mixing
                 .IfSkipped(() => container.Active = flow.Active = false);
         }
 
+        void AddButter()
+        {
+            var dish = room.Put(ButterDish, 1600, 985, 0.95f, Bakery.Front, new(200, 45));
+            var butter = room.Put(Butter, 1600, 984, 0.9f, Bakery.Tool, new(160, 190));
+            butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
+            butter.Add(new ToolFeedback { Lean = 0.4f });
+            var into = room.Add("In the bowl", Props.At(960, 400));
+            into.Add(new BoxCollider { Size = new(7, 5), CatchesTouches = false });
+            dish.Active = butter.Active = false;
+            stage.Then(ObjectAppearAction.Grow(dish)).Then(ObjectAppearAction.Grow(butter))
+                .Do("Butter", new DragToTargetAction { DraggableObjects = [butter.Add(new DraggableToTargetObject { Target = into.Add(new DraggableTarget()) })] })
+                .Then(() =>
+                {
+                    Fill(butterIndex);
+                    butter.Active = false;
+                    bowl.PunchPosition(new(0, -0.25f, 0), 0.7f, 4).Play(0.4f);
+                })
+                .Wait(0.8f)
+                .IfSkipped(new ObjectsEnableSwitchAction { On = [dish], Off = [butter] });
+        }
+
         void Fill(int content)
         {
-            for (var i = 0; i < content; i++)
+            // Each covers what was there before; only butter swims.
+            for (var i = 0; i < content && content != butterIndex; i++)
                 contents[i].Active = false;
             if (!contents[content].Active)
             {
                 contents[content].Active = true;
                 contents[content].Scale = new(0.3f);
-                contents[content].ScaleTo(1.08f, content == 0 ? 0.4f : PourSeconds, Ease.OutSine).Play();
             }
+            eggsInBowl += content == 0 ? 1 : 0;
+            contents[content].ScaleTo(content == 0 ? FullSize * eggsInBowl / eggs.Length : FullSize, content == 0 ? 0.4f : PourSeconds, Ease.OutSine).Play();
             bowl.MoveYTo(bowl.Y - Sinks, 0.4f, Ease.OutBack).Play();
             spring.ScaleTo(new Vector3(1.25f, spring.Scale.Y - 0.08f, 1), 0.4f, Ease.OutBack).Play();
             weight += Session.Current.Random.Next(4, 12);

@@ -13,12 +13,11 @@ internal static class Stirring
         var room = bakery.StirTable;
         room.Put(EggShells, 232, 880, 1.4f, Bakery.Back, new(120, 60));
         room.Put(ButterDish, 1700, 930, 0.9f, Bakery.Back, new(200, 45));
-        room.Put(Butter, 1700, 874, 0.84f, Bakery.Inside, new(160, 100));
         room.Put(StirBowlBack, 960, 624, 0.9f, Bakery.Back, new(530, 290));
         room.Put(StirBowlFront, 960, 624, 0.9f, Bakery.Front, new(530, 290));
         var surface = room.Add("Surface", Props.At(960, 630));
         surface.Scale = new(0.98f, 0.98f * Flat, 1);
-        Node[] batter = [.. new[] { Batter1, Batter2, Batter3 }.Select(drawing => surface.Put(drawing, 960, 540, 1, Bakery.Inside))];
+        Node[] batter = [.. new[] { Batter1, Batter2, bakery.HasCocoa ? Batter3Cocoa : Batter3 }.Select(drawing => surface.Put(drawing, 960, 540, 1, Bakery.Inside))];
         for (var i = 1; i < batter.Length; i++)
             batter[i].Get<SpriteRenderer>()!.Alpha = 0;
 

@@ -1,87 +1,178 @@
 namespace Zudadezadar.Gameplay.Hairdresser;
 
-/// <summary>Swings about its root, gets heavy when it is wet, can be cut, and takes a new colour from root to tip.</summary>
+/// <summary>
+/// Swings about its root on four bones. Brush, water and warm air change how it wants to lie, scissors how long it is, and dye runs
+/// along it from root to tip.
+/// </summary>
 public sealed class HairLock : Renderer, IUsesPictures
 {
+    public const float ShortestFringe = 0.65f;
+    public const float Shortest = 0.4f;
+
     private const int Pieces = 20;
     private const int Bones = 4;
+    private const float CurlSpeed = 4;
     private const float RootInPicture = 12; // pixels
-    private const float CutLength = 0.55f;
-    private const float EndOfCutPicture = 0.6f;
+    private const float TipInPicture = 0.35f; // of the length: a cut lock keeps its root and its tip
     private const float DyeSeconds = 0.6f;
     private const float Sway = 2.5f;
+    private const float MostSpeed = 900; // degrees a second
 
     private static readonly int[] triangles = [.. Enumerable.Range(0, Pieces).SelectMany(static i => (int[])[2 * i, 2 * i + 1, 2 * i + 2, 2 * i + 1, 2 * i + 3, 2 * i + 2])];
+    private static readonly Color wetTint = Color.Hex("#DCD6E0");
 
     private readonly Vertex[] corners = new Vertex[2 * (Pieces + 1)];
+    private readonly Vector2[] path = new Vector2[Pieces + 1]; // in pixels of the guest's sheet
     private readonly float[] turns = new float[Bones];
     private readonly float[] speeds = new float[Bones];
     private Sprite sprite = null!;
     private Sprite? dye;
     private float dyed;
-    private float length = 1;
     private float phase;
+    private float curl = 1; // share of its shape that is left; with less weight on it, a cut lock soon takes all of it
+    private Vector3 latestPlace;
+    private Vector2 latestMove;
 
     public required LockDrawing Drawing { get; init; }
 
-    public HairPose Pose { get; set; }
+    /// <summary>From 0, a bird's nest, to 1.</summary>
+    public float Combed { get; set; }
 
-    public bool IsWet { get; set; }
+    /// <summary>Wet hair hangs down, heavy and dark.</summary>
+    public float Wet { get; set; }
 
-    public bool IsCut => length < 1;
+    /// <summary>How fluffy the dryer has made it.</summary>
+    public float Styled { get; set; }
+
+    /// <summary>What is left of its length.</summary>
+    public float Length { get; private set; } = 1;
+
+    /// <summary>A name as in the drawings.</summary>
+    public string HairColor { get; private set; } = "";
+
+    /// <summary>Lies before this one, which does as it does.</summary>
+    public HairLock? Before { get; set; }
+
+    /// <summary>Of foam, from 0 to 1.</summary>
+    public float Foam { get; set; }
+
+    /// <summary>Goes along with it, half way to its tip.</summary>
+    public Node Middle { get; private set; } = null!;
+
+    public float LeastLength => Drawing.Layer == HairLayer.Top ? ShortestFringe : Shortest;
 
     public override Rect Bounds => new(-6, -8, 18, 16); // around the whole head: it is always seen
-
-    /// <summary>Where a tool meets it, on the guest's node.</summary>
-    public Vector3 Handle => Walk(Drawing.Combed, 0.55f);
 
     public static HairLock Add(Node hair, LockDrawing drawing, string color, int order)
     {
         var node = hair.Add(drawing.Name);
-        var strand = node.Add(new HairLock { Drawing = drawing, Order = order, phase = node.Session.Random.Range(0, MathF.Tau) });
+        var strand = node.Add(new HairLock { Drawing = drawing, Order = order, HairColor = color, phase = node.Session.Random.Range(0, MathF.Tau) });
         strand.sprite = strand.Picture(color);
-        drawing.Turns(HairPose.Tangled).CopyTo(strand.turns, 0);
+        drawing.Tangled.CopyTo(strand.turns, 0);
+        strand.Middle = node.Add("Middle");
+        strand.Lie();
         return strand;
     }
 
     public void Dye(string color)
     {
+        if (color == HairColor)
+            return;
         if (dye != null)
             sprite = dye;
-        dye = Picture(color);
-        dyed = 0;
+        (dye, dyed, HairColor) = (Picture(color), 0, color);
     }
 
-    public void Cut() => length = CutLength;
-
-    /// <summary>A tool has touched it.</summary>
-    public void Push(float strength)
+    /// <param name="share">Of its whole length, from the root.</param>
+    public void Cut(float share)
     {
-        for (var i = 1; i < Bones; i++)
-            speeds[i] += strength * i;
+        var before = Length;
+        Length = Math.Clamp(share, LeastLength, Length);
+        curl *= Length / before;
+    }
+
+    /// <summary>Wind, a brush or a shake.</summary>
+    /// <param name="force">Its direction and strength in the world.</param>
+    public void Push(Vector2 force)
+    {
+        for (var i = 0; i < Bones; i++)
+        {
+            var (sin, cos) = MathF.SinCos(Direction((i + 0.5f) / Bones) * Maths.DegreesToRadians);
+            speeds[i] = Math.Clamp(speeds[i] + (cos * -force.Y - sin * force.X) * (i + 1) / Bones, -MostSpeed, MostSpeed);
+        }
+    }
+
+    /// <param name="share">Of what is left of it, from the root.</param>
+    /// <returns>A place in the world.</returns>
+    public Vector3 PlaceAt(float share) => Node.ToWorld(InUnits(path[(int)(Math.Clamp(share, 0, 1) * Pieces)]).WithZ(0));
+
+    /// <returns>Where it comes nearest to a place in the world, as a share of what is left of it, and how near that is.</returns>
+    public (float Share, float Distance) Nearest(Vector3 place)
+    {
+        var own = Node.ToLocal(place).XY();
+        var (nearest, best) = (0, float.PositiveInfinity);
+        for (var i = 1; i <= Pieces; i++)
+        {
+            if (Vector2.DistanceSquared(own, InUnits(path[i])) is var distance && distance < best)
+                (nearest, best) = (i, distance);
+        }
+        return (nearest / (float)Pieces, MathF.Sqrt(best) * Node.WorldScale.Y);
     }
 
     public void ListPictures(PictureNeeds needs) => needs.Add(sprite, Node.WorldScale.X);
 
     protected override void OnStep()
     {
-        var wanted = Drawing.Turns(Pose);
-        var (stiffness, damping) = IsWet ? (22f, 7f) : (46f, 5f);
+        if (Before is { } front)
+        {
+            (Combed, Wet, Styled) = (front.Combed, front.Wet, front.Styled);
+            Cut(front.Length);
+            Dye(front.HairColor);
+        }
+        SwingAlong();
+        var (stiffness, damping) = (Maths.Lerp(46, 24, Wet), Maths.Lerp(4.5f, 6, Wet));
         for (var i = 0; i < Bones; i++)
         {
-            var sway = i == 0 ? 0 : Sway * (IsWet ? 0.4f : 1) * MathF.Sin((float)Time.Now * 1.6f + phase + i);
-            speeds[i] += ((wanted[i] + sway - turns[i]) * stiffness - speeds[i] * damping) * Time.Delta;
+            var dry = Maths.Lerp(Maths.Lerp(Drawing.Tangled[i], Drawing.Combed[i], Combed), Drawing.Styled[i], Styled);
+            var sway = i == 0 ? 0 : Sway * (1 - 0.6f * Wet) * MathF.Sin((float)Time.Now * 1.6f + phase + i);
+            speeds[i] += ((Maths.Lerp(dry, Drawing.WetStraight[i], Wet) + sway - turns[i]) * stiffness - speeds[i] * damping) * Time.Delta;
             turns[i] += speeds[i] * Time.Delta;
         }
+        curl += (1 - curl) * MathF.Min(1, CurlSpeed * Time.Delta);
         if (dye != null && dyed < 1)
             dyed = MathF.Min(1, dyed + Time.Delta / DyeSeconds);
+        Lie();
     }
 
     protected override void Draw(DrawList list)
     {
-        Paint(list, sprite, 1);
+        if (dyed < 1)
+            Paint(list, sprite, 1);
         if (dye != null)
             Paint(list, dye, dyed);
+    }
+
+    // It stays behind when the head moves.
+    private void SwingAlong()
+    {
+        const float Inertia = 1200;
+        var place = Node.WorldPosition;
+        var move = latestPlace == default ? default : (place - latestPlace).XY();
+        if (move.Length() < 1) // further, the whole scene has been put elsewhere
+            Push((latestMove - move) * Inertia);
+        (latestPlace, latestMove) = (place, move);
+    }
+
+    private void Lie()
+    {
+        var step = (sprite.Size.X - RootInPicture) * Drawing.Scale * Length / Pieces;
+        path[0] = Drawing.Root;
+        for (var i = 0; i < Pieces; i++)
+        {
+            var (sin, cos) = MathF.SinCos(Direction(i / (float)Pieces) * Maths.DegreesToRadians);
+            path[i + 1] = path[i] + new Vector2(cos, sin) * step;
+        }
+        Middle.Position = InUnits(path[Pieces / 2]).WithZ(0);
     }
 
     private void Paint(DrawList list, Sprite picture, float share)
@@ -90,43 +181,30 @@ public sealed class HairLock : Renderer, IUsesPictures
         if (pieces == 0)
             return;
         var half = picture.Size.Y * Drawing.Scale / 2;
-        var step = (picture.Size.X - RootInPicture) * Drawing.Scale * length / Pieces;
-        var place = Drawing.Root;
+        var tint = Color * Color.Lerp(Color.White, wetTint, Wet);
         for (var i = 0; i <= Pieces; i++)
         {
             var along = i / (float)Pieces;
-            var (sin, cos) = MathF.SinCos(Direction(turns, along) * Maths.DegreesToRadians);
+            var (sin, cos) = MathF.SinCos(Direction(along) * Maths.DegreesToRadians);
             var across = new Vector2(-sin, cos) * half;
-            // A cut lock keeps its root and its tip.
-            var shown = length == 1 ? along : along < EndOfCutPicture ? along * length : 1 - (1 - along) * length;
+            var (place, tip) = (along * Length, TipInPicture * Length);
+            var shown = place < Length - tip ? place * (1 - tip) / (Length - tip) : 1 - (Length - place);
             var u = picture.Uv.X + picture.Uv.Width * (RootInPicture + shown * (picture.Size.X - RootInPicture)) / picture.Size.X;
             var (upper, lower) = Drawing.IsFlipped ? (picture.Uv.Top, picture.Uv.Y) : (picture.Uv.Y, picture.Uv.Top);
-            corners[2 * i] = new(InUnits(place - across), new(u, upper), uint.MaxValue);
-            corners[2 * i + 1] = new(InUnits(place + across), new(u, lower), uint.MaxValue);
-            place += new Vector2(cos, sin) * step;
+            corners[2 * i] = new(InUnits(path[i] - across), new(u, upper), uint.MaxValue);
+            corners[2 * i + 1] = new(InUnits(path[i] + across), new(u, lower), uint.MaxValue);
         }
-        list.Mesh(picture.Picture, corners.AsSpan(0, 2 * (pieces + 1)), triangles.AsSpan(0, 6 * pieces), Node.WorldMatrix, Color);
+        list.Mesh(picture.Picture, corners.AsSpan(0, 2 * (pieces + 1)), triangles.AsSpan(0, 6 * pieces), Node.WorldMatrix, tint);
     }
 
     // From the middle of one bone to that of the next, so that nothing breaks.
-    private static float Direction(ReadOnlySpan<float> turns, float along)
+    private float Direction(float along)
     {
-        var place = Math.Clamp(along * Bones - 0.5f, 0, Bones - 1);
+        var place = Math.Clamp(along * curl * Bones - 0.5f, 0, Bones - 1);
         var direction = turns[0];
         for (var i = 1; i < Bones; i++)
             direction += turns[i] * Math.Clamp(place - i + 1, 0, 1);
         return direction;
-    }
-
-    private Vector3 Walk(float[] pose, float share)
-    {
-        var place = Drawing.Root;
-        for (var i = 0; i < Pieces * share; i++)
-        {
-            var (sin, cos) = MathF.SinCos(Direction(pose, i / (float)Pieces) * Maths.DegreesToRadians);
-            place += new Vector2(cos, sin) * (sprite.Size.X * Drawing.Scale / Pieces);
-        }
-        return InUnits(place).WithZ(0);
     }
 
     private static Vector2 InUnits(Vector2 pixels) => new Vector2(pixels.X, -pixels.Y) / Sprite.PixelsPerUnit;

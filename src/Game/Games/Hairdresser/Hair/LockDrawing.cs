@@ -7,14 +7,6 @@ public enum HairLayer
     Top,
 }
 
-public enum HairPose
-{
-    Tangled,
-    Combed,
-    WetStraight,
-    Styled,
-}
-
 /// <summary>A lock of hair: its root on the guest's own sheet, and how its four bones turn in each hairdo. The first turn is its direction, clockwise from the right; the others add to it.</summary>
 public sealed record LockDrawing(string Name, string Picture, HairLayer Layer, Vector2 Root, float Scale, bool IsFlipped, float[] Tangled, float[] Combed, float[] WetStraight, float[] Styled)
 {
@@ -34,12 +26,4 @@ public sealed record LockDrawing(string Name, string Picture, HairLayer Layer, V
         new("crown-1", "short", HairLayer.Top, new(250, 118), 0.62f, false, [-100, -50, 60, -70], [-128, -32, -40, -40], [-170, -20, -30, -20], [-118, -32, -45, -55]),
         new("crown-2", "short", HairLayer.Top, new(272, 118), 0.7f, true, [-100, 60, -50, 70], [-74, 28, 40, 46], [-10, 30, 20, 20], [-80, 30, 46, 64]),
     ];
-
-    public float[] Turns(HairPose pose) => pose switch
-    {
-        HairPose.Tangled => Tangled,
-        HairPose.Combed => Combed,
-        HairPose.WetStraight => WetStraight,
-        _ => Styled,
-    };
 }

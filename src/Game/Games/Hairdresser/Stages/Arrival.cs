@@ -3,30 +3,43 @@ using static Wumbles.Art.Games.Hairdresser;
 
 namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 
-/// <summary>The guest sits down and gets a cape.</summary>
+/// <summary>The guest hops into the chair and gets a cape.</summary>
 internal static class Arrival
 {
+    private const float OnShoulders = -5.28f;
+    private const float AtTheDoor = -6.6f;
+
     public static void Add(Salon salon)
     {
-        var cape = salon.Head.Add("Cape", new(2.56f, -5.28f, 0));
-        cape.Add(new SpriteRenderer { Sprite = CapeRose, Order = Salon.Cape });
+        var cape = salon.Head.Add("Cape", new(2.56f, OnShoulders, 0));
+        cape.Add(new SpriteRenderer { Sprite = Session.Current.Random.Pick<DrawingName>([CapeRose, CapeSky, CapeLeaf]), Order = Salon.Cape });
         cape.Active = false;
-        var seat = salon.Room.Add("Seat", Props.At(960, 560));
-        seat.Add(new BoxCollider { Size = new(8, 8) });
+        salon.Chair.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(7, 8) });
+        salon.Chair.Add(new InteractionOutline());
+        var guest = salon.Guest.Node;
+        var seat = guest.Position;
+        var face = guest.Get<InteractionDetector>()!;
+        guest.X += AtTheDoor;
 
         salon.Script.AddMilestone("Arrival")
-            .Tell("Introduction")
-            .Tell("GuestHello")
-            .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [seat.Add(new InteractionDetector())] })
+            .Then(() => salon.Guest.MeetThePlayer())
+            .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector()), face], Enough = 1 }, introduction: "Introduction")
+            .Then(() => guest.HopTo(seat, 2.2f, 0.7f, Ease.Linear).Play())
+            .Wait(0.7f)
+            .Then(() => salon.Chair.PunchPosition(new(0, -0.2f, 0), 0.5f, 4).Play())
+            .Wait(0.3f)
             .Then(PutOnCape)
             .Tell("ChairDone")
+            .Tell("GuestHello")
+            .IfSkipped(() => guest.Position = seat)
             .IfSkipped(PutOnCape);
 
         void PutOnCape()
         {
+            face.SetDetectionAllowed(true); // from now on it may be tickled
             cape.Active = true;
             cape.Y = -9;
-            cape.MoveYTo(-5.28f, 0.5f, Ease.OutBack).Play();
+            cape.MoveYTo(OnShoulders, 0.5f, Ease.OutBack).Play();
             salon.Praise();
         }
     }

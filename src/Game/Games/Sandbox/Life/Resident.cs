@@ -38,6 +38,7 @@ public sealed class Resident : Component
         if (isInAir != (Item.IsCarried || Item.PlaysAlong))
         {
             isInAir = !isInAir;
+            Wumble.Unmute();
             if (isInAir)
                 Wumble.PlayJumpAnimation();
             else
@@ -72,7 +73,12 @@ public sealed class Resident : Component
             return;
         calm = CalmSeconds;
         Stop();
-        Wumble.PlayReaction(distance < 1.5f ? NPCResponseType.Funny : NPCResponseType.GoodChoice);
+        var isMeant = distance < 1.5f;
+        if (isMeant)
+            Wumble.Unmute();
+        else
+            Wumble.Mute(); // it is glad quietly: one voice is enough
+        Wumble.PlayReaction(isMeant ? NPCResponseType.Funny : NPCResponseType.GoodChoice);
     }
 
     private void Watch(SandboxDynamicItem? carried)

@@ -25,6 +25,8 @@ public static class Park
     {
         var pond = Place.Add(town, "Pond", Pond, 78, 820, 850, "Sandbox/Duck", isFlat: true); // what swims on it is in front of it
         var duck = pond.Put(PondDuck, 248, 874, 310, 960);
+        var drift = duck.OnJoint();
+        drift.MoveXTo(drift.X + 0.3f, 4, Ease.InOutSine).Adorn(Cycle.Yoyo);
         var home = duck.X;
         pond.Trick = () => Motion.Sequence(Swim(-0.9f, 1, Ease.InOutSine), Swim(0.6f, 1.3f, Ease.InOutSine), Swim(0, 0.7f, Ease.InOutSine), Motion.Call(() => duck.Scale = Vector3.One));
 

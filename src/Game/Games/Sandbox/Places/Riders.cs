@@ -13,7 +13,10 @@ public sealed class Riders : Component
     /// <param name="seat">What takes them along.</param>
     public Riders Add(Node seat, WumbleSkins skin, Vector3 at, float height = 1.15f)
     {
-        wumbles.Add(seat.AddWumble("Rider", skin, at, height));
+        var wumble = seat.AddWumble("Rider", skin, at, height);
+        if (wumbles.Count > 0)
+            wumble.Mute(); // one voice is enough
+        wumbles.Add(wumble);
         return this;
     }
 

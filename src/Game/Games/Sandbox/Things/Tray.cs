@@ -1,3 +1,4 @@
+using Activities;
 using Utility;
 using Wumbles;
 using Zudadezadar.Gameplay.Shared;
@@ -81,6 +82,7 @@ public sealed class Tray : Component
                 slot.Get<SpriteRenderer>()!.Color = Color.Hex("#CDE9BB");
             var picture = kinds[i].Show(slot, Zudadezadar.Gameplay.Sandbox.TraySlot.SizeInTray);
             picture.Y = -0.46f;
+            picture.GetBelow<WumbleNPCAnimator>()?.Mute();
             slot.Add(new BoxCollider { Size = new(1.4f, 1.5f) });
             slot.Add(new TraySlot { Town = Town, Kind = kinds[i], Picture = picture });
         }

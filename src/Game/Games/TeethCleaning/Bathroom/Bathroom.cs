@@ -8,6 +8,7 @@ namespace Activities.TeethCleaning;
 public sealed class Bathroom : Component
 {
     private const float PourSeconds = 1.4f;
+    private const float WumbleHeight = 10.2f;
     private const int CupOrder = 58;
 
     private static readonly Vector3 mouthPlace = new(0, 0.2f, 0);
@@ -28,7 +29,7 @@ public sealed class Bathroom : Component
         var splash = room.Add("Splash", new(0, -3.6f, 0));
         splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });
         splash.Scale = Vector3.Zero;
-        return room.Add(new Bathroom { Wumble = room.AddWumbleNpc("Wumble", skin, new(0, -5.5f, 0), 10.2f, order: 10), Splash = splash });
+        return room.Add(new Bathroom { Wumble = room.AddWumbleNpc("Wumble", skin, new(0, -5.5f, 0), WumbleHeight, order: 10), Splash = splash });
     }
 
     public IEnumerator<Wait?> Greet()
@@ -36,6 +37,7 @@ public sealed class Bathroom : Component
         var isOver = false;
         Wumble.MeetThePlayer(onMeetingFinished: () => isOver = true);
         yield return Wait.Until(() => isOver);
+        TicklishWumble.Add(Wumble, WumbleHeight); // not before, as a laugh would cut off the greeting
     }
 
     /// <summary>Fill the cup, drink, and spit.</summary>

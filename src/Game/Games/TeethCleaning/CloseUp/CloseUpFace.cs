@@ -1,3 +1,5 @@
+using Audio;
+using Utility;
 
 namespace Activities.TeethCleaning;
 
@@ -23,6 +25,9 @@ public sealed class CloseUpFace : Component
         var result = parts.Add(new CloseUpFace { Parts = parts });
         foreach (var name in (string[])["pupil-left", "pupil-right"])
             result.pupils.Add((parts.Part(name), parts.Part(name).Position));
+        var nose = parts.Part("nose");
+        nose.Add(new CircleCollider { Size = 1.8f });
+        nose.Add(new AnimatableButton { ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(result.BeGlad);
         return result;
     }
 

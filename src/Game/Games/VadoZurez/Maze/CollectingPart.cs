@@ -83,8 +83,9 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     {
         if (!InProgress)
             return;
-        foreach (var part in Parts)
+        for (var i = 0; i < Parts.Count; i++) // each step: an enumerator would be garbage
         {
+            var part = Parts[i];
             if (!part.TryCollect(Wumble))
                 continue;
             ProgressBar.Show(part.Group);

@@ -10,6 +10,7 @@ public sealed class MazeTilesManager : Component
     private const float Bottom = -4.4f;
     private const float ThingsShare = 0.45f;
     private const float FinishRoom = 2.5f;
+    private const float SwayAngle = 2.5f;
     private const int PathOrder = -20;
     private const int FootprintOrder = -18;
     private const int ThingOrder = -10;
@@ -79,11 +80,15 @@ public sealed class MazeTilesManager : Component
                 var cell = new Cell(x, y);
                 if (Grid.IsPath(cell) || Session.Random.NextSingle() > ThingsShare || new Vector2(x - Grid.Finish.X, y - Grid.Finish.Y).Length() < FinishRoom)
                     continue;
-                // Drawn 212 of 240 high, standing a little above the lower edge of its cell.
-                var size = Session.Random.Range(0.6f, 0.68f);
-                var thing = AddSprite(cell, Session.Random.Pick(Theme.Things), ThingOrder - y);
-                thing.Scale = new(size);
-                thing.Position += new Vector3(0, -0.65f + 0.92f * size, 0);
+                var drawing = Session.Random.Pick(Theme.Things);
+                var thing = AddSprite(cell, drawing, ThingOrder - y);
+                thing.Get<SpriteRenderer>()!.Sprite = (Sprite)drawing with { Pivot = new(0.5f, 1 - 212 / 240f) };
+                thing.Scale = new(Session.Random.Range(0.6f, 0.68f));
+                thing.Position += new Vector3(0, -0.65f, 0); // a little above the lower edge of its cell
+                if (!MazeTheme.Sways(drawing))
+                    continue;
+                thing.Angle = -SwayAngle;
+                thing.TurnTo(SwayAngle, Session.Random.Range(1.8f, 2.6f), Ease.InOutSine).Adorn(Cycle.Yoyo);
             }
         }
     }

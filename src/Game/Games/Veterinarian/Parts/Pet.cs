@@ -104,7 +104,7 @@ public sealed class Pet : Component
     public static ParticleTemplate Hearts => new(Effects.Sparkle.Effect with
     {
         Sprites = [Art.Particles.Heart],
-        Colors = [Color.White],
+        Colors = [Color.Hex("#F2604F"), Color.Hex("#FF8FB0")],
         Burst = 5,
         Life = (0.9f, 1.4f),
         Speed = (1, 2.4f),

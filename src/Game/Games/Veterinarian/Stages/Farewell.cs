@@ -5,7 +5,7 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>All better: a jump for joy, a medal, confetti, and home.</summary>
+/// <summary>All better: back to the others on the bench, with a jump for joy, a medal and confetti.</summary>
 internal static class Farewell
 {
     public static void Add(Clinic clinic)
@@ -15,6 +15,7 @@ internal static class Farewell
         medal.Add(new SpriteRenderer { Sprite = ((Sprite)Medal) with { Pivot = new(0.5f, 0.97f) }, Order = Clinic.Tool });
 
         clinic.Script.AddMilestone("Farewell")
+            .Behind(clinic.Script.TransitionScreen, ComeBack)
             .Then(new PlayAudioAction("Veterinarian/AnimalHappy"))
             .Then(clinic.Praise)
             .Tell("Better")
@@ -22,12 +23,26 @@ internal static class Farewell
             .Then(Celebrate)
             .Tell("Medal")
             .Then(clinic.Praise)
+            .Then(Cheer)
             .Tell("Farewell")
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
+        void ComeBack()
+        {
+            clinic.Scale.Active = false;
+            clinic.Enter(clinic.WaitingRoom, Props.At(1010, 1020), 1.36f, Props.At(1600, 1030), 1.2f);
+        }
+
+        void Cheer()
+        {
+            foreach (var friend in clinic.Pets)
+                friend.Hop();
+        }
+
         void Celebrate()
         {
+            Cheer();
             clinic.Chosen!.Rejoice();
             clinic.Doctor.PlayReaction(NPCResponseType.Success);
             medal.PunchAngles(new(0, 0, 14), 1.6f, 2).Play();

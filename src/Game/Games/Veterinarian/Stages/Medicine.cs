@@ -7,7 +7,7 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 /// <summary>Cream for a scratch, and a plaster that the child chooses.</summary>
 internal static class Medicine
 {
-    private static readonly Vector2 scratchOnFur = new(256, 480);
+    private static readonly Vector2 scratchOnFur = new(158, 566);
 
     public static void Add(Clinic clinic)
     {

@@ -3,18 +3,20 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Three animals sit on the bench. The one that is tapped comes first.</summary>
+/// <summary>Three animals wait, two on the bench and one before it. The one that is tapped comes first.</summary>
 internal static class Waiting
 {
-    private static readonly float[] seats = [140, 325, 515];
+    private const float OnBench = 0.74f;
+
+    private static readonly (Vector3 Place, float Size)[] seats = [(Props.At(190, 836), OnBench), (Props.At(450, 836), OnBench), (Props.At(850, 1000), 1)];
 
     public static void Add(Clinic clinic)
     {
         clinic.WaitingRoom.Put(Bench, 331, 990, order: Clinic.Seat, pivot: new(315, 390));
         for (var i = 0; i < seats.Length; i++)
         {
-            clinic.Pets[i].Node.Position = Props.At(seats[i], 832);
-            clinic.Pets[i].Node.Scale = new(0.6f);
+            clinic.Pets[i].Node.Position = seats[i].Place;
+            clinic.Pets[i].Node.Scale = new(seats[i].Size);
         }
         Pet? chosen = null;
         var tap = new ClickOrSwipeAction { InteractionDetectors = [.. clinic.Pets.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
@@ -33,7 +35,16 @@ internal static class Waiting
         {
             if (clinic.Chosen == null)
                 clinic.Choose(chosen ?? Session.Current.Random.Pick(clinic.Pets));
-            Motion.Together(clinic.Patient.HopTo(Props.At(480, 1020), 1.5f, seconds, Ease.OutSine), clinic.Patient.ScaleTo(0.8f, seconds, Ease.OutSine)).Play();
+            Hop(clinic.Patient, Props.At(560, 1030), 0.9f);
+            // The others have the bench for themselves.
+            foreach (var (pet, (place, size)) in clinic.Pets.Where(pet => pet != clinic.Chosen).Zip(seats))
+                Hop(pet.Node, place, size);
+
+            void Hop(Node who, Vector3 place, float size)
+            {
+                if (who.Position != place)
+                    Motion.Together(who.HopTo(place, 1.5f, seconds, Ease.OutSine), who.ScaleTo(size, seconds, Ease.OutSine)).Play();
+            }
         }
     }
 }

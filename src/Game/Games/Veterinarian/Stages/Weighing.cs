@@ -8,7 +8,7 @@ internal static class Weighing
 {
     public static void Add(Clinic clinic)
     {
-        var room = clinic.WaitingRoom;
+        var room = clinic.Scale;
         room.Put(ScaleColumn, 990, 800, 1.1f, Clinic.Furniture, new(70, 95));
         room.Put(ScaleBase, 990, 880, 1.06f, Clinic.Furniture, new(360, 110));
         var platform = room.Put(ScalePlatform, 990, 712, 1.06f, Clinic.Seat, new(360, 34));
@@ -24,7 +24,16 @@ internal static class Weighing
         var lift = new DragToTargetAction { DraggableObjects = [patient] };
         clinic.LetBeg(lift, () => clinic.Chosen!);
 
+        room.Active = false;
+        var heart = clinic.Body.Add("Heart", Pet.PlaceOf(new(256, 440)));
+        heart.Scale = new(1.1f);
+        heart.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Heart, Color = Color.Hex("#F2604F"), Order = Clinic.Tool });
+        heart.ScaleTo(1.45f, 0.21f, Ease.OutSine).Loop(Cycle.Yoyo);
+        heart.Active = false;
+
         clinic.Script.AddMilestone("Weighing")
+            .Then(PutUp)
+            .Wait(0.5f)
             .Do("Weigh", lift)
             .Then(() => dance.IsEnabled = true)
             .Then(new PlayAnimationsAction(new PlatformSquashAnimation { ObjectToSquash = platform }))
@@ -34,8 +43,19 @@ internal static class Weighing
             .Then(clinic.Praise)
             .Tell("WeighDone")
             .Then(new PlayAudioForTimeAction { AudioToPlay = "Veterinarian/Heartbeat", Duration = 4, CompleteActionOnStart = true })
+            .Then(() => heart.Active = true)
             .Tell("Listen")
+            .Then(() => heart.Active = false)
+            .IfSkipped(() => heart.Active = false)
+            .IfSkipped(PutUp)
             .IfSkipped(ShowWeight);
+
+        void PutUp()
+        {
+            room.Active = true;
+            room.Y = -8;
+            room.MoveYTo(0, 0.6f, Ease.OutBack).Play();
+        }
 
         void ShowWeight()
         {

@@ -9,6 +9,7 @@ public sealed class LaundryRoom : Component
 {
     private const int PileOrder = 31;
     private const float BasketScale = 0.88f;
+    private const float WumbleHeight = 5.5f;
     private const float ClockSeconds = 1.75f;
     private const float SmellSeconds = 1.8f;
 
@@ -54,7 +55,7 @@ public sealed class LaundryRoom : Component
             Dryer = Machine.Add(room, isWasher: false, new(6.3f, 2.48f)),
             Pile = SockPile.Add(room),
             Basket = basket,
-            Wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, wumblePlace, 5.5f, order: 20),
+            Wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, wumblePlace, WumbleHeight, order: 20),
             Bottle = DetergentBottle.Add(room, washer.Node),
             Clock = LaundryClock.Add(room),
         });
@@ -77,6 +78,7 @@ public sealed class LaundryRoom : Component
         Wumble.Node.MoveTo(wumblePlace, seconds + 0.3f, Ease.OutSine).Play();
         yield return Wait.Seconds(seconds + 0.3f);
         Wumble.PlayRandomIdleAnimation();
+        TicklishWumble.Add(Wumble, WumbleHeight);
         yield return Wait.Seconds(0.6f);
     }
 

@@ -44,6 +44,7 @@ public sealed class SockDrawer : Component
         drawer.Add("Front", new(0, 1.94f, 0)).Add(new SpriteRenderer { Sprite = DrawerFront, Order = 8 });
         var designs = SortingRoom.ColorfulDesigns.Shuffled();
         var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(-8.5f, -6.8f, 0), 5, order: 20);
+        TicklishWumble.Add(wumble, 5);
         wumble.Node.Active = rounds.Max() <= 3;
         var drawers = room.Add(new SockDrawer { Drawer = drawer, Rounds = rounds, Wumble = wumble, Designs = designs });
         room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. designs.SelectMany(design => (Sprite[])[new DrawingName($"games/VuzaDadaraz/sock-{design}"), PairPicture(design)])] });

@@ -46,6 +46,7 @@ public sealed class SortingRoom : Component
             return sock;
         }).ToArray();
         var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(0, -1.3f, 0), 4, order: 2);
+        TicklishWumble.Add(wumble, 4);
         return room.Add(new SortingRoom
         {
             Socks = socks,

@@ -1,0 +1,77 @@
+using Wumbles.Engine.Testing;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Baker;
+
+/// <summary>Goes on as long as a finger rests there, and waits when it leaves.</summary>
+public sealed class HoldAction : ChildsTurnAction
+{
+    private float held;
+    private int fingers;
+
+    public required InteractionDetector Place { get; init; }
+
+    public required float Seconds { get; init; }
+
+    /// <summary>Each time that a finger comes or the last one goes.</summary>
+    public event Action<bool>? Changed;
+
+    /// <summary>From 0 to 1.</summary>
+    public event Action<float>? GotOn;
+
+    public override IEnumerable<Chance> Chances => [new(Place.Node)];
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        (held, fingers) = (0, 0);
+        Place.SetDetectionAllowed(true);
+    }
+
+    public override void StopAction()
+    {
+        base.StopAction();
+        LetGo();
+    }
+
+    public override void OfferTouches(List<RobotTouch> touches)
+    {
+        if (IsWorking)
+            touches.Add(RobotTouch.Trace([.. Enumerable.Repeat(OnScreen(Middle(Place.Node)), 40)], Place.Node.Path));
+    }
+
+    protected override void OnCreated()
+    {
+        Place.SetDetectionAllowed(false);
+        Place.OnTouchDown += (_, _) => Count(1);
+        Place.OnTouchUp += (_, _) => Count(-1);
+    }
+
+    protected override void OnStep()
+    {
+        if (!IsWorking || fingers == 0)
+            return;
+        held += Time.Delta;
+        GotOn?.Invoke(MathF.Min(1, held / Seconds));
+        NoteProgress();
+        if (held < Seconds)
+            return;
+        LetGo();
+        ActionCompleted();
+    }
+
+    private void Count(int change)
+    {
+        if (!IsWorking)
+            return;
+        fingers = Math.Max(0, fingers + change);
+        Changed?.Invoke(fingers > 0);
+    }
+
+    private void LetGo()
+    {
+        fingers = 0;
+        Changed?.Invoke(false);
+        Place.SetDetectionAllowed(false);
+    }
+}

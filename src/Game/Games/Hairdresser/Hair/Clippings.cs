@@ -1,0 +1,46 @@
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Hairdresser;
+
+/// <summary>Cut hair: it falls, turning, and stays on the cape and the counter for a while.</summary>
+public sealed class Clippings : Component
+{
+    private const float Gravity = -14;
+    private const float LiesFor = 6;
+
+    private readonly List<(Node Node, float Floor, Vector2 Speed)> falling = [];
+
+    public void Drop(HairLock strand, Vector3 place)
+    {
+        var piece = Node.Add("Cut hair");
+        piece.WorldPosition = place;
+        piece.Scale = new(1.5f * strand.Drawing.Scale);
+        piece.Angle = Session.Random.Range(-110f, -60);
+        piece.Add(new SpriteRenderer { Sprite = new DrawingName($"games/Hairdresser/hair-cut-{strand.HairColor}"), Order = Salon.OnHair });
+        piece.Wake();
+        falling.Add((piece, Props.At(0, Session.Random.Range(800f, 960)).Y, new(Session.Random.Range(-1.6f, 1.6f), 2.5f)));
+    }
+
+    public void SweepUp()
+    {
+        falling.Clear();
+        Node.DestroyChildren();
+    }
+
+    protected override void OnStep()
+    {
+        for (var i = falling.Count - 1; i >= 0; i--)
+        {
+            var (node, floor, speed) = falling[i];
+            speed.Y += Gravity * Time.Delta;
+            node.WorldPosition += (speed * Time.Delta).WithZ(0);
+            node.Angle += speed.X * 90 * Time.Delta;
+            falling[i] = (node, floor, speed);
+            if (node.WorldPosition.Y > floor)
+                continue;
+            falling.RemoveAt(i);
+            Motion.Sequence(
+                node.PunchScale(new(0.2f, -0.2f, 0), 0.25f, 5), Motion.Pause(LiesFor), node.Get<SpriteRenderer>()!.FadeTo(0, 0.6f, Ease.InSine)).Play(node.Destroy);
+        }
+    }
+}

@@ -1,0 +1,89 @@
+using Activities;
+using Utility;
+using Wumbles;
+using Zudadezadar.Gameplay.Shared;
+using static Wumbles.Art.Games.Hairdresser;
+
+namespace Zudadezadar.Gameplay.Hairdresser.Stages;
+
+/// <summary>Brush, wash, cut, dry, dye, decorate: whatever the child likes, and as often.</summary>
+internal static class Styling
+{
+    private static readonly string[] dyes = ["tomato", "tangerine", "sunny", "leaf", "sky", "plum", "rose", "rainbow"];
+
+    private static readonly string[] dyedParts = ["dye-tip", "hair-long", "hair-short", "hair-back", "hair-cap", "hair-cut"];
+
+    private static readonly (DrawingName Drawing, float OnTowel, float OnHead, bool IsHat)[] pieces =
+    [
+        (DecoBowTomato, 0.46f, 0.44f, false), (DecoFlower, 0.44f, 0.36f, false), (DecoHeart, 0.42f, 0.34f, false), (DecoButterfly, 0.46f, 0.42f, false),
+        (DecoCrown, 0.34f, 0.54f, true), (DecoPartyHat, 0.32f, 0.5f, true), (DecoSunHat, 0.28f, 0.7f, true), (DecoBowLagoon, 0.46f, 0.44f, false),
+    ];
+
+    public static void Add(Salon salon)
+    {
+        var towels = new Towels(salon);
+        var brush = Lay(Wumbles.Art.Games.Hairdresser.Brush, 456, 920, 26).Add(new Brush { Salon = salon, Line = "Brush", DoneLine = "BrushDone", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" });
+        var shampoo = Lay(Wumbles.Art.Games.Hairdresser.Shampoo, 290, 910, -5).Add(new Shampoo { Salon = salon, Line = "Wash", TipInDrawing = new(40, 90), Sound = "Hairdresser/Spray" });
+        var shower = Lay(Wumbles.Art.Games.Hairdresser.Shower, 110, 910, 14).Add(new Shower { Salon = salon, Line = "Rinse", DoneLine = "WashDone", TipInDrawing = new(140, 150), Sound = "Hairdresser/Shower", Hums = true, Jet = (Water, new(155, 10)) });
+        var scissors = Lay(Wumbles.Art.Games.Hairdresser.Scissors, 1490, 920, -24).Add(new Scissors { Salon = salon, Line = "Cut", DoneLine = "CutDone", TipInDrawing = new(200, 60), Sound = "Hairdresser/Scissors" });
+        var dryer = Lay(Wumbles.Art.Games.Hairdresser.Dryer, 1740, 905, -6).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)) });
+        towels.Tools.Add(new LaterPictures { Sprites = [Water, Air, CutLine, ScissorsBack, ScissorsFront] });
+        var dyeBrush = AddDyes();
+        var decorations = new Decorations(salon, [.. pieces.Select(AddPiece)]);
+        scissors.Snipped += salon.Clippings.Drop;
+        shampoo.Finished += _ => shower.AskForAgain();
+        shower.Finished += _ => dryer.AskForAgain();
+
+        var style = new StyleAction { Works = [brush, shampoo, shower, scissors, dryer, dyeBrush, decorations], Tickling = [brush, shampoo], Done = AddDoneButton() };
+        style.Tickled += () => salon.Guest.PlayReaction(NPCResponseType.Funny);
+        style.WorkDone += _ => salon.Praise();
+        style.Suggested += work => scissors.ShowsLines = work == scissors;
+        style.Suggested += work => towels.Show(work == dyeBrush || work == decorations ? towels.Colors : towels.Tools);
+        salon.Script.AddMilestone("Styling")
+            .Then(towels.Bring)
+            .Then(style)
+            .Then(ClearAway)
+            .IfSkipped(decorations.PutOnEnough)
+            .IfSkipped(ClearAway);
+        style.Node.Add(new TutorialHandController { MainAction = style, Remind = style.Remind });
+
+        void ClearAway()
+        {
+            salon.Tidy();
+            towels.PutAway();
+        }
+
+        Node Lay(DrawingName drawing, float x, float y, float angle) => towels.Tools.Put(drawing, x, y, order: Salon.Tool, angle: angle);
+
+        DyeBrush AddDyes()
+        {
+            var pots = dyes.Select((dye, i) =>
+            {
+                var pot = towels.Colors.Put(new($"games/Hairdresser/dye-pot-{dye}"), 84 + 134 * (i % 4), i < 4 ? 862 : 984, 0.56f, Salon.Tool - 2);
+                pot.Add(new BoxCollider { Size = new(2.3f, 2.2f) });
+                pot.Add(new LaterPictures { Sprites = [.. dyedParts.Select(part => (Sprite)new DrawingName($"games/Hairdresser/{part}-{dye}"))] });
+                return (dye, pot.Add(new InteractionDetector()));
+            }).ToDictionary();
+            var node = towels.Colors.Put(Wumbles.Art.Games.Hairdresser.DyeBrush, 960, 540, order: Salon.Tool, angle: 16);
+            var paint = node.Put(DyeTipRose, 960, 300, 1, Salon.Tool + 1).Get<SpriteRenderer>()!;
+            return node.Add(new DyeBrush { Salon = salon, Line = "Dye", DoneLine = "DyeDone", TipInDrawing = new(120, 60), Sound = "Hairdresser/Brush", OnTowel = 0.26f, Paint = paint, Pots = pots });
+        }
+
+        HairDecoration AddPiece((DrawingName Drawing, float OnTowel, float OnHead, bool IsHat) piece, int i)
+        {
+            var node = towels.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : 984, piece.OnTowel, Salon.Tool + 2);
+            if (piece.IsHat)
+                node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
+            node.Add(new CircleCollider { Size = 0.62f / piece.OnTowel });
+            return node.Add(new HairDecoration { Salon = salon, SizeOnHead = piece.OnHead, IsHat = piece.IsHat });
+        }
+
+        CustomButtonUI AddDoneButton()
+        {
+            var button = salon.Scene.AddCanvas("Done", order: 5).AddUi("Ok", new(170), at: new(-120, 395), anchor: new(1, 0));
+            button.Add(new UiImage { Sprite = Art.Ui.ButtonOk, KeepsProportions = true });
+            button.Add(new AnimatableButton());
+            return button.Add(new CustomButtonUI());
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using Utility;
+
+namespace Zudadezadar.Gameplay.Hairdresser;
+
+/// <summary>Takes the hair along, and leaves it smooth.</summary>
+public sealed class Brush : HairTool
+{
+    private const float CombsPerUnit = 0.45f;
+
+    public override float Done(HairLock strand) => strand.Combed;
+
+    protected override void Work(HairLock strand, float share, Vector2 way)
+    {
+        var (before, work) = (strand.Combed, way.Length() * CombsPerUnit);
+        strand.Combed = MathF.Min(1, before + work);
+        strand.Styled = MathF.Max(0, strand.Styled - work / 2);
+        strand.Push(way * 140);
+        if (before < 1 && strand.Combed == 1)
+            ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.7f));
+    }
+
+    protected override void Complete()
+    {
+        foreach (var strand in Salon.FrontLocks)
+            strand.Combed = 1;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Zudadezadar.Gameplay.Hairdresser;
+
+/// <summary>A storm that makes hair flutter, dry and fluffy.</summary>
+public sealed class Dryer : HairTool
+{
+    private const float DriesPerSecond = 1.6f;
+    private const float Wind = 45;
+
+    protected override float Reach => 2.4f;
+
+    protected override float Aim => 0;
+
+    public override float Done(HairLock strand) => MathF.Min(strand.Styled, 1 - strand.Wet);
+
+    protected override float Facing(float x) => x < 0 ? -1 : 1;
+
+    protected override void Work(HairLock strand, float share, Vector2 way)
+    {
+        var work = DriesPerSecond * Time.Delta;
+        strand.Wet = MathF.Max(0, strand.Wet - work);
+        strand.Styled = MathF.Min(1, strand.Styled + work);
+        strand.Push(new(-Facing(Node.WorldPosition.X) * Session.Random.Range(0.2f, 1) * Wind, Session.Random.Range(-0.4f, 0.7f) * Wind));
+    }
+
+    protected override void Complete()
+    {
+        foreach (var strand in Salon.FrontLocks)
+            (strand.Wet, strand.Styled) = (0, 1);
+    }
+}

@@ -1,0 +1,67 @@
+using Utility;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Zudadezadar.Gameplay.Hairdresser;
+
+/// <summary>Stands in a pot of dye. Whoever pulls at another pot has it in the hand with that colour.</summary>
+public sealed class DyeBrush : HairTool
+{
+    private const float FingerBelowTip = 1.6f;
+
+    private string color = "";
+    private Tween hop;
+
+    /// <summary>The wet bristles.</summary>
+    public required SpriteRenderer Paint { get; init; }
+
+    public required IReadOnlyDictionary<string, InteractionDetector> Pots { get; init; }
+
+    protected override float Reach => 0.8f;
+
+    protected override float Aim => 0;
+
+    protected override bool SoundLasts => false;
+
+    protected override float Enough => 0.4f; // the rest may stay as it is
+
+    public override float Done(HairLock strand) => strand.HairColor == Salon.NaturalColor ? 0 : 1;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var (dye, pot) in Pots)
+        {
+            pot.OnTouchDown += (finger, place) =>
+            {
+                Dip(dye, pot.Node);
+                Node.WorldPosition = (place - new Vector2(0, FingerBelowTip)).WithZ(0);
+                Tool.TouchDownDetected(finger, place);
+            };
+            pot.OnTouchMove += Tool.TouchDragDetected;
+            pot.OnTouchUp += Tool.TouchUpDetected;
+        }
+        var (first, stands) = Session.Random.Pick([.. Pots.Where(pot => pot.Key != Salon.NaturalColor && pot.Key != Salon.FurColor)]);
+        Dip(first, stands.Node);
+    }
+
+    protected override void Work(HairLock strand, float share, Vector2 way)
+    {
+        if (strand.HairColor == color)
+            return;
+        strand.Dye(color);
+        Sound.Play();
+        strand.Push(way * 60);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.6f));
+        Salon.ColorCap();
+    }
+
+    private void Dip(string dye, Node pot)
+    {
+        Tool.RemoveTouch();
+        color = dye;
+        Paint.Sprite = new DrawingName($"games/Hairdresser/dye-tip-{dye}");
+        Home.WorldPosition = pot.WorldPosition + new Vector3(0.15f, 0.1f, 0);
+        hop.Complete();
+        hop = pot.HopTo(pot.Position, 0.2f, 0.25f, Ease.Linear).Play();
+    }
+}

@@ -1,0 +1,108 @@
+using static Wumbles.Art.Games.Hairdresser;
+
+namespace Zudadezadar.Gameplay.Hairdresser;
+
+/// <summary>Cut wherever they touch a lock. What is cut falls.</summary>
+public sealed class Scissors : HairTool
+{
+    private const float SnipPause = 0.22f;
+    private const float LeastPiece = 0.12f; // of a lock: the rest is none
+    private const float LineAt = 0.58f;
+    private const float NearLine = 0.2f;
+    private const float Opened = 15;
+
+    private static readonly Vector2 screw = new(200, 306);
+
+    private Tween snap;
+    private Dictionary<HairLock, Node> lines = [];
+    private Node front = null!;
+    private Node back = null!;
+    private float untilSnip;
+
+    /// <summary>Given where it is cut off, and from which lock.</summary>
+    public event Action<HairLock, Vector3>? Snipped;
+
+    /// <summary>Dotted lines on long hair.</summary>
+    public bool ShowsLines { get; set; }
+
+    protected override float Reach => 0.8f;
+
+    protected override float Aim => 0;
+
+    protected override bool SoundLasts => false;
+
+    public override float Done(HairLock strand) => strand.Length < 1 ? 1 : 0;
+
+    protected override bool Needs(HairLock strand) => strand.Drawing.Layer == HairLayer.Front;
+
+    // They come from outside: no blade points at an eye.
+    protected override float AngleInHand(float x) => Math.Clamp(x * 60, -90, 90);
+
+    protected override void OnCreated()
+    {
+        (back, front) = (AddHalf(ScissorsBack), AddHalf(ScissorsFront));
+        lines = Salon.FrontLocks.Where(Needs).ToDictionary(static strand => strand, AddLine);
+        base.OnCreated();
+    }
+
+    protected override void Show(bool isHeld)
+    {
+        base.Show(isHeld);
+        front.Active = back.Active = isHeld;
+        Get<SpriteRenderer>()!.Alpha = isHeld ? 0 : 1;
+        Open(isHeld ? 1 : 0).Play(ref snap);
+    }
+
+    protected override void OnStep()
+    {
+        untilSnip -= Time.Delta;
+        base.OnStep();
+        foreach (var (strand, line) in lines)
+        {
+            line.Active = ShowsLines && strand.Length == 1;
+            line.WorldPosition = strand.PlaceAt(LineAt);
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        foreach (var line in lines.Values)
+            line.Active = false;
+    }
+
+    protected override void Work(HairLock strand, float share, Vector2 way)
+    {
+        var cut = MathF.Max(strand.LeastLength, share * strand.Length);
+        if (strand.Length == 1 && MathF.Abs(cut - LineAt) < NearLine)
+            cut = LineAt;
+        if (untilSnip > 0 || cut > strand.Length - LeastPiece)
+            return;
+        untilSnip = SnipPause;
+        var place = strand.PlaceAt(cut / strand.Length);
+        strand.Cut(cut);
+        strand.Push(new(0, 160));
+        Sound.Play();
+        Motion.Sequence(Open(0), Open(1)).Play(ref snap);
+        Snipped?.Invoke(strand, place);
+    }
+
+    private Motion Open(float share) => Motion.Together(front.TurnTo(-share * Opened, 0.08f, Ease.InOutSine), back.TurnTo(share * Opened, 0.08f, Ease.InOutSine));
+
+    private static Node AddLine(HairLock strand)
+    {
+        var line = strand.Node.Add("Line");
+        line.Scale = new(0.3f);
+        line.Add(new SpriteRenderer { Sprite = CutLine, Order = Salon.OnHair });
+        line.ScaleTo(0.33f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        return line;
+    }
+
+    private Node AddHalf(DrawingName drawing)
+    {
+        Sprite sprite = drawing;
+        var half = Node.Add("Half", new(0, (sprite.Size.Y / 2 - screw.Y) / 100, 0));
+        half.Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0.5f, 1 - screw.Y / sprite.Size.Y) }, Order = Salon.Tool });
+        return half;
+    }
+}
