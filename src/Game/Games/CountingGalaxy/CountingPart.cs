@@ -182,6 +182,8 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             number.Refuse();
             GalaxyCenterObject.BeginBlinking();
             hint.NoteMistake();
+            showingTrail?.Stop();
+            PointToNext(); // that one would have been it
             OnNumberRefused?.Invoke();
             return;
         }
@@ -250,8 +252,13 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     {
         if (TrailDelay > 0)
             yield return Yielder.WaitForSeconds(TrailDelay);
+        PointToNext();
+    }
+
+    private void PointToNext()
+    {
         if (Next is not { } next)
-            yield break;
+            return;
         ParticlesTrailController.SetTarget(next.Node, GalaxyCenterObject.Node);
         Sign.ShowAt(next);
     }

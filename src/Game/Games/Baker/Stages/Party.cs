@@ -58,6 +58,7 @@ internal static class Party
             .Then(() => bakery.Eaten.Get<CutOut>()!.IsEnabled = true)
             .Then(Eat)
             .Wait(bites.Length * BitePause + 0.6f)
+            .Then(Swallow)
             .Tell("Thanks")
             .Then(Celebrate)
             .Tell("Farewell")
@@ -80,12 +81,29 @@ internal static class Party
 
         void Eat()
         {
+            for (var i = 0; i <= guests.Length; i++)
+            {
+                var eater = i < guests.Length ? guests[i] : bakery.Baker;
+                Motion.Sequence(Motion.Pause(0.13f * i), Motion.Call(() => Chew(eater))).Play(); // not as one
+            }
             for (var i = 0; i < bites.Length; i++)
             {
                 // Whoever sits there leans over, one after the other.
                 var (place, eater) = (bites[i], (i % 4) switch { 0 => guests[0], 1 => bakery.Baker, 2 => guests[1], _ => guests[2] });
                 Motion.Sequence(Motion.Pause(i * BitePause), Motion.Call(() => BiteOff(place, eater.Node))).Play();
             }
+        }
+
+        void Chew(WumbleNPCAnimator eater)
+        {
+            eater.CurrentPlayingMix = WumbleSpineAnimationsMixType.EatMix;
+            eater.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, loop: true);
+        }
+
+        void Swallow()
+        {
+            foreach (var eater in guests.Append(bakery.Baker))
+                eater.PlayRandomIdleAnimation();
         }
 
         void BiteOff(Vector2 place, Node eater)
@@ -123,6 +141,7 @@ internal static class Party
     private static ParticleTemplate Crumbs => new(Effects.Pop.Effect with
     {
         Sprites = [Art.Particles.Crumb],
+        Colors = [Color.Hex("#F2BC78"), Color.Hex("#D99A52"), Color.Hex("#FFF6E6")],
         Burst = 8,
         Force = new(0, -9),
         Life = (0.5f, 0.9f),

@@ -20,6 +20,8 @@ public sealed class DyeBrush : HairTool
 
     protected override float Aim => 0;
 
+    protected override bool SoundLasts => false;
+
     protected override float Enough => 0.4f; // the rest may stay as it is
 
     public override float Done(HairLock strand) => strand.HairColor == Salon.NaturalColor ? 0 : 1;
@@ -47,6 +49,7 @@ public sealed class DyeBrush : HairTool
         if (strand.HairColor == color)
             return;
         strand.Dye(color);
+        Sound.Play();
         strand.Push(way * 60);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.6f));
         Salon.ColorCap();

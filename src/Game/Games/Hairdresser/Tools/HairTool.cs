@@ -64,6 +64,9 @@ public abstract class HairTool : Component, ISalonWork
     /// <summary>Its place on the towel.</summary>
     protected Node Home { get; private set; } = null!;
 
+    /// <summary>Off: it sounds once for each thing that it does, and plays that itself.</summary>
+    protected virtual bool SoundLasts => true;
+
     /// <summary>How far it reaches, in world units.</summary>
     protected virtual float Reach => 1.1f;
 
@@ -148,7 +151,7 @@ public abstract class HairTool : Component, ISalonWork
         else
             Node.WorldPosition += (Home.WorldPosition - Node.WorldPosition) * MathF.Min(1, FliesHome * Time.Delta);
         untilSilence -= Time.Delta;
-        Hear(Tool.IsDragging && (Hums || untilSilence > 0));
+        Hear(Tool.IsDragging && SoundLasts && (Hums || untilSilence > 0));
     }
 
     /// <param name="isHeld">Then it casts a shadow on all that lies below.</param>
@@ -194,13 +197,14 @@ public abstract class HairTool : Component, ISalonWork
             var (share, distance) = strand.Nearest(place);
             if (distance > Reach)
                 continue;
+            if (way != default)
+                untilSilence = HeardFor;
             var before = Done(strand);
             Work(strand, share, way);
             hasProgressed |= Done(strand) > before;
         }
         if (!hasProgressed)
             return;
-        untilSilence = HeardFor;
         Progressed?.Invoke(this);
         if (IsFinished || Salon.FrontLocks.Where(Needs).Average(Done) < Enough)
             return;

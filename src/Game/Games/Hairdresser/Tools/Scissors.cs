@@ -29,6 +29,8 @@ public sealed class Scissors : HairTool
 
     protected override float Aim => 0;
 
+    protected override bool SoundLasts => false;
+
     public override float Done(HairLock strand) => strand.Length < 1 ? 1 : 0;
 
     protected override bool Needs(HairLock strand) => strand.Drawing.Layer == HairLayer.Front;

@@ -39,7 +39,19 @@ public sealed class StyleAction : ChildsTurnAction
 
     public override IEnumerable<Chance> Chances => ToDo is { } work ? [new(work.Chance.Thing, work.Chance.Goal)] : [];
 
-    private ISalonWork? ToDo => Works.FirstOrDefault(static work => !work.IsFinished);
+    private ISalonWork? ToDo
+    {
+        get
+        {
+            // Asked in each step: nothing is allocated for it.
+            for (var i = 0; i < Works.Count; i++)
+            {
+                if (!Works[i].IsFinished)
+                    return Works[i];
+            }
+            return null;
+        }
+    }
 
     public override void StartAction()
     {

@@ -26,9 +26,9 @@ internal static class Weighing
 
         room.Active = false;
         var heart = clinic.Body.Add("Heart", Pet.PlaceOf(new(256, 440)));
-        heart.Scale = new(1.5f);
+        heart.Scale = new(1.1f);
         heart.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Heart, Color = Color.Hex("#F2604F"), Order = Clinic.Tool });
-        heart.ScaleTo(2, 0.21f, Ease.OutSine).Loop(Cycle.Yoyo);
+        heart.ScaleTo(1.45f, 0.21f, Ease.OutSine).Loop(Cycle.Yoyo);
         heart.Active = false;
 
         clinic.Script.AddMilestone("Weighing")
