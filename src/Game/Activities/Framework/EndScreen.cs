@@ -9,11 +9,12 @@ namespace Activities;
 /// <summary>The celebration after a success. Goes on by itself or with a tap.</summary>
 public sealed class EndScreen : Component
 {
+    public const float UprightScale = 0.68f;
+
     private const float OverlayFadeDurationSeconds = 0.75f;
     private const float NextButtonDelaySeconds = 1.5f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
-    private const float UprightScale = 0.68f;
     private const float PraiseSeconds = 3; // the jingle is over by then
     private const float WorksDelaySeconds = 0.45f;
     private const float WorksFeetY = -225;

@@ -63,6 +63,7 @@ public sealed class AnimalOnStage : Component
     /// <summary>The name bursts out above the animal, can be read for a moment and flies off. Then the animal slips away.</summary>
     public IEnumerator<Wait?> ScatterLetters()
     {
+        Jump();
         for (var i = 0; i < letters.Count; i++)
         {
             var letter = letters[i];
@@ -92,8 +93,11 @@ public sealed class AnimalOnStage : Component
         Light.ScaleTo(1.1f, 0.9f, Ease.OutBack).Play();
         Light.TurnTo(-360, 24, Ease.Linear).Loop();
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition + new Vector3(0, 3, 0));
-        Animal.PlayAnimation(JumperAnimalSpineAnimationName.Jump, loop: false, () => Animal.PlayAnimation(JumperAnimalSpineAnimationName.IdleOn, loop: true));
+        Jump();
     }
+
+    private void Jump() =>
+        Animal.PlayAnimation(JumperAnimalSpineAnimationName.Jump, loop: false, () => Animal.PlayAnimation(JumperAnimalSpineAnimationName.IdleOn, loop: true));
 
     /// <summary>In an arc, by turns lower and higher, so that long names fit too.</summary>
     private Vector3 PlaceAbove(int index)

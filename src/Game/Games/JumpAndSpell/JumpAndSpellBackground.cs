@@ -22,6 +22,8 @@ public sealed class JumpAndSpellBackground : Component
     private Tween nearTween;
     private int sunk;
 
+    public required IReadOnlyList<Sprite> CloudSprites { get; init; }
+
     public required Node Far { get; init; }
 
     public required Node Ground { get; init; }
@@ -39,16 +41,14 @@ public sealed class JumpAndSpellBackground : Component
         var sky = scene.Add("Touch", new(0, 0, 30));
         sky.Add(new BoxCollider { Size = new(40, 25) });
         var node = scene.Add("Clouds");
-        var background = node.Add(new JumpAndSpellBackground
+        node.Add(new LaterPictures { Sprites = theme.CloudSprites });
+        return node.Add(new JumpAndSpellBackground
         {
+            CloudSprites = theme.CloudSprites,
             Far = far,
             Ground = ground,
             Background = sky.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }),
         });
-        var cloudsCount = (int)(CloudsCount * (1 + background.RoomBeside / FieldWidth));
-        for (var i = 0; i < cloudsCount; i++)
-            background.AddCloud(scene.Session.Random.Pick(theme.CloudSprites), Bottom + (i + 0.5f) * (Top - Bottom) / cloudsCount);
-        return background;
     }
 
     /// <summary>What a wide window shows more on each side.</summary>
@@ -64,6 +64,14 @@ public sealed class JumpAndSpellBackground : Component
         Far.MoveYTo(-MathF.Min(sunk, 6) * FarShare, MoveSeconds, Ease.OutSine).Play(ref farTween);
         foreach (var cloud in clouds)
             cloud.MoveYTo(cloud.Y - PlatformsManager.LayerHeight * 0.6f, MoveSeconds, Ease.OutSine).Play(() => Reuse(cloud));
+    }
+
+    // Not before: the window is measured anew when the screen has been turned.
+    protected override void OnStarted()
+    {
+        var count = (int)(CloudsCount * (1 + RoomBeside / FieldWidth));
+        for (var i = 0; i < count; i++)
+            AddCloud(Session.Random.Pick(CloudSprites), Bottom + (i + 0.5f) * (Top - Bottom) / count);
     }
 
     /// <summary>In a wide window it keeps the eye on the way up in the middle.</summary>

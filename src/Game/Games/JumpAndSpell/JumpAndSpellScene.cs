@@ -7,14 +7,12 @@ namespace Activities.JumpAndSpell;
 /// <summary>The only game that is played upright.</summary>
 public static class JumpAndSpellScene
 {
-    private const float HalfHeight = 9.6f; // a virtual pixel is a hundredth of a unit here, too
     private const float WumbleHeight = 2.6f;
 
     public static void Build(Node scene)
     {
         ScreenOrientationHelper.ForcePortrait();
         var activity = scene.Add("Activity").Add(new JumpAndSpellActivityManager { Frame = ActivityFrame.Add(scene), ActivityData = JumpAndSpellActivityData.CreateAll().First() });
-        activity.Frame.Camera.Size = HalfHeight;
         activity.AddWorld(scene);
         scene.Add("Orientation").Add(new UprightWhileHere());
     }

@@ -9,10 +9,11 @@ namespace Activities.JumpAndSpell;
 public sealed class LyingWindow : Component
 {
     private const float HalfWidth = 540;
-    private const float UsualRoom = 1166; // on each side, in a window of 16 to 9
-    private const float UsualSize = 16 / 9f;
+    private const float MostSize = 16 / 9f;
 
-    private static readonly (float Upright, float Lying) cameraSize = (9.6f, 7.7f);
+    private static readonly Vector2 lyingScreen = new(1920, 1080);
+
+    private static readonly (float Upright, float Lying) cameraSize = (9.6f, 7.7f); // upright, a virtual pixel is a hundredth of a unit, as elsewhere
     private static readonly (float Upright, float Lying) cameraY = (0, -1.25f);
     private static readonly (float Upright, float Lying) boardSize = (1, 1.15f);
     private static readonly (float Upright, float Lying) boardLift = (0, 150);
@@ -39,20 +40,21 @@ public sealed class LyingWindow : Component
 
     private void Fit()
     {
-        var room = MathF.Min(Session.Screen.Margin.X, UsualRoom);
-        var share = room / UsualRoom;
+        var fit = Session.Screen.WindowSize / lyingScreen;
+        var size = MathF.Max(MathF.Min(fit.X, fit.Y), 1); // of other games' virtual pixels
+        var room = size > 1 ? lyingScreen.X / 2 * size - HalfWidth : 0;
+        var share = MathF.Min((size - 1) / (MostSize - 1), 1);
         Frame.Camera.Size = Between(cameraSize);
         Frame.Camera.Node.Y = Between(cameraY);
-        Platforms.RowsInSight = share > 0.5f ? 3 : 4;
+        Platforms.RowsInSight = share > 0.2f ? 3 : 4;
 
-        var size = Maths.Lerp(1, UsualSize, share);
         Put(Frame.UI.MenuButton!.Node, -1, room, size);
         Put(Frame.UI.RestartButton!.Node, -1, room, size);
         Put(Frame.UI.LevelText!.Node, -1, room, size);
         Put(Frame.UI.ProgressBarObject!.Parent!, 1, room, size);
         Put(Arrows.LeftArrowButton.Node, -1, Between(arrowRoom), Between(arrowSize));
         Put(Arrows.RightArrowButton.Node, 1, Between(arrowRoom), Between(arrowSize));
-        Put(Frame.EndScreen!.Stage!.Parent!, 0, 0, Maths.Lerp(1, UsualSize / 0.68f, share));
+        Put(Frame.EndScreen!.Stage!.Parent!, 0, 0, Maths.Lerp(1, MostSize / EndScreen.UprightScale, share));
 
         Board.Hook.Scale = new(Between(boardSize));
         Board.Hook.Rect!.Offset = new(0, Between(boardLift));

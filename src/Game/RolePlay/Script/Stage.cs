@@ -5,7 +5,8 @@ namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
 /// Builds a milestone, so that it reads from top to bottom. The narrator's lines are named by what the child does: for "Bath"
-/// there may be "BathIntroduction" before, "Bath" as it begins, "BathWork" now and then, and "BathReminder" with the hand. Those
+/// there may be "BathIntroduction" before, "Bath" as it begins, "BathWork" now and then, and "BathReminder" with the hand, or else the line
+/// that is named like the thing at which it points. Those
 /// that nobody has recorded are left out.
 /// </summary>
 public sealed class Stage(Milestone milestone, ActivityName voice)
@@ -45,7 +46,8 @@ public sealed class Stage(Milestone milestone, ActivityName voice)
             Remark(remarks);
         };
         Then(step);
-        step.Node.Add(new TutorialHandController { MainAction = step, Remind = () => Remark(reminders) });
+        TutorialHandController? hand = null;
+        hand = step.Node.Add(new TutorialHandController { MainAction = step, Remind = () => Remark(reminders.Count == 0 && hand?.Shown is { } thing ? Lines(thing.Name) : reminders) });
         return this;
     }
 

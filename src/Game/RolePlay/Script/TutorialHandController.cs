@@ -16,6 +16,9 @@ public sealed class TutorialHandController : Component
     /// <summary>Comes with the hand.</summary>
     public Action? Remind { get; init; }
 
+    /// <summary>At what the hand points, or did at last.</summary>
+    public Node? Shown => shown.Thing;
+
     protected override void OnCreated()
     {
         hint = Node.Add(new IdleHint { Seconds = Interval, Target = Choose, Goal = () => shown.Goal, Remind = Remind });

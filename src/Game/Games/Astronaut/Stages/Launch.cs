@@ -8,6 +8,8 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>The rocket eats stars until it is full. Then the big red button.</summary>
 internal static class Launch
 {
+    private const float FunnelReach = 1.8f;
+
     private static readonly float[] portions = [0.7f, 1.5f, 2.3f, 3.1f]; // seconds over the funnel
 
     public static void Add(Mission mission)
@@ -39,6 +41,11 @@ internal static class Launch
         nozzle.Add(new ToolFeedback { SeenDuringDragging = stars, Lean = 0.2f });
         var pour = nozzle.Add(new DraggableObject { Tip = stars });
         place.Add("Hose", Props.At(1852, 650)).Add(new Cable { Sprite = FuelHose, Width = 0.36f, Order = Mission.Tool - 1, End = nozzle.Add("Grip", new(1.79f, -0.34f, 0)), Way = new(0.7f, 3), Arrival = new(0.5f, -1.4f) });
+        pour.OnDragEnded += () =>
+        {
+            if (MathF.Abs(stars.WorldPosition.X - funnel.WorldPosition.X) > FunnelReach)
+                mission.Script.Remark("FuelBeside");
+        };
         var fills = portions.Select((seconds, i) => AddPortion(seconds, (i + 1f) / portions.Length)).ToArray();
 
         place.Put(LaunchBase, 270, 930, 0.84f, Mission.Thing, new(230, 178));
@@ -47,7 +54,7 @@ internal static class Launch
         knob.Add(new InteractionOutline());
         var dome = place.Put(LaunchDome, 270, 930, 0.84f, Mission.Thing + 2, new(230, 188));
         place.Add(new LaterPictures { Sprites = [LaunchKnobDown, CountLampTomato, CountLampSunny, CountLampLeaf] });
-        SpriteRenderer[] lamps = [.. new[] { 130f, 270, 410 }.Select(x => place.Put(CountLamp, x, 640, 0.8f, Mission.Thing).Get<SpriteRenderer>()!)];
+        SpriteRenderer[] lamps = [.. new[] { 110f, 270, 430 }.Select(x => place.Put(CountLamp, x, 630, 1.2f, Mission.Thing).Get<SpriteRenderer>()!)];
 
         var stage = mission.Script.AddMilestone("Launch")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(place))

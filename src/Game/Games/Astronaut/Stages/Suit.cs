@@ -17,9 +17,9 @@ internal static class Suit
         var room = mission.AddPlace("Locker room", BgLocker);
         mission.Enter(room, heroPlace, HeroSize);
         var wardrobe = new Wardrobe(room, mission.Hero, heroPlace, HeroSize, ActivityName.Professions_Astronaut);
-        Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), TargetBoots, "BootsOn", Mission.PutOnBoots);
-        Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), TargetGloves, "GlovesOn", Mission.PutOnGloves);
-        Add(Wumbles.Art.Costumes.SpaceHelmet, 1270, 374, 0.83f, new(230, 234), new(4, 4), new(26, 0, 460, 468), TargetHelmet, "HelmetOn", Mission.PutOnHelmet);
+        Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), TargetBoots, "Boots", Mission.PutOnBoots);
+        Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), TargetGloves, "Gloves", Mission.PutOnGloves);
+        Add(Wumbles.Art.Costumes.SpaceHelmet, 1270, 374, 0.83f, new(230, 234), new(4, 4), new(26, 0, 460, 468), TargetHelmet, "Helmet", Mission.PutOnHelmet);
 
         mission.Script.AddMilestone("Suit")
             .Then(() => mission.Hero.MeetThePlayer())
@@ -28,11 +28,11 @@ internal static class Suit
             .Tell("SuitDone")
             .IfSkipped(wardrobe.PutOnAll);
 
-        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, Vector2 size, Rect body, DrawingName outline, string line, Action<SkeletonRenderer> wear)
+        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, Vector2 size, Rect body, DrawingName outline, string name, Action<SkeletonRenderer> wear)
         {
             var piece = room.Put(drawing, x, y, scale, Mission.Tool, pivot);
             piece.Add(new BoxCollider { Offset = piece.Get<SpriteRenderer>()!.Bounds.Center, Size = size });
-            wardrobe.Add(piece, body, outline, line, wear);
+            wardrobe.Add(name, piece, body, outline, wear);
         }
     }
 }

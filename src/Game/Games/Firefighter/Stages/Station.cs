@@ -41,14 +41,22 @@ internal static class Station
             .Do("Gear", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Stars], Arrived = wardrobe.PutOn })
             .Then(() => brigade.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("GearDone")
+            .Then(JumpIn)
+            .Wait(0.6f)
             .IfSkipped(() => alarm.IsPlaying = false)
             .IfSkipped(wardrobe.PutOnAll);
 
-        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, float angle, Vector2 size, Rect body, DrawingName? outline, string line, Action<SkeletonRenderer> wear)
+        void JumpIn()
+        {
+            var hero = brigade.Hero.Node;
+            Motion.Together(hero.HopTo(Props.At(420, 830), 3.4f, 0.6f, Ease.Linear), hero.ScaleTo(HeroSize / 2, 0.6f, Ease.InQuad)).Play();
+        }
+
+        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, float angle, Vector2 size, Rect body, DrawingName? outline, string name, Action<SkeletonRenderer> wear)
         {
             var gear = room.Put(drawing, x, y, scale, Brigade.Tool, pivot, angle);
             gear.Add(new BoxCollider { Offset = gear.Get<SpriteRenderer>()!.Bounds.Center, Size = size });
-            wardrobe.Add(gear, body, outline, line, wear);
+            wardrobe.Add(name, gear, body, outline, wear);
         }
     }
 }

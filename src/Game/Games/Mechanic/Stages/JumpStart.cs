@@ -51,7 +51,7 @@ internal static class JumpStart
 
         DraggableJumperClamp AddClamp(string name, DrawingName left, DrawingName right, DrawingName cable, float x, float y, float poleX, float socketX, Vector2 way)
         {
-            var clamp = room.Add($"{name} clamp", Props.At(x, y));
+            var clamp = room.Add($"Clip{name}", Props.At(x, y));
             clamp.Scale = new(1.1f);
             var jaws = (clamp.Put(left, 960, 540, 1, Garage.Tool, new(100, 120)), clamp.Put(right, 960, 540, 1, Garage.Tool, new(100, 120)));
             clamp.Add(new BoxCollider { Offset = new(0, -0.1f), Size = new(1.6f, 2.4f) });

@@ -31,9 +31,9 @@ internal static class Station
         var thought = patrol.AddThought(room, Props.At(1310, 210), Patrol.Tool + 2);
 
         var wardrobe = new Wardrobe(room, patrol.Hero, heroPlace, HeroSize, ActivityName.Professions_Police);
-        var cap = Add(UniformCap, 1374, 392, 0.56f, new(180, 40), -5, new(2.6f, 2), new(76, 44, 360, 224), TargetCap, "CapOn", Patrol.PutOnCap);
-        var jacket = Add(UniformJacket, 1606, 372, 0.92f, new(180, 40), 0, new(3.4f, 3), new(0, 364, 512, 250), TargetJacket, "JacketOn", Patrol.PutOnJacket);
-        var badge = Add(UniformBadge, 1804, 390, 1.16f, new(60, 10), 6, new(1.8f, 1.8f), new(311, 450, 82, 82), TargetBadge, "BadgeOn", Patrol.PutOnBadge);
+        var cap = Add(UniformCap, 1374, 392, 0.56f, new(180, 40), -5, new(2.6f, 2), new(76, 44, 360, 224), TargetCap, "Cap", Patrol.PutOnCap);
+        var jacket = Add(UniformJacket, 1606, 372, 0.92f, new(180, 40), 0, new(3.4f, 3), new(0, 364, 512, 250), TargetJacket, "Jacket", Patrol.PutOnJacket);
+        var badge = Add(UniformBadge, 1804, 390, 1.16f, new(60, 10), 6, new(1.8f, 1.8f), new(311, 450, 82, 82), TargetBadge, "Badge", Patrol.PutOnBadge);
 
         patrol.Script.AddMilestone("Station")
             .Do("Phone", new ClickOrSwipeAction { InteractionDetectors = [handset.Add(new InteractionDetector())], ClickSound = "Police/Phone" }, introduction: "Introduction")
@@ -53,11 +53,11 @@ internal static class Station
             })
             .IfSkipped(wardrobe.PutOnAll);
 
-        DraggableToTargetObject Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, float angle, Vector2 size, Rect body, DrawingName outline, string line, Action<SkeletonRenderer> wear)
+        DraggableToTargetObject Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, float angle, Vector2 size, Rect body, DrawingName outline, string name, Action<SkeletonRenderer> wear)
         {
             var piece = room.Put(drawing, x, y, scale, Patrol.Tool, pivot, angle);
             piece.Add(new BoxCollider { Offset = piece.Get<SpriteRenderer>()!.Bounds.Center, Size = size / scale });
-            return wardrobe.Add(piece, body, outline, line, wear);
+            return wardrobe.Add(name, piece, body, outline, wear);
         }
 
         // To the officer's ear. What is missing comes to its mind.

@@ -34,7 +34,7 @@ public sealed class AnimatableWordController : Component
         Node.Active = false;
     }
 
-    public void AnimateWord(TracingWordData wordData, LetterName letter, Action onLeaving, Action onVisualsComplete)
+    public void AnimateWord(TracingWordData wordData, LetterName letter, Action onWordGone, Action onVisualsComplete)
     {
         HideWord();
         Node.Active = true;
@@ -50,11 +50,11 @@ public sealed class AnimatableWordController : Component
                 Shadow.ScaleTo(1, WordAppearingDuration, Ease.OutBack),
                 Text.Node.ScaleTo(1, WordAppearingDuration, Ease.OutBack)),
             Motion.Pause(WordAppearingDelay - InitialDelay - WordAppearingDuration + WordDisplayingDuration),
-            Motion.Call(onLeaving),
             Motion.Together(
                 Picture.Node.ScaleTo(0, WordDisappearingDuration, Ease.InBack),
                 Shadow.ScaleTo(0, WordDisappearingDuration, Ease.InBack),
                 Text.Node.ScaleTo(0, WordDisappearingDuration, Ease.InBack)),
+            Motion.Call(onWordGone),
             Motion.Pause(PostWordDisappearDelay)).Play(onVisualsComplete);
     }
 

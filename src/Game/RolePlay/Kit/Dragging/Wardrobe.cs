@@ -8,20 +8,21 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
 {
     private static readonly Vector2 foot = new(256, 625); // on the sheet of a Wumble's drawing
 
-    private readonly List<(DraggableToTargetObject Piece, string Line, Action<SkeletonRenderer> Wear)> clothes = [];
+    private readonly List<(DraggableToTargetObject Piece, Action<SkeletonRenderer> Wear)> clothes = [];
 
     public IReadOnlyList<DraggableToTargetObject> Pieces => [.. clothes.Select(static each => each.Piece)];
 
     /// <param name="piece">With a collider.</param>
     /// <param name="body">Where it belongs, on the sheet of the Wumble's drawing.</param>
     /// <param name="outline">Drawn for that place.</param>
-    /// <param name="line">What the narrator says when it is put on.</param>
-    public DraggableToTargetObject Add(Node piece, Rect body, DrawingName? outline, string line, Action<SkeletonRenderer> wear)
+    /// <param name="name">"Cap" is what the narrator says with the hand, "CapOn" when it is put on; without the latter, "Cap" is.</param>
+    public DraggableToTargetObject Add(string name, Node piece, Rect body, DrawingName? outline, Action<SkeletonRenderer> wear)
     {
+        piece.Name = name;
         var middle = (body.Center - foot) * new Vector2(1, -1) / Sprite.PixelsPerUnit * wearerSize;
         // Its middle belongs there, though it may hang by its collar.
         var hanging = piece.Get<SpriteRenderer>()!.Bounds.Center * piece.Scale.XY();
-        var place = room.Add($"{line} here", wearerPlace + (middle - hanging).WithZ(0));
+        var place = room.Add($"{name} here", wearerPlace + (middle - hanging).WithZ(0));
         place.Add(new BoxCollider { Offset = hanging, Size = new(4.6f, 2.6f), CatchesTouches = false });
         var target = place.Add(new DraggableTarget());
         if (outline is { } drawing)
@@ -32,33 +33,31 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
         }
         piece.Add(new ToolFeedback { Lean = 0.5f });
         var thing = piece.Add(new DraggableToTargetObject { Target = target });
-        clothes.Add((thing, line, wear));
+        clothes.Add((thing, wear));
         return thing;
     }
 
     public void PutOn(DraggableToTargetObject piece)
     {
-        var line = Wear(piece);
+        Wear(piece);
         wearer.Node.PunchScale(new(0.1f, -0.1f, 0), 0.4f, 4).Play();
         wearer.PlayReaction(NPCResponseType.GoodChoice);
-        NarrationRequests.RequestNarration(BaseNarratorData.Line(voice, line));
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(voice, $"{piece.Node.Name}On") ?? BaseNarratorData.Line(voice, piece.Node.Name));
     }
 
     /// <summary>In this order, whatever is still missing.</summary>
     public void PutOnAll()
     {
-        foreach (var (piece, _, _) in clothes)
+        foreach (var (piece, _) in clothes)
         {
             if (piece.Node.Active)
                 Wear(piece);
         }
     }
 
-    private string Wear(DraggableToTargetObject piece)
+    private void Wear(DraggableToTargetObject piece)
     {
         piece.Node.Active = false;
-        var (_, line, wear) = clothes.First(each => each.Piece == piece);
-        wear(wearer.Get<SkeletonRenderer>()!);
-        return line;
+        clothes.First(each => each.Piece == piece).Wear(wearer.Get<SkeletonRenderer>()!);
     }
 }

@@ -14,6 +14,8 @@ public sealed class RunnerMinigameManager : RunnerMinigameManagerBase
         base.StartMinigame();
     }
 
+    protected override void OnCreated() => FinishObject.Active = false; // it must not stand at the start
+
     protected override void OnStep()
     {
         if (IsStarted && elapsed < SpawnFinishAfterTime && (elapsed += Time.Delta) >= SpawnFinishAfterTime)
