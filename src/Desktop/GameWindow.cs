@@ -196,6 +196,7 @@ public sealed class GameWindow : IDisposable
         tidied = scene;
         painter.DropUnused();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true); // gives back what the last scene left
+        NativeMemory.GiveBack();
         return false;
     }
 

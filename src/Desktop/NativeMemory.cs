@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Wumbles.Desktop;
 
@@ -16,6 +17,17 @@ internal static partial class NativeMemory
         _ = SetOption(MapThreshold, Most);
         _ = SetOption(TrimThreshold, Most);
     }
+
+    /// <summary>What pictures that are made by now have left behind.</summary>
+    public static void GiveBack()
+    {
+        SKGraphics.PurgeAllCaches();
+        if (OperatingSystem.IsLinux())
+            _ = Trim(0);
+    }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nint keep);
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);

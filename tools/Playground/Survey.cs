@@ -10,8 +10,8 @@ namespace Wumbles.Playground;
 internal sealed class Survey
 {
     private const string Menu = "MainMenu";
-    private const float StillSeconds = 2;
-    private const float PlaySeconds = 6;
+    private const float StillSeconds = 1;
+    private const float PlaySeconds = 4;
     private const float SecondsToRest = 35;
 
     private readonly Session session;

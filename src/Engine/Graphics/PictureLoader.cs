@@ -7,6 +7,7 @@ namespace Wumbles.Engine;
 public sealed class PictureLoader
 {
     private readonly ConcurrentQueue<(Picture Picture, PicturePixels Pixels, float Scale)> made = new();
+    private Node? first;
     private Node? prepared;
     private int preparedVersion;
     private int running;
@@ -65,10 +66,12 @@ public sealed class PictureLoader
     {
         if (prepared != scene || preparedVersion != scene.Session.TreeVersion)
         {
+            first ??= scene;
             (prepared, preparedVersion) = (scene, scene.Session.TreeVersion);
             var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
             needs.AddTree(scene);
-            needs.AddTree(scene.Session.Kept);
+            if (scene != first) // the very first picture doesn't wait for what is only seen between scenes
+                needs.AddTree(scene.Session.Kept);
             foreach (var wish in needs.Wishes)
             {
                 Load(wish);

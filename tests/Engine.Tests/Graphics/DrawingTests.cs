@@ -117,15 +117,21 @@ public sealed class DrawingTests : IDisposable
         session.IsReadyToWake = loader.Prepare;
         var (face, curtain) = (drawings.Sprite("face"), drawings.Sprite("face", "mouth"));
         session.Kept.Add("Curtain").Add(new SpriteRenderer { Sprite = curtain });
-        session.Open("Face", scene => scene.Add("Face").Add(new SpriteRenderer { Sprite = face }));
-        session.Step();
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            session.Step();
-            return session.Scene.IsAwake;
-        }, TimeSpan.FromMinutes(1)));
+        Open("Face", scene => scene.Add("Face").Add(new SpriteRenderer { Sprite = face }));
         Assert.Equal(PictureState.Ready, face.Picture.State);
+        Open("Next", static _ => { });
         Assert.Equal(PictureState.Ready, curtain.Picture.State);
+
+        void Open(string name, Action<Node> build)
+        {
+            session.Open(name, build);
+            session.Step();
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                session.Step();
+                return session.Scene.IsAwake;
+            }, TimeSpan.FromMinutes(1)));
+        }
     }
 
     [Fact]

@@ -10,6 +10,8 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     private const string ItemFilledLabelSuffix = " item filled";
     private const float LastLidSeconds = 2.4f;
     private const float FirstHintSeconds = 1.5f;
+    private const float GlassWidth = 260; // on the stage at the end
+    private const float MostSpace = 460; // to each side of the friend
     private const int CleverTouches = 6; // for each one that isn't: sorting by chance alone would take a robot days
 
     private IdleHint hint = null!;
@@ -96,7 +98,8 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(x, -1, 0));
         yield return Wait.Seconds(LastLidSeconds);
         var glasses = CupsController.SpawnedCups.Where(cup => cup.Lid.Active).ToArray();
-        foreach (var (glass, place) in glasses.Zip(Frame.EndScreen!.MakeRoom(glasses.Length, 170, 0.65f)))
+        var width = MathF.Min(GlassWidth, MostSpace / ((glasses.Length + 1) / 2));
+        foreach (var (glass, place) in glasses.Zip(Frame.EndScreen!.MakeRoom(glasses.Length, width, width / GlassWidth)))
             place.Add(new TreeCopy { Of = glass.Node });
         EndActivitySuccess();
     }

@@ -7,7 +7,6 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public sealed class Explorer : Component, IOffersTouches, IReachesEnd
 {
     private const int EnoughForRobots = 15;
-    private const float WayOut = 190; // the button home covers what lies in its corner
 
     public required Town Town { get; init; }
 
@@ -22,7 +21,6 @@ public sealed class Explorer : Component, IOffersTouches, IReachesEnd
             touches.Add(RobotTouch.Tap(Town.Eye.WorldToScreen(item.Middle), item.Kind.Name));
         foreach (var slot in Town.Tray.SlotsInView)
             touches.Add(RobotTouch.Drag(RobotTouch.OnScreen(slot.Node), middle + new Vector2(Session.Random.Range(-700, 700), Session.Random.Range(-200, 300)), slot.Kind.Name));
-        touches.RemoveAll(touch => touch.From.X < WayOut && touch.From.Y > Session.Screen.Height - WayOut);
         var push = new Vector2(Session.Random.Range(-600, 600), Session.Random.Range(-200, 200));
         touches.Add(RobotTouch.Drag(middle - push, middle + push, "push"));
         touches.RemoveAll(touch => Session.Pick(touch.From)?.GetAbove<HomeButton>() != null); // lies over what the town brings there

@@ -30,7 +30,6 @@ internal static class Arrival
             .Wait(0.3f)
             .Then(PutOnCape)
             .Tell("ChairDone")
-            .Tell("GuestHello")
             .IfSkipped(() => guest.Position = seat)
             .IfSkipped(PutOnCape);
 

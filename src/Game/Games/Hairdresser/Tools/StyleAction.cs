@@ -56,7 +56,7 @@ public sealed class StyleAction : ChildsTurnAction
     public override void StartAction()
     {
         base.StartAction();
-        Introduce();
+        Say("GuestHello", Introduce);
     }
 
     public override void StopAction()
