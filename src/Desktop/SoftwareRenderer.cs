@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Wumbles.Desktop;
 
 /// <summary>Where there is no graphics card, the processor draws. The window then keeps its picture from one swap to the next.</summary>
-internal static partial class SoftwareRenderer
+public static partial class SoftwareRenderer
 {
     private const uint GlRenderer = 0x1F01;
 

@@ -54,7 +54,11 @@ internal sealed class Survey
         var atRest = Load(() => Pass(10));
         var menuMemory = Memory();
 
-        Line($"| scene | opens in | frame | step | still frame | memory |");
+        Line($"# How light it is");
+        Line($"");
+        Line($"Made by `tools/Playground -- --survey docs/measurements.md`: all scenes in one run, {(SoftwareRenderer.IsInUse ? "without" : "with")} a graphics card, on {Environment.ProcessorCount} cores. Of frames and steps, 95 of 100 are as fast; a frame may take 16.7 ms. Allocated bytes are those of a frame in which nobody plays.");
+        Line($"");
+        Line($"| scene | opens in | frame | step | allocated | memory |");
         Line($"| --- | --- | --- | --- | --- | --- |");
         foreach (var card in cards)
         {
@@ -71,12 +75,13 @@ internal sealed class Survey
         Pass(StillSeconds);
 
         Line($"");
-        Line($"| menu | |");
-        Line($"| --- | --- |");
-        Line($"| first picture | {firstPicture:0} ms |");
-        Line($"| in use | {inUse:0} % of a core, frame {menuFrame:0.0} ms |");
-        Line($"| half a minute after the last touch | {atRest:0.0} % of a core |");
-        Line($"| memory | {menuMemory:0} MB, {Memory():0} MB after a visit to every scene |");
+        Line($"| menu | | goal |");
+        Line($"| --- | --- | --- |");
+        Line($"| first picture | {firstPicture:0} ms | 1000 ms |");
+        Line($"| in use | {inUse:0} % of a core, frame {menuFrame:0.0} ms | 100 %, 16.7 ms |");
+        Line($"| half a minute after the last touch | {atRest:0.0} % of a core | 3 % |");
+        Line($"| memory | {menuMemory:0} MB | 200 MB |");
+        Line($"| after a visit to every scene | {Memory() - menuMemory:+0;-0} MB | +15 MB |");
         return table.ToString();
     }
 
