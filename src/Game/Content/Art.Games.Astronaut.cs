@@ -16,7 +16,6 @@ public static partial class Art
             public static readonly DrawingName BgMoon = new("games/Astronaut/bg-moon");
             public static readonly DrawingName Camera = new("games/Astronaut/camera");
             public static readonly DrawingName Cloth = new("games/Astronaut/cloth");
-            public static readonly DrawingName Comet = new("games/Astronaut/comet");
             public static readonly DrawingName CountLamp = new("games/Astronaut/count-lamp");
             public static readonly DrawingName CountLampLeaf = new("games/Astronaut/count-lamp-leaf");
             public static readonly DrawingName CountLampSunny = new("games/Astronaut/count-lamp-sunny");

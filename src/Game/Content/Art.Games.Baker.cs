@@ -8,7 +8,6 @@ public static partial class Art
         public static partial class Baker
         {
             public static readonly DrawingName ApronLagoon = new("games/Baker/apron-lagoon");
-            public static readonly DrawingName ApronTangerine = new("games/Baker/apron-tangerine");
             public static readonly DrawingName Batter1 = new("games/Baker/batter-1");
             public static readonly DrawingName Batter2 = new("games/Baker/batter-2");
             public static readonly DrawingName Batter3 = new("games/Baker/batter-3");
@@ -33,7 +32,6 @@ public static partial class Art
             public static readonly DrawingName DecoCandleLeaf = new("games/Baker/deco-candle-leaf");
             public static readonly DrawingName DecoCandleRose = new("games/Baker/deco-candle-rose");
             public static readonly DrawingName DecoCandleSky = new("games/Baker/deco-candle-sky");
-            public static readonly DrawingName DecoCookie = new("games/Baker/deco-cookie");
             public static readonly DrawingName DecoCream = new("games/Baker/deco-cream");
             public static readonly DrawingName DecoFlower = new("games/Baker/deco-flower");
             public static readonly DrawingName DecoHeart = new("games/Baker/deco-heart");
@@ -48,20 +46,12 @@ public static partial class Art
             public static readonly DrawingName EggBoxFront = new("games/Baker/egg-box-front");
             public static readonly DrawingName EggShells = new("games/Baker/egg-shells");
             public static readonly DrawingName Flour = new("games/Baker/flour");
-            public static readonly DrawingName HandEdge = new("games/Baker/hand-edge");
             public static readonly DrawingName Hat = new("games/Baker/hat");
             public static readonly DrawingName IcingThickChoco = new("games/Baker/icing-thick-choco");
             public static readonly DrawingName IcingThickCream = new("games/Baker/icing-thick-cream");
             public static readonly DrawingName IcingThickLagoon = new("games/Baker/icing-thick-lagoon");
             public static readonly DrawingName IcingThickPlum = new("games/Baker/icing-thick-plum");
             public static readonly DrawingName IcingThickRose = new("games/Baker/icing-thick-rose");
-            public static readonly DrawingName IcingThickSunny = new("games/Baker/icing-thick-sunny");
-            public static readonly DrawingName IcingThinChoco = new("games/Baker/icing-thin-choco");
-            public static readonly DrawingName IcingThinCream = new("games/Baker/icing-thin-cream");
-            public static readonly DrawingName IcingThinLagoon = new("games/Baker/icing-thin-lagoon");
-            public static readonly DrawingName IcingThinPlum = new("games/Baker/icing-thin-plum");
-            public static readonly DrawingName IcingThinRose = new("games/Baker/icing-thin-rose");
-            public static readonly DrawingName IcingThinSunny = new("games/Baker/icing-thin-sunny");
             public static readonly DrawingName InBowlButter = new("games/Baker/in-bowl-butter");
             public static readonly DrawingName InBowlCocoa = new("games/Baker/in-bowl-cocoa");
             public static readonly DrawingName InBowlEgg = new("games/Baker/in-bowl-egg");
@@ -78,13 +68,9 @@ public static partial class Art
             public static readonly DrawingName OvenRack = new("games/Baker/oven-rack");
             public static readonly DrawingName PaletteTray = new("games/Baker/palette-tray");
             public static readonly DrawingName Photo = new("games/Baker/photo");
-            public static readonly DrawingName PipedChoco = new("games/Baker/piped-choco");
-            public static readonly DrawingName PipedCream = new("games/Baker/piped-cream");
             public static readonly DrawingName PipedLagoon = new("games/Baker/piped-lagoon");
             public static readonly DrawingName PipedRose = new("games/Baker/piped-rose");
             public static readonly DrawingName PipedSunny = new("games/Baker/piped-sunny");
-            public static readonly DrawingName PipingBagChoco = new("games/Baker/piping-bag-choco");
-            public static readonly DrawingName PipingBagCream = new("games/Baker/piping-bag-cream");
             public static readonly DrawingName PipingBagLagoon = new("games/Baker/piping-bag-lagoon");
             public static readonly DrawingName PipingBagRose = new("games/Baker/piping-bag-rose");
             public static readonly DrawingName PipingBagSunny = new("games/Baker/piping-bag-sunny");
@@ -96,7 +82,6 @@ public static partial class Art
             public static readonly DrawingName SlotDown = new("games/Baker/slot-down");
             public static readonly DrawingName SlotUp = new("games/Baker/slot-up");
             public static readonly DrawingName Spatula = new("games/Baker/spatula");
-            public static readonly DrawingName Spoon = new("games/Baker/spoon");
             public static readonly DrawingName Steam = new("games/Baker/steam");
             public static readonly DrawingName StirBowlBack = new("games/Baker/stir-bowl-back");
             public static readonly DrawingName StirBowlFront = new("games/Baker/stir-bowl-front");

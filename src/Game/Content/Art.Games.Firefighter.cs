@@ -53,7 +53,6 @@ public static partial class Art
             public static readonly DrawingName ObstacleLogs = new("games/Firefighter/obstacle-logs");
             public static readonly DrawingName Puddle = new("games/Firefighter/puddle");
             public static readonly DrawingName SirenGlow = new("games/Firefighter/siren-glow");
-            public static readonly DrawingName SirenOff = new("games/Firefighter/siren-off");
             public static readonly DrawingName SirenOn = new("games/Firefighter/siren-on");
             public static readonly DrawingName Smoke = new("games/Firefighter/smoke");
             public static readonly DrawingName TargetHelmet = new("games/Firefighter/target-helmet");

@@ -51,7 +51,6 @@ public static partial class Art
             public static readonly DrawingName DyeTipSunny = new("games/Hairdresser/dye-tip-sunny");
             public static readonly DrawingName DyeTipTangerine = new("games/Hairdresser/dye-tip-tangerine");
             public static readonly DrawingName DyeTipTomato = new("games/Hairdresser/dye-tip-tomato");
-            public static readonly DrawingName Fuzz = new("games/Hairdresser/fuzz");
             public static readonly DrawingName HairBackCocoa = new("games/Hairdresser/hair-back-cocoa");
             public static readonly DrawingName HairBackLagoon = new("games/Hairdresser/hair-back-lagoon");
             public static readonly DrawingName HairBackLeaf = new("games/Hairdresser/hair-back-leaf");

@@ -50,7 +50,6 @@ public static partial class Art
             public static readonly DrawingName PedalGlow = new("games/Police/pedal-glow");
             public static readonly DrawingName PhoneBase = new("games/Police/phone-base");
             public static readonly DrawingName PhoneHandset = new("games/Police/phone-handset");
-            public static readonly DrawingName PhoneMobile = new("games/Police/phone-mobile");
             public static readonly DrawingName RingWaves = new("games/Police/ring-waves");
             public static readonly DrawingName RoadSignChildren = new("games/Police/road-sign-children");
             public static readonly DrawingName RoadSignCrossing = new("games/Police/road-sign-crossing");
@@ -61,9 +60,7 @@ public static partial class Art
             public static readonly DrawingName SignPostStop = new("games/Police/sign-post-stop");
             public static readonly DrawingName SignStop = new("games/Police/sign-stop");
             public static readonly DrawingName SirenBlue = new("games/Police/siren-blue");
-            public static readonly DrawingName SirenBlueOff = new("games/Police/siren-blue-off");
             public static readonly DrawingName SirenRed = new("games/Police/siren-red");
-            public static readonly DrawingName SirenRedOff = new("games/Police/siren-red-off");
             public static readonly DrawingName StopLine = new("games/Police/stop-line");
             public static readonly DrawingName TargetBadge = new("games/Police/target-badge");
             public static readonly DrawingName TargetCap = new("games/Police/target-cap");

@@ -28,7 +28,6 @@ public static partial class Art
             public static readonly DrawingName KeyShapeTriangle = new("games/shared/key-shape-triangle");
             public static readonly DrawingName SmokePuff = new("games/shared/smoke-puff");
             public static readonly DrawingName TrainEngine = new("games/shared/train-engine");
-            public static readonly DrawingName TrainRod = new("games/shared/train-rod");
             public static readonly DrawingName TrainWagon = new("games/shared/train-wagon");
             public static readonly DrawingName TrainWheel = new("games/shared/train-wheel");
             public static readonly DrawingName WordBee = new("games/shared/word-bee");

@@ -1,5 +1,6 @@
 using Audio;
 using Utility;
+using Utility.UI;
 using Wumbles;
 
 namespace Activities;
@@ -10,8 +11,6 @@ public class BaseActivityUI : Component, ILeadsOut
     private const float ProgressUpdateDurationSeconds = 0.5f;
     private const float ShowDurationSeconds = 0.2f;
     private const string LevelTextPrefix = "Level";
-    private const float KnobWay = 648;
-    private const float GrooveHeight = 7; // above the bar's middle, as its lip is below
 
     private Tween progressBarScaleTween;
     private Tween progressBarFillTween;
@@ -37,10 +36,9 @@ public class BaseActivityUI : Component, ILeadsOut
 
     public Node? ProgressBarObject { get; init; }
 
-    public UiImage? ProgressBarFill { get; init; }
+    public StarBar? ProgressBar { get; init; }
 
-    /// <summary>Rides on the end of the bar.</summary>
-    public Node? ProgressBarKnob { get; init; }
+    public UiImage? ProgressBarFill => ProgressBar?.Fill;
 
     public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/shared/fill-bop");
 
@@ -65,10 +63,6 @@ public class BaseActivityUI : Component, ILeadsOut
         var barFrame = canvas.AddUi("Progress", new(720, 104), at: isUpright ? new(290, -84) : new(0, -80), anchor: new(0.5f, 1));
         barFrame.Scale = new(isUpright ? 0.6f : 1);
         var bar = barFrame.AddUiFill("ProgressBar");
-        bar.AddUiFill("Frame").Add(new UiImage { Sprite = Art.Ui.ProgressFrame, CatchesTouches = false });
-        var fill = bar.AddUi("Fill", new(676, 48), at: new(0, GrooveHeight)).Add(new UiImage { Sprite = Art.Ui.ProgressFill, CatchesTouches = false, Fill = 0 });
-        var knob = bar.AddUi("Knob", new(100, 100));
-        knob.Add(new UiImage { Sprite = Art.Ui.ProgressKnob, KeepsProportions = true, CatchesTouches = false });
         return canvas.Add(new BaseActivityUI
         {
             MenuButton = AddButton(canvas, "Menu", Art.Ui.ButtonHome, 88),
@@ -83,8 +77,7 @@ public class BaseActivityUI : Component, ILeadsOut
                 OutlineWidth = 90,
             }),
             ProgressBarObject = bar,
-            ProgressBarFill = fill,
-            ProgressBarKnob = knob,
+            ProgressBar = StarBar.Add(bar),
         });
     }
 
@@ -114,7 +107,7 @@ public class BaseActivityUI : Component, ILeadsOut
         Hide(PreviousButton?.Node);
         if (DisableProgressBar)
             Hide(ProgressBarObject);
-        ShowProgress(0);
+        ProgressBar?.Show(0);
         if (DisableLevelTexts)
             Hide(LevelText?.Node);
         else if (LevelText != null)
@@ -123,9 +116,9 @@ public class BaseActivityUI : Component, ILeadsOut
 
     public void UpdateProgressBar(float targetProgress)
     {
-        if (DisableProgressBar || ProgressBarFill == null)
+        if (DisableProgressBar || ProgressBar == null)
             return;
-        NodeMotions.Between(this, ProgressUpdateDurationSeconds, Ease.OutSine, () => ProgressBarFill.Fill, targetProgress, ShowProgress).Play(ref progressBarFillTween);
+        NodeMotions.Between(this, ProgressUpdateDurationSeconds, Ease.OutSine, () => ProgressBar.Fill.Fill, targetProgress, ProgressBar.Show).Play(ref progressBarFillTween);
         PlayPitchedFillSound(targetProgress, ProgressUpdateDurationSeconds);
     }
 
@@ -163,14 +156,6 @@ public class BaseActivityUI : Component, ILeadsOut
     {
         levelTextScaleTween.Stop();
         levelTextScaleTween = LevelText?.Node.ScaleTo(targetScale, ShowDurationSeconds, Ease.OutSine).Play() ?? default;
-    }
-
-    private void ShowProgress(float progress)
-    {
-        if (ProgressBarFill != null)
-            ProgressBarFill.Fill = progress;
-        if (ProgressBarKnob?.Rect is { } knob)
-            knob.Offset = new((progress - 0.5f) * KnobWay, GrooveHeight);
     }
 
     private void OnMenuButtonClicked() => Click(onMenuButtonClick);

@@ -85,7 +85,7 @@ public static class CountAndFlyScene
     private static AnimatedImageFillSpawner AddPips(BaseActivityUI ui, int count)
     {
         ui.ProgressBarFill!.Node.Active = false;
-        ui.ProgressBarKnob!.Active = false;
+        ui.ProgressBar!.Star.Active = false;
         var added = 0;
         return ui.ProgressBarObject!.Add(new AnimatedImageFillSpawner
         {

@@ -17,8 +17,8 @@ public static class ShoppingListData
         AccentColor = Color.Hex("#FF8FB0"),
         SkillsCategory = SkillCategoryName.Attention,
         DifficultyDataset = new(
-            new ShoppingListDifficultyData(3, 1, 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new ShoppingListDifficultyData(3, 2, 4) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new ShoppingListDifficultyData(8, 1, 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new ShoppingListDifficultyData(4, 2, 4) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
             new ShoppingListDifficultyData(4, 2, 5) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
             new ShoppingListDifficultyData(5, 2, 6) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()

@@ -79,7 +79,7 @@ public sealed record MazeCharacterDrawings(MazeCharacterName Name)
 {
     private readonly string key = $"{Name}".SeparateWords("-").ToLowerInvariant();
 
-    public string Title => $"{Name}".SeparateWords(" ");
+    public string Title => Name == MazeCharacterName.DjTeddy ? "DJ Teddy" : $"{Name}".SeparateWords(" ");
 
     public DrawingName Alive => new($"games/VadoZurez/characters/{key}");
 

@@ -9,6 +9,11 @@ namespace Wumbles.Parents;
 /// <summary>Puts into the menu what is for parents: the child's button, its panel, and the cards behind the gate.</summary>
 public static class ParentsArea
 {
+    /// <summary>How far the child's name plate reaches up from the lower edge of the menu's window.</summary>
+    public const float NamePlateTop = NamePlateMargin + NamePlateHeight;
+
+    private const float NamePlateMargin = 32;
+    private const float NamePlateHeight = 128;
     private const int PanelOrder = 40;
     private const int AreaOrder = 60;
     private const int CurtainOrder = 300; // over the gate, which goes at its own pace
@@ -99,7 +104,7 @@ public static class ParentsArea
 
     private static YourChildButton AddYourChild(Node menu)
     {
-        var node = menu.AddUi("YourChild", new(300, 128), new(32, 32), new(0, 0), new(0, 0));
+        var node = menu.AddUi("YourChild", new(300, NamePlateHeight), new(NamePlateMargin), new(0, 0), new(0, 0));
         node.Add(new UiImage { Color = Color.Clear });
         var plate = node.AddUi("Plate", new(300, 96), default, new(0, 0.5f), new(0, 0.5f));
         plate.Add(new UiImage { Sprite = Art.Parents.NamePlate, CatchesTouches = false });
