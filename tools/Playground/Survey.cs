@@ -48,7 +48,7 @@ internal sealed class Survey
         var firstPicture = (DateTime.UtcNow - process.StartTime.ToUniversalTime()).TotalMilliseconds;
         Pass(StillSeconds);
         Clear();
-        var inUse = Load(() => Play(PlaySeconds));
+        var inUse = Load(() => Scroll(PlaySeconds));
         var menuFrame = Largest(frames);
         Pass(SecondsToRest);
         var atRest = Load(() => Pass(10));
@@ -118,6 +118,19 @@ internal sealed class Survey
     }
 
     private void Play(float seconds) => new Robot(session, session.Options.Seed, Step).Play(seconds);
+
+    /// <summary>Up and down under one finger.</summary>
+    private void Scroll(float seconds)
+    {
+        var middle = session.Screen.Size / 2;
+        session.Input.Press(middle);
+        for (var step = 0; step < seconds * Clock.StepsPerSecond; step++)
+        {
+            Step();
+            session.Input.Move(middle + new Vector2(0, 300 * MathF.Sin(step * 0.05f)));
+        }
+        session.Input.Release(middle);
+    }
 
     private void Step()
     {
