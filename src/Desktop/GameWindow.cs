@@ -28,6 +28,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Reading a drawing leaves a megabyte behind, and the collector would rather let that pile up.</summary>
     private const int PicturesBetweenTidying = 25;
 
+    /// <summary>Another window may have lain over this one, and not every desktop keeps what was below.</summary>
+    private static readonly TimeSpan LongestUnshown = TimeSpan.FromSeconds(1);
+
     private readonly Session session;
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
@@ -38,6 +41,7 @@ public sealed class GameWindow : IDisposable
     private readonly DrawChanges changes;
     private bool isShownStale = true;
     private bool isStill;
+    private long shownAt;
     private bool isHidden;
     private volatile bool isCalled;
     private int picturesSinceTidying;
@@ -146,13 +150,15 @@ public sealed class GameWindow : IDisposable
         if (isShownStale)
             changes.Forget();
         var areas = changes.Find(next);
-        if (areas.Count == 0)
+        var isChanged = areas.Count > 0;
+        if (!isChanged && Stopwatch.GetElapsedTime(shownAt) < LongestUnshown)
             return false;
         (shown, next) = (next, shown);
         Paint(areas);
         Raylib.SwapScreenBuffer();
+        shownAt = Stopwatch.GetTimestamp();
         isShownStale = false;
-        return true;
+        return isChanged;
     }
 
     /// <summary>One step without regard to the real time.</summary>

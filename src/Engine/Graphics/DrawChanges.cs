@@ -63,25 +63,12 @@ public sealed class DrawChanges(Func<Material, bool> movesByItself)
         {
             ref readonly var command = ref commands[i];
             if (command.Kind == DrawKind.BeginLayer)
-                layers.Push(new(EndOf(commands, i).Material != null || layers.TryPeek(out var around) && around.IsWhole, 0, default));
+                layers.Push(new(list.EndOfLayer(i).Material != null || layers.TryPeek(out var around) && around.IsWhole, 0, default));
             else if (command.Kind == DrawKind.EndLayer)
                 Close(command);
             else
                 SumUp(list, command);
         }
-    }
-
-    private static DrawCommand EndOf(ReadOnlySpan<DrawCommand> commands, int begin)
-    {
-        var depth = 0;
-        for (var i = begin; i < commands.Length; i++)
-        {
-            if (commands[i].Kind == DrawKind.BeginLayer)
-                depth++;
-            else if (commands[i].Kind == DrawKind.EndLayer && --depth == 0)
-                return commands[i];
-        }
-        return default;
     }
 
     private void Close(in DrawCommand end)

@@ -122,6 +122,20 @@ public sealed class DrawList
         commands.Add(new(DrawKind.EndLayer, null, 0, material, material?.Version ?? 0, blend, clip, indices.Count, 0, alpha));
     }
 
+    /// <summary>What closes the layer that this command begins: it tells how the whole layer is shown.</summary>
+    public DrawCommand EndOfLayer(int begin)
+    {
+        var depth = 0;
+        for (var i = begin; i < commands.Count; i++)
+        {
+            if (commands[i].Kind == DrawKind.BeginLayer)
+                depth++;
+            else if (commands[i].Kind == DrawKind.EndLayer && --depth == 0)
+                return commands[i];
+        }
+        throw new InvalidOperationException("A layer was begun and never ended.");
+    }
+
     /// <summary>A picture's part on a rectangle.</summary>
     /// <param name="matrix">From the rectangle's units to those of the view.</param>
     public void Quad(Picture? picture, Rect uv, Rect area, in Matrix3x2 matrix, Color color, Blend blend = Blend.Normal, Material? material = null)

@@ -55,7 +55,7 @@ public sealed class PngPainter
             switch (command.Kind)
             {
                 case DrawKind.BeginLayer:
-                    var end = EndOfLayer(commands[i..]);
+                    var end = list.EndOfLayer(i);
                     using (var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(end.Alpha * 255 + 0.5f)), BlendMode = ToSkia(end.Blend) })
                         canvas.SaveLayer(paint);
                     break;
@@ -72,19 +72,6 @@ public sealed class PngPainter
         }
         foreach (var image in images.Values)
             image.Dispose();
-    }
-
-    private static DrawCommand EndOfLayer(ReadOnlySpan<DrawCommand> commands)
-    {
-        var depth = 0;
-        foreach (var command in commands)
-        {
-            if (command.Kind == DrawKind.BeginLayer)
-                depth++;
-            else if (command.Kind == DrawKind.EndLayer && --depth == 0)
-                return command;
-        }
-        throw new InvalidOperationException("A layer was begun and never ended.");
     }
 
     private void Triangles(DrawList list, DrawCommand command, SKCanvas canvas)
