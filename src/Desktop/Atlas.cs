@@ -18,10 +18,16 @@ internal sealed unsafe class Atlas
     /// <summary>The upper left corner is white, for plain shapes.</summary>
     private const int WhiteSide = 4;
 
-    private readonly SheetRows rows = new(Side, WhiteSide);
+    private readonly SheetRows rows;
+    private readonly List<Slot> slots = [];
 
-    public Atlas()
+    public Atlas() : this(NewRows())
     {
+    }
+
+    private Atlas(SheetRows rows)
+    {
+        this.rows = rows;
         Id = Textures.Make([], Side, Side);
         var active = Rlgl.GetActiveFramebuffer();
         var canvas = Rlgl.LoadFramebuffer();
@@ -44,17 +50,92 @@ internal sealed unsafe class Atlas
 
     public bool IsEmpty => rows.IsEmpty;
 
-    public sealed record Slot(Atlas Atlas, SheetRows.Place Place)
+    /// <summary>A picture's place. Packing moves it.</summary>
+    public sealed class Slot(Atlas atlas, SheetRows.Place place, int width, int height)
     {
-        public int X => Place.X;
+        public Atlas Atlas { get; private set; } = atlas;
 
-        public int Y => Place.Y;
+        public SheetRows.Place Place { get; private set; } = place;
+
+        /// <summary>With the gap around the picture.</summary>
+        public int Width => width;
+
+        public int Height => height;
+
+        /// <summary>In shares of the atlas, without the gap.</summary>
+        public Rect Area => new((Place.X + Gap) / (float)Side, (Place.Y + Gap) / (float)Side, (width - 2 * Gap) / (float)Side, (height - 2 * Gap) / (float)Side);
+
+        public void Move(Atlas atlas, SheetRows.Place place) => (Atlas, Place) = (atlas, place);
     }
 
     /// <returns>Null if there is no room.</returns>
-    public Slot? Add(int width, int height) => rows.Take(width + 2 * Gap, height + 2 * Gap) is { } place ? new(this, place) : null;
+    public Slot? Add(int width, int height)
+    {
+        (width, height) = (width + 2 * Gap, height + 2 * Gap);
+        if (rows.Take(width, height) is not { } place)
+            return null;
+        var slot = new Slot(this, place, width, height);
+        slots.Add(slot);
+        return slot;
+    }
 
-    public void Remove(Slot slot) => rows.Free(slot.Place);
+    public void Remove(Slot slot)
+    {
+        rows.Free(slot.Place);
+        slots.Remove(slot);
+    }
+
+    /// <summary>
+    /// Scenes that came and went have left gaps. Where fewer atlases hold the same pictures, they move there and the old
+    /// ones go.
+    /// </summary>
+    public static void Pack(List<Atlas> atlases)
+    {
+        var sheets = new List<SheetRows> { NewRows() };
+        var moves = new Dictionary<Slot, (int Sheet, SheetRows.Place Place)>();
+        foreach (var slot in atlases.SelectMany(atlas => atlas.slots).OrderByDescending(slot => slot.Height))
+        {
+            var sheet = 0;
+            SheetRows.Place? place;
+            while ((place = sheets[sheet].Take(slot.Width, slot.Height)) == null)
+            {
+                if (++sheet == sheets.Count)
+                    sheets.Add(NewRows());
+            }
+            moves[slot] = (sheet, place.Value);
+        }
+        if (sheets.Count >= atlases.Count)
+            return;
+        var packed = sheets.ConvertAll(rows => new Atlas(rows));
+        foreach (var old in atlases)
+        {
+            old.MoveTo(packed, moves);
+            Rlgl.UnloadTexture(old.Id);
+        }
+        atlases.Clear();
+        atlases.AddRange(packed);
+    }
+
+    private void MoveTo(List<Atlas> packed, Dictionary<Slot, (int Sheet, SheetRows.Place Place)> moves)
+    {
+        var pixels = (uint*)Rlgl.ReadTexturePixels(Id, Side, Side, PixelFormat.UncompressedR8G8B8A8);
+        foreach (var slot in slots)
+        {
+            var from = slot.Place;
+            var (sheet, place) = moves[slot];
+            slot.Move(packed[sheet], place);
+            slot.Atlas.slots.Add(slot);
+            var part = ArrayPool<uint>.Shared.Rent(slot.Width * slot.Height);
+            for (var y = 0; y < slot.Height; y++)
+                new Span<uint>(pixels + (from.Y + y) * Side + from.X, slot.Width).CopyTo(part.AsSpan(y * slot.Width));
+            fixed (uint* start = part)
+                Rlgl.UpdateTexture(slot.Atlas.Id, place.X, place.Y, slot.Width, slot.Height, PixelFormat.UncompressedR8G8B8A8, start);
+            ArrayPool<uint>.Shared.Return(part);
+        }
+        Raylib.MemFree(pixels);
+    }
+
+    private static SheetRows NewRows() => new(Side, WhiteSide);
 
     public void Write(Slot slot, Picture picture)
     {
@@ -65,10 +146,7 @@ internal sealed unsafe class Atlas
         for (var y = 0; y < picture.Height; y++)
             picture.Pixels.AsSpan(y * picture.Width * 4, picture.Width * 4).CopyTo(pixels.AsSpan(((y + Gap) * width + Gap) * 4));
         fixed (byte* start = pixels)
-            Rlgl.UpdateTexture(Id, slot.X, slot.Y, width, height, PixelFormat.UncompressedR8G8B8A8, start);
+            Rlgl.UpdateTexture(Id, slot.Place.X, slot.Place.Y, width, height, PixelFormat.UncompressedR8G8B8A8, start);
         ArrayPool<byte>.Shared.Return(pixels);
     }
-
-    public static Rect AreaOf(Slot slot, Picture picture) =>
-        new((slot.X + Gap) / (float)Side, (slot.Y + Gap) / (float)Side, picture.Width / (float)Side, picture.Height / (float)Side);
 }

@@ -46,6 +46,7 @@ public sealed class GameWindow : IDisposable
     private volatile bool isCalled;
     private int picturesSinceTidying;
     private int unsettledSteps;
+    private bool isPreparing;
     private Node? tidied;
     private Viewport view;
 
@@ -185,7 +186,7 @@ public sealed class GameWindow : IDisposable
 
     private void TakeOver(Picture picture)
     {
-        painter.TakeOver(picture, isForLater: session.Scene.IsAwake); // a scene's own come before it wakes
+        painter.TakeOver(picture, isForLater: session.Scene.IsAwake && !isPreparing);
         if (++picturesSinceTidying < PicturesBetweenTidying)
             return;
         picturesSinceTidying = 0;
@@ -194,7 +195,10 @@ public sealed class GameWindow : IDisposable
 
     private bool IsReady(Node scene)
     {
-        if (!pictures.Prepare(scene))
+        isPreparing = true; // a scene that is awake may have grown, and asks again
+        var isPrepared = pictures.Prepare(scene);
+        isPreparing = false;
+        if (!isPrepared)
             return false;
         if (tidied == scene)
             return true;

@@ -8,6 +8,7 @@ internal static partial class NativeMemory
 {
     private const int TrimThreshold = -1;
     private const int MapThreshold = -3;
+    private const int MostArenas = -8;
     private const int Most = 256 * 1024;
 
     public static void GiveBackEarly()
@@ -16,14 +17,23 @@ internal static partial class NativeMemory
             return;
         _ = SetOption(MapThreshold, Most);
         _ = SetOption(TrimThreshold, Most);
+        _ = SetOption(MostArenas, 2); // by default each thread that makes pictures keeps one
     }
 
     /// <summary>What pictures that are made by now have left behind.</summary>
     public static void GiveBack()
     {
         SKGraphics.PurgeAllCaches();
-        if (OperatingSystem.IsLinux())
-            _ = Trim(0);
+        if (!OperatingSystem.IsLinux())
+            return;
+        _ = Trim(0);
+    }
+
+    /// <summary>It keeps 7 MB for a next shader, which may never come, and is back in no time.</summary>
+    public static void DropShaderCompiler()
+    {
+        if (SoftwareRenderer.IsInUse)
+            ReleaseShaderCompiler();
     }
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
@@ -31,4 +41,7 @@ internal static partial class NativeMemory
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glReleaseShaderCompiler")]
+    private static partial void ReleaseShaderCompiler();
 }

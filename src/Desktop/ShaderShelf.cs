@@ -39,7 +39,10 @@ internal sealed partial class ShaderShelf(TextureStore textures)
     private Shader Find(string name)
     {
         if (!shaders.TryGetValue(name, out var shader))
+        {
             shaders[name] = shader = Load(name);
+            NativeMemory.DropShaderCompiler();
+        }
         return shader;
     }
 

@@ -69,6 +69,8 @@ internal sealed class TextureStore
             remakeable[i].Unload();
             remakeable.RemoveAt(i);
         }
+        Sweep();
+        Atlas.Pack(atlases);
     }
 
     private Texture? Upload(Picture picture, Texture? old)
@@ -88,9 +90,8 @@ internal sealed class TextureStore
         old?.Dispose();
         var slot = picture.IsOpaque || Math.Max(picture.Width, picture.Height) > Atlas.MaxPicture ? null : FindPlace(picture);
         slot?.Atlas.Write(slot, picture);
-        var id = slot?.Atlas.Id ?? Textures.Make(picture.Pixels, picture.Width, picture.Height);
-        var area = slot == null ? new(0, 0, 1, 1) : Atlas.AreaOf(slot, picture);
-        var texture = new Texture(id, slot, area, this) { Width = picture.Width, Height = picture.Height, Version = picture.Version };
+        var id = slot == null ? Textures.Make(picture.Pixels, picture.Width, picture.Height) : 0;
+        var texture = new Texture(id, slot, this) { Width = picture.Width, Height = picture.Height, Version = picture.Version };
         picture.Texture = texture;
         picture.DropPixels();
         if (picture.Source != null && old == null)

@@ -56,7 +56,7 @@ internal sealed class Survey
 
         Line($"# How light it is");
         Line($"");
-        Line($"Made by `tools/Playground -- --survey docs/measurements.md`: all scenes in one run, {(SoftwareRenderer.IsInUse ? "without" : "with")} a graphics card, on {Environment.ProcessorCount} cores. Of frames and steps, 95 of 100 are as fast; a frame may take 16.7 ms. Allocated bytes are those of a frame in which nobody plays.");
+        Line($"Made by `tools/Playground`, published as the game is, with `--survey docs/measurements.md`: all scenes in one run, {(SoftwareRenderer.IsInUse ? "without" : "with")} a graphics card, on {Environment.ProcessorCount} cores. Of frames and steps, 95 of 100 are as fast; a frame may take 16.7 ms. Allocated bytes are those of a frame in which nobody plays.");
         Line($"");
         Line($"| scene | opens in | frame | step | allocated | memory |");
         Line($"| --- | --- | --- | --- | --- | --- |");
