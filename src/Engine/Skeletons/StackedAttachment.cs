@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Wumbles.Engine;
 
 /// <summary>Several things in one slot, one over the other, such as a coat over a belly.</summary>
-public sealed class StackedAttachment(params IReadOnlyList<Attachment> layers) : Attachment
+public sealed class StackedAttachment(params Attachment[] layers) : Attachment
 {
     public override Attachment With(Sprite sprite) => new StackedAttachment([.. layers.SkipLast(1), layers[^1].With(sprite)]);
 

@@ -40,6 +40,12 @@ public sealed class MazePart : Component
     {
         if (IsCollected || Vector2.Distance(wumble.Node.WorldPosition.XY(), Node.WorldPosition.XY()) > ReachedWithin)
             return false;
+        Collect(wumble); // apart, as its closures would be made in each step
+        return true;
+    }
+
+    private void Collect(MazeWumble wumble)
+    {
         IsCollected = true;
         pulseTween.Stop();
         Motion.Together(
@@ -50,7 +56,6 @@ public sealed class MazePart : Component
                 Node.Active = false;
             });
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition);
-        return true;
     }
 
     public void Pulse()
