@@ -43,8 +43,14 @@ internal sealed class Painter : IDisposable
     /// <summary>From now on pictures count as used by the next scene.</summary>
     public void BeginScene() => textures.Scene++;
 
-    /// <summary>Lets go of the last scene's drawings. What the new one needs has been taken over by now.</summary>
-    public void DropUnused() => textures.DropUnused();
+    /// <summary>Lets go of the last scene's drawings and layers. What the new one needs has been taken over by now.</summary>
+    public void DropUnused()
+    {
+        textures.DropUnused();
+        foreach (var layer in layers)
+            layer.Dispose();
+        layers.Clear();
+    }
 
     /// <param name="seconds">For shaders that move.</param>
     /// <param name="areas">Where the picture differs from the one before; everything else stays as it is.</param>
