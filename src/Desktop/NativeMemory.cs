@@ -24,9 +24,8 @@ internal static partial class NativeMemory
     public static void GiveBack()
     {
         SKGraphics.PurgeAllCaches();
-        if (!OperatingSystem.IsLinux())
-            return;
-        _ = Trim(0);
+        if (OperatingSystem.IsLinux())
+            _ = Trim(0);
     }
 
     /// <summary>It keeps 7 MB for a next shader, which may never come, and is back in no time.</summary>
