@@ -1,5 +1,6 @@
-using System.Buffers;
+using System.Runtime.InteropServices;
 using Raylib_cs;
+using Memory = System.Runtime.InteropServices.NativeMemory;
 
 namespace Wumbles.Desktop;
 
@@ -28,16 +29,9 @@ internal sealed unsafe class Atlas
     private Atlas(SheetRows rows)
     {
         this.rows = rows;
-        Id = Textures.Make([], Side, Side);
-        var active = Rlgl.GetActiveFramebuffer();
-        var canvas = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(canvas, Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.EnableFramebuffer(canvas);
-        Rlgl.DisableScissorTest();
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.EnableFramebuffer(active);
-        Rlgl.UnloadFramebuffer(canvas);
+        var clear = Memory.AllocZeroed(Side * Side, sizeof(uint));
+        Id = Textures.Make(new(clear, Side * Side * sizeof(uint)), Side, Side);
+        Memory.Free(clear);
         var white = stackalloc uint[WhiteSide * WhiteSide];
         new Span<uint>(white, WhiteSide * WhiteSide).Fill(uint.MaxValue);
         Rlgl.UpdateTexture(Id, 0, 0, WhiteSide, WhiteSide, PixelFormat.UncompressedR8G8B8A8, white);
@@ -97,7 +91,7 @@ internal sealed unsafe class Atlas
         {
             var sheet = 0;
             SheetRows.Place? place;
-            while ((place = sheets[sheet].Take(slot.Width, slot.Height)) == null)
+            while ((place = sheets[sheet].Take(slot.Width, slot.Height, spare: 1)) == null) // nothing higher follows
             {
                 if (++sheet == sheets.Count)
                     sheets.Add(NewRows());
@@ -125,28 +119,35 @@ internal sealed unsafe class Atlas
             var (sheet, place) = moves[slot];
             slot.Move(packed[sheet], place);
             slot.Atlas.slots.Add(slot);
-            var part = ArrayPool<uint>.Shared.Rent(slot.Width * slot.Height);
+            using var part = new Piece(slot);
             for (var y = 0; y < slot.Height; y++)
-                new Span<uint>(pixels + (from.Y + y) * Side + from.X, slot.Width).CopyTo(part.AsSpan(y * slot.Width));
-            fixed (uint* start = part)
-                Rlgl.UpdateTexture(slot.Atlas.Id, place.X, place.Y, slot.Width, slot.Height, PixelFormat.UncompressedR8G8B8A8, start);
-            ArrayPool<uint>.Shared.Return(part);
+                new Span<uint>(pixels + (from.Y + y) * Side + from.X, slot.Width).CopyTo(part.Row(y));
+            part.Send();
         }
         Raylib.MemFree(pixels);
     }
 
     private static SheetRows NewRows() => new(Side, WhiteSide);
 
-    public void Write(Slot slot, Picture picture)
+    public static void Write(Slot slot, Picture picture)
     {
-        var width = picture.Width + 2 * Gap;
-        var height = picture.Height + 2 * Gap;
-        var pixels = ArrayPool<byte>.Shared.Rent(width * height * 4);
-        Array.Clear(pixels);
+        using var piece = new Piece(slot);
+        var pixels = MemoryMarshal.Cast<byte, uint>(picture.Pixels);
         for (var y = 0; y < picture.Height; y++)
-            picture.Pixels.AsSpan(y * picture.Width * 4, picture.Width * 4).CopyTo(pixels.AsSpan(((y + Gap) * width + Gap) * 4));
-        fixed (byte* start = pixels)
-            Rlgl.UpdateTexture(Id, slot.Place.X, slot.Place.Y, width, height, PixelFormat.UncompressedR8G8B8A8, start);
-        ArrayPool<byte>.Shared.Return(pixels);
+            pixels.Slice(y * picture.Width, picture.Width).CopyTo(piece.Row(y + Gap)[Gap..]);
+        piece.Send();
+    }
+
+    /// <summary>A clear sheet as large as a place. Its memory goes at once: a pool of arrays would keep some megabytes.</summary>
+    private readonly struct Piece(Slot slot) : IDisposable
+    {
+        private readonly uint* pixels = (uint*)Memory.AllocZeroed((nuint)(slot.Width * slot.Height), sizeof(uint));
+
+        public Span<uint> Row(int y) => new(pixels + y * slot.Width, slot.Width);
+
+        public void Send() =>
+            Rlgl.UpdateTexture(slot.Atlas.Id, slot.Place.X, slot.Place.Y, slot.Width, slot.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+
+        public void Dispose() => Memory.Free(pixels);
     }
 }

@@ -48,6 +48,7 @@ public sealed class GameWindow : IDisposable
     private int unsettledSteps;
     private bool isPreparing;
     private Node? tidied;
+    private bool isTidy;
     private Viewport view;
 
     public GameWindow(Session session, int width = 1280, int height = 720)
@@ -105,7 +106,11 @@ public sealed class GameWindow : IDisposable
             var now = Stopwatch.GetTimestamp();
             owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now), hasSlept), MaxStepsAtOnce);
             last = now;
-            var beat = session.Ornaments.AreAsleep && isStill && !isTouched ? StepsAtRest : 1;
+            var isAtRest = session.Ornaments.AreAsleep && isStill && !isTouched;
+            if (isAtRest && !isTidy)
+                Tidy(); // now nobody notices that this takes a moment
+            isTidy = isAtRest;
+            var beat = isAtRest ? StepsAtRest : 1;
             var steps = owed < beat ? 0 : (int)owed;
             owed -= steps;
             if (steps > 0)
@@ -204,10 +209,18 @@ public sealed class GameWindow : IDisposable
             return true;
         // The scene wakes in the next step: both at once would make the loading screen stop for a moment.
         tidied = scene;
-        painter.DropUnused();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true); // gives back what the last scene left
-        NativeMemory.GiveBack();
+        Tidy();
         return false;
+    }
+
+    /// <summary>Gives back what the last scene, and making pictures, has left.</summary>
+    private void Tidy()
+    {
+        painter.DropUnused();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers(); // they let go of more textures
+        painter.Pack();
+        NativeMemory.GiveBack();
     }
 
     private void Raise()

@@ -35,6 +35,19 @@ internal static partial class NativeMemory
             ReleaseShaderCompiler();
     }
 
+    /// <summary>
+    /// To be called before another framebuffer is drawn on. What is still being drawn then would keep its textures long after
+    /// they are deleted: up to 40 MB.
+    /// </summary>
+    public static void FinishDrawing()
+    {
+        if (SoftwareRenderer.IsInUse)
+            Finish();
+    }
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glFinish")]
+    private static partial void Finish();
+
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     private static partial int Trim(nint keep);
 

@@ -47,10 +47,13 @@ internal sealed class Painter : IDisposable
     public void DropUnused()
     {
         textures.DropUnused();
+        shaders.DropUnused();
         foreach (var layer in layers)
             layer.Dispose();
         layers.Clear();
     }
+
+    public void Pack() => textures.Pack();
 
     /// <param name="seconds">For shaders that move.</param>
     /// <param name="areas">Where the picture differs from the one before; everything else stays as it is.</param>
@@ -201,6 +204,7 @@ internal sealed class Painter : IDisposable
         if (material != null)
             part = area;
         open.Push(layer);
+        NativeMemory.FinishDrawing();
         Rlgl.EnableFramebuffer(layer.Framebuffer);
         Aim(new(0, 0, window.Width, window.Height));
         Clip(area);
@@ -213,6 +217,7 @@ internal sealed class Painter : IDisposable
     {
         var layer = open.Pop();
         part = layer.PartBelow;
+        NativeMemory.FinishDrawing();
         if (open.TryPeek(out var below))
             Rlgl.EnableFramebuffer(below.Framebuffer);
         else

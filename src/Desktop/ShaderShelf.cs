@@ -1,13 +1,12 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
-using System.Text.RegularExpressions;
 using Raylib_cs;
 using Material = Wumbles.Engine.Material;
 
 namespace Wumbles.Desktop;
 
 /// <summary>The programs of the graphics card by name, compiled when first needed.</summary>
-internal sealed partial class ShaderShelf(TextureStore textures)
+internal sealed class ShaderShelf(TextureStore textures)
 {
     private readonly Dictionary<string, Shader> shaders = [];
     private Vector2 screen;
@@ -20,6 +19,17 @@ internal sealed partial class ShaderShelf(TextureStore textures)
         current = null;
     }
 
+    /// <summary>Lets go of those that nothing was drawn with since the last time.</summary>
+    public void DropUnused()
+    {
+        foreach (var (name, shader) in shaders)
+        {
+            if (!shader.IsInUse && shaders.Remove(name))
+                shader.Dispose();
+            shader.IsInUse = false;
+        }
+    }
+
     /// <summary>Something else was in use meanwhile.</summary>
     public void Forget() => current = null;
 
@@ -30,6 +40,7 @@ internal sealed partial class ShaderShelf(TextureStore textures)
         if (shader != current)
             shader.Enable(screen, seconds);
         current = shader;
+        shader.IsInUse = true;
         if (material != null)
             shader.Set(material, area, textures);
     }
@@ -66,7 +77,7 @@ internal sealed partial class ShaderShelf(TextureStore textures)
     /// <summary>A named value of a shader, with what it is where a material leaves it out.</summary>
     private sealed record Value(string Name, int Place, int AreaPlace, ShaderUniformDataType Type, int Count, float[] Default);
 
-    private sealed unsafe partial class Shader
+    private sealed unsafe class Shader : IDisposable
     {
         private readonly uint id;
         private readonly int screenPlace;
@@ -84,24 +95,37 @@ internal sealed partial class ShaderShelf(TextureStore textures)
             screenPlace = Place("screen");
             timePlace = Place("time");
             areaPlace = Place("area");
-            foreach (Match match in Declaration().Matches(fragment))
+            foreach (var line in fragment.Split('\n'))
             {
-                var type = match.Groups["type"].Value switch
-                {
-                    "float" => ShaderUniformDataType.Float,
-                    "vec2" => ShaderUniformDataType.Vec2,
-                    "vec4" => ShaderUniformDataType.Vec4,
-                    _ => ShaderUniformDataType.Sampler2D,
-                };
-                var count = match.Groups["count"].Success ? int.Parse(match.Groups["count"].Value, CultureInfo.InvariantCulture) : 1;
-                var start = new float[count * 4];
-                var given = Number().Matches(match.Groups["start"].Value);
-                for (var i = 0; i < given.Count; i++)
-                    start[i] = float.Parse(given[i].Value, CultureInfo.InvariantCulture);
-                var name = match.Groups["name"].Value;
-                values.Add(new(name, Place(name), Place("area" + name), type, count, start));
+                if (line.StartsWith("uniform", StringComparison.Ordinal))
+                    AddValue(line[..line.IndexOf(';')]);
             }
         }
+
+        /// <param name="line">Such as "uniform vec4 _Colors[20]" or "uniform vec2 _Scale = vec2(1.0, 1.0)".</param>
+        private void AddValue(string line)
+        {
+            var words = line.Split([' ', '=', '[', ']', '(', ')', ','], StringSplitOptions.RemoveEmptyEntries);
+            if (words is not [_, var typeName, ['_', ..] name, .. var rest])
+                return;
+            var type = typeName switch
+            {
+                "float" => ShaderUniformDataType.Float,
+                "vec2" => ShaderUniformDataType.Vec2,
+                "vec4" => ShaderUniformDataType.Vec4,
+                _ => ShaderUniformDataType.Sampler2D,
+            };
+            var count = line.Contains('[') ? int.Parse(rest[0], CultureInfo.InvariantCulture) : 1;
+            var start = new float[count * 4];
+            if (line.Contains('='))
+            {
+                float[] given = [.. rest.Where(word => !word.StartsWith("vec", StringComparison.Ordinal)).Select(word => float.Parse(word, CultureInfo.InvariantCulture))];
+                given.CopyTo(start, 0);
+            }
+            values.Add(new(name, Place(name), Place("area" + name), type, count, start));
+        }
+
+        public bool IsInUse { get; set; }
 
         public bool UsesTime => timePlace >= 0;
 
@@ -152,6 +176,8 @@ internal sealed partial class ShaderShelf(TextureStore textures)
             }
         }
 
+        public void Dispose() => Rlgl.UnloadShaderProgram(id);
+
         private static void SetArea(int place, Rect area) => Rlgl.SetUniform(place, &area, (int)ShaderUniformDataType.Vec4, 1);
 
         private static void Send(Value value, void* start, int count) => Rlgl.SetUniform(value.Place, start, (int)value.Type, Math.Min(count, value.Count));
@@ -164,10 +190,4 @@ internal sealed partial class ShaderShelf(TextureStore textures)
             return place;
         }
     }
-
-    [GeneratedRegex(@"uniform (?<type>float|vec2|vec4|sampler2D) (?<name>_\w+)(\[(?<count>\d+)\])?( = (?<start>[^;]+))?;")]
-    private static partial Regex Declaration();
-
-    [GeneratedRegex(@"(?<!\w)-?\d+(\.\d+)?")]
-    private static partial Regex Number();
 }

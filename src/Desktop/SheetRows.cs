@@ -18,15 +18,16 @@ internal sealed class SheetRows(int side, int top)
         public int Y => Row.Y;
     }
 
+    /// <param name="spare">A row in use takes what is lower by this share at most: something that fits better may follow.</param>
     /// <returns>Null if there is no room.</returns>
-    public Place? Take(int width, int height)
+    public Place? Take(int width, int height, float spare = 0.2f)
     {
         height = (height + RowStep - 1) / RowStep * RowStep;
         Row? best = null;
         foreach (var row in rows)
         {
-            // A row in use takes what is nearly as high; an empty one is cut to size.
-            if (row.Height >= height && (row.IsEmpty || row.Height <= height * 5 / 4) && row.HasRoom(width) && !(best?.Height <= row.Height))
+            // An empty row is cut to size.
+            if (row.Height >= height && (row.IsEmpty || row.Height * (1 - spare) <= height) && row.HasRoom(width) && !(best?.Height <= row.Height))
                 best = row;
         }
         if (best == null)

@@ -69,6 +69,11 @@ internal sealed class TextureStore
             remakeable[i].Unload();
             remakeable.RemoveAt(i);
         }
+    }
+
+    /// <summary>Puts what is left onto as few atlases as can hold it.</summary>
+    public void Pack()
+    {
         Sweep();
         Atlas.Pack(atlases);
     }
@@ -80,7 +85,7 @@ internal sealed class TextureStore
         if (old != null && (old.Width, old.Height) == (picture.Width, picture.Height))
         {
             if (old.Slot is { } place)
-                place.Atlas.Write(place, picture);
+                Atlas.Write(place, picture);
             else
                 Textures.Update(old.Id, picture.Pixels, picture.Width, picture.Height);
             old.Version = picture.Version;
@@ -89,7 +94,8 @@ internal sealed class TextureStore
         }
         old?.Dispose();
         var slot = picture.IsOpaque || Math.Max(picture.Width, picture.Height) > Atlas.MaxPicture ? null : FindPlace(picture);
-        slot?.Atlas.Write(slot, picture);
+        if (slot != null)
+            Atlas.Write(slot, picture);
         var id = slot == null ? Textures.Make(picture.Pixels, picture.Width, picture.Height) : 0;
         var texture = new Texture(id, slot, this) { Width = picture.Width, Height = picture.Height, Version = picture.Version };
         picture.Texture = texture;

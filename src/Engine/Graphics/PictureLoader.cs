@@ -6,9 +6,11 @@ namespace Wumbles.Engine;
 /// <summary>Has pictures made by worker threads and hands them over on the game's thread.</summary>
 public sealed class PictureLoader
 {
+    private const int FarTooLarge = 3; // times the size that is needed
+
     private readonly ConcurrentQueue<(Picture Picture, PicturePixels Pixels, float Scale)> made = new();
-    private Node? first;
     private Node? prepared;
+    private bool isFirst = true;
     private int preparedVersion;
     private int running;
 
@@ -66,14 +68,16 @@ public sealed class PictureLoader
     {
         if (prepared != scene || preparedVersion != scene.Session.TreeVersion)
         {
-            first ??= scene;
+            isFirst &= prepared == null || prepared == scene;
             (prepared, preparedVersion) = (scene, scene.Session.TreeVersion);
             var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
             needs.AddTree(scene);
-            if (scene != first) // the very first picture doesn't wait for what is only seen between scenes
+            if (!isFirst) // the very first picture doesn't wait for what is only seen between scenes
                 needs.AddTree(scene.Session.Kept);
             foreach (var wish in needs.Wishes)
             {
+                if (wish.Picture.Scale / wish.Scale is > FarTooLarge and < float.PositiveInfinity)
+                    wish.Picture.Scale = 0; // the last scene had it huge; that would stay as long as others use it
                 Load(wish);
                 if (wish.Picture.State == PictureState.Ready)
                     Needed?.Invoke(wish.Picture);

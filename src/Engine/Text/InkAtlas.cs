@@ -14,30 +14,34 @@ internal readonly record struct Ink(Picture? Picture, Rect Uv, Rect Area);
 /// </summary>
 internal sealed class InkAtlas : IDisposable
 {
-    private const int PageSize = 1024;
-    private const int MostPages = 6;
+    private const int PageSize = 494; // a window lays four of them onto one of its own
+    private const int MostPages = 24;
     private const int SizeSteps = 4; // a pixel: finer differences can't be seen
+    private const int LargestDisc = 245; // in radius; a larger one is stretched
 
     /// <summary>Clear pixels around each shape.</summary>
     public const int Gap = 1;
 
     private readonly Letters letters = Session.Current.Get<Letters>();
+    private readonly Dictionary<Key, Ink> inks = [];
     private readonly List<Page> pages = [];
     private int current;
+
+    public InkAtlas() => Session.Current.SceneUnloaded += _ => Clear(); // the next scene has other sizes
 
     /// <param name="pixels">Pixels to the em.</param>
     /// <param name="pen">Width of the pen in thousandths of the em.</param>
     public Ink Letter(Rune character, float pixels, float pen)
     {
         var key = new Key(character.Value, (int)MathF.Round(pixels * SizeSteps), (int)MathF.Round(pen));
-        return Known(key) ?? Write(key, character, pen);
+        return inks.TryGetValue(key, out var ink) ? ink : Write(key, character, pen);
     }
 
     private Ink Write(Key key, Rune character, float pen)
     {
         var shape = letters.ShapeOf(character);
         if (shape.Path.IsEmpty)
-            return Keep(key, default);
+            return inks[key] = default;
         var scale = key.Size / (float)SizeSteps / Letters.UnitsPerEm;
         var width = shape.IsFilled ? MathF.Max(0, pen - Letters.PenWidth) : pen;
         using var paint = new SKPaint
@@ -61,8 +65,8 @@ internal sealed class InkAtlas : IDisposable
     /// <summary>A disc: its quarters are the corners of a box.</summary>
     public Ink Disc(float radius)
     {
-        var key = new Key(-1, Math.Clamp((int)MathF.Round(radius * SizeSteps), 1, 250 * SizeSteps), 0);
-        return Known(key) ?? DrawDisc(key);
+        var key = new Key(-1, Math.Clamp((int)MathF.Round(radius * SizeSteps), 1, LargestDisc * SizeSteps), 0);
+        return inks.TryGetValue(key, out var ink) ? ink : DrawDisc(key);
     }
 
     private Ink DrawDisc(Key key)
@@ -73,23 +77,6 @@ internal sealed class InkAtlas : IDisposable
             using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
             canvas.DrawCircle(0, 0, size, paint);
         });
-    }
-
-    private Ink? Known(Key key)
-    {
-        foreach (var page in pages)
-        {
-            if (page.Inks.TryGetValue(key, out var ink))
-                return ink;
-        }
-        return null;
-    }
-
-    private Ink Keep(Key key, Ink ink)
-    {
-        if (pages.Count == 0)
-            pages.Add(new());
-        return pages[current].Inks[key] = ink;
     }
 
     private Ink Add(Key key, SKRect box, Action<SKCanvas> draw)
@@ -107,7 +94,7 @@ internal sealed class InkAtlas : IDisposable
             draw(canvas);
         });
         const float Share = 1f / PageSize;
-        return Keep(key, new(page.Picture, new(x * Share, y * Share, width * Share, height * Share), new(left, -(top + height), width, height)));
+        return inks[key] = new(page.Picture, new(x * Share, y * Share, width * Share, height * Share), new(left, -(top + height), width, height));
     }
 
     private (int X, int Y) FindRoom(int width, int height)
@@ -121,8 +108,26 @@ internal sealed class InkAtlas : IDisposable
         if (current == pages.Count)
             pages.Add(new());
         else
-            pages[current].Wipe();
+            Wipe(pages[current]);
         return pages[current].FindRoom(width, height)!.Value;
+    }
+
+    private void Wipe(Page page)
+    {
+        foreach (var (key, ink) in inks)
+        {
+            if (ink.Picture == page.Picture)
+                inks.Remove(key);
+        }
+        page.Wipe();
+    }
+
+    private void Clear()
+    {
+        Dispose();
+        pages.Clear();
+        inks.Clear();
+        current = 0;
     }
 
     public void Dispose()
@@ -136,8 +141,7 @@ internal sealed class InkAtlas : IDisposable
     /// <summary>Filled in rows, like a sheet of stickers.</summary>
     private sealed class Page : IDisposable
     {
-        private readonly byte[] pixels = new byte[PageSize * PageSize * 4];
-        private readonly GCHandle memory;
+        private readonly byte[] pixels = GC.AllocateArray<byte>(PageSize * PageSize * 4, pinned: true);
         private readonly SKSurface surface;
         private int x;
         private int y;
@@ -145,13 +149,10 @@ internal sealed class InkAtlas : IDisposable
 
         public Page()
         {
-            memory = GCHandle.Alloc(pixels, GCHandleType.Pinned);
-            surface = SKSurface.Create(new SKImageInfo(PageSize, PageSize, SKColorType.Rgba8888, SKAlphaType.Premul), memory.AddrOfPinnedObject());
+            surface = SKSurface.Create(new SKImageInfo(PageSize, PageSize, SKColorType.Rgba8888, SKAlphaType.Premul), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0));
         }
 
         public Picture Picture { get; } = new("letters", PageSize, PageSize);
-
-        public Dictionary<Key, Ink> Inks { get; } = [];
 
         public (int X, int Y)? FindRoom(int width, int height)
         {
@@ -180,15 +181,10 @@ internal sealed class InkAtlas : IDisposable
 
         public void Wipe()
         {
-            Inks.Clear();
             x = y = rowHeight = 0;
             surface.Canvas.Clear();
         }
 
-        public void Dispose()
-        {
-            surface.Dispose();
-            memory.Free();
-        }
+        public void Dispose() => surface.Dispose();
     }
 }

@@ -18,6 +18,8 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
         public Vector3 InitPosition;
         public Tween Zoom;
         public Tween Move;
+
+        public SharedCamera() => Session.Current.SceneUnloaded += _ => Camera = null;
     }
 
     private Action<ActivityPartBase<T>>? onCompleted;

@@ -9,6 +9,8 @@ public sealed class Milestone : Component
     private sealed class Current
     {
         public Milestone? Milestone;
+
+        public Current() => Session.Current.SceneUnloaded += _ => Milestone = null;
     }
 
     private MilestoneActionsController actions = null!;

@@ -6,6 +6,8 @@ public static class InputProvider
     private sealed class Buffer
     {
         public readonly List<Node> Hits = new(10);
+
+        public Buffer() => Session.Current.SceneUnloaded += _ => Hits.Clear();
     }
 
     private static IReadOnlyList<Touch> Touches => Session.Current.Input.Touches;
