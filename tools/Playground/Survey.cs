@@ -72,7 +72,7 @@ internal sealed class Survey
             Line($"| {card} | {open:0} ms | {Largest(frames):0.0} ms | {Largest(steps):0.0} ms | {still:0} bytes | {Memory():0} MB |");
         }
         WaitFor(() => scenes.GoTo(Menu));
-        Pass(StillSeconds);
+        Pass(SecondsToRest); // as before the other scenes
 
         Line($"");
         Line($"| menu | | goal |");
