@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Wumbles.Engine;
 
@@ -62,7 +63,7 @@ public sealed class Preferences : IDisposable
             try
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                SafeFile.Replace(path, JsonSerializer.Serialize(snapshot));
+                SafeFile.Replace(path, JsonSerializer.Serialize(snapshot, PreferencesJson.Default.DictionaryStringString));
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
@@ -86,7 +87,7 @@ public sealed class Preferences : IDisposable
         try
         {
             if (File.Exists(path))
-                return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [];
+                return JsonSerializer.Deserialize(File.ReadAllText(path), PreferencesJson.Default.DictionaryStringString) ?? [];
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
@@ -96,3 +97,6 @@ public sealed class Preferences : IDisposable
         return [];
     }
 }
+
+[JsonSerializable(typeof(Dictionary<string, string>))]
+internal sealed partial class PreferencesJson : JsonSerializerContext;

@@ -1,6 +1,7 @@
 using Activities;
 using Wumbles.Analytics;
 using Wumbles.Engine.Testing;
+using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Analytics;
@@ -25,6 +26,8 @@ public sealed class EveningTests : GameTest
                 WaitFor(game);
             if (i != 0)
                 continue;
+            // Closed before the service's answer, the game would report its first start once more.
+            Session.WaitFor(() => SavedData.GetInt("nobibeacon_first_open_event_sent") == (int)DefaultEventsTracker.FirstOpenEventStatusEnum.EventSent);
             Relaunch();
             server.Start(Session);
         }
@@ -33,7 +36,7 @@ public sealed class EveningTests : GameTest
             WaitFor(game);
 
         var records = server.Records;
-        Assert.Equal(records.Count, records.Select(record => record.Text).Distinct().Count());
+        Assert.DoesNotContain(records.CountBy(record => record.Text), text => text.Value > 1);
         Assert.Equal(games.Select(game => game.ActivityName.ToString()), Names("Activity started"));
         Assert.Equal(games.Select(game => game.ActivityName.ToString()), Names("Activity completed"));
         Assert.Equal("first_open", records[0].Event);

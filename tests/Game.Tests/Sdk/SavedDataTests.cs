@@ -42,7 +42,7 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
     [InlineData("")]
     public void NamesSurvive(string name)
     {
-        var json = SdkJson.Write(new[] { new Child(name) });
+        var json = SdkJson.Write(new NobiToolsEventData("name", name));
         using (Start())
         {
             SavedData.SetString("plain", name);
@@ -57,11 +57,9 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
             Assert.Equal(1, SavedData.GetInt("key " + name));
             Assert.Equal(json, SavedData.GetString("raw"));
             Assert.Equal(json, SavedData.GetJSON("json"));
-            Assert.Equal(name, SdkJson.Read<Child[]>(SavedData.GetJSON("json"))![0].Name);
+            Assert.Equal(name, SdkJson.Read<NobiToolsEventData>(SavedData.GetJSON("json"))!.value);
         }
     }
-
-    private sealed record Child(string Name);
 
     [Fact]
     public void OldFilesRead()

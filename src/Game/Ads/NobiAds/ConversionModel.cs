@@ -1,11 +1,12 @@
 using System.Text.Json;
+using Wumbles.Sdk;
 
 namespace Wumbles.Ads;
 
 /// <summary>What the network counts as a success, step by step.</summary>
 public sealed class ConversionModel
 {
-    private static readonly JsonSerializerOptions indented = new() { WriteIndented = true };
+    private static readonly SdkJsonTypes indented = new(new() { WriteIndented = true });
 
     public string? name { get; set; }
 
@@ -20,7 +21,7 @@ public sealed class ConversionModel
     {
         try
         {
-            return JsonSerializer.Deserialize<ConversionModel>(json);
+            return JsonSerializer.Deserialize(json, SdkJsonTypes.Default.ConversionModel);
         }
         catch (JsonException)
         {
@@ -28,7 +29,7 @@ public sealed class ConversionModel
         }
     }
 
-    public override string ToString() => JsonSerializer.Serialize(this, indented);
+    public override string ToString() => JsonSerializer.Serialize(this, indented.ConversionModel);
 }
 
 public sealed class ConversionLevel

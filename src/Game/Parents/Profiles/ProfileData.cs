@@ -17,7 +17,7 @@ public sealed class ProfileData
     private int playTime;
 
     [JsonConstructor]
-    private ProfileData()
+    internal ProfileData()
     {
     }
 

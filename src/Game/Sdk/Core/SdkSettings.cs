@@ -11,54 +11,54 @@ namespace Wumbles.Sdk;
 public sealed record SdkSettings
 {
     private const string Prefix = "WUMBLES_";
-    private static readonly JsonSerializerOptions options = new() { PropertyNameCaseInsensitive = true };
+    private static readonly SdkJsonTypes types = new(new() { PropertyNameCaseInsensitive = true });
 
     /// <summary>The app's number in the catalogue.</summary>
-    public string AppId { get; init; } = "0";
+    public string AppId { get; set; } = "0";
 
-    public string ProductionAppId { get; init; } = "0";
+    public string ProductionAppId { get; set; } = "0";
 
     /// <summary>Where the app's configuration is asked for, and where when that fails.</summary>
-    public string ConfigHost1 { get; init; } = "";
+    public string ConfigHost1 { get; set; } = "";
 
-    public string ConfigHost2 { get; init; } = "";
+    public string ConfigHost2 { get; set; } = "";
 
     /// <summary>
     /// The analytics service, such as "https://reports.example.com". Without it usage reports stay on this computer.
     /// </summary>
-    public string AnalyticsHost { get; init; } = "";
+    public string AnalyticsHost { get; set; } = "";
 
     /// <summary>Takes reports of damaged files.</summary>
-    public string EventCollection { get; init; } = "";
+    public string EventCollection { get; set; } = "";
 
     /// <summary>Terms and privacy policy as web pages. Without it the packaged pages are shown.</summary>
-    public string LegalPagesHost { get; init; } = "";
+    public string LegalPagesHost { get; set; } = "";
 
     /// <summary>Where parents' accounts and their feedback go. Without it both stay on this computer.</summary>
-    public string AccountHost { get; init; } = "";
+    public string AccountHost { get; set; } = "";
 
     /// <summary>Of the account service, for sign-ins with the account of a store.</summary>
-    public string GoogleApiProjectId { get; init; } = "";
+    public string GoogleApiProjectId { get; set; } = "";
 
-    public string GoogleApiWebClientId { get; init; } = "";
+    public string GoogleApiWebClientId { get; set; } = "";
 
     /// <summary>
     /// With the salt and the vector (16 letters) it protects values kept on the device. Without them each installation
     /// makes its own.
     /// </summary>
-    public string ValuePassword { get; init; } = "";
+    public string ValuePassword { get; set; } = "";
 
-    public string ValueSalt { get; init; } = "";
+    public string ValueSalt { get; set; } = "";
 
-    public string ValueVector { get; init; } = "";
+    public string ValueVector { get; set; } = "";
 
     /// <summary>
     /// Opens the developers' console: the SHA-512 digest of its code in hex digits. Without it nobody gets in.
     /// </summary>
-    public string ConsoleCodeDigest { get; init; } = "";
+    public string ConsoleCodeDigest { get; set; } = "";
 
     /// <summary>Keeps snapshots of the app's state for testers. Only https.</summary>
-    public string SnapshotHost { get; init; } = "";
+    public string SnapshotHost { get; set; } = "";
 
     private sealed class Slot
     {
@@ -86,7 +86,7 @@ public sealed record SdkSettings
                 if (name.StartsWith(Prefix, StringComparison.Ordinal))
                     values[name[Prefix.Length..].Replace("_", "", StringComparison.Ordinal)] = (string?)variable.Value;
             }
-            return values.Deserialize<SdkSettings>(options) ?? new();
+            return values.Deserialize(types.SdkSettings) ?? new();
         }
         catch (Exception exception) when (exception is JsonException or IOException or InvalidOperationException)
         {

@@ -13,7 +13,7 @@ public sealed class VibrationEffect
 
     /// <param name="duration">In milliseconds.</param>
     /// <param name="delay">Before it, in milliseconds.</param>
-    private sealed record VibrationPoint(CurvePattern pattern, double startIntensity, double endIntensity, int duration, int delay);
+    internal sealed record VibrationPoint(CurvePattern pattern, double startIntensity, double endIntensity, int duration, int delay);
 
     private readonly List<VibrationPoint> vibrationPoints = [];
     private bool built;

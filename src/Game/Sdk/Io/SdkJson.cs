@@ -13,13 +13,15 @@ public static class SdkJson
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, // letters of all languages as they are
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
         Converters = { new TextConverter(), new DoubleConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaults } },
+        TypeInfoResolver = SdkJsonTypes.Default.WithAddedModifier(KeepDefaults),
     };
 
-    public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
+    public static string Write<T>(T value) => JsonSerializer.Serialize(value, TypeOf<T>());
 
     /// <exception cref="JsonException">The text isn't JSON or doesn't fit.</exception>
-    public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options);
+    public static T? Read<T>(string text) => JsonSerializer.Deserialize(text, TypeOf<T>());
+
+    private static JsonTypeInfo<T> TypeOf<T>() => (JsonTypeInfo<T>)options.GetTypeInfo(typeof(T));
 
     // A server's null is as good as a missing member.
     private static void KeepDefaults(JsonTypeInfo type)

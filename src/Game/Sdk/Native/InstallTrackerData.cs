@@ -14,30 +14,32 @@ public sealed class InstallTrackerData
 
     public InstallTrackerData(string? keyword, string? target, string? referrer)
     {
-        source = string.Join(DELIMITER, SystemUtils.GetBundleID(),
+        Source = string.Join(DELIMITER, SystemUtils.GetBundleID(),
             SystemUtils.ConvertVersionStringToCode(GeneratorConstants.VERSION), ABTesting.test_id, ABTesting.variant_id);
-        this.referrer = referrer ?? "";
-        this.keyword = keyword ?? "";
-        this.target = target ?? "";
-        timestamp = Session.Current.Clock.Calendar().ToUnixTimeSeconds();
+        Referrer = referrer ?? "";
+        Keyword = keyword ?? "";
+        Target = target ?? "";
+        Timestamp = Session.Current.Clock.Calendar().ToUnixTimeSeconds();
     }
 
     // In the order in which they are written.
-    [JsonInclude] private string source { get; set; } = "";
-    [JsonInclude] private string referrer { get; set; } = "";
-    [JsonInclude] private string keyword { get; set; } = "";
-    [JsonInclude] private string target { get; set; } = "";
-    [JsonInclude] private long timestamp { get; set; }
 
-    /// <summary>Unix seconds.</summary>
-    [JsonIgnore] public long Timestamp => timestamp;
+    [JsonInclude, JsonPropertyName("source")]
+    internal string Source { get; set; } = "";
 
-    [JsonIgnore] public string Keyword => keyword;
+    [JsonInclude, JsonPropertyName("referrer")]
+    public string Referrer { get; internal set; } = "";
+
+    [JsonInclude, JsonPropertyName("keyword")]
+    public string Keyword { get; internal set; } = "";
 
     /// <summary>The app to be installed.</summary>
-    [JsonIgnore] public string Target => target;
+    [JsonInclude, JsonPropertyName("target")]
+    public string Target { get; internal set; } = "";
 
-    [JsonIgnore] public string Referrer => referrer;
+    /// <summary>Unix seconds.</summary>
+    [JsonInclude, JsonPropertyName("timestamp")]
+    public long Timestamp { get; internal set; }
 
     /// <summary>The app that left this.</summary>
     [JsonIgnore] public string SourceBundleId => SourceGetString(0);
@@ -48,7 +50,7 @@ public sealed class InstallTrackerData
 
     [JsonIgnore] public int SourceABTestVariantId => SourceGetInt(3);
 
-    public string SourceGetString(int index) => (source ?? "").Split(DELIMITER).ElementAtOrDefault(index) ?? "";
+    public string SourceGetString(int index) => Source.Split(DELIMITER).ElementAtOrDefault(index) ?? "";
 
     public int SourceGetInt(int index) =>
         int.TryParse(SourceGetString(index), CultureInfo.InvariantCulture, out var value) ? value : 0;

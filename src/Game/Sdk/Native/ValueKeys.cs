@@ -8,7 +8,7 @@ internal static class ValueKeys
 {
     private const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
-    private sealed record Keys(string Password, string Salt, string Vector);
+    internal sealed record Keys(string Password, string Salt, string Vector);
 
     public static AES CreateCipher()
     {

@@ -39,7 +39,7 @@ public static class SavedDataText
 
     /// <exception cref="JsonException">It isn't such a text.</exception>
     public static Dictionary<string, string> Read(string text) =>
-        JsonSerializer.Deserialize<SavedDataParserPairs>(text) is { pairs: not null } document
+        JsonSerializer.Deserialize(text, SdkJsonTypes.Default.SavedDataParserPairs) is { pairs: not null } document
             ? document.ToDictionary()
             : throw new JsonException("There are no pairs in it."); // an empty list is something else: nothing was saved yet
 
