@@ -133,14 +133,14 @@ public sealed class DeepLinkingManager : Singleton<DeepLinkingManager>
     {
         if (type.IsEnum)
             return Enum.Parse(type, text);
-        return type.IsArray ? ConvertParameters(text.Split(';'), type.GetElementType()!) : Convert.ChangeType(text, type, CultureInfo.CurrentCulture);
+        return type.IsArray ? ConvertParameters(text.Split(';'), type) : Convert.ChangeType(text, type, CultureInfo.CurrentCulture);
     }
 
-    private static Array ConvertParameters(string[] texts, Type elementType)
+    private static Array ConvertParameters(string[] texts, Type arrayType)
     {
-        var array = Array.CreateInstance(elementType, texts.Length);
+        var array = Array.CreateInstanceFromArrayType(arrayType, texts.Length);
         for (var i = 0; i < texts.Length; i++)
-            array.SetValue(ConvertParameter(texts[i], elementType), i);
+            array.SetValue(ConvertParameter(texts[i], arrayType.GetElementType()!), i);
         return array;
     }
 
