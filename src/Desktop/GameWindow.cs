@@ -108,7 +108,10 @@ public sealed class GameWindow : IDisposable
             last = now;
             var isAtRest = session.Ornaments.AreAsleep && isStill && !isTouched;
             if (isAtRest && !isTidy)
+            {
                 Tidy(); // now nobody notices that this takes a moment
+                Paint([shown.Whole]); // a software renderer keeps all that the last picture was drawn from, until the next one
+            }
             isTidy = isAtRest;
             var beat = isAtRest ? StepsAtRest : 1;
             var steps = owed < beat ? 0 : (int)owed;
