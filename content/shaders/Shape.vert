@@ -3,9 +3,9 @@ layout(location = 0) in vec2 vertexPosition;
 layout(location = 1) in vec2 vertexUv;
 layout(location = 2) in vec4 vertexColor;
 uniform vec2 screen;
-out vec2 uv;
-out vec4 color;
-out vec2 place;
+noperspective out vec2 uv; // all lies flat: no division for each pixel
+noperspective out vec4 color;
+noperspective out vec2 place;
 
 void main()
 {

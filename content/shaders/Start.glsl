@@ -1,7 +1,7 @@
 #version 330
-in vec2 uv; // shares of the picture from its upper left corner
-in vec4 color;
-in vec2 place; // on the virtual screen
+noperspective in vec2 uv; // shares of the picture from its upper left corner
+noperspective in vec4 color;
+noperspective in vec2 place; // on the virtual screen
 uniform sampler2D picture;
 uniform vec4 area;
 out vec4 result;

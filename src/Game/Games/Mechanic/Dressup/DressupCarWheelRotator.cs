@@ -31,7 +31,7 @@ public sealed class DressupCarWheelRotator : Component
         var turn = speed * Time.Delta + way / (Radius * Node.WorldScale.X) / Maths.DegreesToRadians;
         if (turn == 0)
             return;
-        foreach (var wheel in Wheels)
-            wheel.Angle -= turn;
+        for (var i = 0; i < Wheels.Count; i++)
+            Wheels[i].Angle -= turn;
     }
 }
