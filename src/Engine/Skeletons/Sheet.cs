@@ -25,7 +25,7 @@ public sealed class Sheet : IPictureSource
 
     private readonly Func<string> drawing;
     private readonly IReadOnlyList<string> groups;
-    private readonly Lazy<Part[]> parts;
+    private Cut? cut;
 
     /// <param name="width">Of the picture, in the drawing's units; its height follows.</param>
     public Sheet(string name, Func<string> drawing, IReadOnlyList<string> groups, int width)
@@ -33,7 +33,6 @@ public sealed class Sheet : IPictureSource
         this.drawing = drawing;
         this.groups = groups;
         Picture = new(name, width, width) { Source = this };
-        parts = new(Cut);
     }
 
     public Picture Picture { get; }
@@ -42,61 +41,58 @@ public sealed class Sheet : IPictureSource
 
     /// <param name="Area">Where the group lies in the drawing; empty for one that the drawing lacks.</param>
     /// <param name="Place">Where it lies on the picture, in the drawing's units.</param>
-    private readonly record struct Part(SKPicture? Picture, Rect Area, Rect Place);
+    private readonly record struct Part(Rect Area, Rect Place);
+
+    /// <param name="Height">Of the picture, in the drawing's units.</param>
+    private sealed record Cut(Part[] Parts, int Height);
 
     private int Width => (int)Picture.RestingSize.X;
 
-    private int Height { get; set; }
-
     /// <summary>Only for a picture that is ready.</summary>
-    public Rect AreaOf(int part) => parts.Value[part].Area;
+    public Rect AreaOf(int part) => cut!.Parts[part].Area;
 
     /// <inheritdoc cref="AreaOf"/>
     public Rect UvOf(int part)
     {
-        var place = parts.Value[part].Place;
-        return new(place.X / Width, place.Y / Height, place.Width / Width, place.Height / Height);
+        var place = cut!.Parts[part].Place;
+        return new(place.X / Width, place.Y / cut.Height, place.Width / Width, place.Height / cut.Height);
     }
 
     public PicturePixels Make(float scale)
     {
         scale = Math.Clamp(scale, SmallestScale, LargestScale);
-        var all = parts.Value;
-        var (width, height) = ((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale));
+        var (pictures, size) = Record(); // not kept: they take more memory than the picture, and are rarely needed again
+        cut ??= Pack(Array.ConvertAll(pictures, picture => picture == null ? default : Measure(picture, size)));
+        var (width, height) = ((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(cut.Height * scale));
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale((float)width / Width, (float)height / Height);
-        foreach (var (picture, area, place) in all)
+        canvas.Scale((float)width / Width, (float)height / cut.Height);
+        for (var i = 0; i < pictures.Length; i++)
         {
-            if (area.Width <= 0)
-                continue;
-            canvas.Save();
-            canvas.ClipRect(new(place.X, place.Y, place.Right, place.Top));
-            canvas.Translate(place.X - area.X - Margin, place.Y - area.Y - Margin);
-            canvas.DrawPicture(picture);
-            canvas.Restore();
+            var (area, place) = cut.Parts[i];
+            if (area.Width > 0)
+            {
+                canvas.Save();
+                canvas.ClipRect(new(place.X, place.Y, place.Right, place.Top));
+                canvas.Translate(place.X - area.X - Margin, place.Y - area.Y - Margin);
+                canvas.DrawPicture(pictures[i]);
+                canvas.Restore();
+            }
+            pictures[i]?.Dispose();
         }
         canvas.Flush();
         return new(bitmap.GetPixelSpan().ToArray(), width, height, false);
     }
 
-    private Part[] Cut()
+    /// <returns>Nothing for a group that the drawing lacks.</returns>
+    private (SKPicture?[] Groups, Vector2 Size) Record()
     {
         var svg = XElement.Parse(drawing());
         var frame = ((string?)svg.Attribute("viewBox") ?? "").Split(' ');
         var size = new Vector2(int.Parse(frame[2], CultureInfo.InvariantCulture), int.Parse(frame[3], CultureInfo.InvariantCulture)) + new Vector2(2 * Margin);
         var byId = svg.Descendants().Where(part => part.Attribute("id") != null).ToLookup(part => (string)part.Attribute("id")!);
-        var result = new Part[groups.Count];
-        for (var i = 0; i < groups.Count; i++)
-        {
-            if (byId[groups[i]].FirstOrDefault() is not { } source)
-                continue;
-            var picture = Record(Alone(source), size);
-            result[i] = new(picture, Measure(picture, size), default);
-        }
-        Height = Pack(result);
-        return result;
+        return ([.. groups.Select(name => byId[name].FirstOrDefault() is { } source ? Record(Alone(source), size) : null)], size);
     }
 
     /// <summary>The group without those inside it that are groups of their own.</summary>
@@ -150,23 +146,23 @@ public sealed class Sheet : IPictureSource
     }
 
     /// <summary>In rows, the highest group first.</summary>
-    /// <returns>The height of all rows.</returns>
-    private int Pack(Part[] all)
+    private Cut Pack(Rect[] areas)
     {
+        var parts = new Part[areas.Length];
         float x = Gap, y = Gap, row = 0;
-        foreach (var i in Enumerable.Range(0, all.Length).OrderByDescending(i => all[i].Area.Height))
+        foreach (var i in Enumerable.Range(0, areas.Length).OrderByDescending(i => areas[i].Height))
         {
-            var area = all[i].Area;
+            var area = areas[i];
             if (x + area.Width + Gap > Width)
             {
                 x = Gap;
                 y += row;
                 row = 0;
             }
-            all[i] = all[i] with { Place = new(x, y, area.Width, area.Height) };
+            parts[i] = new(area, new(x, y, area.Width, area.Height));
             x += area.Width + Gap;
             row = MathF.Max(row, area.Height + Gap);
         }
-        return (int)(y + row);
+        return new(parts, (int)(y + row));
     }
 }
