@@ -6,12 +6,12 @@ namespace Wumbles.Engine;
 internal sealed class SoundLibrary
 {
     private readonly Session session = Session.Current;
-    private readonly Dictionary<string, SoundClip?> clips = [];
+    private readonly Dictionary<string, SoundClip> clips = [];
     private readonly Dictionary<string, string[]> folders = [];
     private readonly Dictionary<string, HashSet<string>> files = [];
     private readonly Dictionary<string, Dictionary<string, string>> captions = [];
 
-    public IEnumerable<SoundClip> Opened => clips.Values.OfType<SoundClip>();
+    public IEnumerable<SoundClip> Opened => clips.Values;
 
     public SoundClip Get(string key) => Find(key) ?? Missing(key);
 
@@ -62,7 +62,7 @@ internal sealed class SoundLibrary
         if (clips.TryGetValue(key, out var known))
             return known;
         var path = Path.Combine(session.Options.ContentFolder, key + ".ogg");
-        return clips[key] = IsThere(path) ? Open(key, path) : null;
+        return IsThere(path) ? clips[key] = Open(key, path) : null;
     }
 
     // Every activity asks for dozens of lines that it may have: one look at the folder answers them all.
@@ -70,14 +70,14 @@ internal sealed class SoundLibrary
     {
         var folder = Path.GetDirectoryName(path)!;
         if (!files.TryGetValue(folder, out var names))
-            files[folder] = names = Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder, "*.ogg")] : [];
-        return names.Contains(path);
+            files[folder] = names = Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder, "*.ogg").Select(static file => Path.GetFileName(file))] : [];
+        return names.Contains(Path.GetFileName(path));
     }
 
     private SoundClip Missing(string key)
     {
         session.LogBook.Write(new(LogType.Warning, $"There is no sound '{key}' in {session.Options.ContentFolder}; a pause stands in for it."));
-        return (clips[key] = Pause(key))!;
+        return clips[key] = Pause(key);
     }
 
     private SoundClip Open(string key, string path)
