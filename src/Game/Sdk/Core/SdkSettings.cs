@@ -13,6 +13,8 @@ public sealed record SdkSettings
     private const string Prefix = "WUMBLES_";
     private static readonly SdkJsonTypes types = new(new() { PropertyNameCaseInsensitive = true });
 
+    // Not "init": what the file leaves out would then be read as null.
+
     /// <summary>The app's number in the catalogue.</summary>
     public string AppId { get; set; } = "0";
 
