@@ -107,12 +107,13 @@ public sealed class GameWindow : IDisposable
             owed = Math.Min(owed + CountSteps(Stopwatch.GetElapsedTime(last, now), hasSlept), MaxStepsAtOnce);
             last = now;
             var isAtRest = session.Ornaments.AreAsleep && isStill && !isTouched;
+            isTidy &= session.Ornaments.AreAsleep; // hints come and go meanwhile
             if (isAtRest && !isTidy)
             {
                 Tidy(); // now nobody notices that this takes a moment
                 Paint([shown.Whole]); // a software renderer keeps all that the last picture was drawn from, until the next one
+                isTidy = true;
             }
-            isTidy = isAtRest;
             var beat = isAtRest ? StepsAtRest : 1;
             var steps = owed < beat ? 0 : (int)owed;
             owed -= steps;
