@@ -1,7 +1,5 @@
-using Audio;
 using SharedServices;
 using Utility.UI;
-using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Wumbles;

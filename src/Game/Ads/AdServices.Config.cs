@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Ads;
 
 /// <summary>Which networks, ads and places there are: read from the app's configuration.</summary>

@@ -1,6 +1,5 @@
 using Wumbles.Analytics;
 using Wumbles.DevTools;
-using Wumbles.Sdk;
 
 namespace Wumbles.Ads;
 

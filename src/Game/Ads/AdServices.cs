@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Ads;
 
 /// <param name="completed">Whether it counts as watched.</param>

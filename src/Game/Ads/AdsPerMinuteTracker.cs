@@ -1,6 +1,5 @@
 using System.Globalization;
 using Firebase.Analytics;
-using Wumbles.Sdk;
 
 namespace Wumbles.Ads;
 

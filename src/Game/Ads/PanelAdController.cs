@@ -1,6 +1,4 @@
-using Activities;
 using Wumbles.DevTools;
-using Wumbles.Sdk;
 
 namespace Wumbles.Ads;
 

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>Hands every report to the one analytics client, or drops it while there is none.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Audio;
 
 /// <summary>Music: one piece at a time, and a second layer over it.</summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Sdk;
-
 namespace Audio;
 
 /// <summary>

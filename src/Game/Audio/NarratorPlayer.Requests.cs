@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 /// <summary>Which request is answered with what.</summary>

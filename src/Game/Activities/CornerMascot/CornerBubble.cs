@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities;
 
 /// <summary>A thought bubble that lists what the child has to do.</summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities;
 
 /// <summary>One place of the bubble: a picture or a word, and a tick for when it is done.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities;
 
 /// <summary>A Wumble in a corner of the screen that thinks of what the child shall do.</summary>

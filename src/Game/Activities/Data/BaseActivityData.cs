@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities;
 
 /// <summary>What the menu, the loading screen and the activity's own scene need to know about one activity.</summary>

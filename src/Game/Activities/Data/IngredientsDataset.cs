@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities;
 
 /// <summary>The foods that several games cook and eat with.</summary>

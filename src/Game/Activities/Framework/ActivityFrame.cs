@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities;
 
 /// <summary>What every activity scene has around its game.</summary>

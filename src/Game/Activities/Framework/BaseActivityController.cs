@@ -1,9 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
-using Audio;
 using Utility.UI;
 using Wumbles.Analytics;
 using Wumbles.Parents;
-using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Activities;

@@ -1,7 +1,4 @@
-using Audio;
-using Utility;
 using Utility.UI;
-using Wumbles;
 
 namespace Activities;
 

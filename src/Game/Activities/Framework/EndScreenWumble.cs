@@ -1,6 +1,3 @@
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities;
 
 /// <summary>One of those who cheer at the end.</summary>

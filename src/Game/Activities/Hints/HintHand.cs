@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities;
 
 /// <summary>A hand that shows what to do: it taps, holds or swipes.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Activities;

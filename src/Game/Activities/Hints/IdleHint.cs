@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities;
 
 /// <summary>The view of one entry, which is given another one when it comes round.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities;
 
 /// <summary>The panel that holds a wheel. Choosing an entry closes it, and so does its button.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities;
 
 /// <summary>Lets the entries of a wheel rise from below while the game grows dim, whenever its object is shown.</summary>

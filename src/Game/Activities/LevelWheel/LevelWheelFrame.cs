@@ -1,5 +1,3 @@
-using Utility;
-using Wumbles;
 using Wumbles.Shell;
 
 namespace Activities;

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities;
 
 /// <summary>The Wumble that is washed and brushed: a piece of its front can come before what lies on it.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities;
 
 public static class MascotTemplates

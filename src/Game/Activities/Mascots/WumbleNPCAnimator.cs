@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Characters;
-
 namespace Activities;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Ads;
 
 /// <summary>The game's entry to the maker's own ads: loads, shows and hides them, and passes on what happens.</summary>

@@ -1,4 +1,3 @@
-using Activities;
 using Wumbles.Shell;
 using static Wumbles.Ads.NobiAdsEvent.EventId;
 

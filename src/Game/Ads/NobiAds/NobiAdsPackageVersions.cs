@@ -1,5 +1,4 @@
 using Wumbles.DevTools;
-using Wumbles.Sdk;
 
 namespace Wumbles.Ads;
 

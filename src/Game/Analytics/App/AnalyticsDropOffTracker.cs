@@ -1,6 +1,3 @@
-using Activities;
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>Funnels that belong to no activity.</summary>

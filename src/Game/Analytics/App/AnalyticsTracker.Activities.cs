@@ -1,6 +1,3 @@
-using Activities;
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>What happens in activities. Activities, difficulties and the like are reported by their names.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>What happens once for each installation.</summary>

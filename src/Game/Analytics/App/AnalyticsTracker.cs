@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>The app's one way of reporting what a child and a parent do.</summary>

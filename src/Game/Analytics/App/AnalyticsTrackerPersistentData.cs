@@ -1,7 +1,3 @@
-using Activities;
-using Utility;
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>Adds up the seconds spent in each scene; the next start reports them.</summary>

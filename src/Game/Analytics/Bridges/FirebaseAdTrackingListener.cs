@@ -1,7 +1,6 @@
 using System.Globalization;
 using Firebase.Analytics;
 using Wumbles.DevTools;
-using Wumbles.Sdk;
 
 namespace Wumbles.Analytics;
 

@@ -1,6 +1,4 @@
 using Firebase.Analytics;
-using Utility;
-using Wumbles.Sdk;
 
 namespace Wumbles.Analytics;
 

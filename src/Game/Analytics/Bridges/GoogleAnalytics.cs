@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>Decides by country whether the outside analytics service may collect anything.</summary>

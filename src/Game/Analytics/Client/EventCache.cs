@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>Keeps what a mandatory event said the first time, until the service has taken it.</summary>

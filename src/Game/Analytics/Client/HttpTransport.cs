@@ -1,5 +1,4 @@
 using System.Text;
-using Wumbles.Sdk;
 
 namespace Wumbles.Analytics;
 

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>One event with all that the service wants to know about it. Used again for others when it is done.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Wumbles.DevTools;
-using Wumbles.Sdk;
 
 namespace Wumbles.Analytics;
 

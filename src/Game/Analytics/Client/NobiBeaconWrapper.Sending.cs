@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>How an event becomes a record and reaches the service, alone or with those that had to wait.</summary>

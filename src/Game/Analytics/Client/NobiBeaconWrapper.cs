@@ -4,7 +4,6 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using Wumbles.DevTools;
-using Wumbles.Sdk;
 
 namespace Wumbles.Analytics;
 

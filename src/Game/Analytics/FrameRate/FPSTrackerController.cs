@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics;
 
 /// <summary>Takes in a frame rate at each full minute.</summary>

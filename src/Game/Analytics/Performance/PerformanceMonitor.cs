@@ -1,6 +1,4 @@
 using System.Globalization;
-using Utility;
-using Wumbles.Sdk;
 
 namespace Wumbles.Analytics.Performance;
 

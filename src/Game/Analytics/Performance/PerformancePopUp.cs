@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Analytics.Performance;
 
 /// <summary>A developer's window over the game: frame rate and memory now, and unfolded over the last minute.</summary>

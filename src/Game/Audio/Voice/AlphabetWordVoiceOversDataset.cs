@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 /// <summary>A word for each letter.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 public class ColorSingleVoiceOversDataset() : VoiceOversDataset<ColorName, BaseVoiceOverData<ColorName>>("color name")

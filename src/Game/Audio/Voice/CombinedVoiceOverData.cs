@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 /// <summary>Also knows the colour that is said before the word: red, then tomato.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 public sealed class IngredientVoiceOversDataset() : VoiceOversDataset<IngredientName, CombinedVoiceOverData<IngredientName>>("ingredient name")

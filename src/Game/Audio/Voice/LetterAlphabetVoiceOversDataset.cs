@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 /// <summary>The names of the letters.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 /// <summary>How letters sound in words.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 /// <summary>A letter's sound with a word that begins with it.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 public sealed class MazeCharacterVoiceOversDataset() : VoiceOversDataset<MazeThemeName, PluralVoiceOverData<MazeThemeName>>("maze theme name")

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 public class NumberSingleVoiceOversDataset() : VoiceOversDataset<NumberName, BaseVoiceOverData<NumberName>>("number name")

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 public sealed class SymbolVoiceOverDataset() : VoiceOversDataset<SymbolName, BaseVoiceOverData<SymbolName>>("symbol name")

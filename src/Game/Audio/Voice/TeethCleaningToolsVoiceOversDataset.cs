@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Audio;
 
 /// <summary>Some tools have no word: they are left silent without complaint.</summary>

@@ -1,4 +1,3 @@
-using Utility;
 using static Wumbles.Art.Games.Shared;
 
 namespace Wumbles.Characters;

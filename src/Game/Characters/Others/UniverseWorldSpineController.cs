@@ -1,4 +1,3 @@
-using Utility;
 using Mix = Wumbles.Characters.UniverseSpineAnimationsMixType;
 using Name = Wumbles.Characters.UniverseSpineAnimationName;
 

@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Audio;
-using Utility;
 
 namespace Wumbles.Characters;
 

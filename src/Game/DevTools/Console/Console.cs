@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.DevTools;
 
 /// <summary>The console's window: buttons along the top, and below them the page of one.</summary>

@@ -1,8 +1,6 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
-using Utility;
-using Wumbles.Sdk;
 
 namespace Wumbles.DevTools;
 

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.DevTools;
 
 /// <summary>Through this a service shows developers what it does, and learns whether one of them is testing it.</summary>

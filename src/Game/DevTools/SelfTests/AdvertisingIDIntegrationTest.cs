@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.DevTools;
 
 /// <summary>Children's games must not ask for the advertising identifier. Those of one label may.</summary>

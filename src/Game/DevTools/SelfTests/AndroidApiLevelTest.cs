@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.DevTools;
 
 /// <summary>The store takes only builds for these versions of the platform.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.DevTools;
 
 /// <summary>Some networks may only be in the games of one of the maker's labels.</summary>

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Wumbles.Ads;
 using Wumbles.Analytics;
-using Wumbles.Sdk;
 using Wumbles.Shell.Logo;
 
 namespace Wumbles.DevTools;

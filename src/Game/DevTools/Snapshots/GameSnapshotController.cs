@@ -1,5 +1,4 @@
 using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace Wumbles.DevTools;
 

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace Wumbles.DevTools;
 

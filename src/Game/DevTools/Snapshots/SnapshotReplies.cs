@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.DevTools;
 
 // What the snapshot service answers, named as it does.

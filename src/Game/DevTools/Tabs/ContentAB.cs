@@ -1,5 +1,4 @@
 using System.Globalization;
-using Wumbles.Sdk;
 
 namespace Wumbles.DevTools;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Wumbles.Analytics.Performance;
-using Wumbles.Sdk;
 
 namespace Wumbles.DevTools;
 

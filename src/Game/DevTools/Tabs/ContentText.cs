@@ -1,6 +1,5 @@
 using System.Globalization;
 using Wumbles.Ads;
-using Wumbles.Sdk;
 
 namespace Wumbles.DevTools;
 

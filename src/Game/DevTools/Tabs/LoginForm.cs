@@ -1,4 +1,3 @@
-using Wumbles.Sdk;
 using static Wumbles.DevTools.GameSnapshotController;
 
 namespace Wumbles.DevTools;

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Astronaut;
 
 /// <summary>The planets sleep, and somebody flies up to wake them.</summary>

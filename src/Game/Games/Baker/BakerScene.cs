@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>A cake for friends, from the first egg to the last crumb.</summary>

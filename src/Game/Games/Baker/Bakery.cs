@@ -1,6 +1,3 @@
-using Activities;
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;

@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Activities.ColorCups;
 
 public static class ColorCupsData

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.ColorCups;
 
 /// <summary>A glass: it is chosen, carried and tilted, pours, and gets its lid. Its own point is its foot.</summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.ColorCups;
 
 /// <summary>Knows which glass is chosen, and who pours into whom.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.ColorCups;
 
 /// <summary>Fills the glasses: every colour fills one glass, and one glass's worth of room is spread over all.</summary>

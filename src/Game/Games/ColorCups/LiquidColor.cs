@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.ColorCups;
 
 /// <summary>A colour that can be told apart without seeing colours: each has a shape of its own.</summary>

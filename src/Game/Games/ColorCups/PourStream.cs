@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.ColorCups;
 
 /// <summary>What runs from one glass into another, with rings and drops where it lands.</summary>

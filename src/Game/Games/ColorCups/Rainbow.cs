@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.ColorCups;
 
 /// <summary>Gets a ribbon for each colour that is sorted.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.CountAndFly;
 
 /// <summary>Hangs below a vehicle and offers up to three numbers.</summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Characters;
-
 namespace Activities.CountAndFly;
 
 /// <summary>Where the flight ends: a castle, an airport or a moon base, with flags and a place to dance.</summary>

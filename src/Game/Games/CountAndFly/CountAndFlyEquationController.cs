@@ -1,5 +1,3 @@
-using Audio;
-using Utility;
 using Wumbles.Analytics;
 using Wumbles.Engine.Testing;
 

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.CountAndFly;
 
 /// <summary>A number in a coloured rim: how many Wumbles there are, or a choice to tap.</summary>

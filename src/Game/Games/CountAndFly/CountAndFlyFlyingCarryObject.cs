@@ -1,4 +1,3 @@
-using Utility;
 using Pictures = Wumbles.Art.Games.CountAndFly;
 
 namespace Activities.CountAndFly;

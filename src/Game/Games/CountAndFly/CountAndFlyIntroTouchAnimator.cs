@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles.Analytics;
 using Pictures = Wumbles.Art.Games.CountAndFly;
 

@@ -1,4 +1,3 @@
-using Wumbles.Characters;
 using static Wumbles.Art.Games.CountAndFly;
 
 namespace Activities.CountAndFly;

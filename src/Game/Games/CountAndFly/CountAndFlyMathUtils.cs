@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.CountAndFly;
 
 public static class CountAndFlyMathUtils

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.CountAndFly;
 
 public sealed class CountAndFlyNarratorData(ActivityName activity) : BaseNarratorData(activity)

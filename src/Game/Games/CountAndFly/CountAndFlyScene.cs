@@ -1,7 +1,3 @@
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.CountAndFly;
 
 public static class CountAndFlyScene

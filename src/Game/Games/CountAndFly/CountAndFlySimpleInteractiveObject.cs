@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.CountAndFly;
 
 /// <summary>Hay, a suitcase, a cloud: Wumbles wait on it to be taken along.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.CountAndFly;
 
 /// <summary>The sounds that the three worlds share.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.CountingBites;
 
 public sealed class CountingBitesData : BaseActivityData

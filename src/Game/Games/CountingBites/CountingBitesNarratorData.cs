@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.CountingBites;
 
 public sealed class CountingBitesNarratorData() : BaseNarratorData(ActivityName.CountingBites)

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.CountingBites;
 
 public static class CountingBitesScene

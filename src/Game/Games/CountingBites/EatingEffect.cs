@@ -1,8 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.CountingBites;
 
 /// <summary>The food flies into the mouth, and then there is munching and crumbs.</summary>

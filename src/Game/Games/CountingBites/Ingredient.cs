@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.CountingBites;
 
 /// <summary>A piece of food on the plate.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.CountingBites;
 
 /// <summary>The big number that counts along: it grows and wobbles more with every bite, and bursts at the end.</summary>

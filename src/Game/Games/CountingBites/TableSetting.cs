@@ -1,5 +1,3 @@
-using Wumbles;
-using Wumbles.Characters;
 using static Wumbles.Characters.WumbleSkins;
 
 namespace Activities.CountingBites;

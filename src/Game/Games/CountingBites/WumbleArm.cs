@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.CountingBites;
 
 /// <summary>Reaches for a piece, pulls it in and lets the Wumble eat it.</summary>

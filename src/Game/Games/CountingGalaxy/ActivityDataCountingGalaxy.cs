@@ -1,4 +1,3 @@
-using Audio;
 using static Activities.CountingGalaxy.ObjectSkinName;
 using Pictures = Wumbles.Art.Games.CountingGalaxy;
 

@@ -1,7 +1,5 @@
-using Audio;
 using Cutscenes;
 using Wumbles.Analytics;
-using Wumbles.Characters;
 
 namespace Activities.CountingGalaxy;
 

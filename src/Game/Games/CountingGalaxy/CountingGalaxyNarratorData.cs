@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.CountingGalaxy;
 
 public sealed class CountingGalaxyNarratorData(ActivityName activity) : BaseNarratorData(activity)

@@ -1,6 +1,4 @@
 using Cutscenes;
-using Utility;
-using Wumbles.Characters;
 
 namespace Activities.CountingGalaxy;
 

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.CountingGalaxy;
 
 /// <param name="PossibleOrdering">Which kinds are counted one after the other. All ways come in turn.</param>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.CountingGalaxy;
 
 /// <summary>Something far away that drifts, and passes by when the game travels on.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-using Utility;
 using Pictures = Wumbles.Art.Games.CountingGalaxy;
 
 namespace Activities.CountingGalaxy;

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.CountingGalaxy;
 
 /// <summary>From one part to the next through space: what was put together becomes the last little one of what comes.</summary>

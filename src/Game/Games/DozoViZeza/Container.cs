@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.DozoViZeza;
 
 /// <summary>A bowl full of one food. A tap anywhere on it hands out the next piece.</summary>

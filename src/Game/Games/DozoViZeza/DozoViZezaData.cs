@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Activities.DozoViZeza;
 
 public static class DozoViZezaData

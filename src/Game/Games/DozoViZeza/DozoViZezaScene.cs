@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.DozoViZeza;
 
 public static class DozoViZezaScene

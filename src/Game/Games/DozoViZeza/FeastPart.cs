@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles.Characters;
 using static Wumbles.Art.Games.DozoViZeza;
 
 namespace Activities.DozoViZeza;

@@ -1,4 +1,3 @@
-using Wumbles;
 using static Activities.IngredientName;
 
 namespace Activities.DozoViZeza;

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.DozoViZeza;
 
 /// <summary>A piece of food: dragged to the plate, or tapped and it jumps there.</summary>

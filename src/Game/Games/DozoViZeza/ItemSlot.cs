@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.DozoViZeza;
 
 /// <summary>One picture of the wish, ticked off when it is served.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.DozoViZeza;
 
 /// <summary>Takes what its guest has wished for.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.DozoViZeza;
 
 /// <summary>Something cooks on the stove: now and then the lid rattles and steam comes out. A tap lets it jump.</summary>

@@ -1,4 +1,3 @@
-using Audio;
 using Wumbles.Engine.Testing;
 
 namespace Activities.DozoViZeza;

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.DozoViZeza;
 
 /// <summary>The guest's thought: a picture for each piece, or for each food with its amount where there are many.</summary>

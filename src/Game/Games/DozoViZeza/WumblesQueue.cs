@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Characters;
-
 namespace Activities.DozoViZeza;
 
 /// <summary>The hungry Wumbles, from the counter back into the garden.</summary>

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>The bell rings: a drive through the town, a house on fire, and a kitten in a tree.</summary>

@@ -1,7 +1,3 @@
-using Activities;
-using Audio;
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 public static class HairdresserData

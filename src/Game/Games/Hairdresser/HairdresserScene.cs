@@ -1,5 +1,4 @@
 using Zudadezadar.Gameplay.Hairdresser.Stages;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Hairdresser;
 

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.HappyScales;
 
 /// <summary>A scale that slides in, weighs what lies on its plates, and says when they hold the target.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-using Wumbles;
 using static Activities.HappyScales.WeighItemName;
 
 namespace Activities.HappyScales;

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.HappyScales;
 
 public sealed class HappyScalesNarratorData() : BaseNarratorData(ActivityName.HappyScales)

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.HappyScales;
 
 /// <summary>One scale after the other slides in.</summary>

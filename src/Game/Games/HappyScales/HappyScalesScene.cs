@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities.HappyScales;
 
 public static class HappyScalesScene

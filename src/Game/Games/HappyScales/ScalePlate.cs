@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.HappyScales;
 
 /// <summary>Carries things in two rows, one behind the other, and knows what they weigh together.</summary>

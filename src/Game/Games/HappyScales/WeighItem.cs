@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.HappyScales;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities.HappyScales;
 
 /// <param name="Items">In the order in which they were made.</param>

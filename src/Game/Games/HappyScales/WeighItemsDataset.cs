@@ -1,6 +1,3 @@
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.HappyScales;
 
 /// <summary>All that can be weighed. The heavier, the bigger.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.HappyScales;
 
 /// <summary>The things of one part: strewn over the table when it begins, gone when it is over.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities.HappyScales;
 
 /// <summary>A thing that lives: it looks about, kicks in the air and is glad.</summary>

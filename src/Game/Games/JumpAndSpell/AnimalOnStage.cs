@@ -1,8 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>The animal whose name is spelled: its letters fly away from it, and in the end it comes back for them.</summary>

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>A letter's place on the board.</summary>

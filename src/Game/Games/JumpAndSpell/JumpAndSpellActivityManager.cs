@@ -1,6 +1,4 @@
-using Audio;
 using Wumbles.Analytics;
-using Wumbles.Characters;
 using Wumbles.Engine.Testing;
 
 namespace Activities.JumpAndSpell;

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Sdk;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>Chooses whose name is spelled. Each animal of a world comes once before one comes again, and an unfinished word is taken up again.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>The world behind the platforms: its ground stays below, its clouds come back above.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.JumpAndSpell;
 
 /// <param name="MinAnimalNameLength">In letters, as the other one.</param>

@@ -1,7 +1,3 @@
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>The only game that is played upright.</summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>Two arrows, one for each side.</summary>

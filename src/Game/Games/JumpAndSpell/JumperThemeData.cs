@@ -1,6 +1,3 @@
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>How a world looks, and who lives in it.</summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles.Characters;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>The Wumble that the child steers from platform to platform.</summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>The animal's name: empty places that are filled one by one.</summary>

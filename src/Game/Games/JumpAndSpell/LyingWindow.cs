@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>

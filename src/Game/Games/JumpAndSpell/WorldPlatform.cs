@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>Something to stand on, sometimes with a letter. Its own point is where feet stand.</summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.LogicLink;
 
 internal static class LinkEffects

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities.LogicLink;
 
 /// <summary>The Wumble while the child works: it stands behind the belt, looks after the boxes and is glad of each robot.</summary>

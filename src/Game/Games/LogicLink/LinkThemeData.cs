@@ -1,4 +1,3 @@
-using Wumbles.Characters;
 using Own = Wumbles.Art.Games.LogicLink;
 
 namespace Activities.LogicLink;

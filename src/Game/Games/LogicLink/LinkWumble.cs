@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
 using Wumbles.Engine.Testing;
 
 namespace Activities.LogicLink;

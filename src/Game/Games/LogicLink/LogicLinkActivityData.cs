@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Activities.LogicLink;
 
 /// <param name="ActivityPartsCount">How often new magnets come.</param>

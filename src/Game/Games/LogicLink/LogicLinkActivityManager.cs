@@ -1,5 +1,4 @@
 using Wumbles.Analytics;
-using Wumbles.Characters;
 
 namespace Activities.LogicLink;
 

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.LogicLink;
 
 /// <summary>What a machine sounds like: it starts, hums on, and stops.</summary>

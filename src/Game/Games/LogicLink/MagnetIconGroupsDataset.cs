@@ -1,4 +1,3 @@
-using Wumbles;
 using Foods = Wumbles.Art.Foods;
 using Own = Wumbles.Art.Games.LogicLink;
 using Common = Wumbles.Art.Games.Shared;

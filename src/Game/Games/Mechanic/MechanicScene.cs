@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Mechanic;
 
 /// <summary>Granny's car won't start, and leaves as the finest in town.</summary>

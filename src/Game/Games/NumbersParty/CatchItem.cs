@@ -1,7 +1,4 @@
 using Activities.Toolkit;
-using Audio;
-using Utility;
-using Wumbles.Characters;
 
 namespace Activities.NumbersParty;
 

@@ -1,6 +1,3 @@
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.NumbersParty;
 
 /// <summary>What all items are made of: a wrapper in two halves with a Wumble between them.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities.NumbersParty;
 
 /// <summary>The Wumble that comes to the party.</summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles.Characters;
 using Wumbles.Engine.Testing;
 
 namespace Activities.NumbersParty;

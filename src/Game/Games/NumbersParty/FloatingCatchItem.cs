@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Characters;
-
 namespace Activities.NumbersParty;
 
 /// <summary>Rises from the ground and bobs; tapped, its Wumble drops down.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.NumbersParty;
 
 /// <summary>Where items come from: along the ground, left and right of the numeral.</summary>

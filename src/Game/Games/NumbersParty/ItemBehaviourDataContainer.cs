@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.NumbersParty;
 
 /// <summary>How floating items sway and where moving ones come in.</summary>

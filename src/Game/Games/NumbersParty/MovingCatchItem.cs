@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities.NumbersParty;
 
 /// <summary>Is let down on a rope from beyond the screen's edge and hangs there; tapped, its Wumble sails down alone.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.NumbersParty;
 
 /// <summary>Wumbles come to a party in bubbles, balloons and piñatas, and are counted.</summary>

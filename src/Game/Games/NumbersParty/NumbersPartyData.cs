@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Activities.NumbersParty;
 
 public static class NumbersPartyData

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Characters;
-
 namespace Activities.NumbersParty;
 
 /// <summary>Makes the parts from their settings and leaves a breath between them.</summary>

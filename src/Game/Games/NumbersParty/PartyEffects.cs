@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.NumbersParty;
 
 /// <summary>How things burst at the party.</summary>

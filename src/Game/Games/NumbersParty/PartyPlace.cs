@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.NumbersParty;
 
 /// <summary>Where the party is held.</summary>

@@ -1,8 +1,3 @@
-using Activities;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Police;
 
 namespace Zudadezadar.Gameplay.Police;

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Police;
 
 /// <summary>A child has lost a toy, and the wind has been in town.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-using Wumbles;
 using static Activities.Products.StoreItemType;
 
 namespace Activities.Products;

@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 public sealed class RozivedAradActivityData : BaseActivityData

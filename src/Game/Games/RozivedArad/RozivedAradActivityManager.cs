@@ -1,4 +1,3 @@
-using Audio;
 using Wumbles.Analytics;
 using Wumbles.Engine.Testing;
 

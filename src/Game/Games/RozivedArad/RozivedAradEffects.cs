@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 internal static class RozivedAradEffects

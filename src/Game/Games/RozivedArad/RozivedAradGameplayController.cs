@@ -1,5 +1,4 @@
 using Activities.Toolkit;
-using Audio;
 
 namespace Activities.RozivedArad;
 

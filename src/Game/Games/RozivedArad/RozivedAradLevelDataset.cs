@@ -1,4 +1,3 @@
-using Wumbles;
 using Egg = Activities.RozivedArad.RozivedAradColorName;
 
 namespace Activities.RozivedArad;

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 /// <summary>The button that leads to all letters.</summary>

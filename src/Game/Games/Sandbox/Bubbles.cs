@@ -1,4 +1,3 @@
-using Utility;
 using static Wumbles.Art.Games.Sandbox;
 
 namespace Zudadezadar.Gameplay.Sandbox;

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Where things come to stand, so that none is lost in the sky, behind a house or beyond the edge.</summary>

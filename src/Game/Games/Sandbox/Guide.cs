@@ -1,7 +1,3 @@
-using Activities;
-using Audio;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Greets, and has an idea when a child hesitates: first what one can do here, then what there is to find.</summary>

@@ -1,7 +1,3 @@
-using Utility;
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>A little town to look about in. There is no task, no end, and nothing is wrong.</summary>

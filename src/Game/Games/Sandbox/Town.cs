@@ -1,6 +1,3 @@
-using Utility;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>What all in the town share. Places count in pixels of its map, from the upper left corner (see <see cref="Props.At"/>).</summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Bursts that belong to single places and things.</summary>

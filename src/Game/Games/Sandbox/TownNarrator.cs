@@ -1,6 +1,3 @@
-using Activities;
-using Audio;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Says a line when something is found, and again only now and then: its sound is enough.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>The cup on the bar: pulled under a machine it takes a layer, pulled to the Wumble it is drunk.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>A slushie machine: a tap, and out comes a layer.</summary>

@@ -1,4 +1,3 @@
-using Wumbles.Characters;
 using Drawn = Wumbles.Art.Games.ShakeThePattern;
 
 namespace Activities.ShakeThePattern;

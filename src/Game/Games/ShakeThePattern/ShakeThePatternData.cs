@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Activities.ShakeThePattern;
 
 /// <param name="DifficultyLevel">That of the first drink; each later one goes a step further.</param>

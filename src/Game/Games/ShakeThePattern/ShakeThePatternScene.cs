@@ -1,5 +1,3 @@
-using Utility;
-using Wumbles.Characters;
 using static Activities.ShakeThePattern.BeachThings;
 using Drawn = Wumbles.Art.Games.ShakeThePattern;
 

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>How the bar and its guests come and go.</summary>

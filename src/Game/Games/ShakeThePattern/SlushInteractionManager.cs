@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles.Characters;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>One drink after the other: it is poured, handed over, tasted, and celebrated or sent back.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>A blob of slush on its way out of a machine.</summary>

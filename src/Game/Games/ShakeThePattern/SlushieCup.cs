@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>A cup with up to three layers, standing on its object's place: on the bar, and in a Wumble's thoughts.</summary>

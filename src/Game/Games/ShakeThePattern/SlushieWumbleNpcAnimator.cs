@@ -1,6 +1,3 @@
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>A Wumble who has come for a drink.</summary>

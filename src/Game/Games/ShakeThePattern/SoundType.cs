@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>What is heard at the slushie bar. Each is a recording of this name.</summary>

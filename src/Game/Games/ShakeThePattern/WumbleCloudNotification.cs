@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>The drink that a Wumble thinks of, as it is to be built.</summary>

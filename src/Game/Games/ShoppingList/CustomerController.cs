@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles.Characters;
-
 namespace Activities.ShoppingList;
 
 /// <summary>Pushes the cart along with whatever the child looks at.</summary>

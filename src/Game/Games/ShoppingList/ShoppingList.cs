@@ -1,5 +1,4 @@
 using Activities.Products;
-using Utility;
 using static Wumbles.Art.Games.ShoppingList;
 
 namespace Activities.ShoppingList;

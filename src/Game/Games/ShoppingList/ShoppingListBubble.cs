@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.ShoppingList;
 
 /// <summary>For beginners: one wish after the other.</summary>

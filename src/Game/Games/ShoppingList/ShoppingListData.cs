@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.ShoppingList;
 
 /// <param name="ShoppingListLength">How many different products are wanted.</param>

@@ -1,7 +1,4 @@
 using Activities.Toolkit;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
 
 namespace Activities.ShoppingList;
 

@@ -1,7 +1,4 @@
 using Activities.Products;
-using Audio;
-using Utility;
-using Wumbles;
 
 namespace Activities.ShoppingList;
 

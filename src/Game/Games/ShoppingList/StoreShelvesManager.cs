@@ -1,5 +1,4 @@
 using Activities.Products;
-using Utility;
 using static Activities.Products.StoreItemType;
 using static Wumbles.Art.Games.ShoppingList;
 

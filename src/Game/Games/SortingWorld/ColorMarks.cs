@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.SortingWorld;
 
 /// <summary>A small fruit for each colour, on box and toy alike: not every child can tell red from green.</summary>

@@ -1,8 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.SortingWorld;
 
 /// <summary>In space, Wumbles in helmets push the boxes in from both sides, wave and fly off.</summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
 using static Wumbles.Art.Games.SortingWorld;
 
 namespace Activities.SortingWorld;

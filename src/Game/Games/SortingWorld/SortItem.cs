@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.SortingWorld;
 
 /// <summary>A toy that hovers until it is pulled into a box.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.SortingWorld;
 
 /// <summary>One part: its boxes, and the toys for them.</summary>

@@ -1,6 +1,3 @@
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.SortingWorld;
 
 /// <summary>A place to tidy up, and who watches.</summary>

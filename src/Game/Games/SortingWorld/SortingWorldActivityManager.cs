@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.SortingWorld;
 
 public sealed class SortingWorldPartsController : BasePartsController<ActivityPartBase<SortingWorldPartName>, SortingWorldPartName>;

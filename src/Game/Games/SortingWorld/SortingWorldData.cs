@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.SortingWorld;
 
 /// <param name="BoxesCount">By size there are always two.</param>

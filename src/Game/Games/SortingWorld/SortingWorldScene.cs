@@ -1,6 +1,3 @@
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.SortingWorld;
 
 public static class SortingWorldScene

@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles.Characters;
-
 namespace Activities.SortingWorld;
 
 /// <summary>Brings a box on each wagon, waits until they have hopped off, and leaves.</summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.TeethCleaning;
 
 /// <summary>Works with its tip, which is its own point, and glides home when it is let go.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.TeethCleaning;
 
 /// <param name="Bits">Food between the teeth.</param>

@@ -1,7 +1,3 @@
-using Audio;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.Tracing;
 
 /// <summary>Three cards share one scene: letters, numbers, big numbers.</summary>

@@ -1,4 +1,3 @@
-using Wumbles;
 using Theme = Activities.Tracing.TracingLetterTheme;
 
 namespace Activities.Tracing;

@@ -1,7 +1,3 @@
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.Tracing;
 
 /// <summary>The small Wumble that is led over the letter, in the light of its ring.</summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.Tracing;
 
 /// <summary>The buttons that this game adds to the usual ones: back and forth, and the collection.</summary>

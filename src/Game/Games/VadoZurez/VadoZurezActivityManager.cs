@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.VadoZurez;
 
 /// <summary>One character each round. When all of a theme are alive, the visit is over.</summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Sdk;
-
 namespace Activities.VadoZurez;
 
 /// <summary>Each character of a theme comes once in a visit; after the last one the visit is over.</summary>

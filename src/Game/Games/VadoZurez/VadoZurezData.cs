@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.VadoZurez;
 
 public sealed record VadoZurezDifficultyData(int NumberOfBranches, int MazeWidth) : BaseDifficultyData;

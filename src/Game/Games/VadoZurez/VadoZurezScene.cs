@@ -1,7 +1,5 @@
 using Activities.Scenery;
 using Activities.Toolkit;
-using Audio;
-using Utility;
 
 namespace Activities.VadoZurez;
 

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>A visit to the vet, stage by stage.</summary>

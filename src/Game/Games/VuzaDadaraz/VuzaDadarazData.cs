@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.VuzaDadaraz;
 
 /// <param name="BasketSockAmount">With the two that are sorted to show how.</param>

@@ -1,5 +1,4 @@
 using Activities.Scenery;
-using Wumbles.Characters;
 using static Activities.VuzaDadaraz.PartName_VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;

@@ -1,5 +1,3 @@
-using Audio;
-using Utility;
 using Wumbles.Engine.Testing;
 using static Wumbles.Art.Games.ZoreVazAzo;
 

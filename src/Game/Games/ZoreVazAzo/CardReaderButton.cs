@@ -1,5 +1,3 @@
-using Audio;
-using Utility;
 using static Wumbles.Art.Games.ZoreVazAzo;
 
 namespace Activities.ZoreVazAzo;

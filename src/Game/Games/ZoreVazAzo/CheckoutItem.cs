@@ -1,6 +1,4 @@
 using Activities.Products;
-using Audio;
-using Utility;
 
 namespace Activities.ZoreVazAzo;
 

@@ -1,5 +1,4 @@
 using Activities.Products;
-using Audio;
 using Wumbles.Engine.Testing;
 
 namespace Activities.ZoreVazAzo;

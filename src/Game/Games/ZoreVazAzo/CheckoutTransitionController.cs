@@ -1,4 +1,3 @@
-using Audio;
 using static Wumbles.Art.Games.ZoreVazAzo;
 
 namespace Activities.ZoreVazAzo;

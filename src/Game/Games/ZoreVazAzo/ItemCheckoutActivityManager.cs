@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.ZoreVazAzo;
 
 /// <summary>All that stands in the shop.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.ZoreVazAzo;
 
 /// <summary>Beeps and counts whatever passes its light.</summary>

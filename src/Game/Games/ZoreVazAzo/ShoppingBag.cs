@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.ZoreVazAzo;
 
 /// <summary>Fills from below. When it is full, what comes new lies on top and the others sink.</summary>

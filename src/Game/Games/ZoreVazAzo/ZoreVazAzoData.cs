@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.ZoreVazAzo;
 
 /// <param name="DisplayFullCode">The whole code is shown first and then hidden; otherwise one colour after the other.</param>

@@ -1,7 +1,3 @@
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.ZoreVazAzo;
 
 public static class ZoreVazAzoScene

@@ -1,8 +1,6 @@
 using Subscription.Auth.AWS_Cognito;
 using Subscription.Database;
 using Subscription.Database.DataStructures;
-using Utility;
-using Wumbles.Sdk;
 
 namespace Subscription.Auth;
 

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Subscription.Auth;
 
 /// <summary>The addresses of the account service. Where none is set, accounts stay on this computer.</summary>

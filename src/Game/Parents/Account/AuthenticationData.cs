@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Subscription.Auth;
 
 /// <summary>What is remembered of the parent's account. Real changes are saved at once and announced.</summary>

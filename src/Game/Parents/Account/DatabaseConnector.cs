@@ -1,9 +1,7 @@
 using System.Globalization;
 using Subscription.Auth;
 using Subscription.Database.DataStructures;
-using Utility;
 using Wumbles.DevTools;
-using Wumbles.Sdk;
 
 namespace Subscription.Database;
 

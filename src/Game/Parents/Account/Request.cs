@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Subscription.Auth;
 using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace Subscription.Database;
 

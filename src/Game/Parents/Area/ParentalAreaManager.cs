@@ -3,7 +3,6 @@ using MVC_PortraitNavigation.ParentalArea.Views;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
 using Subscription.ParentalGate;
-using Utility;
 using Wumbles.Analytics;
 using Wumbles.Parents;
 

@@ -1,7 +1,6 @@
 using MVC_PortraitNavigation.ParentalArea.Buttons;
 using MVC_PortraitNavigation.ParentalArea.Views;
 using Subscription.ParentalGate;
-using Utility;
 using Wumbles.Parents;
 
 namespace MVC_PortraitNavigation.ParentalArea.Controllers;

@@ -1,7 +1,6 @@
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Buttons;
 using MVC_PortraitNavigation.ParentalArea.Controllers;
-using Utility;
 using Wumbles.Shell;
 
 namespace Wumbles.Parents;

@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles.Parents;
 
 namespace MVC_PortraitNavigation.ParentalArea.Buttons;

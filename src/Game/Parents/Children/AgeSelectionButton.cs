@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MVC_PortraitNavigation.ParentalArea.Buttons;
 
 public sealed class AgeSelectionButton : SelectableButton

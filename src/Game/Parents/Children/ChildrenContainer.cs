@@ -1,5 +1,4 @@
 using MVC_PortraitNavigation.ParentalArea.Buttons;
-using Utility;
 using Wumbles.Parents;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Subscription.Conditions;
 
 /// <summary>Something that a screen object may depend on.</summary>

@@ -1,6 +1,5 @@
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views;
-using Wumbles.Characters;
 using static Wumbles.Parents.Paper;
 
 namespace Wumbles.Parents;

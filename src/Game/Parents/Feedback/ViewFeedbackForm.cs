@@ -2,9 +2,7 @@ using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
 using Subscription.BufferingScreen;
-using Utility;
 using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;
 

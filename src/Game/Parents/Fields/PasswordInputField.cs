@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 
 public sealed class PasswordInputField : ParentalAreaInputFieldBase

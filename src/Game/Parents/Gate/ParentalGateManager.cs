@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles.Shell;
 
 namespace Subscription.ParentalGate;

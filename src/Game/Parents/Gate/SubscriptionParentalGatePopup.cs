@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Sdk;
-
 namespace Subscription.ParentalGate;
 
 /// <summary>Lets through whoever types a year of birth that makes them a grown-up.</summary>

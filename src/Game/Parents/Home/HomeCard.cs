@@ -1,8 +1,6 @@
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
-using Utility;
-using Wumbles.Characters;
 using static Wumbles.Parents.Paper;
 
 namespace Wumbles.Parents;

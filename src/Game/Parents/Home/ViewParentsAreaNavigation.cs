@@ -2,8 +2,6 @@ using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
 using Subscription.BufferingScreen;
-using Utility;
-using Wumbles;
 using Wumbles.Parents;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;

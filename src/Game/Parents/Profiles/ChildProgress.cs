@@ -1,6 +1,3 @@
-using Activities;
-using Wumbles.Sdk;
-
 namespace Wumbles.Parents;
 
 /// <summary>Each child has its own progress: the saved keys end with its number.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Wumbles.Sdk;
 
 namespace Wumbles.Parents;
 

@@ -1,5 +1,3 @@
-using Activities;
-using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Wumbles.Parents;

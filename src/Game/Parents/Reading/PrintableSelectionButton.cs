@@ -1,5 +1,3 @@
-using Utility;
-using Wumbles;
 using Wumbles.Parents;
 
 namespace MVC_PortraitNavigation.ParentalArea.Buttons;

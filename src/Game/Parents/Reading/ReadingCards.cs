@@ -1,7 +1,6 @@
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Buttons;
 using MVC_PortraitNavigation.ParentalArea.Views;
-using Wumbles.Characters;
 using static Wumbles.Parents.Paper;
 
 namespace Wumbles.Parents;

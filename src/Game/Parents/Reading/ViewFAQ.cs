@@ -1,5 +1,4 @@
 using MVC_PortraitNavigation.Base;
-using Utility;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;
 

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace MVC_PortraitNavigation.ParentalArea.Views;
 
 /// <summary>A question whose answer folds out.</summary>

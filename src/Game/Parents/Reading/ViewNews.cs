@@ -1,7 +1,6 @@
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Buttons;
 using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;
 

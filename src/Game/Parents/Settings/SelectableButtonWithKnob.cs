@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MVC_PortraitNavigation.ParentalArea.Buttons;
 
 /// <summary>A switch whose knob slides.</summary>

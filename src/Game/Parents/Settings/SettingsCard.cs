@@ -1,9 +1,7 @@
-using Audio;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Buttons;
 using MVC_PortraitNavigation.ParentalArea.Views;
 using Wumbles.Analytics;
-using Wumbles.Characters;
 using static Wumbles.Parents.Paper;
 
 namespace Wumbles.Parents;

@@ -1,8 +1,5 @@
-using Audio;
 using MVC_PortraitNavigation.Base;
-using Utility;
 using Wumbles.Analytics;
-using Wumbles.Sdk;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;
 

@@ -2,8 +2,6 @@ using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
-using Utility;
-using Wumbles.Characters;
 using static Wumbles.Parents.Paper;
 
 namespace Wumbles.Parents;

@@ -2,7 +2,6 @@ using MVC_PortraitNavigation.Base;
 using Subscription.Auth.AWS_Cognito;
 using Subscription.Auth.AWS_Cognito.Responses;
 using Subscription.BufferingScreen;
-using Utility;
 using Wumbles.Parents;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;

@@ -3,7 +3,6 @@ using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
 using Subscription.Auth.AWS_Cognito;
 using Subscription.BufferingScreen;
-using Utility;
 using Wumbles.Parents;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A small, quiet arrow for a child who has had enough of a stage.</summary>

@@ -1,8 +1,3 @@
-using Activities;
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>What every place to play has: camera, narrator, music and the way home.</summary>

@@ -1,6 +1,3 @@
-using Activities;
-using Audio;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>

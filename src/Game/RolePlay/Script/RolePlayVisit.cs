@@ -1,5 +1,3 @@
-using Activities;
-using Audio;
 using Wumbles.Analytics;
 using Wumbles.Shell;
 

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>While its step runs, a hand shows something that is still to do to a child that hesitates.</summary>

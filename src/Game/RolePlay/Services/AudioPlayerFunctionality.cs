@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A sound that something makes. Of several recordings each play takes another one.</summary>

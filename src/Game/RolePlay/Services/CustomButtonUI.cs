@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A button over the scene. It turns pale while it can't be pressed.</summary>

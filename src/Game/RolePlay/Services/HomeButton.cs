@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Leaves for the main menu.</summary>

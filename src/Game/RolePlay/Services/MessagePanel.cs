@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Drops in from the top with a few words for those who can read.</summary>

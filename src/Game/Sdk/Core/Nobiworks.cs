@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles.Ads;
 using Wumbles.Analytics;
 using Wumbles.DevTools;

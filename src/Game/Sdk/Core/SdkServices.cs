@@ -1,4 +1,3 @@
-using Activities;
 using Wumbles.Ads;
 using Wumbles.Analytics;
 using Wumbles.DevTools;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Reflection;
-using Utility;
 using Wumbles.DevTools;
 
 namespace Wumbles.Sdk;

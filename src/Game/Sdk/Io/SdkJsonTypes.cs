@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Activities;
 using Subscription.Auth.AWS_Cognito.Responses;
 using Subscription.Database.DataStructures;
 using Wumbles.Ads;

@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace Cutscenes;
 
 /// <summary>One cutscene: a film of known length with lines that the activity gives it.</summary>

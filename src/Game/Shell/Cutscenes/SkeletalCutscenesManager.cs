@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Cutscenes;
 
 /// <summary>Cutscenes with characters that are dressed when it is known which they are.</summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Utility.UI;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace MainMap;
 
 /// <summary>The landmark of one activity: a touch opens it.</summary>

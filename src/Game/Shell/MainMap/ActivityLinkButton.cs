@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace MainMap;
 
 /// <summary>A link for a canvas: the activity's icon and name.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MainMap;
 
 /// <summary>Shows the same width of the world on every screen.</summary>

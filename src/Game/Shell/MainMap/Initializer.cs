@@ -1,6 +1,3 @@
-using Activities;
-using Audio;
-using Utility;
 using Utility.UI;
 using Wumbles.Shell;
 

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MainMap;
 
 /// <summary>The camera comes down from the sky.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MainMap;
 
 /// <summary>Something grows out of the ground, and may overshoot.</summary>

@@ -1,4 +1,3 @@
-using Activities;
 using Wumbles.Analytics;
 using Wumbles.Engine.Testing;
 using Wumbles.Shell;

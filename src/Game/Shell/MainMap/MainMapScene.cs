@@ -1,8 +1,4 @@
-using Activities;
 using Activities.Toolkit;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
 
 namespace MainMap;
 

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace MainMap;
 
 /// <summary>Everything behind the landmarks, and the grass before them.</summary>

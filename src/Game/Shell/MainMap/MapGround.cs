@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace MainMap;
 
 /// <summary>What a stretch of the landscape lies on.</summary>

@@ -1,7 +1,4 @@
-using Activities;
 using MVC_PortraitNavigation.Base;
-using Utility;
-using Wumbles;
 
 namespace MainMap;
 

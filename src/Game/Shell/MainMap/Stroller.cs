@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace MainMap;
 
 /// <summary>A Wumble that walks up and down the path, stops now and then to look about, and greets whoever touches it.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-using Utility;
 using Wumbles.Engine.Testing;
 
 namespace Wumbles.Shell;

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Sdk;
-
 namespace Wumbles.Shell;
 
 /// <summary>Opens a tab of the menu. It stands out while its tab is open.</summary>

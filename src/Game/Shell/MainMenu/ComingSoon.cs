@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Wumbles.Shell;
 
 /// <summary>Says what the ribbon says, as children can't read it.</summary>

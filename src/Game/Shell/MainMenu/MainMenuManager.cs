@@ -1,7 +1,4 @@
-using Activities;
-using Audio;
 using MVC_PortraitNavigation.ParentalArea.Controllers;
-using Utility;
 using Utility.UI;
 using Wumbles.Analytics;
 

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Activities;
-using Utility;
-using Wumbles.Sdk;
 
 namespace Wumbles.Shell;
 

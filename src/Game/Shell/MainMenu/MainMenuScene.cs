@@ -1,6 +1,4 @@
-using Activities;
 using MVC_PortraitNavigation.Base;
-using Utility;
 using Utility.UI;
 using Wumbles.Parents;
 

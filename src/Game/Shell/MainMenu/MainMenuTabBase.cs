@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace Wumbles.Shell;
 
 /// <summary>A page of the menu: rows of cards that scroll up and down.</summary>

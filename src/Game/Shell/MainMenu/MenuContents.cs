@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Wumbles.Shell;
 
 /// <summary>What the menu offers: its tabs from left to right, and their rows from top to bottom.</summary>

@@ -1,7 +1,4 @@
-using Activities;
-using Audio;
 using MVC_PortraitNavigation.Base;
-using Utility;
 
 namespace Wumbles.Shell;
 

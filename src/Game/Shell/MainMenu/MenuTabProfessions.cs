@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Shell;
 
 /// <summary>The role-play tab, with a city on its horizon where the screen is high enough.</summary>

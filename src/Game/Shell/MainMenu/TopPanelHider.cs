@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Shell;
 
 /// <summary>Takes the top bar out of the way while a child scrolls down, and brings it back at the top or after a pause.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Wumbles.Shell;
 
 /// <summary>A button of the top bar and what it opens.</summary>

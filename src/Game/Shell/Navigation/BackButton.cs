@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>A card's way back. Its arrow turns to the side to which the card leaves.</summary>

@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace MVC_PortraitNavigation.Base;
 
 public enum ViewState

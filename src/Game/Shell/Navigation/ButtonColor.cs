@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>A colour in which buttons are drawn.</summary>

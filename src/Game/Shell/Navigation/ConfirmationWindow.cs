@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>A window that asks. Confirming is told apart from closing: only one of the two actions runs.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>A window with a title, a text and a close button over a dimmed screen.</summary>

@@ -1,6 +1,4 @@
 using MVC_PortraitNavigation.Base;
-using Utility;
-using Wumbles.Sdk;
 
 namespace Wumbles.Shell;
 

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>Builds the app's thick buttons: a face that sinks onto its lip.</summary>

@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-using Wumbles;
 using Wumbles.Shell;
 
 namespace MVC_PortraitNavigation.Base;

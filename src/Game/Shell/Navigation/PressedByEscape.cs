@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>The Escape key does what a finger on this button would do, if one could reach it. While someone types, it only ends that.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>Lets a button's face sink onto its lip while it is held, and spring back.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Wumbles.Shell.Onboarding;
 
 /// <summary>Comes up from behind the card with a kind word, once.</summary>

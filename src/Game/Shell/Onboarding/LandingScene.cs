@@ -1,5 +1,3 @@
-using Activities;
-using Audio;
 using MVC_PortraitNavigation.Base;
 using Wumbles.Parents;
 

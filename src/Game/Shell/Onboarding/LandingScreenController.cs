@@ -1,10 +1,7 @@
-using Activities;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
-using Utility;
 using Utility.UI;
-using Wumbles.Sdk;
 
 namespace Wumbles.Shell.Onboarding;
 

@@ -1,5 +1,4 @@
 using MVC_PortraitNavigation.Base;
-using Utility;
 
 namespace Wumbles.Shell.Onboarding;
 

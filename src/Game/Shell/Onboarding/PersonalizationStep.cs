@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Wumbles.Shell.Onboarding;
 
 /// <summary>One line of the list that is ticked off.</summary>

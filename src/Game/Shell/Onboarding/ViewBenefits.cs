@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Shell.Onboarding;
 
 /// <summary>What the child gets. The items nod one after another.</summary>

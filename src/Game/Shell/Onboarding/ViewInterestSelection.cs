@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles.Analytics;
 
 namespace Wumbles.Shell.Onboarding;

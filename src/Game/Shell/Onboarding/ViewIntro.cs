@@ -1,6 +1,4 @@
-using Utility;
 using Wumbles.Analytics;
-using Wumbles.Sdk;
 
 namespace Wumbles.Shell.Onboarding;
 

@@ -1,7 +1,5 @@
 using MVC_PortraitNavigation.Base;
-using Utility;
 using Wumbles.Analytics;
-using Wumbles.Sdk;
 
 namespace Wumbles.Shell.Onboarding;
 

@@ -1,4 +1,3 @@
-using Activities;
 using Utility.UI;
 
 namespace Wumbles.Shell;

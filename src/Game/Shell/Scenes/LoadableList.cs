@@ -1,4 +1,3 @@
-using Activities;
 using Subscription.BufferingScreen;
 using Subscription.ParentalGate;
 

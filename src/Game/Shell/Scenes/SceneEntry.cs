@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Wumbles.Shell;
 
 /// <summary>Where a scene comes from.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Wumbles.Shell;
 
 /// <summary>Which scene the app is in, which it was in, and which it is on the way to.</summary>

@@ -9,7 +9,6 @@ using Activities.TeethCleaning;
 using Activities.VuzaDadaraz;
 using Activities.VadoZurez;
 using Activities.ShoppingList;
-using Activities;
 using Activities.ColorCups;
 using Activities.CountAndFly;
 using Activities.CountingBites;

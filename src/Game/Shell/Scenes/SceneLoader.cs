@@ -1,5 +1,3 @@
-using Activities;
-using Utility;
 using Utility.UI;
 using Wumbles.Analytics;
 

@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace SharedServices;

@@ -1,7 +1,5 @@
-using Activities;
 using MVC_PortraitNavigation.Base;
 using Utility.UI;
-using Wumbles.Sdk;
 
 namespace Wumbles.Shell;
 

@@ -1,5 +1,3 @@
-using Activities;
-using Audio;
 using Shared;
 using Utility.UI;
 using Wumbles.Analytics;

@@ -1,8 +1,6 @@
-using Activities;
 using SharedServices;
 using Subscription.BufferingScreen;
 using Subscription.ParentalGate;
-using Wumbles.Sdk;
 
 namespace Wumbles.Shell;
 

@@ -1,4 +1,3 @@
-using Activities;
 using SharedServices;
 using Subscription;
 using Wumbles.Shell.Onboarding;

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Utility;
 
 /// <summary>Lets animation clips play a sound.</summary>

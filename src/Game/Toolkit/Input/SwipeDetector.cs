@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Utility;
 
 /// <summary>Tells where it is pulled, once for each change of direction.</summary>

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Utility;
 
 /// <summary>The effects that the whole app shares. World sizes; on a canvas use <see cref="ParticleTemplate.OnCanvas"/>.</summary>

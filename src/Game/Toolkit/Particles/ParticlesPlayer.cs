@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using StopAction = Wumbles.Engine.StopAction;
 
 namespace Utility;
 

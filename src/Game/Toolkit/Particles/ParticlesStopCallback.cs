@@ -1,3 +1,5 @@
+using StopAction = Wumbles.Engine.StopAction;
+
 namespace Utility;
 
 /// <summary>Tells when the particles of its object have stopped.</summary>

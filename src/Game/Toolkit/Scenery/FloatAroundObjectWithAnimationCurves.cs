@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.Scenery;
 
 /// <summary>Lets a decoration drift on soft curves about its place, and sway, breathe or wander as wished.</summary>

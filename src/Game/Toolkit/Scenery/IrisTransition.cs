@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.Scenery;
 
 /// <summary>The picture closes around somebody, looks a moment, and opens again on another one.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Utility;
 
 /// <summary>

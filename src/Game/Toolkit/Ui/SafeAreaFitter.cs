@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Utility;
 
 /// <summary>Keeps frames inside the part of the screen that nothing covers.</summary>

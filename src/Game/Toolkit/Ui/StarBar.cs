@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Utility.UI;
 
 /// <summary>A bar that fills behind a star.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Utility;
 
 /// <summary>Opens the pages that parents may read before they agree.</summary>

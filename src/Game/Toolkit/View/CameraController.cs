@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.Toolkit;
 
 /// <summary>An activity's camera: pulled by a finger, kept inside an area, moved and shaken on request.</summary>

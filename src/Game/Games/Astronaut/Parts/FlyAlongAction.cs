@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Astronaut;
 
 /// <summary>Done when the rocket has come to the end of its way. The hand leads it there bit by bit.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Astronaut;
 
 /// <summary>A rocket comes down from beyond the screen, stretched with speed, gets flat on the ground, and hops once.</summary>

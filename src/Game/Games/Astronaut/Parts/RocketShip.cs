@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Astronaut;
 
 /// <summary>A rocket that is led along a drawn way. It follows the finger, but never jumps across the way.</summary>

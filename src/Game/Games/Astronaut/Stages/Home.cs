@@ -1,7 +1,3 @@
-using Activities;
-using Audio;
-using Utility;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Astronaut;
 
 namespace Zudadezadar.Gameplay.Astronaut;

@@ -1,5 +1,3 @@
-using Utility;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Astronaut;
 
 namespace Zudadezadar.Gameplay.Astronaut;

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>Knock, knock, open: done when each egg has had its taps.</summary>

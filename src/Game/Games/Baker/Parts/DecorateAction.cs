@@ -1,5 +1,4 @@
 using Wumbles.Engine.Testing;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Baker;
 

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>Done when the whisk has gone round and round for long enough.</summary>

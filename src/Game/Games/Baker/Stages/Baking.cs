@@ -1,5 +1,3 @@
-using Utility;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;

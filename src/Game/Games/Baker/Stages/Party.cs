@@ -1,9 +1,3 @@
-using Activities;
-using Audio;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>Heard as long as one of the fires burns, and somebody is there.</summary>

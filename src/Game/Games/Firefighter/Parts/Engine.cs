@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Firefighter;
 
 namespace Zudadezadar.Gameplay.Firefighter;

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>The water comes: bumps run along the hose to the nozzle.</summary>

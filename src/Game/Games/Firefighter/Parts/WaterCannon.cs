@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>The cannon on the roof of the engine. A touch is enough: it sprays a fire until that is out.</summary>

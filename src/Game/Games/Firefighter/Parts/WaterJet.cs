@@ -1,6 +1,3 @@
-using Wumbles;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>A jet of water that leaps in a bow from where it sits to whatever it is aimed at, while it is on.</summary>

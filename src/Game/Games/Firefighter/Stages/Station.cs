@@ -1,7 +1,3 @@
-using Activities;
-using Utility;
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Firefighter;
 
 namespace Zudadezadar.Gameplay.Firefighter;

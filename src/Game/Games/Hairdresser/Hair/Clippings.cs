@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Cut hair: it falls, turning, and stays on the cape and the counter for a while.</summary>

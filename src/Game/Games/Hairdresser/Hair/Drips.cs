@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Drip, drop: water runs off the tips of wet hair.</summary>

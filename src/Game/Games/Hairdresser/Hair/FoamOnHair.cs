@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Blobs that lie along a lock, as many as it has foam, and swing with it.</summary>

@@ -1,6 +1,3 @@
-using Activities;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>A bare finger may play with the hair, too, and tickle the guest.</summary>

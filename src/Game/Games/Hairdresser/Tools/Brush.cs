@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Takes the hair along, and leaves it smooth.</summary>

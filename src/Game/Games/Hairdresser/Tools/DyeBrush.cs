@@ -1,6 +1,3 @@
-using Utility;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Stands in a pot of dye. Whoever pulls at another pot has it in the hand with that colour.</summary>

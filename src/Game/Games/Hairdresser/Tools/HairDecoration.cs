@@ -1,6 +1,3 @@
-using Utility;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>Sits in the hair where the child lets go of it, and flies home from anywhere else.</summary>

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Hairdresser;
 
 /// <summary>The foam slides down, and the hair hangs, dark and heavy.</summary>

@@ -1,7 +1,4 @@
-using Activities;
-using Audio;
 using Wumbles.Engine.Testing;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Zudadezadar.Gameplay.Hairdresser;
 

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.LogicLink;
 
 /// <summary>Lies on the belt below something that is in the air, or stands there.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities.LogicLink;
 
 /// <summary>The two windows of a robot: the upper box's picture and the lower one's.</summary>

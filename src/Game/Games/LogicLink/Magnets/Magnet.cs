@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.LogicLink;
 
 /// <summary>Two boxes whose pictures belong together. When they meet, they are a robot.</summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.LogicLink;
 
 /// <summary>One half of a magnet, with a picture in its window.</summary>

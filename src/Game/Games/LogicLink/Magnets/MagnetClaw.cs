@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Activities.LogicLink;
 
 /// <summary>Holds a box in its row. It lets go while the box is dragged.</summary>

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.LogicLink;
 
 /// <summary>The soft spring of a box, with its magnet at the end. It reaches out for its partner.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles.Characters;
-
 namespace Activities.LogicLink;
 
 /// <summary>What two boxes become.</summary>

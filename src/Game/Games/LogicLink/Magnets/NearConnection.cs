@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-
 namespace Activities.LogicLink;
 
 /// <summary>Sparks and a hum between two partners that are about to meet.</summary>

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 
 /// <summary>The child tries parts on for as long as it likes, and goes on by the green button.</summary>

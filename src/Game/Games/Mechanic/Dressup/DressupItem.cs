@@ -1,6 +1,3 @@
-using Utility;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 
 /// <summary>A part of the car, of one piece or two, and how it comes and goes.</summary>

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 
 /// <summary>Pictures of parts, of which one can be on the car. Touched again, it comes off.</summary>

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Mechanic;
 
 /// <summary>Opens its jaws while it is carried, and bites when it has found its pole.</summary>

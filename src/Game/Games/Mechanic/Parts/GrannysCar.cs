@@ -1,8 +1,4 @@
-using Activities;
-using Utility;
-using Wumbles.Characters;
 using Zudadezadar.Gameplay.Mechanic.Dressup;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;

@@ -1,7 +1,4 @@
-using Activities;
-using Wumbles;
 using Zudadezadar.Gameplay.Mechanic.Dressup;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;

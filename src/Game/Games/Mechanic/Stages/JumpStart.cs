@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;

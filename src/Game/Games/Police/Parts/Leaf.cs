@@ -1,7 +1,3 @@
-using Utility;
-using Wumbles;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Police;
 
 /// <summary>Lies on the road until it is pushed: then it flies that way, turning, and fades.</summary>

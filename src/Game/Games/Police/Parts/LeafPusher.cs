@@ -1,6 +1,3 @@
-using Utility;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Police;
 
 /// <summary>Pushes leaves off while its tool is carried over them: a broom the way it is swept, wind always the way it blows.</summary>

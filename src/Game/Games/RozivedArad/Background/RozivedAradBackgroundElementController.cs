@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.RozivedArad;
 
 /// <summary>Lets geese, piggies and cobs of corn fly past behind the eggs.</summary>

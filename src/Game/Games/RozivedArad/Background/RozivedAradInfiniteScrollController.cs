@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 /// <summary>The farm below the plane. It never ends, and in rainbow mode it turns colourful.</summary>

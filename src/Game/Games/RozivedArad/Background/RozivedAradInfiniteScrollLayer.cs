@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.RozivedArad;
 
 /// <summary>A row of scenery that knows the details of its pieces.</summary>

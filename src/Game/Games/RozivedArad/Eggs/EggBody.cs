@@ -1,6 +1,4 @@
 using Activities.Toolkit;
-using Audio;
-using Wumbles;
 
 namespace Activities.RozivedArad;
 

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 /// <summary>Two wings behind a shell.</summary>

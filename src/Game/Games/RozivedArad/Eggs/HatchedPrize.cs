@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 /// <summary>What looks out of the lower half of a big egg, with a line of text below.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 /// <summary>The big egg at a letter's end: five taps open it, and its prize says the letter's word.</summary>

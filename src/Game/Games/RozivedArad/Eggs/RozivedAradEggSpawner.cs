@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.RozivedArad;
 
 /// <summary>Brings in small eggs, each at another height, and decides which of them carry the letter.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 public enum RozivedAradSmallEggType

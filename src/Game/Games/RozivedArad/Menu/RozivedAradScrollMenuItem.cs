@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 /// <summary>An egg of the menu: new with its ribbon, or, once it was won, open and aglow with its prize.</summary>

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 /// <summary>Turns to the egg that was touched, and kicks when it fires.</summary>

@@ -1,7 +1,3 @@
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.RozivedArad;
 
 /// <summary>Puts the plane together. Its drawings share one frame, whose middle is the plane's own place.</summary>

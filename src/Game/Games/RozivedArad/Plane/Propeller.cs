@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 /// <summary>Seen from the side: its blades shrink and grow, and are a blur when it turns fast.</summary>

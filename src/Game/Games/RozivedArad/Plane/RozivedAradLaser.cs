@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.RozivedArad;
 
 /// <summary>One beam of the plane's lamp.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.RozivedArad;
 
 /// <summary>As many beams as quick fingers need.</summary>

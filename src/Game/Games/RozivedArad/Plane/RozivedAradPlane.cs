@@ -1,7 +1,3 @@
-using Audio;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.RozivedArad;
 
 /// <summary>A Wumble flies it, the letter is painted on it, and its lamp hits what the child touches.</summary>

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Sits on a roof, and flies to another one when it is touched, or when it feels like it.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>A Wumble that lives in the town: it looks at what is carried about, is glad of what happens near it, and goes for little walks.</summary>

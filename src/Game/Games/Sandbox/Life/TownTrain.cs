@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Sandbox;
 
 namespace Zudadezadar.Gameplay.Sandbox;

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Where nothing stands, a tap makes sparks, and those who live near look there.</summary>

@@ -1,6 +1,3 @@
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Stands in the town and answers a tap with its own movement, a sound and bubbles.</summary>

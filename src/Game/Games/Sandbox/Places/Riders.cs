@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Wumbles that belong to a place and enjoy what it does.</summary>

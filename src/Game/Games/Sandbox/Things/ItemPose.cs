@@ -1,5 +1,3 @@
-using Wumbles;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Sandbox;
 
 namespace Zudadezadar.Gameplay.Sandbox;

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Hums and puffs while its car drives.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Some things have something to say to each other when one is set down beside the other.</summary>

@@ -1,7 +1,3 @@
-using Activities;
-using Utility;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>Stands in the town with its feet on its object's place, can be carried about, and answers a tap.</summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
 using static Wumbles.Art.Games.Sandbox;
 
 namespace Zudadezadar.Gameplay.Sandbox;

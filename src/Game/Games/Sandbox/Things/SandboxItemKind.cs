@@ -1,7 +1,3 @@
-using Activities;
-using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>A kind of thing that the tray holds.</summary>

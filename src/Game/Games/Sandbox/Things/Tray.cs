@@ -1,7 +1,3 @@
-using Activities;
-using Utility;
-using Wumbles;
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Sandbox;
 
 namespace Zudadezadar.Gameplay.Sandbox;

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>What things do when they are tapped.</summary>

@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles;
-using Wumbles.Characters;
 using static Activities.ShakeThePattern.BeachThings;
 using Drawn = Wumbles.Art.Games.ShakeThePattern;
 

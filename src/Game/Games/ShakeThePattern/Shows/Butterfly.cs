@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>Flutters about its place.</summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
 using static Activities.ShakeThePattern.BeachThings;
 using Drawn = Wumbles.Art.Games.ShakeThePattern;
 

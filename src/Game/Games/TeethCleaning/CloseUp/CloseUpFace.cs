@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.TeethCleaning;
 
 /// <summary>A face as big as the screen. Its eyes follow whatever comes near its teeth.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.TeethCleaning;
 
 /// <summary>Cheeky until it is tapped. It reacts to the press itself.</summary>

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.Tracing;
 
 /// <summary>What drifts through the places.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.Tracing;
 
 /// <summary>The place behind the letter. A new one fades in over the old. Counts the taps that miss the letter.</summary>

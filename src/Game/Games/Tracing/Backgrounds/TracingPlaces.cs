@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.Tracing;
 
 /// <summary>All places, hidden until their letter or number comes.</summary>

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Activities.Tracing;
 
 /// <summary>Two Wumbles who run in from both sides to dance along.</summary>

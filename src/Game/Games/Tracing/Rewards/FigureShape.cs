@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.Tracing;
 
 /// <summary>Where a digit's face and limbs are, in its drawing.</summary>

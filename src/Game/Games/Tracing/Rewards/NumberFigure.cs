@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.Tracing;
 
 /// <summary>A digit with a face, arms and legs. Its object is the ground between its feet.</summary>

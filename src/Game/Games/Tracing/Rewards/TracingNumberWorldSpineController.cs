@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.Tracing;
 
 /// <summary>The number as a living figure: it sleeps in the corner while it is traced, and dances when it is done.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Activities.Tracing;
 
 /// <summary>One quiet loop for each ground. Letters that share a ground share its loop without a break.</summary>

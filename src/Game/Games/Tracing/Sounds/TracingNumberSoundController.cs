@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.Tracing;
 
 /// <summary>A dance: the place is heard, and drums and bass join the music for as long as it lasts.</summary>

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.Tracing;
 
 /// <summary>The dots that show the way ahead, and an arrow at its end. They vanish one by one under the Wumble.</summary>

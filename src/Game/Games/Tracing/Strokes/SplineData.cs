@@ -1,5 +1,4 @@
 using System.Globalization;
-using Utility;
 
 namespace Activities.Tracing;
 

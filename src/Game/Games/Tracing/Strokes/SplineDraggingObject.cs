@@ -1,6 +1,3 @@
-using Audio;
-using Wumbles.Sdk;
-
 namespace Activities.Tracing;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.VadoZurez;
 
 /// <summary>A loose part that belongs into its outline.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-using Utility;
 using Wumbles.Engine.Testing;
 
 namespace Activities.VadoZurez;

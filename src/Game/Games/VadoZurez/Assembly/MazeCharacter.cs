@@ -1,7 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Activities.VadoZurez;
 
 /// <summary>An empty outline that comes alive when all its parts are in place.</summary>

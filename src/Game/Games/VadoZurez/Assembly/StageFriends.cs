@@ -1,6 +1,3 @@
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.VadoZurez;
 
 /// <summary>The Wumble of the maze looks on while the character is put together. Once it lives, it comes nearer with another one.</summary>

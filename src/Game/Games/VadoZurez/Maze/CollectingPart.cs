@@ -1,6 +1,4 @@
 using Activities.Toolkit;
-using Audio;
-using Utility;
 using Wumbles.Engine.Testing;
 
 namespace Activities.VadoZurez;

@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles;
-
 namespace Activities.VadoZurez;
 
 /// <summary>A part of the character that lies in the maze until the Wumble comes.</summary>

@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Activities.VadoZurez;
 
 /// <summary>Shows for a moment which parts the box holds, whenever one is found.</summary>

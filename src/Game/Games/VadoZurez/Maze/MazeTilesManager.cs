@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.VadoZurez;
 
 /// <summary>Paints a maze: its paths, what grows beside them, the finish, and footprints where somebody has walked.</summary>

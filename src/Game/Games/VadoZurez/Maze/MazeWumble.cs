@@ -1,8 +1,3 @@
-using Audio;
-using Utility;
-using Wumbles;
-using Wumbles.Characters;
-
 namespace Activities.VadoZurez;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Utility;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>Bubbles that rise beside the work. A tap bursts one into its colour, and soon another one rises.</summary>

@@ -1,6 +1,3 @@
-using Wumbles;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>Lies on head and body of the patient and goes along with them.</summary>

@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>Its tip flies off at the cut.</summary>

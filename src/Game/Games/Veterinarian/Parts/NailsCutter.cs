@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>Cuts the nail on which its point rests for a moment.</summary>

@@ -1,7 +1,3 @@
-using Utility;
-using Wumbles;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
 using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.VuzaDadaraz;
 
 /// <summary>All socks at once. They look different in the basket, in the hand, and when they are washed.</summary>

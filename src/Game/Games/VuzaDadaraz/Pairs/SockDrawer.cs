@@ -1,5 +1,3 @@
-using Utility;
-using Wumbles.Characters;
 using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;

@@ -1,6 +1,3 @@
-using Audio;
-using Utility;
-
 namespace Activities.VuzaDadaraz;
 
 /// <summary>A clean sock that lies about.</summary>

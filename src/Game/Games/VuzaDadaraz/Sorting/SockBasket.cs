@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Activities.VuzaDadaraz;
 
 /// <summary>Takes white socks or colourful ones.</summary>

@@ -1,6 +1,5 @@
 using Subscription.Database;
 using Subscription.Database.DataStructures;
-using Wumbles.Sdk;
 
 namespace Subscription.Auth.AWS_Cognito;
 

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Subscription.Auth.AWS_Cognito.Responses;
 using Subscription.Database;
-using Wumbles.Sdk;
 
 namespace Subscription.Auth.AWS_Cognito;
 

@@ -5,7 +5,6 @@ using System.Web;
 using Subscription.Auth.AWS_Cognito;
 using Subscription.Auth.AWS_Cognito.Responses;
 using Subscription.Database.DataStructures;
-using Wumbles.Sdk;
 
 namespace Wumbles.Parents;
 

@@ -1,5 +1,4 @@
 using Subscription.Database;
-using Wumbles.Sdk;
 
 namespace Subscription.Auth;
 

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Subscription.Auth;
 
 /// <summary>A value that is kept with the progress and, protected, by the device: there it outlives a reset.</summary>

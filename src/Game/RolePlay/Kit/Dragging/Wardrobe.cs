@@ -1,6 +1,3 @@
-using Activities;
-using Audio;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Clothes that a child pulls onto a Wumble, piece by piece.</summary>

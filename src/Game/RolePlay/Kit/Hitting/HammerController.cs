@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A hammer that comes from nowhere, swings, and goes again. Its object turns about the end of its handle.</summary>

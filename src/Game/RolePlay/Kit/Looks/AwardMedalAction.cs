@@ -1,8 +1,3 @@
-using Activities;
-using Audio;
-using Utility;
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A medal comes up large before a burst of light, and then hangs on a Wumble's chest, with all that goes with it.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A Wumble that plays along: it stands on its shadow, its eyes are on whatever is carried about, and it laughs when it is touched.</summary>

@@ -1,6 +1,5 @@
 namespace Zudadezadar;
 
-using Zudadezadar.Gameplay.Shared;
 
 /// <summary>Something heavy has come down on it: flat and wide, then up again.</summary>
 public sealed class PlatformSquashAnimation : PlayerAnimationFunctionality

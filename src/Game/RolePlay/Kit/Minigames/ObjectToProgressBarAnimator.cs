@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>What was won pops out where it was won and flies in an arc into the progress bar.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Is taken along by the runner.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Stops the runner, and flies off the road itself.</summary>

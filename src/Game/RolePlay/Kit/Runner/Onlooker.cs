@@ -1,6 +1,3 @@
-using Activities;
-using Wumbles.Characters;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Stands by the road, looks at the car, and jumps for joy when it comes.</summary>

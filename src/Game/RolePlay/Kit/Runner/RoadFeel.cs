@@ -1,5 +1,3 @@
-using Wumbles;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>What one notices of a car that drives: it hums, puffs and bounces, and what stands on it follows half a beat later.</summary>

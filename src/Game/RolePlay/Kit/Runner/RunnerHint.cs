@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles.Engine.Testing;
 
 namespace Zudadezadar.Gameplay.Shared;

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>The same among wrong things, which answer a tap and don't count.</summary>

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Lets the narrator say something. The script goes on at once, unless it shall hear the end.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Zudadezadar.Gameplay.Shared;
 
 public sealed class StopSoundtracksAction : ActionBase

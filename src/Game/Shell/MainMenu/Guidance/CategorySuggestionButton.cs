@@ -1,7 +1,3 @@
-using Activities;
-using Utility;
-using Wumbles.Sdk;
-
 namespace Wumbles.Shell;
 
 /// <summary>A mark for a tab, until somebody takes it back.</summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Shell;
 
 /// <summary>Watches what is used on a screen, for those who want to know which things children find.</summary>

@@ -1,7 +1,3 @@
-using Activities;
-using Utility;
-using Wumbles.Sdk;
-
 namespace Wumbles.Shell;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Shell;
 
 /// <summary>Counts the uses of one button or scroll view.</summary>

@@ -1,5 +1,3 @@
-using Audio;
-
 namespace Wumbles.Shell.Logo;
 
 /// <summary>Plays a logo's sound at once, for logos whose animation doesn't ask for it.</summary>
