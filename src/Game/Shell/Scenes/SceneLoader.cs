@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Utility.UI;
 using Wumbles.Analytics;
 
@@ -14,28 +15,35 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     private const int DependenciesRetryAttempts = 3;
     private const int MostFallbacks = 2;
 
-    private readonly Dictionary<Scenes, SceneEntry> sceneToAddressableMap = [];
-    private readonly Dictionary<Scenes, SceneEntry> sceneToStandardMap = [];
     private Routine? loading;
     private int fallbacks; // in a row, without a scene that opened
 
     public SceneInfo SceneInfo { get; } = new();
 
-    /// <summary>Scenes to choose from; tests bring their own.</summary>
-    public IReadOnlyList<SceneEntry> Entries { get; init; } = SceneList.All;
+    /// <summary>Scenes to choose from: the game's own if left out.</summary>
+    [AllowNull]
+    public IReadOnlyList<SceneEntry> Entries { get => field ?? SceneList.All; init; }
+
+    // Made with the first scene that is asked for: the logo needn't wait for them.
+    private Dictionary<Scenes, SceneEntry> sceneToAddressableMap => field ??= Map(SceneHome.Lumiva, SceneHome.Professions);
+
+    private Dictionary<Scenes, SceneEntry> sceneToStandardMap => field ??= Map(SceneHome.Build);
 
     protected override void ValidAwake()
     {
-        foreach (var home in new[] { SceneHome.Lumiva, SceneHome.Professions, SceneHome.Build })
-        {
-            foreach (var entry in Entries.Where(entry => entry.Home == home && entry.Scene != Scenes.None))
-            {
-                if (!(home == SceneHome.Build ? sceneToStandardMap : sceneToAddressableMap).TryAdd(entry.Scene, entry))
-                    Log.Error($"SceneLoader: Duplicate mapping found for scene '{entry.Scene}'.");
-            }
-        }
         Node.KeepAcrossScenes();
         SceneInfo.SetCurrentActiveScene(Scenes.Bootloader);
+    }
+
+    private Dictionary<Scenes, SceneEntry> Map(params SceneHome[] homes)
+    {
+        var map = new Dictionary<Scenes, SceneEntry>();
+        foreach (var entry in homes.SelectMany(home => Entries.Where(entry => entry.Home == home && entry.Scene != Scenes.None)))
+        {
+            if (!map.TryAdd(entry.Scene, entry))
+                Log.Error($"SceneLoader: Duplicate mapping found for scene '{entry.Scene}'.");
+        }
+        return map;
     }
 
     public static void LoadScene(Scenes scene)
