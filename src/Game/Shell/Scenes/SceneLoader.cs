@@ -15,6 +15,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     private const int DependenciesRetryAttempts = 3;
     private const int MostFallbacks = 2;
 
+    private readonly IReadOnlyList<SceneEntry>? entries;
     private Routine? loading;
     private int fallbacks; // in a row, without a scene that opened
 
@@ -22,12 +23,12 @@ public sealed class SceneLoader : Singleton<SceneLoader>
 
     /// <summary>Scenes to choose from: the game's own if left out.</summary>
     [AllowNull]
-    public IReadOnlyList<SceneEntry> Entries { get => field ?? SceneList.All; init; }
+    public IReadOnlyList<SceneEntry> Entries { get => entries ?? SceneList.All; init => entries = value; }
 
-    // Made with the first scene that is asked for: the logo needn't wait for them.
-    private Dictionary<Scenes, SceneEntry> sceneToAddressableMap => field ??= Map(SceneHome.Lumiva, SceneHome.Professions);
+    private Dictionary<Scenes, SceneEntry> sceneToStandardMap => field ??= Map(entries ?? SceneList.Own, SceneHome.Build);
 
-    private Dictionary<Scenes, SceneEntry> sceneToStandardMap => field ??= Map(SceneHome.Build);
+    // Made when the first game is opened: the start needn't wait for the data of all.
+    private Dictionary<Scenes, SceneEntry> sceneToAddressableMap => field ??= Map(Entries, SceneHome.Lumiva, SceneHome.Professions);
 
     protected override void ValidAwake()
     {
@@ -35,10 +36,10 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         SceneInfo.SetCurrentActiveScene(Scenes.Bootloader);
     }
 
-    private Dictionary<Scenes, SceneEntry> Map(params SceneHome[] homes)
+    private static Dictionary<Scenes, SceneEntry> Map(IReadOnlyList<SceneEntry> entries, params SceneHome[] homes)
     {
         var map = new Dictionary<Scenes, SceneEntry>();
-        foreach (var entry in homes.SelectMany(home => Entries.Where(entry => entry.Home == home && entry.Scene != Scenes.None)))
+        foreach (var entry in homes.SelectMany(home => entries.Where(entry => entry.Home == home && entry.Scene != Scenes.None)))
         {
             if (!map.TryAdd(entry.Scene, entry))
                 Log.Error($"SceneLoader: Duplicate mapping found for scene '{entry.Scene}'.");
@@ -77,14 +78,14 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         if (SceneInfo.PreviousScene != Scenes.None)
             AnalyticsTracker.TrackPageViewEvent(SceneInfo.PreviousScene.ToString());
         NarrationRequests.StopAllSoundsForSceneLoad();
-        if (sceneToAddressableMap.TryGetValue(scene, out var entry))
-        {
-            Fetch(entry);
-        }
-        else if (sceneToStandardMap.TryGetValue(scene, out entry))
+        if (sceneToStandardMap.TryGetValue(scene, out var entry))
         {
             SceneInfo.SetCurrentActiveScene(scene);
             Begin(Open(entry));
+        }
+        else if (sceneToAddressableMap.TryGetValue(scene, out entry))
+        {
+            Fetch(entry);
         }
         else
         {
@@ -97,13 +98,13 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     {
         AnalyticsTracker.TrackPageViewEvent(Session.SceneName);
         var scene = SceneInfo.CurrentActiveScene;
-        if (sceneToAddressableMap.TryGetValue(scene, out var entry))
-        {
-            Fetch(entry);
-        }
-        else if (sceneToStandardMap.TryGetValue(scene, out entry))
+        if (sceneToStandardMap.TryGetValue(scene, out var entry))
         {
             Begin(Open(entry));
+        }
+        else if (sceneToAddressableMap.TryGetValue(scene, out entry))
+        {
+            Fetch(entry);
         }
         else
         {
