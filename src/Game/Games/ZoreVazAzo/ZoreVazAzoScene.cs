@@ -24,11 +24,10 @@ public static class ZoreVazAzoScene
         var screen = scene.Add("Payment");
         var reader = CardReader.Add(screen, new(3.1f, -0.86f), level);
         parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node);
-        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader });
-        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner }), paying];
+        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton?.Node } });
+        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.NextItem?.Node } }), paying];
         activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, CornerWumble.Add(scene, skins[1]));
         activity.Frame.EndScreen!.Invite(skins[0], skins[1]);
-        scene.Add("Hint").Add(new IdleHint { Target = () => items.NextItem?.Node ?? reader.NextButton?.Node });
         scene.Add(new LaterPictures
         {
             Sprites =

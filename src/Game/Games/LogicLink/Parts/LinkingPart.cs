@@ -16,7 +16,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private const float BeyondView = 3;
 
     private readonly List<Magnet> magnets = [];
-    private IdleHint hint = null!;
     private int magnetsConnected;
 
     public required MagnetBoxSlotsManager BoxSlotsManager { get; init; }
@@ -47,7 +46,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         node.Active = false;
         var part = parent.Add(new LinkingPart { PartObject = node, Theme = theme, Pusher = pusher, Spectator = spectator, BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY) });
         part.CreateMagnets(node, iconPairs);
-        part.hint = node.Add(new IdleHint { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node });
+        part.Hint = new() { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node };
         return part;
     }
 
@@ -109,7 +108,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private void HandleMagnetConnected(MagnetBoxSlot abandonedSlot, int anchoredSlotColumnIndex)
     {
         magnetsConnected++;
-        hint.NoteProgress();
+        Hint.NoteProgress();
         Spectator.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
         BoxSlotsManager.RegisterConnection(abandonedSlot, anchoredSlotColumnIndex);
         OnMagnetConnected?.Invoke(magnetsConnected);
@@ -128,7 +127,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         }
         MistakesCount++;
         Spectator.React(NPCResponseType.BadChoice);
-        hint.NoteMistake();
         NarrationRequests.GiveNegativeFeedback();
 
         MagnetBox Opposite(Magnet magnet) => box.RowDirection == Direction.Up ? magnet.BottomBox : magnet.TopBox;

@@ -17,7 +17,6 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     private static readonly Vector3[] restingPlaces = [new(-7.3f, 1.6f, 0), new(7.3f, 1.9f, 0), new(-5.2f, -2.7f, 0), new(5, -3, 0), new(7.8f, -1.2f, 0), new(-5, 0.9f, 0)];
 
     private int completedCount;
-    private IdleHint hint = null!;
 
     public required MazeCharacter Character { get; init; }
 
@@ -60,7 +59,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
             };
             thing.OnDragEnd += _ => StopPulsating();
         }
-        hint = Node.Add(new IdleHint { Target = () => InProgress ? NextObject?.Node : null, Goal = () => PlaceFor(NextObject!)?.Node });
+        Hint = new() { Target = () => NextObject?.Node, Goal = () => PlaceFor(NextObject!)?.Node };
     }
 
     public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
@@ -112,7 +111,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     {
         place.Fill();
         thing.SnapTo(place.Node.WorldPosition, place.Order);
-        hint.NoteProgress();
+        Hint.NoteProgress();
         Friends.Answer(NPCResponseType.GoodChoice);
         OnAssembled?.Invoke(++completedCount);
         if (completedCount == Objects.Count)
@@ -123,7 +122,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     {
         place.ShakeItsHead();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
-        hint.NoteMistake();
+        Hint.NoteMistake();
         Friends.Answer(NPCResponseType.BadChoice);
     }
 
