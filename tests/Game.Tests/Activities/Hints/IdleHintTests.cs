@@ -1,4 +1,5 @@
 using Activities;
+using Activities.CountAndFly;
 using Activities.HappyScales;
 using Activities.ShoppingList;
 using Activities.VadoZurez;
@@ -48,7 +49,7 @@ public sealed class IdleHintTests : GameTest
             times += IsHandSeen && !wasSeen ? 1 : 0;
             wasSeen = IsHandSeen;
         }
-        Console.Error.WriteLine($"TIMES {name} {times}");Assert.InRange(times, 4, 7);
+        Assert.InRange(times, 4, 7);
     }
 
     [Theory]
@@ -56,13 +57,14 @@ public sealed class IdleHintTests : GameTest
     [InlineData(ActivityName.ZoreVazAzo)]
     [InlineData(ActivityName.HappyScales)]
     [InlineData(ActivityName.VadoZurez_Dinosaurs)]
-    public void TwoMistakesBringTheHand(ActivityName name)
+    [InlineData(ActivityName.CountAndFly_Space, 5)] // first there must be something to choose again
+    public void TwoMistakesBringTheHand(ActivityName name, float seconds = 1)
     {
         Open(name, 9); // where nobody is shown the first step
         Err(name);
         Assert.False(IsHandSeen);
         Err(name);
-        Assert.True(Session.StepUntil(() => IsHandSeen, 1));
+        Assert.True(Session.StepUntil(() => IsHandSeen, seconds));
     }
 
     private void Err(ActivityName name)
@@ -80,6 +82,12 @@ public sealed class IdleHintTests : GameTest
                 foreach (var color in reader.GeneratedCode.Reverse())
                     Tap(reader.Buttons[(int)color].Node);
                 Tap(reader.Buttons[(int)CardReaderButtonType.Submit].Node);
+                break;
+            case ActivityName.CountAndFly_Space:
+                var flight = Session.Find<CountAndFlyEquationController>()!;
+                PlayUntil("the second sum", () => flight.CurrentRowIndex > 0 && flight.Rows[flight.CurrentRowIndex].Result.Board is { IsOpen: true });
+                var sum = flight.Rows[flight.CurrentRowIndex];
+                Tap(sum.Result.Board!.Equations.First(choice => choice.CurrentNumber != sum.Equation.Result).Node);
                 break;
             case ActivityName.HappyScales:
                 var weighing = Session.Scene.AllBelow<ItemWeighingPart>().First(part => part.InProgress);
