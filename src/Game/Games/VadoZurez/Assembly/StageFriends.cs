@@ -20,17 +20,10 @@ public sealed class StageFriends : Component
     public static StageFriends Add(Node stage, WumbleSkins watcher, WumbleSkins guest) =>
         stage.Add("Friends").Add(new StageFriends { Watcher = Stand(stage, watcher, -PlaceX), Guest = Stand(stage, guest, OutsideX) });
 
-    public void Watch(Node thing) => Watcher.BeginFollowingWithBone(thing);
-
-    public void Answer(NPCResponseType response)
-    {
-        Watcher.StopFollowingWithBone();
-        Watcher.PlayReaction(response);
-    }
+    public void Answer(NPCResponseType response) => Watcher.PlayReaction(response);
 
     public void Celebrate()
     {
-        Watcher.StopFollowingWithBone();
         Run(ComeTo(Watcher, besideCharacter * new Vector3(-1, 1, 1)));
         Run(ComeTo(Guest, besideCharacter));
     }
@@ -39,6 +32,7 @@ public sealed class StageFriends : Component
     {
         var wumble = stage.AddWumbleNpc(skin.ToString(), skin, new(x, FeetY, 0), Height, Order);
         wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2, 0.4f), Order = Order - 1 });
+        KeepsCompany.Let(wumble);
         return wumble;
     }
 
