@@ -31,6 +31,7 @@ public sealed class Sock : DraggableWorldObject
             Design = design,
             Picture = node.Add(new SpriteRenderer { Sprite = new DrawingName($"games/VuzaDadaraz/sock-{design}"), Order = order }),
             Shadow = shadow,
+            InitScale = new(scale), // it may appear from nothing
             ReturnOnRelease = true,
             ReturnDuration = 0.8f,
             ZDragOffset = 0,
