@@ -16,7 +16,7 @@ public sealed class LinkSpectator : Component
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    private Vector3 Outside => new(-Session.Screen.WindowSize.X / 2 / Sprite.PixelsPerUnit - WayOut, GroundY, 0);
+    private Vector3 Outside => new(Session.MainCamera!.WideView.X - WayOut, GroundY, 0);
 
     public static LinkSpectator Add(Node scene, WumbleSkins skin)
     {

@@ -38,8 +38,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
 
     public Action? OnCelebrationFinished { get; set; }
 
-    private Rect WideView => Rect.Around(default, Session.Screen.WindowSize / Sprite.PixelsPerUnit);
-
     /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
     public static LinkingPart Add(Node parent, LinkThemeData theme, IReadOnlyList<MagnetIconsData> iconPairs, LinkWumble pusher, LinkSpectator spectator)
     {
@@ -54,7 +52,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     public override void Begin(Action<ActivityPartBase<LogicLinkPartName>> onPartCompleted)
     {
         foreach (var magnet in magnets)
-            magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, WideView);
+            magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, MainCam.WideView);
         base.Begin(onPartCompleted);
         Spectator.Come(Columns(magnets.Count)[0]);
         var arrived = 0;
@@ -152,7 +150,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private IEnumerator<Wait?> RollOut()
     {
         var robots = magnets.Select(magnet => magnet.Robot).OrderBy(robot => robot.Node.X).ToList();
-        while (robots[0].Node.X < WideView.Right + BeyondView)
+        while (robots[0].Node.X < MainCam.WideView.Right + BeyondView)
         {
             var front = Pusher.HandsX;
             foreach (var robot in robots)
