@@ -31,7 +31,7 @@ public sealed class WumblesQueue : Component
         {
             wumbles[i] = node.AddWumbleNpc($"{skins[i]}", skins[i], places[i].Foot, Height, FrontOrder - i);
             wumbles[i].Node.Scale = new(places[i].Scale);
-            TicklishWumble.Add(wumbles[i], Height);
+            KeepsCompany.Let(wumbles[i]);
         }
         return node.Add(new WumblesQueue { SpawnedWumbles = wumbles, Skins = skins });
     }

@@ -31,10 +31,6 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     public Action? OnItemSortFailure { get; set; }
 
-    public Action<Node>? OnItemHeld { get; set; }
-
-    public Action? OnItemReleased { get; set; }
-
     public Action? OnAllSorted { get; set; }
 
     public static SortingPart Add(Node parent, SortingDeal deal, SortingThemeData theme)
@@ -61,11 +57,6 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
                 Dropped = thing => Sort((SortItem)thing, box),
                 Refused = _ => Fail(box),
             });
-        }
-        foreach (var item in Items)
-        {
-            item.OnDragStart += thing => OnItemHeld?.Invoke(thing);
-            item.OnDragEnd += _ => OnItemReleased?.Invoke();
         }
         hint = Node.Add(new IdleHint { Target = () => NextItem()?.Node, Goal = () => BoxFor(NextItem()!).Node, IsEnabled = false });
         PartObjectEnabled = false;

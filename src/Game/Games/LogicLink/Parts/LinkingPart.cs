@@ -99,7 +99,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
             magnet.SetOccupiedSlots(top, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random, besides: top.ColumnIndex));
             magnet.OnMagnetConnected = HandleMagnetConnected;
             magnet.OnBoxReturned = HandleBoxReturned;
-            magnet.TopBox.Taken = magnet.BottomBox.Taken = box => Spectator.LookAt(box.Node);
             magnets.Add(magnet);
         }
     }
@@ -120,10 +119,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     {
         var place = box.Node.Position.XY();
         if (!magnets.Any(magnet => !magnet.IsConnected && Vector2.Distance(Opposite(magnet).Node.Position.XY(), place) < WrongPartnerDistance))
-        {
-            Spectator.LookAway();
             return;
-        }
         MistakesCount++;
         Spectator.React(NPCResponseType.BadChoice);
         hint.NoteMistake();

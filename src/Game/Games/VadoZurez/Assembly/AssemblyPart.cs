@@ -55,11 +55,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
         }
         foreach (var thing in Objects)
         {
-            thing.OnDragStart += node =>
-            {
-                PulsateMatching(thing);
-                Friends.Watch(node);
-            };
+            thing.OnDragStart += _ => PulsateMatching(thing);
             thing.OnDragEnd += _ => StopPulsating();
         }
         hint = Node.Add(new IdleHint { Target = () => InProgress ? NextObject?.Node : null, Goal = () => PlaceFor(NextObject!)?.Node });

@@ -23,17 +23,10 @@ public sealed class StageFriends : Component
         return friends;
     }
 
-    public void Watch(Node thing) => Watcher.BeginFollowingWithBone(thing);
-
-    public void Answer(NPCResponseType response)
-    {
-        Watcher.StopFollowingWithBone();
-        Watcher.PlayReaction(response);
-    }
+    public void Answer(NPCResponseType response) => Watcher.PlayReaction(response);
 
     public void Celebrate()
     {
-        Watcher.StopFollowingWithBone();
         Run(ComeTo(Watcher, besideCharacter * new Vector3(-1, 1, 1)));
         Guest.Node.Active = true;
         Guest.Node.X = Session.MainCamera!.Outside(Direction.Right, Height);
@@ -44,6 +37,7 @@ public sealed class StageFriends : Component
     {
         var wumble = stage.AddWumbleNpc(skin.ToString(), skin, new(-PlaceX, FeetY, 0), Height, Order);
         wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2, 0.4f), Order = Order - 1 });
+        KeepsCompany.Let(wumble);
         return wumble;
     }
 
