@@ -51,6 +51,8 @@ public sealed class IdleHint : Component
     /// <summary>For those who are here for the first time: the hand doesn't wait until they hesitate.</summary>
     public void ShowNow()
     {
+        if (!IsActiveAndEnabled)
+            return;
         Rest();
         hand = AskForHand();
     }

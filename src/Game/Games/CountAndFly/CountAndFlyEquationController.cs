@@ -76,6 +76,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private void MoveRowResultToItsPosition()
     {
         var (row, vehicle) = (Row, Row.Result);
+        vehicle.Node.Active = true;
+        vehicle.Node.Position = row.ResultComeFrom;
         FlightSounds.Play("FlyingObjectNewAppear");
         FlightSounds.Play("FlyingObjectIdle", vehicle.Node, loop: true);
         vehicle.Node.MoveTo(row.NumberResult, ComeSeconds, Ease.OutSine).Play(() =>

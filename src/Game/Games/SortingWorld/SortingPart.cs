@@ -30,10 +30,6 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     public Action? OnItemSortFailure { get; set; }
 
-    public Action<Node>? OnItemHeld { get; set; }
-
-    public Action? OnItemReleased { get; set; }
-
     public Action? OnAllSorted { get; set; }
 
     public static SortingPart Add(Node parent, SortingDeal deal, SortingThemeData theme)
@@ -60,11 +56,6 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
                 Dropped = thing => Sort((SortItem)thing, box),
                 Refused = _ => Fail(box),
             });
-        }
-        foreach (var item in Items)
-        {
-            item.OnDragStart += thing => OnItemHeld?.Invoke(thing);
-            item.OnDragEnd += _ => OnItemReleased?.Invoke();
         }
         Hint = new() { Target = () => NextItem()?.Node, Goal = () => BoxFor(NextItem()!).Node };
         PartObjectEnabled = false;

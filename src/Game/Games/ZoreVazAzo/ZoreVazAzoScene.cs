@@ -14,7 +14,7 @@ public static class ZoreVazAzoScene
         scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
         var skins = staff.Shuffled();
         var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), CashierHeight, order: 1);
-        TicklishWumble.Add(cashier, CashierHeight);
+        KeepsCompany.Let(cashier);
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.TrainDriver, Art.Games.ZoreVazAzo.CashierCap);
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Art.Games.ZoreVazAzo.CashierApron);
         scene.Add("Counter", new(0, -4.4f, 0)).Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10, SidesOnly = true });

@@ -37,8 +37,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
 
     public Action? OnCelebrationFinished { get; set; }
 
-    private Rect WideView => Rect.Around(default, Session.Screen.WindowSize / Sprite.PixelsPerUnit);
-
     /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
     public static LinkingPart Add(Node parent, LinkThemeData theme, IReadOnlyList<MagnetIconsData> iconPairs, LinkWumble pusher, LinkSpectator spectator)
     {
@@ -53,7 +51,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     public override void Begin(Action<ActivityPartBase<LogicLinkPartName>> onPartCompleted)
     {
         foreach (var magnet in magnets)
-            magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, WideView);
+            magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, MainCam.WideView);
         base.Begin(onPartCompleted);
         Spectator.Come(Columns(magnets.Count)[0]);
         var arrived = 0;
@@ -100,7 +98,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
             magnet.SetOccupiedSlots(top, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random, besides: top.ColumnIndex));
             magnet.OnMagnetConnected = HandleMagnetConnected;
             magnet.OnBoxReturned = HandleBoxReturned;
-            magnet.TopBox.Taken = magnet.BottomBox.Taken = box => Spectator.LookAt(box.Node);
             magnets.Add(magnet);
         }
     }
@@ -121,10 +118,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     {
         var place = box.Node.Position.XY();
         if (!magnets.Any(magnet => !magnet.IsConnected && Vector2.Distance(Opposite(magnet).Node.Position.XY(), place) < WrongPartnerDistance))
-        {
-            Spectator.LookAway();
             return;
-        }
         MistakesCount++;
         Spectator.React(NPCResponseType.BadChoice);
         NarrationRequests.GiveNegativeFeedback();
@@ -154,7 +148,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private IEnumerator<Wait?> RollOut()
     {
         var robots = magnets.Select(magnet => magnet.Robot).OrderBy(robot => robot.Node.X).ToList();
-        while (robots[0].Node.X < WideView.Right + BeyondView)
+        while (robots[0].Node.X < MainCam.WideView.Right + BeyondView)
         {
             var front = Pusher.HandsX;
             foreach (var robot in robots)
