@@ -15,6 +15,7 @@ public sealed class Mission
         Hero = scene.AddWumbleNpc("Astronaut", WumbleSkins.FlowerFluff, height: 6.4f, order: Figure);
         Places = new(scene, Hero);
         KeepsCompany.Let(Hero);
+        Hero.Node.PutShadow(default, 5, Figure - 1);
         DressBody(FigureOf(Hero));
         scene.Add(new LaterPictures { Sprites = [SuitBootLeft, SuitBootRight, SuitGloveLeft, SuitGloveRight] });
     }

@@ -15,6 +15,7 @@ public sealed class Brigade
         Hero = scene.AddWumbleNpc("Firefighter", WumbleSkins.BubbleFluff, height: 6.4f, order: Figure);
         Places = new(scene, Hero);
         KeepsCompany.Let(Hero);
+        Hero.Node.PutShadow(default, 5, Figure - 1);
     }
 
     public Node Scene { get; }

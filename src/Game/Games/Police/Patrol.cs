@@ -16,6 +16,7 @@ public sealed class Patrol
         Hero = scene.AddWumbleNpc("Officer", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
         Places = new(scene, Hero);
         KeepsCompany.Let(Hero);
+        Hero.Node.PutShadow(default, 5, Figure - 1);
         scene.Add(new LaterPictures { Sprites = [UniformCap, UniformJacketBody, UniformSleeveLeft, UniformSleeveRight, UniformBadge] });
     }
 
