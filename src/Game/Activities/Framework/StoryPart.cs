@@ -5,6 +5,8 @@ namespace Activities;
 /// <summary>A step of a game that goes like a story: it tells itself, waits for the child where it must, and is over at its end.</summary>
 public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T : struct, Enum
 {
+    private const int StaySteps = 30;
+
     public required Func<IEnumerator<Wait?>> Story { get; init; }
 
     /// <summary>What the child can do now: touch something, or pull it somewhere.</summary>
@@ -25,8 +27,14 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (Current is { } chore)
-            touches.Add(chore.Goal == null ? RobotTouch.Tap(chore.Thing) : RobotTouch.Drag(chore.Thing, chore.Goal));
+        if (Current is not { } chore)
+            return;
+        if (chore.Goal == null)
+            touches.Add(RobotTouch.Tap(chore.Thing));
+        else if (chore.Stays)
+            touches.Add(RobotTouch.Trace([RobotTouch.OnScreen(chore.Thing), .. Enumerable.Repeat(RobotTouch.OnScreen(chore.Goal), StaySteps)], chore.Thing.Path));
+        else
+            touches.Add(RobotTouch.Drag(chore.Thing, chore.Goal));
     }
 
     private IEnumerator<Wait?> Tell()
@@ -37,4 +45,5 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 }
 
 /// <param name="Goal">Null where a tap is enough.</param>
-public sealed record Chore(Node Thing, Node? Goal = null);
+/// <param name="Stays">It has to be held there, as what pours.</param>
+public sealed record Chore(Node Thing, Node? Goal = null, bool Stays = false);

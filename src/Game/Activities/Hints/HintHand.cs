@@ -1,19 +1,29 @@
 namespace Activities;
 
-/// <summary>A hand that shows what to do: it taps, holds or swipes.</summary>
+/// <summary>A hand that shows what to do: it taps, holds, swipes, or leads slowly along a way.</summary>
 public sealed class HintHand : Component, IHintHandController
 {
     private const float SwipeDuration = 0.5f;
     private const string TapClip = "Tap";
     private const string HoldClip = "Hold";
-    private const int Order = 500; // over all that it points at
     private const float Length = 2.6f;
+    private const float LeadSpeed = 5;
+    private const float LeadHoldSeconds = 0.5f;
+    private const float FadeSeconds = 0.2f;
+    private const float CarriedAlpha = 0.7f;
+    private const float MostTurned = 65; // then it lies
+    private const float TurnSpeed = 7;
 
     private Tween swipeTween;
     private Routine? running;
-    private float localRotation;
 
     public required SkeletonRenderer SkeletonAnimation { get; init; }
+
+    /// <summary>What it carries along, once more and pale.</summary>
+    public required TreeCopy Carried { get; init; }
+
+    /// <summary>Where it points, in the world.</summary>
+    public Vector3 Place { get => Node.Position; private set => Node.Position = value; }
 
     public event Action<HintHand>? OnHideComplete;
 
@@ -22,17 +32,16 @@ public sealed class HintHand : Component, IHintHandController
     /// <summary>New hints are refused.</summary>
     public bool IsPaused { get; set; }
 
-    public float LocalRotation
-    {
-        get => localRotation;
-        set => Node.Angle = localRotation = value;
-    }
+    public float LocalRotation { get; set; }
 
     public static HintHand Add(Node parent)
     {
         var node = parent.Add("HintHand");
-        var skeleton = node.Add(new SkeletonRenderer { Figure = Figures.Get("hint-hand"), Height = Length, Order = Order, Clip = TapClip });
-        return node.Add(new HintHand { SkeletonAnimation = skeleton });
+        var carried = node.Add("Carried");
+        carried.Add(new UiGroup { Alpha = CarriedAlpha, FadesAsOne = true });
+        var copy = carried.Add(new TreeCopy { Of = carried });
+        var skeleton = node.Add("Hand").Add(new SkeletonRenderer { Figure = Figures.Get("hint-hand"), Height = Length, Clip = TapClip });
+        return node.Add(new HintHand { SkeletonAnimation = skeleton, Carried = copy });
     }
 
     /// <param name="times">-1 goes on until it is stopped.</param>
@@ -64,11 +73,15 @@ public sealed class HintHand : Component, IHintHandController
         onComplete?.Invoke();
     }
 
+    /// <summary>Slowly, from the first point to the last, so that one can follow it.</summary>
+    /// <param name="carried">Comes along as if it were pulled.</param>
+    public void HintAlong(IReadOnlyList<Vector3> way, Node? carried = null, Action? onComplete = null) => Begin(AlongRoutine(way, carried, onComplete));
+
     public void Pause() => IsPaused = true;
 
     public void Resume() => IsPaused = false;
 
-    public void SetHandWorldPos(Vector3 position) => Node.WorldPosition = position;
+    public void SetHandWorldPos(Vector3 position) => Place = position;
 
     /// <returns>How many seconds it takes.</returns>
     public float PlayAnimation(string clip, bool loop = false) => SkeletonAnimation.Skeleton.Tracks.Set(0, clip, loop).Clip!.Seconds;
@@ -86,7 +99,10 @@ public sealed class HintHand : Component, IHintHandController
         running = null;
         swipeTween.Stop();
         IsAlive = false;
+        Carried.Node.Active = false;
     }
+
+    protected override void OnEnabled() => SkeletonAnimation.Alpha = 0;
 
     // Whoever gets this hand next must not inherit a pause or a movement.
     protected override void OnDisabled()
@@ -94,6 +110,20 @@ public sealed class HintHand : Component, IHintHandController
         StopCurrentHint();
         IsPaused = false;
         LocalRotation = 0;
+    }
+
+    protected override void OnLateStep()
+    {
+        var isNew = SkeletonAnimation.Alpha == 0;
+        SkeletonAnimation.Alpha = MathF.Min(SkeletonAnimation.Alpha + Time.Delta / FadeSeconds, 1);
+        if (Session.MainCamera?.WideView is not { } view)
+            return;
+        // The hand hangs to the lower right. Where there is no room below, it comes from the side.
+        var missing = Math.Clamp(1.15f - (Place.Y - view.Y) / Length, 0, 1);
+        var hand = SkeletonAnimation.Node;
+        var side = hand.Scale.X;
+        var angle = LocalRotation + side * MostTurned * Eases.At(Ease.InOutSine, missing);
+        hand.Angle = isNew ? angle : Maths.Lerp(hand.Angle, angle, 1 - MathF.Exp(-TurnSpeed * Time.Delta));
     }
 
     private void Begin(IEnumerator<Wait?> hint)
@@ -105,9 +135,15 @@ public sealed class HintHand : Component, IHintHandController
         running = Run(hint);
     }
 
+    /// <summary>It comes from the left where there is no room to the right.</summary>
+    /// <param name="right">Of all that it will point at.</param>
+    private void ChooseSide(float right) =>
+        SkeletonAnimation.Node.Scale = new(right > (Session.MainCamera?.WideView.Right ?? right) - Length * 0.7f ? -1 : 1, 1, 1);
+
     private IEnumerator<Wait?> TapRoutine(Vector3 worldPos, int times, Action? onComplete)
     {
-        PointAt(worldPos);
+        SetHandWorldPos(worldPos);
+        ChooseSide(worldPos.X);
         for (var i = 0; times == -1 || i < times; i++)
             yield return Yielder.WaitForSeconds(PlayAnimation(TapClip));
         Finish(onComplete);
@@ -115,7 +151,8 @@ public sealed class HintHand : Component, IHintHandController
 
     private IEnumerator<Wait?> HoldRoutine(Vector3 worldPos, float holdDuration, Action? onComplete)
     {
-        PointAt(worldPos);
+        SetHandWorldPos(worldPos);
+        ChooseSide(worldPos.X);
         PlayAnimation(HoldClip);
         yield return Yielder.WaitForSeconds(holdDuration);
         Finish(onComplete);
@@ -123,11 +160,12 @@ public sealed class HintHand : Component, IHintHandController
 
     private IEnumerator<Wait?> SwipeRoutine(Vector3 start, Vector3 end, float startHold, float endHold, float completeDelay, Action? onComplete)
     {
-        PointAt(start, lowest: MathF.Min(start.Y, end.Y));
+        SetHandWorldPos(start);
+        ChooseSide(MathF.Max(start.X, end.X));
         PlayAnimation(HoldClip);
         if (startHold > 0)
             yield return Yielder.WaitForSeconds(startHold);
-        swipeTween = Node.MoveWorldTo(end, SwipeDuration, Ease.OutSine).Play();
+        swipeTween = Node.MoveTo(end, SwipeDuration, Ease.OutSine).Play();
         yield return Yielder.WaitForSeconds(SwipeDuration);
         if (endHold > 0)
             yield return Yielder.WaitForSeconds(endHold);
@@ -136,14 +174,48 @@ public sealed class HintHand : Component, IHintHandController
         Finish(onComplete);
     }
 
-    /// <summary>From above where below there is no room for a hand.</summary>
-    private void PointAt(Vector3 worldPos) => PointAt(worldPos, worldPos.Y);
-
-    private void PointAt(Vector3 worldPos, float lowest)
+    private IEnumerator<Wait?> AlongRoutine(IReadOnlyList<Vector3> way, Node? carried, Action? onComplete)
     {
-        SetHandWorldPos(worldPos);
-        var isLow = lowest - Length * 0.7f < CameraUtils.GetMainCameraBounds().LowerLeft.Y;
-        Node.Angle = localRotation + (isLow ? worldPos.X > 0 ? 165 : 90 : 0);
+        SetHandWorldPos(way[0]);
+        ChooseSide(way.Max(static place => place.X));
+        if (carried.Exists())
+            Carry(carried);
+        PlayAnimation(HoldClip);
+        yield return Yielder.WaitForSeconds(LeadHoldSeconds);
+        var length = 0f;
+        for (var i = 1; i < way.Count; i++)
+            length += Vector3.Distance(way[i - 1], way[i]);
+        var seconds = Math.Clamp(length / LeadSpeed, 0.9f, 4);
+        for (var time = 0f; time < seconds; time += Time.Delta)
+        {
+            SetHandWorldPos(At(way, length * Eases.At(Ease.InOutSine, time / seconds)));
+            yield return null;
+        }
+        SetHandWorldPos(way[^1]);
+        yield return Yielder.WaitForSeconds(LeadHoldSeconds);
+        Finish(onComplete);
+    }
+
+    private void Carry(Node thing)
+    {
+        var copy = Carried.Node;
+        Carried.Of = thing;
+        copy.Position = thing.WorldPosition - Place;
+        copy.Scale = thing.WorldScale;
+        copy.Angle = thing.WorldAngle;
+        copy.Active = true;
+    }
+
+    private static Vector3 At(IReadOnlyList<Vector3> way, float distance)
+    {
+        for (var i = 1; i < way.Count; i++)
+        {
+            var step = Vector3.Distance(way[i - 1], way[i]);
+            if (distance < step)
+                return Vector3.Lerp(way[i - 1], way[i], distance / step);
+            distance -= step;
+        }
+        return way[^1];
     }
 
     private void Finish(Action? onComplete)

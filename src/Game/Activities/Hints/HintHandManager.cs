@@ -8,6 +8,8 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
     private const string HintsShownSuffix = "_FirstTimeHintsShown";
     private const string HandTemplateKey = "WorldHintHand_Prefab";
 
+    private const int CanvasOrder = 16; // over the buttons of games, below the end screen
+
     private enum InitState
     {
         Suspended,
@@ -51,6 +53,10 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
             onReadyHint?.Invoke(hand);
         });
 
+    /// <inheritdoc cref="HintHand.HintAlong"/>
+    public static IHintHandController? HintAlong(IReadOnlyList<Vector3> way, Node? carried = null) =>
+        Instance.TryRequestHintHand(ActivityName.None, hand => hand.HintAlong(way, carried));
+
     public static void HideAllHints() => Instance.ReturnActiveHintsToPool();
 
     public static void SaveHintsShown(ActivityName activityName, bool value) => Instance.SetHintsShown(activityName, value);
@@ -91,7 +97,7 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
         if (success)
         {
             template = loaded;
-            hintHandPool = new(loaded!.Make, 1, Node);
+            hintHandPool = new(loaded!.Make, 1, WorldOnScreen.Add(Node, "Hands", CanvasOrder));
         }
         else
         {

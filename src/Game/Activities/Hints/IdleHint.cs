@@ -7,13 +7,13 @@ namespace Activities;
 public sealed class IdleHint : Component
 {
     private const int MistakesForHelp = 2;
-    private const float HoldSeconds = 0.5f;
     private const float AskAgainSeconds = 2;
 
     private float idleSeconds;
     private int mistakes;
     private IHintHandController? hand;
     private bool knowsProgress;
+    private bool hasHelped;
 
     public float Seconds { get; init; } = 7;
 
@@ -70,7 +70,7 @@ public sealed class IdleHint : Component
                 idleSeconds = 0;
             return;
         }
-        if (NarratorPlayer.IsAnyoneSpeaking && mistakes < MistakesForHelp)
+        if (!hasHelped && NarratorPlayer.IsAnyoneSpeaking && mistakes < MistakesForHelp)
             return; // who errs sees the hand at once, all others first hear what is said
         idleSeconds += Time.Delta;
         if (!IsDue)
@@ -84,6 +84,7 @@ public sealed class IdleHint : Component
             return; // nothing can be done yet
         idleSeconds = 0;
         mistakes = 0;
+        hasHelped = true;
         if (!NarratorPlayer.IsAnyoneSpeaking)
             Remind?.Invoke();
     }
@@ -97,7 +98,7 @@ public sealed class IdleHint : Component
         if (Target?.Invoke() is not { IsDestroyed: false } target)
             return null;
         return Goal?.Invoke() is { IsDestroyed: false } goal
-            ? HintHandManager.HintSwipe(Middle(target), Middle(goal), HoldSeconds, HoldSeconds)
+            ? HintHandManager.HintAlong([Middle(target), Middle(goal)], target)
             : HintHandManager.HintTap(Middle(target), times: 3);
     }
 

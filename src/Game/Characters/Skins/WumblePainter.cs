@@ -74,6 +74,46 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
 
     private void Add(XElement svg, string id, IEnumerable<XElement> parts) => svg.Add(new XElement(Tag("g"), new XAttribute("id", id), parts));
 
+    /// <summary>For a painter whose body is content/characters/arm.svg. Each piece comes once more, as "arm-dark", for its side in the shade.</summary>
+    public string PaintArm(WumbleLook look, Sleeve? sleeve)
+    {
+        var svg = new XElement(body);
+        var fur = look.Paws ?? look.Fur;
+        var arm = Group(svg, "arm");
+        if (look.Paws == null) // those are plain
+            arm.Add(Clipped((string)arm.Elements().First().Attribute("d")!, "", ArmMarks(look)));
+        foreach (var piece in svg.Elements().ToList())
+        {
+            var dark = new XElement(piece);
+            dark.SetAttributeValue("id", piece.Attribute("id")!.Value + "-dark");
+            Recolour(dark, fill => fill switch { "#00B001" => "#00B002", "#00B003" => "#00B004", _ => shades.GetValueOrDefault(fill, fill) });
+            svg.Add(dark);
+        }
+        Recolour(svg, fill => fill switch
+        {
+            "#FF9A3C" => fur.Base,
+            "#E87722" => fur.Shade,
+            "#00A001" => look.Accent.Base,
+            "#00A002" => look.Accent.Shade,
+            "#00A003" => look.SecondAccent,
+            "#00B001" => sleeve?.Cloth.Base ?? fill,
+            "#00B002" => sleeve?.Cloth.Shade ?? fill,
+            "#00B003" => sleeve?.Cuff.Base ?? fill,
+            "#00B004" => sleeve?.Cuff.Shade ?? fill,
+            _ => fill,
+        });
+        return svg.ToString(SaveOptions.DisableFormatting);
+    }
+
+    private IEnumerable<XElement> ArmMarks(WumbleLook look)
+    {
+        var pattern = body.Elements().FirstOrDefault(part => (string?)part.Attribute("id") == "marks-" + look.Marks);
+        foreach (var part in pattern?.Elements() ?? [])
+            yield return new(part);
+        for (var i = 0; look.Mark != null && i < 13; i++)
+            yield return Placed(look.Mark, 120 + i * 68, i % 2 == 0 ? 48 : 72, i % 3 * 24 - 20, 0.66f);
+    }
+
     private static void Recolour(XElement group, Func<string, string> change)
     {
         foreach (var attribute in group.DescendantsAndSelf().Attributes().Where(attribute => attribute.Name.LocalName is "fill" or "stroke"))

@@ -99,7 +99,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     }
 
     private IHintHandController? ShowPour() =>
-        CupsController.NextPour() is { } next ? HintHandManager.HintSwipe(Place(next.From), Place(next.To), 0.5f, 0.5f) : null;
+        CupsController.NextPour() is { } next ? HintHandManager.HintAlong([Place(next.From), Place(next.To)], CupsController.SpawnedCups[next.From].Node) : null;
 
     private Vector3 Place(int cup) => CupsController.SpawnedCups[cup].Node.WorldPosition + new Vector3(0, 1.4f, 0);
 

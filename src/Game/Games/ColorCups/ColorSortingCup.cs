@@ -200,7 +200,8 @@ public sealed class ColorSortingCup : DraggableWorldObject
     protected override void EndDragging()
     {
         base.EndDragging();
-        OnRelease?.Invoke(this);
+        if (!IsTakenAway)
+            OnRelease?.Invoke(this);
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)

@@ -4,7 +4,7 @@ namespace Activities.CountAndFly;
 public sealed class CountAndFlyGameplayController : Component
 {
     /// <summary>The letter lies a screen to the left of the first sum.</summary>
-    public const float IntroX = -19.2f;
+    public const float IntroX = -25.6f;
 
     private static readonly Vector3 parking = new(7.3f, -0.6f, 0);
     private static readonly Vector3 flyAwayTo = new(14, 9, 0);

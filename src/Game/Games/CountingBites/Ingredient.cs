@@ -106,8 +106,8 @@ public sealed class Ingredient : DraggableWorldObject
 
     protected override void EndDragging()
     {
-        var hardlyMoved = Vector2.Distance(Node.WorldPosition.XY(), Home) < SlidingTap;
-        if (feedingArea.Contains(Node.WorldPosition.XY()))
+        var hardlyMoved = !IsTakenAway && Vector2.Distance(Node.WorldPosition.XY(), Home) < SlidingTap;
+        if (!IsTakenAway && feedingArea.Contains(Node.WorldPosition.XY()))
             TryConsume();
         ReturnOnRelease = !IsTryingConsume && mayStay?.Invoke(this) == false;
         if (!ReturnOnRelease)

@@ -110,7 +110,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         var needy = ScaleController.ScalePlates.MinBy(plate => plate.CurrentWeight)!;
         var missing = ScaleController.TargetWeight - needy.CurrentWeight;
         var next = ItemsManager.Items.Where(item => item.CurrentItemState != WeighItemState.OnScale && item.Weight <= missing).MaxBy(item => item.Weight);
-        return next == null ? null : HintHandManager.HintSwipe(next.Node.WorldPosition + new Vector3(0, 0.6f, 0), (needy.Floor + new Vector2(0, 0.6f)).WithZ(0), 0.4f, 0.5f);
+        return next == null ? null : HintHandManager.HintAlong([next.Node.WorldPosition + new Vector3(0, 0.6f, 0), (needy.Floor + new Vector2(0, 0.6f)).WithZ(0)], next.Node);
     }
 
     private Vector2 Middle(WeighItem item) => OnScreen(item.Node.WorldPosition.XY() + new Vector2(0, 0.6f));

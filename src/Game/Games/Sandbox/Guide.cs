@@ -27,11 +27,10 @@ public sealed class Guide : Component
     private IHintHandController? ShowIdea()
     {
         hesitations++;
-        idea = null;
-        if (hesitations > Explanations && hesitations % CallsForIdea > 0)
-            return null; // to look on is to play, too
         (string Line, Func<IHintHandController?> Show)[] ideas = [("Move", ShowPush), ("Tray", ShowTray), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
         (idea, var show) = ideas[hesitations <= Explanations ? hesitations - 1 : Session.Random.Next(Explanations, ideas.Length)];
+        if (hesitations > Explanations && hesitations % CallsForIdea > 0)
+            idea = null; // to look on is to play, too
         return show();
     }
 
@@ -44,11 +43,11 @@ public sealed class Guide : Component
     private IHintHandController? ShowPush()
     {
         var middle = Town.Eye.Node.Position;
-        return HintHandManager.HintSwipe(middle + new Vector3(3, 0, 0), middle - new Vector3(3, 0, 0), 0.4f, 0.4f);
+        return HintHandManager.HintAlong([middle + new Vector3(3, 0, 0), middle - new Vector3(3, 0, 0)]);
     }
 
     private IHintHandController? ShowTray() => Town.Tray.SlotsInView.ToArray() is { Length: > 0 } slots
-        ? HintHandManager.HintSwipe(Session.Random.Pick(slots).Node.WorldPosition, Town.Eye.Node.Position, 0.5f, 0.5f)
+        ? HintHandManager.HintAlong([Session.Random.Pick(slots).Node.WorldPosition, Town.Eye.Node.Position])
         : HintHandManager.HintTap(Town.Tray.Tab.WorldPosition, times: 3);
 
     private IHintHandController? ShowPlace()

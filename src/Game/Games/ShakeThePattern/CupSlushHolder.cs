@@ -148,7 +148,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
         wigglingSoundObject?.StopSound();
         wigglingSoundObject = null;
         base.EndDragging();
-        if (IsOverlappedWithWumble())
+        if (!IsTakenAway && IsOverlappedWithWumble())
         {
             OnWumbleSlushieCupInteraction?.Invoke();
             return;

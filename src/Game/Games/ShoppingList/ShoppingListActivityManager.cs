@@ -139,6 +139,6 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         if (IsSeen(item))
             return HintHandManager.HintTap(item.Node.WorldPosition, times: 3);
         var start = new Vector3(CameraX + (item.Node.WorldPosition.X > CameraX ? SwipeWay : -SwipeWay) / 2, FloorY, 0);
-        return HintHandManager.HintSwipe(start, start with { X = 2 * CameraX - start.X }, 0.5f, 0.5f);
+        return HintHandManager.HintAlong([start, start with { X = 2 * CameraX - start.X }]);
     }
 }

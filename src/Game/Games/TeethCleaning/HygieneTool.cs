@@ -59,7 +59,11 @@ public sealed class HygieneTool : DraggableWorldObject
             shakeTween = Picture.PunchAngles(new(0, 0, 6), 0.25f, 6).Play();
     }
 
+    /// <summary>For what works at its tip, as one watches it there.</summary>
     public bool IsOver(Vector2 place, float within) => IsDragging && Vector2.Distance(Node.WorldPosition.XY(), place) < within;
+
+    /// <summary>For what is only to be brought somewhere.</summary>
+    public bool HasArrivedAt(Vector2 place, float within) => IsDragging && Aim.DistanceTo(place) < within;
 
     protected override void OnCreated()
     {

@@ -19,7 +19,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private const float NumberNarrationDelay = 0.6f;
     private const float LetterBesideWord = -4;
     private const float LetterMoveSeconds = 0.4f;
-    private const float HintDistance = 2.2f;
+    private const int HintPoints = 24;
     private const int EnoughForRobots = 2;
 
     private TracingCollectionGenericData current = null!;
@@ -247,13 +247,12 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         UIController.ShowArrowButtons();
     }
 
-    /// <summary>A hand goes a bit of the way.</summary>
+    /// <summary>A hand goes all that is left of the stroke.</summary>
     private IHintHandController? ShowWay()
     {
         if (TracingController.DraggingObj is not { IsWaiting: true, Stroke: { } stroke } wumble)
             return null;
-        var end = MathF.Min(wumble.Progress + HintDistance / stroke.Length, 1);
-        return HintHandManager.HintSwipe(InWorld(wumble.Progress), InWorld(end), startHoldDuration: 0.2f, endHoldDuration: 0.3f);
+        return HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => InWorld(Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
 
         Vector3 InWorld(float t) => TracingController.Node.ToWorld(stroke.At(t).WithZ(0));
     }

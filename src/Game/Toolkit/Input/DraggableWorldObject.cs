@@ -9,7 +9,7 @@ public enum DraggableObjectState
 }
 
 /// <summary>A button of the world that comes along when it is pulled. Every step of a drag can be overridden.</summary>
-public class DraggableWorldObject : AnimatableButton
+public class DraggableWorldObject : AnimatableButton, ICarried
 {
     private const float ReturnDistanceErr = 0.01f;
     private const float DragConfirmTimeThresh = 0.01f;
@@ -17,6 +17,7 @@ public class DraggableWorldObject : AnimatableButton
     private Vector2 offset;
     private float holdTime;
     private float returnTime;
+    private Vector2 finger;
 
     /// <summary>The depth while dragged, or what is added to the home depth when not <see cref="StrictZOffset"/>.</summary>
     public float ZDragOffset { get; init; } = -1;
@@ -55,6 +56,14 @@ public class DraggableWorldObject : AnimatableButton
     }
 
     public bool CanDrag { get; set; } = true;
+
+    /// <summary>The point with which it works, such as a bottle's neck. It is its own place if left out.</summary>
+    public Node? Tip { get; init; }
+
+    public Aim Aim => new((Tip ?? Node).WorldPosition.XY(), Get<Collider>()?.WorldBounds.Center ?? Node.WorldPosition.XY(), finger);
+
+    /// <summary>The game has taken it out of the hand: it was meant for nothing.</summary>
+    protected bool IsTakenAway { get; private set; }
 
     public bool IsIdle => CurrentState == DraggableObjectState.Idle;
 
@@ -102,6 +111,18 @@ public class DraggableWorldObject : AnimatableButton
         base.OnStep();
     }
 
+    /// <summary>Ends the drag as if the finger had left, but over no goal.</summary>
+    public void LetGo()
+    {
+        if (CurrentState == DraggableObjectState.Holding)
+            BeginIdle();
+        if (!IsDragging)
+            return;
+        IsTakenAway = true;
+        EndDragging();
+        IsTakenAway = false;
+    }
+
     protected virtual void BeginHolding(Vector2 screenPos)
     {
         CurrentState = DraggableObjectState.Holding;
@@ -126,7 +147,8 @@ public class DraggableWorldObject : AnimatableButton
 
     protected virtual void EndDragging()
     {
-        var target = DropTarget.For(this, out var isAccepted);
+        var isAccepted = false;
+        var target = IsTakenAway ? null : DropTarget.For(this, out isAccepted);
         if (ReturnOnRelease && !isAccepted)
             BeginReturning();
         else
@@ -154,7 +176,7 @@ public class DraggableWorldObject : AnimatableButton
 
     protected virtual void UpdateDraggingState()
     {
-        if (!TryGetFinger(out var finger))
+        if (!TryGetFinger(out var touch))
         {
             EndDragging();
             return;
@@ -165,8 +187,10 @@ public class DraggableWorldObject : AnimatableButton
             Log.Info($"Click cancelled. Reason: CanClick = {CanClick} || IsPointerInBounds = {IsPointerOutOfBounds}");
             CanClick = false;
         }
-        if (Session.MainCamera is { } camera)
-            ApplyDragPosition(camera.ScreenToWorld(finger - offset, depth));
+        if (Session.MainCamera is not { } camera)
+            return;
+        finger = camera.ScreenToWorld(touch).XY();
+        ApplyDragPosition(camera.ScreenToWorld(touch - offset, depth));
     }
 
     protected virtual void ApplyDragPosition(Vector3 targetPos) => Node.WorldPosition = targetPos;

@@ -2,12 +2,10 @@ namespace Utility;
 
 /// <summary>
 /// A place on which things can be dropped. It needs a collider on its object. Whoever lets go within a finger's width
-/// of it has hit it; a thing that no target accepts flies home, if it is one that returns.
+/// of it has hit it, whatever they <see cref="Aim"/> with; a thing that no target accepts flies home, if it is one that returns.
 /// </summary>
 public sealed class DropTarget : Component
 {
-    private const float FingersWidth = 0.5f;
-
     private sealed class Targets
     {
         public readonly List<DropTarget> Open = [];
@@ -30,7 +28,7 @@ public sealed class DropTarget : Component
         isAccepted = false;
         foreach (var target in thing.Session.Get<Targets>().Open)
         {
-            if (target.DistanceTo(thing) is var way && way > FingersWidth)
+            if (target.DistanceTo(thing) is var way && way > Aim.FingersWidth)
                 continue;
             var accepts = target.Accepts(thing);
             if (accepts == isAccepted ? way < distance : accepts)
@@ -43,12 +41,6 @@ public sealed class DropTarget : Component
 
     protected override void OnDisabled() => Session.Get<Targets>().Open.Remove(this);
 
-    private float DistanceTo(DraggableWorldObject thing)
-    {
-        if (thing.Node.IsBelow(Node) || Get<Collider>() is not { IsActiveAndEnabled: true } area)
-            return float.MaxValue;
-        var middle = thing.Node.WorldPosition.XY();
-        // Inside several, the one whose middle is nearest is meant.
-        return area.IsUnder(middle) ? -1 / (1 + Vector2.Distance(area.WorldBounds.Center, middle)) : area.DistanceTo(middle);
-    }
+    private float DistanceTo(DraggableWorldObject thing) =>
+        thing.Node.IsBelow(Node) || Get<Collider>() is not { IsActiveAndEnabled: true } area ? float.MaxValue : thing.Aim.DistanceTo(area);
 }

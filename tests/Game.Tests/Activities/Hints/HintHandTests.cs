@@ -25,7 +25,7 @@ public sealed class HintHandTests : GameTest
         HintHandManager.HintTap(left, 1, _ => story.Add("hand"), () => story.Add("tapped"));
         Session.StepFor(3);
         Assert.Equal(["first", "second", "hand", "tapped"], story);
-        Assert.Equal(left, Assert.Single(Seen).Node.WorldPosition);
+        Assert.Equal(left, Assert.Single(Seen).Place);
         HintHandManager.HideAllHints();
         Assert.Empty(Seen);
     }
@@ -46,7 +46,7 @@ public sealed class HintHandTests : GameTest
         HintHandManager.HintTap(left, 2, onComplete: () => taps++);
         Session.StepFor(1);
         var hand = Assert.Single(Seen);
-        Assert.Equal(left, hand.Node.WorldPosition);
+        Assert.Equal(left, hand.Place);
         Assert.Equal(0, hand.LocalRotation);
         Session.StepFor(2);
         Assert.Equal(1, taps);
@@ -95,7 +95,7 @@ public sealed class HintHandTests : GameTest
         Assert.Empty(Seen);
         hint.NoteMistake();
         Session.StepFor(0.1f);
-        Assert.Equal(left, Assert.Single(Seen).Node.WorldPosition);
+        Assert.Equal(left, Assert.Single(Seen).Place);
         hint.NoteProgress();
         Assert.Empty(Seen);
         for (var i = 0; i < 4; i++)

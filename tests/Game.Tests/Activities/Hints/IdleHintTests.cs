@@ -14,7 +14,18 @@ namespace Wumbles.Game.Tests;
 /// <summary>Help in whole games, as a child gets it.</summary>
 public sealed class IdleHintTests : GameTest
 {
-    private bool IsHandSeen => Session.Kept.AllBelow<HintHand>().Any(hand => hand is { IsActiveAndEnabled: true, IsAlive: true });
+    private static readonly string[] handBones = ["finger", "thumb", "fingers", "palm"];
+
+    private IEnumerable<HintHand> Hands => Session.Kept.AllBelow<HintHand>().Where(static hand => hand is { IsActiveAndEnabled: true, IsAlive: true });
+
+    private bool IsHandSeen => Hands.Any();
+
+    private bool IsOnScreen(HintHand hand)
+    {
+        var figure = hand.SkeletonAnimation;
+        return figure.Alpha < 0.5f // it is still coming
+            || handBones.All(name => new Rect(0, 0, Session.Screen.Width, Session.Screen.Height).Contains(figure.PlaceOf(figure.Skeleton.FindBone(name)!).XY()));
+    }
 
     private void Open(ActivityName name, int level)
     {
@@ -35,21 +46,32 @@ public sealed class IdleHintTests : GameTest
         return touches;
     }
 
+    /// <summary>All games and places of the menu.</summary>
+    public static TheoryData<ActivityName> All
+    {
+        get
+        {
+            using var session = new Session();
+            return [.. ActivityCatalogue.Make().Select(static activity => activity.Name)];
+        }
+    }
+
     [Theory]
-    [InlineData(ActivityName.VadoZurez_Dinosaurs)]
-    [InlineData(ActivityName.TeethCleaning)]
-    [InlineData(ActivityName.VuzaDadaraz)]
+    [MemberData(nameof(All))]
     public void WhoTouchesNothingSeesTheHandAgainAndAgain(ActivityName name)
     {
+        const float FirstSeconds = 15;
+        const float LongestPause = 10;
         Open(name, 1);
-        var (times, wasSeen) = (0, false);
-        for (var steps = 40 * Clock.StepsPerSecond; steps > 0; steps--)
+        var pause = 0f;
+        for (var seconds = 0f; seconds < 40; seconds += Clock.StepSeconds)
         {
             Session.Step();
-            times += IsHandSeen && !wasSeen ? 1 : 0;
-            wasSeen = IsHandSeen;
+            pause = IsHandSeen ? 0 : pause + Clock.StepSeconds;
+            Assert.True(seconds < FirstSeconds || pause < LongestPause, $"After {seconds:0} s nobody has helped for {pause:0} s.");
+            foreach (var hand in Hands)
+                Assert.True(IsOnScreen(hand), $"After {seconds:0.0} s the hand at {hand.Place} can't be seen as a whole.");
         }
-        Assert.InRange(times, 4, 7);
     }
 
     [Theory]

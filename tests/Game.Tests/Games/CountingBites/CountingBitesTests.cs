@@ -125,7 +125,7 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
             Tap(RobotTouch.OnScreen(Pieces(wanted: false)[0].Node));
         Assert.True(Session.StepUntil(() => Session.Kept.GetBelow<HintHand>() is { IsAlive: true }, seconds));
         var hand = Session.Kept.GetBelow<HintHand>()!;
-        Assert.Contains(Pieces(wanted: true), piece => piece.Node.WorldPosition == hand.Node.WorldPosition);
+        Assert.Contains(Pieces(wanted: true), piece => piece.Node.WorldPosition == hand.Place);
         Tap(RobotTouch.OnScreen(Pieces(wanted: true)[0].Node));
         Assert.False(hand.IsAlive);
     }

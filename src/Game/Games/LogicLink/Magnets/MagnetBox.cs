@@ -95,7 +95,7 @@ public sealed class MagnetBox : DraggableWorldObject
 
     protected override void EndDragging()
     {
-        if (Released(this))
+        if (!IsTakenAway && Released(this))
             base.BeginIdle(); // for good: no claw takes it any more
         else
             base.EndDragging();

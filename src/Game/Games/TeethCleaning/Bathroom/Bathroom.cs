@@ -5,7 +5,7 @@ namespace Activities.TeethCleaning;
 /// <summary>Here the Wumble says hello, rinses its mouth, and waves goodbye.</summary>
 public sealed class Bathroom : Component
 {
-    private const float PourSeconds = 1.4f;
+    private const float PourSeconds = 1.25f;
     private const float WumbleHeight = 10.2f;
     private const int CupOrder = 58;
 
@@ -47,15 +47,13 @@ public sealed class Bathroom : Component
         cup.Appear(isInteractive: false);
         var bottle = HygieneTool.Add(Node, Mouthwash, new(340, 640), new(170, 90), 0.8f, 0, new(-7, 1, 0));
         bottle.Appear();
-        Chore = new(bottle.Node, cup.Node);
-        yield return Wait.Until(() => bottle.IsOver(cup.Node.WorldPosition.XY(), 1.9f));
-        Chore = null;
+        Chore = new(bottle.Node, cup.Node, Stays: true);
         yield return Wait.For(Pour(bottle, cup, liquid));
 
         cup.IsInteractive = true;
         var mouth = Node.Child("Mouth") ?? Node.Add("Mouth", mouthPlace);
         Chore = new(cup.Node, mouth);
-        yield return Wait.Until(() => cup.IsOver(mouth.WorldPosition.XY(), 1.8f));
+        yield return Wait.Until(() => cup.HasArrivedAt(mouth.WorldPosition.XY(), 1.8f));
         Chore = null;
         cup.Node.Active = false; // now the Wumble holds it
         Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, Wumbles.Art.Games.TeethCleaning.Cup);
@@ -104,23 +102,33 @@ public sealed class Bathroom : Component
 
     private IEnumerator<Wait?> Pour(HygieneTool bottle, HygieneTool cup, SpriteRenderer liquid)
     {
-        // It takes itself out of the hand and tips over the cup.
-        bottle.IsInteractive = bottle.ReturnOnRelease = false;
-        bottle.CanDrag = false;
-        yield return Wait.Until(() => !bottle.IsDragging);
-        var above = cup.Node.WorldPosition + new Vector3(-0.5f, 1.3f, 0);
-        bottle.Node.MoveWorldTo(above, 0.25f, Ease.OutQuad).Play();
-        bottle.Node.TurnTo(-70, 0.3f, Ease.OutQuad).Play();
-        bottle.Picture.Get<SpriteRenderer>()!.Sprite = MouthwashOpen;
-        yield return Wait.Seconds(0.3f);
-        var sound = TeethSounds.Play("PourClip", loop: true);
         var stream = Node.Add("Stream", cup.Node.WorldPosition + new Vector3(0, 0.2f, 0));
         stream.Scale = new(0.5f);
         stream.Add(new SpriteRenderer { Sprite = MouthwashStream, Order = CupOrder });
-        liquid.FadeTo(1, PourSeconds, Ease.Linear).Play();
-        yield return Wait.Seconds(PourSeconds);
-        sound?.StopSound(0.2f);
         stream.Active = false;
+        var pouring = bottle.Node.Add(new PoursWhileHeld
+        {
+            Thing = bottle,
+            Goal = cup.Get<Collider>()!,
+            Picture = bottle.Picture,
+            Spout = -bottle.Picture.Position.XY(),
+            Above = new(-0.4f, 2.2f),
+            TippedAngle = -70,
+            Seconds = PourSeconds,
+        });
+        Audio.AudioObject? sound = null;
+        pouring.Changed += isFlowing =>
+        {
+            stream.Active = isFlowing;
+            bottle.Picture.Get<SpriteRenderer>()!.Sprite = isFlowing ? MouthwashOpen : Mouthwash;
+            sound?.StopSound(0.2f);
+            sound = isFlowing ? TeethSounds.Play("PourClip", loop: true) : null;
+        };
+        pouring.Poured += share => liquid.Alpha = share;
+        yield return Wait.Until(() => pouring.IsEmpty);
+        Chore = null;
+        stream.Active = false;
+        sound?.StopSound(0.2f);
         bottle.Disappear();
         yield return Wait.Seconds(0.3f);
     }

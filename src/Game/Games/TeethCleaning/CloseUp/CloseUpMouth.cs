@@ -105,7 +105,7 @@ public sealed class CloseUpMouth : Component
         var paste = HygieneTool.Add(Node, Toothpaste, new(360, 600), new(180, 568), 0.9f, 20, new(7, 0, 0));
         waiting.Appear(isInteractive: false);
         Use(paste);
-        yield return Wait.Until(() => paste.IsOver(waiting.Node.WorldPosition.XY(), 1.2f));
+        yield return Wait.Until(() => paste.HasArrivedAt(waiting.Node.WorldPosition.XY(), 1.2f));
         Chore = null;
         TeethSounds.Play("PasteSqueeze");
         waiting.Picture.Add("Paste").Add(new SpriteRenderer { Sprite = ToothbrushPaste, Order = 61 });

@@ -8,6 +8,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 {
     private const float CameraStep = 7;
     private const float CameraSeconds = 0.3f;
+    private const int CellsToShow = 6;
     private const float EdgeOfView = 0.4f;
     private const float NearEdge = 2.9f;
 
@@ -157,14 +158,10 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         return Maze.Grid.FindWay(from, NextGoal).TakeWhile(cell => MathF.Abs(MazeTilesManager.CenterOf(cell).X - CameraController.MainCamera.Node.X) < CameraController.CameraWidth - EdgeOfView);
     }
 
-    /// <summary>The hand leads the Wumble as far as the path is straight.</summary>
+    /// <summary>The hand leads the Wumble round the next corners.</summary>
     private IHintHandController? ShowTheWay()
     {
-        var from = MazeTilesManager.CellAt(Wumble.Node.WorldPosition.XY());
-        var way = WayInView().ToList();
-        if (way.Count == 0)
-            return null;
-        var end = way.TakeWhile((cell, i) => cell.X - from.X == (way[0].X - from.X) * (i + 1) && cell.Y - from.Y == (way[0].Y - from.Y) * (i + 1)).Last();
-        return HintHandManager.HintSwipe(Wumble.Node.WorldPosition, MazeTilesManager.CenterOf(end), 0.4f, 0.4f);
+        Vector3[] way = [Wumble.Node.WorldPosition, .. WayInView().Take(CellsToShow).Select(MazeTilesManager.CenterOf)];
+        return way.Length > 1 ? HintHandManager.HintAlong(way) : null;
     }
 }

@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// Something that a child picks up and moves about. It comes along at the first touch, lies over its siblings meanwhile, and as a
 /// rule flies home when it is let go.
 /// </summary>
-public class DraggableObject : Component
+public class DraggableObject : Component, ICarried
 {
     private const int NoTouch = -1;
     private const float ReturnDuration = 0.5f;
@@ -39,6 +39,8 @@ public class DraggableObject : Component
     public Node? Tip { get; init; }
 
     public bool IsDragging => CurrentTouchId != NoTouch;
+
+    public Aim Aim => new((Tip ?? Node).WorldPosition.XY(), ObjectCollider?.WorldBounds.Center ?? Node.WorldPosition.XY(), lastTouch);
 
     public int CurrentTouchId { get; private set; } = NoTouch;
 
@@ -94,6 +96,8 @@ public class DraggableObject : Component
         if (IsDragging)
             TouchUpDetected(CurrentTouchId, lastTouch);
     }
+
+    void ICarried.LetGo() => RemoveTouch();
 
     public virtual void TouchDownDetected(int touchId, Vector2 position)
     {

@@ -3,7 +3,6 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Something with a place where it belongs. Let go there it stays, anywhere else it flies home.</summary>
 public class DraggableToTargetObject : DraggableObject
 {
-    private const float FingersWidth = 0.5f;
     private const float AttachDuration = 0.5f;
 
     public required DraggableTarget Target { get; set; }
@@ -99,7 +98,7 @@ public class DraggableToTargetObject : DraggableObject
 
     protected virtual bool IsOverTarget() =>
         Target.Exists() && Target.Node.ActiveInTree && ObjectCollider is { } own
-        && (own.Overlaps(Target.Collider) || Target.Collider.DistanceTo(own.WorldBounds.Center) <= FingersWidth);
+        && (own.Overlaps(Target.Collider) || Aim.Reaches(Target.Collider));
 
     private void Attach()
     {

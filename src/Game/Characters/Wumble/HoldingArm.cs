@@ -1,0 +1,214 @@
+namespace Wumbles.Characters;
+
+/// <summary>
+/// A Wumble's arm that holds a thing, in place of its short one. The thing hangs on the arm; while a finger carries it, the
+/// arm reaches after it. The thing's own order is one above this.
+/// </summary>
+public sealed class HoldingArm : Renderer, IUsesPictures
+{
+    private const int Pieces = 28;
+    private const float StripLength = 964;
+    private const float RestLength = 150;
+    private const float PastFace = 50; // both paws hold what is before the belly, so one takes it from the other
+    private const float TurnSeconds = 0.07f;
+    private const float HomeSpeed = 11;
+
+    private static readonly Vector2 joint = new(56, 60); // in arm.svg, as is the next
+    private static readonly Vector2 palm = new(100, 190);
+    private static readonly Vector2 light = new(-5, -6); // from the shade to the lit side
+    private static readonly int[] triangles = [.. Enumerable.Range(0, Pieces).SelectMany(static i => (int[])[2 * i, 2 * i + 1, 2 * i + 2, 2 * i + 1, 2 * i + 3, 2 * i + 2])];
+
+    private readonly Vertex[] corners = new Vertex[2 * (Pieces + 1)];
+    private float reach; // 0: the short arm is back, 1: the paw is on the thing
+    private float side = 1; // of the handle, from which the fingers come
+    private float nextSide = 1;
+
+    public required WumbleWorldSpineController Wumble { get; init; }
+
+    public required Node Thing { get; init; }
+
+    /// <summary>Where the paw closes over the thing, in its units.</summary>
+    public Vector2 Grip { get; init; }
+
+    /// <summary>How the handle lies in the thing's drawing: 0 is upright, 90 lies.</summary>
+    public float HandleAngle { get; init; }
+
+    /// <summary>As the viewer sees it.</summary>
+    public bool IsLeft { get; init; }
+
+    /// <summary>The paw's place while nobody carries the thing, in the Wumble's drawing. It swings with the arm. None for a paw that only follows.</summary>
+    public Vector2? Home { get; init; }
+
+    /// <summary>The thing's angle there.</summary>
+    public float HomeAngle { get; init; }
+
+    /// <summary>In units of the Wumble's drawing. Farther away the paw lets go.</summary>
+    public float Longest { get; init; } = 620;
+
+    /// <summary>From the short arm to the closed paw.</summary>
+    public float ReachSeconds { get; init; } = 0.16f;
+
+    /// <summary>A long arm comes in a bow from above, which hides less.</summary>
+    public bool BendsUp { get; init; }
+
+    /// <summary>The fingers come from the Wumble's side: over a bowl's rim, or from above onto food.</summary>
+    public bool IsOverEdge { get; init; }
+
+    public Sleeve? Sleeve { get; init; }
+
+    /// <summary>Another fur than the Wumble's own, for an arm whose Wumble isn't seen.</summary>
+    public WumbleLook? Look { get; init; }
+
+    /// <summary>A finger or the game moves the thing, and even an arm with a home follows.</summary>
+    public bool IsCarried { get; set; }
+
+    public override Rect Bounds => Rect.Everywhere;
+
+    private SkeletonRenderer Figure => Wumble.SkeletonAnimation;
+
+    private Sheet Sheet => Session.Get<ArmSheets>().Find(Look ?? WumbleLooks.All.First(look => look.Skin == Wumble.SkinsSetter!.CurrentSkin), Sleeve);
+
+    // All that follows is in the units of the Wumble's drawing, y down.
+    private Matrix3x2 ToWorld => Figure.DrawingToLocal * Figure.Node.WorldMatrix;
+
+    private Bone Arm => Figure.Skeleton.FindBone(IsLeft ? "arm-left" : "arm-right")!;
+
+    private float Outward => IsLeft ? -1 : 1;
+
+    private Vector2 Shoulder => OnArm(Arm.At);
+
+    private Vector2 GripNow => OnThing(default);
+
+    private Vector2 Paw => Vector2.Lerp(OnArm(Arm.At + new Vector2(Outward * 34, 70)), GripNow, Eases.At(Ease.InOutSine, reach));
+
+    public void ListPictures(PictureNeeds needs) =>
+        needs.Add(new(Sheet.Picture, Sheet.Picture.RestingSize), new Vector2(ToWorld.M11, ToWorld.M12).Length() * Sprite.PixelsPerUnit);
+
+    protected override void OnCreated() => Node.Add(new Fingers(this) { Order = Order + 2 });
+
+    protected override void OnEnabled()
+    {
+        reach = Home == null ? 0 : 1;
+        Figure.Skeleton.Posed += HideShortArm;
+        Figure.Posed += Hang;
+    }
+
+    protected override void OnDisabled()
+    {
+        reach = 0;
+        Figure.Skeleton.Posed -= HideShortArm;
+        Figure.Posed -= Hang;
+    }
+
+    protected override void OnLateStep()
+    {
+        var way = GripNow - Shoulder;
+        var isPastFace = (GripNow.X - Figure.Figure.Foot.X) * Outward < -PastFace;
+        var isNear = way.Length() < (reach > 0 ? Longest : Longest * 0.85f); // or it would dither at the limit
+        reach = Math.Clamp(reach + (isNear && !isPastFace ? 1 : -1) * Session.Clock.Delta / ReachSeconds, 0, 1);
+        var across = Vector2.Dot(Turned(Vector2.UnitX, HandleTurn()), Vector2.Normalize(way));
+        if (MathF.Abs(across) > 0.25f)
+            nextSide = MathF.Sign(across) * (IsOverEdge ? -1 : 1);
+        side = Math.Clamp(side + nextSide * Session.Clock.Delta / TurnSeconds, -1, 1);
+    }
+
+    protected override void Draw(DrawList list)
+    {
+        if (reach <= 0 || Sheet.Picture.State != PictureState.Ready)
+            return;
+        var way = Way(Shoulder, Paw);
+        DrawAlong(list, ArmPiece.Arm, way);
+        if (Sleeve != null)
+            DrawAlong(list, ArmPiece.Sleeve, way);
+        DrawPaw(list, ArmPiece.Palm);
+    }
+
+    private void HideShortArm(Skeleton skeleton)
+    {
+        if (reach > 0)
+            Arm.Scale = Vector2.Zero;
+    }
+
+    private void Hang()
+    {
+        if (IsCarried || Home is not { } home)
+            return;
+        var share = 1 - MathF.Exp(-HomeSpeed * Session.Clock.Delta);
+        Thing.WorldAngle += MathF.IEEERemainder(Figure.Node.WorldAngle + HomeAngle - Arm.Angle - Thing.WorldAngle, 360) * share;
+        var way = Vector2.Transform(OnArm(home), ToWorld) - Thing.ToWorld(Grip.WithZ(0)).XY();
+        Thing.WorldPosition += (way * share).WithZ(0);
+    }
+
+    /// <summary>Where a place of the resting drawing is now if it swings with the arm, which may be hidden.</summary>
+    private Vector2 OnArm(Vector2 place) => Vector2.Transform(Arm.At + Arm.Move + Turned(place - Arm.At, Arm.Angle), Arm.Parent!.Matrix);
+
+    private Vector2 OnThing(Vector2 fromGrip) => Figure.ToDrawing(Thing.ToWorld((Grip + fromGrip).WithZ(0)));
+
+    private float HandleTurn()
+    {
+        var up = OnThing(Turned(Vector2.UnitY, HandleAngle)) - GripNow;
+        return MathF.Atan2(up.X, -up.Y) / Maths.DegreesToRadians;
+    }
+
+    private static Vector2 Turned(Vector2 way, float angle) => Vector2.Transform(way, Matrix3x2.CreateRotation(angle * Maths.DegreesToRadians));
+
+    /// <summary>Near the body the arm bends its elbow, so that it never looks too short; far away it keeps a little bow.</summary>
+    private Spline Way(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        var length = MathF.Max(way.Length(), 1);
+        var elbow = MathF.Sqrt(MathF.Max(RestLength * RestLength - length * length, 0)) / 2;
+        var bend = BendsUp ? new(0, -0.34f * length) : new Vector2(Outward * 0.5f, 1) * MathF.Max(elbow, 0.1f * length);
+        bend -= Vector2.Dot(bend, way) * way / (length * length); // straight where it would bend along itself
+        way *= BendsUp ? 0.08f : 0.33f;
+        return new(new SplineKnot(from, default, bend * 4 / 3 + way), new SplineKnot(to, bend * 4 / 3 - way, default));
+    }
+
+    private void DrawAlong(DrawList list, ArmPiece piece, Spline way)
+    {
+        var stretch = MathF.Max(1, way.Length / StripLength); // only the very longest are
+        for (var lit = 0; lit < 2; lit++)
+        {
+            var (area, uv) = Find(piece, lit);
+            var (start, end) = (area.X - joint.X, MathF.Min(way.Length, area.Right - joint.X));
+            for (var i = 0; i <= Pieces; i++)
+            {
+                var along = Maths.Lerp(start, end * stretch, i / (float)Pieces);
+                var direction = way.DirectionAt(Math.Clamp(way.ParameterAt(along), 0.01f, 0.99f));
+                var place = way.AtDistance(along) + direction * MathF.Min(along, 0) + light * lit;
+                var across = new Vector2(-direction.Y, direction.X) * area.Height / 2;
+                var u = uv.X + uv.Width * (along / stretch - start) / area.Width;
+                corners[2 * i] = new(place - across, new(u, uv.Y), uint.MaxValue);
+                corners[2 * i + 1] = new(place + across, new(u, uv.Top), uint.MaxValue);
+            }
+            list.Mesh(Sheet.Picture, corners, triangles, ToWorld, Color);
+        }
+    }
+
+    private void DrawPaw(DrawList list, ArmPiece piece)
+    {
+        if (reach <= 0 || Sheet.Picture.State != PictureState.Ready)
+            return;
+        var open = piece == ArmPiece.Fingers ? 1 - Math.Clamp((reach - 0.7f) / 0.3f, 0, 1) : 0;
+        for (var lit = 0; lit < 2; lit++)
+        {
+            var (area, uv) = Find(piece, lit);
+            var place = Matrix3x2.CreateTranslation(new Vector2(open * 26, 0) - palm)
+                * Matrix3x2.CreateScale(piece == ArmPiece.Palm ? 1 : side * (1 - 0.3f * open), 1)
+                * Matrix3x2.CreateRotation(HandleTurn() * Maths.DegreesToRadians)
+                * Matrix3x2.CreateTranslation(Paw + light * lit);
+            list.Quad(Sheet.Picture, new(uv.X, uv.Top, uv.Width, -uv.Height), area, place * ToWorld, Color);
+        }
+    }
+
+    /// <summary>The shade is drawn first and the lit side over it, towards the light: so it is right at every angle.</summary>
+    private (Rect Area, Rect Uv) Find(ArmPiece piece, int lit) => (Sheet.AreaOf((int)piece + 1 - lit), Sheet.UvOf((int)piece + 1 - lit));
+
+    /// <summary>In front of the thing.</summary>
+    private sealed class Fingers(HoldingArm arm) : Renderer
+    {
+        public override Rect Bounds => Rect.Everywhere;
+
+        protected override void Draw(DrawList list) => arm.DrawPaw(list, ArmPiece.Fingers);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Utility;
+
+/// <summary>What a child can carry, whichever kind of draggable it is.</summary>
+public interface ICarried
+{
+    Node Node { get; }
+
+    bool IsDragging { get; }
+
+    Aim Aim { get; }
+
+    /// <summary>Takes it out of the hand.</summary>
+    void LetGo();
+}
