@@ -180,16 +180,13 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>Saves what the window shows now, with all its pictures.</summary>
-    public unsafe void SavePicture(string file)
+    public void SavePicture(string file)
     {
         pictures.DrawComplete(session, shown);
         Paint([shown.Whole]);
         isShownStale = true;
-        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        var pixels = Rlgl.ReadScreenPixels(width, height);
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
-        Raylib.MemFree(pixels);
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var picture = Textures.Read(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, png.ToArray());
     }
 

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using SkiaSharp;
 using Material = Wumbles.Engine.Material;
 
 namespace Wumbles.Desktop;
@@ -21,14 +22,19 @@ internal sealed class Painter : IDisposable
     private readonly List<Run> runs = [];
     private readonly Stack<Layer> open = new();
     private readonly List<Layer> layers = [];
-    private readonly Layer? sheet = SoftwareRenderer.IsInUse ? null : new();
+    private readonly Layer? sheet;
     private Vector2 screen;
     private Viewport window;
     private Viewport target;
     private Rect part;
     private Blend blend;
 
-    public Painter() => shaders = new(textures);
+    /// <param name="isHidden">Nobody sees the window, which then need not keep what is drawn on it.</param>
+    public Painter(bool isHidden = false)
+    {
+        shaders = new(textures);
+        sheet = isHidden || !SoftwareRenderer.IsInUse ? new() : null;
+    }
 
     /// <summary>Neighbouring commands that can be drawn in one go.</summary>
     /// <param name="Bounds">Beyond, it leaves no pixel.</param>
@@ -78,6 +84,13 @@ internal sealed class Painter : IDisposable
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
+    }
+
+    /// <summary>What was painted last, for a hidden window.</summary>
+    public SKBitmap Read()
+    {
+        AimAtGround();
+        return Textures.Read(window.Width, window.Height);
     }
 
     private void Paint(Rect area, Wumbles.Engine.Color background)

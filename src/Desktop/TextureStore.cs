@@ -8,7 +8,7 @@ internal sealed class TextureStore
 {
     private readonly ConcurrentQueue<(uint Id, Atlas.Slot? Slot)> dropped = new();
     private readonly List<Atlas> atlases = [new()];
-    private readonly List<Picture> remakeable = [];
+    private readonly List<WeakReference<Picture>> remakeable = []; // a game that is over goes, though nobody says so here
 
     /// <summary>The running scene, counted from the start.</summary>
     public int Scene { get; set; }
@@ -62,11 +62,14 @@ internal sealed class TextureStore
     {
         for (var i = remakeable.Count - 1; i >= 0; i--)
         {
-            var texture = remakeable[i].Texture as Texture;
-            if (texture?.Scene >= Scene)
-                continue;
-            texture?.Dispose();
-            remakeable[i].Unload();
+            if (remakeable[i].TryGetTarget(out var picture))
+            {
+                var texture = picture.Texture as Texture;
+                if (texture?.Scene >= Scene)
+                    continue;
+                texture?.Dispose();
+                picture.Unload();
+            }
             remakeable.RemoveAt(i);
         }
     }
@@ -101,7 +104,7 @@ internal sealed class TextureStore
         picture.Texture = texture;
         picture.DropPixels();
         if (picture.Source != null && old == null)
-            remakeable.Add(picture);
+            remakeable.Add(new(picture));
         return texture;
     }
 

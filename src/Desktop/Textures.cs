@@ -1,4 +1,5 @@
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Wumbles.Desktop;
 
@@ -22,6 +23,16 @@ internal static unsafe class Textures
         Rlgl.TextureParameters(id, MinFilter, Linear);
         Rlgl.TextureParameters(id, MagFilter, Linear);
         return id;
+    }
+
+    /// <summary>What was drawn on the current framebuffer, from its lower left corner.</summary>
+    public static SKBitmap Read(int width, int height)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        new ReadOnlySpan<byte>(pixels, bitmap.ByteCount).CopyTo(bitmap.GetPixelSpan());
+        Raylib.MemFree(pixels);
+        return bitmap;
     }
 
     public static void Update(uint id, ReadOnlySpan<byte> pixels, int width, int height)

@@ -40,18 +40,24 @@ public sealed class TestScreen : IDisposable
     }
 
     /// <summary>What a scene looks like in a window of 960 x 540: half the virtual screen.</summary>
-    public SKBitmap Shoot(string scene, params string[] args)
+    public SKBitmap Shoot(string scene, params string[] args) =>
+        Make("picture.png", folder => ["--scene", scene, "--size", "960x540", "--screenshot", Path.Combine(folder, "picture.png"), .. args]);
+
+    /// <summary>A tour's sheet. Its first picture is in the upper left corner, a third of the virtual screen.</summary>
+    public SKBitmap Tour(string scene) => Make($"{scene}-wide.png", folder => ["--scene", scene, "--tour", folder]);
+
+    private SKBitmap Make(string picture, Func<string, string[]> args)
     {
-        var file = Path.Combine(Path.GetTempPath(), Guid.NewGuid().ToString("N") + ".png");
+        var folder = Directory.CreateTempSubdirectory("wumbles-").FullName;
         try
         {
-            var (code, _, errors) = Run(["--scene", scene, "--size", "960x540", "--screenshot", file, .. args]);
+            var (code, _, errors) = Run(args(folder));
             Assert.True(code == 0, errors);
-            return SKBitmap.Decode(file);
+            return SKBitmap.Decode(Path.Combine(folder, picture));
         }
         finally
         {
-            File.Delete(file);
+            Directory.Delete(folder, recursive: true);
         }
     }
 

@@ -4,14 +4,17 @@ namespace Wumbles.Desktop.Tests;
 
 public sealed class WindowTests(TestScreen screen) : IClassFixture<TestScreen>
 {
-    [Fact]
-    public void ShowsBlendsClipsAndLayersWhereTheyBelong()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ShowsBlendsClipsAndLayersWhereTheyBelong(bool onTour)
     {
-        using var picture = screen.Shoot("Swatches");
+        using var picture = onTour ? screen.Tour("Swatches") : screen.Shoot("Swatches");
+        var pixel = onTour ? 3 : 2;
         // Places on the virtual screen from its upper left corner.
         void Is(string color, int x, int y, string what)
         {
-            var seen = picture.GetPixel(x / 2, y / 2);
+            var seen = picture.GetPixel(x / pixel, y / pixel);
             var wanted = SKColor.Parse(color);
             Assert.True(Math.Abs(seen.Red - wanted.Red) + Math.Abs(seen.Green - wanted.Green) + Math.Abs(seen.Blue - wanted.Blue) <= 6, $"{what}: {seen} instead of {wanted}");
         }

@@ -37,7 +37,7 @@ public abstract class GameTest : IDisposable
         var goal = Session.Kept.Add("Goal");
         goal.Add(new Goal(isReached));
         var fault = new Robot(Session).Play(600);
-        goal.Destroy();
+        goal.DestroyNow(); // or the next road would already be at its end
         Assert.True(fault == null, $"On the way to {what}: {fault}");
     }
 

@@ -16,17 +16,18 @@ internal static class Commands
                 Console.WriteLine(name);
             return 0;
         }
+        var scene = options.Robot ?? options.Scene;
+        if (scene != null && !scenes.Names.Contains(scene) && !Enum.TryParse<Activities.ActivityName>(scene, out _))
+            scenes.Find(scene); // says what is wrong before a window opens
         if (options.Tour is { } folder)
             return Tour.Run(scenes, folder, options);
         if (options.Survey is { } table)
             return Survey.Run(scenes, table, options);
-        if ((options.Robot ?? options.Scene) is not { } scene)
+        if (scene == null)
         {
             Console.WriteLine(Options.Help);
             return 0;
         }
-        if (!scenes.Names.Contains(scene) && !Enum.TryParse<Activities.ActivityName>(scene, out _))
-            scenes.Find(scene); // says what is wrong before a window opens
         using var session = new Session(options.Data is { } data ? new() { Seed = options.Seed, DataFolder = data } : new() { Seed = options.Seed });
         session.LogBook.Sink = Print;
         if (options.Robot == null)

@@ -24,8 +24,9 @@ internal sealed record Options
           --after SECONDS               when to do that
           --robot NAME                  let a robot play this scene to its end, without a window;
                                         with --screenshot in one, and --after that comes the picture
-          --tour FOLDER                 let a robot play every card, or --scene alone, and put pictures
-                                        of what it saw onto one sheet for each, as wide and as 4:3 screens show it
+          --tour FOLDER                 let a robot play every card, or --scene alone, and put pictures of what it saw
+                                        onto one sheet for each, as wide, 4:3 and ultrawide screens show it;
+                                        without a display they lack what shaders paint
           --moments N                   how many pictures of the way; 8 if left out
           --measure SECONDS             print how fast the scene runs
           --survey FILE                 play a little of everything in one run, and write a table of how light it is

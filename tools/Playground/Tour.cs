@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
+using Wumbles.Desktop;
 using Wumbles.Engine.Testing;
 
 namespace Wumbles.Playground;
@@ -11,10 +13,11 @@ internal sealed class Tour
     private const float SecondsBeforeTouch = 2.5f;
     private const float MomentAfterMistake = 0.5f;
 
-    private static readonly (string Name, Vector2 Size)[] screens = [("wide", new(1280, 720)), ("4x3", new(1024, 768))];
+    private static readonly (string Name, Vector2 Size)[] screens = [("wide", new(1280, 720)), ("4x3", new(1024, 768)), ("ultrawide", new(2560, 1080))];
     private static readonly float[] pausesAfterEnd = [0.3f, 2.2f, 4.5f];
 
     private readonly Session session;
+    private readonly Func<Session, float, SKBitmap> paint;
     private readonly int mostMoments; // on the way; then every second one goes
     private readonly float scale;
     private readonly List<SKBitmap> moments = [];
@@ -23,9 +26,10 @@ internal sealed class Tour
     private float pause = 1.5f;
     private float next;
 
-    private Tour(Session session, Vector2 window, int mostMoments)
+    private Tour(Session session, Func<Session, float, SKBitmap> paint, Vector2 window, int mostMoments)
     {
         this.session = session;
+        this.paint = paint;
         this.mostMoments = mostMoments;
         var perPixel = MathF.Min(window.X / session.Screen.Width, window.Y / session.Screen.Height);
         session.Screen.Margin = (window / perPixel - session.Screen.Size) / 2;
@@ -35,14 +39,38 @@ internal sealed class Tour
     public static int Run(Scenes scenes, string folder, Options options)
     {
         Directory.CreateDirectory(folder);
+        using var window = OpenWindow();
+        var games = Task.Run(() => Play(scenes, folder, options, window == null ? PngPainter.Paint : window.Paint));
+        window?.Serve(games);
+        return games.GetAwaiter().GetResult();
+    }
+
+    private static HiddenWindow? OpenWindow()
+    {
+        try
+        {
+            return new();
+        }
+        catch (PlatformNotSupportedException exception)
+        {
+            Console.Error.WriteLine($"The sheets lack all that shaders paint, such as mud, icing and half of a rainbow. {exception.Message}");
+            return null;
+        }
+    }
+
+    private static int Play(Scenes scenes, string folder, Options options, Func<Session, float, SKBitmap> paint)
+    {
         var cards = options.Scene is { } one ? [one] : Scenes.Cards();
         var faults = 0;
-        Parallel.ForEach(cards.SelectMany(static _ => screens, static (card, screen) => (card, screen)), visit =>
+        var visits = cards.SelectMany(static _ => screens, static (card, screen) => (card, screen));
+        // Unlimited, ever more games would begin while others wait for their pictures.
+        var limit = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(visits, EnumerablePartitionerOptions.NoBuffering), limit, visit =>
         {
             using var session = new Session(new() { Seed = options.Seed });
             var file = Path.Combine(folder, $"{visit.card}-{visit.screen.Name}.png");
             scenes.Open(session, visit.card, options.Level);
-            var fault = new Tour(session, visit.screen.Size, options.Moments).Play(file);
+            var fault = new Tour(session, paint, visit.screen.Size, options.Moments).Play(file);
             Console.WriteLine(fault == null ? file : $"{visit.card}: {fault}");
             if (fault != null)
                 Interlocked.Increment(ref faults);
@@ -63,7 +91,7 @@ internal sealed class Tour
         foreach (var pause in pausesAfterEnd)
         {
             session.StepFor(pause);
-            moments.Add(PngPainter.Paint(session, scale));
+            moments.Add(paint(session, scale));
         }
         Save(file);
         return fault;
@@ -74,10 +102,10 @@ internal sealed class Tour
         session.Step();
         var now = (float)session.Clock.UnscaledNow;
         if (mistake == null && now >= mistakeAt)
-            mistake = PngPainter.Paint(session, scale);
+            mistake = paint(session, scale);
         if (now < next)
             return;
-        moments.Add(PngPainter.Paint(session, scale));
+        moments.Add(paint(session, scale));
         if (moments.Count == mostMoments)
         {
             for (var i = mostMoments - 1; i > 0; i -= 2)

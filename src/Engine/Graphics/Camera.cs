@@ -20,8 +20,11 @@ public sealed class Camera : Component
     /// <summary>The part of the world on the virtual screen.</summary>
     public Rect View => Rect.Around(Node.WorldPosition.XY(), new Vector2(Size * 2 * Aspect, Size * 2));
 
-    /// <summary>All of the world that can be seen: <see cref="View"/>, and the surroundings where they are shown.</summary>
-    internal Rect WideView => ShowsSurroundings ? Rect.Around(View.Center, View.Size * Session.Screen.WindowSize / Session.Screen.Size) : View;
+    /// <summary>
+    /// All of the world that the window shows now: <see cref="View"/>, and the surroundings where they are seen. It changes with the
+    /// window: ask when something sets out, not when the scene is built.
+    /// </summary>
+    public Rect WideView => ShowsSurroundings ? Rect.Around(View.Center, View.Size * Session.Screen.WindowSize / Session.Screen.Size) : View;
 
     /// <summary>From the world to the virtual screen.</summary>
     public Matrix3x2 ToScreen

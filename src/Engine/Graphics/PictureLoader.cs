@@ -91,6 +91,7 @@ public sealed class PictureLoader
     public void DrawComplete(Session session, DrawList list)
     {
         list.PixelScale = session.Screen.PixelScale;
+        session.Draw(list); // letters are made sharp once they are seen to stand still
         session.Draw(list);
         while (list.Wishes.Count > 0 || !IsIdle)
         {

@@ -26,7 +26,6 @@ public sealed class PngPainter
     {
         session.Screen.PixelScale = scale;
         var list = new DrawList();
-        session.Draw(list); // letters are made sharp once they are seen to stand still
         session.Get<PictureLoader>().DrawComplete(session, list);
         return Paint(list, session.Screen, scale);
     }

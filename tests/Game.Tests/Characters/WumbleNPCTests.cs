@@ -1,4 +1,5 @@
 using Activities;
+using Utility;
 using Wumbles.Characters;
 
 namespace Wumbles.Game.Tests.Characters;
@@ -79,5 +80,25 @@ public sealed class WumbleNPCTests : GameTest
         Session.StepFor(1);
         Assert.Equal(0, face.Move.X, 0.5);
         Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void WhoKeepsCompanyLooksAfterWhatIsCarriedAndAnswersInItsOwnTime()
+    {
+        KeepsCompany.Let(npc);
+        var drags = Session.Get<AnnouncedDrags>();
+        var (apple, pear) = (Session.Scene.Add("Apple"), Session.Scene.Add("Pear"));
+        drags.Start(apple);
+        drags.Start(pear); // with the other hand
+        drags.End(apple);
+        Assert.True(npc.IsWatching);
+        npc.PlayReaction(NPCResponseType.GoodChoice);
+        var answer = Playing;
+        drags.End(pear);
+        Assert.Equal(answer, Playing);
+
+        npc.PlayWalkRightAnimation();
+        drags.Start(apple);
+        Assert.Equal("WalkRight01", Playing);
     }
 }

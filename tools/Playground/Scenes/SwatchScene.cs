@@ -1,3 +1,5 @@
+using Wumbles.Engine.Testing;
+
 namespace Wumbles.Playground;
 
 /// <summary>Plain fields of colour, for tests that look at single pixels.</summary>
@@ -51,6 +53,7 @@ internal static class SwatchScene
         fill.Set("_FillAmount", 0.5f);
         Add(1100, 500, (list, node) => Fill(list, node, Red, Blend.Normal, 1, fill));
 
+        scene.Add(new Over());
         for (var i = 0; i < 2; i++)
         {
             var button = canvas.AddUi("Button", new(200, 200), new(200 + i * 600, 280), anchor: default(Vector2));
@@ -68,6 +71,12 @@ internal static class SwatchScene
         public override Rect Bounds => square;
 
         protected override void Draw(DrawList list) => draw(list, Node);
+    }
+
+    /// <summary>There is nothing to play, so a tour may look at once.</summary>
+    private sealed class Over : Component, IReachesEnd
+    {
+        public bool HasEnded => true;
     }
 
     /// <summary>Turns green when it is tapped.</summary>

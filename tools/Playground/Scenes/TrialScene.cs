@@ -60,7 +60,7 @@ internal sealed class StarsPart : ActivityPartBase<TrialPartName>, IOffersTouche
     {
         PartObject = parent.Add("Stars");
         PartObject.Active = false;
-        PartObject.Add(new IdleHint { Target = () => stars.FirstOrDefault()?.Node });
+        Hint = new() { Target = () => stars.FirstOrDefault()?.Node };
         for (var i = 0; i < 3; i++)
         {
             var node = PartObject.Add("Star", new(-5 + i * 3, 1 + i % 2, 0));
@@ -99,7 +99,7 @@ internal sealed class FeedPart : ActivityPartBase<TrialPartName>, IOffersTouches
         apple = PartObject.Add(new DraggableWorldObject { ReturnOnRelease = true });
         wumble.Node.Add(new BoxCollider { Offset = new(0, 2), Size = new(3, 4), CatchesTouches = false });
         wumble.Node.Add(new DropTarget { Dropped = _ => Eat() });
-        PartObject.Add(new IdleHint { Target = () => apple.Node, Goal = () => wumble.Node });
+        Hint = new() { Target = () => apple.Node, Goal = () => wumble.Node };
     }
 
     public void OfferTouches(List<RobotTouch> touches) => touches.AddRange(InProgress && apple.IsIdle ? [RobotTouch.Drag(apple.Node, wumble.Node)] : []);

@@ -36,7 +36,19 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
 
     public bool DisablePartObjectOnComplete { get; set; } = true;
 
-    public int MistakesCount { get; protected set; }
+    /// <summary>Helps who hesitates or errs, from <see cref="Begin"/> to <see cref="Complete"/>.</summary>
+    public IdleHint Hint { get; set; } = new();
+
+    public int MistakesCount
+    {
+        get;
+        protected set
+        {
+            if (value > field)
+                Hint.NoteMistake();
+            field = value;
+        }
+    }
 
     public virtual bool IsCompleted { get; private set; }
 
@@ -81,6 +93,9 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
         InProgress = true;
         IsCompleted = false;
         PartObjectEnabled = true;
+        if (Hint.Node == null)
+            Node.Add(Hint);
+        Hint.IsEnabled = true;
         ZoomCamera();
     }
 
@@ -90,6 +105,7 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
         if (!InProgress)
             return;
         InProgress = false;
+        Hint.IsEnabled = false;
         if (DisablePartObjectOnComplete)
             HidePartObject();
         if (ResetCameraZoomOnComplete)

@@ -55,7 +55,20 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     /// <summary>The child has finished; the end screen shows or has shown.</summary>
     public bool HasEnded { get; private set; }
 
-    protected int MistakesCount { get; set; }
+    /// <summary>Who errs twice in a row gets a hand, if the scene has an <see cref="IdleHint"/>.</summary>
+    protected virtual int MistakesCount
+    {
+        get;
+        set
+        {
+            if (value > field)
+            {
+                foreach (var hint in Session.Scene.AllBelow<IdleHint>())
+                    hint.NoteMistake();
+            }
+            field = value;
+        }
+    }
 
     protected ActivityAudioData AudioData => ActivityData!.AudioData;
 

@@ -20,6 +20,9 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
 
     public required BasePartsController<TActivityPartBase, TPartNameEnum> PartsController { get; init; }
 
+    /// <summary>Each part counts its own.</summary>
+    protected sealed override int MistakesCount => PartsController.GetCurrentAllPartsMistakesCount();
+
     protected override void Initialize()
     {
         base.Initialize();
@@ -51,16 +54,11 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
         UpdateProgress(PartsController.CurrentPartsProgress);
     }
 
-    protected virtual void HandleAllPartsCompleted()
-    {
-        MistakesCount = PartsController.GetCurrentAllPartsMistakesCount();
-        EndActivitySuccess();
-    }
+    protected virtual void HandleAllPartsCompleted() => EndActivitySuccess();
 
     protected override void EndActivityOnExit()
     {
         TrackCurrentPartMistakes();
-        MistakesCount = PartsController.GetCurrentAllPartsMistakesCount();
         base.EndActivityOnExit();
         Session.Get<Introductions>().Played = null;
     }
@@ -68,7 +66,6 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
     protected override void HandleRestartButtonClicked()
     {
         TrackCurrentPartMistakes();
-        MistakesCount = PartsController.GetCurrentAllPartsMistakesCount();
         base.HandleRestartButtonClicked();
     }
 

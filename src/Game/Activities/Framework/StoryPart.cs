@@ -12,7 +12,7 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 
     public Vector3 CameraOffset { get; init; }
 
-    public override void Initialize() => Node.Add(new IdleHint { Target = () => Current?.Thing, Goal = () => Current?.Goal });
+    public override void Initialize() => Hint = new() { Target = () => Current?.Thing, Goal = () => Current?.Goal };
 
     private Chore? Current => InProgress ? Chore() : null;
 

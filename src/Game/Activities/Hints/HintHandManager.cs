@@ -25,22 +25,26 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
 
     public static void Initialize(Action? onComplete = null) => Instance.TryInitialize(onComplete);
 
+    /// <summary>Somebody is being shown something.</summary>
+    public static bool IsHinting => Instance.hintHandPool?.ActiveObjects.Any(static hand => hand.IsAlive) == true;
+
     /// <param name="times">-1 goes on until the hint is hidden.</param>
-    public static void HintTap(Vector3 worldPos, int times, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
+    /// <returns>The hand, unless none comes or there are no hands yet.</returns>
+    public static IHintHandController? HintTap(Vector3 worldPos, int times, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
         Instance.TryRequestHintHand(activityName, hand =>
         {
             hand.HintTap(worldPos, times, onComplete);
             onReadyHint?.Invoke(hand);
         });
 
-    public static void HintHold(Vector3 worldPos, float holdDuration, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
+    public static IHintHandController? HintHold(Vector3 worldPos, float holdDuration, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
         Instance.TryRequestHintHand(activityName, hand =>
         {
             hand.HintHold(worldPos, holdDuration, onComplete);
             onReadyHint?.Invoke(hand);
         });
 
-    public static void HintSwipe(Vector3 startWorldPos, Vector3 endWorldPos, float startHoldDuration, float endHoldDuration, float completeDelayDuration = 0, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
+    public static IHintHandController? HintSwipe(Vector3 startWorldPos, Vector3 endWorldPos, float startHoldDuration, float endHoldDuration, float completeDelayDuration = 0, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
         Instance.TryRequestHintHand(activityName, hand =>
         {
             hand.HintSwipe(startWorldPos, endWorldPos, startHoldDuration, endHoldDuration, completeDelayDuration, onComplete);
@@ -96,21 +100,22 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
         waiters.Answer();
     }
 
-    private void TryRequestHintHand(ActivityName activityName, Action<HintHand> onReadyHintHand)
+    private HintHand? TryRequestHintHand(ActivityName activityName, Action<HintHand> onReadyHintHand)
     {
         if (AreFirstTimeHintsShown(activityName))
-            return;
+            return null;
         if (!IsInitialized)
         {
             Log.Warning("HintHandManager - RequestHintHand called before initialization, initializing first");
             waiters.Add(() => TryRequestHintHand(activityName, onReadyHintHand));
             TryInitialize(null);
-            return;
+            return null;
         }
         var hand = hintHandPool!.GetFromPool();
         hand.OnHideComplete -= hintHandPool.ReturnToPool;
         hand.OnHideComplete += hintHandPool.ReturnToPool;
         onReadyHintHand(hand);
+        return hand;
     }
 
     private void SetHintsShown(ActivityName activityName, bool value)

@@ -2,16 +2,17 @@ namespace Activities;
 
 /// <summary>
 /// Helps a child who hesitates or errs twice: a hand shows what is right now, again and again, until a finger comes.
-/// On the object of a part it waits only while that part runs.
+/// Counted mistakes reach it by themselves; a part of a game switches its own on and off.
 /// </summary>
 public sealed class IdleHint : Component
 {
     private const int MistakesForHelp = 2;
     private const float HoldSeconds = 0.5f;
+    private const float AskAgainSeconds = 2;
 
     private float idleSeconds;
     private int mistakes;
-    private bool isShown;
+    private IHintHandController? hand;
     private bool knowsProgress;
 
     public float Seconds { get; init; } = 7;
@@ -22,8 +23,8 @@ public sealed class IdleHint : Component
     /// <summary>Where the target is to be dragged; without one it is tapped.</summary>
     public Func<Node?>? Goal { get; init; }
 
-    /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand.</summary>
-    public Action? Show { get; init; }
+    /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand, unless there is nothing to show.</summary>
+    public Func<IHintHandController?>? Show { get; init; }
 
     /// <summary>Comes with the hand, such as the question once more.</summary>
     public Action? Remind { get; init; }
@@ -47,8 +48,21 @@ public sealed class IdleHint : Component
             idleSeconds = Seconds;
     }
 
+    /// <summary>For those who are here for the first time: the hand doesn't wait until they hesitate.</summary>
+    public void ShowNow()
+    {
+        if (!IsActiveAndEnabled)
+            return;
+        Rest();
+        hand = AskForHand();
+    }
+
+    protected override void OnCreated() => HintHandManager.Initialize();
+
     protected override void OnStep()
     {
+        if (hand is { IsAlive: false })
+            HideHand(); // it has shown everything
         if (Session.Input.Touches.Count > 0)
         {
             HideHand();
@@ -61,30 +75,30 @@ public sealed class IdleHint : Component
         idleSeconds += Time.Delta;
         if (!IsDue)
             return;
-        Rest();
+        HideHand();
+        idleSeconds = Seconds - AskAgainSeconds;
+        if (HintHandManager.IsHinting)
+            return; // two hands would confuse
+        hand = AskForHand();
+        if (hand == null && Remind == null)
+            return; // nothing can be done yet
+        idleSeconds = 0;
         mistakes = 0;
-        isShown = true;
-        ShowHand();
         if (!NarratorPlayer.IsAnyoneSpeaking)
             Remind?.Invoke();
     }
 
-    protected override void OnDisabled()
-    {
-        mistakes = 0;
-        Rest();
-    }
+    protected override void OnDisabled() => Rest();
 
-    private void ShowHand()
+    private IHintHandController? AskForHand()
     {
         if (Show != null)
-            Show();
-        else if (Target?.Invoke() is not { IsDestroyed: false } target)
-            return;
-        else if (Goal?.Invoke() is { IsDestroyed: false } goal)
-            HintHandManager.HintSwipe(Middle(target), Middle(goal), HoldSeconds, HoldSeconds, onComplete: HintHandManager.HideAllHints);
-        else
-            HintHandManager.HintTap(Middle(target), times: 3, onComplete: HintHandManager.HideAllHints);
+            return Show();
+        if (Target?.Invoke() is not { IsDestroyed: false } target)
+            return null;
+        return Goal?.Invoke() is { IsDestroyed: false } goal
+            ? HintHandManager.HintSwipe(Middle(target), Middle(goal), HoldSeconds, HoldSeconds)
+            : HintHandManager.HintTap(Middle(target), times: 3);
     }
 
     // Figures have their place at their feet.
@@ -98,8 +112,7 @@ public sealed class IdleHint : Component
 
     private void HideHand()
     {
-        if (isShown)
-            HintHandManager.HideAllHints();
-        isShown = false;
+        hand?.StopAndHide();
+        hand = null;
     }
 }

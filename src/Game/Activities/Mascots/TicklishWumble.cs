@@ -9,9 +9,9 @@ public sealed class TicklishWumble : TouchButton
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    /// <param name="height">As the Wumble was made with.</param>
-    public static void Add(WumbleNPCAnimator wumble, float height)
+    public static void Add(WumbleNPCAnimator wumble)
     {
+        var height = wumble.Get<SkeletonRenderer>()!.Height;
         wumble.Node.Add(new BoxCollider { Offset = new(0, height * 0.4f), Size = new(height * 0.55f, height * 0.75f) });
         wumble.Node.Add(new TicklishWumble { Wumble = wumble, ClickSound = GenericSoundName.None });
     }

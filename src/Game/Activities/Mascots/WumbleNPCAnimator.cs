@@ -19,6 +19,7 @@ public class WumbleNPCAnimator : Component
         None,
         Idling,
         Watching,
+        Walking,
     }
 
     public required WumbleWorldSpineController SpineController { get; init; }
@@ -64,6 +65,11 @@ public class WumbleNPCAnimator : Component
         set => pastime = value is WumbleSpineAnimationsMixType.IdleStandingFrontal
             or WumbleSpineAnimationsMixType.IdleStandingMix or WumbleSpineAnimationsMixType.IdleSittingMix ? Pastime.Idling : Pastime.None;
     }
+
+    /// <summary>It stands and looks after something.</summary>
+    public bool IsWatching => pastime == Pastime.Watching;
+
+    public bool IsWalking => pastime == Pastime.Walking;
 
     protected bool IsInitialized { get; private set; }
 
@@ -179,17 +185,6 @@ public class WumbleNPCAnimator : Component
             (pastime, pastimeSeconds) = (Pastime.Idling, BeforeIdling);
     }
 
-    /// <summary>Looks after a thing whenever it is carried.</summary>
-    public void Watch(DraggableWorldObject thing)
-    {
-        thing.OnDragStart += BeginFollowingWithBone;
-        thing.OnDragEnd += _ =>
-        {
-            StopFollowingWithBone();
-            PlayRandomIdleAnimation();
-        };
-    }
-
     protected override void OnEnabled() => SpineController.AddAnimationUpdateLocalDelegate(UpdateBoneLocalPosition);
 
     protected override void OnDisabled() => SpineController.RemoveAnimationUpdateLocalDelegate(UpdateBoneLocalPosition);
@@ -202,7 +197,7 @@ public class WumbleNPCAnimator : Component
 
     protected override void OnStep()
     {
-        if (pastime == Pastime.None)
+        if (pastime is Pastime.None or Pastime.Walking)
             return;
         pastimeSeconds -= Time.Delta;
         if (pastimeSeconds > 0)
@@ -224,7 +219,7 @@ public class WumbleNPCAnimator : Component
 
     private void Move(WumbleSpineAnimationsMixType mix)
     {
-        pastime = Pastime.None;
+        pastime = Pastime.Walking;
         SpineController.PlayRandomAnimation(mix, loop: true);
     }
 

@@ -16,6 +16,7 @@ public sealed class Mission
         Script = script;
         Hero = scene.AddWumbleNpc("Astronaut", WumbleSkins.FlowerFluff, height: 6.4f, order: Figure);
         KeepsCompany.Let(Hero);
+        Hero.Node.PutShadow(default, 5, Figure - 1);
         DressBody(FigureOf(Hero));
         scene.Add(new LaterPictures { Sprites = [SuitBootLeft, SuitBootRight, SuitGloveLeft, SuitGloveRight] });
     }

@@ -27,7 +27,7 @@ public sealed class Bakery
         Cake = Eaten.Add("Cake");
 
         Baker = scene.AddWumbleNpc("Baker", WumbleSkins.OrangeFluff, height: 6.4f);
-        TicklishWumble.Add(Baker, 6.4f);
+        KeepsCompany.Let(Baker);
         var figure = Baker.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top").PutOn("belly", ApronLagoon).PutOn("cheeks", Scarf).PutOn("nose", Hat, new(96, -72, 319, 273));
         workClothes = figure.Skeleton.Skin;
         scene.Add(new Utility.LaterPictures { Sprites = [MittLeft, MittRight] });

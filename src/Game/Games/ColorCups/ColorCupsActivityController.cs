@@ -44,11 +44,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
             Friend.StopFollowingWithBone();
             hint.NoteProgress();
         };
-        CupsController.OnPourRefused += () =>
-        {
-            MistakesCount++;
-            hint.NoteMistake();
-        };
+        CupsController.OnPourRefused += () => MistakesCount++;
         Background.AddTriggerAction(CupsController.DeselectCup);
         hint = Node.Add(new IdleHint { Show = ShowPour, IsEnabled = false });
     }
@@ -67,7 +63,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         yield return Wait.Seconds(FirstHintSeconds);
         // Nothing about a glass says that it can be carried: who is here for the first time sees it soon.
         if (CurrentLevel == 1 && Session.Input.IdleSeconds > FirstHintSeconds)
-            ShowPour();
+            hint.ShowNow();
     }
 
     private void HandleObjectCompleted(ColorSortingCup cup)
@@ -102,11 +98,8 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         EndActivitySuccess();
     }
 
-    private void ShowPour()
-    {
-        if (CupsController.NextPour() is { } next)
-            HintHandManager.HintSwipe(Place(next.From), Place(next.To), 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints);
-    }
+    private IHintHandController? ShowPour() =>
+        CupsController.NextPour() is { } next ? HintHandManager.HintSwipe(Place(next.From), Place(next.To), 0.5f, 0.5f) : null;
 
     private Vector3 Place(int cup) => CupsController.SpawnedCups[cup].Node.WorldPosition + new Vector3(0, 1.4f, 0);
 

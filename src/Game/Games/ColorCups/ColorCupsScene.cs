@@ -49,6 +49,7 @@ public static class ColorCupsScene
             Background = background.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = Audio.GenericSoundName.None }),
             Friend = scene.AddWumbleNpc("Friend", skin, new(-7.64f, 0.98f, 0), height: 1.75f, order: RainbowOrder + 2),
         });
+        KeepsCompany.Let(activity.Friend);
         var level = (ColorCupsDifficultyData)activity.ChosenDifficulty!;
         var dealt = CupsDealer.Deal(level, scene.Session.Random);
         var colors = LiquidColor.All.ToList().Shuffled();

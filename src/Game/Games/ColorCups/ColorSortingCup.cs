@@ -58,6 +58,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
         lidNode.Add("Picture", new(0, 0.55f, 0)).AddParts(lid, 3);
         lidNode.Active = false;
         node.Add(new BoxCollider { Size = new(2.4f, 3.1f), Offset = new(0, 1.5f) });
+        node.Add(new HeldLook { Scale = 1, Order = OrderInFront });
         return node.Add(new ColorSortingCup
         {
             Index = index,
@@ -68,6 +69,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
             Stream = PourStream.Add(scene),
             ReturnOnRelease = true,
             ReturnDuration = 1.2f,
+            ZDragOffset = 0,
             ClickSound = GenericSoundName.None,
             ScaleDownMultiplier = 0.96f,
         });
@@ -192,20 +194,18 @@ public sealed class ColorSortingCup : DraggableWorldObject
     {
         moveTween.Stop();
         base.BeginDragging();
-        SetOrder(order + OrderInFront);
         OnSelect?.Invoke(this);
     }
 
     protected override void EndDragging()
     {
-        SetOrder(order - OrderInFront);
         base.EndDragging();
         OnRelease?.Invoke(this);
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
-        base.ApplyDragPosition(targetPos with { Z = 0 });
+        base.ApplyDragPosition(targetPos);
         OnCarried?.Invoke(this);
     }
 

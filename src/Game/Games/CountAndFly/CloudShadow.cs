@@ -26,7 +26,7 @@ public sealed class CloudShadow : Component
 
     protected override void OnLateStep()
     {
-        var way = Of() is { IsDestroyed: false } thing ? Vector2.Distance(thing.WorldPosition.XY(), Place) : Reach;
+        var way = Of() is { IsDestroyed: false, ActiveInTree: true } thing ? Vector2.Distance(thing.WorldPosition.XY(), Place) : Reach;
         picture.Alpha = 0.75f * Math.Clamp(1 - way / Reach, 0, 1);
     }
 }

@@ -22,6 +22,8 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
     {
         base.Initialize();
         GameplayController.HandleActivityEnd = HandleActivityEnd;
+        foreach (var row in EquationController.Rows)
+            row.Result.FailedClickEvent += _ => MistakesCount++;
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -50,7 +52,6 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
 
     private void HandleActivityEnd()
     {
-        MistakesCount = EquationController.MistakesCount;
         TrackCompletedEquations();
         EndActivitySuccess();
     }

@@ -37,8 +37,6 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     public int EquationLength => Rows.Count;
 
-    public int MistakesCount { get; private set; }
-
     private CountAndFlyRowInstance Row => Rows[CurrentRowIndex];
 
     private CountAndFlyEquationObject? RightChoice => Row.Result.Board is { IsOpen: true } board
@@ -78,6 +76,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private void MoveRowResultToItsPosition()
     {
         var (row, vehicle) = (Row, Row.Result);
+        vehicle.Node.Active = true;
+        vehicle.Node.Position = row.ResultComeFrom;
         FlightSounds.Play("FlyingObjectNewAppear");
         FlightSounds.Play("FlyingObjectIdle", vehicle.Node, loop: true);
         vehicle.Node.MoveTo(row.NumberResult, ComeSeconds, Ease.OutSine).Play(() =>
@@ -171,7 +171,6 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private void HandleCarryObjectFailedGuess(CountAndFlyFlyingCarryObject vehicle)
     {
         StopReading();
-        MistakesCount++;
         if (Row.Index > 0)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, false);
         NarrationRequests.GiveNegativeFeedback(forcePlay: true);
@@ -187,7 +186,6 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
             {
                 vehicle.Board!.SetEquationsActivity(true);
                 vehicle.Board.StartPulsingEquations();
-                hint.NoteMistake(); // only now is there something to point at
             });
         });
     }

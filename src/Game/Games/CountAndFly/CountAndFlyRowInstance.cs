@@ -9,7 +9,7 @@ public sealed class CountAndFlyRowInstance
 
     private const int SignOrder = 28;
     private const float SignScale = 0.78f;
-    private const float WideOff = 11; // beyond the widest window
+    private const float VehicleWidth = 6;
 
     private static readonly float[] groundXs = [-7.35f, -4.75f, -2.15f, 0.55f, 4.6f];
     private static readonly float[] skyXs = [-6.98f, -4.5f, -1.8f, 1.2f, 5.1f];
@@ -38,7 +38,7 @@ public sealed class CountAndFlyRowInstance
     public Vector3 NumberResult => new((Index == 0 ? groundXs : skyXs)[4], Index == 0 ? GroundY : SkyY, 0);
 
     /// <summary>Out of sight; those that went wrong fly off there, too.</summary>
-    public Vector3 ResultComeFrom => NumberResult + new Vector3(WideOff, 2.5f, 0);
+    public Vector3 ResultComeFrom => new(Node.Session.MainCamera!.Outside(Direction.Right, VehicleWidth), NumberResult.Y + 2.5f, 0);
 
     public static CountAndFlyRowInstance Add(Node parent, int index, CountAndFlyEquation equation, CountAndFlyMapData map, IReadOnlyList<SimpleColorType> colors, IReadOnlyList<int> choices)
     {
@@ -55,8 +55,9 @@ public sealed class CountAndFlyRowInstance
             Right = isGrounded ? CountAndFlySimpleInteractiveObject.Add(row, new(xs[2], y), seats[1], equation.Right, colors[(index + 5) % colors.Count], isGrounded) : null,
             Plus = AddSign(row, "Plus", Pictures.SignPlus, new(xs[1], y)),
             Equal = AddSign(row, "Equal", Pictures.SignEqual, new(xs[3], y)),
-            Result = CountAndFlyFlyingCarryObject.Add(row, new(xs[4] + WideOff, y + 2.5f), map.Vehicle, colors[index % colors.Count], equation.Result, choices, isGrounded),
+            Result = CountAndFlyFlyingCarryObject.Add(row, new(xs[4], y), map.Vehicle, colors[index % colors.Count], equation.Result, choices, isGrounded),
         };
+        instance.Result.Node.Active = false; // until it comes
         if (isGrounded)
             return instance; // there they stand in their own shadows
         CloudShadow.Add(row, new(xs[0], y), () => instance.Left.Node);

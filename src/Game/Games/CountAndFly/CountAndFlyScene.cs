@@ -42,7 +42,7 @@ public static class CountAndFlyScene
         var letterPlace = scene.Add("Letter", new(CountAndFlyGameplayController.IntroX, 0, 0));
         var friends = new[] { (-5.8f, map.MainWumbleSkin), (5.8f, skins[0]) }.Select(friend => letterPlace.AddWumbleNpc("Friend", friend.Item2, new(friend.Item1, -4.68f, 0), LetterWumbleHeight)).ToArray();
         foreach (var friend in friends)
-            TicklishWumble.Add(friend, LetterWumbleHeight);
+            TicklishWumble.Add(friend);
         activity.EquationController = rowsParent.Add(new CountAndFlyEquationController
         {
             ActivityName = name,
@@ -65,7 +65,7 @@ public static class CountAndFlyScene
             for (var i = 0; i < count; i++)
             {
                 var wumble = rowsParent.AddWumbleNpc("Wumble", spawned == 0 ? map.MainWumbleSkin : skins[(spawned - 1) % skins.Count], height: CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
-                TicklishWumble.Add(wumble, CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
+                TicklishWumble.Add(wumble);
                 wumble.Node.Add(new WatchesFinger { Wumble = wumble.SpineController.SkeletonAnimation, LooksBack = true });
                 if (spawned++ > 0)
                     wumble.Mute(); // one is heard, all would be a din

@@ -52,7 +52,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
             return;
         }
         PoppingNumbers.Initialize();
-        hint = Node.Add(new IdleHint { Show = HintPiece, IsEnabled = false });
+        hint = Node.Add(new IdleHint { Show = PointAtPiece, Remind = AskForIngredients, IsEnabled = false });
         InitializePlate(ingredients, difficulty);
         InitializeCornerWumble();
     }
@@ -104,7 +104,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private void HandleSingleIngredientConsumeFailed(Ingredient piece)
     {
         MistakesCount++;
-        hint.NoteMistake();
         EndQuestion();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
         piece.ShakeNo();
@@ -250,21 +249,15 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         if (isFirstPieceShown || CurrentLevel > 1 || bitesEaten > 0 || Session.Input.IdleSeconds < 1)
             return;
         isFirstPieceShown = true;
-        PointAtPiece();
+        hint.ShowNow();
     }
 
-    private void HintPiece()
-    {
-        PointAtPiece();
-        AskForIngredients();
-    }
-
-    private void PointAtPiece()
+    private IHintHandController? PointAtPiece()
     {
         var wanted = Plate.Node.AllBelow<Ingredient>().FirstOrDefault(piece => piece.IngredientData == Plate.CurrentChosenIngredient && !piece.IsTryingConsume);
         if (wanted == null)
-            return;
+            return null;
         wanted.Pulsate(1.15f, 4, 0.25f);
-        HintHandManager.HintTap(wanted.Node.WorldPosition, 2, onComplete: HintHandManager.HideAllHints);
+        return HintHandManager.HintTap(wanted.Node.WorldPosition, 2);
     }
 }

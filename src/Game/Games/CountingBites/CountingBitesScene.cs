@@ -4,8 +4,8 @@ public static class CountingBitesScene
 {
     private const float DigitSize = 0.48f;
 
-    /// <summary>The Wumble and its thoughts: many put the food on its picture.</summary>
-    private static readonly Rect feedingArea = new(-9.6f, -5.4f, 4.2f, 9);
+    /// <summary>The Wumble and its thoughts, as far out as the window goes: many put the food on its picture.</summary>
+    private static readonly Rect feedingArea = Rect.Between(Rect.Everywhere.Min, new(-5.4f, 3.6f));
 
     public static void Build(Node scene)
     {

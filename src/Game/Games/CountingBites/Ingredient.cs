@@ -15,7 +15,6 @@ public sealed class Ingredient : DraggableWorldObject
     private Action<Ingredient>? onConsumeAttempt;
     private Func<Ingredient, bool>? mayStay;
     private Rect feedingArea;
-    private (Vector2 Min, Vector2 Max) draggingBounds;
     private Tween nudgeTween;
 
     public required SpriteRenderer SpriteRenderer { get; init; }
@@ -56,8 +55,6 @@ public sealed class Ingredient : DraggableWorldObject
         SpriteRenderer.Sprite = data.IngredientSprite;
         SpriteRenderer.Size = data.IngredientSprite!.WorldSize * PictureSize;
         (Shadow.Sprite, Shadow.Size) = (SpriteRenderer.Sprite, SpriteRenderer.Size); // its own shape: it lies flat
-        var (lowerLeft, upperRight) = CameraUtils.GetMainCameraBounds();
-        draggingBounds = (lowerLeft + boundsPadding, upperRight - boundsPadding);
         Node.Add(new CircleCollider { Size = SpriteRenderer.Size.Value.X * TouchRadius });
         AddTriggerAction(TryConsume);
     }
@@ -137,7 +134,8 @@ public sealed class Ingredient : DraggableWorldObject
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
-        base.ApplyDragPosition(Vector2.Clamp(targetPos.XY(), draggingBounds.Min, draggingBounds.Max).WithZ(targetPos.Z));
+        var (lowerLeft, upperRight) = CameraUtils.GetMainCameraBounds();
+        base.ApplyDragPosition(Vector2.Clamp(targetPos.XY(), lowerLeft + boundsPadding, upperRight - boundsPadding).WithZ(targetPos.Z));
         PlaceShadow();
         if (feedingArea.Contains(Node.WorldPosition.XY()))
             EndDragging(); // snatched from the finger: small hands don't let go in time

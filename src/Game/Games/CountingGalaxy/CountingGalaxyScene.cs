@@ -26,7 +26,7 @@ public static class CountingGalaxyScene
         var friend = sky.AddWumbleNpc("Friend", skin, new(-7.95f, -4.72f, 0), FriendHeight, FriendOrder);
         if (isSpace)
             friend.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
-        TicklishWumble.Add(friend, FriendHeight);
+        TicklishWumble.Add(friend);
         sky.Add("Perch", new(-7.95f, -6, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
         sky.Add(new FollowsZoom());
 

@@ -20,7 +20,6 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private static readonly int[] scale = [0, 0, 2, 4, 5, 7, 9, 11, 12, 14, 16]; // half-tones of a major scale, from number 1 on
 
     private double laughsUntil;
-    private IdleHint hint = null!;
     private Routine? happyFace;
     private Routine? showingTrail;
     private int arrived;
@@ -107,7 +106,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         foreach (var number in NumberObjects)
             number.OnNumberSubmit += tapped => HandleNumberObjectSubmit(tapped, REACH_CENTER_DURATION);
         GalaxyCenterObject.Node.Add(new DropTarget { Accepts = thing => thing == Next, Dropped = Take, Refused = Take });
-        hint = PartObject!.Add(new IdleHint { Target = () => Next?.Node, Goal = () => GalaxyCenterObject.Node, IsEnabled = false });
+        Hint = new() { Target = () => Next?.Node, Goal = () => GalaxyCenterObject.Node };
         PartObjectEnabled = false;
     }
 
@@ -139,7 +138,6 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             number.CacheInitPosition(); // the travel has brought it here
             number.IsInteractive = true;
         }
-        hint.IsEnabled = true;
     }
 
     /// <summary>Again and again, until the first number is in.</summary>
@@ -179,7 +177,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             AudioController.TryPlaySound(Sound("IncorrectClick"));
             number.Refuse();
             GalaxyCenterObject.BeginBlinking();
-            hint.NoteMistake();
+            Hint.NoteMistake();
             showingTrail?.Stop();
             PointToNext(); // that one would have been it
             OnNumberRefused?.Invoke();
@@ -187,7 +185,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         }
         CurrentNumber++;
         HideTrail();
-        hint.NoteProgress();
+        Hint.NoteProgress();
         HintHandManager.HideAllHints();
         AudioController.TryPlaySound(Sound("CorrectClick"), pitch: MathF.Pow(2, scale[number.AssignedNumber] / 12f));
         OnNumberSubmitted?.Invoke(PartType, number.AssignedNumber);
@@ -206,7 +204,6 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         if (arrived == LevelObjectCount)
         {
             GalaxyCenterObject.ShineForever();
-            hint.IsEnabled = false;
             Run(CompleteAfterDelay());
             return;
         }

@@ -13,7 +13,6 @@ public sealed class NumberObject : DraggableWorldObject
     private const float PATH_CURVE_RANDOMNESS = 0.1f;
     private const float RETURN_ANIM_FREQ = 10;
     private const float RETURN_ANIM_SCALE_STR = 0.2f;
-    private const float LiftedScale = 1.1f;
     private const float ShadowAlpha = 0.5f;
 
     private static readonly Vector3 shadowPlace = new(0.08f, -0.14f, 0);
@@ -32,8 +31,6 @@ public sealed class NumberObject : DraggableWorldObject
     public required Node Picture { get; init; }
 
     public required Node Number { get; init; }
-
-    public required Node Shadow { get; init; }
 
     /// <summary>What it leaves behind on its way.</summary>
     public required ParticleSystem TrailParticles { get; init; }
@@ -66,13 +63,13 @@ public sealed class NumberObject : DraggableWorldObject
         numeral.Scale = Vector3.Zero;
         numeral.Add(new SpriteRenderer { Sprite = new DrawingName($"games/CountingGalaxy/number-{number}") });
         body.Add(new FloatingObject { FloatSettings = new() { MinAmplitude = 0.06f, MaxAmplitude = 0.12f, MinSpeed = 0.25f, MaxSpeed = 0.45f } });
+        node.Add(new HeldLook { Scale = 1.1f, Shadow = shadow });
         return node.Add(new NumberObject
         {
             AssignedNumber = number,
             Home = home,
             Picture = body,
             Number = numeral,
-            Shadow = shadow,
             TrailParticles = particles,
             ReturnOnRelease = true,
             ReturnDuration = 0.5f,
@@ -141,14 +138,11 @@ public sealed class NumberObject : DraggableWorldObject
     {
         base.BeginDragging();
         TrailParticles.Play();
-        ScaleAnimatedEase(InitScale * LiftedScale, 0.15f, ease: Ease.OutBack);
-        Shadow.MoveTo(shadowPlace * 2, 0.15f, Ease.OutSine).Play();
     }
 
     protected override void EndDragging()
     {
         base.EndDragging();
-        Shadow.MoveTo(shadowPlace, 0.15f, Ease.OutSine).Play();
         if (IsInteractive)
             AnimateReturning();
     }

@@ -10,7 +10,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
     private const float SeatStep = 5.3f;
     private const float EatSeconds = 2.2f;
     private const float Below = 9;
-    private const float Outside = 15.5f; // of the widest window
+    private const float GuestWidth = 5.5f; // with its arms out
 
     private static readonly DrawingName[] meals = [MealBreakfast, MealBurger, MealPizza, MealSalad, MealSoup, MealSpaghetti];
     private static readonly DrawingName[] juices = [JuiceBerry, JuiceOrange];
@@ -94,10 +94,10 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
     }
 
     /// <summary>It hops in from the nearer side.</summary>
-    private static void SitDown(Node guest, float delay)
+    private void SitDown(Node guest, float delay)
     {
         var seat = guest.Position;
-        guest.Position = seat with { X = seat.X > 0 ? Outside : -Outside };
+        guest.Position = seat with { X = MainCam.Outside(seat.X > 0 ? Direction.Right : Direction.Left, GuestWidth) };
         guest.HopTo(guest.Parent!.ToWorld(seat), 2.6f, 0.8f, Ease.Linear).Play(delay, onDone: () => guest.PunchScale(new(0.04f, -0.06f, 0), 0.3f, 5).Play());
     }
 

@@ -6,14 +6,12 @@ public sealed class Ingredient : DraggableWorldObject
     private const float JumpSeconds = 0.5f;
     private const float InBowl = 0.45f;
     private const float OnPlate = 0.52f;
-    private const float InHand = 0.64f;
     private const int HandOrder = 70;
     private const float ShadowSeconds = 0.2f;
 
     private static readonly Vector3 shadowOnPlate = new(0, -0.95f, 0);
     private static readonly Vector3 shadowInHand = new(0, -1.5f, 0);
 
-    private int homeOrder;
     private Tween shadowTween;
 
     public required Food Food { get; init; }
@@ -39,8 +37,9 @@ public sealed class Ingredient : DraggableWorldObject
         node.Scale = new(InBowl);
         node.Add(new CircleCollider { Size = 1.1f });
         var picture = node.Add(new SpriteRenderer { Sprite = food.Picture, Order = order });
-        var shadow = node.Add("Shadow", shadowInHand).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.5f), Order = HandOrder - 1, Alpha = 0 });
-        return node.Add(new Ingredient { Food = food, Picture = picture, Shadow = shadow, homeOrder = order, ReturnOnRelease = true, ReturnDuration = 0.9f, ClickSound = GenericSoundName.None });
+        var shadow = node.Add("Shadow", shadowInHand).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.5f), Order = order - 1, Alpha = 0 });
+        node.Add(new HeldLook { Scale = 1.4f });
+        return node.Add(new Ingredient { Food = food, Picture = picture, Shadow = shadow, ReturnOnRelease = true, ReturnDuration = 0.9f, ZDragOffset = 0, ClickSound = GenericSoundName.None });
     }
 
     /// <summary>It stays on the plate from now on.</summary>
@@ -76,30 +75,15 @@ public sealed class Ingredient : DraggableWorldObject
     protected override void BeginDragging()
     {
         base.BeginDragging();
-        Picture.Order = HandOrder;
         FadeShadowTo(0.7f);
-        InitScale = new(InHand);
-        ScaleToInit(Ease.OutBack);
         OnIngredientPicked?.Invoke(this);
     }
 
     protected override void EndDragging()
     {
-        InitScale = new(InBowl);
         FadeShadowTo(0);
         base.EndDragging();
         OnIngredientDropped?.Invoke();
-    }
-
-    protected override void ApplyDragPosition(Vector3 targetPos) => base.ApplyDragPosition(targetPos with { Z = 0 });
-
-    protected override void BeginIdle()
-    {
-        base.BeginIdle();
-        if (IsAdded)
-            return;
-        Picture.Order = homeOrder;
-        ScaleToInit(Ease.OutQuad);
     }
 
     private void FadeShadowTo(float alpha) => Shadow.FadeTo(alpha, ShadowSeconds, Ease.OutQuad).Play(ref shadowTween);

@@ -44,16 +44,8 @@ public sealed class Kitchen : Component
     private void Serve(Ingredient piece)
     {
         piece.OnTapped += Jump;
-        piece.OnIngredientPicked += carried =>
-        {
-            Plate.Shine(true);
-            Queue.CurrentActiveWumble?.BeginFollowingWithBone(carried.Node);
-        };
-        piece.OnIngredientDropped += () =>
-        {
-            Plate.Shine(false);
-            Queue.CurrentActiveWumble?.StopFollowingWithBone();
-        };
+        piece.OnIngredientPicked += _ => Plate.Shine(true);
+        piece.OnIngredientDropped += () => Plate.Shine(false);
     }
 
     private void Jump(Ingredient piece)

@@ -7,18 +7,17 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
 {
     private const float DelayBetweenParts = 1.25f;
 
-    private IdleHint hint = null!;
-
     public required Kitchen Kitchen { get; init; }
 
     public required bool IsFirst { get; init; }
 
     private Wish Wish => Kitchen.Plate.Wish!;
 
+    public override void Initialize() => Hint = new() { Target = NextPiece, Goal = () => Kitchen.Plate.Node };
+
     public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
     {
         base.Begin(onPartCompleted);
-        hint = Node.Add(new IdleHint { Target = NextPiece, Goal = () => Kitchen.Plate.Node, IsEnabled = false });
         Run(Prepare());
     }
 
@@ -44,7 +43,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
         Kitchen.Bubble.Show(Wish);
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
         Kitchen.Open(HandleAddAttempt);
-        hint.IsEnabled = true;
+        Hint.NoteProgress(); // there was nothing to do before
     }
 
     private void HandleAddAttempt(Ingredient piece, int count)
@@ -53,12 +52,11 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
         if (count == 0)
         {
             MistakesCount++;
-            hint.NoteMistake();
             guest?.PlayReaction(NPCResponseType.BadChoice);
             AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
             return;
         }
-        hint.NoteProgress();
+        Hint.NoteProgress();
         Kitchen.Bubble.SetItemAsAdded(piece.Food);
         NarrationRequests.StopCurrentNarration(); // it would drown the number
         NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: false, 0.25f);
@@ -67,7 +65,6 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
             guest?.PlayReaction(NPCResponseType.GoodChoice);
             return;
         }
-        hint.IsEnabled = false;
         Kitchen.Close();
         guest?.PlayReaction(NPCResponseType.Success);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
@@ -81,5 +78,5 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
         Complete();
     }
 
-    private Node? NextPiece() => Kitchen.Containers.FirstOrDefault(container => Wish.StillNeeded(container.Food) > 0)?.Next()?.Node;
+    private Node? NextPiece() => Kitchen.IsOpen ? Kitchen.Containers.FirstOrDefault(container => Wish.StillNeeded(container.Food) > 0)?.Next()?.Node : null;
 }

@@ -4,7 +4,6 @@ namespace Activities.DozoViZeza;
 public sealed class WumblesQueue : Component
 {
     private const float Height = 6.3f;
-    private const float ExitX = 14;
     private const float ExitSeconds = 2;
     private const float ShiftSeconds = 1.15f;
     private const float GrabSeconds = 0.5f;
@@ -32,7 +31,7 @@ public sealed class WumblesQueue : Component
         {
             wumbles[i] = node.AddWumbleNpc($"{skins[i]}", skins[i], places[i].Foot, Height, FrontOrder - i);
             wumbles[i].Node.Scale = new(places[i].Scale);
-            TicklishWumble.Add(wumbles[i], Height);
+            KeepsCompany.Let(wumbles[i]);
         }
         return node.Add(new WumblesQueue { SpawnedWumbles = wumbles, Skins = skins });
     }
@@ -43,8 +42,9 @@ public sealed class WumblesQueue : Component
         var served = waiting.Dequeue();
         yield return Wait.Seconds(GrabSeconds);
         served.PlayWalkRightAnimation();
-        plate.SlideRight(ExitX, ExitSeconds);
-        served.Node.MoveWorldTo(served.Node.WorldPosition with { X = ExitX }, ExitSeconds, Ease.InSine).Play(() => served.Node.Active = false);
+        var exit = Session.MainCamera!.Outside(Direction.Right, Height);
+        plate.SlideRight(exit, ExitSeconds);
+        served.Node.MoveWorldTo(served.Node.WorldPosition with { X = exit }, ExitSeconds, Ease.InSine).Play(() => served.Node.Active = false);
         yield return Wait.Seconds(0.8f);
         if (waiting.Count == 0)
             yield break;

@@ -16,6 +16,7 @@ public sealed class Brigade
         Script = script;
         Hero = scene.AddWumbleNpc("Firefighter", WumbleSkins.BubbleFluff, height: 6.4f, order: Figure);
         KeepsCompany.Let(Hero);
+        Hero.Node.PutShadow(default, 5, Figure - 1);
     }
 
     public Node Scene { get; }

@@ -42,6 +42,7 @@ public sealed class Salon
         Guest.Node.Add(new BoxCollider { Offset = new(0, 6.2f), Size = new(9, 8) });
         Guest.Node.Add(new InteractionDetector());
         Guest.Node.Add(new Ruffling { Salon = this });
+        Guest.Node.Add(new KeepsCompany { Wumble = Guest });
         var body = things.Add("Body");
         body.Add(new BoneFollower { Figure = Guest.Get<SkeletonRenderer>()!, Bone = "body", Turns = true });
         Head = body.Add("Head", new Vector3(-2.56f, 5.6f, 0) * GuestSize);
@@ -53,8 +54,6 @@ public sealed class Salon
             strand.Before = FrontLocks.First(front => front.Drawing.Name == strand.Drawing.Name.Replace("back", "side", StringComparison.Ordinal));
         foreach (var strand in FrontLocks)
             FoamOnHair.Add(strand);
-        DraggableObject.OnDraggableDragStartedGlobal += thing => Guest.BeginFollowingWithBone(thing.Node);
-        DraggableObject.OnDraggableDragEndedGlobal += _ => LookUp();
         scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{color}")], Effects = [Drips.Drop] });
         things.Add(new Drips { Locks = FrontLocks });
         Clippings = things.Add("Clippings").Add(new Clippings());
@@ -110,13 +109,6 @@ public sealed class Salon
 
     /// <summary>Until the tool is put down.</summary>
     public void ShutEyes() => Guest.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
-
-    // Until then the guest's eyes are on what the child does.
-    private void LookUp()
-    {
-        Guest.StopFollowingWithBone();
-        Guest.PlayRandomIdleAnimation();
-    }
 
     public void Praise() => Guest.PlayReaction(NPCResponseType.GoodChoice);
 }

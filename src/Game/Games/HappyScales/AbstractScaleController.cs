@@ -4,7 +4,7 @@ namespace Activities.HappyScales;
 public abstract class AbstractScaleController : Component
 {
     private const float MoveSeconds = 1;
-    private const float WaitingRoom = 8; // beyond the edge of the screen, also of a wide one
+    private const float Width = 10; // with what lies on it
     private const int FireworksCount = 3;
     private const float Foot = 2.9f; // below its middle
 
@@ -35,7 +35,7 @@ public abstract class AbstractScaleController : Component
     public void MoveScaleToCenter(bool moveInstantly = false, Action? onMoveCompleted = null) => MoveScaleToTarget(0, moveInstantly, onMoveCompleted);
 
     public void MoveScaleOffScreen(Action? onMoveCompleted = null) =>
-        MoveScaleToTarget(CameraUtils.GetMainCameraBounds().UpperRight.X + WaitingRoom, false, onMoveCompleted);
+        MoveScaleToTarget(Session.MainCamera!.Outside(Direction.Right, Width), false, onMoveCompleted);
 
     /// <summary>With all that lies on it.</summary>
     public void ShowAgain(Node place)
@@ -53,7 +53,7 @@ public abstract class AbstractScaleController : Component
             plate.OnItemPlaced += NotifyItemPlaced;
             plate.OnItemRemoved += (hasNumber, weight) => OnPlateChanged?.Invoke(hasNumber, weight);
         }
-        Node.X = CameraUtils.GetMainCameraBounds().LowerLeft.X - WaitingRoom;
+        Node.X = Session.MainCamera!.Outside(Direction.Left, Width);
     }
 
     protected abstract void OnPlateWeightUpdated(Direction side, int plateWeight);

@@ -18,7 +18,7 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
         }
         scales.OnItemPlaced = TrackItemPlacedDropOffPoints;
         scales.OnBalancingScaleSideHeavier = PlayNarratorGuidingFeedback;
-        scales.OnDigitalScaleOverweight = () => MistakesCount++;
+        scales.OnDigitalScaleOverweight = () => scales.CurrentPart.CountMistake();
         base.Initialize();
         NarratorPlayer.TryConvertNarratorData(out convertedNarratorData);
     }
@@ -37,7 +37,7 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
             part.PartObjectEnabled = true; // out of sight, but copied
             part.ScaleController.ShowAgain(place);
         }
-        EndActivitySuccess(); // with the mistakes noted here: the parts themselves count none
+        base.HandleAllPartsCompleted();
     }
 
     private void PlayNarratorGuidingFeedback(Direction heavierSide)

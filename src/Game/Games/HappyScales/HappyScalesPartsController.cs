@@ -16,6 +16,8 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
 
     public Action? OnDigitalScaleOverweight { get; set; }
 
+    public ItemWeighingPart CurrentPart => (ItemWeighingPart)ActivityParts[CurrentPartIndex];
+
     private IEnumerable<ItemWeighingPart> Parts => ActivityParts.Cast<ItemWeighingPart>();
 
     public override void Initialize(Action<ScaleType, int> onPartStarted, Action<ScaleType, int> onPartCompleted, Action onAllPartsCompleted, BaseActivityData? activityData, BaseDifficultyData? difficultyData)
@@ -68,8 +70,6 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
         base.HandlePartCompleted(part);
     }
-
-    private ItemWeighingPart CurrentPart => (ItemWeighingPart)ActivityParts[CurrentPartIndex];
 
     private void SwitchScales()
     {

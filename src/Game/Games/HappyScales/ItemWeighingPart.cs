@@ -8,8 +8,6 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     private const float VoiceDelaySeconds = 0.25f;
     private const float FirstHintSeconds = 1.5f;
 
-    private IdleHint hint = null!;
-
     public required WeighItemsManager ItemsManager { get; init; }
 
     public required AbstractScaleController ScaleController { get; init; }
@@ -32,13 +30,11 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
 
     public override void Initialize()
     {
-        ScaleController.OnPlateChanged = (hasNumber, weight) =>
-        {
-            hint.NoteProgress();
-            AnnounceScaleWeight(hasNumber, weight);
-        };
+        ScaleController.OnPlateChanged = AnnounceScaleWeight;
+        foreach (var plate in ScaleController.ScalePlates)
+            plate.OnItemPlaced += (_, weight) => NoteProgress(weight);
         ScaleController.OnTargetWeightReached = Complete;
-        hint = Node.Add(new IdleHint { Show = ShowWay, IsEnabled = false });
+        Hint = new() { Show = ShowWay };
         PartObjectEnabled = false;
     }
 
@@ -46,7 +42,6 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     {
         base.Begin(onPartCompleted);
         ItemsManager.TryRevealItems();
-        hint.IsEnabled = true;
         if (ShowsFirstStep)
             Run(ShowFirstStep());
     }
@@ -55,11 +50,13 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     {
         if (!InProgress)
             return;
-        hint.IsEnabled = false;
         ItemsManager.TryPlaySpineItemsWinAnimation();
         ItemsManager.TryHideItems();
         base.Complete();
     }
+
+    /// <summary>Too much lies on the scale.</summary>
+    public void CountMistake() => MistakesCount++;
 
     /// <summary>The scale leaves with what lies on it.</summary>
     protected override void HidePartObject()
@@ -96,22 +93,24 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     {
         yield return Wait.Seconds(FirstHintSeconds);
         if (Session.Input.IdleSeconds > FirstHintSeconds)
-            ShowWay();
+            Hint.ShowNow();
+    }
+
+    private void NoteProgress(int weight)
+    {
+        if (weight <= ScaleController.TargetWeight)
+            Hint.NoteProgress();
     }
 
     /// <summary>A thing from the table to where weight is missing, or off the scale when there is too much.</summary>
-    private void ShowWay()
+    private IHintHandController? ShowWay()
     {
         if (ItemsManager.Items.FirstOrDefault(item => ScaleController.ScalePlates.Any(plate => plate.CurrentWeight > ScaleController.TargetWeight && item.Node.IsBelow(plate.Node))) is { } heavy)
-        {
-            HintHandManager.HintTap(heavy.Node.WorldPosition, 2);
-            return;
-        }
+            return HintHandManager.HintTap(heavy.Node.WorldPosition, 2);
         var needy = ScaleController.ScalePlates.MinBy(plate => plate.CurrentWeight)!;
         var missing = ScaleController.TargetWeight - needy.CurrentWeight;
         var next = ItemsManager.Items.Where(item => item.CurrentItemState != WeighItemState.OnScale && item.Weight <= missing).MaxBy(item => item.Weight);
-        if (next != null)
-            HintHandManager.HintSwipe(next.Node.WorldPosition + new Vector3(0, 0.6f, 0), (needy.Floor + new Vector2(0, 0.6f)).WithZ(0), 0.4f, 0.5f, onComplete: HintHandManager.HideAllHints);
+        return next == null ? null : HintHandManager.HintSwipe(next.Node.WorldPosition + new Vector3(0, 0.6f, 0), (needy.Floor + new Vector2(0, 0.6f)).WithZ(0), 0.4f, 0.5f);
     }
 
     private Vector2 Middle(WeighItem item) => OnScreen(item.Node.WorldPosition.XY() + new Vector2(0, 0.6f));

@@ -131,7 +131,6 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         if (Platforms.Target(occupied, side) is not { } target)
         {
             MistakesCount++;
-            hint.NoteMistake();
             NarrationRequests.GiveNegativeFeedback();
             Wumble.FallDown(side, occupied.Node, occupied.PulsatePlatform);
             return;

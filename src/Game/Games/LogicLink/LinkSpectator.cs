@@ -16,11 +16,12 @@ public sealed class LinkSpectator : Component
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    private Vector3 Outside => new(-Session.Screen.WindowSize.X / 2 / Sprite.PixelsPerUnit - WayOut, GroundY, 0);
+    private Vector3 Outside => new(Session.MainCamera!.WideView.X - WayOut, GroundY, 0);
 
     public static LinkSpectator Add(Node scene, WumbleSkins skin)
     {
         var wumble = scene.AddWumbleNpc("Spectator", skin, height: Height, order: Order);
+        KeepsCompany.Let(wumble);
         wumble.Node.Active = false;
         return scene.Add("SpectatorPlace").Add(new LinkSpectator { Wumble = wumble });
     }
@@ -39,22 +40,9 @@ public sealed class LinkSpectator : Component
     /// <summary>It has something to do elsewhere.</summary>
     public void Leave()
     {
-        Wumble.StopFollowingWithBone();
         Wumble.PlayJumpAnimation();
         Wumble.Node.MoveTo(Outside, WalkSeconds / 2, Ease.InSine).Play(ref walking, () => Wumble.Node.Active = false);
     }
 
-    public void LookAt(Node box) => Wumble.BeginFollowingWithBone(box);
-
-    public void LookAway()
-    {
-        Wumble.StopFollowingWithBone();
-        Wumble.PlayRandomIdleAnimation();
-    }
-
-    public void React(NPCResponseType response)
-    {
-        Wumble.StopFollowingWithBone();
-        Wumble.PlayReaction(response);
-    }
+    public void React(NPCResponseType response) => Wumble.PlayReaction(response);
 }

@@ -9,7 +9,6 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     private const float Height = 7.3f;
     private const float RemoteMoveDuration = 0.8f;
     private const float RemoteClickWindow = 14;
-    private const float HiddenY = -14;
     private const float PushScale = 0.72f;
     private const float PushSpeed = 9; // world units a second
     private const float HandsReach = 2;
@@ -30,7 +29,9 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     /// <summary>How far its hands have come.</summary>
     public float HandsX => Node.ActiveInTree ? Node.X + HandsReach : float.MinValue;
 
-    private float ViewEdge => Session.Screen.WindowSize.X / 2 / Sprite.PixelsPerUnit;
+    private Rect View => Session.MainCamera!.WideView;
+
+    private float HiddenY => View.Y - Height;
 
     public static LinkWumble Add(Node scene, WumbleSkins skin)
     {
@@ -70,10 +71,10 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
         RemoteButton.Node.Active = false;
         Node.Active = true;
         Node.Scale = new(PushScale);
-        Node.Position = new(-ViewEdge - BeyondView, PushY, 0);
+        Node.Position = new(View.X - BeyondView, PushY, 0);
         RemoveAttachments(WumbleAttachmentsGroupName.MazeItemsBox);
         PlayRandomAnimation(WumbleSpineAnimationsMixType.PushRight, loop: true);
-        var goal = ViewEdge + 2 * BeyondView + HandsReach;
+        var goal = View.Right + 2 * BeyondView + HandsReach;
         Node.MoveXTo(goal, (goal - Node.X) / PushSpeed, Ease.Linear).Play(ref moving, () => Node.Active = false);
     }
 

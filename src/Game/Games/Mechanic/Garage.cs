@@ -19,6 +19,7 @@ public sealed class Garage
         Hero = scene.AddWumbleNpc("Mechanic", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
         Dress(Hero.Get<SkeletonRenderer>()!);
         KeepsCompany.Let(Hero);
+        Hero.Node.PutShadow(default, 5, Figure - 1);
     }
 
     public Node Scene { get; }

@@ -13,7 +13,7 @@ public abstract class CatchItem : TouchButton
     private const int BeckonCycles = 4;
     private const float BeckonSeconds = 0.15f;
     private const float LeavingSpeed = 9; // world units a second
-    private const float BeyondTheScreen = 11;
+    private const float Width = 3;
 
     private Action? onBehaviourFinished;
     private ItemVisualData? visual;
@@ -104,7 +104,7 @@ public abstract class CatchItem : TouchButton
     public void Leave()
     {
         var direction = Node.X < 0 ? Direction.Left : Direction.Right;
-        var target = direction == Direction.Left ? -BeyondTheScreen : BeyondTheScreen;
+        var target = Session.MainCamera!.Outside(direction, Width);
         if (!IsBusy)
             WumbleAnimator.Run(direction);
         MoveTween.Stop();

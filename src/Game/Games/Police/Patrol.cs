@@ -17,6 +17,7 @@ public sealed class Patrol
         LostToy = scene.Session.Random.Pick(Toys);
         Hero = scene.AddWumbleNpc("Officer", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
         KeepsCompany.Let(Hero);
+        Hero.Node.PutShadow(default, 5, Figure - 1);
         scene.Add(new LaterPictures { Sprites = [UniformCap, UniformJacketBody, UniformSleeveLeft, UniformSleeveRight, UniformBadge] });
     }
 

@@ -75,7 +75,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         if (shownEgg.IsActiveAndEnabled)
             hand.SetHandWorldPos(shownEgg.HitPoint);
         else
-            HintHandManager.HideAllHints();
+            hand.StopAndHide();
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -153,11 +153,10 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     }
 
     /// <summary>A hand taps on an egg, and goes along with it.</summary>
-    private void ShowEgg()
+    private IHintHandController? ShowEgg()
     {
         shownEgg = EggsInReach().Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true }).MaxBy(egg => egg.HitPoint.X);
-        if (shownEgg != null)
-            HintHandManager.HintTap(shownEgg.HitPoint, times: 3, onReadyHint: ready => hand = ready, onComplete: HintHandManager.HideAllHints);
+        return hand = shownEgg == null ? null : HintHandManager.HintTap(shownEgg.HitPoint, times: 3);
     }
 
     private IEnumerable<RozivedAradEggBase> EggsInReach()

@@ -8,13 +8,14 @@ public sealed class Guide : Component
 
     private readonly SharedTransitionScreenAction opening = new();
     private int hesitations;
+    private string? idea;
 
     public required Town Town { get; init; }
 
     protected override void OnCreated()
     {
         Node.Add("Opening").Add(opening).OnActionCompleted += _ => NarrationRequests.AnnounceActivity();
-        Node.Add(new IdleHint { Show = ShowIdea });
+        Node.Add(new IdleHint { Show = ShowIdea, Remind = TellIdea });
     }
 
     protected override void OnStarted()
@@ -23,40 +24,36 @@ public sealed class Guide : Component
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Ambience"), Node, spatial: false, loop: true, fadeInTime: 1);
     }
 
-    private void ShowIdea()
+    private IHintHandController? ShowIdea()
     {
         hesitations++;
+        idea = null;
         if (hesitations > Explanations && hesitations % CallsForIdea > 0)
-            return; // to look on is to play, too
-        (string Line, Action Show)[] ideas = [("Move", ShowPush), ("Tray", ShowTray), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
-        var (line, show) = ideas[hesitations <= Explanations ? hesitations - 1 : Session.Random.Next(Explanations, ideas.Length)];
-        NarrationRequests.RequestNarration(SoundClip.Find($"voice/Activities/Sandbox/{line}"));
-        show();
+            return null; // to look on is to play, too
+        (string Line, Func<IHintHandController?> Show)[] ideas = [("Move", ShowPush), ("Tray", ShowTray), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
+        (idea, var show) = ideas[hesitations <= Explanations ? hesitations - 1 : Session.Random.Next(Explanations, ideas.Length)];
+        return show();
     }
 
-    private void ShowPush()
+    private void TellIdea()
+    {
+        if (idea != null)
+            NarrationRequests.RequestNarration(SoundClip.Find($"voice/Activities/Sandbox/{idea}"));
+    }
+
+    private IHintHandController? ShowPush()
     {
         var middle = Town.Eye.Node.Position;
-        HintHandManager.HintSwipe(middle + new Vector3(3, 0, 0), middle - new Vector3(3, 0, 0), 0.4f, 0.4f, onComplete: HintHandManager.HideAllHints);
+        return HintHandManager.HintSwipe(middle + new Vector3(3, 0, 0), middle - new Vector3(3, 0, 0), 0.4f, 0.4f);
     }
 
-    private void ShowTray()
-    {
-        if (Town.Tray.SlotsInView.ToArray() is { Length: > 0 } slots)
-        {
-            var slot = Session.Random.Pick(slots).Node.WorldPosition;
-            HintHandManager.HintSwipe(slot, Town.Eye.Node.Position, 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints);
-        }
-        else
-        {
-            HintHandManager.HintTap(Town.Tray.Tab.WorldPosition, times: 3);
-        }
-    }
+    private IHintHandController? ShowTray() => Town.Tray.SlotsInView.ToArray() is { Length: > 0 } slots
+        ? HintHandManager.HintSwipe(Session.Random.Pick(slots).Node.WorldPosition, Town.Eye.Node.Position, 0.5f, 0.5f)
+        : HintHandManager.HintTap(Town.Tray.Tab.WorldPosition, times: 3);
 
-    private void ShowPlace()
+    private IHintHandController? ShowPlace()
     {
         var places = Town.Places.Where(place => Town.View.Grow(-2).Contains(place.Middle.XY())).ToArray();
-        if (places.Length > 0)
-            HintHandManager.HintTap(Session.Random.Pick(places).Middle, times: 3);
+        return places.Length > 0 ? HintHandManager.HintTap(Session.Random.Pick(places).Middle, times: 3) : null;
     }
 }

@@ -54,8 +54,8 @@ public sealed class Town
     /// <summary>Something was lifted off the ground; null when it is back.</summary>
     public event Action<SandboxDynamicItem?>? Carrying;
 
-    /// <summary>All that the window shows, also beside the screen.</summary>
-    public Rect View => Rect.Around(Eye.View.Center, Eye.View.Size * Eye.Session.Screen.WindowSize / Eye.Session.Screen.Size);
+    /// <summary>All that the window shows.</summary>
+    public Rect View => Eye.WideView;
 
     /// <summary>The view may go lower then, so that the tray hides nothing for good.</summary>
     public bool IsTrayOpen { set => bounds.WorldBounds = Area(value ? BelowTray : 0); }

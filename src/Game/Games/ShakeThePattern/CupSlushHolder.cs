@@ -59,6 +59,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
             CupSlots = slots,
             ClickSound = GenericSoundName.None,
             ScaleDownMultiplier = 0.97f,
+            ZDragOffset = 0,
             IsInteractive = false,
         });
     }
@@ -137,7 +138,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
-        base.ApplyDragPosition(targetPos with { Z = 0 });
+        base.ApplyDragPosition(targetPos);
         if (GetSlotWithMostOverlap() is { } slot)
             CurrentSlotType = slot.CupSlotType;
     }

@@ -100,13 +100,13 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
 
     private void HandleServed(bool isRight)
     {
-        hint.NoteProgress();
         if (!isRight)
         {
             MistakesCount++;
             NarrationRequests.GiveNegativeFeedback(onComplete: () => NarrationRequests.AnnouncePart(1)); // and so one learns: bottom first
             return;
         }
+        hint.NoteProgress();
         drinks.Add([.. Cup.Slushies]);
         UpdateProgress(SlushInteractionManager.DrinksServed / (float)SlushInteractionManager.Guests.Count);
         NarrationRequests.GivePositiveFeedback();

@@ -9,9 +9,9 @@ public sealed partial class SlushInteractionManager
     private const int NotActiveWumbleOrder = -10;
     private const float ShowScale = 0.905f; // the camera comes as much nearer
     private const float BarSinksSeconds = 1;
+    private const float CupWidth = 3;
     private const float DispensersHiddenAbove = 12; // out of sight in tall windows, too
 
-    private static readonly Vector3 cupAppearsFrom = new(-13, -3.1f, 0);
     private static readonly Vector3 tableMoveAwayPosition = new(0, -5.5f, 0);
     private static readonly Vector3 cameraMoveToPosition = new(-2, -0.4f, 0);
 
@@ -28,6 +28,8 @@ public sealed partial class SlushInteractionManager
     public required Camera MainCamera { get; init; }
 
     public required Vector3 WumbleInitialLocation { get; init; }
+
+    private Vector3 CupAppearsFrom => new(MainCamera.Outside(Direction.Left, CupWidth), -3.1f, 0);
 
     public void PlayIntroAnimations()
     {

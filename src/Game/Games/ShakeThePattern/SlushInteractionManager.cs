@@ -84,7 +84,7 @@ public sealed partial class SlushInteractionManager : Component
             dispenser.TryInit(GameplayController.TypeSlushieData[dispenser.SlotPositionType]);
         NotificationCupSlushHolder.Cup.ShowDrink(Desired);
         CupSlushHolder.WumbleCollider = Wumble.Body;
-        CupSlushHolder.Reset(Node, cupAppearsFrom);
+        CupSlushHolder.Reset(Node, CupAppearsFrom);
     }
 
     private void HandleDispenserClick(Dispenser dispenser)
@@ -186,7 +186,7 @@ public sealed partial class SlushInteractionManager : Component
         yield return Wait.Seconds(1);
         yield return Wait.Seconds(isFull ? Wumble.PlayDrinkSlushieWrongAnimation() : Wumble.PlayIncompleteSlushieDrinkAnimation());
         yield return Wait.For(ThrowCup(SoundType.CupBadMixThrowAway));
-        CupSlushHolder.Reset(Node, cupAppearsFrom);
+        CupSlushHolder.Reset(Node, CupAppearsFrom);
         Wumble.Settle(WumbleInitialLocation.Y, 0.3f);
         Wumble.BeginFollowingWithBone(CupSlushHolder.Node);
         yield return Wait.For(PlayAppearCupOnly());

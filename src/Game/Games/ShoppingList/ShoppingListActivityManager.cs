@@ -11,6 +11,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private const float SwipeWay = 5;
     private const float CelebrationSeconds = 2.2f;
 
+    private IdleHint hint = null!;
     private int itemsMarkedCount;
 
     public CameraController CameraController { get; set; } = null!;
@@ -41,7 +42,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         ShoppingList.OnShoppingListProgressUpdated += UpdateProgress;
         ShoppingList.OnShoppingListCompleted += EndActivitySuccess;
         CameraController.IsScrollingEnabled = true;
-        Node.Add(new IdleHint { Show = ShowHint });
+        hint = Node.Add(new IdleHint { Show = ShowHint });
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -100,6 +101,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
 
     private void Accept(StoreItem item)
     {
+        hint.NoteProgress();
         TrackDropOffPoint(itemsMarkedCount++ + ItemFoundLabelSuffix);
         item.JumpInto(CustomerController.ShoppingCart);
         CustomerController.React(WumbleSpineAnimationsMixType.HappyMix);
@@ -130,16 +132,13 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private bool IsSeen(StoreItem item) => MathF.Abs(item.Node.WorldPosition.X - CameraX) < CameraController.CameraWidth - 1;
 
     /// <summary>Points at what is wanted, or along the aisle to it.</summary>
-    private void ShowHint()
+    private IHintHandController? ShowHint()
     {
         if (NextItem is not { } item)
-            return;
+            return null;
         if (IsSeen(item))
-        {
-            HintHandManager.HintTap(item.Node.WorldPosition, times: 3);
-            return;
-        }
+            return HintHandManager.HintTap(item.Node.WorldPosition, times: 3);
         var start = new Vector3(CameraX + (item.Node.WorldPosition.X > CameraX ? SwipeWay : -SwipeWay) / 2, FloorY, 0);
-        HintHandManager.HintSwipe(start, start with { X = 2 * CameraX - start.X }, 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints);
+        return HintHandManager.HintSwipe(start, start with { X = 2 * CameraX - start.X }, 0.5f, 0.5f);
     }
 }

@@ -4,10 +4,8 @@ namespace Activities.SortingWorld;
 public sealed class SortItem : DraggableWorldObject
 {
     private const float UsualScale = 0.72f;
-    private const float HeldScale = 0.9f;
     private const float FallSeconds = 0.5f;
     private const int Order = 40;
-    private const int HeldOrder = 60;
     private const int ShadowOrder = 3;
     private const float GroundY = -2.8f;
     private const float ShadowGoneAt = 12; // above the ground
@@ -57,7 +55,8 @@ public sealed class SortItem : DraggableWorldObject
         var shadow = parent.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.7f, 0.3f), Order = ShadowOrder });
         shadow.Scale = node.Scale = Vector3.Zero;
-        return node.Add(new SortItem { Attributes = attributes, Picture = picture, Shadow = shadow, Trail = trail, size = size, ReturnOnRelease = true, ReturnDuration = 0.9f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        node.Add(new HeldLook());
+        return node.Add(new SortItem { Attributes = attributes, Picture = picture, Shadow = shadow, Trail = trail, size = size, ReturnOnRelease = true, ReturnDuration = 0.9f, ZDragOffset = 0, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>It falls from the sky and hovers.</summary>
@@ -92,7 +91,8 @@ public sealed class SortItem : DraggableWorldObject
         var rim = box.Node.WorldPosition + new Vector3(0, box.Width, 0);
         Node.MoveWorldTo(rim + new Vector3(0, 0.6f, 0), 0.14f, Ease.OutQuad).Play(() =>
         {
-            SetOrder(SortBox.InsideOrder);
+            foreach (var renderer in Node.AllBelow<SpriteRenderer>())
+                renderer.Order += SortBox.InsideOrder - Order;
             Motion.Together(
                 Node.MoveWorldTo(rim - new Vector3(0, 1.3f, 0), 0.18f, Ease.InQuad),
                 Node.ScaleTo(0.3f, 0.18f, Ease.InQuad)).Play(() => Node.Active = false);
@@ -103,41 +103,25 @@ public sealed class SortItem : DraggableWorldObject
     {
         hoverTween.Stop();
         base.BeginDragging();
-        SetOrder(HeldOrder);
         Trail.Play();
-        InitScale = new(HeldScale * size);
-        ScaleToInit(Ease.OutBack);
     }
 
     protected override void EndDragging()
     {
-        SetOrder(Order);
         Trail.Stop();
-        InitScale = new(UsualScale * size);
         base.EndDragging();
     }
-
-    protected override void ApplyDragPosition(Vector3 targetPos) => base.ApplyDragPosition(targetPos with { Z = 0 });
 
     protected override void BeginIdle()
     {
         base.BeginIdle();
-        if (!CanDrag)
-            return;
-        ScaleToInit(Ease.OutQuad);
-        Hover();
+        if (CanDrag)
+            Hover();
     }
 
     private void Hover()
     {
         hoverTween.Stop();
         hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, 0.2f, 0), Session.Random.Range(1.23f, 1.67f), Ease.InOutSine).Loop(Cycle.Yoyo);
-    }
-
-    private void SetOrder(int order)
-    {
-        var by = order - Picture.Order;
-        foreach (var renderer in Node.AllBelow<SpriteRenderer>())
-            renderer.Order += by;
     }
 }

@@ -14,7 +14,6 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     private static readonly Rect sky = new(-6.2f, -1, 14.4f, 4);
 
-    private IdleHint hint = null!;
     private int itemsSortedCount;
 
     public required IReadOnlyList<SortBox> Boxes { get; init; }
@@ -30,10 +29,6 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     public Action<int>? OnItemSorted { get; set; }
 
     public Action? OnItemSortFailure { get; set; }
-
-    public Action<Node>? OnItemHeld { get; set; }
-
-    public Action? OnItemReleased { get; set; }
 
     public Action? OnAllSorted { get; set; }
 
@@ -62,12 +57,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
                 Refused = _ => Fail(box),
             });
         }
-        foreach (var item in Items)
-        {
-            item.OnDragStart += thing => OnItemHeld?.Invoke(thing);
-            item.OnDragEnd += _ => OnItemReleased?.Invoke();
-        }
-        hint = Node.Add(new IdleHint { Target = () => NextItem()?.Node, Goal = () => BoxFor(NextItem()!).Node, IsEnabled = false });
+        Hint = new() { Target = () => NextItem()?.Node, Goal = () => BoxFor(NextItem()!).Node };
         PartObjectEnabled = false;
     }
 
@@ -109,12 +99,11 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             box.RevealLabel();
         for (var i = 0; i < Items.Count; i++)
             Items[i].Reveal(i * 0.08f);
-        hint.IsEnabled = true;
         if (!ShowsFirstStep)
             yield break;
         yield return Wait.Seconds(FirstHintSeconds);
-        if (Session.Input.IdleSeconds > FirstHintSeconds && NextItem() is { } item)
-            HintHandManager.HintSwipe(item.Node.WorldPosition, BoxFor(item).Node.WorldPosition + new Vector3(0, BoxFor(item).Width / 2, 0), 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints);
+        if (Session.Input.IdleSeconds > FirstHintSeconds)
+            Hint.ShowNow();
     }
 
     /// <summary>Two rows, each toy above a gap of the other row: none hides another.</summary>
@@ -134,7 +123,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         item.FallInto(box);
         box.Consume(item.Picture.Sprite!);
         itemsSortedCount++;
-        hint.NoteProgress();
+        Hint.NoteProgress();
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortSuccessSound"), pitch: 1 + 0.06f * itemsSortedCount);
         OnItemSorted?.Invoke(itemsSortedCount);
         if (itemsSortedCount == Items.Count)
@@ -144,7 +133,6 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     private void Fail(SortBox box)
     {
         MistakesCount++;
-        hint.NoteMistake();
         box.Refuse();
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortFailureSound"));
         OnItemSortFailure?.Invoke();
@@ -152,7 +140,6 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     private IEnumerator<Wait?> Finish()
     {
-        hint.IsEnabled = false;
         yield return Wait.Seconds(0.5f);
         OnAllSorted?.Invoke();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);

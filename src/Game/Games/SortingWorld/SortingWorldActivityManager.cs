@@ -24,8 +24,6 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         {
             part.OnItemSorted = HandleItemSorted;
             part.OnItemSortFailure = HandleFailure;
-            part.OnItemHeld = Watcher.BeginFollowingWithBone;
-            part.OnItemReleased = Watcher.StopFollowingWithBone;
             part.OnAllSorted = HandleAllSorted;
         }
         AudioController.TryPlaySound(Theme.Ambience, loop: true, volume: 0.85f);

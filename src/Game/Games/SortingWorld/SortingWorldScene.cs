@@ -13,6 +13,7 @@ public static class SortingWorldScene
         activity.Frame.EndScreen!.Invite(theme.Watcher);
         activity.Watcher = scene.AddWumbleNpc("Watcher", theme.Watcher, new(-8, -2.66f, 0), WatcherHeight, order: 1);
         activity.Watcher.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f) });
+        KeepsCompany.Let(activity.Watcher);
         if (theme.Costume != WumbleAttachmentsGroupName.None)
             activity.Watcher.SpineController.SetAttachments(theme.Costume);
         var level = (SortingWorldDifficultyData)activity.ChosenDifficulty!;

@@ -30,7 +30,7 @@ public sealed class HygieneTool : DraggableWorldObject
         shadow.Add(new SpriteRenderer { Sprite = drawing, Order = Order - 1, Color = Color.Hex("#5A2A66").WithAlpha(0.3f) });
         node.Add(new BoxCollider { Size = size / Sprite.PixelsPerUnit, Offset = middle });
         node.Active = false;
-        return node.Add(new HygieneTool { Picture = picture, Home = home, scale = scale, ReturnOnRelease = true, ReturnDuration = 0.7f, ClickSound = GenericSoundName.None, PointerDownSound = GenericSoundName.Pop01, IsInteractive = false, ScaleDownMultiplier = 1.04f });
+        return node.Add(new HygieneTool { Picture = picture, Home = home, scale = scale, ReturnOnRelease = true, ReturnDuration = 0.7f, ZDragOffset = 0, ClickSound = GenericSoundName.None, PointerDownSound = GenericSoundName.Pop01, IsInteractive = false, ScaleDownMultiplier = 1.04f });
     }
 
     public void Appear(bool isInteractive = true)
@@ -66,6 +66,4 @@ public sealed class HygieneTool : DraggableWorldObject
         base.OnCreated();
         InitScale = new(scale);
     }
-
-    protected override void ApplyDragPosition(Vector3 targetPos) => base.ApplyDragPosition(targetPos with { Z = 0 });
 }

@@ -78,7 +78,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         {
             AnnounceCurrent(AfterSentenceDelay);
             if (!TracingController.DraggingObj.HasMoved && !ScrollMenuPanel.IsOpen)
-                ShowWay();
+                hint.ShowNow();
         }));
     }
 
@@ -248,12 +248,12 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     }
 
     /// <summary>A hand goes a bit of the way.</summary>
-    private void ShowWay()
+    private IHintHandController? ShowWay()
     {
         if (TracingController.DraggingObj is not { IsWaiting: true, Stroke: { } stroke } wumble)
-            return;
+            return null;
         var end = MathF.Min(wumble.Progress + HintDistance / stroke.Length, 1);
-        HintHandManager.HintSwipe(InWorld(wumble.Progress), InWorld(end), startHoldDuration: 0.2f, endHoldDuration: 0.3f, onComplete: HintHandManager.HideAllHints);
+        return HintHandManager.HintSwipe(InWorld(wumble.Progress), InWorld(end), startHoldDuration: 0.2f, endHoldDuration: 0.3f);
 
         Vector3 InWorld(float t) => TracingController.Node.ToWorld(stroke.At(t).WithZ(0));
     }

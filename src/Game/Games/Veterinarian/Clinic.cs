@@ -23,8 +23,7 @@ public sealed class Clinic
         doctorFigure = Doctor.Get<SkeletonRenderer>()!
             .PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("cheeks", Headband)
             .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
-        DraggableObject.OnDraggableDragStartedGlobal += thing => Doctor.BeginFollowingWithBone(thing.Node);
-        DraggableObject.OnDraggableDragEndedGlobal += _ => LookUp();
+        KeepsCompany.Let(Doctor);
         var guests = scene.Add("Guests");
         Pets =
         [
@@ -36,15 +35,6 @@ public sealed class Clinic
         Patient = scene.Add("Patient");
         Patient.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
         Body = Patient.Add("Body");
-        Doctor.Node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(4, 5.4f) });
-        Doctor.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) => Doctor.PlayReaction(NPCResponseType.Funny);
-
-        // Until then the doctor's eyes are on what the child does.
-        void LookUp()
-        {
-            Doctor.StopFollowingWithBone();
-            Doctor.PlayRandomIdleAnimation();
-        }
 
         Node AddRoom(string name, DrawingName backdrop)
         {

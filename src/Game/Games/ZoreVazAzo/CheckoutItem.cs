@@ -9,21 +9,15 @@ public sealed class CheckoutItem : DraggableWorldObject
     private const float HopSeconds = 0.6f;
     private const float HideSeconds = 0.25f;
     private const float SeenSeconds = 0.25f; // in the light
-    private const float HeldScale = 0.92f;
     private const float ScansWithin = 1.1f;
     private const float ShadowSeconds = 0.2f;
-    private const int HeldOrder = 70;
 
     private Tween moveTween;
-    private Tween shadowTween;
-    private int beltOrder;
     private Tween turnTween;
 
     public required StoreItemData Data { get; init; }
 
-    public required SpriteRenderer Picture { get; init; }
-
-    /// <summary>Only while it stands on the belt.</summary>
+    /// <summary>Not before it has landed.</summary>
     public required SpriteRenderer Shadow { get; init; }
 
     public required ItemScanner Scanner { get; init; }
@@ -39,10 +33,11 @@ public sealed class CheckoutItem : DraggableWorldObject
     {
         var node = parent.Add($"{data.Type}", new(foot.X, foot.Y + data.Foot * scale, 0));
         var shadow = node.Add("Shadow", new(0, -data.Foot, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.2f, 0.4f), Order = order - 1, Alpha = 0 });
-        var picture = node.Add(new SpriteRenderer { Sprite = data.Picture, Order = order });
+        node.Add(new SpriteRenderer { Sprite = data.Picture, Order = order });
         node.Add(new CircleCollider { Size = 1.2f });
         node.Scale = new(scale);
-        return node.Add(new CheckoutItem { Data = data, Picture = picture, Shadow = shadow, Scanner = scanner, ReturnOnRelease = true, ReturnDuration = 0.8f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        node.Add(new HeldLook { Shadow = shadow.Node });
+        return node.Add(new CheckoutItem { Data = data, Shadow = shadow, Scanner = scanner, ReturnOnRelease = true, ZDragOffset = 0, ReturnDuration = 0.8f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>It falls onto the belt.</summary>
@@ -55,7 +50,7 @@ public sealed class CheckoutItem : DraggableWorldObject
         {
             IsInteractive = true;
             Node.PunchScale(new(0.1f, -0.1f, 0), 0.35f, 5).Play();
-            SetHeld(false);
+            Shadow.FadeTo(1, ShadowSeconds, Ease.OutQuad).Play();
             onLanded();
         });
     }
@@ -64,7 +59,7 @@ public sealed class CheckoutItem : DraggableWorldObject
     public void HopOverScanner()
     {
         IsInteractive = CanDrag = false;
-        SetHeld(true);
+        Get<HeldLook>()!.Lift();
         Node.HopTo(Scanner.ScanTarget, 1.2f, HopSeconds, Ease.OutQuad).Play(ref moveTween, () =>
         {
             Scan();
@@ -75,28 +70,20 @@ public sealed class CheckoutItem : DraggableWorldObject
     public void HopIntoBag(Vector3 bag, Action onArrived)
     {
         IsInteractive = CanDrag = false;
+        Get<HeldLook>()!.Lift();
         moveTween.Stop();
         moveTween = Node.HopTo(bag, 2, HopSeconds, Ease.InOutSine).Play(SeenSeconds, onDone: () =>
         {
             Node.Active = false;
             onArrived();
         });
-        CancelScaleTween();
         Node.ScaleTo(0.5f, HideSeconds, Ease.InSine).Play(SeenSeconds + HopSeconds - HideSeconds);
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        beltOrder = Picture.Order;
     }
 
     protected override void BeginDragging()
     {
         moveTween.Stop();
         base.BeginDragging();
-        SetHeld(true);
-        ScaleAnimatedEase(new(HeldScale), 0.15f, ease: Ease.OutBack);
     }
 
     protected override void EndDragging()
@@ -105,13 +92,11 @@ public sealed class CheckoutItem : DraggableWorldObject
         base.EndDragging();
         if (IsScanned)
             OnScannedItemRelease?.Invoke(this);
-        else
-            ScaleToInit(Ease.OutQuad);
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
-        base.ApplyDragPosition(targetPos with { Z = 0 });
+        base.ApplyDragPosition(targetPos);
         if (Vector2.Distance(Node.WorldPosition.XY(), Scanner.ScanTarget.XY()) < ScansWithin)
             Scan();
     }
@@ -120,10 +105,8 @@ public sealed class CheckoutItem : DraggableWorldObject
     {
         var hasReturned = CurrentState == DraggableObjectState.Returning;
         base.BeginIdle();
-        if (!hasReturned)
-            return;
-        SetHeld(false);
-        OnItemReturned?.Invoke();
+        if (hasReturned)
+            OnItemReturned?.Invoke();
     }
 
     private void Scan()
@@ -134,11 +117,5 @@ public sealed class CheckoutItem : DraggableWorldObject
         Scanner.OnItemDetected();
         turnTween.Complete();
         turnTween = Node.PunchAngles(new(0, 0, 20), 0.8f, 5).Play();
-    }
-
-    private void SetHeld(bool isHeld)
-    {
-        Picture.Order = isHeld ? HeldOrder : beltOrder;
-        Shadow.FadeTo(isHeld ? 0 : 1, ShadowSeconds, Ease.OutQuad).Play(ref shadowTween);
     }
 }

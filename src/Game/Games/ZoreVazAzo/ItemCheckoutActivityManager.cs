@@ -25,12 +25,6 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         items.Initialize(Level.ItemsToScanCount);
         scanner.ItemsTotalCount = items.InitializedItemsCount;
         scanner.OnItemScanned += HandleItemScanned;
-        items.OnItemDragStart += Cashier.BeginFollowingWithBone;
-        items.OnItemReturned += () =>
-        {
-            Cashier.StopFollowingWithBone();
-            Cashier.PlayRandomIdleAnimation();
-        };
         items.OnItemMovementStarted += () => scanner.TryShowSuccessScreen(() =>
         {
             NarrationRequests.GivePositiveFeedback();
@@ -71,7 +65,6 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
 
     private void HandleItemScanned(int count)
     {
-        Cashier.StopFollowingWithBone();
         Cashier.PlayReaction(NPCResponseType.Success);
         NarrationRequests.AnnounceNumberSingle((NumberName)count, withDelay: true, NarrationDelay);
         TrackDropOffPoint(count + ItemScannedLabelSuffix);

@@ -14,7 +14,7 @@ public static class ZoreVazAzoScene
         scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
         var skins = staff.Shuffled();
         var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), CashierHeight, order: 1);
-        TicklishWumble.Add(cashier, CashierHeight);
+        KeepsCompany.Let(cashier);
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.TrainDriver, Art.Games.ZoreVazAzo.CashierCap);
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Art.Games.ZoreVazAzo.CashierApron);
         scene.Add("Counter", new(0, -4.4f, 0)).Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10, SidesOnly = true });
@@ -24,11 +24,10 @@ public static class ZoreVazAzoScene
         var screen = scene.Add("Payment");
         var reader = CardReader.Add(screen, new(3.1f, -0.86f), level);
         parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node);
-        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader });
-        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner }), paying];
+        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton?.Node } });
+        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.NextItem?.Node } }), paying];
         activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, CornerWumble.Add(scene, skins[1]));
         activity.Frame.EndScreen!.Invite(skins[0], skins[1]);
-        scene.Add("Hint").Add(new IdleHint { Target = () => items.NextItem?.Node ?? reader.NextButton?.Node });
         scene.Add(new LaterPictures
         {
             Sprites =

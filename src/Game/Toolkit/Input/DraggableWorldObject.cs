@@ -36,7 +36,23 @@ public class DraggableWorldObject : AnimatableButton
 
     public event Action<Node>? OnDragEnd;
 
-    public DraggableObjectState CurrentState { get; private set; }
+    public DraggableObjectState CurrentState
+    {
+        get;
+        private set
+        {
+            var wasDragging = IsDragging;
+            field = value;
+            if (IsDragging == wasDragging)
+                return;
+            // Here, as games and hidden objects end a drag in their own ways.
+            var drags = Session.Get<AnnouncedDrags>();
+            if (IsDragging)
+                drags.Start(Node);
+            else
+                drags.End(Node);
+        }
+    }
 
     public bool CanDrag { get; set; } = true;
 

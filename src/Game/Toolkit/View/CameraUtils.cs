@@ -21,11 +21,26 @@ public static class CameraUtils
         return default;
     }
 
+    /// <summary>The corners of all that the window shows.</summary>
     public static (Vector2 LowerLeft, Vector2 UpperRight) GetMainCameraBounds()
     {
-        var extents = GetMainCameraExtents();
-        var middle = MainCameraWorldPosition.XY();
-        return (middle - extents, middle + extents);
+        var view = MainCamera?.WideView ?? default;
+        return (view.Min, view.Max);
+    }
+
+    /// <summary>Where something waits that is about to come into view: its middle's x, or y above and below.</summary>
+    /// <param name="width">How large it is in that direction.</param>
+    public static float Outside(this Camera camera, Direction side, float width)
+    {
+        var view = camera.WideView;
+        return side switch
+        {
+            Direction.Left => view.X - width / 2,
+            Direction.Right => view.Right + width / 2,
+            Direction.Up => view.Top + width / 2,
+            Direction.Down => view.Y - width / 2,
+            _ => throw new ArgumentOutOfRangeException(nameof(side), side, "The view has no such side."),
+        };
     }
 
     /// <summary>Its place is the camera's middle, not the view's corner: callers reckon with that.</summary>

@@ -28,7 +28,7 @@ internal static class Party
         WumbleNPCAnimator[] guests = [.. seats.Select((seat, i) => room.AddWumbleNpc("Guest", skins[i], Props.At(seat.X, seat.Y), 5.8f, seat.Order))];
         foreach (var guest in guests)
         {
-            TicklishWumble.Add(guest, 5.8f);
+            KeepsCompany.Let(guest);
             guest.Node.Active = false;
         }
         var photo = room.Add("Photo");

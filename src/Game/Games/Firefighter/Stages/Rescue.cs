@@ -15,6 +15,7 @@ internal static class Rescue
         var friend = garden.AddWumbleNpc("Friend", garden.Session.Random.Pick(friends), Props.At(1266, 1016), 6.4f * 0.86f, Brigade.Figure);
         Brigade.Dress(friend.Get<SkeletonRenderer>()!);
         KeepsCompany.Let(friend);
+        friend.Node.PutShadow(default, 5, Brigade.Figure - 1);
         var blanket = garden.Put(Blanket, 846, 826, 1.08f, Brigade.Thing, new(230, 36));
 
         var kitten = garden.Put(Kitten, 846, 456, 0.94f, Brigade.Tool, new(130, 290));

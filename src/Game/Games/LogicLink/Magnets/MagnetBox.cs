@@ -25,8 +25,6 @@ public sealed class MagnetBox : DraggableWorldObject
 
     public MagnetClaw Claw { get; private set; } = null!;
 
-    public Action<MagnetBox>? Taken { get; set; }
-
     /// <summary>While it is dragged, in each step.</summary>
     public Action<MagnetBox>? Moved { get; set; }
 
@@ -81,7 +79,6 @@ public sealed class MagnetBox : DraggableWorldObject
         base.BeginHolding(screenPos);
         lastPlace = Node.Position;
         Claw.Hide();
-        Taken?.Invoke(this);
         Look.ScaleTo(HeldScale, 0.12f, Ease.OutBack).Play(ref growing);
     }
 

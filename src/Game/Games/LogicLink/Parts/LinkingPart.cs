@@ -16,7 +16,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private const float BeyondView = 3;
 
     private readonly List<Magnet> magnets = [];
-    private IdleHint hint = null!;
     private int magnetsConnected;
 
     public required MagnetBoxSlotsManager BoxSlotsManager { get; init; }
@@ -38,8 +37,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
 
     public Action? OnCelebrationFinished { get; set; }
 
-    private Rect WideView => Rect.Around(default, Session.Screen.WindowSize / Sprite.PixelsPerUnit);
-
     /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
     public static LinkingPart Add(Node parent, LinkThemeData theme, IReadOnlyList<MagnetIconsData> iconPairs, LinkWumble pusher, LinkSpectator spectator)
     {
@@ -47,14 +44,14 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         node.Active = false;
         var part = parent.Add(new LinkingPart { PartObject = node, Theme = theme, Pusher = pusher, Spectator = spectator, BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY) });
         part.CreateMagnets(node, iconPairs);
-        part.hint = node.Add(new IdleHint { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node });
+        part.Hint = new() { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node };
         return part;
     }
 
     public override void Begin(Action<ActivityPartBase<LogicLinkPartName>> onPartCompleted)
     {
         foreach (var magnet in magnets)
-            magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, WideView);
+            magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, MainCam.WideView);
         base.Begin(onPartCompleted);
         Spectator.Come(Columns(magnets.Count)[0]);
         var arrived = 0;
@@ -101,7 +98,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
             magnet.SetOccupiedSlots(top, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random, besides: top.ColumnIndex));
             magnet.OnMagnetConnected = HandleMagnetConnected;
             magnet.OnBoxReturned = HandleBoxReturned;
-            magnet.TopBox.Taken = magnet.BottomBox.Taken = box => Spectator.LookAt(box.Node);
             magnets.Add(magnet);
         }
     }
@@ -109,7 +105,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private void HandleMagnetConnected(MagnetBoxSlot abandonedSlot, int anchoredSlotColumnIndex)
     {
         magnetsConnected++;
-        hint.NoteProgress();
+        Hint.NoteProgress();
         Spectator.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
         BoxSlotsManager.RegisterConnection(abandonedSlot, anchoredSlotColumnIndex);
         OnMagnetConnected?.Invoke(magnetsConnected);
@@ -122,13 +118,9 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     {
         var place = box.Node.Position.XY();
         if (!magnets.Any(magnet => !magnet.IsConnected && Vector2.Distance(Opposite(magnet).Node.Position.XY(), place) < WrongPartnerDistance))
-        {
-            Spectator.LookAway();
             return;
-        }
         MistakesCount++;
         Spectator.React(NPCResponseType.BadChoice);
-        hint.NoteMistake();
         NarrationRequests.GiveNegativeFeedback();
 
         MagnetBox Opposite(Magnet magnet) => box.RowDirection == Direction.Up ? magnet.BottomBox : magnet.TopBox;
@@ -156,7 +148,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private IEnumerator<Wait?> RollOut()
     {
         var robots = magnets.Select(magnet => magnet.Robot).OrderBy(robot => robot.Node.X).ToList();
-        while (robots[0].Node.X < WideView.Right + BeyondView)
+        while (robots[0].Node.X < MainCam.WideView.Right + BeyondView)
         {
             var front = Pusher.HandsX;
             foreach (var robot in robots)

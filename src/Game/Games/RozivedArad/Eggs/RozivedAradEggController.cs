@@ -85,9 +85,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
         spawnTimerScaled.Reset();
         currentBaseInterval = Session.Random.Range(IntroSpawnDelayMin, IntroSpawnDelayMax);
         eggCountToClick = EggsToClickPerLevel + Session.Random.Range(0, EggCountVariationPerLevel + 1);
-        // Wide windows show more than the game's own screen: nothing may appear or vanish in sight.
-        var screen = Session.Screen;
-        view = Rect.Around(default, screen.WindowSize / Sprite.PixelsPerUnit);
+        view = Session.MainCamera!.WideView; // nothing may appear or vanish in sight
         EggSpawner.CacheValues(view.Right);
         EggSpawner.StartLevel(level.Letter, egg =>
         {

@@ -38,7 +38,7 @@ public sealed class RozivedAradPlane : Component
 
     public required ParticleSystem RainbowParticles { get; init; }
 
-    private float BeyondLeft => -Session.Screen.WindowSize.X / 2 / Sprite.PixelsPerUnit - BeyondView;
+    private float BeyondLeft => Session.MainCamera!.WideView.X - BeyondView;
 
     public void StartLevel(LetterName letter)
     {

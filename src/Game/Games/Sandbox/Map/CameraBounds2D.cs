@@ -8,7 +8,7 @@ public sealed class CameraBounds2D : Component
     /// <summary>The nearest place from which nothing beyond the bounds is seen. Where the window is too large for that, it is their middle.</summary>
     public Vector2 Clamp(Camera camera, Vector2 desired)
     {
-        var half = camera.View.Size / 2 * Session.Screen.WindowSize / Session.Screen.Size; // the surroundings are seen, too
+        var half = camera.WideView.Size / 2;
         return new(
             Clamp(desired.X, WorldBounds.X + half.X, WorldBounds.Right - half.X),
             Clamp(desired.Y, WorldBounds.Y + half.Y, WorldBounds.Top - half.Y));

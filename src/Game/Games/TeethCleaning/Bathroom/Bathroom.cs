@@ -35,7 +35,7 @@ public sealed class Bathroom : Component
         var isOver = false;
         Wumble.MeetThePlayer(onMeetingFinished: () => isOver = true);
         yield return Wait.Until(() => isOver);
-        TicklishWumble.Add(Wumble, WumbleHeight); // not before, as a laugh would cut off the greeting
+        KeepsCompany.Let(Wumble); // not before, as a laugh would cut off the greeting
     }
 
     /// <summary>Fill the cup, drink, and spit.</summary>

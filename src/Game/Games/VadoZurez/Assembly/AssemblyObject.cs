@@ -4,14 +4,12 @@ namespace Activities.VadoZurez;
 public sealed class AssemblyObject : DraggableWorldObject
 {
     private const float LooseScale = 0.8f;
-    private const float HeldScale = 1.06f;
     private const float ScreenEdge = 9.3f;
     private const float MoveSeconds = 0.5f;
     private const float FloatHeight = 0.1f;
     private const float FloatSeconds = 0.9f;
     private const int ShadowOrder = 5;
     private const int LooseOrder = 60;
-    private const int HeldOrder = 80;
 
     private Tween moveTween;
     private Tween floatTween;
@@ -37,7 +35,8 @@ public sealed class AssemblyObject : DraggableWorldObject
         var shadow = node.Add("Shadow", new(0, -size.Y / 2 - 0.35f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(size.X * 0.8f, 0.28f), Order = ShadowOrder });
         node.Scale = Vector3.Zero;
-        return node.Add(new AssemblyObject { Group = group, Picture = picture, Shadow = shadow, Width = size.X, ReturnOnRelease = true, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        node.Add(new HeldLook { Shadow = shadow });
+        return node.Add(new AssemblyObject { Group = group, Picture = picture, Shadow = shadow, Width = size.X, ReturnOnRelease = true, ZDragOffset = 0, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>Out of the box, in an arc.</summary>
@@ -63,34 +62,13 @@ public sealed class AssemblyObject : DraggableWorldObject
         Picture.Part("glow").Active = Shadow.Active = false;
         floatTween.Stop();
         Picture.Position = Vector3.Zero;
-        SetOrder(order);
+        foreach (var renderer in Picture.AllBelow<SpriteRenderer>())
+            renderer.Order = order;
         CancelScaleTween();
         Node.Scale = Vector3.One;
         Node.MoveWorldTo(place, 0.12f, Ease.OutQuad).Play(ref moveTween);
         Node.PunchScale(new(0.1f, -0.1f, 0), 0.3f, 5).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/SnapSound"));
-    }
-
-    protected override void BeginDragging()
-    {
-        base.BeginDragging();
-        SetOrder(HeldOrder);
-        ScaleAnimatedEase(new(HeldScale), 0.15f, ease: Ease.OutBack);
-    }
-
-    protected override void EndDragging()
-    {
-        SetOrder(LooseOrder);
-        ScaleToInit(Ease.OutQuad);
-        base.EndDragging();
-    }
-
-    protected override void ApplyDragPosition(Vector3 targetPos) => base.ApplyDragPosition(targetPos with { Z = 0 });
-
-    private void SetOrder(int order)
-    {
-        foreach (var renderer in Picture.AllBelow<SpriteRenderer>())
-            renderer.Order = order;
     }
 }

@@ -6,7 +6,7 @@ namespace Activities.VadoZurez;
 public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersTouches
 {
     private const float BoxY = -3.4f;
-    private const float BoxAbove = 14; // out of sight in tall windows, too
+    private const float BoxHeight = 4; // with what looks out of it
     private const float BoxScale = 1.2f;
     private const float BoxSeconds = 0.5f;
     private const float BoxRestSeconds = 0.35f;
@@ -17,7 +17,6 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     private static readonly Vector3[] restingPlaces = [new(-7.3f, 1.6f, 0), new(7.3f, 1.9f, 0), new(-5.2f, -2.7f, 0), new(5, -3, 0), new(7.8f, -1.2f, 0), new(-5, 0.9f, 0)];
 
     private int completedCount;
-    private IdleHint hint = null!;
 
     public required MazeCharacter Character { get; init; }
 
@@ -31,12 +30,14 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
 
     public Action? OnAlive { get; set; }
 
+    private float AboveView => MainCam.Outside(Direction.Up, BoxHeight);
+
     private AssemblyObject? NextObject => Objects.FirstOrDefault(thing => thing is { IsInteractive: true, IsSnappedInPart: false, IsIdle: true });
 
     public static PartsBox AddBox(Node stage, DrawingName drawing, IReadOnlyList<(string Group, DrawingName Drawing)> parts)
     {
         var box = PartsBox.Add(stage, drawing, parts, BoxScale, BoxOrder, isFull: true);
-        box.Node.Position = new(0, BoxY + BoxAbove, 0);
+        box.Node.Active = false;
         return box;
     }
 
@@ -53,14 +54,10 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
         }
         foreach (var thing in Objects)
         {
-            thing.OnDragStart += node =>
-            {
-                PulsateMatching(thing);
-                Friends.Watch(node);
-            };
+            thing.OnDragStart += _ => PulsateMatching(thing);
             thing.OnDragEnd += _ => StopPulsating();
         }
-        hint = Node.Add(new IdleHint { Target = () => InProgress ? NextObject?.Node : null, Goal = () => PlaceFor(NextObject!)?.Node });
+        Hint = new() { Target = () => NextObject?.Node, Goal = () => PlaceFor(NextObject!)?.Node };
     }
 
     public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
@@ -77,6 +74,8 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
 
     private IEnumerator<Wait?> ThrowParts()
     {
+        Box.Node.Active = true;
+        Box.Node.Y = AboveView;
         Box.Node.MoveYTo(BoxY, BoxSeconds, Ease.InQuad).Play();
         yield return Wait.Seconds(BoxSeconds);
         Box.Squash(0.2f);
@@ -91,7 +90,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
             Objects[i].FlyTo(Box.Node.WorldPosition, places[i]);
         }
         yield return Wait.Seconds(0.5f);
-        Box.Node.MoveYTo(BoxY + BoxAbove, BoxSeconds, Ease.InBack).Play(onDone: () => Box.Node.Active = false);
+        Box.Node.MoveYTo(AboveView, BoxSeconds, Ease.InBack).Play(onDone: () => Box.Node.Active = false);
     }
 
     private MazeCharacterPart? PlaceFor(AssemblyObject thing) => Character.Parts.FirstOrDefault(place => !place.IsFilled && place.Kind == MazeCharacterDrawings.Kind(thing.Group));
@@ -112,7 +111,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     {
         place.Fill();
         thing.SnapTo(place.Node.WorldPosition, place.Order);
-        hint.NoteProgress();
+        Hint.NoteProgress();
         Friends.Answer(NPCResponseType.GoodChoice);
         OnAssembled?.Invoke(++completedCount);
         if (completedCount == Objects.Count)
@@ -123,7 +122,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     {
         place.ShakeItsHead();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
-        hint.NoteMistake();
+        Hint.NoteMistake();
         Friends.Answer(NPCResponseType.BadChoice);
     }
 

@@ -6,7 +6,7 @@ public sealed class MazeCharacter : Component
     private const float FeetY = -3.6f;
     private const float MiddleAboveFeet = 2.92f;
     private const float TitleY = 3.15f;
-    private const float TitleAbove = 5; // out of sight in tall windows, too
+    private const float TitleHeight = 2;
     private const int GroundOrder = 5;
     private const int OutlineOrder = 10;
     private const int PartsOrder = 20;
@@ -28,6 +28,8 @@ public sealed class MazeCharacter : Component
 
     public IReadOnlyList<MazeCharacterPart> Parts => parts;
 
+    private float AboveView => Session.MainCamera!.Outside(Direction.Up, TitleHeight);
+
     public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme)
     {
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
@@ -38,7 +40,7 @@ public sealed class MazeCharacter : Component
         var outlines = node.Add("Outline").AddParts(drawings.Outline, OutlineOrder);
         var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
         alive.Active = false;
-        var title = stage.Add("Title", new(0, TitleY + TitleAbove, 0));
+        var title = stage.Add("Title", new(0, TitleY, 0));
         var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.Accent, Color.Black, 0.25f), Order = TitleOrder });
         title.Active = false;
         var character = node.Add(new MazeCharacter { Alive = alive, Light = light, Title = label, Voice = theme.Cry });
@@ -65,6 +67,7 @@ public sealed class MazeCharacter : Component
         Light.TurnTo(-360, 30, Ease.Linear).Loop();
         ParticlesPlayer.PlayParticlesSimple(Effects.Notes, Node.WorldPosition);
         Title.Node.Active = true;
+        Title.Node.Y = AboveView;
         Title.Node.MoveYTo(TitleY, TitleSeconds, Ease.OutBack).Play();
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(side * ConfettiX, FeetY, 0));
@@ -75,7 +78,7 @@ public sealed class MazeCharacter : Component
     /// <returns>How long that takes.</returns>
     public float HideTitle()
     {
-        Title.Node.MoveYTo(TitleY + TitleAbove, TitleSeconds, Ease.InBack).Play();
+        Title.Node.MoveYTo(AboveView, TitleSeconds, Ease.InBack).Play();
         return TitleSeconds;
     }
 

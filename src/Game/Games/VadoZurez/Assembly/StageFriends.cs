@@ -6,7 +6,6 @@ public sealed class StageFriends : Component
     private const float Height = 3.1f;
     private const float FeetY = -4.75f;
     private const float PlaceX = 8.2f;
-    private const float OutsideX = 15;
     private const int Hops = 3;
     private const float HopSeconds = 0.4f;
     private const int Order = 45;
@@ -17,28 +16,28 @@ public sealed class StageFriends : Component
 
     public required WumbleNPCAnimator Guest { get; init; }
 
-    public static StageFriends Add(Node stage, WumbleSkins watcher, WumbleSkins guest) =>
-        stage.Add("Friends").Add(new StageFriends { Watcher = Stand(stage, watcher, -PlaceX), Guest = Stand(stage, guest, OutsideX) });
-
-    public void Watch(Node thing) => Watcher.BeginFollowingWithBone(thing);
-
-    public void Answer(NPCResponseType response)
+    public static StageFriends Add(Node stage, WumbleSkins watcher, WumbleSkins guest)
     {
-        Watcher.StopFollowingWithBone();
-        Watcher.PlayReaction(response);
+        var friends = stage.Add("Friends").Add(new StageFriends { Watcher = Stand(stage, watcher), Guest = Stand(stage, guest) });
+        friends.Guest.Node.Active = false;
+        return friends;
     }
+
+    public void Answer(NPCResponseType response) => Watcher.PlayReaction(response);
 
     public void Celebrate()
     {
-        Watcher.StopFollowingWithBone();
         Run(ComeTo(Watcher, besideCharacter * new Vector3(-1, 1, 1)));
+        Guest.Node.Active = true;
+        Guest.Node.X = Session.MainCamera!.Outside(Direction.Right, Height);
         Run(ComeTo(Guest, besideCharacter));
     }
 
-    private static WumbleNPCAnimator Stand(Node stage, WumbleSkins skin, float x)
+    private static WumbleNPCAnimator Stand(Node stage, WumbleSkins skin)
     {
-        var wumble = stage.AddWumbleNpc(skin.ToString(), skin, new(x, FeetY, 0), Height, Order);
+        var wumble = stage.AddWumbleNpc(skin.ToString(), skin, new(-PlaceX, FeetY, 0), Height, Order);
         wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2, 0.4f), Order = Order - 1 });
+        KeepsCompany.Let(wumble);
         return wumble;
     }
 

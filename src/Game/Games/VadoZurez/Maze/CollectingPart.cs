@@ -55,7 +55,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     {
         Wumble.OnFinishTileReached += HandleFinishReached;
         Ground.AddTriggerAction(AnswerTap);
-        Node.Add(new IdleHint { Show = ShowTheWay });
+        Hint = new() { Show = ShowTheWay };
         var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;
         CameraController.UpdateCameraPosition(CameraController.MainCamera.Node.WorldPosition with { X = finish });
         Wumble.IsInteractive = false;
@@ -86,6 +86,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             var part = Parts[i];
             if (!part.TryCollect(Wumble))
                 continue;
+            Hint.NoteProgress();
             ProgressBar.Show(part.Group);
             var found = Parts.Count(each => each.IsCollected);
             AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
@@ -105,7 +106,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         Wumble.Hop();
         yield return Wait.Seconds(FirstHintSeconds);
         if (ShowsFirstSteps && Session.Input.IdleSeconds > FirstHintSeconds)
-            ShowTheWay();
+            Hint.ShowNow();
     }
 
     /// <summary>The Wumble says: take me there.</summary>
@@ -157,13 +158,13 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     }
 
     /// <summary>The hand leads the Wumble as far as the path is straight.</summary>
-    private void ShowTheWay()
+    private IHintHandController? ShowTheWay()
     {
         var from = MazeTilesManager.CellAt(Wumble.Node.WorldPosition.XY());
         var way = WayInView().ToList();
-        if (!InProgress || way.Count == 0)
-            return;
+        if (way.Count == 0)
+            return null;
         var end = way.TakeWhile((cell, i) => cell.X - from.X == (way[0].X - from.X) * (i + 1) && cell.Y - from.Y == (way[0].Y - from.Y) * (i + 1)).Last();
-        HintHandManager.HintSwipe(Wumble.Node.WorldPosition, MazeTilesManager.CenterOf(end), 0.4f, 0.4f, onComplete: HintHandManager.HideAllHints);
+        return HintHandManager.HintSwipe(Wumble.Node.WorldPosition, MazeTilesManager.CenterOf(end), 0.4f, 0.4f);
     }
 }

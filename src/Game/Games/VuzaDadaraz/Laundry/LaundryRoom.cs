@@ -51,7 +51,7 @@ public sealed class LaundryRoom : Component
         {
             Washer = washer,
             Dryer = Machine.Add(room, isWasher: false, new(6.3f, 2.48f)),
-            Pile = SockPile.Add(room),
+            Pile = SockPile.Add(room, PileOrder),
             Basket = basket,
             Wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, wumblePlace, WumbleHeight, order: 20),
             Bottle = DetergentBottle.Add(room, washer.Node),
@@ -62,10 +62,9 @@ public sealed class LaundryRoom : Component
     /// <summary>The Wumble pushes the basket in.</summary>
     public IEnumerator<Wait?> SocksArrive()
     {
-        Pile.Offer(Basket.WorldPosition + pileInBasket, PileBasketDirty, PileCarriedDirty, PileOrder);
+        Pile.Offer(Basket.WorldPosition + pileInBasket, PileBasketDirty, PileCarriedDirty);
         Pile.IsInteractive = false;
         AddSmell();
-        Wumble.Watch(Pile);
         Basket.Position = basketPlace + offLeft;
         Wumble.Node.Position = wumblePlace + offLeft - new Vector3(2, 0, 0);
         Wumble.PlayPushRightAnimation();
@@ -76,7 +75,7 @@ public sealed class LaundryRoom : Component
         Wumble.Node.MoveTo(wumblePlace, seconds + 0.3f, Ease.OutSine).Play();
         yield return Wait.Seconds(seconds + 0.3f);
         Wumble.PlayRandomIdleAnimation();
-        TicklishWumble.Add(Wumble, WumbleHeight);
+        KeepsCompany.Let(Wumble);
         yield return Wait.Seconds(0.6f);
     }
 
@@ -84,7 +83,7 @@ public sealed class LaundryRoom : Component
     {
         Washer.Open();
         Washer.ShowLabel(true);
-        Pile.Offer(basketPlace + pileInBasket, PileBasketDirty, PileCarriedDirty, PileOrder);
+        Pile.Offer(basketPlace + pileInBasket, PileBasketDirty, PileCarriedDirty);
         yield return Wait.For(Carry(Washer.Drum, "WashingPickUpDirtyClothes", "WashingPlaceDirtyClothesIntoWashingMachine", Washer));
         foreach (var smell in smells)
             smell.Destroy();
@@ -132,7 +131,7 @@ public sealed class LaundryRoom : Component
         Dryer.ShowLabel(true);
         yield return Wait.Seconds(0.4f);
         Washer.Inside.Active = false;
-        Pile.Offer(Washer.Drum.WorldPosition, PileCarriedWet, PileCarriedWet, PileOrder);
+        Pile.Offer(Washer.Drum.WorldPosition, PileCarriedWet, PileCarriedWet);
         yield return Wait.For(Carry(Dryer.Drum, "DryingPickUpWetClothes", "DryingPlaceWetClothesIntoDryer", Dryer));
         Washer.Close();
         Dryer.Close();
@@ -145,10 +144,9 @@ public sealed class LaundryRoom : Component
         Dryer.Open();
         yield return Wait.Seconds(0.4f);
         Dryer.Inside.Active = false;
-        Pile.Offer(Dryer.Drum.WorldPosition, PileCarriedClean, PileCarriedClean, PileOrder);
+        Pile.Offer(Dryer.Drum.WorldPosition, PileCarriedClean, PileCarriedClean);
         yield return Wait.For(Carry(Basket, "DryingPickUpWetClothes", "DryingCompleted", machine: null));
         Pile.Picture.Sprite = PileBasketClean;
-        Pile.Picture.Order = PileOrder;
         Pile.Node.MoveWorldTo(basketPlace + pileInBasket, 0.2f, Ease.OutQuad).Play();
         Dryer.Close();
         yield return Wait.Seconds(1);

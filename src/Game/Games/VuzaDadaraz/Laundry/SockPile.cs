@@ -3,29 +3,27 @@ namespace Activities.VuzaDadaraz;
 /// <summary>All socks at once. They look different in the basket, in the hand, and when they are washed.</summary>
 public sealed class SockPile : DraggableWorldObject
 {
-    private const int HeldOrder = 60;
-
     private Sprite restingPicture = null!;
     private Sprite carriedPicture = null!;
-    private int restingOrder;
 
     public required SpriteRenderer Picture { get; init; }
 
     /// <summary>Whether it lies where it was to go.</summary>
     public bool HasLanded { get; private set; }
 
-    public static SockPile Add(Node room)
+    public static SockPile Add(Node room, int order)
     {
         var node = room.Add("Socks");
         node.Scale = new(0.88f);
         node.Add(new CircleCollider { Size = 1.9f });
-        return node.Add(new SockPile { Picture = node.Add(new SpriteRenderer()), ReturnOnRelease = true, ReturnDuration = 0.8f, IsInteractive = false, ClickSound = Audio.GenericSoundName.Pop01 });
+        node.Add(new HeldLook { Scale = 1.1f });
+        return node.Add(new SockPile { Picture = node.Add(new SpriteRenderer { Order = order }), ReturnOnRelease = true, ReturnDuration = 0.8f, ZDragOffset = 0, IsInteractive = false, ClickSound = Audio.GenericSoundName.Pop01 });
     }
 
     /// <summary>It lies here and waits to be carried.</summary>
-    public void Offer(Vector3 place, Sprite resting, Sprite carried, int order)
+    public void Offer(Vector3 place, Sprite resting, Sprite carried)
     {
-        (restingPicture, carriedPicture, restingOrder) = (resting, carried, order);
+        (restingPicture, carriedPicture) = (resting, carried);
         HasLanded = false;
         Node.Active = true;
         Node.WorldPosition = place;
@@ -40,12 +38,12 @@ public sealed class SockPile : DraggableWorldObject
         IsInteractive = false;
     }
 
-    public void Rest() => (Picture.Sprite, Picture.Order) = (restingPicture, restingOrder);
+    public void Rest() => Picture.Sprite = restingPicture;
 
     protected override void BeginDragging()
     {
         base.BeginDragging();
-        (Picture.Sprite, Picture.Order) = (carriedPicture, HeldOrder);
+        Picture.Sprite = carriedPicture;
     }
 
     protected override void BeginIdle()
@@ -54,6 +52,4 @@ public sealed class SockPile : DraggableWorldObject
         if (!HasLanded)
             Rest();
     }
-
-    protected override void ApplyDragPosition(Vector3 targetPos) => base.ApplyDragPosition(targetPos with { Z = 0 });
 }

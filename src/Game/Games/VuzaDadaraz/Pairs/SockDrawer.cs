@@ -42,7 +42,7 @@ public sealed class SockDrawer : Component
         drawer.Add("Front", new(0, 1.94f, 0)).Add(new SpriteRenderer { Sprite = DrawerFront, Order = 8 });
         var designs = SortingRoom.ColorfulDesigns.Shuffled();
         var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(-8.5f, -6.8f, 0), 5, order: 20);
-        TicklishWumble.Add(wumble, 5);
+        KeepsCompany.Let(wumble);
         wumble.Node.Active = rounds.Max() <= 3;
         var drawers = room.Add(new SockDrawer { Drawer = drawer, Rounds = rounds, Wumble = wumble, Designs = designs });
         room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. designs.SelectMany(design => (Sprite[])[new DrawingName($"games/VuzaDadaraz/sock-{design}"), PairPicture(design)])] });
@@ -104,7 +104,7 @@ public sealed class SockDrawer : Component
             [new((column - (designs.Length - 1) / 2f) * ColumnStep, UpperRow, 0), new((column - (designs.Length - 1) / 2f) * ColumnStep, LowerRow, 0)]).Shuffled();
         for (var i = 0; i < places.Count; i++)
         {
-            var sock = Sock.Add(Node, designs[i / 2], places[i], SockScale, 1.15f * SockScale, SockOrder);
+            var sock = Sock.Add(Node, designs[i / 2], places[i], SockScale, SockOrder);
             sock.Node.Add("Glow").Add(new SpriteRenderer { Sprite = SockGlow, Order = SockOrder - 1, Alpha = 0 });
             sock.Node.Scale = Vector3.Zero;
             sock.Node.ScaleTo(SockScale, 0.5f, Ease.OutBack).Play(i * 0.08f);
@@ -114,7 +114,6 @@ public sealed class SockDrawer : Component
                 Dropped = thing => Fold((Sock)thing, sock),
                 Refused = _ => LaundrySounds.Play("SortingSocksWrong"),
             });
-            Wumble.Watch(sock);
             socks.Add(sock);
         }
     }

@@ -6,7 +6,6 @@ namespace Activities.VuzaDadaraz;
 public sealed class SortingRoom : Component
 {
     private const float SockScale = 0.66f;
-    private const float HeldScale = 0.9f;
     private const float ArmSeconds = 0.8f;
     private const float Spread = 0.9f;
     private const int SockOrder = 5;
@@ -39,12 +38,12 @@ public sealed class SortingRoom : Component
         var socks = designs.Select((design, i) =>
         {
             var at = heaps[i % heaps.Length] + new Vector3(random.Range(-Spread, Spread), random.Range(-Spread, Spread), 0);
-            var sock = Sock.Add(room, design, at, SockScale, HeldScale, SockOrder + i, random.Range(-180f, 180f));
+            var sock = Sock.Add(room, design, at, SockScale, SockOrder + i, random.Range(-180f, 180f));
             sock.IsInteractive = false;
             return sock;
         }).ToArray();
         var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(0, -1.3f, 0), 4, order: 2);
-        TicklishWumble.Add(wumble, 4);
+        KeepsCompany.Let(wumble);
         return room.Add(new SortingRoom
         {
             Socks = socks,
@@ -74,10 +73,7 @@ public sealed class SortingRoom : Component
         ShowWith(Colorful, Socks.First(sock => !sock.IsWhite));
         yield return Wait.Seconds(2 * ArmSeconds);
         foreach (var sock in Socks.Where(sock => !sock.IsSorted))
-        {
             sock.IsInteractive = true;
-            Wumble.Watch(sock);
-        }
         isShown = true;
         yield return Wait.Until(() => Socks.All(sock => sock.IsSorted));
         LaundrySounds.Play("SortingCompleted");

@@ -133,6 +133,7 @@ public class DraggableObject : Component
         Node.Index = int.MaxValue;
         OnDragStarted?.Invoke();
         Session.Get<Listeners>().Started?.Invoke(this);
+        Session.Get<AnnouncedDrags>().Start(Tip ?? Node);
     }
 
     protected virtual void DraggingEnded()
@@ -141,6 +142,7 @@ public class DraggableObject : Component
             PutBackInOrder();
         OnDragEnded?.Invoke();
         Session.Get<Listeners>().Ended?.Invoke(this);
+        Session.Get<AnnouncedDrags>().End(Tip ?? Node);
     }
 
     /// <returns>False when it stays where it is.</returns>

@@ -57,7 +57,7 @@ public sealed class ObjectsGenerator : Component
 
     private bool TrySpawn()
     {
-        var x = Session.MainCamera!.View.Right + Session.Screen.Margin.X / Sprite.PixelsPerUnit + BeyondEdge;
+        var x = Session.MainCamera!.WideView.Right + BeyondEdge;
         if (x > maxX)
             return false;
         var lines = Enumerable.Range(0, SpawnLines.Count).Where(line => IsFree(line, x)).ToList();
@@ -97,7 +97,7 @@ public sealed class ObjectsGenerator : Component
         for (var i = active.Count - 1; i >= 0; i--)
         {
             var thing = active[i];
-            var edge = Session.MainCamera!.View.X - Session.Screen.Margin.X / Sprite.PixelsPerUnit;
+            var edge = Session.MainCamera!.WideView.X;
             if (!thing.IsGone && thing.Get<Collider>()!.WorldBounds.Right > edge - BeyondEdge)
                 continue;
             thing.Node.Active = false;

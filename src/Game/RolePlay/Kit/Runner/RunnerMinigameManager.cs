@@ -19,7 +19,7 @@ public sealed class RunnerMinigameManager : RunnerMinigameManagerBase
     protected override void OnStep()
     {
         if (IsStarted && elapsed < SpawnFinishAfterTime && (elapsed += Time.Delta) >= SpawnFinishAfterTime)
-            ShowFinish(Session.MainCamera!.View.Right + Session.Screen.Margin.X / Sprite.PixelsPerUnit + RequiredDistanceFromFinish);
+            ShowFinish(Session.MainCamera!.WideView.Right + RequiredDistanceFromFinish);
         base.OnStep();
     }
 
