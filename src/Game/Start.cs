@@ -1,6 +1,7 @@
 using SharedServices;
 using Utility.UI;
 using Wumbles.Shell;
+using Wumbles.Shell.Logo;
 
 namespace Wumbles;
 
@@ -15,11 +16,11 @@ public static class Start
         SdkServices.Start(session);
         session.Kept.Add("SavingNotice").Add(new SavingNotice());
         session.Kept.Add("SharedServices").Add(new ServicesInitializer());
-        AddMissing(session.Kept, scenes ?? SceneList.All);
+        AddMissing(session.Kept, scenes);
         session.Step();
     }
 
-    internal static void AddMissing(Node kept, IReadOnlyList<SceneEntry> scenes)
+    internal static void AddMissing(Node kept, IReadOnlyList<SceneEntry>? scenes = null)
     {
         if (AudioController.Instance == null)
             AudioController.Add(kept);
@@ -34,7 +35,7 @@ public static class Start
     public static void Game(Session session, bool withLogo = true)
     {
         Services(session);
-        var first = withLogo ? SceneList.All[0] : SceneList.Find(nameof(Activities.Scenes.Bootloader))!;
+        var first = SceneList.Find(withLogo ? LogoScene.Name : nameof(Activities.Scenes.Bootloader))!;
         session.Open(first.Name, first.Build);
     }
 }

@@ -1,4 +1,5 @@
 using Wumbles.Engine.Testing;
+using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests;
 
@@ -24,6 +25,13 @@ public abstract class GameTest : IDisposable
     {
         Session.Dispose();
         Session = new(new() { DataFolder = folder });
+    }
+
+    /// <summary>The names of the game's scenes, for tests that look at each.</summary>
+    protected static TheoryData<string> ScenesWhere(Func<SceneEntry, bool> isWanted)
+    {
+        using var session = new Session();
+        return [.. SceneList.All.Where(isWanted).Select(entry => entry.Name)];
     }
 
     protected IEnumerable<string> Errors => ErrorsOf(Session);

@@ -12,10 +12,10 @@ public sealed class ScenesTests : GameTest
 {
     private readonly Vector2?[] fingers = new Vector2?[2];
 
-    public static TheoryData<string> Names => [.. SceneList.All.Select(entry => entry.Name)];
+    public static TheoryData<string> Names => ScenesWhere(_ => true);
 
     /// <summary>Those that a child plays to an end.</summary>
-    public static TheoryData<string> Games => [.. SceneList.All.Where(entry => entry.Home != SceneHome.Build).Select(entry => entry.Name)];
+    public static TheoryData<string> Games => ScenesWhere(entry => entry.Home != SceneHome.Build);
 
     /// <summary>Every activity at each of its difficulties, three times.</summary>
     public static TheoryData<ActivityName, int, int> Visits
@@ -65,9 +65,9 @@ public sealed class ScenesTests : GameTest
         HintHandManager.Initialize();
         var data = ActivityCatalogue.Find(name).Data;
         PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
-        SavedData.SetInt($"{name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
+        SavedData.SetInt(ChildProgress.LevelKey(name), level);
         SceneLoader.LoadScene(data.Scene);
-        Assert.True(session.StepUntil(() => session.SceneName == data.Scene.ToString() && session.Scene.IsAwake, 5), $"{data.Scene} didn't open. Is it in the scene list?");
+        Assert.True(session.StepUntil(() => session.SceneName == data.Scene.ToString() && session.Scene.IsAwake, 5), $"{data.Scene} didn't open.");
         if (session.Scene.GetBelow<IActivityVisit>() is { } visit)
             Assert.Equal(level, visit.CurrentLevel);
         var fault = new Robot(session, seed, late.Step).Play(600);

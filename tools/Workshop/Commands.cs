@@ -33,7 +33,17 @@ public static class Commands
     public static int Run(string[] args)
     {
         if (args.Length > 0 && all.TryGetValue(args[0], out var command))
-            return command.Run(args[1..]);
+        {
+            try
+            {
+                return command.Run(args[1..]);
+            }
+            catch (Exception problem) when (problem is ExternalProgramException or AggregateException { InnerException: ExternalProgramException })
+            {
+                Console.Error.WriteLine((problem.InnerException ?? problem).Message);
+                return 1;
+            }
+        }
         Console.WriteLine("What shall the workshop make?");
         foreach (var (name, (help, _)) in all)
             Console.WriteLine($"  {name,-16}{help}");

@@ -14,7 +14,7 @@ public abstract class ActivityTest<TActivity>(ActivityName name) : GameTest wher
     protected void Open(int level)
     {
         Start.Services(Session);
-        SavedData.SetInt($"{name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
+        SavedData.SetInt(ChildProgress.LevelKey(name), level);
         SceneLoader.LoadScene(ActivityCatalogue.Find(name).Data.Scene);
         Assert.True(Session.StepUntil(() => Session.Scene.GetBelow<TActivity>() is { IsInitialized: true }, 5));
     }

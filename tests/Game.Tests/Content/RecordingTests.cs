@@ -24,7 +24,8 @@ public sealed partial class RecordingTests : IDisposable
     [Fact]
     public void EveryActivityIntroducesItself()
     {
-        Assert.DoesNotContain(Enum.GetValues<ActivityName>(), name => name != ActivityName.None && !Speaks(name, "Introduction") && !Speaks(name, "Part0"));
+        Assert.Empty(Enum.GetValues<ActivityName>().Where(name => name != ActivityName.None && !Speaks(name, "Introduction") && !Speaks(name, "Part0"))
+            .Select(name => $"voice/Activities/{name}/Introduction isn't recorded"));
         Assert.Empty(Complaints);
 
         static bool Speaks(ActivityName name, string line) => BaseNarratorData.Recorded(name, line).Count > 0;

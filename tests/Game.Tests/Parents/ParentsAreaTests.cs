@@ -121,7 +121,6 @@ public sealed class ParentsAreaTests : ParentsTest
     public void TheListOfWhatIsLearntKnowsEveryGame()
     {
         Assert.StartsWith("<b>Numbers</b>\nNumbers Party: Counting one by one, and knowing the numeral.\n", Library.Questions().First().Answer, StringComparison.Ordinal);
-        var skills = Page.Load("skills.txt").Paragraphs.SelectMany(line => line.Split(':')[0].Split(' ')).Select(Enum.Parse<ActivityName>);
-        Assert.Empty(ActivityCatalogue.Make().Select(activity => activity.Name).Except(skills));
+        Assert.Empty(ActivityCatalogue.Make().Where(activity => activity.Data.Practises.Length == 0).Select(activity => $"{activity.Name}: its data doesn't say what it {nameof(activity.Data.Practises)}"));
     }
 }

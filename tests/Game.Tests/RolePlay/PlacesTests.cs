@@ -8,10 +8,10 @@ namespace Wumbles.Game.Tests;
 /// <summary>What must hold for every place to play.</summary>
 public sealed class PlacesTests : GameTest
 {
-    public static TheoryData<string> Names => [.. SceneList.All.Where(entry => entry.Home == SceneHome.Professions).Select(entry => entry.Name)];
+    public static TheoryData<string> Names => ScenesWhere(entry => entry.Home == SceneHome.Professions);
 
     /// <summary>Those with a story; the little town has none.</summary>
-    public static TheoryData<string> Stories => [.. SceneList.All.Where(entry => entry.Home == SceneHome.Professions && entry.Scene != Scenes.Sandbox).Select(entry => entry.Name)];
+    public static TheoryData<string> Stories => ScenesWhere(entry => entry.Home == SceneHome.Professions && entry.Scene != Scenes.Sandbox);
 
     /// <summary>Sounds and lines are asked for by their names, and a wrong one is only warned of.</summary>
     [Theory]

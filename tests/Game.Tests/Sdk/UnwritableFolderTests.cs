@@ -13,7 +13,7 @@ public sealed class UnwritableFolderTests
         // Below a file no folder can be made, not even by root.
         using var session = new Session(new() { DataFolder = Path.Combine(typeof(Session).Assembly.Location, "Wumbles") });
         global::Wumbles.Start.Game(session, withLogo: false);
-        Assert.True(session.StepUntil(() => Notice(session) != null, 20));
+        session.WaitFor(() => Notice(session) != null, "the notice"); // the disk answers in its own time
         Assert.Equal(nameof(Scenes.LandingScreen), session.SceneName);
         session.StepFor(1);
 

@@ -34,11 +34,17 @@ internal sealed class Scenes
         ("HouseAds", HouseAdsScene.Build),
     ];
 
-    private readonly SceneEntry[] entries =
-    [
-        .. SceneList.All.Concat(own.Select(scene => new SceneEntry(scene.Name, scene.Build)))
-            .Select((entry, i) => entry.Scene == Activities.Scenes.None ? entry with { Scene = (Activities.Scenes)(FirstOwn + i) } : entry),
-    ];
+    private readonly SceneEntry[] entries;
+
+    public Scenes()
+    {
+        using var session = new Session(); // the games' data have pictures
+        entries =
+        [
+            .. SceneList.All.Concat(own.Select(scene => new SceneEntry(scene.Name, scene.Build)))
+                .Select((entry, i) => entry.Scene == Activities.Scenes.None ? entry with { Scene = (Activities.Scenes)(FirstOwn + i) } : entry),
+        ];
+    }
 
     public IEnumerable<string> Names => entries.Select(entry => entry.Name).Append(Start).Order();
 
@@ -83,7 +89,7 @@ internal sealed class Scenes
         if (level is { } reached)
         {
             foreach (var activity in ActivityCatalogue.Make().Where(activity => activity.Data.Scene == scene))
-                SavedData.SetInt($"{activity.Name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", reached);
+                SavedData.SetInt(ChildProgress.LevelKey(activity.Name), reached);
         }
         SceneLoader.LoadScene(scene);
     }

@@ -6,7 +6,7 @@ public static class Composed
     /// <param name="parts">Parts of the names that are wanted; all if there are none.</param>
     public static int Run(string[] parts)
     {
-        ExternalProgram.Run("/usr/bin/python3", [Path.Combine(Project.Root, "tools/Workshop/Drawings/Cards/make.py"), .. parts]);
-        return 0;
+        ExternalProgram.Run(ExternalProgram.Python, [Path.Combine(Project.Root, "tools/Workshop/Drawings/Cards/make.py"), .. parts]);
+        return DrawingNames.Run([]);
     }
 }

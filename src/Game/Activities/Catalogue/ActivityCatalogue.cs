@@ -35,61 +35,61 @@ public static class ActivityCatalogue
 {
     public static IReadOnlyList<MenuActivity> Make() =>
     [
-        new(NumbersPartyData.Create()),
-        new(CountingBitesData.Create()),
+        new(NumbersPartyData.Create(), NumbersPartyScene.Build),
+        new(CountingBitesData.Create(), CountingBitesScene.Build),
 
-        new(HappyScalesData.Create()),
+        new(HappyScalesData.Create(), HappyScalesScene.Build),
 
-        new(ActivityDataCountingGalaxy.Universe()),
-        new(ActivityDataCountingGalaxy.Sweets()),
+        new(ActivityDataCountingGalaxy.Universe(), CountingGalaxyScene.Build),
+        new(ActivityDataCountingGalaxy.Sweets(), CountingGalaxyScene.Build),
 
-        .. CountAndFlyActivityData.CreateAll().Select(data => new MenuActivity(data)),
+        .. CountAndFlyActivityData.CreateAll().Select(static data => new MenuActivity(data, CountAndFlyScene.Build)),
 
-        new(TracingActivityData.Numbers()),
-        new(TracingActivityData.BigNumbers()),
+        new(TracingActivityData.Numbers(), TracingScene.Build),
+        new(TracingActivityData.BigNumbers(), TracingScene.Build),
 
-        new(TracingActivityData.Letters()),
+        new(TracingActivityData.Letters(), TracingScene.Build),
 
-        new(RozivedAradActivityData.Create()),
+        new(RozivedAradActivityData.Create(), RozivedAradScene.Build),
 
-        .. JumpAndSpellActivityData.CreateAll().Select(data => new MenuActivity(data)),
+        .. JumpAndSpellActivityData.CreateAll().Select(static data => new MenuActivity(data, JumpAndSpellScene.Build)),
 
-        new(ShoppingListData.Create()),
+        new(ShoppingListData.Create(), ShoppingListScene.Build),
 
-        new(ZoreVazAzoData.Create()),
+        new(ZoreVazAzoData.Create(), ZoreVazAzoScene.Build),
 
-        new(DozoViZezaData.Create()),
+        new(DozoViZezaData.Create(), DozoViZezaScene.Build),
 
-        new(TeethCleaningData.Create()),
+        new(TeethCleaningData.Create(), TeethCleaningScene.Build),
 
-        new(VuzaDadarazData.Create()),
+        new(VuzaDadarazData.Create(), VuzaDadarazScene.Build),
 
-        .. VadoZurezData.CreateAll().Select(data => new MenuActivity(data)),
+        .. VadoZurezData.CreateAll().Select(static data => new MenuActivity(data, VadoZurezScene.Build)),
 
-        new(LogicLinkActivityData.Easy()),
-        new(LogicLinkActivityData.Pro()),
+        new(LogicLinkActivityData.Easy(), LogicLinkScene.Build),
+        new(LogicLinkActivityData.Pro(), LogicLinkScene.Build),
 
-        .. SortingWorldData.CreateAll().Select(data => new MenuActivity(data)),
+        .. SortingWorldData.CreateAll().Select(static data => new MenuActivity(data, SortingWorldScene.Build)),
 
-        new(ColorCupsData.Create()),
+        new(ColorCupsData.Create(), ColorCupsScene.Build),
 
-        new(ShakeThePatternData.Create()),
+        new(ShakeThePatternData.Create(), ShakeThePatternScene.Build),
 
-        new(FirefighterData.Create()),
+        new(FirefighterScene.CreateData(), FirefighterScene.Build),
 
-        new(VeterinarianData.Create()),
+        new(VeterinarianScene.CreateData(), VeterinarianScene.Build),
 
-        new(BakerData.Create()),
+        new(BakerScene.CreateData(), BakerScene.Build),
 
-        new(PoliceData.Create()),
+        new(PoliceScene.CreateData(), PoliceScene.Build),
 
-        new(AstronautData.Create()),
+        new(AstronautScene.CreateData(), AstronautScene.Build),
 
-        new(HairdresserData.Create()),
+        new(HairdresserScene.CreateData(), HairdresserScene.Build),
 
-        new(MechanicData.Create()),
+        new(MechanicScene.CreateData(), MechanicScene.Build),
 
-        new(SandboxData.Create()),
+        new(SandboxScene.CreateData(), SandboxScene.Build),
     ];
 
     /// <summary>The menu's tab in which an activity has its card.</summary>

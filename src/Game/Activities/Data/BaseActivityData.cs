@@ -42,5 +42,8 @@ public class BaseActivityData
 
     public SkillCategoryName SkillsCategory { get; set; } = SkillCategoryName.None;
 
+    /// <summary>What the child learns here, for the parents' list of games: "Counting one by one". Cards that share it share a line.</summary>
+    public string Practises { get; init; } = "";
+
     public ActivityAudioData AudioData { get; set; } = new();
 }

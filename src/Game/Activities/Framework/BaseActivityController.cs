@@ -81,7 +81,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
 
     protected int CurrentPlaytimeSeconds => (int)Math.Abs(Time.Now - startTime);
 
-    private string LevelKey => $"{ActivityData!.ActivityName}_Level_{ProfileDataController.CurrentSelectedProfile.ID}";
+    private string LevelKey => ChildProgress.LevelKey(ActivityData!.ActivityName);
 
     private DifficultyRating Difficulty => CurrentDifficultyData?.DifficultyRating ?? default;
 

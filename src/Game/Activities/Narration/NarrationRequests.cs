@@ -9,7 +9,7 @@ public static class NarrationRequests
     /// <summary>The change of pitch for one semitone.</summary>
     public const float SEMITONE_PITCH_CHANGE = 0.05946f;
 
-    private static Listeners Now => Session.Current.Get<Listeners>();
+    private static Listeners Now => Session.Current.Get<Audience>().Listeners;
 
     public static event Action? OnSoundsStopForSceneLoadRequest
     {
@@ -202,7 +202,7 @@ public static class NarrationRequests
         Ask(Now.Symbol, onComplete)?.Invoke(symbol, withDelay, delayDuration, onComplete);
 
     /// <summary>Nobody listens any longer.</summary>
-    public static void ClearCallbacks() => Now.Clear();
+    public static void ClearCallbacks() => Session.Current.Get<Audience>().Listeners = new();
 
     // Without a narrator the game goes on with the next step: at once would surprise callers that are not done yet.
     private static T? Ask<T>(T? listeners, Action? onComplete) where T : Delegate
@@ -235,33 +235,13 @@ public static class NarrationRequests
         public Action<LetterName, bool, float, Action?>? LetterPhoneticsWord;
         public Action<MazeThemeName, bool, bool, float, Action?>? MazeCharacter;
         public Action<SymbolName, bool, float, Action?>? Symbol;
+    }
 
+    private sealed class Audience
+    {
         // What a scene has left behind must not hear the next one.
-        public Listeners() => Session.Current.SceneUnloaded += _ => Clear();
+        public Audience() => Session.Current.SceneUnloaded += _ => Listeners = new();
 
-        public void Clear()
-        {
-            SoundsStopForSceneLoad = null;
-            NarratorStop = null;
-            VoiceOverStop = null;
-            ActivityAnnouncement = null;
-            PartAnnouncement = null;
-            PositiveFeedback = null;
-            NegativeFeedback = null;
-            Narration = null;
-            DelayedNarration = null;
-            TeethCleaningTool = null;
-            ColoredShape = null;
-            Ingredient = null;
-            NumberSingle = null;
-            NumberSentence = null;
-            ColorSingle = null;
-            LetterAlphabetic = null;
-            LetterAlphabetWord = null;
-            LetterPhonetics = null;
-            LetterPhoneticsWord = null;
-            MazeCharacter = null;
-            Symbol = null;
-        }
+        public Listeners Listeners { get; set; } = new();
     }
 }

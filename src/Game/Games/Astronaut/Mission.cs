@@ -8,13 +8,12 @@ public sealed class Mission
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 1, Figure = 4, Thing = 8, Tool = 12;
 
-    private readonly List<Node> places = [];
-
     public Mission(Node scene, RolePlayScript script)
     {
         Scene = scene;
         Script = script;
         Hero = scene.AddWumbleNpc("Astronaut", WumbleSkins.FlowerFluff, height: 6.4f, order: Figure);
+        Places = new(scene, Hero);
         KeepsCompany.Let(Hero);
         Hero.Node.PutShadow(default, 5, Figure - 1);
         DressBody(FigureOf(Hero));
@@ -26,6 +25,8 @@ public sealed class Mission
     public RolePlayScript Script { get; }
 
     public WumbleNPCAnimator Hero { get; }
+
+    public Places Places { get; }
 
     public static SkeletonRenderer FigureOf(WumbleNPCAnimator wumble) => wumble.Get<SkeletonRenderer>()!;
 
@@ -41,26 +42,11 @@ public sealed class Mission
 
     public static void PutOnHelmet(SkeletonRenderer figure) => figure.PutOn("nose", Wumbles.Art.Costumes.SpaceHelmet, new(26, 0, 460, 468));
 
-    public Node AddPlace(string name, DrawingName? backdrop)
-    {
-        var place = Scene.Add(name);
-        if (backdrop is { } drawing)
-            place.AddBackdrop(drawing, isSeenFromAbove: drawing == Wumbles.Art.Games.CountingGalaxy.BgSpace); // space has no ground
-        place.Active = places.Count == 0;
-        places.Add(place);
-        return place;
-    }
-
     /// <summary>Changes the place, with the astronaut where it is needed there; at size 0 it sits in its rocket.</summary>
     public void Enter(Node place, Vector3 hero = default, float size = 0, int order = Figure)
     {
         FigureOf(Hero).Order = order;
-        foreach (var other in places)
-            other.Active = other == place;
-        Hero.Node.Active = size > 0;
-        Hero.Node.WorldPosition = hero;
-        Hero.Node.Scale = new(size > 0 ? size : 1);
-        Session.Current.MainCamera!.Node.X = 0;
+        Places.Enter(place, hero, size);
     }
 
     /// <summary>Its own point is its foot.</summary>

@@ -3,9 +3,12 @@ namespace Zudadezadar.Gameplay.Baker;
 /// <summary>A cake for friends, from the first egg to the last crumb.</summary>
 public static class BakerScene
 {
+    public static BaseActivityData CreateData() =>
+        RolePlayData.Create(ActivityName.Professions_Baker, "Baker", "#FF9A3C", "Kitchen", "Following a recipe, then decorating as it likes");
+
     public static void Build(Node scene)
     {
-        var bakery = new Bakery(scene, new RolePlayScript(scene, BakerData.Create()));
+        var bakery = new Bakery(scene, new RolePlayScript(scene, CreateData()));
         Mixing.Add(bakery);
         Stirring.Add(bakery);
         Filling.Add(bakery);

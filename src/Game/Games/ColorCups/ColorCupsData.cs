@@ -10,6 +10,7 @@ public static class ColorCupsData
         ActivityIcon = Art.Icons.ColorCups,
         AccentColor = Color.Hex("#FF9A3C"),
         SkillsCategory = SkillCategoryName.Sorting,
+        Practises = "Thinking ahead: which colour goes where first?",
         DifficultyDataset = new(
             new ColorCupsDifficultyData(3, 1, 2..3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new ColorCupsDifficultyData(4, 1, 5..7) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

@@ -22,6 +22,7 @@ public sealed class CountAndFlyActivityData : BaseActivityData
         ActivityIcon = new DrawingName($"icons/{name}"),
         AccentColor = Color.Hex(color),
         SkillsCategory = SkillCategoryName.Math,
+        Practises = "First sums, with Wumbles to count",
         DifficultyDataset = new(
             new CountAndFlyDifficultyData(new(steps, [5, 6])) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new CountAndFlyDifficultyData(new(steps, [7, 8])) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

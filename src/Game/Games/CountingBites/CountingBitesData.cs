@@ -22,6 +22,7 @@ public sealed class CountingBitesData : BaseActivityData
         ActivityIcon = Art.Icons.CountingBites,
         AccentColor = Color.Hex("#F0A422"),
         SkillsCategory = SkillCategoryName.Math,
+        Practises = "Listening to a number and counting out just that many",
         // At first everything on the plate looks different; later it takes a second look.
         DifficultyDataset = new(
             Step(DifficultyRating.Beginner, fromLevel: 1, bites: 2..4, alike: (0.35f, 0.5f)) with { MinCountOfUniqueIngredient = 3, MaxCountOfUniqueIngredient = 3, MostAlike = 0.77f },

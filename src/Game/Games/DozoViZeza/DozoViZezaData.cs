@@ -13,6 +13,7 @@ public static class DozoViZezaData
         ActivityIcon = Art.Icons.DozoViZeza,
         AccentColor = Color.Hex("#F2604F"),
         SkillsCategory = SkillCategoryName.Attention,
+        Practises = "Looking closely at a wish and counting out what it needs",
         DifficultyDataset = new(
             new DozoViZezaDifficultyData(3, 1, (1, 1), 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new DozoViZezaDifficultyData(4, 2, (1, 2), 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

@@ -8,13 +8,12 @@ public sealed class Brigade
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 1, Figure = 4, Thing = 8, Tool = 12;
 
-    private readonly List<Node> places = [];
-
     public Brigade(Node scene, RolePlayScript script)
     {
         Scene = scene;
         Script = script;
         Hero = scene.AddWumbleNpc("Firefighter", WumbleSkins.BubbleFluff, height: 6.4f, order: Figure);
+        Places = new(scene, Hero);
         KeepsCompany.Let(Hero);
         Hero.Node.PutShadow(default, 5, Figure - 1);
     }
@@ -24,6 +23,8 @@ public sealed class Brigade
     public RolePlayScript Script { get; }
 
     public WumbleNPCAnimator Hero { get; }
+
+    public Places Places { get; }
 
     public static void DressHead(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("nose", GearHelmet, new(56, 44, 400, 204));
 
@@ -39,27 +40,6 @@ public sealed class Brigade
         DressFeet(figure);
         DressBody(figure);
         DressHead(figure);
-    }
-
-    public Node AddPlace(string name, DrawingName? backdrop)
-    {
-        var place = Scene.Add(name);
-        if (backdrop is { } drawing)
-            place.AddBackdrop(drawing);
-        place.Active = places.Count == 0;
-        places.Add(place);
-        return place;
-    }
-
-    /// <summary>Changes the place, with the firefighter where it is needed there.</summary>
-    public void Enter(Node place, Vector3 hero, float size)
-    {
-        foreach (var other in places)
-            other.Active = other == place;
-        Hero.Node.Active = size > 0;
-        Hero.Node.WorldPosition = hero;
-        Hero.Node.Scale = new(size > 0 ? size : 1);
-        Session.Current.MainCamera!.Node.X = 0;
     }
 
     public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);

@@ -12,6 +12,7 @@ public static class HappyScalesData
         ActivityIcon = Art.Icons.HappyScales,
         AccentColor = Color.Hex("#3EBFB0"),
         SkillsCategory = SkillCategoryName.Math,
+        Practises = "Comparing weights, and making both sides equal",
         DifficultyDataset = new(
             Step(DifficultyRating.Beginner, fromLevel: 1, things: 4, toWeigh: 1, heaviest: 1, new(DottedBlock, 3), new(WumbleBlob, 2), new(Wumble, 1)),
             Step(DifficultyRating.Easy, fromLevel: 3, things: 4, toWeigh: 1, heaviest: 3, new(DottedBlock, 3), new(StoreItem, 3), new(WumbleBlobEgg, 1)),

@@ -25,6 +25,7 @@ public sealed class JumpAndSpellActivityData : BaseActivityData
         ActivityIcon = new DrawingName($"icons/{name}"),
         AccentColor = Color.Hex(color),
         SkillsCategory = SkillCategoryName.Letters,
+        Practises = "Spelling animal names, letter by letter",
         DifficultyDataset = new(
             new JumpAndSpellDifficultyData(3, 5) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new JumpAndSpellDifficultyData(4, 6) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

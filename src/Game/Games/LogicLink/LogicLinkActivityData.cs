@@ -29,6 +29,7 @@ public sealed class LogicLinkActivityData : BaseActivityData
         ActivityIcon = icon,
         AccentColor = Color.Hex(color),
         SkillsCategory = SkillCategoryName.Logic,
+        Practises = "Finding two things that belong together, and saying why",
         DifficultyDataset = new(steps),
         AudioData = new()
         {

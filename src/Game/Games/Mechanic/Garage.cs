@@ -8,18 +8,17 @@ public sealed class Garage
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 1, Car = 10, Figure = 30, Thing = 34, Tool = 40;
 
-    private readonly List<Node> places = [];
-
     public Garage(Node scene, RolePlayScript script)
     {
         Scene = scene;
         Script = script;
-        Workshop = AddPlace("Workshop", BgGarage);
-        Vehicle = GrannysCar.Add(scene, Car);
         Hero = scene.AddWumbleNpc("Mechanic", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
         Dress(Hero.Get<SkeletonRenderer>()!);
         KeepsCompany.Let(Hero);
         Hero.Node.PutShadow(default, 5, Figure - 1);
+        Places = new(scene, Hero);
+        Workshop = Places.Add("Workshop", BgGarage);
+        Vehicle = GrannysCar.Add(scene, Car);
     }
 
     public Node Scene { get; }
@@ -29,6 +28,8 @@ public sealed class Garage
     public GrannysCar Vehicle { get; }
 
     public WumbleNPCAnimator Hero { get; }
+
+    public Places Places { get; }
 
     /// <summary>Where dents are mended and the car is dressed up.</summary>
     public Node Workshop { get; }
@@ -45,28 +46,13 @@ public sealed class Garage
 
     public static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Mechanic, line));
 
-    public Node AddPlace(string name, DrawingName? backdrop)
-    {
-        var place = Scene.Add(name);
-        if (backdrop is { } drawing)
-            place.AddBackdrop(drawing);
-        place.Active = places.Count == 0;
-        places.Add(place);
-        return place;
-    }
-
     /// <summary>Changes the place, with car and mechanic where they are needed there.</summary>
     /// <param name="car">Where it touches the ground.</param>
     /// <param name="hero">Left out, the mechanic sits in the car.</param>
     public void Enter(Node place, Vector3 car, float carSize, Vector3? hero = null, float heroSize = 1)
     {
-        foreach (var other in places)
-            other.Active = other == place;
+        Places.Enter(place, hero ?? default, hero == null ? 0 : heroSize);
         Vehicle.Park(car, carSize);
-        Hero.Node.Active = hero != null;
-        Hero.Node.WorldPosition = hero ?? default;
-        Hero.Node.Scale = new(heroSize);
-        Session.Current.MainCamera!.Node.X = 0;
     }
 
     public void EnterWorkshop() => Enter(Workshop, Props.At(759, 831), 0.85f, Props.At(1500, 830), 0.92f);

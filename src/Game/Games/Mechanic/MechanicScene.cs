@@ -3,9 +3,12 @@ namespace Zudadezadar.Gameplay.Mechanic;
 /// <summary>Granny's car won't start, and leaves as the finest in town.</summary>
 public static class MechanicScene
 {
+    public static BaseActivityData CreateData() =>
+        RolePlayData.Create(ActivityName.Professions_Mechanic, "Mechanic", "#3EBFB0", "Town", "Mending step by step, and making something its very own");
+
     public static void Build(Node scene)
     {
-        var garage = new Garage(scene, new RolePlayScript(scene, MechanicData.Create()));
+        var garage = new Garage(scene, new RolePlayScript(scene, CreateData()));
         JumpStart.Add(garage);
         Wash.Add(garage);
         Dents.Add(garage);

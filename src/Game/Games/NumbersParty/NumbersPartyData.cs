@@ -10,6 +10,7 @@ public static class NumbersPartyData
         ActivityIcon = Art.Icons.NumbersParty,
         AccentColor = Color.Hex("#8F70D9"),
         SkillsCategory = SkillCategoryName.Math,
+        Practises = "Counting one by one, and knowing the numeral",
         DifficultyDataset = Parties.Steps,
         AudioData = new()
         {

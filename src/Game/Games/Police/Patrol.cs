@@ -8,14 +8,13 @@ public sealed class Patrol
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 1, Figure = 4, Thing = 8, Tool = 12;
 
-    private readonly List<Node> places = [];
-
     public Patrol(Node scene, RolePlayScript script)
     {
         Scene = scene;
         Script = script;
         LostToy = scene.Session.Random.Pick(Toys);
         Hero = scene.AddWumbleNpc("Officer", WumbleSkins.OrangeFluff, height: 6.4f, order: Figure);
+        Places = new(scene, Hero);
         KeepsCompany.Let(Hero);
         Hero.Node.PutShadow(default, 5, Figure - 1);
         scene.Add(new LaterPictures { Sprites = [UniformCap, UniformJacketBody, UniformSleeveLeft, UniformSleeveRight, UniformBadge] });
@@ -28,6 +27,8 @@ public sealed class Patrol
     public RolePlayScript Script { get; }
 
     public WumbleNPCAnimator Hero { get; }
+
+    public Places Places { get; }
 
     /// <summary>The call, the thought and the search speak of the same one.</summary>
     public string LostToy { get; }
@@ -52,16 +53,6 @@ public sealed class Patrol
         PutOnCap(figure);
     }
 
-    public Node AddPlace(string name, DrawingName? backdrop)
-    {
-        var place = Scene.Add(name);
-        if (backdrop is { } drawing)
-            place.AddBackdrop(drawing);
-        place.Active = places.Count == 0;
-        places.Add(place);
-        return place;
-    }
-
     /// <summary>The lost toy in a bubble, with its dots towards the officer on its left.</summary>
     public Node AddThought(Node place, Vector3 middle, int order)
     {
@@ -71,17 +62,6 @@ public sealed class Patrol
         thought.Put(PictureOf(LostToy), 960, 540, 0.8f, order + 1);
         thought.Active = false;
         return thought;
-    }
-
-    /// <summary>Changes the place, with the officer where it is needed there; at size 0 it sits in its car.</summary>
-    public void Enter(Node place, Vector3 hero = default, float size = 0)
-    {
-        foreach (var other in places)
-            other.Active = other == place;
-        Hero.Node.Active = size > 0;
-        Hero.Node.WorldPosition = hero;
-        Hero.Node.Scale = new(size > 0 ? size : 1);
-        Session.Current.MainCamera!.Node.X = 0;
     }
 
     public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);

@@ -13,6 +13,7 @@ public sealed class RozivedAradActivityData : BaseActivityData
         ActivityIcon = Art.Icons.RozivedArad,
         AccentColor = Color.Hex("#58B5F0"),
         SkillsCategory = SkillCategoryName.Letters,
+        Practises = "Finding a letter among others, and hearing its sound",
         DifficultyDataset = new(new BaseDifficultyData()),
         AudioData = new()
         {

@@ -12,9 +12,16 @@ public static class SandboxScene
         ("Hen", null, 2988, 1555), ("Wumble", WumbleSkins.LightningFluff, 3469, 1543), ("Parasol", null, 3640, 1418), ("Sandcastle", null, 3713, 1300),
     ];
 
+    public static BaseActivityData CreateData()
+    {
+        var data = RolePlayData.Create(ActivityName.Sandbox, "Little Town", "#58B5F0", "Town", "Exploring, and making up its own stories");
+        data.AudioData.NarratorData = new(ActivityName.Sandbox);
+        return data;
+    }
+
     public static void Build(Node scene)
     {
-        RolePlayFrame.Add(scene, SandboxData.Create());
+        RolePlayFrame.Add(scene, CreateData());
         var town = new Town(scene, Props.At(2585, 670));
         Landscape.Add(town);
         UpperStreet.Add(town);

@@ -13,6 +13,7 @@ public static class ShakeThePatternData
         ActivityIcon = Art.Icons.ShakeThePattern,
         AccentColor = Color.Hex("#3EA6D8"),
         SkillsCategory = SkillCategoryName.Sorting,
+        Practises = "Looking at a row of colours and repeating it in order",
         DifficultyDataset = new(
             new ShakeThePatternDifficultyData(0) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new ShakeThePatternDifficultyData(1) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 2 },

@@ -14,6 +14,7 @@ public static class ShoppingListData
         ActivityIcon = Wumbles.Art.Icons.ShoppingList,
         AccentColor = Color.Hex("#FF8FB0"),
         SkillsCategory = SkillCategoryName.Attention,
+        Practises = "Keeping a list in mind and finding what is on it",
         DifficultyDataset = new(
             new ShoppingListDifficultyData(8, 1, 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new ShoppingListDifficultyData(4, 2, 4) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

@@ -20,6 +20,7 @@ public static class SortingWorldData
         ActivityIcon = new DrawingName($"icons/{name}"),
         AccentColor = Color.Hex(color),
         SkillsCategory = SkillCategoryName.Sorting,
+        Practises = "Sorting by colour, shape and size",
         DifficultyDataset = new(
             new SortingWorldDifficultyData(2, 4) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new SortingWorldDifficultyData(3, 6) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

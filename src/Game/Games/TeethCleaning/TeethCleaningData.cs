@@ -13,6 +13,7 @@ public static class TeethCleaningData
         ActivityIcon = Wumbles.Art.Icons.TeethCleaning,
         AccentColor = Color.Hex("#23968F"),
         SkillsCategory = SkillCategoryName.Hygiene,
+        Practises = "The steps of cleaning teeth, one after the other",
         DifficultyDataset = new(
             new TeethCleaningDifficultyData(3, 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new TeethCleaningDifficultyData(5, 4) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

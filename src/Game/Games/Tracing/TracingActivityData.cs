@@ -33,6 +33,7 @@ public sealed class TracingActivityData : BaseActivityData
             ActivityIcon = icon,
             AccentColor = Color.Hex(color),
             SkillsCategory = skill,
+            Practises = "Writing letters and numbers, stroke by stroke",
             DifficultyDataset = new(new BaseDifficultyData()),
             Collections = collections,
             WumbleSkin = wumble,

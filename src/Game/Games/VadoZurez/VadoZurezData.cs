@@ -35,6 +35,7 @@ public static class VadoZurezData
         ActivityIcon = new DrawingName($"icons/{name}"),
         AccentColor = Color.Hex(color),
         SkillsCategory = SkillCategoryName.Logic,
+        Practises = "Finding a way, and making a whole from its parts",
         DifficultyDataset = new(
             new VadoZurezDifficultyData(2, 14) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new VadoZurezDifficultyData(4, 16) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

@@ -3,9 +3,12 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 /// <summary>A visit to the vet, stage by stage.</summary>
 public static class VeterinarianScene
 {
+    public static BaseActivityData CreateData() =>
+        RolePlayData.Create(ActivityName.Professions_Veterinarian, "Vet", "#3EBFB0", "Care", "Caring for an animal gently, step by step");
+
     public static void Build(Node scene)
     {
-        var clinic = new Clinic(scene, new RolePlayScript(scene, VeterinarianData.Create()));
+        var clinic = new Clinic(scene, new RolePlayScript(scene, CreateData()));
         Waiting.Add(clinic);
         Weighing.Add(clinic);
         Bath.Add(clinic);

@@ -14,6 +14,7 @@ public static class VuzaDadarazData
         ActivityIcon = Wumbles.Art.Icons.VuzaDadaraz,
         AccentColor = Color.Hex("#58B5F0"),
         SkillsCategory = SkillCategoryName.Hygiene,
+        Practises = "Sorting laundry, finding pairs, and finishing a job",
         DifficultyDataset = new(
             new VuzaDadarazDifficultyData(6, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new VuzaDadarazDifficultyData(8, 2, 2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

@@ -13,6 +13,7 @@ public static class ZoreVazAzoData
         ActivityIcon = Wumbles.Art.Icons.ZoreVazAzo,
         AccentColor = Color.Hex("#6FC05B"),
         SkillsCategory = SkillCategoryName.Attention,
+        Practises = "Counting things, and remembering a short row of signs",
         DifficultyDataset = new(
             new ZoreVazAzoDifficultyData(4, 2, UseShapes: false, DisplayFullCode: false) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new ZoreVazAzoDifficultyData(5, 3, UseShapes: true, DisplayFullCode: false) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

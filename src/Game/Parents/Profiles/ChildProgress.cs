@@ -5,6 +5,9 @@ public static class ChildProgress
 {
     private static readonly string[] endings = ["_Level", "_ProgressJson", "_LastOpenedCollection"];
 
+    /// <summary>Where the level is kept that the chosen child has reached.</summary>
+    public static string LevelKey(ActivityName activity) => $"{activity}_Level_{ProfileDataController.CurrentSelectedProfile.ID}";
+
     /// <param name="name">Under which it was kept when there was only one child. The first child takes that over.</param>
     public static string Key(string name)
     {

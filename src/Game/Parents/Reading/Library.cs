@@ -59,17 +59,12 @@ public static class Library
     /// <summary>What each game practises, in the order of the menu.</summary>
     private static string Skills()
     {
-        var games = ActivityCatalogue.Make().ToDictionary(static activity => activity.Name, static activity => activity.Data);
+        var games = ActivityCatalogue.Make().Select(static activity => activity.Data).ToList();
         var lines = new List<string>();
-        var skills = Page.Load("skills.txt").Paragraphs.Select(static line => line.Split(": ", 2)).ToList();
         foreach (var row in MenuContents.Tabs.SelectMany(static tab => tab.Rows))
         {
-            var practised = skills
-                .Select(skill => (Text: skill[1], Game: skill[0].Split(' ').Select(key => games.GetValueOrDefault(Enum.Parse<ActivityName>(key))).FirstOrDefault(game => game != null && row.Holds(game))))
-                .Where(static skill => skill.Game != null).ToList();
-            if (practised.Count > 0)
-                lines.Add($"<b>{row.Title}</b>");
-            lines.AddRange(practised.Select(static skill => $"{skill.Game!.DisplayName}: {skill.Text}."));
+            lines.Add($"<b>{row.Title}</b>");
+            lines.AddRange(games.Where(row.Holds).DistinctBy(static game => game.Practises).Select(static game => $"{game.DisplayName}: {game.Practises}."));
         }
         return string.Join("\n", lines);
     }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Wumbles.Sdk;
 
-/// <summary>Reads numbers however they were written.</summary>
+/// <summary>Reads numbers however they were written. Random picks are in <see cref="Activities.Toolkit.MathUtils"/>.</summary>
 public static class MathUtils
 {
     private const NumberStyles AnyStyle = NumberStyles.Float | NumberStyles.AllowThousands;

@@ -4,7 +4,7 @@ namespace MainMap;
 
 /// <summary>
 /// Lays the stretches of the landscape in a ring: wherever the camera goes, the next one is there already. The link
-/// nearest to the middle of the view stands out.
+/// nearest to the middle of the view stands out. For a background alone there is <see cref="Utility.InfiniteScrollController"/>.
 /// </summary>
 public sealed class InfiniteScrollController : Component
 {

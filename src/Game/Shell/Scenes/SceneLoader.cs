@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Utility.UI;
 using Wumbles.Analytics;
 
@@ -14,28 +15,36 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     private const int DependenciesRetryAttempts = 3;
     private const int MostFallbacks = 2;
 
-    private readonly Dictionary<Scenes, SceneEntry> sceneToAddressableMap = [];
-    private readonly Dictionary<Scenes, SceneEntry> sceneToStandardMap = [];
+    private readonly IReadOnlyList<SceneEntry>? entries;
     private Routine? loading;
     private int fallbacks; // in a row, without a scene that opened
 
     public SceneInfo SceneInfo { get; } = new();
 
-    /// <summary>Scenes to choose from; tests bring their own.</summary>
-    public IReadOnlyList<SceneEntry> Entries { get; init; } = SceneList.All;
+    /// <summary>Scenes to choose from: the game's own if left out.</summary>
+    [AllowNull]
+    public IReadOnlyList<SceneEntry> Entries { get => entries ?? SceneList.All; init => entries = value; }
+
+    private Dictionary<Scenes, SceneEntry> sceneToStandardMap => field ??= Map(entries ?? SceneList.Own, SceneHome.Build);
+
+    // Made when the first game is opened: the start needn't wait for the data of all.
+    private Dictionary<Scenes, SceneEntry> sceneToAddressableMap => field ??= Map(Entries, SceneHome.Lumiva, SceneHome.Professions);
 
     protected override void ValidAwake()
     {
-        foreach (var home in new[] { SceneHome.Lumiva, SceneHome.Professions, SceneHome.Build })
-        {
-            foreach (var entry in Entries.Where(entry => entry.Home == home && entry.Scene != Scenes.None))
-            {
-                if (!(home == SceneHome.Build ? sceneToStandardMap : sceneToAddressableMap).TryAdd(entry.Scene, entry))
-                    Log.Error($"SceneLoader: Duplicate mapping found for scene '{entry.Scene}'.");
-            }
-        }
         Node.KeepAcrossScenes();
         SceneInfo.SetCurrentActiveScene(Scenes.Bootloader);
+    }
+
+    private static Dictionary<Scenes, SceneEntry> Map(IReadOnlyList<SceneEntry> entries, params SceneHome[] homes)
+    {
+        var map = new Dictionary<Scenes, SceneEntry>();
+        foreach (var entry in homes.SelectMany(home => entries.Where(entry => entry.Home == home && entry.Scene != Scenes.None)))
+        {
+            if (!map.TryAdd(entry.Scene, entry))
+                Log.Error($"SceneLoader: Duplicate mapping found for scene '{entry.Scene}'.");
+        }
+        return map;
     }
 
     public static void LoadScene(Scenes scene)
@@ -69,14 +78,14 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         if (SceneInfo.PreviousScene != Scenes.None)
             AnalyticsTracker.TrackPageViewEvent(SceneInfo.PreviousScene.ToString());
         NarrationRequests.StopAllSoundsForSceneLoad();
-        if (sceneToAddressableMap.TryGetValue(scene, out var entry))
-        {
-            Fetch(entry);
-        }
-        else if (sceneToStandardMap.TryGetValue(scene, out entry))
+        if (sceneToStandardMap.TryGetValue(scene, out var entry))
         {
             SceneInfo.SetCurrentActiveScene(scene);
             Begin(Open(entry));
+        }
+        else if (sceneToAddressableMap.TryGetValue(scene, out entry))
+        {
+            Fetch(entry);
         }
         else
         {
@@ -89,13 +98,13 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     {
         AnalyticsTracker.TrackPageViewEvent(Session.SceneName);
         var scene = SceneInfo.CurrentActiveScene;
-        if (sceneToAddressableMap.TryGetValue(scene, out var entry))
-        {
-            Fetch(entry);
-        }
-        else if (sceneToStandardMap.TryGetValue(scene, out entry))
+        if (sceneToStandardMap.TryGetValue(scene, out var entry))
         {
             Begin(Open(entry));
+        }
+        else if (sceneToAddressableMap.TryGetValue(scene, out entry))
+        {
+            Fetch(entry);
         }
         else
         {

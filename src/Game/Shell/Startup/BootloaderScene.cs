@@ -10,7 +10,7 @@ public static class BootloaderScene
     public static void Build(Node scene)
     {
         scene.Add("Camera").Add(new Camera());
-        Start.AddMissing(scene.Session.Kept, SceneList.All);
+        Start.AddMissing(scene.Session.Kept);
         NobiInAppBrowser.instance.PageView ??= PageView.Add(scene.Session.Kept);
         scene.Add("DeepLinks").Add(new DeepLinkManager()); // keeps itself; a second one goes at once
         scene.Add("InitialSceneLoader").Add(new InitialSceneLoader

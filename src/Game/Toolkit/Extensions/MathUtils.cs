@@ -1,6 +1,6 @@
 namespace Activities.Toolkit;
 
-/// <summary>Random picks for rounds and answers.</summary>
+/// <summary>Random picks for rounds and answers. Numbers are read by <see cref="Wumbles.Sdk.MathUtils"/>.</summary>
 public static class MathUtils
 {
     public static IList<T> FisherYatesShuffle<T>(this IList<T> list)

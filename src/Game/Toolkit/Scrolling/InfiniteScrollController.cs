@@ -9,7 +9,7 @@ public enum InfiniteScrollAxis
 /// <summary>How a background picks up speed or slows down.</summary>
 public sealed record ScrollSpeedTween(float From, float To, float Duration, Ease Ease = Ease.Linear, float Delay = 0);
 
-/// <summary>Drives the layers of a background that never ends.</summary>
+/// <summary>Drives the layers of a background that never ends. The map has its own <see cref="MainMap.InfiniteScrollController"/>.</summary>
 public class InfiniteScrollController : Component
 {
     private InfiniteScrollAxis axis;

@@ -49,7 +49,7 @@ public sealed class VisitTests : IDisposable
     {
         Open();
         Assert.Null(new Robot(session).Play(60));
-        var key = $"None_Level_{ProfileDataController.CurrentSelectedProfile.ID}";
+        var key = ChildProgress.LevelKey(ActivityName.None);
         Assert.Equal(2, SavedData.GetInt(key, 0)); // nobody has to wait for the end of the celebration
         session.StepFor(0.6f);
         Assert.Equal(1, session.Find<BaseActivityUI>()!.ProgressBarFill!.Fill, 0.01f);

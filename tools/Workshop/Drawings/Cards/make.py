@@ -1,12 +1,13 @@
 #!/usr/bin/python3
-"""Makes the drawings of menu, onboarding, logo and map again: python3 make.py [part of a name ...]
-
-The icons need shapely (Debian: python3-shapely); the rest needs only Python.
-"""
+"""Makes the drawings of menu, onboarding, logo and map again: python3 make.py [part of a name ...]"""
 import importlib
+import importlib.util
 import sys
 
 import kit
+
+if not importlib.util.find_spec("shapely"):
+    sys.exit("The icons need shapely, which isn't installed: apt-get install python3-shapely")
 
 GAMES = [f"games.{file.stem}" for file in sorted((kit.HERE / "games").glob("*.py"))]
 
@@ -40,9 +41,23 @@ def drawings(source):
         yield f"../characters/{figure}.json", rig
 
 
+def check_card(source):
+    """Some cards are drawn by hand. Whoever copies such a game's file begins without one."""
+    scene = source.LANDMARK[0]
+    if not hasattr(source, "CARDS") and not any((kit.ART / "cards").glob(f"{scene}*.svg")):
+        sys.exit(f"{source.__file__} draws no card: it needs CARDS, as games/baker.py has it.")
+
+
 if __name__ == "__main__":
     parts = sys.argv[1:]
+    is_found = not parts
     for name in (*GAMES, "shell_icons", "shell_drawings", "logo"):
-        for path, draw in drawings(importlib.import_module(name)):
+        source = importlib.import_module(name)
+        if name in GAMES:
+            check_card(source)
+        for path, draw in drawings(source):
             if not parts or any(part in path for part in parts):
                 write(path, draw)
+                is_found = True
+    if not is_found:
+        sys.exit(f"No drawing has {' or '.join(parts)} in its name.")

@@ -7,7 +7,7 @@ internal static class DustyWindow
 {
     public static void Add(Mission mission)
     {
-        var cockpit = mission.AddPlace("Cockpit", Wumbles.Art.Games.CountingGalaxy.BgSpace);
+        var cockpit = mission.Places.Add("Cockpit", Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
         cockpit.Put(PlanetRing, 620, 420, 0.7f, Mission.Behind);
         cockpit.Put(PlanetGarden, 1280, 500, 0.9f, Mission.Behind);
         var dust = cockpit.Put(WindowDust, 960, 450, order: Mission.Figure).Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = 0.8f });

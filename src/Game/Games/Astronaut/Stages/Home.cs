@@ -16,7 +16,7 @@ internal static class Home
 
     public static void Add(Mission mission)
     {
-        var home = mission.AddPlace("Home", BgLaunch);
+        var home = mission.Places.Add("Home", BgLaunch);
         home.Child("Backdrop")!.Get<SpriteRenderer>()!.Color = dusk;
         var sky = planets.Select(planet => Planet.Add(home, "Planet", planet.Awake, planet.Asleep, Props.At(planet.X, planet.Y), 0.4f, Mission.Behind)).ToArray();
         home.PutShadow(Props.At(700, 890), 5, Mission.Behind + 3);

@@ -11,7 +11,7 @@ internal static class Launch
 
     public static void Add(Mission mission)
     {
-        var place = mission.AddPlace("Launch pad", BgLaunch);
+        var place = mission.Places.Add("Launch pad", BgLaunch);
         place.Put(LaunchTower, 610, 525, order: Mission.Behind);
         var arm = place.Put(LaunchArm, 680, 370, order: Mission.Behind, pivot: new(16, 37));
         var rocket = Mission.AddRocket(place, Props.At(850, 880), 1.1f, Mission.Figure);

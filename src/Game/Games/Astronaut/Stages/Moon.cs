@@ -13,7 +13,7 @@ internal static class Moon
 
     public static void Add(Mission mission)
     {
-        var moon = mission.AddPlace("Moon", BgMoon);
+        var moon = mission.Places.Add("Moon", BgMoon);
         moon.PutShadow(Props.At(230, 750), 4, Mission.Behind - 1);
         var rocket = Mission.AddRocket(moon, Props.At(230, 750), 0.74f, Mission.Behind);
         var passenger = rocket.Child("Passenger")!;
@@ -29,7 +29,7 @@ internal static class Moon
         camera.Add(new BoxCollider { Size = new(3.2f, 2.6f) });
         camera.Add(new InteractionOutline());
         camera.Active = false;
-        var wall = mission.AddPlace("Photo wall", backdrop: null); // no part of what is on the photo
+        var wall = mission.Places.Add("Photo wall"); // no part of what is on the photo
         var photo = Photo.Add(wall, Mission.Tool + 8, Props.At(560, 690), 0.62f, moon, mission.Hero.Node);
 
         mission.Script.AddMilestone("Moon")

@@ -12,7 +12,7 @@ internal static class Rocks
     public static void Add(Mission mission)
     {
         var camera = mission.Scene.GetBelow<Camera>()!;
-        var sky = mission.AddPlace("Rocks", backdrop: null);
+        var sky = mission.Places.Add("Rocks");
         sky.Add(new InfiniteBackground { Backgrounds = [sky.AddBackdrop(Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true)], Nearness = 0 });
         var flight = sky.Add("Flight", new(-4, 0, 0));
         var (hull, seat, _) = Mission.AddFlyingRocket(flight, 0.6f, 20);

@@ -22,7 +22,7 @@ internal static class StarRoute
 
     public static void Add(Mission mission)
     {
-        var sky = mission.AddPlace("Star road", Wumbles.Art.Games.CountingGalaxy.BgSpace);
+        var sky = mission.Places.Add("Star road", Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
         var choice = mission.Scene.Session.Random.Next(ways.Length);
         var way = ways[choice];
         foreach (var (drawing, x, y, scale) in planets[choice])

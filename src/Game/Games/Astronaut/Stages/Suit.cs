@@ -11,7 +11,7 @@ internal static class Suit
 
     public static void Add(Mission mission)
     {
-        var room = mission.AddPlace("Locker room", BgLocker);
+        var room = mission.Places.Add("Locker room", BgLocker);
         mission.Enter(room, heroPlace, HeroSize);
         var wardrobe = new Wardrobe(room, mission.Hero, heroPlace, HeroSize, ActivityName.Professions_Astronaut);
         Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), TargetBoots, "Boots", Mission.PutOnBoots);

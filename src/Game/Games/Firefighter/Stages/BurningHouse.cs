@@ -11,7 +11,7 @@ internal static class BurningHouse
 
     public static void Add(Brigade brigade)
     {
-        var place = brigade.AddPlace("House", BgHouse);
+        var place = brigade.Places.Add("House", BgHouse);
         place.Put(House, 960, 540, order: Brigade.Behind);
         var puddle = place.Put(Puddle, 1060, 985, 1, Brigade.Behind + 1);
         puddle.Scale = Vector3.Zero;
@@ -54,7 +54,7 @@ internal static class BurningHouse
                     flame.BeOut();
             });
 
-        void Arrive() => brigade.Enter(place, Props.At(410, 1012), 1);
+        void Arrive() => brigade.Places.Enter(place, Props.At(410, 1012), 1);
 
         FireToolTarget AddFire((float X, float Y, float Scale) fire)
         {

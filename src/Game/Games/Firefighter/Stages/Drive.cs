@@ -20,7 +20,7 @@ internal static class Drive
     public static void Add(Brigade brigade)
     {
         var camera = brigade.Scene.GetBelow<Camera>()!;
-        var road = brigade.AddPlace("Road", backdrop: null);
+        var road = brigade.Places.Add("Road");
         InfiniteBackground.Add(road, -90, 0, BgDriveSky);
         InfiniteBackground.Add(road, -89, 0.2f, BgDriveHills);
         InfiniteBackground.Add(road, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
@@ -51,13 +51,13 @@ internal static class Drive
         road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, .. things.Select(static thing => (Sprite)thing)] });
 
         brigade.Script.AddMilestone("Drive")
-            .Behind(brigade.Script.TransitionScreen, () => brigade.Enter(road, default, 0))
+            .Behind(brigade.Script.TransitionScreen, () => brigade.Places.Enter(road))
             .Then(new PlayAudioAction("Firefighter/Siren"))
             .Tell("DriveIntroduction")
             .Say("Drive")
             .Then(new CompleteMinigameAction { MinigameManager = game })
             .Tell("DriveDone")
-            .IfSkipped(() => brigade.Enter(road, default, 0))
+            .IfSkipped(() => brigade.Places.Enter(road))
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         RunnerObject AddFire(Node parent, DrawingName drawing)

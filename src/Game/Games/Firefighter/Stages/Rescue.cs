@@ -9,7 +9,7 @@ internal static class Rescue
 
     public static void Add(Brigade brigade)
     {
-        var garden = brigade.AddPlace("Garden", BgGarden);
+        var garden = brigade.Places.Add("Garden", BgGarden);
         Engine.Add(garden, WumbleSkins.OrangeFluff, Props.At(-420, 890), 0.66f, Brigade.Behind);
         garden.Put(Tree, 960, 1080, 1, Brigade.Behind + 1, new(960, 1320)); // its top is seen in tall windows
         var friend = garden.AddWumbleNpc("Friend", garden.Session.Random.Pick(friends), Props.At(1266, 1016), 6.4f * 0.86f, Brigade.Figure);
@@ -41,7 +41,7 @@ internal static class Rescue
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
-        void Arrive() => brigade.Enter(garden, Props.At(426, 1016), 0.86f);
+        void Arrive() => brigade.Places.Enter(garden, Props.At(426, 1016), 0.86f);
 
         void Bounce()
         {

@@ -11,7 +11,7 @@ internal static class Station
 
     public static void Add(Brigade brigade)
     {
-        var room = brigade.AddPlace("Station", BgStation);
+        var room = brigade.Places.Add("Station", BgStation);
         Engine.Add(room, WumbleSkins.OrangeFluff, Props.At(-250, 940), 0.94f, Brigade.Behind);
         room.Put(Wumbles.Art.Games.Firefighter.Clock, 1436, 140, order: Brigade.Behind);
         room.Put(ClockHand, 1436, 140, order: Brigade.Behind).Add(new ClockArrowAnimation());
@@ -22,7 +22,7 @@ internal static class Station
         bell.Add(new BoxCollider { Size = new(3.2f, 3.6f) });
         bell.Add(new InteractionOutline());
         var alarm = bell.Add(new AlarmAnimation());
-        brigade.Enter(room, heroPlace, HeroSize);
+        brigade.Places.Enter(room, heroPlace, HeroSize);
 
         var wardrobe = new Wardrobe(room, brigade.Hero, heroPlace, HeroSize, ActivityName.Professions_Firefighter);
         Add(GearHelmet, 1330, 376, 0.86f, new(200, 100), 8, new(3.4f, 2), new(56, 44, 400, 204), TargetHelmet, "GearHelmet", Brigade.DressHead);

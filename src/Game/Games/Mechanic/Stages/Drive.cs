@@ -12,7 +12,7 @@ internal static class Drive
 
     public static void Add(Garage garage)
     {
-        var coast = garage.AddPlace("Coast", backdrop: null);
+        var coast = garage.Places.Add("Coast");
         InfiniteBackground.Add(coast, -90, 0, DriveSky);
         InfiniteBackground.Add(coast, -89, 0.1f, DriveSea);
         InfiniteBackground.Add(coast, -88, 0.6f, DriveTrees);

@@ -12,7 +12,7 @@ internal static class JumpStart
 
     public static void Add(Garage garage)
     {
-        var room = garage.AddPlace("Battery", BgGarage);
+        var room = garage.Places.Add("Battery", BgGarage);
         room.Child("Backdrop")!.Scale = new(1.12f);
         garage.Enter(room, carPlace, CarSize, Props.At(1270, 1000), 0.94f);
         var car = garage.Vehicle;

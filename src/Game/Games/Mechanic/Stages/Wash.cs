@@ -7,7 +7,7 @@ internal static class Wash
 {
     public static void Add(Garage garage)
     {
-        var yard = garage.AddPlace("Yard", BgYard);
+        var yard = garage.Places.Add("Yard", BgYard);
         var car = garage.Vehicle;
         yard.Put(Bucket, 190, 1010, 1.1f, Garage.Thing, new(140, 320));
 

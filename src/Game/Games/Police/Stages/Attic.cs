@@ -16,7 +16,7 @@ internal static class Attic
 
     public static void Add(Patrol patrol)
     {
-        var attic = patrol.AddPlace("Attic", BgAttic);
+        var attic = patrol.Places.Add("Attic", BgAttic);
         attic.Put(AtticShelf, 840, 250, 1, Patrol.Behind, Vector2.Zero);
         var light = attic.Put(LampLight, 1240, 0, 1, Patrol.Behind + 1, new(660, 0));
         var dark = attic.Put(LampDark, 1240, 0, 1, Patrol.Tool + 2, new(1620, 300)); // it reaches beyond the screen, as it swings
@@ -39,7 +39,7 @@ internal static class Attic
         patrol.Script.AddMilestone("Attic")
             .Behind(patrol.Script.TransitionScreen, () =>
             {
-                patrol.Enter(attic, Props.At(370, 1020), 0.98f);
+                patrol.Places.Enter(attic, Props.At(370, 1020), 0.98f);
                 patrol.HeroFigure.Order = Lit;
             })
             .Tell("AtticIntroduction")

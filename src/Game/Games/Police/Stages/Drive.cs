@@ -14,7 +14,7 @@ internal static class Drive
 
     public static void Add(Patrol patrol)
     {
-        var street = patrol.AddPlace("Street", backdrop: null);
+        var street = patrol.Places.Add("Street");
         InfiniteBackground.Add(street, -90, 0, BgDriveSky);
         InfiniteBackground.Add(street, -89, 0.2f, BgDriveHills);
         InfiniteBackground.Add(street, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
@@ -46,7 +46,7 @@ internal static class Drive
 
         void SetOff()
         {
-            patrol.Enter(street);
+            patrol.Places.Enter(street);
             pedals.Node.Active = true;
         }
     }

@@ -14,7 +14,7 @@ internal static class Leaves
 
     public static void Add(Patrol patrol)
     {
-        var park = patrol.AddPlace("Park", BgPark);
+        var park = patrol.Places.Add("Park", BgPark);
         var litter = park.Put(ParkLitter, 960, 540, order: Patrol.Behind);
         var road = park.Add("Road", new(0.04f, 0, 0));
         road.Add(new Backdrop { Sprite = ((Sprite)ParkRoad) with { Pivot = new(964 / 1920f, 0.5f) }, Order = Patrol.Behind, HeightOnly = true });
@@ -62,7 +62,7 @@ internal static class Leaves
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [litter, broom, blower, .. first.Concat(second).Select(static leaf => leaf.Node)] })
             .IfSkipped(() => road.Scale = Vector3.One);
 
-        void Arrive() => patrol.Enter(park, Props.At(352, 964), 0.98f);
+        void Arrive() => patrol.Places.Enter(park, Props.At(352, 964), 0.98f);
 
         // The road comes nearer and wider from above to below, and so do the leaves.
         Leaf AddLeaf(int i, int count)

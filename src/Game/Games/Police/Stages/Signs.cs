@@ -14,7 +14,7 @@ internal static class Signs
 
     public static void Add(Patrol patrol)
     {
-        var street = patrol.AddPlace("Road signs", BgDriveSky);
+        var street = patrol.Places.Add("Road signs", BgDriveSky);
         street.Put(BgDriveHills, 960, 540, order: -60);
         street.Add("Houses").Add(new Backdrop { Sprite = BgDriveStreet2, Order = -59 });
         var posts = all.Select(sign => street.Put(sign.Post, sign.X, 690, 1, Patrol.Behind, new(120, 540))).ToArray();
@@ -29,7 +29,7 @@ internal static class Signs
             .Tell("SignsDone")
             .IfSkipped(Arrive);
 
-        void Arrive() => patrol.Enter(street, Props.At(1730, 1010), 0.8f);
+        void Arrive() => patrol.Places.Enter(street, Props.At(1730, 1010), 0.8f);
 
         DraggableToTargetObject AddSign((string Name, DrawingName Post, DrawingName Sign, float X) sign, int i)
         {

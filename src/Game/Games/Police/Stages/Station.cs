@@ -11,8 +11,8 @@ internal static class Station
 
     public static void Add(Patrol patrol)
     {
-        var room = patrol.AddPlace("Station", BgStation);
-        patrol.Enter(room, heroPlace, HeroSize);
+        var room = patrol.Places.Add("Station", BgStation);
+        patrol.Places.Enter(room, heroPlace, HeroSize);
         room.Put(Desk, 40, 620, 1, Patrol.Behind, Vector2.Zero);
         room.Put(PhoneBase, 160, 304, 1, Patrol.Behind + 1, Vector2.Zero);
         room.Put(HookRack, 1290, 226, 1, Patrol.Behind, Vector2.Zero);

@@ -1,5 +1,3 @@
-using Activities.Toolkit;
-
 namespace Activities.ShakeThePattern;
 
 /// <summary>A little show as thanks for a drink. It comes together while the Wumble is still drinking.</summary>

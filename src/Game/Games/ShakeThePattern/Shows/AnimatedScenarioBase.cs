@@ -1,4 +1,4 @@
-namespace Activities.Toolkit;
+namespace Activities.ShakeThePattern;
 
 public enum AnimatedScenarioType
 {
