@@ -29,6 +29,9 @@ internal sealed class Painter : IDisposable
     private Rect part;
     private Blend blend;
 
+    /// <summary>Pixels for a virtual pixel. Across and up it differs a little, as the room beside the screen is in whole pixels.</summary>
+    private Vector2 Scale => new Vector2(window.Width, window.Height) / screen;
+
     /// <param name="isHidden">Nobody sees the window, which then need not keep what is drawn on it.</param>
     public Painter(bool isHidden = false)
     {
@@ -95,8 +98,8 @@ internal sealed class Painter : IDisposable
 
     private void Paint(Rect area, Wumbles.Engine.Color background)
     {
-        part = area;
-        Clip(area);
+        part = InWholePixels(area);
+        Clip(part);
         Clear(background);
         for (var i = 0; i < runs.Count; i++)
         {
@@ -110,6 +113,14 @@ internal sealed class Painter : IDisposable
         }
         while (open.Count > 0)
             EndLayer(Blend.Normal, 1, null);
+    }
+
+    // An edge in the middle of a pixel would fall to one side in a layer and to the other in the window, and leave a line of the old picture.
+    private Rect InWholePixels(Rect area)
+    {
+        var scale = Scale;
+        var (min, max) = (area.Min * scale, area.Max * scale);
+        return Rect.Between(new Vector2(MathF.Floor(min.X), MathF.Floor(min.Y)) / scale, new Vector2(MathF.Ceiling(max.X), MathF.Ceiling(max.Y)) / scale);
     }
 
     /// <summary>Brings the whole sheet to the window, which may hold any older picture.</summary>
@@ -280,11 +291,10 @@ internal sealed class Painter : IDisposable
             Rlgl.DisableScissorTest();
             return;
         }
-        var scale = window.Width / screen.X;
-        var left = (int)MathF.Round(clip.X * scale);
-        var bottom = (int)MathF.Round(clip.Y * scale);
+        var (min, max) = (clip.Min * Scale, clip.Max * Scale);
+        var (left, bottom) = ((int)MathF.Round(min.X), (int)MathF.Round(min.Y));
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(target.X + left, target.Y + bottom, (int)MathF.Round(clip.Right * scale) - left, (int)MathF.Round(clip.Top * scale) - bottom);
+        Rlgl.Scissor(target.X + left, target.Y + bottom, (int)MathF.Round(max.X) - left, (int)MathF.Round(max.Y) - bottom);
     }
 
     private void SetBlend(Blend next)

@@ -182,6 +182,9 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
 
     protected internal override void Draw(DrawList list)
     {
+        var light = Effect.IsOrnament ? Session.Ornaments.Light : 1;
+        if (light == 0)
+            return;
         var matrix = Effect.MovesAlong ? Node.WorldMatrix : Matrix3x2.Identity;
         for (var i = 0; i < count; i++)
         {
@@ -194,7 +197,7 @@ public sealed class ParticleSystem : Renderer, IUsesPictures
             var flip = particle.Flips == 0 ? 1 : MathF.Cos(particle.Age * particle.Flips * MathF.Tau);
             var own = new Matrix3x2(cos, sin, -sin * flip, cos * flip, particle.Place.X, particle.Place.Y);
             var color = particle.Color * Color;
-            color = color.WithAlpha(color.A * Effect.AlphaOverLife.At(life));
+            color = color.WithAlpha(color.A * light * Effect.AlphaOverLife.At(life));
             list.Quad(particle.Sprite.Picture, particle.Sprite.Uv, new(-half.X, -half.Y, half.X * 2, half.Y * 2), own * matrix, color, Effect.Blend, Material);
         }
     }

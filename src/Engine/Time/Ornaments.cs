@@ -38,6 +38,9 @@ public sealed class Ornaments
     /// <summary>Seconds by which they go on in this step. 0 in steps that they leave out.</summary>
     public float Delta { get; private set; }
 
+    /// <summary>For what flies: it fades as the clock comes to a stand, since it would hang in the air like dirt on the screen.</summary>
+    public float Light => speed;
+
     /// <summary>Nobody has touched anything for a while, and they stand still.</summary>
     public bool AreAsleep => IsLeftAlone && speed == 0;
 

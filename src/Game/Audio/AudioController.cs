@@ -180,6 +180,7 @@ public sealed partial class AudioController : Singleton<AudioController>
     {
         Node.KeepAcrossScenes();
         mixer = Session.Get<SoundMixer>();
+        Session.SceneUnloaded += EndSounds;
         AddMusicChannels();
         MixerSnapshot.Default.TransitionTo(0);
     }
@@ -256,6 +257,17 @@ public sealed partial class AudioController : Singleton<AudioController>
         foreach (var sound in audioObjects.ToArray())
         {
             if (sound.IsLooping && sound.StartedIn != Session.Scene)
+                sound.StopSound(SOUND_FADE_DURATION);
+        }
+    }
+
+    // Behind the closing sheet the game has played on, and what ends there may begin the next loop.
+    private void EndSounds(string scene)
+    {
+        foreach (var sound in audioObjects.ToArray())
+        {
+            sound.ClearOnSoundEndedCustomAction();
+            if (sound.IsLooping)
                 sound.StopSound(SOUND_FADE_DURATION);
         }
     }

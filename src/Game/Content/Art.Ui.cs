@@ -16,6 +16,7 @@ public static partial class Art
         public static readonly DrawingName ButtonQuestion = new("ui/button-question");
         public static readonly DrawingName ButtonRestart = new("ui/button-restart");
         public static readonly DrawingName ButtonSettings = new("ui/button-settings");
+        public static readonly DrawingName ButtonSkip = new("ui/button-skip");
         public static readonly DrawingName Check = new("ui/check");
         public static readonly DrawingName Erase = new("ui/erase");
         public static readonly DrawingName InputField = new("ui/input-field");

@@ -1,4 +1,5 @@
 using Utility.UI;
+using Wumbles.Shell;
 
 namespace Activities;
 
@@ -55,9 +56,9 @@ public class BaseActivityUI : Component, ILeadsOut
     /// <summary>Builds the usual one.</summary>
     public static BaseActivityUI Add(Node scene)
     {
-        var canvas = scene.AddCanvas("ActivityUI", order: 10);
+        var canvas = FillsWindow.Add(scene.AddCanvas("ActivityUI", order: 10, showsSurroundings: true), "Corners", keepsSize: true);
         var isUpright = scene.Session.Screen.IsPortrait; // then there is less room beside the buttons
-        var barFrame = canvas.AddUi("Progress", new(720, 104), at: isUpright ? new(290, -84) : new(0, -80), anchor: new(0.5f, 1));
+        var barFrame = canvas.AddUi("Progress", new(720, 104), at: isUpright ? new(-250, -84) : new(0, -80), anchor: new(isUpright ? 1 : 0.5f, 1));
         barFrame.Scale = new(isUpright ? 0.6f : 1);
         var bar = barFrame.AddUiFill("ProgressBar");
         return canvas.Add(new BaseActivityUI

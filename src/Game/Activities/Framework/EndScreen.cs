@@ -18,7 +18,7 @@ public sealed class EndScreen : Component
 
     private Action? onComplete;
     private Routine? showing;
-    private IReadOnlyList<WumbleSkins> guests = [];
+    private IReadOnlyList<EndScreenGuest> guests = [];
     private bool awaitsTap;
 
     public bool ShowBackgroundOverlay { get; init; } = true;
@@ -34,6 +34,8 @@ public sealed class EndScreen : Component
     public bool CanSkip { get; init; } = true;
 
     public bool PlaySounds { get; init; } = true;
+
+    public EndScreenScenery? Scenery { get; init; }
 
     public required BackgroundOverlay BackgroundOverlay { get; init; }
 
@@ -57,6 +59,7 @@ public sealed class EndScreen : Component
     public static EndScreen Add(Node scene)
     {
         var canvas = scene.AddCanvas("EndScreen", order: 20, showsSurroundings: true);
+        var scenery = EndScreenScenery.Add(canvas);
         var dimmer = FillsWindow.Add(canvas, "Overlay");
         var image = dimmer.Add(new UiImage { Color = Color.Hex("#3A2A7800"), CatchesTouches = false });
         var overlay = dimmer.Add(new BackgroundOverlay { TargetImage = image, ScaleOnPointerDown = false });
@@ -81,11 +84,11 @@ public sealed class EndScreen : Component
         var next = middle.AddUi("Next", new(232, 232), at: new(0, -365));
         next.Add(new UiImage { Sprite = Art.Ui.ButtonNext, CatchesTouches = false });
         next.Scale = Vector3.Zero;
-        return canvas.Add(new EndScreen { BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles, NextButton = next });
+        return canvas.Add(new EndScreen { Scenery = scenery, BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles, NextButton = next });
     }
 
     /// <summary>Those who were in the game come to celebrate, the most important one first, three at the most. Without guests, the usual ones do.</summary>
-    public void Invite(params IReadOnlyList<WumbleSkins> guests) => this.guests = guests;
+    public void Invite(params IReadOnlyList<EndScreenGuest> guests) => this.guests = guests;
 
     /// <summary>What the child has made is seen once more: half of it left of the first guest, half to the right.</summary>
     /// <param name="width">The room for each, in virtual pixels.</param>
@@ -142,6 +145,7 @@ public sealed class EndScreen : Component
             BackgroundOverlay.IsRaycastTarget = true;
         if (ShowWinWumbles)
         {
+            Scenery?.Show();
             Sunburst?.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play();
             Sunburst?.TurnTo(-360, SunburstTurnSeconds, Ease.Linear).Loop();
             Stage?.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play();

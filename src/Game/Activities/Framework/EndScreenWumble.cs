@@ -26,9 +26,12 @@ public sealed class EndScreenWumble : Component
         return place.Add(new EndScreenWumble { SkinName = skin, SpineController = wumble, Delay = delay });
     }
 
-    public void Show(WumbleSkins skin)
+    public void Show(EndScreenGuest guest)
     {
-        SpineController.SetSkin(skin);
+        if (guest.Figure.Exists())
+            SpineController.SkeletonGraphic.Skeleton.SetSkin(guest.Figure.Skeleton.Skin);
+        else
+            SpineController.SetSkin(guest.Skin);
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, true);
         Scale(Vector3.One, Delay);
     }

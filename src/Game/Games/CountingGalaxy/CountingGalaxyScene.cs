@@ -22,10 +22,10 @@ public static class CountingGalaxyScene
 
         sky.AddBackdrop(random.Pick(data.Backgrounds));
         var skin = random.Pick(isSpace ? astronauts : sweetTeeth);
-        frame.EndScreen!.Invite(skin);
         var friend = sky.AddWumbleNpc("Friend", skin, new(-7.95f, -4.72f, 0), FriendHeight, FriendOrder);
         if (isSpace)
             friend.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
+        frame.EndScreen!.Invite(friend);
         TicklishWumble.Add(friend);
         sky.Add("Perch", new(-7.95f, -6, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
         sky.Add(new FollowsZoom());

@@ -48,7 +48,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Wumble = JumpAndSpellScene.AddWumble(scene, theme);
         Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = () => isSteering ? Platforms.NextLetter?.Letter.WorldPosition : Stage.Attraction });
         scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = Arrows, Board = Board, Platforms = Platforms });
-        Frame.EndScreen!.Invite(theme.WumbleSkinName);
+        Frame.EndScreen!.Invite(Wumble.SpineController);
         Frame.EndScreen.Stage!.AddUi("Animal", Vector2.Zero, at: new(-400, 20)).AddJumperAnimal("Figure", $"{animal}", height: 520);
     }
 

@@ -1,8 +1,8 @@
 namespace Activities.JumpAndSpell;
 
 /// <summary>
-/// The game is upright, but most windows lie. Where they have room beside it, the buttons go there and are as large as
-/// in all other games, the board hangs higher, and the view comes closer.
+/// The game is upright, but most windows lie. Where they have room beside it, the arrows go there, the board hangs higher, and
+/// the view comes closer.
 /// </summary>
 public sealed class LyingWindow : Component
 {
@@ -40,16 +40,11 @@ public sealed class LyingWindow : Component
     {
         var fit = Session.Screen.WindowSize / lyingScreen;
         var size = MathF.Max(MathF.Min(fit.X, fit.Y), 1); // of other games' virtual pixels
-        var room = size > 1 ? lyingScreen.X / 2 * size - HalfWidth : 0;
         var share = MathF.Min((size - 1) / (MostSize - 1), 1);
         Frame.Camera.Size = Between(cameraSize);
         Frame.Camera.Node.Y = Between(cameraY);
         Platforms.RowsInSight = share > 0.2f ? 3 : 4;
 
-        Put(Frame.UI.MenuButton!.Node, -1, room, size);
-        Put(Frame.UI.RestartButton!.Node, -1, room, size);
-        Put(Frame.UI.LevelText!.Node, -1, room, size);
-        Put(Frame.UI.ProgressBarObject!.Parent!, 1, room, size);
         Put(Arrows.LeftArrowButton.Node, -1, Between(arrowRoom), Between(arrowSize));
         Put(Arrows.RightArrowButton.Node, 1, Between(arrowRoom), Between(arrowSize));
         Put(Frame.EndScreen!.Stage!.Parent!, 0, 0, Maths.Lerp(1, MostSize / EndScreen.UprightScale, share));

@@ -24,7 +24,7 @@ public sealed class NumbersPartyActivityManager : MultiplePartsActivityControlle
 
     protected override void HandleAllPartsCompleted()
     {
-        Frame.EndScreen?.Invite(PartsController.ActivityParts.OfType<CountingPart>().Last().Guests);
+        Frame.EndScreen?.Invite([.. PartsController.ActivityParts.OfType<CountingPart>().Last().Guests]);
         base.HandleAllPartsCompleted();
     }
 

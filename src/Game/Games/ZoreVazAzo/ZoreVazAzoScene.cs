@@ -27,7 +27,7 @@ public static class ZoreVazAzoScene
         var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton?.Node } });
         parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.NextItem?.Node } }), paying];
         activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, CornerWumble.Add(scene, skins[1]));
-        activity.Frame.EndScreen!.Invite(skins[0], skins[1]);
+        activity.Frame.EndScreen!.Invite(cashier, skins[1]);
         scene.Add(new LaterPictures
         {
             Sprites =

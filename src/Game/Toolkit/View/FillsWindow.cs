@@ -5,11 +5,16 @@ namespace Wumbles.Shell;
 /// </summary>
 public sealed class FillsWindow : Component
 {
+    private static readonly Vector2 lyingScreen = new(1920, 1080);
+
+    /// <summary>An upright screen is small in a window that lies. On: what is in the frame is as large there as in all other scenes.</summary>
+    public bool KeepsSize { get; init; }
+
     /// <summary>A frame for everything that shall reach the window's edges.</summary>
-    public static Node Add(Node canvas, string name)
+    public static Node Add(Node canvas, string name, bool keepsSize = false)
     {
         var frame = canvas.AddUiFill(name);
-        frame.Add(new FillsWindow());
+        frame.Add(new FillsWindow { KeepsSize = keepsSize });
         return frame;
     }
 
@@ -21,5 +26,11 @@ public sealed class FillsWindow : Component
 
     protected override void OnDisabled() => Session.ScreenChanged -= Fit;
 
-    private void Fit() => Node.Rect!.SizeDelta = 2 * Session.Screen.Margin;
+    private void Fit()
+    {
+        var window = Session.Screen.WindowSize;
+        var size = KeepsSize ? MathF.Max(MathF.Min(window.X / lyingScreen.X, window.Y / lyingScreen.Y), 1) : 1;
+        Node.Scale = new(size);
+        Node.Rect!.SizeDelta = window / size - Session.Screen.Size;
+    }
 }
