@@ -69,7 +69,7 @@ public static class DrawingNames
 
     private static string Indent(string line) => line.Length == 0 ? "" : "    " + line;
 
-    private static string Identifier(string fileName)
+    public static string Identifier(string fileName)
     {
         var name = string.Concat(fileName.Split('-').Select(word => word[..1].ToUpperInvariant() + word[1..]));
         return char.IsDigit(name[0]) ? "_" + name : name;

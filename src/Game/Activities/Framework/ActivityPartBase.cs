@@ -50,6 +50,22 @@ public abstract class ActivityPartBase<T> : Component where T : struct, Enum
         }
     }
 
+    /// <summary>Off for a part that only rewards: the progress bar is full without it.</summary>
+    public bool IsStep { get; init; } = true;
+
+    /// <summary>From 0 to 1. Each thing that the child gets right moves the progress bar.</summary>
+    public float Progress
+    {
+        get;
+        protected set
+        {
+            field = value;
+            OnProgress?.Invoke();
+        }
+    }
+
+    public event Action? OnProgress;
+
     public virtual bool IsCompleted { get; private set; }
 
     public bool InProgress { get; private set; }

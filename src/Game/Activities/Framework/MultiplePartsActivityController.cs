@@ -18,6 +18,8 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
         public bool[]? Played;
     }
 
+    private float shownProgress;
+
     public required BasePartsController<TActivityPartBase, TPartNameEnum> PartsController { get; init; }
 
     /// <summary>Each part counts its own.</summary>
@@ -27,6 +29,8 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
     {
         base.Initialize();
         PartsController.Initialize(HandlePartStarted, HandlePartCompleted, HandleAllPartsCompleted, ActivityData, CurrentDifficultyData);
+        foreach (var part in PartsController.ActivityParts)
+            part.OnProgress += ShowProgress;
         Session.Get<Introductions>().Played ??= new bool[PartsController.PartsCount];
     }
 
@@ -51,7 +55,17 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
     {
         TrackCurrentPartMistakes();
         TrackDropOffPoint(partName + CompletedLabelSuffix);
-        UpdateProgress(PartsController.CurrentPartsProgress);
+        ShowProgress();
+    }
+
+    private void ShowProgress()
+    {
+        var steps = PartsController.ActivityParts.Where(static part => part.IsStep).ToArray();
+        var progress = steps.Sum(static part => part.IsCompleted ? 1 : part.Progress) / steps.Length;
+        if (progress <= shownProgress)
+            return; // the bar never goes back
+        shownProgress = progress;
+        UpdateProgress(progress);
     }
 
     protected virtual void HandleAllPartsCompleted() => EndActivitySuccess();

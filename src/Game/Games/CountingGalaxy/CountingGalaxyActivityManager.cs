@@ -92,7 +92,6 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
         AnalyticsTracker.TrackNumberSubmitted(part, $"{number}");
         TrackDropOffPoint($"{DROP_OFF_NUMBER_SUBMITTED_LABEL} '{number}'");
         Friend.PlayReaction(NPCResponseType.GoodChoice);
-        UpdateProgress((PartsController.CurrentPartIndex + (float)number / PartsController.ActivityParts[PartsController.CurrentPartIndex].LevelObjectCount) / PartsController.PartsCount);
         if (!isAsking)
             return;
         // Who has begun need not be asked, and wants to hear the number.

@@ -188,6 +188,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         Hint.NoteProgress();
         HintHandManager.HideAllHints();
         AudioController.TryPlaySound(Sound("CorrectClick"), pitch: MathF.Pow(2, scale[number.AssignedNumber] / 12f));
+        Progress = number.AssignedNumber / (float)LevelObjectCount;
         OnNumberSubmitted?.Invoke(PartType, number.AssignedNumber);
         NarrationRequests.AnnounceNumberSingle((NumberName)number.AssignedNumber, withDelay: false, 0.25f);
         number.FlyIn(flightSeconds, () => HandleArrival(number));

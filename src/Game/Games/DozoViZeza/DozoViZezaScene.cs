@@ -32,7 +32,7 @@ public static class DozoViZezaScene
         frame.EndScreen!.Invite([.. queue.Skins.Take(3)]);
         for (var i = 0; i < level.NumberOfWumbles; i++)
             parts.ActivityParts.Add(parts.Node.Add(new ServeWumblePart { Kitchen = kitchen, IsFirst = i == 0 }));
-        parts.ActivityParts.Add(parts.Node.Add(new FeastPart { PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Backdrop = backdrop, Countertop = counter }));
+        parts.ActivityParts.Add(parts.Node.Add(new FeastPart { IsStep = false, PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Backdrop = backdrop, Countertop = counter }));
         DozoViZezaData.PutFeastLinesAt(activity.ActivityData!.AudioData.NarratorData!, level.NumberOfWumbles);
     }
 }

@@ -65,6 +65,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
             guest?.PlayReaction(NPCResponseType.GoodChoice);
             return;
         }
+        Progress = 1;
         Kitchen.Close();
         guest?.PlayReaction(NPCResponseType.Success);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);

@@ -67,6 +67,5 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
     private void HandleMagnetConnected(int partIndex, int magnetsConnectedCount)
     {
         TrackDropOffPoint($"{partIndex + 1}_part_{magnetsConnectedCount}_{DropOffMagnetsConnectedLabelSuffix}");
-        UpdateProgress((partIndex + (float)magnetsConnectedCount / PartsController.ActivityParts[partIndex].Magnets.Count) / PartsController.PartsCount);
     }
 }

@@ -116,6 +116,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private void CountItem()
     {
         itemsCaughtCount++;
+        Progress = itemsCaughtCount / (Guests.Count + 1f); // the last step is the numeral's own
         onItemCaught?.Invoke(itemsCaughtCount);
         foreach (var item in items)
             item.TryPlayWumbleSuccessAnimation();

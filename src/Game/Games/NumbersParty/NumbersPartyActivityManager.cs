@@ -40,8 +40,6 @@ public sealed class NumbersPartyActivityManager : MultiplePartsActivityControlle
     private void HandleItemCaught(int count)
     {
         welcome?.Stop(); // it would drown the number
-        var steps = ((CountingPart)PartsController.CurrentSelectedPart!).Guests.Count + 1f; // the last one is the numeral's own
-        UpdateProgress((PartsController.CurrentPartIndex + count / steps) / PartsController.PartsCount);
         TrackDropOffPoint(count + DropOffPointItemCaughtLabelSuffix);
     }
 }

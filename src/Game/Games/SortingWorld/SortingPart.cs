@@ -123,6 +123,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         item.FallInto(box);
         box.Consume(item.Picture.Sprite!);
         itemsSortedCount++;
+        Progress = itemsSortedCount / (float)Items.Count;
         Hint.NoteProgress();
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortSuccessSound"), pitch: 1 + 0.06f * itemsSortedCount);
         OnItemSorted?.Invoke(itemsSortedCount);

@@ -65,7 +65,6 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
 
     private void HandleAllSorted()
     {
-        UpdateProgress(PartsController.CurrentPartsProgress); // in time to be seen
         Watcher.PlayReaction(NPCResponseType.Success);
         if (!PartsController.IsLastPart) // the end screen has lines of its own
             NarrationRequests.RequestNarration(SoundClip.Get("voice/Feedback/Positive"));

@@ -27,7 +27,6 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<B
         Assembly.OnAssembled = count => TrackDropOffPoint(count + ItemAssembledLabelSuffix);
         Assembly.OnAlive = () =>
         {
-            UpdateProgress(PartsController.CurrentPartsProgress); // in time to be seen
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityData!.ActivityName, $"{Character}"), forcePlay: true);
         };
     }

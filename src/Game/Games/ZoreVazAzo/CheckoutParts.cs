@@ -11,7 +11,11 @@ public sealed class ItemScanningPart : ActivityPartBase<CheckoutPartType>
 {
     public required ItemScanner ItemScanner { get; init; }
 
-    public override void Initialize() => ItemScanner.OnSuccessScreenShown += Complete;
+    public override void Initialize()
+    {
+        ItemScanner.OnItemScanned += count => Progress = count / (float)ItemScanner.ItemsTotalCount;
+        ItemScanner.OnSuccessScreenShown += Complete;
+    }
 }
 
 /// <summary>Over when all is paid.</summary>
@@ -21,7 +25,15 @@ public sealed class CodeEnteringPart : ActivityPartBase<CheckoutPartType>
 
     public required CardReader CardReader { get; init; }
 
-    public override void Initialize() => CardReader.OnCorrectCodeEntered += () => Motion.Pause(JoySeconds).Play(Complete);
+    public override void Initialize()
+    {
+        CardReader.OnCodeStepProgressed += step => Progress = step / (float)CardReader.GeneratedCode.Count;
+        CardReader.OnCorrectCodeEntered += () =>
+        {
+            Progress = 1;
+            Motion.Pause(JoySeconds).Play(Complete);
+        };
+    }
 
     public void CountMistake() => MistakesCount++;
 }

@@ -82,7 +82,7 @@ public sealed class TownTests : GameTest
     [Fact]
     public void EveryLineHasItsPlaceOrThing()
     {
-        string[] others = ["Introduction", "Move", "Tray", "Reminder", "PutDown", "PutBack", "Swim", "Bird", "TogetherFriends", "TogetherSame"];
+        string[] others = ["Introduction", "Move", "Tray", "Reminder", "Again", "PutDown", "PutBack", "Swim", "Bird", "TogetherFriends", "TogetherSame"];
         var kinds = town.Library.Kinds.Select(kind => kind.Name).ToHashSet();
         var places = town.Places.Select(place => place.Node.Name).ToArray();
         var pairs = kinds.SelectMany(kind => kinds.Where(other => string.CompareOrdinal(kind, other) < 0).Concat(places).Select(other => $"Together{kind}{other}"));

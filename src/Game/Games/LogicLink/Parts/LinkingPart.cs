@@ -108,6 +108,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         Hint.NoteProgress();
         Spectator.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
         BoxSlotsManager.RegisterConnection(abandonedSlot, anchoredSlotColumnIndex);
+        Progress = magnetsConnected / (float)magnets.Count;
         OnMagnetConnected?.Invoke(magnetsConnected);
         if (magnetsConnected == magnets.Count)
             Run(Celebrate());

@@ -114,6 +114,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
         Hint.NoteProgress();
         Friends.Answer(NPCResponseType.GoodChoice);
         OnAssembled?.Invoke(++completedCount);
+        Progress = completedCount / (float)Objects.Count;
         if (completedCount == Objects.Count)
             Run(Finish());
     }

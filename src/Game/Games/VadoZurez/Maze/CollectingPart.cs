@@ -91,6 +91,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             ProgressBar.Show(part.Group);
             var found = Parts.Count(each => each.IsCollected);
             AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"), pitch: 1 + 0.06f * (found - 1));
+            Progress = found / (float)Parts.Count;
             OnCollected?.Invoke(found);
         }
         FollowWithCamera();

@@ -59,6 +59,6 @@ public sealed class UseDrawingToolAction : ChildsTurnAction
     {
         DrawingTool.OnDrawingCompleted -= DrawingCompleted;
         DrawingTool.DrawingController.OnDrawingUpdated -= DrawingUpdated;
-        DrawingTool.PutDown();
+        DrawingTool.SetIsDraggingAllowed(false); // and it flies home
     }
 }

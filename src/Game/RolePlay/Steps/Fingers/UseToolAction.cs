@@ -75,7 +75,7 @@ public sealed class UseToolAction : ChildsTurnAction
         foreach (var tool in DraggableObjects)
         {
             tool.OnDragStarted -= PlayStartSound;
-            tool.PutDown();
+            tool.SetIsDraggingAllowed(false); // and it flies home
         }
         foreach (var target in ToolTargets)
             target.OnTargetCompleted -= TargetCompleted;
