@@ -29,19 +29,4 @@ public static class Backdrops
             x += sprite.WorldSize.X;
         }
     }
-
-    /// <summary>For scenes whose camera moves: near layers pass by faster than far ones, as the drawing says (data-parallax). Costs a picture for each layer.</summary>
-    public static Node AddLayeredBackdrop(this Node scene, DrawingName drawing)
-    {
-        var drawings = scene.Session.Get<Drawings>();
-        var node = scene.Add("Backdrop", new(0, 0, Depth));
-        foreach (var group in drawings.Groups(drawing))
-        {
-            var sprite = drawings.Sprite(drawing, group);
-            var layer = node.Add(group, new(sprite.Offset / Sprite.PixelsPerUnit, 0));
-            layer.Add(new Backdrop { Sprite = sprite, Order = Order });
-            layer.Add(new Distance { Nearness = drawings.Nearness(drawing, group) ?? 1 });
-        }
-        return node;
-    }
 }

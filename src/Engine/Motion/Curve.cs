@@ -26,10 +26,6 @@ public sealed class Curve
         return new(result);
     }
 
-    public IReadOnlyList<Key> Keys => keys;
-
-    public float Length => keys[^1].Time;
-
     /// <summary>Before the first key and after the last, the nearest one holds.</summary>
     public float At(float time)
     {

@@ -70,8 +70,6 @@ public sealed class Body : Component
         }
     }
 
-    public float Mass => body?.Mass ?? 0;
-
     /// <summary>Changes the speed evenly in this step, whatever the weight. For fixed steps.</summary>
     public void Accelerate(Vector2 acceleration)
     {

@@ -11,17 +11,8 @@ public sealed class PngPainter
 {
     private readonly Dictionary<Picture, SKImage> images = [];
 
-    /// <param name="scale">Pixels of the file for one virtual pixel.</param>
-    public static void Save(Session session, string file, float scale = 1)
-    {
-        using var bitmap = Paint(session, scale);
-        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
-    }
-
     /// <summary>What a window shows now, with all its pictures.</summary>
+    /// <param name="scale">Pixels of the picture for one virtual pixel.</param>
     public static SKBitmap Paint(Session session, float scale = 1)
     {
         session.Screen.PixelScale = scale;

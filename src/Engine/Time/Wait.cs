@@ -16,9 +16,6 @@ public abstract class Wait
 
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
 
-    /// <summary>Until another routine has ended.</summary>
-    public static Wait For(Routine routine) => new ConditionWait(() => !routine.IsRunning);
-
     /// <summary>Runs another routine as a part of this one.</summary>
     public static Wait For(IEnumerator<Wait?> part) => new PartWait(part);
 

@@ -51,7 +51,6 @@ public static partial class Art
         public static readonly DrawingName PlateTangerine = new("ui/plate-tangerine");
         public static readonly DrawingName PlateTangerineLight = new("ui/plate-tangerine-light");
         public static readonly DrawingName PlateTomato = new("ui/plate-tomato");
-        public static readonly DrawingName PlateTomatoLight = new("ui/plate-tomato-light");
         public static readonly DrawingName ProgressFill = new("ui/progress-fill");
         public static readonly DrawingName ProgressFrame = new("ui/progress-frame");
         public static readonly DrawingName ProgressKnob = new("ui/progress-knob");
@@ -59,9 +58,7 @@ public static partial class Art
         public static readonly DrawingName RoundLagoon = new("ui/round-lagoon");
         public static readonly DrawingName RoundLeaf = new("ui/round-leaf");
         public static readonly DrawingName RoundPlum = new("ui/round-plum");
-        public static readonly DrawingName RoundRose = new("ui/round-rose");
         public static readonly DrawingName RoundSky = new("ui/round-sky");
-        public static readonly DrawingName RoundSunny = new("ui/round-sunny");
         public static readonly DrawingName RoundTangerine = new("ui/round-tangerine");
         public static readonly DrawingName RoundTomato = new("ui/round-tomato");
         public static readonly DrawingName ScrollLeft = new("ui/scroll-left");
@@ -70,7 +67,6 @@ public static partial class Art
         public static readonly DrawingName SpeechTail = new("ui/speech-tail");
         public static readonly DrawingName Thought1 = new("ui/thought-1");
         public static readonly DrawingName Thought10 = new("ui/thought-10");
-        public static readonly DrawingName Thought2 = new("ui/thought-2");
         public static readonly DrawingName Thought3 = new("ui/thought-3");
         public static readonly DrawingName Thought6 = new("ui/thought-6");
         public static readonly DrawingName ThoughtDots = new("ui/thought-dots");

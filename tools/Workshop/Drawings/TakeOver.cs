@@ -16,13 +16,14 @@ public static class TakeOver
             return 1;
         }
         var target = Path.Combine(Project.Root, "content/art/games", args[1]);
-        Directory.CreateDirectory(target);
         var files = Directory.GetFiles(args[0], "*.svg").Where(file => !File.Exists(Path.ChangeExtension(file, ".png"))).ToArray();
         foreach (var file in files)
         {
             var drawing = XDocument.Load(file, LoadOptions.PreserveWhitespace);
             Lighten(drawing);
-            File.WriteAllText(Path.Combine(target, Path.GetFileName(file)), drawing.ToString(SaveOptions.DisableFormatting).TrimEnd() + "\n");
+            var taken = Path.Combine(target, Path.GetFileName(file));
+            Project.MakeRoomFor(taken);
+            File.WriteAllText(taken, drawing.ToString(SaveOptions.DisableFormatting).TrimEnd() + "\n");
         }
         Console.WriteLine($"{files.Length} drawings are in {Path.GetRelativePath(Project.Root, target)}.");
         return DrawingNames.Run([]);

@@ -10,15 +10,24 @@ public static class Loudness
 
     public static double Of(Wave wave)
     {
-        var heard = wave.Channels.Select(AsHeard).ToArray();
         var size = Math.Min(wave.Length, (int)(Block * Wave.Rate));
+        var energies = wave.Channels.Select(channel => EnergyUntil(AsHeard(channel))).ToArray();
         var blocks = new List<double>();
         for (var start = 0; start + size <= wave.Length; start += (int)(Step * Wave.Rate))
-            blocks.Add(heard.Sum(channel => channel.AsSpan(start, size).ToArray().Sum(sample => sample * sample) / size));
+            blocks.Add(energies.Sum(energy => energy[start + size] - energy[start]) / size);
         if (blocks.Count == 0 || blocks.Max() <= 0)
             return double.NegativeInfinity;
         var loudest = blocks.Max();
         return -0.691 + 10 * Math.Log10(blocks.Where(power => power > loudest * Math.Pow(10, -Gate / 10)).Average());
+    }
+
+    /// <summary>Of all samples before each one: blocks overlap, and each is then a difference.</summary>
+    private static double[] EnergyUntil(double[] samples)
+    {
+        var energy = new double[samples.Length + 1];
+        for (var i = 0; i < samples.Length; i++)
+            energy[i + 1] = energy[i] + samples[i] * samples[i];
+        return energy;
     }
 
     private static double[] AsHeard(float[] samples)

@@ -46,9 +46,10 @@ public static class WaveFile
 
     public static void SaveOgg(Wave wave, string path, double quality)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         // A fixed serial number, so that the same sound gives the same file.
-        File.WriteAllBytes(path, ExternalProgram.Run("oggenc", ["--quiet", "--serial", "1", "--quality", quality.ToString("0.0", CultureInfo.InvariantCulture), "-o", "-", "-"], ToWav(wave)));
+        var ogg = ExternalProgram.Run("oggenc", ["--quiet", "--serial", "1", "--quality", quality.ToString("0.0", CultureInfo.InvariantCulture), "-o", "-", "-"], ToWav(wave));
+        Project.MakeRoomFor(path);
+        File.WriteAllBytes(path, ogg);
     }
 
     public static Wave LoadOgg(string path)

@@ -12,7 +12,6 @@ public static class WorksheetsCommand
     public static int Run()
     {
         var target = Path.Combine(Project.Root, "content/worksheets");
-        Directory.CreateDirectory(target);
         foreach (var source in Directory.GetFiles(Path.Combine(Project.Root, "tools/Workshop/Worksheets/Sources"), "*.svg"))
         {
             var sheet = Path.Combine(target, Path.GetFileNameWithoutExtension(source) + ".pdf");
@@ -26,6 +25,7 @@ public static class WorksheetsCommand
     {
         using var drawing = new SKSvg();
         var picture = drawing.Load(source) ?? throw new InvalidDataException($"{source} is no drawing.");
+        Project.MakeRoomFor(sheet);
         using var document = SKDocument.CreatePdf(sheet);
         using var page = document.BeginPage(Width, Height);
         page.Scale(Width / picture.CullRect.Width, Height / picture.CullRect.Height);

@@ -15,7 +15,6 @@ public static class WumbleLooks
     private static readonly Dye leaf = new("#6FC05B", "#489C4F");
     private static readonly Dye lime = new("#A9D65C", "#7FB540");
     private static readonly Dye mint = new("#9BE0C0", "#66C29B");
-    private static readonly Dye lagoon = new("#3EBFB0", "#23968F");
     private static readonly Dye sky = new("#58B5F0", "#348DD3");
     private static readonly Dye ice = new("#BCE4FA", "#86C3EA");
     private static readonly Dye night = new("#5661B8", "#3C458F");

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Baker;
 public sealed class Bakery
 {
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
-    public const int Behind = 0, Furniture = 1, Back = 2, Inside = 3, Front = 6, Tool = 8, Tray = 12, OnTray = 13;
+    public const int Furniture = 1, Back = 2, Inside = 3, Front = 6, Tool = 8, Tray = 12, OnTray = 13;
 
     private readonly Node[] rooms;
     private readonly Skin workClothes;

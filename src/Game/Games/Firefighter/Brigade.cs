@@ -26,8 +26,6 @@ public sealed class Brigade
 
     public Places Places { get; }
 
-    public SkeletonRenderer HeroFigure => Hero.Get<SkeletonRenderer>()!;
-
     public static void DressHead(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("nose", GearHelmet, new(56, 44, 400, 204));
 
     public static void DressBody(SkeletonRenderer figure) => figure

@@ -22,7 +22,6 @@ public sealed class CardReaderButton : AnimatableButton
 
     public bool IsPressed { get; private set; }
 
-    public bool IsColor => ButtonType < CardReaderButtonType.Clear;
 
     public event Action<CardReaderButton>? OnButtonClicked;
 

@@ -6,13 +6,6 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public sealed class Milestone : Component
 {
-    private sealed class Current
-    {
-        public Milestone? Milestone;
-
-        public Current() => Session.Current.SceneUnloaded += _ => Milestone = null;
-    }
-
     private MilestoneActionsController actions = null!;
     private MilestoneActionsController skipActions = null!;
     private bool isStartRequested;
@@ -38,9 +31,6 @@ public sealed class Milestone : Component
 
     public event Action? Started;
 
-    /// <summary>The stage that was started last, in the whole section.</summary>
-    public static Milestone? CurrentlyActiveMilestone => Session.Current.Get<Current>().Milestone is { IsDestroyed: false } milestone ? milestone : null;
-
     public bool IsActionsPlaying() => actions.IsWorking;
 
     public void StartMilestoneActions()
@@ -55,7 +45,6 @@ public sealed class Milestone : Component
             Log.Warning($"Milestone actions are already started. Cannot start again {Node.Name}");
             return;
         }
-        Session.Get<Current>().Milestone = this;
         Started?.Invoke();
         SkipButton?.SetButtonInteractable(true);
         if (!actions.StartMilestoneActions(ActionsCompleted))

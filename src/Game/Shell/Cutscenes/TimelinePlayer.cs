@@ -5,8 +5,6 @@ public sealed class TimelinePlayer : Component
 {
     private Tween playing;
 
-    public bool IsPlaying => playing.IsRunning;
-
     public void Play(Timeline timeline)
     {
         timeline.Motion.Play(ref playing);

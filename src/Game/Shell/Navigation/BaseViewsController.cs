@@ -35,8 +35,6 @@ public abstract class BaseViewsController : Component, IOffersTouches
 
     public BaseView? CurrentCard => currentCard;
 
-    public int CurrentViewIndex => currentViewIndex;
-
     public BaseView? NextCard => currentViewIndex + 1 < Views.Count ? Views[currentViewIndex + 1] : null;
 
     public virtual bool CanShowNextCard => NextCard != null;

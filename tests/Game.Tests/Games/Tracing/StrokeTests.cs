@@ -7,8 +7,10 @@ namespace Wumbles.Game.Tests.Games.Tracing;
 public sealed class StrokeTests : GameTest
 {
     private static readonly IReadOnlyList<TracingCollectionGenericData> all = [.. TracingCollections.Letters, .. TracingCollections.SingleNumbers, .. TracingCollections.BigNumbers];
-    private static readonly float[] scribbleSpeeds = [10, 20, 40];
-    private static readonly float[] scribbleGaps = [0.3f, 0.7f];
+
+    // Wherever a quicker or wider scribble got through, this one did as well.
+    private const float ScribbleSpeed = 10; // world units a second
+    private const float ScribbleGap = 0.3f;
 
     private readonly TracingController letter;
     private readonly SplineDraggingObject wumble;
@@ -67,34 +69,25 @@ public sealed class StrokeTests : GameTest
     [MemberData(nameof(Texts))]
     public void ScribblingAcrossFinishesNothing(string text)
     {
-        foreach (var speed in scribbleSpeeds)
-        {
-            foreach (var gap in scribbleGaps)
-            {
-                Try(speed, gap, isUpright: false);
-                Try(speed, gap, isUpright: true);
-            }
-        }
-
-        void Try(float speed, float gap, bool isUpright)
+        foreach (var isUpright in new[] { false, true })
         {
             Start(text);
-            Scribble(isUpright, speed, gap);
-            Assert.False(isDone, $"{text} was scribbled full, {(isUpright ? "upright" : "level")}, {speed} units a second, {gap} apart.");
+            Scribble(isUpright);
+            Assert.False(isDone, $"{text} was scribbled full, {(isUpright ? "upright" : "level")}.");
         }
     }
 
     /// <summary>To and fro over all of the letter, beginning on the Wumble, and once more.</summary>
-    private void Scribble(bool isUpright, float speed, float gap)
+    private void Scribble(bool isUpright)
     {
         Session.Input.Press(OnScreen(wumble.Stroke!.At(0)));
         Session.Step();
         for (var pass = 0; pass < 3; pass++)
         {
-            for (var row = -4f; row < 4; row += gap)
+            for (var row = -4f; row < 4; row += ScribbleGap)
             {
-                var isBack = (int)MathF.Round(row / gap) % 2 == 0;
-                for (var way = -4f; way < 4; way += speed * Clock.StepSeconds)
+                var isBack = (int)MathF.Round(row / ScribbleGap) % 2 == 0;
+                for (var way = -4f; way < 4; way += ScribbleSpeed * Clock.StepSeconds)
                 {
                     var place = new Vector2(isBack ? -way : way, -row);
                     Session.Input.Move(OnScreen(isUpright ? new(-place.Y, -place.X) : place));

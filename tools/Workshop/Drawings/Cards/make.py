@@ -16,7 +16,9 @@ def write(path, draw):
     kit.begin()
     target = kit.ART / path
     target.parent.mkdir(parents=True, exist_ok=True)
-    target.write_text(draw())
+    drawing = draw()
+    target.unlink(missing_ok=True)  # built programs hold links to it
+    target.write_text(drawing)
 
 
 def landmark(draw, free_rows):

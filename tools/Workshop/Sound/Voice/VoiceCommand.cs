@@ -74,9 +74,8 @@ public static class VoiceCommand
     private static void WriteCaptions(string folder, Dictionary<string, VoiceLine> lines)
     {
         var file = Path.Combine(Folders.Content, folder, Captions);
+        Project.MakeRoomFor(file);
         if (lines.Count > 0)
             File.WriteAllLines(file, lines.OrderBy(line => line.Key, StringComparer.Ordinal).Select(line => $"{Path.GetFileName(line.Key)}\t{line.Value.Text}"));
-        else
-            File.Delete(file);
     }
 }
