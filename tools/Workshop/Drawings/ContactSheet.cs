@@ -29,7 +29,7 @@ public static class ContactSheet
         var files = FindDrawings(args[0]);
         if (files.Length == 0)
         {
-            Console.WriteLine($"No drawings in {args[0]}.");
+            Console.WriteLine($"No drawings in {Path.Combine("content/art", args[0])}.");
             return 1;
         }
 

@@ -30,7 +30,8 @@ public sealed class MainMenuTests : GameTest
     {
         Enter();
         var cards = Session.Scene.AllBelow<ActivityCard>(inactiveToo: true).Select(card => card.ActivityData.ActivityName);
-        Assert.Equal(Enum.GetValues<ActivityName>().Except([ActivityName.None]), cards.Order());
+        Assert.Empty(Enum.GetValues<ActivityName>().Except([ActivityName.None, .. cards]));
+        Assert.Distinct(cards);
     }
 
     [Fact]
