@@ -14,9 +14,9 @@ public sealed class TransitionScreenController : Component, IDrawScope
     private UiImage opening = null!;
     private float openSize; // of the window's diagonal
 
-    public AudioPlayerFunctionality FadeInAudio { get; init; } = "role-play/CurtainIn";
+    public AudioPlayerFunctionality FadeInAudio { get; set; } = "role-play/CurtainIn";
 
-    public AudioPlayerFunctionality FadeOutAudio { get; init; } = "role-play/CurtainOut";
+    public AudioPlayerFunctionality FadeOutAudio { get; set; } = "role-play/CurtainOut";
 
     /// <summary>The scene is covered.</summary>
     public bool OnScreen { get; private set; }
