@@ -3,26 +3,26 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>What something does for a while. A <see cref="StateMachine"/> enters and leaves it.</summary>
 public abstract class StateBase : Component
 {
+    private bool isWorking;
+
     public event Action? OnStateStarted;
 
     public event Action? OnStateEnded;
 
-    /// <summary>It is busy; one that isn't may still be the current one.</summary>
-    protected bool IsWorking { get; set; }
-
     public virtual bool CanEnter() => true;
 
-    public virtual bool IsStateWorking() => IsWorking;
+    /// <summary>It is busy. One that isn't may still be the current one.</summary>
+    public virtual bool IsStateWorking() => isWorking;
 
     public virtual void OnEnter()
     {
-        IsWorking = true;
+        isWorking = true;
         OnStateStarted?.Invoke();
     }
 
     public virtual void OnExit()
     {
-        IsWorking = false;
+        isWorking = false;
         OnStateEnded?.Invoke();
     }
 }

@@ -3,27 +3,16 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Is busy for some time.</summary>
 public sealed class WaitState : StateBase
 {
-    private Routine? waiting;
+    private double until;
 
     /// <summary>Left out, it is busy until it is left.</summary>
     public Span? WaitingTime { get; init; }
 
+    public override bool IsStateWorking() => base.IsStateWorking() && Time.Now < until;
+
     public override void OnEnter()
     {
+        until = WaitingTime is { } time ? Time.Now + time.Draw(Session.Random) : double.MaxValue;
         base.OnEnter();
-        if (WaitingTime is { } time)
-            waiting = Run(Wait(time.Draw(Session.Random)));
-    }
-
-    public override void OnExit()
-    {
-        base.OnExit();
-        waiting?.Stop();
-    }
-
-    private IEnumerator<Wait?> Wait(float seconds)
-    {
-        yield return Wumbles.Engine.Wait.Seconds(seconds);
-        IsWorking = false;
     }
 }
