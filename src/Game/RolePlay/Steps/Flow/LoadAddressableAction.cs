@@ -18,6 +18,7 @@ public sealed class LoadAddressableAction : ActionBase
 {
     private LoadedTemplate<Component>? template;
     private Node? content;
+    private Routine? showing;
     private int latestStart;
 
     /// <summary>By which the content is delivered.</summary>
@@ -45,7 +46,7 @@ public sealed class LoadAddressableAction : ActionBase
             if (start != latestStart)
                 AddressableAssetLoader.Unload(loaded); // stopped meanwhile, or started again
             else if (isLoaded)
-                Run(Show(loaded!));
+                showing = Run(Show(loaded!));
             else
                 End(LoadingStatus.Failed);
         });
@@ -62,6 +63,7 @@ public sealed class LoadAddressableAction : ActionBase
     {
         var isLoaded = LoadedAddressableObject != null;
         latestStart++;
+        showing?.Stop();
         AddressableAssetLoader.Unload(template);
         content?.Destroy();
         (template, content) = (null, null);
@@ -87,11 +89,8 @@ public sealed class LoadAddressableAction : ActionBase
             End(LoadingStatus.Failed);
             yield break;
         }
-        var start = latestStart;
         while (Session.IsReadyToWake?.Invoke(content) == false)
             yield return null;
-        if (start != latestStart)
-            yield break;
         content.Active = true;
         End(LoadingStatus.Success);
     }
