@@ -18,7 +18,7 @@ public sealed class Milestone : Component
     private bool isSkipping;
 
     /// <summary>The one that was started last in this scene.</summary>
-    public static Milestone? CurrentlyActiveMilestone => Session.Current.Get<Latest>().Milestone is var latest && latest.Exists() ? latest : null;
+    public static Milestone? CurrentlyActiveMilestone => Session.Current.Get<Latest>().Milestone;
 
     public required string MilestoneName { get; init; }
 
@@ -64,6 +64,8 @@ public sealed class Milestone : Component
 
     protected override void OnDestroyed()
     {
+        if (CurrentlyActiveMilestone == this)
+            Session.Get<Latest>().Milestone = null;
         if (SkipButton != null)
             SkipButton.OnButtonClick -= Skip;
     }

@@ -25,10 +25,11 @@ public sealed class RolePlayScript
         skipButton = MilestoneSkipButton.Add(buttons);
         TransitionScreen = transitionScreen ?? TransitionScreenController.Add(scene);
         // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
-        if (!Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out keyword))
-            return;
-        foreach (var button in buttons.AllBelow<CustomButtonUI>().ToArray())
-            button.Node.Add(new TrackButtonClick { Keyword = keyword, CategoryName = button.Node.Name });
+        if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out keyword))
+        {
+            foreach (var button in buttons.AllBelow<CustomButtonUI>().ToArray())
+                button.Node.Add(new TrackButtonClick { Keyword = keyword, CategoryName = button.Node.Name });
+        }
     }
 
     public TransitionScreenController TransitionScreen { get; }
