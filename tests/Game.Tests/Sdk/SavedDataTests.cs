@@ -177,6 +177,7 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         SdkSettings.Current = new() { EventCollection = server.Address };
         SavedData.Init(false);
         UsageReports.AreAllowed = true; // without it nobody is told
+        SavedData.SaveAndWait(); // or a save would take part
         for (var read = 0; read < 6; read++)
         {
             File.WriteAllText(PathOf("saved_data.json"), "{\"pairs\":[ & damaged");
