@@ -7,12 +7,17 @@ public sealed class ObjectsToHitLocations : Component
 
     public required IReadOnlyList<Node> HitLocations { get; init; }
 
+    /// <summary>As many are out at once. The others wait for their turn.</summary>
+    public int MostAtOnce { get; init; } = int.MaxValue;
+
     public Node? PlaceOf(ObjectToHit thing) => occupied.GetValueOrDefault(thing);
 
-    /// <returns>False when all are taken.</returns>
+    /// <returns>False when it has to wait.</returns>
     public bool TryOccupy(ObjectToHit thing)
     {
-        var free = HitLocations.Except(occupied.Values).ToArray();
+        if (occupied.Count >= MostAtOnce)
+            return false;
+        var free = (thing.OwnLocation is { } own ? [own] : HitLocations).Except(occupied.Values).ToArray();
         if (free.Length > 0)
             occupied[thing] = Session.Random.Pick(free);
         return free.Length > 0;
