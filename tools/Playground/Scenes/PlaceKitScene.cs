@@ -11,6 +11,7 @@ internal static class PlaceKitScene
     {
         var script = new RolePlayScript(scene, new() { ActivityName = ActivityName.Professions_Police, Scene = Activities.Scenes.None, DisplayName = "Kit" });
         scene.AddBackdrop(Art.BgMeadow);
+        AddMeeting(scene, script);
         AddHitting(scene, script);
         AddRun(scene, script, "Lanes", (camera, runner) => runner.Add(new RunnerLinesMovementController
         {
@@ -45,6 +46,21 @@ internal static class PlaceKitScene
             .IfSkipped(new LoadMainMenuAction());
     }
 
+    private static void AddMeeting(Node scene, RolePlayScript script)
+    {
+        var friend = scene.AddWumbleNpc("Friend", WumbleSkins.CloverFluff, Props.At(1000, 980), height: 6, order: 5);
+        friend.Node.PutShadow(default, 5, order: 4);
+        friend.Node.Add(new BoxCollider { Offset = new(0, 3), Size = new(4, 6) });
+        var detector = friend.Node.Add(new InteractionDetector());
+        friend.Node.Add(new InteractionOutline());
+        script.AddMilestone("Meeting")
+            .Then(new ClickOrSwipeAction { InteractionDetectors = [detector] })
+            .Then(() => friend.PlayReaction(NPCResponseType.Success))
+            .Wait(2)
+            .Then(new ObjectsEnableSwitchAction { Off = [friend.Node] })
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [friend.Node] });
+    }
+
     private static void AddHitting(Node scene, RolePlayScript script)
     {
         var table = scene.Add("Table");
@@ -57,7 +73,7 @@ internal static class PlaceKitScene
             TutorialObjectsToHit = [AddThing(Art.Foods.Apple, null)],
             ObjectsToHit = [AddThing(Art.Foods.Lemon, (1.5f, 3)), AddThing(Art.Foods.Pear, (1.5f, 3))],
         });
-        ProgressBar.Add(scene, game);
+        game.ProgressAnimator = new() { Bar = ProgressBar.Add(scene, game), Energy = Art.ItemStar };
         script.AddMilestone("Hitting").Then(new CompleteMinigameAction { MinigameManager = game }).IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         ObjectToHit AddThing(DrawingName drawing, Span? seconds)
