@@ -76,6 +76,7 @@ public sealed class DrawingFunctionality : Component
     private Vector2 Share(Vector3 world)
     {
         var (place, area) = (Node.ToLocal(world).XY(), Renderer.Bounds);
-        return new((place.X - area.X) / area.Width, (area.Top - place.Y) / area.Height);
+        var share = new Vector2((place.X - area.X) / area.Width, (area.Top - place.Y) / area.Height);
+        return new(Renderer.FlipX ? 1 - share.X : share.X, Renderer.FlipY ? 1 - share.Y : share.Y);
     }
 }
