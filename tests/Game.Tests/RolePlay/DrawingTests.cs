@@ -31,6 +31,25 @@ public sealed class DrawingTests : GameTest
         Assert.InRange(picture.Progress, 0.5f, 0.75f);
     }
 
+    /// <summary>What lies under the brush is painted, also in a mirrored picture.</summary>
+    [Fact]
+    public void AMirroredPictureIsPaintedWhereItIsTouched()
+    {
+        var plain = PaintGun(1, 0.4f, isMirrored: false);
+        Assert.Equal(plain, PaintGun(-1, -0.4f, isMirrored: true), 0.01f);
+        Assert.NotEqual(plain, PaintGun(1, 0.4f, isMirrored: true), 0.01f);
+    }
+
+    private float PaintGun(float x, float y, bool isMirrored)
+    {
+        var node = Session.Scene.Add("Gun");
+        node.Add(new SpriteRenderer { Sprite = Art.Games.Mechanic.WaterGun, FlipX = isMirrored, FlipY = isMirrored });
+        var gun = node.Add(new DrawingFunctionality());
+        Session.StepFor(0.1f);
+        gun.Stroke(new(x, y, 0), new(x, y, 0), 0.6f);
+        return gun.Progress;
+    }
+
     [Fact]
     public void AChildThatDabsFinishesToo()
     {

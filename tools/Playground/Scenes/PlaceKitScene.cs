@@ -13,11 +13,22 @@ internal static class PlaceKitScene
         scene.AddBackdrop(Art.BgMeadow);
         AddMeeting(scene, script);
         AddHitting(scene, script);
-        AddRun(scene, script, "Lanes", (camera, runner) => runner.Add(new RunnerLinesMovementController
+        AddRun(scene, script, "Lanes", (camera, runner) =>
         {
-            TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
-            MovementLinesY = [-3.6f, -2.2f, -0.8f],
-        }));
+            var button = camera.Node.Put(Art.Ui.RoundLeaf, 1700, 900, order: 30);
+            button.Active = false;
+            button.Add(new CircleCollider { Size = 1.2f });
+            var arrow = button.Add("Arrow");
+            arrow.Put(Art.Ui.ArrowLeft, 960, 540, order: 31, angle: 90);
+            var movement = runner.Add(new RunnerLinesMovementController
+            {
+                TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
+                MovementLinesY = [-3.6f, -2.2f, -0.8f],
+                ChangeLineButtons = [button.Add(new InteractionDetector())],
+            });
+            button.Add(new ChangeLineButtonGraphicsUpdater { Movement = movement, Arrow = arrow });
+            return movement;
+        });
         AddRun(scene, script, "Up and down", (camera, runner) => runner.Add(new RunnerUpDownMovement
         {
             TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
@@ -53,12 +64,16 @@ internal static class PlaceKitScene
         friend.Node.Add(new BoxCollider { Offset = new(0, 3), Size = new(4, 6) });
         var detector = friend.Node.Add(new InteractionDetector());
         friend.Node.Add(new InteractionOutline());
+        var garland = scene.Add("Garland", Props.At(360, 260)).Add(new TiledSpriteRenderer { Sprite = ((Sprite)Art.Particles.Star) with { Pivot = default }, Size = new(0, 1.28f) });
         script.AddMilestone("Meeting")
+            .Then(new PlayAnimationsAction(new ObjectAppearFromSideFunctionality { CurrentObject = friend.Node, MovementDirection = Direction.Right }))
             .Then(new ClickOrSwipeAction { InteractionDetectors = [detector] })
             .Then(() => friend.PlayReaction(NPCResponseType.Success))
-            .Wait(2)
-            .Then(new ObjectsEnableSwitchAction { Off = [friend.Node] })
-            .IfSkipped(new ObjectsEnableSwitchAction { Off = [friend.Node] });
+            .Then(new TiledRendererSizeChangeAction { SpriteRenderer = garland, TargetWidth = 12 })
+            .Wait(1)
+            .Then(new PlayAnimationsAction(new ObjectDisappearToSideFunctionality { CurrentObject = friend.Node, EaseType = Ease.InBack }))
+            .Then(new ObjectsEnableSwitchAction { Off = [garland.Node] })
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [friend.Node, garland.Node] });
     }
 
     private static void AddHitting(Node scene, RolePlayScript script)
@@ -128,7 +143,8 @@ internal static class PlaceKitScene
     private static GasBrakePedals AddPedals(Node road)
     {
         var pedals = road.Add("Pedals");
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Art.Ui.RoundLeaf, 1640), BrakeDetector = AddPedal(Art.Ui.RoundTomato, 280) });
+        var glow = pedals.Put(Art.Games.Police.PedalGlow, 280, 920, order: 29);
+        return pedals.Add(new GasBrakePedals { BrakeGlow = glow, GasDetector = AddPedal(Art.Ui.RoundLeaf, 1640), BrakeDetector = AddPedal(Art.Ui.RoundTomato, 280) });
 
         InteractionDetector AddPedal(DrawingName drawing, float x)
         {

@@ -8,5 +8,11 @@ public sealed class ChangeLineButtonGraphicsUpdater : Component
     /// <summary>Drawn pointing up.</summary>
     public required Node Arrow { get; init; }
 
-    protected override void OnCreated() => Movement.OnLineChanged += () => Arrow.Scale = Arrow.Scale with { Y = MathF.Abs(Arrow.Scale.Y) * (Movement.IsNextLineUp ? 1 : -1) };
+    protected override void OnCreated()
+    {
+        Movement.OnLineChanged += Turn;
+        Turn();
+    }
+
+    private void Turn() => Arrow.Scale = Arrow.Scale with { Y = MathF.Abs(Arrow.Scale.Y) * (Movement.IsNextLineUp ? 1 : -1) };
 }
