@@ -4,6 +4,7 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class ObjectsToHitLocations : Component
 {
     private readonly Dictionary<ObjectToHit, Node> occupied = [];
+    private readonly List<Node> free = [];
 
     public required IReadOnlyList<Node> HitLocations { get; init; }
 
@@ -17,11 +18,23 @@ public sealed class ObjectsToHitLocations : Component
     {
         if (occupied.Count >= MostAtOnce)
             return false;
-        var free = (thing.OwnLocation is { } own ? [own] : HitLocations).Except(occupied.Values).ToArray();
-        if (free.Length > 0)
-            occupied[thing] = Session.Random.Pick(free);
-        return free.Length > 0;
+        free.Clear();
+        if (thing.OwnLocation is { } own)
+            AddIfFree(own);
+        else
+            foreach (var location in HitLocations)
+                AddIfFree(location);
+        if (free.Count == 0)
+            return false;
+        occupied[thing] = Session.Random.Pick(free);
+        return true;
     }
 
     public void Release(ObjectToHit thing) => occupied.Remove(thing);
+
+    private void AddIfFree(Node location)
+    {
+        if (!occupied.ContainsValue(location))
+            free.Add(location);
+    }
 }
