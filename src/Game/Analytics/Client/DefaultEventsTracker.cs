@@ -28,7 +28,7 @@ public sealed class DefaultEventsTracker : Component
 
     private static FirstOpenEventStatusEnum FirstOpenEventStatus
     {
-        get => (FirstOpenEventStatusEnum)SavedData.GetInt(SAVED_DATA_FIRST_OPEN_KEY);
+        get => (FirstOpenEventStatusEnum)SavedData.GetIntOrDefault(SAVED_DATA_FIRST_OPEN_KEY);
         set => SavedData.SetInt(SAVED_DATA_FIRST_OPEN_KEY, (int)value);
     }
 

@@ -85,6 +85,8 @@ public sealed class SavedDataStore : IDisposable
     public string GetString(string key, string fallback) =>
         pairs.TryGetValue(key, out var value) ? value : PlayerPrefsWrapper.GetString(key, fallback);
 
+    public string GetSecondCopy(string key) => PlayerPrefsWrapper.GetString(key, "");
+
     /// <exception cref="FormatException">Something else than a whole number is stored there.</exception>
     public int GetInt(string key, int fallback)
     {
@@ -214,7 +216,7 @@ public sealed class SavedDataStore : IDisposable
     {
         try
         {
-            Directory.CreateDirectory(Folder);
+            SafeFile.CreateFolder(Folder);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
