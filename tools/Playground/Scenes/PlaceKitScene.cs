@@ -88,7 +88,7 @@ internal static class PlaceKitScene
             TutorialObjectsToHit = [AddThing(Art.Foods.Apple, null)],
             ObjectsToHit = [AddThing(Art.Foods.Lemon, (1.5f, 3)), AddThing(Art.Foods.Pear, (1.5f, 3))],
         });
-        game.ProgressAnimator = new() { Bar = ProgressBar.Add(scene, game), Energy = Art.ItemStar };
+        game.ProgressAnimator = new(ProgressBar.Add(scene, game), Art.ItemStar);
         script.AddMilestone("Hitting").Then(new CompleteMinigameAction { MinigameManager = game }).IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         ObjectToHit AddThing(DrawingName drawing, Span? seconds)

@@ -62,8 +62,6 @@ public sealed class HittingMinigameManager : MinigameManagerBase
 
     protected override void OnCreated()
     {
-        if (ProgressAnimator is { } animator)
-            Node.Add(new LaterPictures { Sprites = [animator.Energy] });
         foreach (var thing in TutorialObjectsToHit.Concat(ObjectsToHit))
             thing.Struck += Strike;
     }
