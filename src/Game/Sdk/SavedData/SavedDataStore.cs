@@ -78,6 +78,7 @@ public sealed class SavedDataStore : IDisposable
         PlayerPrefsWrapper.SetString(MirrorKey, "1");
         Save(null);
         IsInitialized = true;
+        session.Get<SavedDataErrors>().TellWaiting();
     }
 
     public bool HasKey(string key) => pairs.ContainsKey(key) || PlayerPrefsWrapper.HasKey(key);

@@ -11,9 +11,9 @@ public sealed class TiledRendererSizeChangeAction : MotionAction
 
     public float? TargetHeight { get; init; }
 
-    protected override Motion MakeMotion()
+    protected override IEnumerable<Motion> MakeMotions()
     {
         var size = SpriteRenderer.Bounds.Size;
-        return NodeMotions.Between(SpriteRenderer, Duration, Ease.InOutSine, () => size, new(TargetWidth ?? size.X, TargetHeight ?? size.Y), value => SpriteRenderer.Size = value);
+        yield return NodeMotions.Between(SpriteRenderer, Duration, Ease.InOutSine, () => size, new(TargetWidth ?? size.X, TargetHeight ?? size.Y), value => SpriteRenderer.Size = value);
     }
 }
