@@ -8,16 +8,17 @@ public sealed class MazeGridTests
 
     /// <summary>Over thousands of mazes: a way leads to the finish and to every part, and nowhere do paths melt into a place.</summary>
     [Theory]
-    [InlineData(14, 2)]
-    [InlineData(16, 4)]
-    [InlineData(18, 6)]
-    [InlineData(20, 8)]
-    public void EveryMazeCanBeFinished(int width, int branches)
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void EveryMazeCanBeFinished(int level)
     {
-        var random = new Random(width);
+        var random = new Random(level);
+        var step = (VadoZurezDifficultyData)VadoZurezData.CreateAll().First().DifficultyDataset!.GetDifficulty(level)!;
         for (var i = 0; i < 1000; i++)
         {
-            var maze = MazeGrid.Create(width, branches, Parts, random);
+            var maze = MazeGrid.Create(step, Parts, random);
 
             Assert.NotEmpty(maze.FindWay(maze.Start, maze.Finish));
             Assert.True(maze.PlacesForParts.Count >= Parts);

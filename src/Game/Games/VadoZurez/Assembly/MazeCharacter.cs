@@ -8,7 +8,6 @@ public sealed class MazeCharacter : Component
     private const float TitleY = 3.15f;
     private const float TitleHeight = 2;
     private const int GroundOrder = 5;
-    private const int OutlineOrder = 10;
     private const int PartsOrder = 20;
     private const float ConfettiX = 6;
     private const float TitleSeconds = 0.5f;
@@ -30,22 +29,22 @@ public sealed class MazeCharacter : Component
 
     private float AboveView => Session.MainCamera!.Outside(Direction.Up, TitleHeight);
 
-    public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme)
+    public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme, bool hasPlainShapes)
     {
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
         node.Add("Shadow", new(0, -MiddleAboveFeet + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.4f, 0.75f), Order = GroundOrder + 1 });
         var light = node.Add("Light");
         light.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Size = new(24), Alpha = 0.32f, Order = GroundOrder });
         light.Scale = Vector3.Zero;
-        var outlines = node.Add("Outline").AddParts(drawings.Outline, OutlineOrder);
+        var outlines = node.Add("Outline").AddParts(hasPlainShapes ? drawings.Shapes : drawings.Outline);
         var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
         alive.Active = false;
         var title = stage.Add("Title", new(0, TitleY, 0));
         var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.Accent, Color.Black, 0.25f), Order = TitleOrder });
         title.Active = false;
         var character = node.Add(new MazeCharacter { Alive = alive, Light = light, Title = label, Voice = theme.Cry });
-        foreach (var (i, outline) in outlines.Children.Index())
-            character.parts.Add(MazeCharacterPart.Add(outline, PartsOrder + i));
+        foreach (var (i, place) in outlines.Children.Where(static place => !place.Name.EndsWith(MazeCharacterDrawings.Lit, StringComparison.Ordinal)).ToArray().Index())
+            character.parts.Add(MazeCharacterPart.Add(place, outlines.Child(place.Name + MazeCharacterDrawings.Lit), PartsOrder + i));
         return character;
     }
 
