@@ -1,8 +1,9 @@
 namespace Activities.VadoZurez;
 
-/// <param name="BranchLegs">How often a side way turns, and one more. Long ones meet others: then there are rings.</param>
+/// <param name="BranchLegs">How often a side way turns, and one more.</param>
 /// <param name="HasPlainShapes">The places of the character show only how its parts are cut.</param>
-public sealed record VadoZurezDifficultyData(int NumberOfBranches, int MazeWidth, int BranchLegs, int LegLength, bool HasPlainShapes = false) : BaseDifficultyData;
+/// <param name="HasRings">Side ways may meet others. Without it each one ends: then one has to find back.</param>
+public sealed record VadoZurezDifficultyData(int NumberOfBranches, int MazeWidth, int BranchLegs, int LegLength, bool HasPlainShapes = false, bool HasRings = false) : BaseDifficultyData;
 
 public sealed class VadoZurezNarratorData(ActivityName activity) : BaseNarratorData(activity)
 {
@@ -48,7 +49,7 @@ public static class VadoZurezData
             new VadoZurezDifficultyData(2, 11, 1, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new VadoZurezDifficultyData(3, 12, 2, 2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
             new VadoZurezDifficultyData(5, 13, 3, 2, HasPlainShapes: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new VadoZurezDifficultyData(5, 14, 3, 3, HasPlainShapes: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new VadoZurezDifficultyData(5, 14, 3, 3, HasPlainShapes: true, HasRings: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

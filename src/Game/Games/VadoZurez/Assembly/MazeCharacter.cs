@@ -5,7 +5,9 @@ public sealed class MazeCharacter : Component
 {
     private const float FeetY = -3.6f;
     private const float MiddleAboveFeet = 2.92f;
-    private const float TitleY = 3.15f;
+    private const float HighestTitleY = 3.35f; // or it reaches the progress bar
+    private const float TitleAboveHead = 1.05f; // to its middle
+    private const float SmallerScale = 0.9f;
     private const float TitleHeight = 2;
     private const int GroundOrder = 5;
     private const int PartsOrder = 20;
@@ -39,7 +41,7 @@ public sealed class MazeCharacter : Component
         var outlines = node.Add("Outline").AddParts(hasPlainShapes ? drawings.Shapes : drawings.Outline);
         var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
         alive.Active = false;
-        var title = stage.Add("Title", new(0, TitleY, 0));
+        var title = stage.Add("Title", new(0, HighestTitleY, 0));
         var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.Accent, Color.Black, 0.25f), Order = TitleOrder });
         title.Active = false;
         var character = node.Add(new MazeCharacter { Alive = alive, Light = light, Title = label, Voice = theme.Cry });
@@ -54,6 +56,14 @@ public sealed class MazeCharacter : Component
         foreach (var part in parts)
             part.Node.Active = false;
         Alive.Active = true;
+        var titleY = Alive.AllBelow<SpriteRenderer>().Max(static part => part.WorldBounds.Top) + TitleAboveHead;
+        if (titleY > HighestTitleY)
+        {
+            // It makes room for its name, with its feet where they are.
+            Node.ScaleTo(SmallerScale, 0.4f, Ease.InOutSine).Play();
+            Node.MoveYTo(FeetY + MiddleAboveFeet * SmallerScale, 0.4f, Ease.InOutSine).Play();
+            titleY = MathF.Min(FeetY + (titleY - TitleAboveHead - FeetY) * SmallerScale + TitleAboveHead, HighestTitleY);
+        }
         Motion.Sequence(
             Alive.ScaleTo(0.94f, 0.2f, Ease.OutQuad),
             Alive.ScaleTo(1.08f, 0.2f, Ease.OutBack),
@@ -67,7 +77,7 @@ public sealed class MazeCharacter : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Notes, Node.WorldPosition);
         Title.Node.Active = true;
         Title.Node.Y = AboveView;
-        Title.Node.MoveYTo(TitleY, TitleSeconds, Ease.OutBack).Play();
+        Title.Node.MoveYTo(titleY, TitleSeconds, Ease.OutBack).Play();
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(side * ConfettiX, FeetY, 0));
         Run(Cry());

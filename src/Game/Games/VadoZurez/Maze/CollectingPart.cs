@@ -168,11 +168,11 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         yield return Wait.Seconds(LookIntoBoxSeconds);
         Wumble.Figure.Watch(Star.Node);
         Wumble.Figure.BeSurprised();
-        ProgressBar.ShowGaps(Missing.Select(static part => part.Group));
+        var part = NearestMissing!;
+        ProgressBar.AskFor(part.Group);
         OnObjectsMissing?.Invoke();
         yield return Wait.Seconds(GapSeconds);
 
-        var part = NearestMissing!;
         var place = part.Node.WorldPosition.X;
         Star.FlyTo(ProgressBar.PlaceOf(part.Group), part.Node);
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/whoosh-in"));
@@ -199,14 +199,14 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     private IEnumerable<Cell> WayInView() => Maze.Grid.FindWay(Wumble.Cell, NearestMissing?.Cell ?? Maze.Grid.Finish)
         .TakeWhile(cell => MathF.Abs(MazeTilesManager.CenterOf(cell).X - CameraController.MainCamera.Node.X) < CameraController.CameraWidth - EdgeOfView);
 
-    /// <summary>The hand leads the Wumble as far as the way is straight.</summary>
+    /// <summary>The hand leads the Wumble as far as the way is straight, and two cells at least.</summary>
     private IHintHandController? ShowTheWay()
     {
         if (!CanWalk || WayInView().ToArray() is not { Length: > 0 } way)
             return null;
         var length = 1;
-        while (length < way.Length && way[length] - way[length - 1] == way[0] - Wumble.Cell)
+        while (length < way.Length && (length == 1 || way[length] - way[length - 1] == way[0] - Wumble.Cell))
             length++;
-        return HintHandManager.HintAlong([Wumble.Node.WorldPosition, MazeTilesManager.CenterOf(way[length - 1])], Wumble.Figure.Node);
+        return HintHandManager.HintAlong([Wumble.Node.WorldPosition, .. way.Take(length).Select(MazeTilesManager.CenterOf)], Wumble.Figure.Node);
     }
 }

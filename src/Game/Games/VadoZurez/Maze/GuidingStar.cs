@@ -17,7 +17,7 @@ public sealed class GuidingStar : Component
         Rate = 40,
         Life = (0.5f, 0.8f),
         Speed = (0, 0.2f),
-        Size = (0.12f, 0.24f),
+        Size = (0.18f, 0.34f),
     };
 
     public required ParticleSystem Trail { get; init; }

@@ -85,13 +85,13 @@ public sealed class MazeGrid
         }
     }
 
-    /// <summary>One with room for all parts.</summary>
+    /// <summary>One with room for all parts, whose finish doesn't lie below the list of them.</summary>
     public static MazeGrid Create(VadoZurezDifficultyData level, int parts, Random random)
     {
         while (true)
         {
             var maze = new MazeGrid(level, random);
-            if (maze.PlacesForParts.Count >= parts)
+            if (maze.Finish.Y < Rows - 1 && maze.PlacesForParts.Count >= parts)
                 return maze;
         }
     }
@@ -135,8 +135,8 @@ public sealed class MazeGrid
 
     private bool IsFree(Cell cell) => cell.X >= 0 && cell.X < level.MazeWidth && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
 
-    /// <summary>A finger that takes the Wumble there would leave the game instead.</summary>
-    public static bool IsUnderButtons(Cell cell) => cell is { X: < 2, Y: Rows - 1 };
+    /// <summary>A finger that takes the Wumble there would leave the game instead; and it would hide the level.</summary>
+    public static bool IsUnderButtons(Cell cell) => cell is { X: < 3, Y: Rows - 1 };
 
     // Four cells of path in a square would be a place, not a way.
     private bool ClosesSquare(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));
@@ -150,7 +150,7 @@ public sealed class MazeGrid
             for (var i = 0; i < level.LegLength; i++)
             {
                 cell += direction;
-                if (!IsFree(cell) || ClosesSquare(cell))
+                if (!IsFree(cell) || ClosesSquare(cell) || (!level.HasRings && Neighbors(cell).Count() > 1))
                     return;
                 Take(cell);
             }

@@ -2,7 +2,7 @@ using Wumbles.Shell;
 
 namespace Activities.VadoZurez;
 
-/// <summary>Shows for a moment which parts the box holds, whenever one is found. While the Wumble has been told that some are missing, it stays.</summary>
+/// <summary>Shows for a moment which parts the box holds, whenever one is found. It stays while one of them is asked for.</summary>
 public sealed class MazeProgressBar : Component
 {
     private const float Height = 130;
@@ -10,20 +10,19 @@ public sealed class MazeProgressBar : Component
     private const float PictureSize = 74;
     private const float SlotY = -6;
     private const float GapY = -36;
-    private const float GapSize = 128;
+    private const float RingSize = 120;
     private const float SlideSeconds = 0.35f;
     private const float BeatSeconds = 0.15f;
     private const int Beats = 3;
     private const float ShownSeconds = 1.6f;
     private const float MissingAlpha = 0.34f;
+    private const float AskedForAlpha = 0.7f;
 
     private readonly List<Slot> slots = [];
+    private Slot? gap;
     private Tween slideTween;
 
-    private sealed record Slot(string Group, Node Node, UiImage Picture, Node Tick, Node Gap)
-    {
-        public bool IsGap { get; set; }
-    }
+    private sealed record Slot(string Group, Node Node, UiImage Picture, Node Tick, Node Ring);
 
     /// <summary>What it gives way to the Wumble with.</summary>
     public Node Shelf => Node.Parent!;
@@ -40,13 +39,13 @@ public sealed class MazeProgressBar : Component
         {
             var slot = panel.AddUi(parts[i].Group, new(PictureSize), at: new((i - (parts.Count - 1) / 2f) * SlotStep, SlotY));
             slot.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false, Alpha = 0.5f });
-            var gap = slot.AddUi("Gap", new(GapSize));
-            gap.Add(new UiImage { Sprite = Art.Games.VadoZurez.ListGap, CatchesTouches = false });
+            var ring = slot.AddUi("Ring", new(RingSize));
+            ring.Add(new UiImage { Sprite = Art.Games.VadoZurez.ListGap, CatchesTouches = false });
             var picture = slot.AddUiFill("Part", margin: 5).Add(new UiImage { Sprite = drawings.Sprite(parts[i].Drawing, "part"), KeepsProportions = true, CatchesTouches = false, Alpha = MissingAlpha });
             var tick = slot.AddUi("Tick", new(34), at: new(28, -28));
             tick.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
-            gap.Scale = tick.Scale = Vector3.Zero;
-            bar.slots.Add(new(parts[i].Group, slot, picture, tick, gap));
+            ring.Scale = tick.Scale = Vector3.Zero;
+            bar.slots.Add(new(parts[i].Group, slot, picture, tick, ring));
         }
         panel.Active = false;
         return bar;
@@ -55,33 +54,45 @@ public sealed class MazeProgressBar : Component
     /// <summary>This one is in the box now.</summary>
     public void Show(string group)
     {
-        var slot = slots.Find(slot => slot.Group == group)!;
-        slot.IsGap = false;
+        var slot = Find(group);
         slot.Picture.FadeTo(1, 0.2f, Ease.OutQuad).Play(SlideSeconds);
         slot.Tick.ScaleTo(1, 0.36f, Ease.OutBack).Play(SlideSeconds + 0.2f);
-        slot.Gap.ScaleTo(0, 0.2f, Ease.InQuad).Play(SlideSeconds);
-        Slide(slot.Node, SlotY, Ease.OutBack).Play(SlideSeconds);
-        if (slots.Exists(static each => each.IsGap))
+        if (slot == gap)
+            CloseGap();
+        if (gap != null)
             SlideIn().Play(ref slideTween);
         else
             Motion.Sequence(SlideIn(), Motion.Pause(ShownSeconds), Slide(Node, Height, Ease.InBack)).Play(ref slideTween, () => Node.Active = false);
     }
 
-    /// <summary>The places of these stand out of the row until they are filled.</summary>
-    public void ShowGaps(IEnumerable<string> groups)
+    /// <summary>This one is missing. Its place stands out of the row until it is found.</summary>
+    public void AskFor(string group)
     {
         SlideIn().Play(ref slideTween);
-        foreach (var slot in slots.Where(slot => groups.Contains(slot.Group)))
+        if (gap != null && gap.Group != group)
         {
-            slot.IsGap = true;
-            slot.Gap.ScaleTo(1, 0.3f, Ease.OutBack).Play(SlideSeconds);
-            Slide(slot.Node, GapY, Ease.OutBack).Play(SlideSeconds);
-            slot.Node.ScaleTo(1.15f, BeatSeconds, Ease.InOutSine).Play(2 * SlideSeconds, 2 * Beats, Cycle.Yoyo);
+            gap.Picture.FadeTo(MissingAlpha, 0.2f, Ease.OutQuad).Play();
+            CloseGap();
         }
+        gap = Find(group);
+        gap.Node.Index = slots.Count - 1; // over its neighbours
+        gap.Picture.FadeTo(AskedForAlpha, 0.2f, Ease.OutQuad).Play(SlideSeconds);
+        gap.Ring.ScaleTo(1, 0.3f, Ease.OutBack).Play(SlideSeconds);
+        Slide(gap.Node, GapY, Ease.OutBack).Play(SlideSeconds);
+        gap.Node.ScaleTo(1.15f, BeatSeconds, Ease.InOutSine).Play(2 * SlideSeconds, 2 * Beats, Cycle.Yoyo);
     }
 
     /// <summary>On the screen.</summary>
-    public Vector2 PlaceOf(string group) => slots.Find(slot => slot.Group == group)!.Node.WorldPosition.XY();
+    public Vector2 PlaceOf(string group) => Find(group).Node.WorldPosition.XY();
+
+    private Slot Find(string group) => slots.Find(slot => slot.Group == group)!;
+
+    private void CloseGap()
+    {
+        gap!.Ring.ScaleTo(0, 0.2f, Ease.InQuad).Play(SlideSeconds);
+        Slide(gap.Node, SlotY, Ease.OutBack).Play(SlideSeconds);
+        gap = null;
+    }
 
     private Motion SlideIn()
     {

@@ -21,7 +21,7 @@ public sealed class MazeWumble : DraggableWorldObject
     /// <summary>From the middle of the plate: face beside face. The way always comes from there.</summary>
     private static readonly Vector3 besideFinish = new(-2.06f, 0, 0);
 
-    private static readonly Vector3 boxOnPlate = new(-0.75f, -0.62f, 0);
+    private static readonly Vector3 boxBeforePlate = new(-1, -0.95f, 0);
 
     private Tween hopping;
 
@@ -58,7 +58,7 @@ public sealed class MazeWumble : DraggableWorldObject
     public void Celebrate()
     {
         IsInteractive = false;
-        Figure.PutDownBox(Maze.Node, MazeTilesManager.CenterOf(Maze.Grid.Finish) + boxOnPlate);
+        Figure.PutDownBox(Maze.Node, MazeTilesManager.CenterOf(Maze.Grid.Finish) + boxBeforePlate);
     }
 
     /// <summary>Here I am, take me along.</summary>
