@@ -2,7 +2,7 @@ using Activities.VadoZurez;
 
 namespace Wumbles.Game.Tests.Games.VadoZurez;
 
-public sealed class MazeGridTests
+public sealed class MazeGridTests : GameTest
 {
     private const int Parts = 6;
 
@@ -21,8 +21,10 @@ public sealed class MazeGridTests
             var maze = MazeGrid.Create(step, Parts, random);
 
             Assert.NotEmpty(maze.FindWay(maze.Start, maze.Finish));
-            Assert.True(maze.PlacesForParts.Count >= Parts);
-            Assert.All(maze.PlacesForParts, place => Assert.NotEmpty(maze.FindWay(maze.Start, place)));
+            Assert.True(maze.IsPath(maze.Finish + Cell.Left), "The Wumble stands left of the plate.");
+            var places = maze.ChoosePlaces(Parts);
+            Assert.Equal(Parts, places.Distinct().Count());
+            Assert.All(places, place => Assert.NotEmpty(maze.FindWay(maze.Start, place)));
             Assert.All(maze.Path, cell => Assert.InRange(cell.Y, 0, MazeGrid.Rows - 1));
             Assert.DoesNotContain(maze.Path, MazeGrid.IsUnderButtons);
             Assert.DoesNotContain(maze.Path, cell => maze.IsPath(cell + Cell.Right) && maze.IsPath(cell + Cell.Up) && maze.IsPath(cell + new Cell(1, 1)));
