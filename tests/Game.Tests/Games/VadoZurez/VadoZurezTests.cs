@@ -1,7 +1,6 @@
 using Activities;
 using Activities.VadoZurez;
 using Wumbles.Engine.Testing;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Games.VadoZurez;
 

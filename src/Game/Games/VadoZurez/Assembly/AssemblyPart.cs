@@ -69,7 +69,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
             thing.OnDragStart += _ => (held, heldSeconds) = (thing, 0);
             thing.OnDragEnd += _ => LetPlacesRest();
         }
-        Hint = new() { Target = () => NextObject?.Node, Goal = () => PlaceFor(NextObject!)?.Node, Remind = () => OnHesitating?.Invoke() };
+        Hint = new() { Target = () => NextObject?.Node, Goal = () => PlaceFor(NextObject!)?.Node, Remind = Remind };
     }
 
     public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
@@ -141,6 +141,12 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
         Progress = completedCount / (float)Objects.Count;
         if (completedCount == Objects.Count)
             Run(Finish());
+    }
+
+    private void Remind()
+    {
+        Friends.PointAtShapes();
+        OnHesitating?.Invoke();
     }
 
     private void Refuse(MazeCharacterPart place, AssemblyObject thing)

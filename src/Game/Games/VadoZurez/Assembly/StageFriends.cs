@@ -25,6 +25,9 @@ public sealed class StageFriends : Component
 
     public void Answer(NPCResponseType response) => Watcher.PlayReaction(response);
 
+    /// <summary>It belongs there!</summary>
+    public void PointAtShapes() => Watcher.SpineController.PlayAnimation(WumbleSpineAnimationName.RightArmUp, loop: false, Watcher.PlayRandomIdleAnimation);
+
     public void Celebrate()
     {
         Run(ComeTo(Watcher, besideCharacter * new Vector3(-1, 1, 1)));

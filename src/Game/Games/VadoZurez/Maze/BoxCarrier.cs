@@ -20,7 +20,7 @@ public sealed class BoxCarrier : Component, IUsesPictures
     private const float ArmsForward = 24;
     private const float TailWag = 10;
 
-    private static readonly Vector3 boxInArms = new(0, 0.12f, 0);
+    private static readonly Vector3 boxInArms = new(0, 0.22f, 0);
 
     private Skin front = null!;
     private Skin behind = null!;
