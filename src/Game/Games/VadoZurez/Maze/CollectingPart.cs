@@ -9,7 +9,8 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     private const float CameraStep = 7;
     private const float CameraSeconds = 0.3f;
     private const float EdgeOfView = 0.4f;
-    private const float NearEdge = 2.9f;
+    private const float NearLeftEdge = 6.4f; // the buttons and the level hang there
+    private const float NearRightEdge = 2.9f;
 
     private const float GoalSeconds = 1.1f;
     private const float PanSeconds = 1.7f;
@@ -131,7 +132,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         if (isShowingMissing)
             return;
         var off = Wumble.Node.WorldPosition.X - cameraX;
-        if (MathF.Abs(off) < CameraController.CameraWidth - NearEdge)
+        if (MathF.Abs(off) < CameraController.CameraWidth - (off < 0 ? NearLeftEdge : NearRightEdge))
             return;
         var wanted = CameraController.TryClampPosition(new(cameraX + MathF.Sign(off) * CameraStep, 0, 0)).X;
         if (wanted == cameraX)
