@@ -30,6 +30,9 @@ public abstract class AbstractScaleController : Component
 
     public int TargetWeight { get; set; }
 
+    /// <summary>Every plate holds the target, at least for now.</summary>
+    public bool IsRight { get; private set; }
+
     public int ItemsPlacedCount => ScalePlates.Sum(plate => plate.ItemsPlacedCount);
 
     public void MoveScaleToCenter(bool moveInstantly = false, Action? onMoveCompleted = null) => MoveScaleToTarget(0, moveInstantly, onMoveCompleted);
@@ -49,7 +52,12 @@ public abstract class AbstractScaleController : Component
     {
         foreach (var plate in ScalePlates)
         {
-            plate.OnPlateWeightUpdated += OnPlateWeightUpdated;
+            plate.OnCaught += Startle;
+            plate.OnPlateWeightUpdated += (side, weight) =>
+            {
+                IsRight = ScalePlates.All(each => each.CurrentWeight == TargetWeight);
+                OnPlateWeightUpdated(side, weight);
+            };
             plate.OnItemPlaced += NotifyItemPlaced;
             plate.OnItemRemoved += (hasNumber, weight) => OnPlateChanged?.Invoke(hasNumber, weight);
         }
@@ -58,7 +66,11 @@ public abstract class AbstractScaleController : Component
 
     protected abstract void OnPlateWeightUpdated(Direction side, int plateWeight);
 
-    protected void OnTargetWeightReach()
+    /// <summary>Something was let go on it.</summary>
+    protected virtual void Startle() => Face.Gape();
+
+    /// <summary>It is right, and nothing is in a hand or in the air that could still change that.</summary>
+    public void OnTargetWeightReach()
     {
         Face.Laugh();
         for (var i = 0; i < FireworksCount; i++)

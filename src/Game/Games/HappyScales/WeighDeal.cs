@@ -83,10 +83,10 @@ public sealed record WeighDeal(IReadOnlyList<WeighItemData> Items, int TargetWei
         return item;
     }
 
-    // Apples there are many, but no child has a twin.
+    // Apples there are many, but no child has a twin, whatever they weigh.
     private static void Take(List<WeighItemData> pool, WeighItemData item)
     {
         if (item.ItemType.IsSpineItem())
-            pool.Remove(item);
+            pool.RemoveAll(other => other.SkinPath == item.SkinPath);
     }
 }
