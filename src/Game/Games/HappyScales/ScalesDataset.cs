@@ -82,7 +82,7 @@ public static class ScalesDataset
             Order = ItemsOrder,
             Throw = (0.75f, 0.18f), // over the rim
             Glow = AddGlow(pan, new(0, -1.505f, 0), PanGlow),
-        }, [new(-2.1f, Sky), new(2.1f, Sky), new(2.1f, -2.1f), new(1.3f, -3.1f), new(-1.3f, -3.1f), new(-2.1f, -2.1f)]));
+        }, [new(-2.3f, Sky), new(2.3f, Sky), new(2.3f, -2.2f), new(1.5f, -3.35f), new(-1.5f, -3.35f), new(-2.3f, -2.2f)]));
     }
 
     /// <param name="area">All of the scale, and what lies above it: whatever is let go there comes to lie on the plate.</param>

@@ -8,7 +8,8 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
 {
     private const float LargerWhenAlike = 1.4f;
 
-    private WeighItemName? latestKind;
+    private readonly List<WeighItemName> latestKinds = [];
+    private int latestTarget;
 
     private IEnumerable<WeighItemData> Available => dataset.ItemsData
         .Where(item => item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
@@ -19,7 +20,7 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         var kind = ChooseKind();
         WeighItemData[] available = [.. Available.Where(item => item.ItemType == kind)];
         var deal = scale.Type == ScaleType.DigitalScale
-            ? WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random)
+            ? DealForDigitalScale(available)
             : WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
         var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
         foreach (var item in items)
@@ -31,21 +32,30 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     private WeighItemData FitForFingers(WeighItemData item) =>
         item.ItemType.IsSpineItem() && difficulty.ItemMinWeight == difficulty.ItemMaxWeight ? item with { Size = item.Size * LargerWhenAlike } : item;
 
-    // Never the same twice in a row.
+    // Something else for each scale, as long as there is.
     private WeighItemName ChooseKind()
     {
-        var kinds = difficulty.AvailableItemTypes.Where(type => type.WeighItemName != latestKind).ToArray();
-        var chance = random.Next(kinds.Sum(type => type.ChanceWeight));
-        foreach (var type in kinds)
+        var kinds = difficulty.AvailableItemTypes.Where(type => !latestKinds.Contains(type.WeighItemName)).ToArray();
+        if (kinds.Length == 0)
         {
-            chance -= type.ChanceWeight;
-            if (chance < 0)
-            {
-                latestKind = type.WeighItemName;
-                return type.WeighItemName;
-            }
+            latestKinds.RemoveRange(0, latestKinds.Count - 1);
+            return ChooseKind();
         }
-        throw new InvalidOperationException("This difficulty has no kinds of things to weigh.");
+        var chance = random.Next(kinds.Sum(type => type.ChanceWeight));
+        var kind = kinds.First(type => (chance -= type.ChanceWeight) < 0).WeighItemName;
+        latestKinds.Add(kind);
+        return kind;
+    }
+
+    // Another number than before: the narrator says so.
+    private WeighDeal DealForDigitalScale(WeighItemData[] available)
+    {
+        const int Tries = 20;
+        var deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
+        for (var i = 0; i < Tries && deal.TargetWeight == latestTarget; i++)
+            deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
+        latestTarget = deal.TargetWeight;
+        return deal;
     }
 
     private static WeighItem CreateWeighItem(Node parent, WeighItemData data)
