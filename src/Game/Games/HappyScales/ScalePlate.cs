@@ -63,34 +63,14 @@ public sealed class ScalePlate : Component
 
     public void Shine(bool isOn) => Glow.FadeTo(isOn ? 1 : 0, isOn ? 0.1f : 0.15f, Ease.OutQuad).Play(ref glowTween);
 
-    /// <summary>The place nearest to a thing where it covers the others least, and nothing lies on the rim.</summary>
-    public Vector2 FreeSpot(WeighItem item)
-    {
-        const int Places = 9;
-        var (best, cost) = (Floor, float.MaxValue);
-        var reach = MathF.Max(0, HalfWidth - item.Width / 2);
-        for (var i = 0; i < Places; i++)
-        {
-            var spot = Floor + new Vector2((i / (Places - 1f) * 2 - 1) * reach, 0);
-            var way = MathF.Abs(spot.X - item.Node.WorldPosition.X) * 0.15f;
-            foreach (var other in onScaleItems)
-                way += MathF.Max(0, (other.Width + item.Width) / 2 - MathF.Abs(other.Node.WorldPosition.X - spot.X));
-            if (way < cost)
-                (best, cost) = (spot, way);
-        }
-        return best;
-    }
-
     public void Take(WeighItem item)
     {
-        AnimateImpact(item.Weight);
-        var spot = FreeSpot(item) - new Vector2(0, snapForward ? RowDepth : 0);
         item.Node.SetParent(Node);
-        item.Node.WorldPosition = item.Node.WorldPosition with { Y = spot.Y };
-        item.Node.MoveXTo(spot.X - Node.WorldPosition.X, 0.12f, Ease.OutQuad).Play();
+        item.Node.Y = FloorOffset.Y - (snapForward ? RowDepth : 0);
         item.SetOrder(Order + (snapForward ? 1 : 0));
         snapForward = !snapForward;
         onScaleItems.Add(item);
+        AnimateImpact(item);
         item.OnNotOnScaleBegin += RemoveItemFromScale;
         OnPlateWeightUpdated?.Invoke(Side, CurrentWeight);
         OnItemPlaced?.Invoke(item.HasNumberVisual, CurrentWeight);
@@ -105,11 +85,19 @@ public sealed class ScalePlate : Component
     }
 
     // What is heavy is felt: it sounds lower, and the plate gives way further.
-    private void AnimateImpact(int weight)
+    private void AnimateImpact(WeighItem landed)
     {
+        var weight = landed.Weight;
         AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/HappyScales/PlateSound")), pitch: MathF.Max(0.7f, 1.15f - 0.06f * weight));
-        foreach (var item in onScaleItems)
-            item.TryBounceItem();
+        WeighItem[] row = [.. onScaleItems.OrderBy(static item => item.Node.X)];
+        var places = StandingRoom.Share([.. row.Select(static item => (item.Node.X, item.Width))], -HalfWidth, HalfWidth);
+        for (var i = 0; i < row.Length; i++)
+        {
+            if (row[i] == landed)
+                landed.Settle(places[i]);
+            else
+                row[i].TryBounceItem(places[i]);
+        }
         if (impactTween.IsRunning)
             return;
         var home = Node.Position;

@@ -12,7 +12,7 @@ public class WeighItem : DraggableWorldObject
     private const float LandingSquash = 0.15f;
     private const float HeldTilt = 8;
     private const float FlyingTilt = 14;
-    private const float Lifted = 0.4f; // above where it stood
+    private const float Lifted = 0.25f; // above where it stood
     private const int TableOrder = 30;
     private const int HeldOrder = 60;
 
@@ -73,7 +73,7 @@ public class WeighItem : DraggableWorldObject
     private Vector3 LastGroundPosition { get; set; }
 
     // From above it comes down on its old row.
-    private float Ground => Math.Clamp(MathF.Min(Foot.Y, LastGroundPosition.Y), MarketTable.Area.Y, MarketTable.Area.Top);
+    private float Ground => Math.Clamp(MathF.Min(Foot.Y, LastGroundPosition.Y), StandingRoom.Table.Y, StandingRoom.Table.Top);
 
     /// <param name="jumpsTo">The plate to which a tap sends it, if any.</param>
     public virtual void Initialize(ScalePlate? jumpsTo, Action<bool, int> onPointerDown)
@@ -110,16 +110,19 @@ public class WeighItem : DraggableWorldObject
         Shadow.Order = Math.Min(order, TableOrder) - 1;
     }
 
-    /// <summary>Something else has landed beside it.</summary>
-    public void TryBounceItem()
+    /// <summary>It has landed on a plate and slides to its place there.</summary>
+    public void Settle(float x) => Node.MoveXTo(x, 0.12f, Ease.OutQuad).Play(ref moveTween);
+
+    /// <summary>Something else has landed beside it on its plate, and wants room.</summary>
+    public void TryBounceItem(float x)
     {
         if (!IsInteractive || CurrentItemState != WeighItemState.OnScale)
             return;
+        moveTween.Complete();
         var height = Session.Random.Range(0.25f, 0.45f);
         var home = Node.Position;
-        moveTween.Complete();
         moveTween = Motion.Together(
-            Motion.Of(0.3f, Ease.Linear, t => Node.Position = home + new Vector3(0, 4 * height * t * (1 - t), 0), Node),
+            Motion.Of(0.3f, Ease.Linear, t => Node.Position = home + new Vector3((x - home.X) * t, 4 * height * t * (1 - t), 0), Node),
             Node.PunchAngles(new(0, 0, Session.Random.Range(-9f, 9f)), 0.4f, 6)).Play();
     }
 
@@ -150,7 +153,8 @@ public class WeighItem : DraggableWorldObject
         IsInteractive = false;
         flightGoal = plate;
         var from = Foot;
-        var aside = plate.FreeSpot(this).X - plate.Floor.X; // the plate may sink meanwhile
+        var reach = MathF.Max(0, plate.HalfWidth - Width / 2); // nothing lies on the rim
+        var aside = Math.Clamp(from.X - plate.Floor.X, -reach, reach);
         var isAbove = from.Y > plate.Floor.Y && MathF.Abs(from.X - plate.Floor.X) < plate.HalfWidth;
         var (height, seconds) = isAbove ? (from.Y - plate.Floor.Y, 0) : plate.Throw;
         var across = isAbove ? 0 : 0.6f; // of the way, when it begins to fall
@@ -170,7 +174,7 @@ public class WeighItem : DraggableWorldObject
 
         void Fly(float share, float above, float angle)
         {
-            Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.Floor.Y + above, 0);
+            Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.Floor.Y + above, 0); // the plate may sink meanwhile
             Node.Angle = angle;
         }
     }
@@ -300,7 +304,7 @@ public class WeighItem : DraggableWorldObject
         }
         Node.WorldPosition = LastGroundPosition = new(next.X, ground, 0);
         IsPhysicsEnabled = false;
-        SetOrder(TableOrder + (int)((MarketTable.Area.Top - ground) * 10)); // the lower, the nearer
+        SetOrder(TableOrder + (int)((StandingRoom.Table.Top - ground) * 10)); // the lower, the nearer
         AudioController.TryPlaySound(SoundClip.Find("sounds/HappyScales/GroundSound"));
         OnLanded();
         OnGrounded?.Invoke();

@@ -28,10 +28,10 @@ public sealed class WeighItemsManager : Component
     public void TryRevealItems()
     {
         var things = Items.Shuffled();
-        var step = MarketTable.Area.Width / things.Count;
-        var places = MarketTable.Spread([.. things.Select((item, i) => (MarketTable.Area.X + (i + 0.5f) * step + Session.Random.Range(-0.1f, 0.1f), item.Width))]);
+        var step = StandingRoom.Table.Width / things.Count;
+        var places = Share([.. things.Select((item, i) => (StandingRoom.Table.X + (i + 0.5f) * step + Session.Random.Range(-0.1f, 0.1f), item.Width))]);
         for (var i = 0; i < things.Count; i++)
-            things[i].EnableItem(new(places[i], MarketTable.Area.Y + 0.2f + i % 2 * 0.35f), i * RevealDelay);
+            things[i].EnableItem(new(places[i], StandingRoom.Table.Y + 0.2f + i % 2 * 0.35f), i * RevealDelay);
     }
 
     public void TryHideItems()
@@ -52,8 +52,10 @@ public sealed class WeighItemsManager : Component
     private void MakeRoom()
     {
         WeighItem[] standing = [.. Items.Where(static item => item.IsAtRest && item.CurrentItemState is WeighItemState.Enabled or WeighItemState.NotOnScale).OrderBy(static item => item.Node.X)];
-        var places = MarketTable.Spread([.. standing.Select(static item => (item.Node.X, item.Width))]);
+        var places = Share([.. standing.Select(static item => (item.Node.X, item.Width))]);
         for (var i = 0; i < standing.Length; i++)
             standing[i].MoveAside(places[i]);
     }
+
+    private static float[] Share(IReadOnlyList<(float X, float Width)> things) => StandingRoom.Share(things, StandingRoom.Table.X, StandingRoom.Table.Right);
 }
