@@ -84,15 +84,21 @@ public class WeighItem : DraggableWorldObject
         ChangeState(WeighItemState.Disabled);
     }
 
-    /// <param name="spot">Where it stands on the table; it falls there from above.</param>
+    /// <param name="spot">Where it stands on the table; it appears above and falls there.</param>
     public virtual void EnableItem(Vector2 spot, float delay)
     {
         LastGroundPosition = spot.WithZ(0);
         Node.WorldPosition = (spot + new Vector2(0, 2)).WithZ(0);
         ChangeState(WeighItemState.Enabled);
+        SetOrder(TableOrder);
         Node.Scale = Vector3.Zero;
+        Shadow.Alpha = 0;
         IsInteractive = false;
-        Show(0.4f, delay, Ease.OutBack, () => IsInteractive = !isSwitching);
+        Show(0.3f, delay, Ease.OutBack, () =>
+        {
+            IsInteractive = !isSwitching;
+            Fall();
+        });
     }
 
     /// <summary>What lies on a plate leaves with the scale.</summary>
@@ -191,6 +197,7 @@ public class WeighItem : DraggableWorldObject
         itemClickState = CurrentItemState;
         TakenOff = CurrentItemState == WeighItemState.OnScale ? Node.Parent!.Get<ScalePlate>() : null;
         moveTween.Complete();
+        squashTween.Stop();
         base.OnPressed(pointer);
         ChangeState(WeighItemState.NotOnScale);
     }
@@ -237,8 +244,12 @@ public class WeighItem : DraggableWorldObject
     {
         PlaceShadow();
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Color.Hex("#FFF6E6"), 0.6f);
-        squashTween.Complete();
-        squashTween = Node.PunchScale(new(LandingSquash, -LandingSquash, 0), 0.3f, 6).Play();
+        // Of its own size, not of the one it happens to have: it may still be growing.
+        Motion.Of(0.3f, Ease.OutQuad, t =>
+        {
+            var squash = LandingSquash * MathF.Cos(3 * MathF.PI * t) * (1 - t);
+            Node.Scale = InitScale * new Vector3(1 + squash, 1 - squash, 1);
+        }, Node).Play(ref squashTween);
     }
 
     private void ShineOn(ScalePlate? plate)
@@ -266,7 +277,7 @@ public class WeighItem : DraggableWorldObject
     private void ChangeState(WeighItemState state)
     {
         CurrentItemState = state;
-        IsPhysicsEnabled = state == WeighItemState.Enabled;
+        IsPhysicsEnabled = false;
         fallSpeed = 0;
         flightGoal = null;
         switch (state)
