@@ -24,6 +24,7 @@ public class WeighItem : DraggableWorldObject
     private WeighItemState itemClickState;
     private ScalePlate? shiningPlate;
     private ScalePlate? flightGoal;
+    private float aside; // from the middle of that plate
     private bool isSwitching;
     private float fallSpeed;
     private Tween moveTween;
@@ -160,7 +161,7 @@ public class WeighItem : DraggableWorldObject
         flightGoal = plate;
         var from = Foot;
         var reach = MathF.Max(0, plate.HalfWidth - Width / 2); // nothing lies on the rim
-        var aside = Math.Clamp(from.X - plate.Floor.X, -reach, reach);
+        aside = Math.Clamp(from.X - plate.Floor.X, -reach, reach);
         var isAbove = from.Y > plate.Floor.Y && MathF.Abs(from.X - plate.Floor.X) < plate.HalfWidth;
         var (height, seconds) = isAbove ? (from.Y - plate.Floor.Y, 0) : plate.Throw;
         var across = isAbove ? 0 : 0.6f; // of the way, when it begins to fall
@@ -266,10 +267,10 @@ public class WeighItem : DraggableWorldObject
     {
         const float Fades = 7;
         var isCovered = CurrentItemState == WeighItemState.OnScale;
-        var ground = flightGoal?.Floor ?? new(Foot.X, Ground);
+        var ground = flightGoal == null ? new(Foot.X, Ground) : flightGoal.Floor + new Vector2(aside, 0);
         var height = MathF.Max(0, Foot.Y - ground.Y);
         Shadow.Alpha = isCovered ? 0 : Math.Clamp(1 - height / Fades, 0.3f, 1);
-        Shadow.Node.WorldPosition = new(Foot.X, ground.Y + 0.03f, 0);
+        Shadow.Node.WorldPosition = new(ground.X, ground.Y + 0.03f, 0);
         Shadow.Node.Angle = -Node.Angle;
         Shadow.Node.Scale = new(Math.Clamp(1 - height / Fades, 0.5f, 1));
     }

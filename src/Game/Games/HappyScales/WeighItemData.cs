@@ -18,5 +18,5 @@ public sealed record WeighItemData(int Weight, float Size) : BaseItemData<WeighI
     /// <summary>How much wider one that lives is than it was drawn.</summary>
     public float Roundness => 0.89f + 0.052f * Weight;
 
-    public float Width => Size * (ItemType.IsSpineItem() ? 0.68f * Roundness : 1.8f);
+    public float Width => Size * (ItemType.IsSpineItem() ? 0.68f * Roundness : 1.95f);
 }

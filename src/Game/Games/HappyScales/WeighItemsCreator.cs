@@ -47,12 +47,12 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         return kind;
     }
 
-    // Another number than before: the narrator says so.
+    // Another number than before, as the narrator says so, and one thing alone won't do.
     private WeighDeal DealForDigitalScale(WeighItemData[] available)
     {
         const int Tries = 20;
         var deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
-        for (var i = 0; i < Tries && deal.TargetWeight == latestTarget; i++)
+        for (var i = 0; i < Tries && (deal.TargetWeight == latestTarget || deal.Items.Any(item => item.Weight == deal.TargetWeight)); i++)
             deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
         latestTarget = deal.TargetWeight;
         return deal;
