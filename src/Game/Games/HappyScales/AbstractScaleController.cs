@@ -16,6 +16,8 @@ public abstract class AbstractScaleController : Component
 
     public required ScaleFace Face { get; init; }
 
+    public required AnimatableButton Touch { get; init; }
+
     /// <summary>Told the kind of scale and how many things lie on it.</summary>
     public Action<ScaleType, int>? OnItemOnPlate { get; set; }
 
@@ -61,6 +63,7 @@ public abstract class AbstractScaleController : Component
             plate.OnItemPlaced += NotifyItemPlaced;
             plate.OnItemRemoved += (hasNumber, weight) => OnPlateChanged?.Invoke(hasNumber, weight);
         }
+        Touch.OnClick += Giggle;
         Node.X = Session.MainCamera!.Outside(Direction.Left, Width);
     }
 
@@ -68,6 +71,13 @@ public abstract class AbstractScaleController : Component
 
     /// <summary>Something was let go on it.</summary>
     protected virtual void Startle() => Face.Gape();
+
+    /// <summary>It has a face, so children touch it.</summary>
+    private void Giggle()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Hop"), volume: 0.5f, pitch: 0.8f);
+        Face.Giggle();
+    }
 
     /// <summary>It is right, and nothing is in a hand or in the air that could still change that.</summary>
     public void OnTargetWeightReach()

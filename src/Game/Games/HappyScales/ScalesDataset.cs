@@ -39,6 +39,7 @@ public static class ScalesDataset
             ScalePlates = [catches],
             ParticlesLocation = node.Add("Fireworks", new(0, 3.2f, 0)),
             Face = node.Add(new ScaleFace { Parts = body }),
+            Touch = AddTouch(body, new BoxCollider { Size = new(7.4f, 4.4f) }),
             ScaleText = text,
             ScaleScreen = screen,
             ScreenDefaultSprite = DigitalScreenDefault,
@@ -66,6 +67,7 @@ public static class ScalesDataset
             HintSprite = HintBalance,
             ParticlesLocation = node.Add("Fireworks", new(0, 3.4f, 0)),
             Face = node.Add(new ScaleFace { Parts = head }),
+            Touch = AddTouch(head, new CircleCollider { Size = 1 }),
         });
     }
 
@@ -91,6 +93,12 @@ public static class ScalesDataset
         node.Add(new PolygonCollider { Points = area, CatchesTouches = false });
         node.Add(new DropTarget { Accepts = plate.Accepts, Dropped = plate.Catch });
         return node.Add(plate);
+    }
+
+    private static AnimatableButton AddTouch(Node face, Collider area)
+    {
+        face.Add(area);
+        return face.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None });
     }
 
     private static SpriteRenderer AddGlow(Node parent, Vector3 at, DrawingName drawing) =>

@@ -11,6 +11,7 @@ public class WeighItem : DraggableWorldObject
     private const float Gravity = 60;
     private const float LandingSquash = 0.15f;
     private const float HeldTilt = 8;
+    private const float HangsForEachWeight = 0.02f; // under the hand: a load can be seen
     private const float FlyingTilt = 14;
     private const float Lifted = 0.25f; // above where it stood
     private const int TableOrder = 30;
@@ -219,7 +220,7 @@ public class WeighItem : DraggableWorldObject
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         var (low, high) = CameraUtils.GetMainCameraBounds();
-        Node.WorldPosition = Vector2.Clamp(targetPos.XY(), low + margin, high - margin - new Vector2(0, 1)).WithZ(0);
+        Node.WorldPosition = Vector2.Clamp(targetPos.XY(), low + margin, high - margin - new Vector2(0, 1)).WithZ(0) - new Vector3(0, HangsForEachWeight * Weight, 0);
         ShineOn(DropTarget.For(this, out var isAccepted) is { } goal && isAccepted ? goal.Get<ScalePlate>() : null);
     }
 

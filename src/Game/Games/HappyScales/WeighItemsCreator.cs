@@ -38,7 +38,7 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         var kinds = difficulty.AvailableItemTypes.Where(type => !latestKinds.Contains(type.WeighItemName)).ToArray();
         if (kinds.Length == 0)
         {
-            latestKinds.RemoveRange(0, latestKinds.Count - 1);
+            latestKinds.RemoveRange(0, Math.Max(1, latestKinds.Count - 1)); // the last one not twice in a row
             return ChooseKind();
         }
         var chance = random.Next(kinds.Sum(type => type.ChanceWeight));
