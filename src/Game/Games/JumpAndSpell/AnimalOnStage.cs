@@ -3,6 +3,9 @@ namespace Activities.JumpAndSpell;
 /// <summary>The animal whose name is spelled: its letters fly away from it, and in the end it comes back for them.</summary>
 public sealed class AnimalOnStage : Component
 {
+    /// <summary>Of the platforms in the end.</summary>
+    public const float RiseSeconds = 0.6f;
+
     private const float LetterDelay = 0.12f;
     private const float LetterSize = 165;
     private const float Height = 7.95f;
@@ -10,7 +13,6 @@ public sealed class AnimalOnStage : Component
     private const float FirstSize = 0.8f;
     private const float PlatformSize = 2.5f;
     private const float PerchSize = 1.46f;
-    private const float RiseSeconds = 0.6f;
     private const float DropSeconds = 0.4f;
     private const float GoSeconds = 0.3f;
     private const int Order = 20;

@@ -211,12 +211,14 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         var side = Platforms.WayOn(occupied);
         var isLeft = side == Direction.Left;
         var button = isLeft ? Arrows.LeftArrowButton : Arrows.RightArrowButton;
-        // Below the arrow and outwards, so that it can still be read.
-        var place = button.Node.Rect!.OnScreen;
-        var hand = HintHandManager.HintTap(Session.MainCamera!.ScreenToWorld(place.Center + place.Size * new Vector2(isLeft ? -0.25f : 0.25f, -0.33f)), TapsOfHand);
+        // Beside the arrow, so that it can still be read: from outside and below, or from the middle where the window ends there.
+        var hasRoom = Session.Screen.Margin.X > button.Node.Rect!.Size.X;
+        var isFromLeft = isLeft == hasRoom;
+        var place = button.Node.Rect.OnScreen;
+        var hand = HintHandManager.HintTap(Session.MainCamera!.ScreenToWorld(place.Center + place.Size * new Vector2(isFromLeft ? -0.25f : 0.25f, hasRoom ? -0.33f : 0)), TapsOfHand);
         if (hand == null)
             return null;
-        hand.ComesFromLeft = isLeft;
+        hand.ComesFromLeft = isFromLeft;
         Run(Demonstrate(hand, button, side));
         return hand;
     }
@@ -234,7 +236,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         }
     }
 
-    private Vector3? WhatMatters() => isSteering ? (flight.Letter ?? Platforms.NextLetter?.Letter)?.WorldPosition : Stage.Attraction;
+    private Vector3? WhatMatters() => flight.Place ?? (isSteering ? Platforms.NextLetter?.Letter?.WorldPosition : Stage.Attraction);
 
     private IEnumerator<Wait?> JumpToLastLetter()
     {
@@ -252,7 +254,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         TrackDropOffPoint("Outro Cutscene Started");
         Platforms.Vanish();
         Board.MoveDown();
-        Wumble.JumpToPlatform(Direction.None, Stage.Perch, Wumble.OpenArms, JumperWumble.SizeBesideAnimal);
+        Wumble.JumpToPlatform(Direction.None, Stage.Perch, Wumble.OpenArms, JumperWumble.SizeBesideAnimal, AnimalOnStage.RiseSeconds);
         yield return Wait.For(Stage.ComeBack());
         yield return Wait.Seconds(0.3f);
         for (var i = 0; i < word.Length; i++)

@@ -11,7 +11,7 @@ public sealed class JumperWumble : Component
     public const int Order = 30;
 
     private const float JumpSeconds = 0.28f;
-    private const float JumpHeight = 1.1f;
+    private const float HeightOfSecond = 3.9f; // the longer a jump takes, the higher it goes
     private const float FallSeconds = 2;
     private const float AppearSeconds = 0.5f;
     private const float UmbrellaAt = 0.2f; // of the fall
@@ -42,14 +42,14 @@ public sealed class JumperWumble : Component
     public bool IsBusy { get; private set; }
 
     /// <param name="platform">It may sink meanwhile.</param>
-    public void JumpToPlatform(Direction side, Node platform, Action onLanded, float size = 1)
+    public void JumpToPlatform(Direction side, Node platform, Action onLanded, float size = 1, float seconds = JumpSeconds)
     {
-        Node.ScaleTo(size, JumpSeconds * 0.8f, Ease.OutSine).Play();
+        Node.ScaleTo(size, seconds * 0.8f, Ease.OutSine).Play();
         LeaveGround();
         AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/JumpAndSpell/JumpSound")));
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
         Node.TurnTo(side == Direction.Left ? 6 : side == Direction.Right ? -6 : 0, 0.1f, Ease.OutQuad).Play();
-        Node.HopTo(() => platform.WorldPosition, JumpHeight, JumpSeconds, Ease.Linear).Play(ref moveTween, () => Land(onLanded));
+        Node.HopTo(() => platform.WorldPosition, HeightOfSecond * seconds, seconds, Ease.Linear).Play(ref moveTween, () => Land(onLanded));
     }
 
     /// <summary>Where nothing is, it sails down under its umbrella and comes up again.</summary>
@@ -84,6 +84,7 @@ public sealed class JumperWumble : Component
     public void HoldUp(Node letter)
     {
         letter.SetParent(Node);
+        letter.Angle = 0;
         letter.Child("Character")!.Get<Label>()!.Order = Order + 1;
         ArmsInFront.IsEnabled = true;
         letter.MoveTo(new(0, Height + 0.0055f * WorldPlatform.LetterSize, 0), CatchSeconds, Ease.OutBack).Play();

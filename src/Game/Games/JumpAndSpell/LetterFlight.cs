@@ -10,13 +10,14 @@ public sealed class LetterFlight : Component
     private const float BowWidth = 2.2f;
 
     private Tween heldTween;
+    private Node? letterOnItsWay;
 
     public required LettersBoard Board { get; init; }
 
     public required JumperWumble Wumble { get; init; }
 
-    /// <summary>Where it is now, while one is on its way.</summary>
-    public Node? Letter { get; private set; }
+    /// <summary>Where the letter is in the world, while one is on its way.</summary>
+    public Vector3? Place => letterOnItsWay?.Parent == Node ? letterOnItsWay.Position : letterOnItsWay?.WorldPosition;
 
     public static LetterFlight Add(Node scene, LettersBoard board, JumperWumble wumble) =>
         WorldOnScreen.Add(scene, "Flight", CanvasOrder).Add(new LetterFlight { Board = board, Wumble = wumble });
@@ -27,7 +28,7 @@ public sealed class LetterFlight : Component
     /// <summary>First the Wumble holds it up for all to see.</summary>
     public void Begin(Node letter, Action onArrived)
     {
-        Letter = letter;
+        letterOnItsWay = letter;
         Wumble.HoldUp(letter);
         Motion.Pause(HeldSeconds).Play(ref heldTween, () => Fly(letter, onArrived));
     }
@@ -39,11 +40,11 @@ public sealed class LetterFlight : Component
     {
         Wumble.LetGo();
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/CollectSound"), volume: 0.5f);
-        letter.SetParent(Node);
-        letter.Angle = 0;
+        var from = letter.WorldPosition;
+        letter.SetParent(Node, keepWorld: false);
+        letter.Position = from;
         var trail = letter.Add("Trail").Add(new ParticleSystem { Effect = Trail });
         trail.Node.Index = 0;
-        var from = letter.Position;
         Motion.Of(FlightSeconds, Ease.OutSine, t =>
         {
             var (to, size) = Board.NextPlace();
@@ -51,9 +52,9 @@ public sealed class LetterFlight : Component
             letter.Scale = new(Maths.Lerp(1, size, t) + (LargestOnTheWay - Maths.Lerp(1, size, 0.5f)) * 4 * t * (1 - t));
         }, letter).Play(() =>
         {
-            ParticlesPlayer.PlayParticlesSimple(Effects.Stars with { Effect = Effects.Stars.Effect with { Burst = 10 } }, letter.Position, Node);
+            ParticlesPlayer.PlayParticlesSimple(Effects.Stars with { Effect = Effects.Stars.Effect with { Burst = 10 } }, letter.WorldPosition, Node);
             letter.Destroy();
-            Letter = null;
+            letterOnItsWay = null;
             onArrived();
         });
     }

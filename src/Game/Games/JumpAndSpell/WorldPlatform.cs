@@ -9,6 +9,7 @@ public sealed class WorldPlatform : Component
     private const float LetterHeight = 0.97f;
     private const float PulseSeconds = 0.42f;
     private const float AppearSeconds = 0.3f;
+    private const float ClearOfBoardSeconds = 0.17f; // a sinking letter is below it by then
     private const float LostSeconds = 0.7f;
 
     /// <summary>Of its drawing: where feet stand.</summary>
@@ -17,7 +18,6 @@ public sealed class WorldPlatform : Component
     private Tween pulse;
     private Tween appearTween;
     private Tween nodTween;
-    private Node? light;
     private bool isShown;
 
     public required int Row { get; init; }
@@ -26,6 +26,9 @@ public sealed class WorldPlatform : Component
 
     /// <summary>What comes and goes: the platform and its letter.</summary>
     public required Node Visual { get; init; }
+
+    /// <summary>On it while one can jump there.</summary>
+    public required Node Light { get; init; }
 
     public Node? Letter { get; private set; }
 
@@ -37,7 +40,11 @@ public sealed class WorldPlatform : Component
         var visual = node.Add("Visual");
         visual.Add(new SpriteRenderer { Sprite = sprite with { Pivot = Pivot } });
         visual.Scale = Vector3.Zero;
-        return node.Add(new WorldPlatform { Row = row, Column = column, Visual = visual });
+        var light = node.Add("Light").AddParts(Art.Games.JumpAndSpell.LandingLight, order: 1);
+        light.Scale = new(Sprite.PixelsPerUnit / JumpAndSpellBackground.PixelsPerUnit);
+        foreach (var part in light.Children)
+            part.Get<SpriteRenderer>()!.Alpha = 0;
+        return node.Add(new WorldPlatform { Row = row, Column = column, Visual = visual, Light = light });
     }
 
     public void AssignLetter(char character, Color color)
@@ -90,28 +97,15 @@ public sealed class WorldPlatform : Component
     /// <summary>One can jump there now.</summary>
     public void Beckon()
     {
-        if (light != null)
-            return;
         Nod(-0.05f);
-        light = Node.Add("Light").AddParts(Art.Games.JumpAndSpell.LandingLight, order: 1);
-        light.Scale = new(Sprite.PixelsPerUnit / JumpAndSpellBackground.PixelsPerUnit);
-        foreach (var part in light.Children)
-            part.Get<SpriteRenderer>()!.Alpha = 0;
         FadeLight(1, 0.2f);
     }
 
-    public void StopBeckoning()
-    {
-        if (light == null)
-            return;
-        FadeLight(0, 0.15f);
-        light.Destroy(0.2f);
-        light = null;
-    }
+    public void StopBeckoning() => FadeLight(0, 0.15f);
 
     private void FadeLight(float alpha, float seconds)
     {
-        foreach (var part in light!.Children)
+        foreach (var part in Light.Children)
             part.Get<SpriteRenderer>()!.FadeTo(alpha, seconds, Ease.OutSine).Play();
     }
 
@@ -120,7 +114,8 @@ public sealed class WorldPlatform : Component
         if (this.isShown == isShown)
             return;
         this.isShown = isShown;
-        Visual.ScaleTo(isShown ? 1 : 0, AppearSeconds, isShown ? Ease.OutBack : Ease.InSine).Play(ref appearTween);
+        appearTween.Stop();
+        appearTween = isShown ? Visual.ScaleTo(1, AppearSeconds, Ease.OutBack).Play(ClearOfBoardSeconds) : Visual.ScaleTo(0, AppearSeconds, Ease.InSine).Play();
     }
 
     private void Nod(float strength)
