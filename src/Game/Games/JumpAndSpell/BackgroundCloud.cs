@@ -10,6 +10,8 @@ public sealed class BackgroundCloud : Component
     private const float MinScale = 0.55f;
     private const float MaxScale = 0.7f;
 
+    private const float FarAlpha = 0.55f; // nobody shall want to jump onto it
+
     private Tween leaveTween;
 
     public required SpriteRenderer CloudRenderer { get; init; }
@@ -19,7 +21,7 @@ public sealed class BackgroundCloud : Component
     {
         var node = sky.Add("Cloud", new(0, Maths.Lerp(Lowest + 1, Highest, share), 0));
         var picture = node.Add("Picture");
-        var cloud = node.Add(new BackgroundCloud { CloudRenderer = picture.Add(new SpriteRenderer { Sprite = Session.Current.Random.Pick(sprites), Order = -90 }) });
+        var cloud = node.Add(new BackgroundCloud { CloudRenderer = picture.Add(new SpriteRenderer { Sprite = Session.Current.Random.Pick(sprites), Order = -90, Alpha = FarAlpha }) });
         picture.ScaleTo(1.03f, Session.Current.Random.Range(2f, 3f), Ease.InOutSine).Adorn(Cycle.Yoyo);
         cloud.UpdateVisuals();
         return cloud;

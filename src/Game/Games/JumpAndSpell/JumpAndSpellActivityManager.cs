@@ -7,7 +7,7 @@ namespace Activities.JumpAndSpell;
 public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAndSpellActivityData>, IOffersTouches
 {
     private const float NearWumble = 0.1f;
-    private const float LetterNameDelay = 0.3f; // the landing is over by then
+    private const float LetterNameDelay = 0.25f; // the landing is over by then
     private const int TapsOfHand = 3;
     private const float SecondsToTap = 0.4f; // of the hand's movement, as is the next
     private const float SecondsAfterTap = 0.7f;
@@ -168,6 +168,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private void Land()
     {
         occupied.PulsatePlatform();
+        ParticlesPlayer.PlayParticlesSimple(theme.Puff, Wumble.Node.WorldPosition);
         if (occupied.Character is { } character)
             Collect(character);
         distributor.Offer(Platforms, occupied);
@@ -232,11 +233,12 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
                 yield break;
             button.Pulsate(0.92f, 2, 0.12f);
             preview.Lead(side);
+            Wumble.Crouch();
             yield return Wait.Seconds(SecondsAfterTap);
         }
     }
 
-    private Vector3? WhatMatters() => flight.Place ?? (isSteering ? Platforms.NextLetter?.Letter?.WorldPosition : Stage.Attraction);
+    private Vector3? WhatMatters() => flight.Place ?? (isSteering ? (preview.Goal?.Node ?? Platforms.NextLetter?.Letter)?.WorldPosition : Stage.Attraction);
 
     private IEnumerator<Wait?> JumpToLastLetter()
     {

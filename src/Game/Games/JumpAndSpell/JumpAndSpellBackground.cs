@@ -10,7 +10,7 @@ public sealed class JumpAndSpellBackground : Component
 
     private const float MoveSeconds = 0.32f;
     private const float AmbienceVolume = 0.85f;
-    private const int CloudsCount = 4;
+    private const int CloudsCount = 3;
 
     // What follows is in hundreds of the drawings' pixels. The first ones are for a single jump.
     private const float FarStep = 0.24f;

@@ -14,6 +14,9 @@ public sealed class JumpPreview : Component
 
     public required JumperWumble Wumble { get; init; }
 
+    /// <summary>Where the Wumble is being led to.</summary>
+    public WorldPlatform? Goal { get; private set; }
+
     public static JumpPreview Add(Node scene, JumperWumble wumble, DrawingName drawing)
     {
         var node = scene.Add("Preview");
@@ -23,7 +26,7 @@ public sealed class JumpPreview : Component
             var arc = node.Add($"{side}");
             var scale = Sprite.PixelsPerUnit / JumpAndSpellBackground.PixelsPerUnit;
             arc.Scale = new(side == Direction.Left ? -scale : scale, scale, 1);
-            arc.Add("Dots", new(0.8f, 1.6f, 0)).AddParts(drawing, order: JumperWumble.Order + 4); // its lower left corner is at the Wumble's feet
+            arc.Add("Dots", new(0.8f, 1.6f, 0)).AddParts(drawing, order: 2); // behind letters; its lower left corner is at the Wumble's feet
             foreach (var dot in arc.Child("Dots")!.Children)
                 dot.Scale = Vector3.Zero;
             preview.arcs.Add(side, arc);
@@ -53,6 +56,7 @@ public sealed class JumpPreview : Component
     public void Lead(Direction side)
     {
         waiting.Stop();
+        Goal = platforms.GetValueOrDefault(side);
         foreach (var (other, arc) in arcs)
         {
             if (other != side)
@@ -67,6 +71,7 @@ public sealed class JumpPreview : Component
         foreach (var platform in platforms.Values)
             platform.StopBeckoning();
         platforms.Clear();
+        Goal = null;
         foreach (var arc in arcs.Values)
             HideDots(arc);
     }

@@ -14,6 +14,9 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
     /// <summary>The buttons, and the dots that show where they lead.</summary>
     public (DrawingName Button, DrawingName HopArc) Arrows { get; init; } = (Art.Ui.RoundLeaf, Art.Games.JumpAndSpell.HopArcLeaf);
 
+    /// <summary>At the Wumble's feet when it lands.</summary>
+    public ParticleTemplate Puff { get; init; } = Effects.Dust;
+
     /// <summary>Heard until the ground is out of sight.</summary>
     public required string GroundAmbience { get; init; }
 
@@ -49,10 +52,10 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
         },
         ThemeType.Underwater => new(theme, "underwater", 3, 3, tomato, WumbleSkins.SunnyBear,
             [AnimalName.Crab, AnimalName.Dolphin, AnimalName.Fish, AnimalName.Jellyfish, AnimalName.Octopus, AnimalName.Shark, AnimalName.Starfish, AnimalName.Whale])
-        { Hat = Art.Games.JumpAndSpell.HatUnderwater, GroundAmbience = "UnderwaterGround", SkyAmbience = "Underwater" },
+        { Hat = Art.Games.JumpAndSpell.HatUnderwater, Puff = Effects.Pop, GroundAmbience = "UnderwaterGround", SkyAmbience = "Underwater" },
         ThemeType.Space => new(theme, "space", 3, 3, Color.Hex("#F0A422"), WumbleSkins.BubbleFluff,
             [AnimalName.Bear, AnimalName.Cat, AnimalName.Dog, AnimalName.Fox, AnimalName.Mouse, AnimalName.Penguin, AnimalName.Rabbit, AnimalName.Wolf])
-        { GroundAmbience = "SpaceGround", SkyAmbience = "Space" },
+        { Puff = Effects.Sparkle, GroundAmbience = "SpaceGround", SkyAmbience = "Space" },
         _ => new(theme, "plains", 3, 4, tomato, WumbleSkins.OrangeFluff,
             [AnimalName.Chicken, AnimalName.Cow, AnimalName.Duck, AnimalName.Goat, AnimalName.Horse, AnimalName.Pig, AnimalName.Rooster, AnimalName.Sheep])
         { Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine), GroundAmbience = "Spring", SkyAmbience = "PlainsSky" },

@@ -15,7 +15,7 @@ public sealed class JumperWumble : Component
     private const float FallSeconds = 2;
     private const float AppearSeconds = 0.5f;
     private const float UmbrellaAt = 0.2f; // of the fall
-    private const float BelowView = 14;
+    private const float HopBeforeFall = 3;
     private const float SwayWidth = 0.5f;
     private const float CatchSeconds = 0.25f;
     private const float JoyHeight = 0.5f;
@@ -60,6 +60,7 @@ public sealed class JumperWumble : Component
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
         var start = Node.WorldPosition;
         var way = side == Direction.Left ? -1 : 1;
+        var depth = HopBeforeFall + start.Y - Session.MainCamera!.View.Y + Height; // it is out of sight in the end, and not sooner
         var hasUmbrella = false;
         Motion.Of(FallSeconds, Ease.Linear, t =>
         {
@@ -72,7 +73,7 @@ public sealed class JumperWumble : Component
             }
             // A short hop, then down, swaying.
             var x = way * (1.9f * MathF.Min(1, t * 2.5f) + SwayWidth * MathF.Sin(t * 11));
-            Node.WorldPosition = start + new Vector3(x, 3 * t - BelowView * t * t, 0);
+            Node.WorldPosition = start + new Vector3(x, HopBeforeFall * t - depth * t * t, 0);
         }, Node).Play(ref moveTween, () =>
         {
             SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
@@ -102,6 +103,9 @@ public sealed class JumperWumble : Component
 
     public void RestArms() => MoveArms(arms, 0, 0.15f);
 
+    /// <summary>About to jump.</summary>
+    public void Crouch() => Squash(-0.1f);
+
     /// <summary>Unless it is on its way already.</summary>
     public void JumpForJoy()
     {
@@ -129,10 +133,15 @@ public sealed class JumperWumble : Component
         IsBusy = false;
         Shadow.ScaleTo(1, 0.1f, Ease.OutSine).Play(ref shadowTween);
         Node.TurnTo(0, 0.1f, Ease.OutQuad).Play();
-        squashTween.Complete();
-        squashTween = Node.PunchScale(new(0.15f, -0.15f, 0), 0.25f, 6).Play();
+        Squash(-0.15f);
         Idle();
         then();
+    }
+
+    private void Squash(float strength)
+    {
+        squashTween.Complete();
+        squashTween = Node.PunchScale(new(-strength, strength, 0), 0.25f, 6).Play();
     }
 
     private void Idle() => SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingMix, loop: true);

@@ -9,6 +9,7 @@ public sealed class LetterFlight : Component
     private const float LargestOnTheWay = 1.5f;
     private const float BowWidth = 2.2f;
 
+    private readonly ParticleTemplate burst = Effects.Stars with { Effect = Effects.Stars.Effect with { Burst = 10 } };
     private Tween heldTween;
     private Node? letterOnItsWay;
 
@@ -30,6 +31,7 @@ public sealed class LetterFlight : Component
     {
         letterOnItsWay = letter;
         Wumble.HoldUp(letter);
+        ParticlesPlayer.PlayParticlesSimple(burst, letter.WorldPosition);
         Motion.Pause(HeldSeconds).Play(ref heldTween, () => Fly(letter, onArrived));
     }
 
@@ -39,7 +41,7 @@ public sealed class LetterFlight : Component
     private void Fly(Node letter, Action onArrived)
     {
         Wumble.LetGo();
-        AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/CollectSound"), volume: 0.5f);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/CollectSound"), volume: 0.25f); // its name may still be heard
         var from = letter.WorldPosition;
         letter.SetParent(Node, keepWorld: false);
         letter.Position = from;
@@ -52,7 +54,7 @@ public sealed class LetterFlight : Component
             letter.Scale = new(Maths.Lerp(1, size, t) + (LargestOnTheWay - Maths.Lerp(1, size, 0.5f)) * 4 * t * (1 - t));
         }, letter).Play(() =>
         {
-            ParticlesPlayer.PlayParticlesSimple(Effects.Stars with { Effect = Effects.Stars.Effect with { Burst = 10 } }, letter.WorldPosition, Node);
+            ParticlesPlayer.PlayParticlesSimple(burst, letter.WorldPosition, Node);
             letter.Destroy();
             letterOnItsWay = null;
             onArrived();

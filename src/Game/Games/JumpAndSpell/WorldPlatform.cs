@@ -88,10 +88,8 @@ public sealed class WorldPlatform : Component
     public void PulsatePlatform(bool withSound = true)
     {
         Nod(0.05f);
-        if (!withSound)
-            return;
-        AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/LandSound"));
-        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
+        if (withSound)
+            AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/LandSound"));
     }
 
     /// <summary>One can jump there now.</summary>
