@@ -16,7 +16,8 @@ public sealed class JumperWumble : Component
     private const float AppearSeconds = 0.5f;
     private const float UmbrellaAt = 0.2f; // of the fall
     private const float HopBeforeFall = 3;
-    private const float SwayWidth = 0.5f;
+    private const float FallWidth = 1.1f; // beside the outermost platforms the buttons begin
+    private const float SwayWidth = 0.3f;
     private const float CatchSeconds = 0.25f;
     private const float JoyHeight = 0.5f;
 
@@ -72,7 +73,7 @@ public sealed class JumperWumble : Component
                     SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.FallUmbrellaMix, loop: true));
             }
             // A short hop, then down, swaying.
-            var x = way * (1.9f * MathF.Min(1, t * 2.5f) + SwayWidth * MathF.Sin(t * 11));
+            var x = way * (FallWidth * MathF.Min(1, t * 2.5f) + SwayWidth * MathF.Sin(t * 11));
             Node.WorldPosition = start + new Vector3(x, HopBeforeFall * t - depth * t * t, 0);
         }, Node).Play(ref moveTween, () =>
         {
