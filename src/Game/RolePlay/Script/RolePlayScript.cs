@@ -1,7 +1,9 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
-/// A place with a story: the frame of every place to play, the dark cover, and a script of stages that follow one another.
+/// A place with a story: the frame of every place to play, the dark cover, and a script of stages that follow one another. A child
+/// that goes home in the middle finds the story there again, as long as the app runs: the stage that was open begins anew, and
+/// those before it are brought in order as if they had been skipped.
 /// </summary>
 public sealed class RolePlayScript
 {
@@ -10,15 +12,22 @@ public sealed class RolePlayScript
     private readonly Node node;
     private readonly BaseActivityData data;
     private readonly MilestoneSkipButton skipButton;
+    private readonly string placeKey;
+    private readonly string? openStage;
     private Stage? latest;
+    private Milestone? running;
     private double latestRemark = -RemarkPause;
 
     public RolePlayScript(Node scene, BaseActivityData data)
     {
         this.data = data;
         node = scene.Add("Script");
-        skipButton = MilestoneSkipButton.Add(RolePlayFrame.Add(scene, data));
+        var buttons = RolePlayFrame.Add(scene, data);
+        skipButton = MilestoneSkipButton.Add(buttons);
         TransitionScreen = TransitionScreenController.Add(scene);
+        placeKey = $"{data.ActivityName} open stage";
+        DataTransferService.Current.TryGetAndRemove(placeKey, out openStage);
+        buttons.GetBelow<HomeButton>()!.OnButtonClick += _ => KeepPlace();
     }
 
     public TransitionScreenController TransitionScreen { get; }
@@ -49,6 +58,9 @@ public sealed class RolePlayScript
             latest.Milestone.NextMilestoneToStart = milestone;
         else
             stage.Get<Milestone>()!.MilestoneActionsParent.Add("Open").Add(new SharedTransitionScreenAction());
+        milestone.Started += () => running = milestone;
+        if (latest != null && name == openStage)
+            BeginWith(milestone);
         latest = new(milestone, data.ActivityName);
         // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
         if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out global::Shared.SharedAnalyticsEventKeyword keyword))
@@ -61,5 +73,21 @@ public sealed class RolePlayScript
             head.Add(new FirstActionStarter());
             return head;
         }
+    }
+
+    private void BeginWith(Milestone open)
+    {
+        foreach (var earlier in node.AllBelow<Milestone>())
+            earlier.IsPlayed = earlier != open;
+        var loadingScreen = new SharedTransitionScreenAction { Next = new() { StartNextActionOnComplete = false } };
+        node.Add("Open").Add(loadingScreen);
+        TransitionScreen.BeginBehind(loadingScreen);
+    }
+
+    private void KeepPlace()
+    {
+        // Who has nothing left to do but to watch the end has played it all.
+        if (running is { } stage && (stage.NextMilestoneToStart != null || stage.Node.GetBelow<ChildsTurnAction>() != null))
+            DataTransferService.Current.Set(placeKey, stage.MilestoneName);
     }
 }
