@@ -63,7 +63,7 @@ public sealed class DrawingTests : GameTest
             var copy = next.Add("Copy");
             copy.Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge });
             Assert.True(DataTransferService.Current.TryGet("paint", out DrawingMask? paint));
-            copy.Add(new DrawingFunctionality()).TakeOver(paint);
+            copy.Add(new DrawingFunctionality()).TakeOver(paint!);
         });
         Session.StepFor(0.1f);
         Assert.True(picture.Progress > 0);

@@ -141,7 +141,7 @@ public sealed class ToolsTests : GameTest
 
         Assert.True(DataTransferService.Current.TryGetAndRemove("cake", out Node? found));
         Assert.Equal((cake, Session.Scene, true), (found, found?.Root, cake.ActiveInTree));
-        Assert.True(DataTransferService.Current.TryGetAndRemove("sweets", out SpriteRenderer[]? kept) && !kept[0].Node.IsDestroyed);
+        Assert.True(DataTransferService.Current.TryGetAndRemove("sweets", out SpriteRenderer[]? kept) && !kept![0].Node.IsDestroyed);
         Assert.True(DataTransferService.Current.TryGet("isSweet", out bool isSweet) && isSweet);
         Assert.False(DataTransferService.Current.TryGet("cake", out Node? _));
         Node[] others = [Session.Scene.Add("A"), Session.Scene.Add("B")];
@@ -154,5 +154,30 @@ public sealed class ToolsTests : GameTest
             Session.StepFor(0.1f);
             step.StartAction();
         }
+    }
+
+    /// <summary>A burst of taps leaves out none.</summary>
+    [Fact]
+    public void OnlyATapLeadsThePictureStoryOn()
+    {
+        var show = SlideShowCinematic.Add(scene, 1);
+        var seen = new List<string>();
+        foreach (var name in (string[])["Once", "Then", "Now"])
+            show.AddSlide(name, () => seen.Add(name));
+        var watch = scene.Add("Step").Add(new CompleteCinematicAction { CinematicPlayer = show });
+        Session.StepFor(0.1f);
+        watch.StartAction();
+        Session.StepFor(10);
+        Assert.Equal(["Once"], seen);
+        for (var i = 0; i < 3; i++)
+            Tap(OnScreen(0));
+        Assert.Equal(["Once", "Then"], seen);
+        Session.StepFor(1);
+        Tap(OnScreen(0));
+        Session.StepFor(1);
+        Assert.Equal("Now", Assert.Single(show.Node.Children, slide => slide.Active).Name);
+        Assert.True(watch.IsWorking);
+        Tap(OnScreen(0));
+        Assert.False(watch.IsWorking);
     }
 }

@@ -20,7 +20,7 @@ public sealed class DataTransferApplyGameObjectStatesAction : ActionBase
 
     private bool TryApply()
     {
-        if (!DataTransferService.Current.TryGetAndRemove(Key, out bool[]? states))
+        if (!DataTransferService.Current.TryGetAndRemove<bool[]>(Key, out var states))
             return false;
         if (states.Length != GameObjects.Count)
         {
