@@ -20,12 +20,13 @@ public sealed class DressupPanelController : Component
 
     public event Action? OnSelectionChanged;
 
-    /// <summary>For those who skip it: any part, without a show.</summary>
+    /// <summary>For those who skip it: what the child has chosen before, or any part, without a show.</summary>
     public void SelectAny()
     {
         if (CurrentSelectedItem != null)
             return;
-        CurrentSelectedItem = Session.Random.Pick(DressupPanelItems);
+        var chosen = CarParts.Chosen;
+        CurrentSelectedItem = DressupPanelItems.FirstOrDefault(item => chosen.Contains(item.CorrespondingDressupItem.Line)) ?? Session.Random.Pick(DressupPanelItems);
         CurrentSelectedItem.CorrespondingDressupItem.Show();
         ShowInitialParts(false);
     }
