@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 
 /// <summary>Pictures of parts, of which one can be on the car. Touched again, it comes off.</summary>
-public sealed class DressupPanelController : Component
+public sealed class DressupPanelController : Component, IResettable
 {
     public required DressupCarShake DressupCarShake { get; init; }
 
@@ -11,8 +11,6 @@ public sealed class DressupPanelController : Component
 
     /// <summary>What the car has there by itself, seen while none of these parts is on.</summary>
     public IReadOnlyList<Node> InitialParts { get; init; } = [];
-
-    public required InteractionDetector ResetDecorationsButton { get; init; }
 
     public AudioPlayerFunctionality DeselectSound { get; init; } = "Mechanic/PartOff";
 
@@ -31,18 +29,30 @@ public sealed class DressupPanelController : Component
         ShowInitialParts(false);
     }
 
+    public void ResetObject()
+    {
+        if (!Node.ActiveInTree || CurrentSelectedItem is not { } item)
+            return; // the button is there for all panels
+        item.CorrespondingDressupItem.Deselect();
+        item.SetOutline(false);
+        CurrentSelectedItem = null;
+        ShowInitialParts(true);
+        DeselectSound.Play();
+        Garage.Say("PartOff");
+        OnSelectionChanged?.Invoke();
+    }
+
     protected override void OnCreated()
     {
         foreach (var item in DressupPanelItems)
             item.OnClick += Tap;
-        ResetDecorationsButton.OnTouchDown += (_, _) => Reset();
     }
 
     private void Tap(DressupPanelItem item)
     {
         if (item == CurrentSelectedItem)
         {
-            Reset();
+            ResetObject();
             Rock();
             return;
         }
@@ -56,19 +66,6 @@ public sealed class DressupPanelController : Component
         item.SetOutline(true);
         item.CorrespondingDressupItem.Select(Rock);
         Garage.Say(item.CorrespondingDressupItem.Line);
-        OnSelectionChanged?.Invoke();
-    }
-
-    private void Reset()
-    {
-        if (!Node.ActiveInTree || CurrentSelectedItem is not { } item)
-            return; // the button is there for all panels
-        item.CorrespondingDressupItem.Deselect();
-        item.SetOutline(false);
-        CurrentSelectedItem = null;
-        ShowInitialParts(true);
-        DeselectSound.Play();
-        Garage.Say("PartOff");
         OnSelectionChanged?.Invoke();
     }
 

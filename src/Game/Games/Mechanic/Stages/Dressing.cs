@@ -15,18 +15,19 @@ internal static class Dressing
         var bench = garage.Workshop.Add("Bench");
         bench.Active = false;
         bench.Put(Bench, 210, 852, 1, Garage.Thing, Vector2.Zero);
-        var reset = AddButton(Art.Ui.ButtonRestart, 340, 950, 0.56f);
-        var done = AddButton(Art.Ui.ButtonOk, 1590, 944, 0.68f);
+        var done = AddDoneButton();
 
         var wheels = AddPanel("Wheels", WeightDistribution.Center, car.PlainWheels, CarParts.Wheels.Select(AddWheel));
         var lid = AddPanel("Lid", WeightDistribution.Front, [], CarParts.Lids.Select(AddLid));
         var flag = AddPanel("Flag", WeightDistribution.Rear, [], CarParts.Flags.Select(AddFlag));
         var roof = AddPanel("Roof", WeightDistribution.Center, [], CarParts.Roofs.Select(AddRoof));
         DressupPanelController[] panels = [wheels, lid, flag, roof];
+        var decorations = bench.Add(new DecorationsManager { ResetDecorationsButton = DecorationsManager.AddResetButton(bench, 340, 950, 0.56f, Plate), ResettableDecorations = panels });
         wheels.OnSelectionChanged += car.Wheels.Spin;
 
         garage.Script.AddMilestone("Dressing")
             .Then(ComeUp)
+            .Then(new InitializeScriptAction { Script = decorations })
             .Tell("DressIntroduction")
             .Say("Wheels").Then(Choose(wheels))
             .Say("Lid").Then(Choose(lid))
@@ -56,9 +57,9 @@ internal static class Dressing
             return step;
         }
 
-        InteractionDetector AddButton(DrawingName drawing, float x, float y, float scale)
+        InteractionDetector AddDoneButton()
         {
-            var button = bench.Put(drawing, x, y, scale, Plate);
+            var button = bench.Put(Art.Ui.ButtonOk, 1590, 944, 0.68f, Plate);
             button.Add(new CircleCollider { Size = 1.3f });
             button.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
             return button.Get<InteractionDetector>() ?? button.Add(new InteractionDetector());
@@ -72,7 +73,6 @@ internal static class Dressing
                 DressupCarShake = car.Shake,
                 ItemWeightDistribution = weight,
                 InitialParts = initialParts,
-                ResetDecorationsButton = reset,
                 DressupPanelItems = [.. parts.Select((part, i) =>
                 {
                     var item = DressupPanelItem.Add(panel, FirstPlate + i * NextPlate, PlateHeight, Plate, part.Part);
