@@ -9,6 +9,8 @@ internal static class Dressing
     private const int Plate = Garage.Thing + 1, Picture = Garage.Thing + 3;
     private const float FirstPlate = 570, NextPlate = 262, PlateHeight = 940;
 
+    private static readonly string[] roofSounds = ["Mechanic/Propeller", "Mechanic/IceCream", "Mechanic/Luggage", "Mechanic/Crown"];
+
     public static void Add(Garage garage)
     {
         var car = garage.Vehicle;
@@ -20,7 +22,7 @@ internal static class Dressing
         var wheels = AddPanel("Wheels", WeightDistribution.Center, car.PlainWheels, CarParts.Wheels.Select(AddWheel));
         var lid = AddPanel("Lid", WeightDistribution.Front, [], CarParts.Lids.Select(AddLid));
         var flag = AddPanel("Flag", WeightDistribution.Rear, [], CarParts.Flags.Select(AddFlag));
-        var roof = AddPanel("Roof", WeightDistribution.Center, [], CarParts.Roofs.Select(AddRoof));
+        var roof = AddPanel("Roof", WeightDistribution.Center, [], CarParts.Roofs.Zip(roofSounds, AddRoof));
         DressupPanelController[] panels = [wheels, lid, flag, roof];
         var decorations = bench.Add(new DecorationsManager { ResetDecorationsButton = DecorationsManager.AddResetButton(bench, 340, 950, 0.56f, Plate), ResettableDecorations = panels });
         wheels.OnSelectionChanged += car.Wheels.Spin;
@@ -96,7 +98,7 @@ internal static class Dressing
         (DressupItem, Action<Node>) AddFlag((string Name, DrawingName Drawing) part) =>
             (new(part.Name, "Mechanic/Flag", car.AddFlag(part.Drawing)) { Falls = true }, plate => plate.Put(part.Drawing, 960, 536, 0.46f, Picture));
 
-        (DressupItem, Action<Node>) AddRoof((string Name, DrawingName Drawing) part) =>
-            (new(part.Name, part.Name.Replace("Roof", "Mechanic/", StringComparison.Ordinal), car.AddRoof(part.Drawing)) { Falls = true }, plate => plate.Put(part.Drawing, 960, 536, 0.42f, Picture));
+        (DressupItem, Action<Node>) AddRoof((string Name, DrawingName Drawing) part, string sound) =>
+            (new(part.Name, sound, car.AddRoof(part.Drawing)) { Falls = true }, plate => plate.Put(part.Drawing, 960, 536, 0.42f, Picture));
     }
 }

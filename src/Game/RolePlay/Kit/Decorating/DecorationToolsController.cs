@@ -12,6 +12,7 @@ public sealed class DecorationToolsController : Component, IInitializable, IRese
 
     public IDecorationTool? ActiveTool { get; private set; }
 
+    /// <summary>The tool begins right after it: by then another palette's has let go of the area that they may share.</summary>
     public event Action<DecorationToolsController>? OnToolSelected;
 
     public void Initialize()
@@ -51,8 +52,8 @@ public sealed class DecorationToolsController : Component, IInitializable, IRese
         DeselectTools();
         (activeButton, ActiveTool) = ToolSelectionButtons.First(selection => selection.Button == button);
         activeButton.SetDown();
-        ActiveTool.Initialize();
         OnToolSelected?.Invoke(this);
+        ActiveTool.Initialize();
     }
 }
 
