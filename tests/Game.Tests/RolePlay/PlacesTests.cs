@@ -46,13 +46,17 @@ public sealed class PlacesTests : GameTest
         Relaunch();
         Start.Services(Session);
         var begun = new List<KeyValuePair<string, string>>();
+        var chance = "";
         for (var i = 0; ; i++)
         {
             begun.Clear();
-            Open(name, begun);
+            var drawn = Open(name, begun);
             Assert.True(Session.StepUntil(() => begun.Count > 0, 10));
             var isOver = i == expected.Length - 1 && Session.Scene.AllBelow<Milestone>().Last().Node.GetBelow<ChildsTurnAction>() == null;
             Assert.Equal(expected[isOver ? 0 : i], Assert.Single(begun));
+            if (i > 0 && !isOver)
+                Assert.Equal(chance, drawn);
+            chance = drawn;
             if (i == expected.Length - 1)
                 return;
             SkipUntil(() => begun.Count > 1);
@@ -78,15 +82,19 @@ public sealed class PlacesTests : GameTest
     }
 
     /// <param name="stages">Gets what is to be seen as each stage begins.</param>
-    private void Open(string name, List<KeyValuePair<string, string>> stages)
+    /// <returns>All its drawings, also those that chance has chosen.</returns>
+    private string Open(string name, List<KeyValuePair<string, string>> stages)
     {
+        var drawn = "";
         Session.Open(name, scene =>
         {
             SceneList.Find(name)!.Build(scene);
+            drawn = string.Join(", ", scene.AllBelow<SpriteRenderer>(inactiveToo: true).Select(static picture => picture.Sprite?.Picture.Name));
             foreach (var milestone in scene.AllBelow<Milestone>())
                 milestone.Started += () => stages.Add(new(milestone.MilestoneName, Seen(scene)));
         });
         Assert.True(Session.StepUntil(() => Session.SceneName == name && Session.Scene.IsAwake, 5));
+        return drawn;
     }
 
     private void SkipUntil(Func<bool> isReached)

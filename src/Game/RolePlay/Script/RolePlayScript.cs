@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>
 /// A place with a story: the frame of every place to play, the dark cover, and a script of stages that follow one another. A child
 /// that goes home in the middle finds the story there again, as long as the app runs: the stage that was open begins anew, and
-/// those before it are brought in order as if they had been skipped.
+/// those before it are brought in order as if they had been skipped. What chance has chosen, such as the guest, is the same again.
 /// </summary>
 public sealed class RolePlayScript
 {
@@ -13,6 +13,7 @@ public sealed class RolePlayScript
     private readonly BaseActivityData data;
     private readonly MilestoneSkipButton skipButton;
     private readonly string placeKey;
+    private readonly int seed;
     private readonly string? openStage;
     private Stage? latest;
     private Milestone? running;
@@ -26,7 +27,8 @@ public sealed class RolePlayScript
         skipButton = MilestoneSkipButton.Add(buttons);
         TransitionScreen = TransitionScreenController.Add(scene);
         placeKey = $"{data.ActivityName} open stage";
-        DataTransferService.Current.TryGetAndRemove(placeKey, out openStage);
+        (openStage, seed) = DataTransferService.Current.TryGetAndRemove(placeKey, out (string, int) left) ? left : (null, Session.Current.Random.Next());
+        Session.Current.Random = new(seed);
         buttons.GetBelow<HomeButton>()!.OnButtonClick += _ => KeepPlace();
     }
 
@@ -88,6 +90,6 @@ public sealed class RolePlayScript
     {
         // Who has nothing left to do but to watch the end has played it all.
         if (running is { } stage && (stage.NextMilestoneToStart != null || stage.Node.GetBelow<ChildsTurnAction>() != null))
-            DataTransferService.Current.Set(placeKey, stage.MilestoneName);
+            DataTransferService.Current.Set(placeKey, (stage.MilestoneName, seed));
     }
 }

@@ -5,16 +5,20 @@ namespace Zudadezadar.Gameplay.Baker;
 /// <summary>The child chooses on the tray and touches the cake, until the green button is pressed.</summary>
 internal static class Decorating
 {
-    private const float SlotStep = 152;
+    private const float SlotStep = 138;
     private const float PipingStep = 0.6f;
 
     private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 4), new(2, 1.7f)];
+
+    /// <summary>Berries lie in threes.</summary>
+    private static readonly Vector2[] inBunch = [new(-0.4f, -0.2f), new(0.36f, -0.26f), new(0, 0.32f), new(0.7f, 0.3f)];
 
     /// <summary>Each with the looks of which chance takes one.</summary>
     private static readonly (DrawingName[] Looks, float Scale, float OnTray)[] sweets =
     [
         ([DecoStar], 0.62f, 0.85f), ([Art.Foods.Strawberry], 0.38f, 0.5f), ([DecoHeart], 0.62f, 0.85f), ([DecoCream], 0.66f, 0.85f),
-        ([DecoFlower], 0.6f, 0.85f), ([DecoSprinkles1, DecoSprinkles2, DecoSprinkles3], 0.9f, 0.85f), ([DecoCandleRose, DecoCandleLeaf, DecoCandleSky], 0.95f, 0.7f),
+        ([DecoFlower], 0.6f, 0.85f), ([DecoSprinkles1, DecoSprinkles2, DecoSprinkles3], 0.9f, 0.85f), ([DecoBlueberry], 0.5f, 0.85f),
+        ([DecoCandleRose, DecoCandleLeaf, DecoCandleSky], 0.95f, 0.7f),
     ];
 
     private static readonly (DrawingName Bag, DrawingName Dab)[] pipings = [(PipingBagSunny, PipedSunny), (PipingBagLagoon, PipedLagoon), (PipingBagRose, PipedRose)];
@@ -103,6 +107,8 @@ internal static class Decorating
 
         Node AddSweet(Node cake, DrawingName[] looks, float scale)
         {
+            if (looks[0] == DecoBlueberry)
+                return DecorationObject.Add(cake, [DecoBlueberry], (scale * 0.8f, scale), parts: 3, inBunch);
             var isCandle = looks[0] == DecoCandleRose;
             var sweet = DecorationObject.Add(cake, [.. looks.Select(look => isCandle ? ((Sprite)look) with { Pivot = new(0.5f, 0.05f) } : look)], scale);
             if (!isCandle)
