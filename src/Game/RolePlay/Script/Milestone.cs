@@ -6,11 +6,19 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public sealed class Milestone : Component
 {
+    private sealed class Latest
+    {
+        public Milestone? Milestone;
+    }
+
     private MilestoneActionsController actions = null!;
     private MilestoneActionsController skipActions = null!;
     private bool isStartRequested;
     private bool isInitialized;
     private bool isSkipping;
+
+    /// <summary>The one that was started last in this scene.</summary>
+    public static Milestone? CurrentlyActiveMilestone => Session.Current.Get<Latest>().Milestone;
 
     public required string MilestoneName { get; init; }
 
@@ -54,6 +62,7 @@ public sealed class Milestone : Component
             BringInOrder();
             return;
         }
+        Session.Get<Latest>().Milestone = this;
         Started?.Invoke();
         SkipButton?.SetButtonInteractable(true);
         if (!actions.StartMilestoneActions(ActionsCompleted))
@@ -65,6 +74,8 @@ public sealed class Milestone : Component
 
     protected override void OnDestroyed()
     {
+        if (CurrentlyActiveMilestone == this)
+            Session.Get<Latest>().Milestone = null;
         if (SkipButton != null)
             SkipButton.OnButtonClick -= Skip;
     }
