@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A slot of a palette. It is down while its tool is in use.</summary>
-public sealed class DecorateButton : Component
+public sealed class DecorateButton : Component, IUsesPictures
 {
     public required DrawingName Default { get; init; }
 
@@ -14,6 +14,12 @@ public sealed class DecorateButton : Component
     public void SetUp() => Set(isUp: true);
 
     public void SetDown() => Set(isUp: false);
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        needs.Add(Default);
+        needs.Add(Selected);
+    }
 
     protected override void OnCreated() => Get<InteractionDetector>()!.OnTouchDown += (_, _) => OnClick?.Invoke(this);
 
