@@ -7,10 +7,11 @@ namespace Activities.CountAndFly;
 public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 {
     private const float TIME_TILL_FORCED_CLICK = 3;
+    private const float DESTROY_ITSELF_TIMER = 10;
     private const float Scale = 1.16f;
     private const float LetterRise = 1.9f;
 
-    private float timePassed;
+    private float? timePassed;
     private bool isOpen;
     private Tween breathing;
 
@@ -52,6 +53,9 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         TryHandleClick(isClicked: true);
     }
 
+    /// <summary>Everybody knows now what to do: who doesn't do it sees it happen soon.</summary>
+    public void WaitForClick() => timePassed ??= 0;
+
     /// <summary>Wide windows would see them stand beside the first sum.</summary>
     public void SeeOffFriends()
     {
@@ -87,6 +91,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         foreach (var wumble in WumbleNPCs)
             wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         FlightSounds.Play("LetterOpen");
+        Motion.Pause(DESTROY_ITSELF_TIMER).Play(Node.Parent!.Destroy); // with its friends
         Motion.Sequence(
             Seal.ScaleTo(0, 0.2f, Ease.InBack),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Seal.WorldPosition with { Z = -2 })),
