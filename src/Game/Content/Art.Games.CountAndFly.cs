@@ -7,6 +7,13 @@ public static partial class Art
     {
         public static partial class CountAndFly
         {
+            public static readonly DrawingName BalloonLagoon = new("games/CountAndFly/balloon-lagoon");
+            public static readonly DrawingName BalloonPlum = new("games/CountAndFly/balloon-plum");
+            public static readonly DrawingName BalloonRose = new("games/CountAndFly/balloon-rose");
+            public static readonly DrawingName BalloonSky = new("games/CountAndFly/balloon-sky");
+            public static readonly DrawingName BalloonSunny = new("games/CountAndFly/balloon-sunny");
+            public static readonly DrawingName BalloonTangerine = new("games/CountAndFly/balloon-tangerine");
+            public static readonly DrawingName BalloonTomato = new("games/CountAndFly/balloon-tomato");
             public static readonly DrawingName BgAirportAir = new("games/CountAndFly/bg-airport-air");
             public static readonly DrawingName BgAirportGround = new("games/CountAndFly/bg-airport-ground");
             public static readonly DrawingName BgAirportSky = new("games/CountAndFly/bg-airport-sky");
@@ -16,27 +23,6 @@ public static partial class Art
             public static readonly DrawingName BgSpaceAir = new("games/CountAndFly/bg-space-air");
             public static readonly DrawingName BgSpaceGround = new("games/CountAndFly/bg-space-ground");
             public static readonly DrawingName BgSpaceSky = new("games/CountAndFly/bg-space-sky");
-            public static readonly DrawingName BigBalloonLagoon = new("games/CountAndFly/big-balloon-lagoon");
-            public static readonly DrawingName BigBalloonPlum = new("games/CountAndFly/big-balloon-plum");
-            public static readonly DrawingName BigBalloonRose = new("games/CountAndFly/big-balloon-rose");
-            public static readonly DrawingName BigBalloonSky = new("games/CountAndFly/big-balloon-sky");
-            public static readonly DrawingName BigBalloonSunny = new("games/CountAndFly/big-balloon-sunny");
-            public static readonly DrawingName BigBalloonTangerine = new("games/CountAndFly/big-balloon-tangerine");
-            public static readonly DrawingName BigBalloonTomato = new("games/CountAndFly/big-balloon-tomato");
-            public static readonly DrawingName BigPlaneLagoon = new("games/CountAndFly/big-plane-lagoon");
-            public static readonly DrawingName BigPlanePlum = new("games/CountAndFly/big-plane-plum");
-            public static readonly DrawingName BigPlaneRose = new("games/CountAndFly/big-plane-rose");
-            public static readonly DrawingName BigPlaneSky = new("games/CountAndFly/big-plane-sky");
-            public static readonly DrawingName BigPlaneSunny = new("games/CountAndFly/big-plane-sunny");
-            public static readonly DrawingName BigPlaneTangerine = new("games/CountAndFly/big-plane-tangerine");
-            public static readonly DrawingName BigPlaneTomato = new("games/CountAndFly/big-plane-tomato");
-            public static readonly DrawingName BigRocketLagoon = new("games/CountAndFly/big-rocket-lagoon");
-            public static readonly DrawingName BigRocketPlum = new("games/CountAndFly/big-rocket-plum");
-            public static readonly DrawingName BigRocketRose = new("games/CountAndFly/big-rocket-rose");
-            public static readonly DrawingName BigRocketSky = new("games/CountAndFly/big-rocket-sky");
-            public static readonly DrawingName BigRocketSunny = new("games/CountAndFly/big-rocket-sunny");
-            public static readonly DrawingName BigRocketTangerine = new("games/CountAndFly/big-rocket-tangerine");
-            public static readonly DrawingName BigRocketTomato = new("games/CountAndFly/big-rocket-tomato");
             public static readonly DrawingName EnvelopeAirport = new("games/CountAndFly/envelope-airport");
             public static readonly DrawingName EnvelopeBalloon = new("games/CountAndFly/envelope-balloon");
             public static readonly DrawingName EnvelopeFlapAirport = new("games/CountAndFly/envelope-flap-airport");
@@ -63,6 +49,13 @@ public static partial class Art
             public static readonly DrawingName NumberTomato = new("games/CountAndFly/number-tomato");
             public static readonly DrawingName PipEmpty = new("games/CountAndFly/pip-empty");
             public static readonly DrawingName PipFull = new("games/CountAndFly/pip-full");
+            public static readonly DrawingName PlaneLagoon = new("games/CountAndFly/plane-lagoon");
+            public static readonly DrawingName PlanePlum = new("games/CountAndFly/plane-plum");
+            public static readonly DrawingName PlaneRose = new("games/CountAndFly/plane-rose");
+            public static readonly DrawingName PlaneSky = new("games/CountAndFly/plane-sky");
+            public static readonly DrawingName PlaneSunny = new("games/CountAndFly/plane-sunny");
+            public static readonly DrawingName PlaneTangerine = new("games/CountAndFly/plane-tangerine");
+            public static readonly DrawingName PlaneTomato = new("games/CountAndFly/plane-tomato");
             public static readonly DrawingName PlaneWheels = new("games/CountAndFly/plane-wheels");
             public static readonly DrawingName Propeller = new("games/CountAndFly/propeller");
             public static readonly DrawingName RewardAirport = new("games/CountAndFly/reward-airport");
@@ -81,6 +74,13 @@ public static partial class Art
             public static readonly DrawingName SeatSaucer = new("games/CountAndFly/seat-saucer");
             public static readonly DrawingName SeatStump = new("games/CountAndFly/seat-stump");
             public static readonly DrawingName SeatSuitcase = new("games/CountAndFly/seat-suitcase");
+            public static readonly DrawingName ShuttleLagoon = new("games/CountAndFly/shuttle-lagoon");
+            public static readonly DrawingName ShuttlePlum = new("games/CountAndFly/shuttle-plum");
+            public static readonly DrawingName ShuttleRose = new("games/CountAndFly/shuttle-rose");
+            public static readonly DrawingName ShuttleSky = new("games/CountAndFly/shuttle-sky");
+            public static readonly DrawingName ShuttleSunny = new("games/CountAndFly/shuttle-sunny");
+            public static readonly DrawingName ShuttleTangerine = new("games/CountAndFly/shuttle-tangerine");
+            public static readonly DrawingName ShuttleTomato = new("games/CountAndFly/shuttle-tomato");
             public static readonly DrawingName SignEqual = new("games/CountAndFly/sign-equal");
             public static readonly DrawingName SignPlus = new("games/CountAndFly/sign-plus");
             public static readonly DrawingName Tray1 = new("games/CountAndFly/tray-1");

@@ -99,6 +99,12 @@ public sealed class AnswerNumber : DraggableWorldObject
             SetLifted(false);
     }
 
+    public override void ListPictures(PictureNeeds needs)
+    {
+        base.ListPictures(needs);
+        spark.Effect.ListPictures(needs);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

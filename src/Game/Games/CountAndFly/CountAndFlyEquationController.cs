@@ -15,6 +15,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private Routine? reading;
     private Routine? waving;
     private IdleHint hint = null!;
+    private bool isReading;
     private bool isResultSaid; // in the first sum the hand shows it, too
 
     public required ActivityName ActivityName { get; init; }
@@ -47,7 +48,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     protected override void OnCreated()
     {
         AnimatedImageFillSpawner.Spawn(EquationLength);
-        hint = Node.Add(new IdleHint { Show = ShowChoice, Remind = Remind });
+        hint = Node.Add(new IdleHint { Show = ShowChoice });
         foreach (var row in Rows)
         {
             row.Result.SuccessfulClickEvent += vehicle => Run(HandleRightGuess(vehicle));
@@ -98,6 +99,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     private IEnumerator<Wait?> ReadEquation(CountAndFlyRowInstance row)
     {
+        isReading = true;
         while (NarratorPlayer.IsAnyoneSpeaking)
             yield return null; // the greeting
         Point(row.Left);
@@ -111,24 +113,26 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         PlaySign(row.Equal);
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Equal, onComplete: done));
         row.Result.Board!.StartPulsingEquations();
-        if (row.Index != 0 || RightChoice == null)
-            yield break;
-        hint.ShowNow();
-        isResultSaid = true;
-        NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result);
+        if (row.Index == 0 && RightChoice != null)
+        {
+            isResultSaid = true;
+            NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result);
+            hint.ShowNow();
+        }
+        isReading = false;
     }
 
-    private IHintHandController? ShowChoice() =>
-        RightChoice is { } choice ? HintHandManager.HintTap(choice.Node.WorldPosition, times: Row.Index == 0 ? -1 : 3) : null;
-
-    // The sum once more, for who has forgotten it meanwhile.
-    private void Remind()
+    private IHintHandController? ShowChoice()
     {
-        if (!Row.Result.Board!.IsOpen)
-            return;
-        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName, "Reminder"));
-        reading?.Stop();
-        reading = Run(ReadEquation(Row));
+        if (RightChoice is not { } choice)
+            return null;
+        if (!isReading && !NarratorPlayer.IsAnyoneSpeaking)
+        {
+            // The sum once more, for who has forgotten it meanwhile.
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName, "Reminder"));
+            reading = Run(ReadEquation(Row));
+        }
+        return HintHandManager.HintTap(choice.Node.WorldPosition, times: Row.Index == 0 ? -1 : 3);
     }
 
     // Who is meant by the number shows up, one after another, so that they can be counted along.
@@ -213,6 +217,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private void StopReading()
     {
         reading?.Stop();
+        isReading = false;
         waving?.Stop();
         NarrationRequests.StopCurrentVoiceOver();
     }

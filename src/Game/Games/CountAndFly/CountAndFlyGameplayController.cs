@@ -8,7 +8,7 @@ public sealed class CountAndFlyGameplayController : Component
 
     private const float RiseSeconds = 2.2f;
 
-    private static readonly Vector3 parking = new(7.3f, -0.6f, 0);
+    private static readonly Vector3 parking = new(6.6f, -0.6f, 0);
     private static readonly Vector3 flyAwayTo = new(14, 9, 0);
 
     private Tween cameraTween;

@@ -7,11 +7,13 @@ namespace Activities.CountAndFly;
 public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 {
     private const float TIME_TILL_FORCED_CLICK = 3;
+    private const float TIME_TILL_HAND = 2.4f;
     private const float DESTROY_ITSELF_TIMER = 10;
     private const float Scale = 1.16f;
     private const float LetterRise = 1.9f;
 
     private float? timePassed;
+    private IHintHandController? hand;
     private bool isOpen;
     private Tween breathing;
 
@@ -50,6 +52,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     public override void Click()
     {
         base.Click();
+        hand?.StopAndHide();
         TryHandleClick(isClicked: true);
     }
 
@@ -76,6 +79,8 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     {
         base.OnStep();
         timePassed += Time.Delta;
+        if (timePassed >= TIME_TILL_HAND && !isOpen)
+            hand ??= HintHandManager.HintTap(Seal.WorldPosition, times: 2); // under which it opens
         if (timePassed >= TIME_TILL_FORCED_CLICK)
             TryHandleClick(isClicked: false);
     }

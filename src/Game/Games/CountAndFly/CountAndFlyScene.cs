@@ -55,7 +55,7 @@ public static class CountAndFlyScene
         {
             Camera = frame.Camera,
             EquationController = activity.EquationController,
-            EndReward = CountAndFlyEndResultObject.Add(rowsParent, new(-0.9f, -0.63f + path.Count * CountAndFlyRowInstance.DistanceBetweenEquations, 0), map),
+            EndReward = CountAndFlyEndResultObject.Add(rowsParent, new(-1.8f, -0.63f + path.Count * CountAndFlyRowInstance.DistanceBetweenEquations, 0), map),
             Ground = ground,
             Intro = CountAndFlyIntroTouchAnimator.Add(letterPlace, new(0, -2.48f), map, name, friends),
         });

@@ -14,8 +14,7 @@ public static class FlightScenery
     private const int BankOrder = -100;
     private const float Height = 10.8f;
     private const float Step = CountAndFlyRowInstance.DistanceBetweenEquations;
-    private const int Waves = 4; // one before the other, for high windows
-    private const float WaveDepth = 0.4f;
+    private const float BankBottom = -6.6f; // as it is drawn
     private const float GroundTop = 7.18f; // just below its edge
     private const float HazeHeight = 6; // in which the ground's air becomes that of the flight
 
@@ -70,13 +69,11 @@ public static class FlightScenery
             for (var sum = 1; sum <= sums; sum++)
             {
                 var isInFront = nearness > 1;
-                var bank = isInFront ? AddLayer(group, 1 - nearness, sum * Step).Node : sky.Add(group, new(0, sum * Step, 50));
                 var order = BankOrder + (isInFront ? 1 : 0);
-                var waves = nearness < 0.7f ? 1 : Waves; // hills only look out of the clouds
-                for (var i = 0; i < waves; i++)
-                    Put(bank, group, new(0, -i * WaveDepth), new(i % 2 == 0 ? 1 : -1, 1), order);
-                if (waves > 1)
-                    Put(bank, group, new(0, -(waves - 1) * WaveDepth), new(1, -1), order); // their lower side
+                var bank = isInFront ? AddLayer(group, 1 - nearness, sum * Step).Node : sky.Add(group, new(0, sum * Step, 50));
+                Put(bank, group, default, Vector2.One, order);
+                if (nearness > 0.7f) // hills only look out of the clouds
+                    Put(bank, group, default, new(1, -0.5f), order); // their lower side
             }
         }
 
@@ -92,9 +89,9 @@ public static class FlightScenery
         {
             var sprite = drawings.Sprite(drawing, group);
             var (x, y) = (sprite.Offset.X / 100, sprite.Offset.Y / 100);
-            var picture = layer.Add("Picture", new(at.X + side.X * x, at.Y + (side.Y > 0 ? y : -Height - y), 0));
+            var picture = layer.Add("Picture", new(at.X + side.X * x, at.Y + BankBottom + side.Y * (y - BankBottom), 0));
             picture.Scale = new(side, 1);
-            picture.Add(new Backdrop { Sprite = sprite, Order = order, SidesOnly = true });
+            picture.Add(order < GroundOrder ? new SpriteRenderer { Sprite = sprite, Order = order } : new Backdrop { Sprite = sprite, Order = order, SidesOnly = true });
         }
     }
 }

@@ -11,6 +11,8 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
     public void EveryFlightArrives(int step)
     {
         var data = ((CountAndFlyDifficultyData)CountAndFlyActivityData.CreateAll().First().DifficultyDataset!.DifficultyData[step]).EquationData;
