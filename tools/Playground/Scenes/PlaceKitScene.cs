@@ -9,8 +9,9 @@ internal static class PlaceKitScene
 {
     public static void Build(Node scene)
     {
-        var script = new RolePlayScript(scene, new() { ActivityName = ActivityName.Professions_Police, Scene = Activities.Scenes.None, DisplayName = "Kit" });
+        var script = new RolePlayScript(scene, new() { ActivityName = ActivityName.Professions_Police, Scene = Activities.Scenes.None, DisplayName = "Kit" }, TransitionScreenController.Add(scene, Color.Hex("#3C7A4E"), Art.ItemStar));
         scene.AddBackdrop(Art.BgMeadow);
+        PlaceKitBadge.Add(scene, script);
         AddHitting(scene, script);
         AddRun(scene, script, "Lanes", (camera, runner) => runner.Add(new RunnerLinesMovementController
         {
@@ -24,17 +25,30 @@ internal static class PlaceKitScene
             BottomY = -4,
         }));
         AddRun(scene, script, "Pedals", (camera, runner) => runner.Add(new RunnerGasBrakeMovement { Pedals = AddPedals(runner.Parent!), MovementSpeed = 8 }));
-        AddPhoto(scene, script);
+        AddLaterPhoto(scene, script);
     }
 
-    private static void AddPhoto(Node scene, RolePlayScript script)
+    // The photo is only fetched when the script gets there.
+    private static void AddLaterPhoto(Node scene, RolePlayScript script)
     {
-        var star = scene.Put(Art.ItemStar, 500, 800, order: 6);
-        var photo = scene.Add("Photo", Props.At(1300, 400));
+        var (load, loadAfterSkip) = (AddLoading(), AddLoading());
+        script.AddMilestone("Fetch")
+            .Then(load)
+            .Then(new StartLoadedMilestoneAction { LoadObjectAction = load })
+            .IfSkipped(loadAfterSkip)
+            .IfSkipped(new StartLoadedMilestoneAction { LoadObjectAction = loadAfterSkip });
+
+        LoadAddressableAction AddLoading() => new() { AssetReference = "PlaceKit_Photo", Template = content => AddPhoto(scene, script, content) };
+    }
+
+    private static Milestone AddPhoto(Node scene, RolePlayScript script, Node content)
+    {
+        var star = content.Put(Art.ItemStar, 500, 800, order: 6);
+        var photo = content.Add("Photo", Props.At(1300, 400));
         photo.Scale = new(0.7f);
         photo.Add(new TreeCopy { Of = star, Order = 7 });
         photo.Active = false;
-        script.AddMilestone("Photo")
+        return script.AddLoadedMilestone(content, "Photo")
             .Then(() => scene.GetBelow<Camera>()!.Node.X = 0)
             .Then(new ShowMessageAction { MessagePanel = MessagePanel.Add(scene), MessageToShow = "Smile!" })
             .Then(new PlayAnimationsAction(new JumpAnimation { ObjectRoot = star, TargetPosition = () => Props.At(900, 800), SomersaultRotations = 1 }))
@@ -42,7 +56,8 @@ internal static class PlaceKitScene
             .Then(ObjectAppearAction.Grow(photo))
             .Wait(2)
             .Then(new LoadMainMenuAction())
-            .IfSkipped(new LoadMainMenuAction());
+            .IfSkipped(new LoadMainMenuAction())
+            .Milestone;
     }
 
     private static void AddHitting(Node scene, RolePlayScript script)

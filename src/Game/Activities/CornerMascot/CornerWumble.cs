@@ -56,9 +56,8 @@ public sealed class CornerWumble : Component
     public void AnchorTransform(bool anchored)
     {
         isAnchored = anchored;
-        if (anchored)
-            Node.Rect!.AnchorMin = Node.Rect.AnchorMax = Vector2.UnitX;
-        Node.Rect!.Offset = anchored ? Vector2.Zero : initialPosition;
+        Node.Rect!.AnchorMin = Node.Rect.AnchorMax = anchored ? Vector2.UnitX : Vector2.Zero;
+        Node.Rect.Offset = anchored ? Vector2.Zero : initialPosition;
     }
 
     public void ResetAnimatedValues()

@@ -6,11 +6,19 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public sealed class Milestone : Component
 {
+    private sealed class Latest
+    {
+        public Milestone? Milestone;
+    }
+
     private MilestoneActionsController actions = null!;
     private MilestoneActionsController skipActions = null!;
     private bool isStartRequested;
     private bool isInitialized;
     private bool isSkipping;
+
+    /// <summary>The one that was started last in this scene.</summary>
+    public static Milestone? CurrentlyActiveMilestone => Session.Current.Get<Latest>().Milestone;
 
     public required string MilestoneName { get; init; }
 
@@ -45,6 +53,7 @@ public sealed class Milestone : Component
             Log.Warning($"Milestone actions are already started. Cannot start again {Node.Name}");
             return;
         }
+        Session.Get<Latest>().Milestone = this;
         Started?.Invoke();
         SkipButton?.SetButtonInteractable(true);
         if (!actions.StartMilestoneActions(ActionsCompleted))
@@ -55,6 +64,8 @@ public sealed class Milestone : Component
 
     protected override void OnDestroyed()
     {
+        if (CurrentlyActiveMilestone == this)
+            Session.Get<Latest>().Milestone = null;
         if (SkipButton != null)
             SkipButton.OnButtonClick -= Skip;
     }

@@ -1,3 +1,5 @@
+using Shared;
+
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
@@ -9,16 +11,25 @@ public sealed class RolePlayScript
 
     private readonly Node node;
     private readonly BaseActivityData data;
+    private readonly SharedAnalyticsEventKeyword keyword;
     private readonly MilestoneSkipButton skipButton;
     private Stage? latest;
     private double latestRemark = -RemarkPause;
 
-    public RolePlayScript(Node scene, BaseActivityData data)
+    /// <param name="transitionScreen">The place's own cover.</param>
+    public RolePlayScript(Node scene, BaseActivityData data, TransitionScreenController? transitionScreen = null)
     {
         this.data = data;
         node = scene.Add("Script");
-        skipButton = MilestoneSkipButton.Add(RolePlayFrame.Add(scene, data));
-        TransitionScreen = TransitionScreenController.Add(scene);
+        var buttons = RolePlayFrame.Add(scene, data);
+        skipButton = MilestoneSkipButton.Add(buttons);
+        TransitionScreen = transitionScreen ?? TransitionScreenController.Add(scene);
+        // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
+        if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out keyword))
+        {
+            foreach (var button in buttons.AllBelow<CustomButtonUI>().ToArray())
+                button.Node.Add(new TrackButtonClick { Keyword = keyword, CategoryName = button.Node.Name });
+        }
     }
 
     public TransitionScreenController TransitionScreen { get; }
@@ -35,25 +46,30 @@ public sealed class RolePlayScript
     /// <summary>The first one begins by itself; each other one after the one before.</summary>
     public Stage AddMilestone(string name)
     {
-        var stage = node.Add(name);
-        var milestone = stage.Add(new Milestone
+        var milestone = AddMilestone(node, name, isFirst: latest == null);
+        if (latest != null)
+            latest.Milestone.NextMilestoneToStart = milestone;
+        else
+            milestone.MilestoneActionsParent.Add("Open").Add(new SharedTransitionScreenAction());
+        return latest = Begin(milestone);
+    }
+
+    /// <summary>A stage of content that a <see cref="LoadAddressableAction"/> has fetched; a <see cref="StartLoadedMilestoneAction"/> begins it.</summary>
+    /// <param name="content">All that was loaded.</param>
+    public Stage AddLoadedMilestone(Node content, string name) => Begin(AddMilestone(content, name, isFirst: false));
+
+    private Milestone AddMilestone(Node parent, string name, bool isFirst)
+    {
+        var stage = parent.Add(name);
+        return stage.Add(new Milestone
         {
             MilestoneName = name,
-            AutoStartMilestone = latest == null,
+            AutoStartMilestone = isFirst,
             MilestoneActionsParent = AddChain("Steps"),
             SkipMilestoneActionsParent = AddChain("If skipped"),
             SkipButton = skipButton,
             TransitionScreen = TransitionScreen,
         });
-        if (latest != null)
-            latest.Milestone.NextMilestoneToStart = milestone;
-        else
-            stage.Get<Milestone>()!.MilestoneActionsParent.Add("Open").Add(new SharedTransitionScreenAction());
-        latest = new(milestone, data.ActivityName);
-        // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
-        if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out global::Shared.SharedAnalyticsEventKeyword keyword))
-            latest.Then(new AnalyticsTrackFunnelAction { Keyword = keyword, MilestoneName = name, PartToTrack = "Started" });
-        return latest;
 
         Node AddChain(string chain)
         {
@@ -61,5 +77,13 @@ public sealed class RolePlayScript
             head.Add(new FirstActionStarter());
             return head;
         }
+    }
+
+    private Stage Begin(Milestone milestone)
+    {
+        var stage = new Stage(milestone, data.ActivityName);
+        return keyword == SharedAnalyticsEventKeyword.None
+            ? stage
+            : stage.Then(new AnalyticsTrackFunnelAction { Keyword = keyword, MilestoneName = milestone.MilestoneName, PartToTrack = "Started" });
     }
 }
