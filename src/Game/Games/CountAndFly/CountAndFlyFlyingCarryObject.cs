@@ -13,6 +13,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     private const int BoardOrder = 26;
     private const int BehindOrder = -4;
     private const float BoardScaleOnGround = 0.95f;
+    private const float AroundPlace = 105; // pixels; so near, a number is meant for it
 
     private static readonly (string Name, int Order)[] hullParts = [("back", BackOrder), ("bench", BenchOrder), ("front", FrontOrder)];
 
@@ -79,8 +80,9 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         });
         vehicle.CountAndFlyEquationObject.Node.Active = false; // until it is known
         vehicle.AddBoard(choices);
-        var goal = sway.Add("Goal", hull.Position);
-        goal.Add(new BoxCollider { Size = data.Size / 100, CatchesTouches = false });
+        var area = data.Size with { Y = MathF.Max(data.Size.Y, data.Number.Y + AroundPlace) };
+        var goal = sway.Add("Goal", Way(data.Pivot, area / 2));
+        goal.Add(new BoxCollider { Size = area / 100, CatchesTouches = false });
         goal.Add(new DropTarget { Accepts = vehicle.IsOffered, Dropped = number => vehicle.Board!.Choose((AnswerNumber)number, fromHand: true) });
         return vehicle;
     }
