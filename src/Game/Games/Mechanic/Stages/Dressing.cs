@@ -38,6 +38,7 @@ internal static class Dressing
             .Then(() => bench.Active = false)
             .Then(() => garage.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("DressDone")
+            .IfSkipped(garage.StepBack)
             .IfSkipped(() =>
             {
                 bench.Active = false;
@@ -47,6 +48,7 @@ internal static class Dressing
 
         void ComeUp()
         {
+            garage.StepBackSlowly();
             bench.Active = true;
             bench.Y = -3;
             bench.MoveYTo(0, 0.5f, Ease.OutBack).Play();
