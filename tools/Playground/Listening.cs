@@ -35,10 +35,11 @@ internal sealed class Listening
 
     /// <param name="Loudness">Of all, in LUFS.</param>
     /// <param name="Loudest">Of the loudest 0.4 s.</param>
-    internal sealed record Result(double Loudness, double Loudest, double LinesAMinute, int Lines, int Cut, int Covered)
+    /// <param name="Silence">Seconds, the longest without a voice.</param>
+    internal sealed record Result(double Loudness, double Loudest, double LinesAMinute, int Lines, int Cut, int Covered, double Silence)
     {
         public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-            $"{Loudness:0.0} LUFS, loudest {Loudest:0.0}, {LinesAMinute:0} lines a minute, {Cut} of {Lines} cut off, {Covered} covered");
+            $"{Loudness:0.0} LUFS, loudest {Loudest:0.0}, {LinesAMinute:0} lines a minute, {Cut} of {Lines} cut off, {Covered} covered, up to {Silence:0} s without a voice");
     }
 
     public static int Run(Session session, Scenes scenes, string scene, Options options, string file)
@@ -58,6 +59,7 @@ internal sealed class Listening
 
     private Result Hear(Scenes scenes, string scene, int? level, float? idle)
     {
+        mixer.Record(speechNow, othersNow, static _ => true); // it only decodes while somebody listens
         scenes.Open(session, scene, level);
         if (idle is { } seconds)
         {
@@ -111,7 +113,18 @@ internal sealed class Listening
             loudest = Math.Max(loudest, Loudness.Of([all[0].AsSpan(start, Rate * 4 / 10).ToArray(), all[1].AsSpan(start, Rate * 4 / 10).ToArray()], Rate));
         var (words, rest) = (Energy(speech), Energy(others));
         return new(Loudness.Of(all, Rate), loudest, lines.Count * 60.0 * Rate / Math.Max(all[0].Length, 1), lines.Count,
-            lines.Count(static line => (line.End - line.Start) / (float)Rate < line.Clip.Length / line.Pitch - CutOff), lines.Count(line => IsCovered(line, words, rest)));
+            lines.Count(static line => (line.End - line.Start) / (float)Rate < line.Clip.Length / line.Pitch - CutOff), lines.Count(line => IsCovered(line, words, rest)), LongestSilence());
+    }
+
+    private double LongestSilence()
+    {
+        var (longest, end) = (0, 0);
+        foreach (var line in lines.OrderBy(static line => line.Start))
+        {
+            longest = Math.Max(longest, line.Start - end);
+            end = Math.Max(end, line.End);
+        }
+        return Math.Max(longest, speech.Count / 2 - end) / (double)Rate;
     }
 
     /// <summary>For 40 % of the line or more, all else together is less than 3 dB below it where words live.</summary>

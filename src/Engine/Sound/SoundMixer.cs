@@ -102,7 +102,7 @@ public sealed class SoundMixer
         get
         {
             lock (gate)
-                return voices.TrueForAll(static voice => voice.IsOver || voice.Clip.IsReady);
+                return voices.TrueForAll(static voice => voice.IsOver || voice.Clip.Samples is null or { IsReady: true });
         }
     }
 
