@@ -181,9 +181,8 @@ public sealed class SplineDraggingObject : Component
             EndPull(isGlad: false);
             return;
         }
-        if (!isPulled)
-            stroke!.ShowNext();
         isPulled = true;
+        stroke!.ShowNext();
         Animator.Resist(InWorld(finger), InWorld(stroke!.Next), distance / SnapRadius);
     }
 
