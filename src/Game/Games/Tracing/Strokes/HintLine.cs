@@ -14,10 +14,12 @@ public sealed class HintLine : Renderer, IUsesPictures
     private const float ArrowAhead = 1.9f;
     private const float ArrowRoom = 1.3f;
     private const float WumbleRoom = 1.1f;
-    private const float DotsAhead = 2.8f;
+    private const float DotsBehindArrow = 0.9f;
+    private const float CornerRoom = 1.2f;
+    private const float RunSpeed = 10;
     private const float ArrowNudge = 0.12f;
     private const float NudgeSeconds = 0.8f;
-    private const float Around = 0.3f; // the arrow turns before a corner, not in it
+    private const float Turn = 0.3f; // of the way, in which the arrow turns round a corner
     private const float ClearWay = 2.2f; // this much of the dots is as bright as can be
     private const float FarAlpha = 0.4f;
     private const float AppearSeconds = 0.3f;
@@ -34,6 +36,7 @@ public sealed class HintLine : Renderer, IUsesPictures
     private readonly Sprite arrow = Art.Games.Tracing.WayArrow;
     private readonly Sprite star = Art.Games.Tracing.WayGoal;
     private readonly Sprite glow = Art.Particles.Glow;
+    private float ahead; // of the Wumble is the arrow
     private float seconds;
     private float starSeconds;
     private float swellSeconds = 2 * SwellSeconds;
@@ -49,14 +52,15 @@ public sealed class HintLine : Renderer, IUsesPictures
     public override Rect Bounds => Rect.Everywhere;
 
     /// <summary>The arrow's place, in the units of the letter.</summary>
-    public Vector2 Next => Stroke.At((Done + Ahead) / Stroke.Length);
+    public Vector2 Next => Stroke.At((Done + ahead) / Stroke.Length);
 
     private float Done => Reached * Stroke.Length;
 
     /// <summary>Between the Wumble and the star.</summary>
     private float Room => MathF.Max(Stroke.Length - Done - WumbleRoom - StarRoom, 0);
 
-    private float Ahead => MathF.Min(WumbleRoom + Room / 2, ArrowAhead);
+    /// <summary>At a corner the arrow waits for the Wumble, or the finger would cut it.</summary>
+    private float Ahead => MathF.Min(MathF.Min(WumbleRoom + Room / 2, ArrowAhead), Stroke.CornerAfter(Done + CornerRoom) - Done);
 
     /// <summary>"This way!"</summary>
     public void Call()
@@ -75,8 +79,11 @@ public sealed class HintLine : Renderer, IUsesPictures
         needs.Add(glow);
     }
 
+    protected override void OnCreated() => ahead = Ahead;
+
     protected override void OnStep()
     {
+        ahead += (Ahead - ahead) * (1 - MathF.Exp(-RunSpeed * Time.Delta));
         seconds += Time.Delta;
         swellSeconds += Time.Delta;
         if (Reached >= ShownAfter || Vector2.Distance(Stroke.At(0), Stroke.At(1)) > TooNear)
@@ -92,12 +99,14 @@ public sealed class HintLine : Renderer, IUsesPictures
         var size = MathF.Min(Room / ArrowRoom, 1);
         if (size <= 0)
             return;
-        var ahead = Done + Ahead * Appeared(seconds);
-        var way = Stroke.At((ahead + Around) / Stroke.Length) - Stroke.At((ahead - Around) / Stroke.Length);
+        var at = Done + ahead * Appeared(seconds);
+        var way = Stroke.At(at / Stroke.Length) - Stroke.At((at - Turn) / Stroke.Length);
+        if (way == default)
+            way = Stroke.DirectionAt(0);
         var swell = swellSeconds < 2 * SwellSeconds ? MathF.Abs(MathF.Sin(swellSeconds / SwellSeconds * MathF.PI)) : 0;
         var place = Matrix3x2.CreateTranslation(ArrowNudge * size * MathF.Sin(seconds * MathF.Tau / NudgeSeconds), 0)
             * Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X))
-            * Matrix3x2.CreateTranslation(Stroke.At(ahead / Stroke.Length));
+            * Matrix3x2.CreateTranslation(Stroke.At(at / Stroke.Length));
         if (swell > 0)
             Put(list, glow, Matrix3x2.CreateScale(2.2f * ArrowSize) * place, swell);
         Put(list, arrow, Matrix3x2.CreateScale(ArrowSize * size * (1 + Swell * swell)) * place);
@@ -105,15 +114,15 @@ public sealed class HintLine : Renderer, IUsesPictures
 
     private void DrawDots(DrawList list)
     {
-        var (first, end) = ShowsWay ? (DotsAhead, StarRoom + DotSize) : (0, Spacing);
+        var (first, end) = ShowsWay ? (ahead + DotsBehindArrow, StarRoom + DotSize) : (0, Spacing);
         var index = 0;
         for (var distance = Spacing; distance < Stroke.Length - end; distance += Spacing)
         {
-            var ahead = distance - Done - first;
-            if (ahead <= 0)
+            var beyond = distance - Done - first;
+            if (beyond <= 0)
                 continue;
-            var size = DotSize * Appeared(seconds - index++ * AppearDelay) * Math.Clamp(ahead / Spacing, 0, 1);
-            var alpha = Maths.Lerp(1, FarAlpha, Maths.InverseLerp(ClearWay, 2 * ClearWay, ahead));
+            var size = DotSize * Appeared(seconds - index++ * AppearDelay) * Math.Clamp(beyond / Spacing, 0, 1);
+            var alpha = Maths.Lerp(1, FarAlpha, Maths.InverseLerp(ClearWay, 2 * ClearWay, beyond));
             Put(list, dot, Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(Stroke.At(distance / Stroke.Length)), alpha);
         }
     }
