@@ -4,7 +4,7 @@ namespace Activities.Tracing;
 public sealed class WrittenWord : Component
 {
     private const float CapitalHeight = 1.18f;
-    private const float MostWidth = 7.7f;
+    private const float MostWidth = 7.4f;
     private const float Gap = 70;
     private const float Pen = 1.4f;
     private const float PopSeconds = 0.25f;

@@ -10,6 +10,8 @@ public sealed class HintLine : Renderer, IUsesPictures
     private const float DotSize = 0.24f;
     private const float StarSize = 1.28f;
     private const float StarRoom = 0.6f;
+    private const float StarBreath = 0.06f;
+    private const float BreathSeconds = 1.2f;
     private const float ArrowSize = 1.44f;
     private const float ArrowAhead = 1.9f;
     private const float ArrowRoom = 1.3f;
@@ -27,7 +29,7 @@ public sealed class HintLine : Renderer, IUsesPictures
     private const float SwellSeconds = 0.5f;
     private const float Swell = 0.35f;
 
-    /// <summary>A star so near to the Wumble would send the child straight there, the wrong way round.</summary>
+    /// <summary>Where a long stroke ends so near to its start, the star would send the child straight there, the wrong way round.</summary>
     private const float TooNear = 2;
 
     private const float ShownAfter = 1 / 3f;
@@ -86,7 +88,7 @@ public sealed class HintLine : Renderer, IUsesPictures
         ahead += (Ahead - ahead) * (1 - MathF.Exp(-RunSpeed * Time.Delta));
         seconds += Time.Delta;
         swellSeconds += Time.Delta;
-        if (Reached >= ShownAfter || Vector2.Distance(Stroke.At(0), Stroke.At(1)) > TooNear)
+        if (Reached >= ShownAfter || Stroke.Length < 2 * TooNear || Vector2.Distance(Stroke.At(0), Stroke.At(1)) > TooNear)
             starSeconds += Time.Delta;
     }
 
@@ -95,7 +97,8 @@ public sealed class HintLine : Renderer, IUsesPictures
         DrawDots(list);
         if (!ShowsWay)
             return;
-        Put(list, star, Matrix3x2.CreateScale(StarSize * Appeared(starSeconds)) * Matrix3x2.CreateTranslation(Stroke.At(1)));
+        var breath = 1 + StarBreath * MathF.Sin(seconds * MathF.Tau / BreathSeconds);
+        Put(list, star, Matrix3x2.CreateScale(StarSize * breath * Appeared(starSeconds)) * Matrix3x2.CreateTranslation(Stroke.At(1)));
         var size = MathF.Min(Room / ArrowRoom, 1);
         if (size <= 0)
             return;
