@@ -12,6 +12,7 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
     public void APlaceThatComesAgainFallsAsleepFirst()
     {
         SavedData.SetString(ChildProgress.Key("Tracing_NumbersSingles_LastOpenedCollection"), "Nine");
+        PersistentActivityData.SetCurrentActivityData(TracingActivityData.Numbers(), BranchName.Lumiva); // letters open the same scene
         Open(level: 1);
         Game.BackgroundController.ActivateBackground();
         Tap(RobotTouch.OnScreen(Game.UIController.NextCollectionButton.Node));
