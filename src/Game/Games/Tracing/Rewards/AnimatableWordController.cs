@@ -17,12 +17,12 @@ public sealed class AnimatableWordController : Component
     private const float PictureSize = 3.64f;
     private const float FloatHeight = 0.1f;
     private const float FloatSeconds = 1.4f;
+    private const float HalfWidth = 4.4f;
     private const int Order = 20;
 
     private static readonly Vector3 foot = new(4.3f, -4.44f, 0);
     private static readonly Vector3 picturePlace = new(0, 5.3f, 0);
     private static readonly Vector2 corner = new(-4.32f, 0.8f);
-    private static readonly float halfWidth = 4.4f;
 
     private Tween tweenSequence;
     private Tween floating;
@@ -114,7 +114,7 @@ public sealed class AnimatableWordController : Component
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Land"));
         foreach (var side in (int[])[-1, 1])
-            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, foot + new Vector3(side * halfWidth, 0, 0));
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, foot + new Vector3(side * HalfWidth, 0, 0));
         var color = word!.WordFontColor;
         Text.Write(word.RelatedWord, FillColor.Of(word.RelatedWord[0]), new(color, Color.Lerp(color, Color.Black, 0.16f)));
     }

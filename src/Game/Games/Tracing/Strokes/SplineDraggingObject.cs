@@ -69,7 +69,15 @@ public sealed class SplineDraggingObject : Component
     public bool IsWaiting => stroke != null && onCompleted != null && !IsPaused;
 
     /// <summary>A menu is open: touches are not meant for the letter.</summary>
-    public bool IsPaused { get; set; }
+    public bool IsPaused
+    {
+        get;
+        set
+        {
+            field = value;
+            EndPull(isGlad: false);
+        }
+    }
 
     /// <summary>The stroke that waits for a finger or is being traced.</summary>
     public SplineData? Stroke => stroke?.SplineData;
@@ -94,7 +102,7 @@ public sealed class SplineDraggingObject : Component
         currentT = returnTimer = soundTimer = distanceSinceSound = 0;
         soundPitch = 1;
         TapCount = 0;
-        IsHeld = IsPaused = isPulled = false;
+        IsHeld = IsPaused = false;
         leapFrom = Node.Position.XY();
         leapTime = isFirst ? LeapSeconds : 0;
         stroke.SetFillProgress(0);

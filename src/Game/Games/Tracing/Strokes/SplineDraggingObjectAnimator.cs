@@ -30,6 +30,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     private const int OppositeFramesToFlip = 2;
     private const string Held = "Tugged";
     private const float PointSpeed = 12;
+    private const float FeltTension = 0.35f; // a hand that trembles is no reason to laugh
     private const float Lean = 5;
     private const float CheerSeconds = 0.7f;
     private const float CheerAngle = 120;
@@ -53,6 +54,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     private Vector2 pointsTo; // in its drawing
     private float pointing; // how far an arm is on its way there
     private float leaning;
+    private float strongest;
     private float cheerTime = CheerSeconds;
     private Tween scaling;
     private Tween calling;
@@ -89,10 +91,12 @@ public sealed class SplineDraggingObjectAnimator : Component
         if (this.goal == null)
         {
             isActiveIdle = false;
+            strongest = 0;
             Wumble.TryPlayAnimation(Main, Held, loop: true);
         }
         this.goal = goal;
         leaning = finger.X > Node.WorldPosition.X ? -Lean : Lean;
+        strongest = MathF.Max(strongest, tension);
         Rubber.Pull(finger, tension);
     }
 
@@ -103,6 +107,8 @@ public sealed class SplineDraggingObjectAnimator : Component
         boredTimer = 0;
         Hold();
         Rubber.Snap();
+        if (strongest < FeltTension)
+            return;
         if (isGlad)
             cheerTime = 0;
         AudioController.TryPlaySound(SoundClip.Find(isGlad ? "sounds/characters/Giggle" : "sounds/Tracing/Boing"));

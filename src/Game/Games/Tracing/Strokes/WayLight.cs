@@ -13,10 +13,9 @@ public sealed class WayLight : Renderer
     private static readonly PenLayer[] light = [new(Color.Hex("#FFDC6A"), 1.04f), new(Color.Hex("#FFF1BE"), 0.56f)];
 
     private readonly Sprite arrow = Art.Games.Tracing.WayArrow;
+    private PenRenderer pen = null!;
     private float start;
     private float fading;
-
-    private PenRenderer pen = null!;
 
     public required SplineDraggingObject Wumble { get; init; }
 
