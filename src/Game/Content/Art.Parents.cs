@@ -25,6 +25,7 @@ public static partial class Art
         public static readonly DrawingName AvatarRaccoon = new("parents/avatar-Raccoon");
         public static readonly DrawingName AvatarRing = new("parents/avatar-ring");
         public static readonly DrawingName BgEvening = new("parents/bg-evening");
+        public static readonly DrawingName BgEveningWide = new("parents/bg-evening-wide");
         public static readonly DrawingName CheckOff = new("parents/check-off");
         public static readonly DrawingName CheckOn = new("parents/check-on");
         public static readonly DrawingName IconFeedback = new("parents/icon-feedback");
@@ -54,6 +55,7 @@ public static partial class Art
         public static readonly DrawingName PropGlasses = new("parents/prop-glasses");
         public static readonly DrawingName PropHeadphones = new("parents/prop-headphones");
         public static readonly DrawingName PropLamp = new("parents/prop-lamp");
+        public static readonly DrawingName PropPlant = new("parents/prop-plant");
         public static readonly DrawingName Row = new("parents/row");
         public static readonly DrawingName WorksheetColourByNumber = new("parents/worksheet-colour-by-number");
         public static readonly DrawingName WorksheetConnectTheDots = new("parents/worksheet-connect-the-dots");

@@ -23,6 +23,8 @@ public sealed class ViewParentsAreaNavigation : BaseView
 
     public required ConfirmationWindow ConfirmationWindow { get; init; }
 
+    public required WarningWindow WarningWindow { get; init; }
+
     public required VerifyWithPasswordWindow VerifyWithPasswordWindow { get; init; }
 
     public required AnimatableButton BtnPrintables { get; init; }
@@ -119,7 +121,7 @@ public sealed class ViewParentsAreaNavigation : BaseView
 
     private void SetInteractive(bool interactive)
     {
-        foreach (var button in (AnimatableButton[])[BtnPrintables, BtnNews, BtnQuestions, BtnFeedback, BtnSettings, BtnSignIn, BtnPrivacyPolicy])
+        foreach (var button in (AnimatableButton[])[BtnPrintables, BtnNews, BtnQuestions, BtnFeedback, BtnSettings, BtnSignIn, BtnPrivacyPolicy, BtnTermsOfUse, BtnDeleteAccount])
             button.IsInteractive = interactive;
     }
 
@@ -153,8 +155,7 @@ public sealed class ViewParentsAreaNavigation : BaseView
             OnSignInClicked?.Invoke();
             return;
         }
-        ConfirmationWindow.ConfirmButtonText = SIGN_OUT_TEXT;
-        ConfirmationWindow.ShowMessage(SIGN_OUT_CONFIRMATION_TITLE, SIGN_OUT_CONFIRMATION_MESSAGE, SignOut);
+        ConfirmationWindow.ShowMessage(SIGN_OUT_CONFIRMATION_TITLE, SIGN_OUT_CONFIRMATION_MESSAGE, SIGN_OUT_TEXT, SignOut);
     }
 
     private void SignOut()
@@ -174,8 +175,7 @@ public sealed class ViewParentsAreaNavigation : BaseView
             });
             return;
         }
-        ConfirmationWindow.ConfirmButtonText = DELETE_CONFIRM_TEXT;
-        ConfirmationWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, DELETE_ACCOUNT_CONFIRM_MESSAGE, () =>
+        WarningWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, DELETE_ACCOUNT_CONFIRM_MESSAGE, "", Art.Parents.IconSignOut, DELETE_CONFIRM_TEXT, () =>
         {
             BufferingScreenManager.Show();
             Authentication.DeleteAccountOAuth(HandleDeleted);

@@ -36,6 +36,9 @@ public static class Library
         }
     }
 
+    /// <returns>Nothing for a page that is no article.</returns>
+    public static DrawingName? PictureOf(Page page) => articles.Where(article => article.Page == page.FileName).Select(static article => (DrawingName?)article.Picture).FirstOrDefault();
+
     /// <summary>Questions with their answers.</summary>
     public static IEnumerable<(string Question, string Answer)> Questions()
     {

@@ -28,10 +28,22 @@ public sealed class ViewFAQChild : Component, IClickHandler
 
     protected override void OnCreated()
     {
-        headerHeight = RootRect.Size.Y;
-        bodyHeight = Body.PreferredHeight + BodyBottomSpacing;
-        Body.Node.Rect!.SetSize(Body.Node.Rect.Size.X, bodyHeight);
+        if (headerHeight == 0)
+            Fit(RootRect.Size.X, RootRect.Size.Y);
         Body.IsEnabled = false;
+    }
+
+    /// <summary>Makes room for the answer, whose lines break elsewhere in another width.</summary>
+    /// <param name="header">The height while it is shut.</param>
+    public void Fit(float width, float header)
+    {
+        transitionTween.Complete();
+        headerHeight = header;
+        var body = Body.Node.Rect!;
+        body.SetSize(width - 2 * body.Offset.X, 1);
+        bodyHeight = Body.PreferredHeight + BodyBottomSpacing;
+        body.SetSize(body.Size.X, bodyHeight);
+        RootRect.SetSize(width, header + (IsOpen ? bodyHeight : 0));
     }
 
     public void OnClicked(PointerEvent pointer)

@@ -90,6 +90,7 @@ public class BaseView : Component
         OnForwardAction = onForwardActionTrigger;
         OnBackAction = onBackAction;
         OnViewFocused = onViewCentered;
+        ForwardButton?.PressedBy(Key.Enter);
         viewportRect = Node.Parent?.Rect;
         if (viewportRect == null || Node.Rect == null)
         {

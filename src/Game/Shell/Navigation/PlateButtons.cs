@@ -14,7 +14,7 @@ public static class PlateButtons
         var (lip, face) = AddLayers(node, isPill ? color.Pill : color.Plate);
         if (text.Length > 0)
         {
-            face.Node.AddUiFill("Text", 20).Add(new Label
+            face.Node.AddUiFill("Text", isPill ? 44 : 20).Add(new Label
             {
                 Text = text,
                 Size = textSize,
