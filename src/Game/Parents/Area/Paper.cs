@@ -15,6 +15,7 @@ internal static class Paper
     private const float HiddenShare = 0.27f; // of the Wumble, behind the upright paper
     private const float LyingBottom = 1024;
     private const float Lip = 22;
+    private const float LeastShrink = 0.85f; // smaller, and two lines are easier to read
 
     public static readonly Color Link = Color.Hex("#6C50B8");
     public static readonly Color Line = Color.Hex("#F1DDC0");
@@ -146,7 +147,8 @@ internal static class Paper
     public static void ShowName(this Label label, string name)
     {
         label.Text = name;
-        if (label.PreferredSize.X <= label.Node.Rect!.Size.X)
+        label.Wraps = false;
+        if (label.PreferredSize.X * LeastShrink <= label.Node.Rect!.Size.X)
             return;
         var breaks = Enumerable.Range(1, Math.Max(0, name.Length - 2)).Where(i => name[i] is ' ' or '-').ToList();
         if (breaks.Count == 0)

@@ -65,7 +65,7 @@ public static class ParentsArea
         var viewport = area.AddUiFill("Cards");
         var front = area.AddUiFill("Windows");
         var messages = front.AddMessageWindow();
-        var question = front.AddConfirmationWindow("", "", "", "Back");
+        var question = front.AddConfirmationWindow("", "", "OK", "Back");
         var warning = front.AddWarningWindow();
         List<BaseView> cards =
         [

@@ -35,7 +35,7 @@ internal static class EditChildCard
             .Put(ageQuestion.Node, 672, 215, 1090, 74, 52)
             .Put(friendQuestion.Node, 672, 429, 1090, 74, 52)
             .Put(delete.Node, 676, 870, 500, 92, 50, align: TextAlign.Left)
-            .Put(done.Node, 1208, 850, 560, 128, lip: 16);
+            .PutPlate(done.Node, 1208, 850, 560, 128);
         return card.Add(new ViewEditChild
         {
             BackButton = card.AddBack(),

@@ -25,7 +25,7 @@ internal static class FeedbackCard
         LyingLayout.Of(card)
             .Put(email.Node, 664, 136 + room, 1104, 116, lip: 0)
             .Put(message.Node, 664, 276 + room, 1104, 476 - room, lip: 0)
-            .Put(send.Node, 664, 780, 1104, 128, lip: 16)
+            .PutPlate(send.Node, 664, 780, 1104, 128)
             .Put(privacy.Node, 1016, 934, 400, 76, 42);
         return card.Add(new ViewFeedbackForm
         {

@@ -7,7 +7,7 @@ namespace Subscription.ParentalGate;
 /// </summary>
 public sealed class GateRefusal : Component
 {
-    private const string Refused = "Oops, that's not it. Please ask a grown-up.";
+    private const string Refused = "Oops, that's not it.\nPlease ask a grown-up.";
     private const float ShakeWay = 18;
     private const float ShakeSeconds = 0.4f;
     private const float LockAngle = 9;
@@ -15,8 +15,10 @@ public sealed class GateRefusal : Component
     private const float DuckDepth = 240;
 
     private readonly List<Tween> tweens = [];
-    private string question = "";
 
+    public required string Question { get; init; }
+
+    /// <summary>Where the question stands.</summary>
     public required Label Words { get; init; }
 
     public required Node Lock { get; init; }
@@ -30,11 +32,7 @@ public sealed class GateRefusal : Component
 
     public required IReadOnlyList<Node> Paws { get; init; }
 
-    protected override void OnCreated()
-    {
-        question = Words.Text;
-        End();
-    }
+    protected override void OnCreated() => End();
 
     protected override void OnDisabled() => End();
 
@@ -56,7 +54,7 @@ public sealed class GateRefusal : Component
         foreach (var tween in tweens)
             tween.Stop();
         tweens.Clear();
-        (Words.Text, Words.Color) = (question, ButtonColor.SoftInk);
+        (Words.Text, Words.Color) = (Question, ButtonColor.SoftInk);
         Display.ShowRefused(false);
         Guest.Active = false;
         Boxes.X = 0;

@@ -8,7 +8,7 @@ namespace Subscription.ParentalGate;
 public static class ParentalGateTemplates
 {
     private const string Title = "For grown-ups";
-    private const string Question = "In which year were you born?";
+    private const string Question = "In which year\nwere you born?";
     private const float GuestHeight = 250;
 
     public static SubscriptionParentalGatePopup AddLandscape(Node parent) => Add(parent, new(1474, 892), new(-319, 0), new(344, 4), 1, drop: 70);
@@ -49,7 +49,7 @@ public static class ParentalGateTemplates
             BackgroundOverlay = background,
             InputDisplayController = display,
             DigitKeys = digits,
-            Refusal = canvas.Add(new GateRefusal { Words = words, Lock = padlock, Boxes = boxes, Display = display, Guest = guest, Paws = paws }),
+            Refusal = canvas.Add(new GateRefusal { Words = words, Lock = padlock, Question = Question, Boxes = boxes, Display = display, Guest = guest, Paws = paws }),
         });
         AddKeys(holder.AddUi("Keys", new(600, 760), keys), popup, digits, keySize);
         var close = holder.AddRoundButton("Close", Art.Ui.ButtonClose, 124, new(-34, -34), Vector2.One).PressedBy(Key.Escape);
@@ -81,7 +81,7 @@ public static class ParentalGateTemplates
     }
 
     private static AnimatableButton AddKey(Node pad, int place, ButtonColor color, float size, string text) =>
-        pad.AddPlateButton($"Key {text}", new Vector2(182, 174) * size, color, new Vector2((place % 3 - 1) * 186, 264 - place / 3 * 176) * size, text, 88);
+        pad.AddPlateButton($"Key {text}", new Vector2(166, 158) * size, color, new Vector2((place % 3 - 1) * 186, 264 - place / 3 * 176) * size, text, 88);
 
     /// <summary>A window may be pulled into another shape while the gate stands in it.</summary>
     private sealed class FitsScreen : Component

@@ -25,7 +25,7 @@ internal static class HomeCard
         line.Add(new UiImage { Color = Line, Radius = 3 });
         var privacy = card.AddLink("Privacy policy", new(382, 1690), new(290, 62), 40, ButtonColor.SoftInk);
         var dot = card.AddUi("Dot", new(8), At(540, 1692));
-        dot.Add(new UiImage { Color = ButtonColor.SoftInk, Radius = 4 });
+        dot.Add(new UiImage { Color = ButtonColor.SoftInk, Radius = 5 });
         var terms = card.AddLink("Terms of use", new(692, 1690), new(270, 62), 40, ButtonColor.SoftInk);
         var delete = card.AddLink("Delete account", new(540, 1744), new(400, 50), 38, ButtonColor.Warning);
         layout.Put(paper, 96, 292, 1728, 742, lip: 22)
@@ -33,7 +33,7 @@ internal static class HomeCard
             .Put(heading.Node, 164, 324, 520, 90, 60)
             .Show(line, whenLying: false)
             .Put(privacy.Node, 970, 936, 320, 72, 42)
-            .Put(dot, 1296, 968, 8, 8)
+            .Put(dot, 1295, 967, 10, 10)
             .Put(terms.Node, 1312, 936, 310, 72, 42)
             .Put(delete.Node, 164, 936, 420, 72, 42, align: TextAlign.Left);
 

@@ -121,7 +121,9 @@ internal static class ReadingCards
         arrow.Add(new UiImage { Sprite = Art.Parents.MarkFold, CatchesTouches = false });
         var body = row.AddUi("Body", new(780, 100), new(44, -112), new(0, 1), new(0, 1))
             .Add(new Label { Text = answer, Size = 40, Weight = 98, LineSpacing = 1.36f, Color = ButtonColor.SoftInk, Align = TextAlign.Left, Anchor = TextAnchor.Top });
-        var child = row.Add(new ViewFAQChild { Arrow = arrow, Body = body });
+        var reach = row.AddUiFill("Reach").Rect!;
+        reach.OffsetMin = new(0, -60);
+        var child = row.Add(new ViewFAQChild { Arrow = arrow, Disc = disc.Get<UiImage>()!, Body = body, Reach = reach });
         LyingLayout.Of(list)
             .Set(header, new(52, -64), new(930, 110), 52)
             .Set(disc, new(-72, -64), new(76))

@@ -33,5 +33,5 @@ public sealed class ViewFAQ : BaseView
 
     // Before it has unfolded, the list doesn't know how much room the answer needs.
     private void BringIntoView(ViewFAQChild child) =>
-        Motion.Pause(child.OpenCloseTime + 2 * Clock.StepSeconds).Play(ref unfolding, () => ScrollRect.ScrollToElement(child.RootRect));
+        Motion.Pause(child.OpenCloseTime + 2 * Clock.StepSeconds).Play(ref unfolding, () => ScrollRect.ScrollToElement(child.Reach));
 }

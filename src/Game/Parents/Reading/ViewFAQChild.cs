@@ -20,6 +20,12 @@ public sealed class ViewFAQChild : Component, IClickHandler
 
     public required Label Body { get; init; }
 
+    /// <summary>Around the arrow. It stands out while the answer is open.</summary>
+    public required UiImage Disc { get; init; }
+
+    /// <summary>All of it, and what the list's soft end would cover.</summary>
+    public required UiRect Reach { get; init; }
+
     public event Action<ViewFAQChild>? OnClick;
 
     public UiRect RootRect => Node.Rect!;
@@ -31,6 +37,7 @@ public sealed class ViewFAQChild : Component, IClickHandler
         if (headerHeight == 0)
             Fit(RootRect.Size.X, RootRect.Size.Y);
         Body.IsEnabled = false;
+        ShowDisc();
     }
 
     /// <summary>Makes room for the answer, whose lines break elsewhere in another width.</summary>
@@ -52,6 +59,7 @@ public sealed class ViewFAQChild : Component, IClickHandler
         var (from, to) = IsOpen ? (headerHeight, headerHeight + bodyHeight) : (headerHeight + bodyHeight, headerHeight);
         var (turnFrom, turnTo) = IsOpen ? (ClosedArrowRotation, OpenArrowRotation) : (OpenArrowRotation, ClosedArrowRotation);
         Body.IsEnabled = true;
+        ShowDisc();
         transitionTween.Stop();
         transitionTween = Motion.Of(OpenCloseTime, Ease.OutBack, share =>
         {
@@ -71,6 +79,13 @@ public sealed class ViewFAQChild : Component, IClickHandler
             SetHeight(headerHeight);
         Arrow.Angles = ClosedArrowRotation;
         Body.IsEnabled = false;
+        ShowDisc();
+    }
+
+    private void ShowDisc()
+    {
+        Disc.Color = Color.Hex(IsOpen ? "#8F70D9" : "#EFE6FB");
+        Arrow.Get<UiImage>()!.Color = IsOpen ? Color.White : Color.Hex("#8F70D9");
     }
 
     private void SetHeight(float height) => RootRect.SetSize(RootRect.Size.X, height);

@@ -33,7 +33,7 @@ internal static class AccountCards
         var create = card.AddLink("Create an account", new(690, 1630), new(410, 80), 44);
         PutField(card, email, 664, 354).Put(forgot.Node, 1240, 684, 520, 80, 46);
         PutField(card, password, 664, 560)
-            .Put(signIn.Node, 664, 780, Authentication.Store == null ? 1104 : 536, 132, lip: 16)
+            .PutPlate(signIn.Node, 664, 780, Authentication.Store == null ? 1104 : 536, 132)
             .Show(or, whenLying: false)
             .Put(storeButton, 1232, 780, 536, 138, lip: 10)
             .Put(newHere.Node, 700, 932, 404, 80, 46)
@@ -70,10 +70,13 @@ internal static class AccountCards
         var button = card.AddPlateButton("Create", new(774, 146), ButtonColor.Leaf, At(540, hasLetters ? 1540 : 1440), "Create account", 70, isPill: true);
         var termsLink = card.AddLink("Terms of use", new(382, 1690), new(290, 80), 40, ButtonColor.SoftInk);
         var privacyLink = card.AddLink("Privacy policy", new(698, 1690), new(290, 80), 40, ButtonColor.SoftInk);
+        var dot = card.AddUi("Dot", new(10));
+        dot.Add(new UiImage { Color = ButtonColor.SoftInk, Radius = 5, CatchesTouches = false });
+        LyingLayout.Of(card).Put(dot, 1211, 969, 10, 10).Show(dot, whenLying: true);
         PutField(card, email, 664, 226);
         PutField(card, password, 664, 426, 536);
         PutField(card, again, 1232, 426, 536)
-            .Put(button.Node, 664, 768, 1104, 132, lip: 16)
+            .PutPlate(button.Node, 664, 768, 1104, 132)
             .Put(termsLink.Node, 890, 932, 312, 80, 42)
             .Put(privacyLink.Node, 1236, 932, 312, 80, 42);
         return card.Add(new ViewCreateAccount

@@ -79,7 +79,7 @@ internal sealed class Keyboard
         var buttons = Areas.SelectMany(static area => area.Node.AllBelow<IClickHandler>())
             .Where(static button => button is not (BackgroundOverlay or AnimatableButton { IsInteractive: false } or TextURLLink))
             .Select(static button => ((Component)button).Node);
-        return [.. InReadingOrder(fields), .. InReadingOrder(buttons.Distinct())];
+        return [.. InReadingOrder(fields), .. InReadingOrder(buttons.Distinct()).OrderBy(static button => button.Get<BackButton>() != null)];
     }
 
     private static IEnumerable<Node> InReadingOrder(IEnumerable<Node> nodes) => nodes.Where(static node => node.CanBeTouched())

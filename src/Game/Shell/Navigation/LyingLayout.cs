@@ -6,7 +6,7 @@ namespace MVC_PortraitNavigation.Base;
 /// </summary>
 public sealed class LyingLayout : Component
 {
-    /// <summary>What the drawings of papers, rows and buttons keep free around them.</summary>
+    /// <summary>What the drawings of papers, rows and fields keep free around them.</summary>
     private const float Room = 8;
 
     private readonly List<Piece> pieces = [];
@@ -39,6 +39,11 @@ public sealed class LyingLayout : Component
         var pivot = node.Rect!.Pivot;
         return Set(node, new(left + width * pivot.X - 960, 540 - top - height * (1 - pivot.Y)), new(width, height), text, align);
     }
+
+    /// <summary>The same for a thick button. Its drawing keeps nothing free.</summary>
+    /// <param name="height">Of its face.</param>
+    public LyingLayout PutPlate(Node button, float left, float top, float width, float height, float? text = null) =>
+        Put(button, left, top, width, height + PlateButtons.LipHeight, text);
 
     /// <summary>For a piece of a piece.</summary>
     /// <param name="offset">From where it hangs.</param>

@@ -90,9 +90,9 @@ public sealed class PageView : Component, IPageView
         if (page.RedirectUrl.Length > 0)
             AddRetry(panel, page, new(-528, 150 - height / 2));
 
-        var text = AddText(panel, new(990, height - 160), new(178, 8), new(20, 40, 20, 40));
+        var text = AddText(panel, new(960, height - 160), new(275, 8), new(5, 40, 5, 40));
         AddParagraphs(text.Content!, picture == null ? page.Paragraphs : page.Paragraphs.Skip(1), 45);
-        panel.AddUi("Fade", new(990, 90), new(178, 133 - height / 2)).Add(new UiImage { Sprite = Art.Parents.ListFade, CatchesTouches = false });
+        panel.AddUi("Fade", new(960, 90), new(275, 133 - height / 2)).Add(new UiImage { Sprite = Art.Parents.ListFade, CatchesTouches = false });
         ScrollBar.Add(panel, text, new(795, 6), height - 208);
         return panel;
     }

@@ -64,7 +64,7 @@ public static class PortraitPieces
         var loss = AddText(panel, "", -105, 48, 115, ButtonColor.Warning);
         loss.HasTags = false;
         var back = panel.AddPlateButton("Close", new(380, 160), ButtonColor.Sky, new(-200, -290), "Back", 72, isPill: true).PressedBy(Key.Escape).PressedBy(Key.Enter);
-        var confirm = panel.AddPlateButton("Confirm", new(380, 160), ButtonColor.Tomato, new(200, -290), "", 72, isPill: true);
+        var confirm = panel.AddPlateButton("Confirm", new(380, 160), ButtonColor.Tomato, new(200, -290), "Delete", 72, isPill: true);
         LyingLayout.Of(window)
             .Set(panel, Vector2.Zero, new(1116, 692))
             .Set(picture, new(-360, 90))
@@ -119,6 +119,7 @@ public static class PortraitPieces
         return button;
     }
 
+    // A title has one line: a second one would run into the text.
     private static Label AddText(Node panel, string text, float y, float size, float weight, Color color) =>
-        panel.AddUi("Text", new(760, size * 2.6f), new(0, y)).Add(new Label { Text = text, Size = size, MinSize = size / 2, Weight = weight, Color = color });
+        panel.AddUi("Text", new(760, size * (size > 60 ? 1.4f : 2.9f)), new(0, y)).Add(new Label { Text = text, Size = size, MinSize = size / 2, Weight = weight, Color = color });
 }

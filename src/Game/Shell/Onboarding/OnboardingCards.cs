@@ -11,7 +11,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
 
     private const float PanelBottom = 1806;
     private const float LyingBottom = 1012;
-    private const float PictureEdge = 544;
+    private const float PictureEdge = 500;
 
     private static readonly Curve[] curves =
     [
@@ -36,12 +36,12 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         terms.OnClick += static () => OpenForParents(TermsController.GetTermsURL(), TermsAndPrivacy.OpenTermsOfServiceLink);
         privacy.OnClick += static () => OpenForParents(PrivacyPolicyController.GetPrivacyPolicyURL(), TermsAndPrivacy.OpenPrivacyPolicyLink);
         LyingLayout.Of(card)
-            .Put(title.Node, 260, 574, 1400, 110)
-            .Put(text.Node, 160, 672, 1600, 76, 44)
-            .Put(start.Node, 640, 768, 640, 128, lip: 16)
-            .Put(account.Node, 700, 918, 520, 70)
-            .Put(terms.Node, 1440, 918, 150, 70)
-            .Put(privacy.Node, 1600, 918, 160, 70);
+            .Put(title.Node, 260, 546, 1400, 116)
+            .Put(text.Node, 160, 646, 1600, 72, 46)
+            .PutPlate(start.Node, 640, 736, 640, 132)
+            .Put(account.Node, 700, 894, 520, 72)
+            .Put(terms.Node, 1420, 894, 150, 72)
+            .Put(privacy.Node, 1584, 894, 170, 72);
         var back = AddBackButton(card);
         var skip = back.Node.AddUi("Skip", new(150, 110), new(16, 4), new(1, 0.5f), new(0, 0.5f));
         skip.Add(new UiImage { Color = Color.Clear });
@@ -76,7 +76,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         {
             var button = new SelectableButton { ScaleOnPointerDown = false, CustomSelectableColors = false };
             ages.Add(panel.AddPlateButton($"Age {i + 2}", new(244, 262), colors[i], button, At(266 + i % 3 * 274, 1181 + i / 3 * 288), $"{i + 2}", 158));
-            layout.Put(ages[i].Node, 204 + i * 256, 658, 232, 214, 150, lip: 16);
+            layout.PutPlate(ages[i].Node, 204 + i * 256, 658, 232, 214, 150);
         }
         var skip = AddLink(panel, "Skip", "Skip", 540, 1692, 360, 50, ButtonColor.SoftInk);
         layout.Put(skip.Node, 810, 898, 300, 70);
@@ -100,13 +100,13 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         bubble.Node.AddUiFill("Back").Add(new UiImage { Sprite = Art.Ui.SpeechBubble });
         bubble.Node.AddUi("Tail", new(84, 90), new(-104, -90)).Add(new UiImage { Sprite = Art.Ui.SpeechTail });
         var praise = bubble.Node.AddUiFill("Text", 20).Add(new Label { Text = "Me too!", Size = 66, Weight = 125, Color = ButtonColor.Ink });
-        var panel = AddPanel(card, 520, 352);
+        var panel = AddPanel(card, 520, 328);
         var title = AddText(panel, "What does your child love?", 634, 80, 120, ButtonColor.Ink);
         var next = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1620), "Next", 70, isPill: true);
         var layout = LyingLayout.Of(card)
-            .Put(place, 800, 252, 0, 0).Scaled(0.6f)
-            .Put(title.Node, 260, 382, 1400, 100, 80)
-            .Put(next.Node, 1448, 782, 296, 126, lip: 16);
+            .Put(place, 800, 228, 0, 0).Scaled(0.6f)
+            .Put(title.Node, 260, 376, 1400, 100, 80)
+            .PutPlate(next.Node, 1448, 782, 296, 126);
         (string Text, DrawingName Picture, DrawingName Plate)[] interests =
         [
             ("Animals", Art.Onboarding.InterestAnimals, Art.Ui.PlateSunnyLight),
@@ -123,7 +123,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         for (var i = 0; i < interests.Length; i++)
         {
             buttons.Add(AddInterest(panel, interests[i].Text, interests[i].Picture, interests[i].Plate, At(266 + i % 3 * 274, 824 + i / 3 * 274)));
-            layout.Put(buttons[i].Node, 176 + i % 5 * 318, 484 + i / 5 * 244, 296, 212, lip: 16);
+            layout.PutPlate(buttons[i].Node, 176 + i % 5 * 318, 484 + i / 5 * 244, 296, 212);
         }
         return card.Parent!.Add(new ViewInterestSelection
         {
@@ -175,7 +175,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var panel = AddPanel(card, 640, LyingEdge);
         var title = AddText(panel, "Made for curious children", 760, 70, 120, ButtonColor.Ink);
         var next = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1660), "Next", 70, isPill: true);
-        var layout = LyingLayout.Of(card).Put(title.Node, 260, 506, 1400, 100).Put(next.Node, 1170, 842, 460, 112, lip: 16);
+        var layout = LyingLayout.Of(card).PutPlate(title.Node, 260, 494, 1400, 100).Put(next.Node, 1170, 828, 460, 112);
         (string Text, DrawingName Picture)[] benefits =
         [
             ("Learning by playing", Art.Onboarding.BenefitPlaying),
@@ -190,7 +190,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             var item = panel.AddUi(text, new(800, 134), At(540, 898 + items.Count * 140));
             item.AddUi("Picture", new(118), new(66, 0), new(0, 0.5f)).Add(new UiImage { Sprite = picture, CatchesTouches = false });
             item.AddUi("Text", new(640, 100), new(156, 0), new(0, 0.5f), new(0, 0.5f)).Add(new Label { Text = text, Size = 56, Weight = 110, Color = ButtonColor.Ink, Align = TextAlign.Left });
-            layout.Put(item, 190 + items.Count / 3 * 800, 608 + items.Count % 3 * 118, 800, 118);
+            layout.Put(item, 190 + items.Count / 3 * 800, 592 + items.Count % 3 * 116, 800, 118);
             items.Add(item);
         }
         return card.Parent!.Add(new ViewBenefits
@@ -212,9 +212,9 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var text = AddText(panel, "The Wumbles can't wait to play.", 1360, 50, 100, ButtonColor.SoftInk, 2, 780);
         var play = panel.AddPlateButton("Play", new(640, 176), ButtonColor.Leaf, At(540, 1580), "Let's play", 82, isPill: true);
         LyingLayout.Of(card)
-            .Put(title.Node, 260, 580, 1400, 130, 110)
-            .Put(text.Node, 260, 704, 1400, 76)
-            .Put(play.Node, 640, 806, 640, 128, lip: 16);
+            .Put(title.Node, 260, 556, 1400, 140, 110)
+            .Put(text.Node, 260, 696, 1400, 76)
+            .PutPlate(play.Node, 640, 796, 640, 132);
         return card.Parent!.Add(new ViewFinalStep
         {
             Chapter = 4,
@@ -241,7 +241,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         AnimatableButton AddAnswer(string answer, ButtonColor color, int index)
         {
             var button = panel.AddPlateButton(answer, new(720, 156), color, At(540, 1244 + index * 186), answer, 70, isPill: true);
-            layout.Put(button.Node, 1066, 512 + index * 152, 680, 116, lip: 16);
+            layout.PutPlate(button.Node, 1066, 512 + index * 152, 680, 116);
             return button;
         }
         return card.Parent!.Add(new ViewSkillQuestion
@@ -308,7 +308,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     }
 
     private static void AddPicture(Node card, DrawingName drawing) =>
-        LyingLayout.Of(card).Put(LivingPicture.Add(card, drawing, At(540, 640), 1.04f).Node, 960, 290, 0, 0).Scaled(0.52f);
+        LyingLayout.Of(card).Put(LivingPicture.Add(card, drawing, At(540, 640), 1.04f).Node, 960, 262, 0, 0).Scaled(0.5f);
 
     private static AnimatableButton AddLink(Node panel, string name, string text, float x, float y, float width, float size, Color color)
     {

@@ -21,8 +21,8 @@ public sealed class PeekingWumble : Component
     /// <param name="edge">The middle of the card's upper edge.</param>
     public static PeekingWumble Add(Node behind, Node front, Vector2 edge)
     {
-        var (head, headPlace) = AddPart(behind, "Head", edge);
-        var (hands, handsPlace) = AddPart(front, "Hands", edge);
+        var (head, headPlace) = AddPart(behind, "Head", edge, deeper: 96);
+        var (hands, handsPlace) = AddPart(front, "Hands", edge, deeper: 0);
         var node = headPlace.AddUi("Wumble", new(500, HeadHeight), new(0, -152), pivot: new(0.5f, 0));
         var wumble = node.Add(new SkeletonRenderer { Figure = WumbleFigure.Get(), Height = HeadHeight, Clip = "IdleStandingFrontal01" });
         node.Add(new WatchesFinger { Wumble = wumble });
@@ -36,11 +36,12 @@ public sealed class PeekingWumble : Component
         return node.Add(new PeekingWumble { Wumble = wumble, Paws = paws, parts = [head, hands] });
     }
 
-    private static (UiGroup Part, Node Place) AddPart(Node parent, string name, Vector2 edge)
+    /// <param name="deeper">Where the screen lies, there is less room above the card.</param>
+    private static (UiGroup Part, Node Place) AddPart(Node parent, string name, Vector2 edge, float deeper)
     {
         var part = parent.AddUiFill(name).Add(new UiGroup { FadesAsOne = true, BlocksTouches = false });
         var place = part.Node.AddUi("Place", Vector2.Zero, edge);
-        LyingLayout.Of(parent).Put(place, 960, OnboardingCards.LyingEdge, 0, 0).Scaled(0.8125f);
+        LyingLayout.Of(parent).Put(place, 960, OnboardingCards.LyingEdge + deeper, 0, 0).Scaled(0.8125f);
         return (part, place);
     }
 
