@@ -6,11 +6,9 @@ public static partial class Art
     public static partial class Parents
     {
         public static readonly DrawingName AddChild = new("parents/add-child");
-        public static readonly DrawingName ArticleBedtime = new("parents/article-bedtime");
         public static readonly DrawingName ArticleFeelings = new("parents/article-feelings");
         public static readonly DrawingName ArticleKitchen = new("parents/article-kitchen");
         public static readonly DrawingName ArticleLetters = new("parents/article-letters");
-        public static readonly DrawingName ArticleRainyDay = new("parents/article-rainy-day");
         public static readonly DrawingName ArticleScreenTime = new("parents/article-screen-time");
         public static readonly DrawingName AvatarCloverFluff = new("parents/avatar-CloverFluff");
         public static readonly DrawingName AvatarCookieFluff = new("parents/avatar-CookieFluff");

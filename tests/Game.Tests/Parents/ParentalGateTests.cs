@@ -53,6 +53,7 @@ public sealed class ParentalGateTests : GameTest
         Ask();
         Session.Input.Type("20x");
         Session.Input.PressKey(Key.Backspace);
+        Session.Step();
         Session.Input.Type("04");
         Session.StepFor(0.5f);
         Assert.Equal([], answers);

@@ -29,24 +29,21 @@ internal static class Paper
     {
         var card = viewport.AddUiFill(name);
         var layout = LyingLayout.Of(card);
+        layout.FollowsWindow = grows;
         if (guest != null)
-            AddGuest(card, guest, top, grows);
+            AddGuest(card, guest, top);
         var paper = card.AddUi("Paper", new(976, bottom - top), At(540, (top + bottom) / 2));
         paper.Add(new UiImage { Sprite = Art.Parents.PanelSheet });
-        layout.Put(paper, 608, lyingTop, 1216, LyingBottom - lyingTop, lip: Lip);
-        if (grows)
-            layout.Growing();
+        layout.Put(paper, 608, lyingTop, 1216, LyingBottom - lyingTop, lip: Lip).Growing();
         if (guest != null)
             AddPaws(card, guest.Skin, At(guest.X, top), guest.Height).ForEach(paw => layout.Show(paw, whenLying: false));
         return card;
     }
 
-    private static void AddGuest(Node card, Guest guest, float edge, bool followsWindow)
+    private static void AddGuest(Node card, Guest guest, float edge)
     {
         var place = card.AddUi("Guest", Vector2.Zero, At(guest.X, edge + guest.Height * HiddenShare));
-        var layout = LyingLayout.Of(card).Set(place, new(326 - 960, 540 - 1016), scale: guest.LyingHeight / guest.Height);
-        if (followsWindow)
-            layout.AtBottom();
+        var layout = LyingLayout.Of(card).Set(place, new(326 - 960, 540 - 1016), scale: guest.LyingHeight / guest.Height).AtBottom();
         layout.Show(place.AddShadow(Vector2.Zero, new Vector2(0.62f, 0.08f) * guest.Height), whenLying: true);
         var wumble = place.AddUiWumble("Wumble", guest.Skin, height: guest.Height).Node;
         wumble.Add(new WatchesFinger { Wumble = wumble.Get<SkeletonRenderer>()! });

@@ -10,9 +10,9 @@ public static class Library
         ("article-kitchen.txt", Art.Parents.ArticleKitchen),
         ("article-letters.txt", Art.Parents.ArticleLetters),
         ("article-feelings.txt", Art.Parents.ArticleFeelings),
-        ("article-bedtime.txt", Art.Parents.ArticleBedtime),
+        ("article-bedtime.txt", Art.Cards.TeethCleaning),
         ("article-screen-time.txt", Art.Parents.ArticleScreenTime),
-        ("article-rainy-day.txt", Art.Parents.ArticleRainyDay),
+        ("article-rainy-day.txt", Art.Cards.NumbersParty),
     ];
 
     public static IReadOnlyList<PrintableData> Worksheets { get; } =
@@ -67,7 +67,7 @@ public static class Library
         foreach (var row in MenuContents.Tabs.SelectMany(static tab => tab.Rows))
         {
             lines.Add($"<b>{row.Title}</b>");
-            lines.AddRange(games.Where(row.Holds).DistinctBy(static game => game.Practises).Select(static game => $"{game.DisplayName}: {game.Practises}."));
+            lines.AddRange(games.Where(row.Holds).DistinctBy(static game => game.Practises).Select(static game => $"{game.DisplayName}: {game.Practises}{(game.Practises.EndsWith('?') ? "" : ".")}"));
         }
         return string.Join("\n", lines);
     }

@@ -13,7 +13,8 @@ internal static class AccountCards
 
     public static ViewSignIn AddSignIn(Node viewport, MessageWindow messages, ForgotPasswordWindow forgotten)
     {
-        var card = viewport.AddCard("SignIn", 476, lyingTop: 248, guest: new(WumbleSkins.FlowerFluff));
+        var hasStore = Authentication.Store != null;
+        var card = viewport.AddCard("SignIn", 476, lyingTop: 248, bottom: hasStore ? Bottom : 1500, guest: new(WumbleSkins.FlowerFluff));
         card.AddTitle("Welcome back", 590, lyingLines: 2);
         card.AddLead(Optional, new(540, 690), lyingTop: 402, width: 700, lines: 2);
         var email = AddEmail(card, 856);
@@ -29,11 +30,12 @@ internal static class AccountCards
         var storeButton = store.AddRow("StoreAccount", new(774, 130), At(540, 1468));
         storeButton.AddUiFill("Text", 20).Add(new Label { Text = "Use my store account", Size = 54, MinSize = 30, Weight = 112, Color = ButtonColor.Ink });
 
-        var newHere = card.AddLine("New here?", new(470, 1630), 300, 44, ButtonColor.SoftInk, TextAlign.Right);
-        var create = card.AddLink("Create an account", new(690, 1630), new(410, 80), 44);
+        var newHereY = hasStore ? 1630 : 1390;
+        var newHere = card.AddLine("New here?", new(470, newHereY), 300, 44, ButtonColor.SoftInk, TextAlign.Right);
+        var create = card.AddLink("Create an account", new(690, newHereY), new(410, 80), 44);
         PutField(card, email, 664, 354).Put(forgot.Node, 1240, 684, 520, 80, 46);
         PutField(card, password, 664, 560)
-            .PutPlate(signIn.Node, 664, 780, Authentication.Store == null ? 1104 : 536, 132)
+            .PutPlate(signIn.Node, 664, 780, hasStore ? 536 : 1104, 132)
             .Show(or, whenLying: false)
             .Put(storeButton, 1232, 780, 536, 138, lip: 10)
             .Put(newHere.Node, 700, 932, 404, 80, 46)

@@ -26,6 +26,9 @@ public sealed class LyingLayout : Component
 
     private readonly record struct Piece(Node Node, Label? Label, Place Upright, Place Lying, Edge Edge);
 
+    /// <summary>On: pieces go up, down or grow where the window is higher than the screen, as lists like it. Off: all stays in the middle.</summary>
+    public bool FollowsWindow { get; set; }
+
     /// <param name="card">It, or one around it, gets the layout.</param>
     public static LyingLayout Of(Node card) => card.GetAbove<LyingLayout>() ?? card.Add(new LyingLayout());
 
@@ -114,7 +117,7 @@ public sealed class LyingLayout : Component
         var isLying = !Session.Screen.IsPortrait;
         foreach (var (node, whenLying) in halves)
             node.Active = isLying == whenLying;
-        var room = isLying ? Session.Screen.Margin.Y : 0;
+        var room = isLying && FollowsWindow ? Session.Screen.Margin.Y : 0;
         foreach (var piece in pieces)
         {
             var place = isLying ? piece.Lying : piece.Upright;

@@ -21,7 +21,7 @@ public sealed class PeekingWumble : Component
     /// <param name="edge">The middle of the card's upper edge.</param>
     public static PeekingWumble Add(Node behind, Node front, Vector2 edge)
     {
-        var (head, headPlace) = AddPart(behind, "Head", edge, deeper: 96);
+        var (head, headPlace) = AddPart(behind, "Head", edge, deeper: 58);
         var (hands, handsPlace) = AddPart(front, "Hands", edge, deeper: 0);
         var node = headPlace.AddUi("Wumble", new(500, HeadHeight), new(0, -152), pivot: new(0.5f, 0));
         var wumble = node.Add(new SkeletonRenderer { Figure = WumbleFigure.Get(), Height = HeadHeight, Clip = "IdleStandingFrontal01" });
