@@ -62,7 +62,7 @@ public sealed class AccountTests : ParentsTest
         Press("Delete account");
         Write("Password", "wrong");
         Press("Delete");
-        WaitFor(() => Message == "Failed to delete account. Please try again later.");
+        WaitFor(() => Message == "Invalid credentials. Please check your email and password.");
         Press("Close");
         Press("Delete account");
         Write("Password", Password);

@@ -1,6 +1,7 @@
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
+using Subscription.Auth.AWS_Cognito;
 using Subscription.BufferingScreen;
 using Wumbles.Parents;
 
@@ -168,17 +169,30 @@ public sealed class ViewParentsAreaNavigation : BaseView
     {
         if (AuthenticationData.SignedInUsingEmail)
         {
-            VerifyWithPasswordWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, "Please type your password to confirm", password =>
-            {
-                BufferingScreenManager.Show();
-                Authentication.DeleteAccountEmail(HandleDeleted, AuthenticationData.DisplayEmail, password);
-            });
+            VerifyWithPasswordWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, "Please type your password to confirm", DeleteWithPassword);
             return;
         }
         WarningWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, DELETE_ACCOUNT_CONFIRM_MESSAGE, "", Art.Parents.IconSignOut, DELETE_CONFIRM_TEXT, () =>
         {
             BufferingScreenManager.Show();
             Authentication.DeleteAccountOAuth(HandleDeleted);
+        });
+    }
+
+    // A wrong password is nothing that gets better later.
+    private void DeleteWithPassword(string password)
+    {
+        BufferingScreenManager.Show();
+        var email = AuthenticationData.DisplayEmail;
+        AWSCognitoWrapper.RequestToken(email, password, (token, error) =>
+        {
+            if (!string.IsNullOrEmpty(token))
+            {
+                Authentication.DeleteAccountEmail(HandleDeleted, email, password);
+                return;
+            }
+            BufferingScreenManager.Hide();
+            MessageWindow.ShowMessage("Error", error);
         });
     }
 

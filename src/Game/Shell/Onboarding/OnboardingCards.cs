@@ -175,7 +175,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var panel = AddPanel(card, 640, LyingEdge);
         var title = AddText(panel, "Made for curious children", 760, 70, 120, ButtonColor.Ink);
         var next = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1660), "Next", 70, isPill: true);
-        var layout = LyingLayout.Of(card).PutPlate(title.Node, 260, 494, 1400, 100).Put(next.Node, 1170, 828, 460, 112);
+        var layout = LyingLayout.Of(card).Put(title.Node, 260, 494, 1400, 100).PutPlate(next.Node, 1170, 822, 460, 128);
         (string Text, DrawingName Picture)[] benefits =
         [
             ("Learning by playing", Art.Onboarding.BenefitPlaying),
