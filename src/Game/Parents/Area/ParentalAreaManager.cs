@@ -9,7 +9,7 @@ using Wumbles.Parents;
 namespace MVC_PortraitNavigation.ParentalArea.Controllers;
 
 /// <summary>
-/// The parents' cards over the menu: behind the gate, upright, and made only when a grown-up first knocks.
+/// The parents' cards over the menu: behind the gate, and made only when a grown-up first knocks.
 /// </summary>
 public sealed class ParentalAreaManager : BaseViewsController
 {

@@ -60,8 +60,7 @@ public static class ParentsArea
 
     private static List<BaseView> MakeCards(Node area)
     {
-        var ground = area.AddUiFill("Ground");
-        ground.AddBackdrop(Art.Parents.BgEvening, Art.Parents.BgEveningWide);
+        CardBackdrop.Add(area, Art.Parents.BgEvening, Art.Parents.BgEveningWide);
         var viewport = area.AddUiFill("Cards");
         var front = area.AddUiFill("Windows");
         var messages = front.AddMessageWindow();

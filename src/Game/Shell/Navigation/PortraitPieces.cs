@@ -2,7 +2,7 @@ using Wumbles.Shell;
 
 namespace MVC_PortraitNavigation.Base;
 
-/// <summary>Builds what all portrait screens have in common.</summary>
+/// <summary>Builds what all screens for grown-ups have in common.</summary>
 public static class PortraitPieces
 {
     public static BackButton AddBackButton(this Node card, Vector2 at)
@@ -15,17 +15,6 @@ public static class PortraitPieces
         node.Add(new PressedByKey { Key = Key.Escape });
         LyingLayout.Of(card).Put(node, 86, 43, 132, 132).AtTop();
         return node.Add(new BackButton { ArrowTransform = arrow, InitialDirection = Direction.Left });
-    }
-
-    /// <summary>The land behind the cards. Where the screen lies, all of it is seen.</summary>
-    public static void AddBackdrop(this Node page, Sprite upright, Sprite lying)
-    {
-        const float lyingShare = 1080 / 1920f;
-        var standing = page.AddImage("Backdrop", upright).Node;
-        standing.Add(new CoversWindow { Size = upright.Size });
-        var wide = page.AddImage("WideBackdrop", lying, size: lying.Size * lyingShare).Node;
-        wide.Add(new CoversWindow { Size = lying.Size * lyingShare });
-        LyingLayout.Of(page).Show(standing, whenLying: false).Show(wide, whenLying: true);
     }
 
     /// <summary>What dims the screen behind a window. It reaches to the edges of the program's own window.</summary>

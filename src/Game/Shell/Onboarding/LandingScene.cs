@@ -3,7 +3,7 @@ using Wumbles.Parents;
 
 namespace Wumbles.Shell.Onboarding;
 
-/// <summary>The first launch: a few cards for the parent, upright like a telephone.</summary>
+/// <summary>The first launch: a few cards for the parent.</summary>
 public static class LandingScene
 {
     private const int Chapters = 5;
@@ -15,7 +15,7 @@ public static class LandingScene
         scene.Add("Camera").Add(new Camera { Background = sky, ShowsSurroundings = true });
         var page = scene.AddCanvas("Onboarding");
         page.Add(new UsesKeyboard());
-        page.AddUiFill("Ground").AddBackdrop(Art.Onboarding.BgHills, Art.Onboarding.BgHills);
+        CardBackdrop.Add(page, Art.Onboarding.BgHills, Art.Onboarding.BgHills);
         var behind = page.AddUiFill("Behind");
         (behind.Rect!.OffsetMin, behind.Rect.OffsetMax) = (new(-2000, 130), new(2000, -130)); // who ducks must not show below the card
         behind.Add(new ClipArea());
