@@ -1,4 +1,5 @@
 using System.IO.Pipes;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -28,7 +29,7 @@ public sealed class FolderClaim : IDisposable
     /// <exception cref="TimeoutException">Another game has it and doesn't answer.</exception>
     public static FolderClaim? TakeOrHandOver(string folder, string link)
     {
-        var name = "wumbles-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(folder)))[..16];
+        var name = "wumbles-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Environment.UserName} {RealPath(folder)}")))[..16];
         for (var tries = 0; tries < patience.TotalSeconds * 4; tries++)
         {
             if (TryClaim(folder, out var claimed))
@@ -59,7 +60,7 @@ public sealed class FolderClaim : IDisposable
         claimed = null;
         try
         {
-            Directory.CreateDirectory(folder);
+            SafeFile.CreateFolder(folder);
             claimed = new FileStream(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
@@ -68,6 +69,24 @@ public sealed class FolderClaim : IDisposable
             // Where nothing can be written, two games can't spoil anything either.
             return !IsSharingViolation(exception);
         }
+    }
+
+    /// <summary>A folder has many names, by links and with a stroke at its end, but is one.</summary>
+    private static string RealPath(string path)
+    {
+        path = Path.TrimEndingDirectorySeparator(Path.GetFullPath(path));
+        if (Path.GetDirectoryName(path) is not { } above)
+            return path;
+        try
+        {
+            if (new DirectoryInfo(path).ResolveLinkTarget(returnFinalTarget: true) is { } target)
+                return RealPath(target.FullName);
+        }
+        catch (IOException)
+        {
+            // A circle of links leads nowhere.
+        }
+        return Path.Combine(RealPath(above), Path.GetFileName(path));
     }
 
     // As Linux, macOS and Windows count.
@@ -82,7 +101,7 @@ public sealed class FolderClaim : IDisposable
             pipe.Write(Encoding.UTF8.GetBytes(link + "\n"));
             return pipe.ReadByte() >= 0;
         }
-        catch (Exception exception) when (exception is TimeoutException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is TimeoutException or IOException or UnauthorizedAccessException or SocketException)
         {
             return false;
         }
@@ -104,7 +123,7 @@ public sealed class FolderClaim : IDisposable
         {
             // The game ends.
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or SocketException)
         {
             Log.Warning($"Links that are followed from now on don't reach the game: {exception.Message}");
         }

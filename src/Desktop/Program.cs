@@ -6,9 +6,10 @@ using Wumbles.Sdk;
 try
 {
     // Not verified: where there is no home folder, or none to write to, the game is played without saving.
-    var data = Path.GetFullPath(Array.IndexOf(args, "--data") is >= 0 and var option && option + 1 < args.Length
-        ? args[option + 1]
-        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Wumbles"));
+    var usual = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Wumbles");
+    var data = Path.GetFullPath(Array.IndexOf(args, "--data") is >= 0 and var option && option + 1 < args.Length && args[option + 1].Length > 0 ? args[option + 1] : usual);
+    if (data == Path.GetFullPath(usual))
+        SafeFile.CloseToOthers(data); // one that was named may be shared
     var link = args.FirstOrDefault(static argument => argument.Contains("://", StringComparison.Ordinal)) ?? "";
     using var claim = FolderClaim.TakeOrHandOver(data, link);
     if (claim == null)

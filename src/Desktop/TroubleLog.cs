@@ -29,7 +29,7 @@ public sealed class TroubleLog(string folder, Func<DateTimeOffset> calendar)
     {
         if (new FileInfo(path) is { Exists: true, Length: > MaxBytes / 2 })
             File.Move(path, path + ".before", overwrite: true);
-        File.AppendAllText(path, text);
+        SafeFile.Append(path, text);
     }
 
     private static void Try(Action write)

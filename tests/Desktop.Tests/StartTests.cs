@@ -29,6 +29,20 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void AFolderIsTheSameUnderEachOfItsNames()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Links need rights there.");
+        var links = new List<string>();
+        var data = Directory.CreateDirectory(Path.Combine(folder, "data")).FullName;
+        var alias = Directory.CreateSymbolicLink(Path.Combine(folder, "alias"), folder).FullName;
+        using var first = FolderClaim.TakeOrHandOver(data, "")!;
+        first.Listen(links.Add);
+        foreach (var name in new[] { data + "/", Path.Combine(alias, "data") })
+            Assert.Null(FolderClaim.TakeOrHandOver(name, name));
+        Assert.Equal(2, links.Count);
+    }
+
+    [Fact]
     public void WhereNothingCanBeWrittenAGameStartsAllTheSame()
     {
         using var claim = FolderClaim.TakeOrHandOver(Path.Combine(typeof(StartTests).Assembly.Location, "Wumbles"), "");

@@ -19,7 +19,7 @@ internal sealed class Tour
     private readonly Session session;
     private readonly Func<Session, float, SKBitmap> paint;
     private readonly int mostMoments; // on the way; then every second one goes
-    private readonly float scale;
+    private float scale;
     private readonly List<SKBitmap> moments = [];
     private SKBitmap? mistake;
     private float mistakeAt = float.PositiveInfinity;
@@ -31,9 +31,15 @@ internal sealed class Tour
         this.session = session;
         this.paint = paint;
         this.mostMoments = mostMoments;
-        var perPixel = MathF.Min(window.X / session.Screen.Width, window.Y / session.Screen.Height);
-        session.Screen.Margin = (window / perPixel - session.Screen.Size) / 2;
-        scale = PictureHeight / session.Screen.WindowSize.Y;
+        session.ScreenChanged += Fit; // an upright game turns it
+        Fit();
+
+        void Fit()
+        {
+            var perPixel = MathF.Min(window.X / session.Screen.Width, window.Y / session.Screen.Height);
+            session.Screen.Margin = (window / perPixel - session.Screen.Size) / 2;
+            scale = PictureHeight / session.Screen.WindowSize.Y;
+        }
     }
 
     public static int Run(Scenes scenes, string folder, Options options)

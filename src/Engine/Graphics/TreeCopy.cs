@@ -13,7 +13,7 @@ public sealed class TreeCopy : TreeRenderer
             return;
         var view = list.View;
         list.View = home * Node.WorldMatrix * view;
-        DrawTree(Of, list);
+        DrawTree(Of, list, this);
         list.View = view;
     }
 }

@@ -5,9 +5,10 @@ public class TreeRenderer : Renderer
 {
     public override Rect Bounds => Rect.Everywhere;
 
-    protected internal override void Draw(DrawList list) => DrawTree(Node, list);
+    protected internal override void Draw(DrawList list) => DrawTree(Node, list, this);
 
-    protected void DrawTree(Node node, DrawList list)
+    /// <param name="drawer">Left out itself.</param>
+    internal static void DrawTree(Node node, DrawList list, TreeRenderer? drawer = null)
     {
         if (!node.Active)
             return;
@@ -24,7 +25,7 @@ public class TreeRenderer : Renderer
         for (var i = 0; i < components.Count; i++)
         {
             // An inner tree renderer draws what is below it in its own turn.
-            if (components[i] is Renderer { IsLive: true } renderer && renderer != this)
+            if (components[i] is Renderer { IsLive: true } renderer && renderer != drawer)
             {
                 renderer.Draw(list);
                 if (renderer is TreeRenderer)
@@ -36,7 +37,7 @@ public class TreeRenderer : Renderer
         }
         var children = node.Children;
         for (var i = 0; i < children.Count; i++)
-            DrawTree(children[i], list);
+            DrawTree(children[i], list, drawer);
         EndScopes(components, scopes, list);
     }
 

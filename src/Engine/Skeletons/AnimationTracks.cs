@@ -26,6 +26,12 @@ public sealed class TrackEntry
     /// <summary>Since it was set, in the clip's own seconds. Can be set, to begin in the middle.</summary>
     public float Time { get; set; }
 
+    /// <summary>The moment of the clip with which each pass begins.</summary>
+    public float Start { get; init; }
+
+    /// <summary>The moment of the clip with which each pass ends; its own end if left out.</summary>
+    public float? End { get; init; }
+
     /// <summary>At the end of each pass.</summary>
     public event Action<TrackEntry>? Completed;
 
@@ -37,10 +43,13 @@ public sealed class TrackEntry
     public float ClipTime => Clip switch
     {
         null => 0,
-        _ when !Loops => MathF.Min(Time, Clip.Seconds),
-        { Seconds: > 0 } => Time % Clip.Seconds,
-        _ => 0,
+        _ when !Loops => Start + MathF.Min(Time, Length),
+        _ when Length > 0 => Start + Time % Length,
+        _ => Start,
     };
+
+    /// <summary>Seconds of one pass.</summary>
+    public float Length => Clip == null ? 0 : MathF.Max((End ?? Clip.Seconds) - Start, 0);
 
     internal void Complete() => Completed?.Invoke(this);
 }
@@ -68,19 +77,24 @@ public sealed class AnimationTracks
 
     public float DefaultMix { get; set; } = 0.15f;
 
+    public event Action<TrackEntry>? Started;
+
     /// <summary>A clip came to one of its named moments.</summary>
     public event Action<TrackEntry, string>? EventReached;
 
     public TrackEntry? this[int track] => tracks[track];
 
-    public TrackEntry Set(int track, string clip, bool loop) => Set(track, figure.Clip(clip), loop);
+    /// <param name="start">With <paramref name="end"/>, for a part of the clip: its moments.</param>
+    public TrackEntry Set(int track, string clip, bool loop, float start = 0, float? end = null) => Set(track, figure.Clip(clip), loop, start, end);
 
-    public TrackEntry Set(int track, Clip clip, bool loop)
+    /// <inheritdoc cref="Set(int, string, bool, float, float?)"/>
+    public TrackEntry Set(int track, Clip clip, bool loop, float start = 0, float? end = null)
     {
         clip.MakeReady(figure);
-        var entry = new TrackEntry(track, clip, loop, DefaultMix);
+        var entry = new TrackEntry(track, clip, loop, DefaultMix) { Start = start, End = end };
         // The first movement starts at once; a layer fades in over what is there.
         Follow(entry, tracks[track] ?? (track == 0 ? null : new(track, null, false, 0)));
+        Started?.Invoke(entry);
         return entry;
     }
 
@@ -125,26 +139,27 @@ public sealed class AnimationTracks
             }
             var start = entry.Time;
             entry.Time += seconds * entry.Speed;
-            Announce(entry, entry.Clip, start, entry.Time);
+            Announce(entry, entry.Clip.Events, start, entry.Time);
         }
     }
 
-    private void Announce(TrackEntry entry, Clip clip, float start, float end)
+    private void Announce(TrackEntry entry, IReadOnlyList<ClipEvent> moments, float start, float end)
     {
-        if (clip.Seconds <= 0)
+        var length = entry.Length;
+        if (length <= 0)
             return;
-        var pass = MathF.Floor(start / clip.Seconds);
+        var pass = MathF.Floor(start / length);
         if (!entry.Loops && pass > 0)
             return;
-        for (var offset = pass * clip.Seconds; offset <= end; offset += clip.Seconds)
+        for (var offset = pass * length; offset <= end; offset += length)
         {
-            for (var i = 0; i < clip.Events.Count; i++)
+            for (var i = 0; i < moments.Count; i++)
             {
-                var at = offset + clip.Events[i].Time;
-                if (at >= start && at < end)
-                    EventReached?.Invoke(entry, clip.Events[i].Name);
+                var own = moments[i].Time - entry.Start;
+                if (own >= 0 && own <= length && offset + own >= start && offset + own < end)
+                    EventReached?.Invoke(entry, moments[i].Name);
             }
-            if (end >= offset + clip.Seconds)
+            if (end >= offset + length)
                 entry.Complete();
             if (!entry.Loops)
                 return;

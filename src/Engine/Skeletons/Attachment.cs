@@ -69,3 +69,23 @@ public sealed class PlaceAttachment(Rect room, Sprite? sprite = null) : Attachme
         Draw(list, Sprite.Picture, Sprite.Uv, Rect.Around(Room.Center, Sprite.Size * Fit(Sprite)), matrix, color, material);
     }
 }
+
+/// <summary>The picture of an object, such as something that a child has made.</summary>
+/// <param name="room">In the drawing's units. The picture is made as large as fits and stands in its middle.</param>
+public sealed class SnapshotAttachment(Rect room, Snapshot picture) : Attachment
+{
+    public override Attachment With(Sprite sprite) => new PlaceAttachment(room, sprite);
+
+    // All that is in it was seen already.
+    internal override void ListPictures(PictureNeeds needs, float scale)
+    {
+    }
+
+    internal override void Draw(DrawList list, in Matrix3x2 matrix, Color color, Material? material)
+    {
+        if (picture.Size.X <= 0 || picture.Size.Y <= 0)
+            return;
+        var fit = MathF.Min(room.Width / picture.Size.X, room.Height / picture.Size.Y);
+        picture.Draw(list, Matrix3x2.CreateTranslation(-picture.Size / 2) * Matrix3x2.CreateScale(fit, -fit) * Matrix3x2.CreateTranslation(room.Center) * matrix, color);
+    }
+}

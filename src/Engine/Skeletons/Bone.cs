@@ -28,6 +28,17 @@ public sealed class Bone(FigureBone data, Bone? parent)
     /// <summary>Where the joint is now, in the drawing's units.</summary>
     public Vector2 Place => Vector2.Transform(At, Matrix);
 
+    /// <summary>Puts the joint to a place in the drawing, whatever its parents do.</summary>
+    public void MoveTo(Vector2 place)
+    {
+        if (Parent == null)
+            Move = place - At;
+        else if (data.IsUpright)
+            Move = place - Vector2.Transform(At, Parent.Matrix);
+        else if (Matrix3x2.Invert(Parent.Matrix, out var inverse))
+            Move = Vector2.Transform(place, inverse) - At;
+    }
+
     internal void UpdateMatrix()
     {
         var own = MatrixOf(At, Angle, Move, Scale);

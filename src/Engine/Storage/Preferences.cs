@@ -62,7 +62,7 @@ public sealed class Preferences : IDisposable
         {
             try
             {
-                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                SafeFile.CreateFolder(Path.GetDirectoryName(path)!);
                 SafeFile.Replace(path, JsonSerializer.Serialize(snapshot, PreferencesJson.Default.DictionaryStringString));
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -86,8 +86,10 @@ public sealed class Preferences : IDisposable
     {
         try
         {
-            if (File.Exists(path))
-                return JsonSerializer.Deserialize(File.ReadAllText(path), PreferencesJson.Default.DictionaryStringString) ?? [];
+            if (!File.Exists(path))
+                return [];
+            var read = JsonSerializer.Deserialize(File.ReadAllText(path), PreferencesJson.Default.DictionaryStringString);
+            return read != null && !read.ContainsValue(null!) ? read : throw new JsonException("Some of its values are missing.");
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {

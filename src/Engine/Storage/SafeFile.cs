@@ -2,10 +2,15 @@ using System.Text;
 
 namespace Wumbles.Engine;
 
-/// <summary>Whole files that are either the old or the new text, whenever the power goes.</summary>
+/// <summary>
+/// Whole files that are either the old or the new text, whenever the power goes. Only this user can read them: they hold the names of
+/// children.
+/// </summary>
 public static class SafeFile
 {
     public const string DamagedEnding = ".damaged";
+
+    private const UnixFileMode OwnFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     private static readonly UTF8Encoding plain = new(encoderShouldEmitUTF8Identifier: false);
 
@@ -30,7 +35,10 @@ public static class SafeFile
     {
         try
         {
-            File.Move(path, path + DamagedEnding, overwrite: true);
+            var place = path + DamagedEnding;
+            for (var i = 2; File.Exists(place); i++) // one that lies there already may be the better one
+                place = $"{path}{DamagedEnding}-{i}";
+            File.Move(path, place);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -41,8 +49,50 @@ public static class SafeFile
     /// <summary>Returns when the text is on the disk and not only on its way there.</summary>
     public static void Write(string path, string text)
     {
-        using var stream = new FileStream(path, FileMode.Create, FileAccess.Write);
+        using var stream = Open(path, FileMode.Create);
         stream.Write(plain.GetBytes(text));
         stream.Flush(flushToDisk: true);
+    }
+
+    public static void Append(string path, string text)
+    {
+        using var stream = Open(path, FileMode.Append);
+        stream.Write(plain.GetBytes(text));
+    }
+
+    /// <summary>What was put aside in this place, however often.</summary>
+    public static string[] PutAsideOf(string path) =>
+        Directory.Exists(Path.GetDirectoryName(path)) ? Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path) + DamagedEnding + "*") : [];
+
+    /// <summary>A folder that is there already keeps its rights: it may be shared.</summary>
+    public static void CreateFolder(string path)
+    {
+        if (OperatingSystem.IsWindows()) // there a user's folders are closed to others already
+            Directory.CreateDirectory(path);
+        else
+            Directory.CreateDirectory(path, OwnFile | UnixFileMode.UserExecute);
+    }
+
+    /// <summary>For a folder that was made before, when others could still look into it.</summary>
+    public static void CloseToOthers(string folder)
+    {
+        if (OperatingSystem.IsWindows() || !Directory.Exists(folder))
+            return;
+        try
+        {
+            File.SetUnixFileMode(folder, OwnFile | UnixFileMode.UserExecute);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // It belongs to somebody else, who decides.
+        }
+    }
+
+    private static FileStream Open(string path, FileMode mode)
+    {
+        var stream = new FileStream(path, mode, FileAccess.Write);
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(stream.SafeFileHandle, OwnFile);
+        return stream;
     }
 }

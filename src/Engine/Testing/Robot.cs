@@ -88,7 +88,7 @@ public sealed class Robot
         foreach (var part in AllOf<IOffersTouches>())
             part.OfferTouches(touches);
         // A child can't touch what is not on the screen.
-        var screen = new Rect(0, 0, session.Screen.Width, session.Screen.Height);
+        var screen = Rect.Around(session.Screen.Size / 2, session.Screen.WindowSize);
         touches.RemoveAll(touch => !screen.Contains(touch.From));
         touch = touches.Count == 0 ? default : random.Pick(touches);
         return touches.Count > 0;

@@ -51,13 +51,13 @@ public static class AnalyticsHelper
 
     public static List<IOnTrackAdDayImpressionEvents> onTrackAdDayImpressionEvents => Session.Current.Get<Lists>().Days;
 
-    public static void IncreaseAdImpressionCounter() => SavedData.SetInt(TotalKey, SavedData.GetInt(TotalKey) + 1);
+    public static void IncreaseAdImpressionCounter() => SavedData.SetInt(TotalKey, SavedData.GetIntOrDefault(TotalKey) + 1);
 
     public static void TrackAdImpressions(string ad_network_title, string ad_event_type, AdLocation? ad_location, string ad_type, ImpressionData? impression_data, Trackers trackers)
     {
         if (ad_type == "panel" || ad_event_type != "show")
             return;
-        var count = SavedData.GetInt(TotalKey).ToString(CultureInfo.InvariantCulture);
+        var count = SavedData.GetIntOrDefault(TotalKey).ToString(CultureInfo.InvariantCulture);
         foreach (var tracker in onTrackAdImpressionEvents)
         {
             if (IsAmong(tracker, trackers))

@@ -12,7 +12,7 @@ public static class UsageReports
     /// <summary>The switch, off at first. Kept for the next start.</summary>
     public static bool AreAllowed
     {
-        get => SavedData.GetInt(PrivacySettings.GAVE_CONSENT_TO_COLLECT_DATA_KEY) == 1;
+        get => SavedData.GetIntOrDefault(PrivacySettings.GAVE_CONSENT_TO_COLLECT_DATA_KEY) == 1;
         set
         {
             PrivacySettings.SetDataCollectionConsent(value, byGrownUp: true);

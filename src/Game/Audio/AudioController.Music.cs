@@ -52,10 +52,10 @@ public sealed partial class AudioController
             Instance?.PlayBackgroundAdditionalMusic(clip, continuePlayback, volume);
     }
 
-    public static void TryFadeBackgroundMusic(float targetVolume)
+    public static void TryFadeBackgroundMusic(float targetVolume, float seconds = MusicChannel.FadeDuration)
     {
-        Instance?.FadeBackgroundMusic(targetVolume);
-        Instance?.FadeBackgroundAdditionalMusic(targetVolume);
+        Instance?.FadeBackgroundMusic(targetVolume, seconds);
+        Instance?.FadeBackgroundAdditionalMusic(targetVolume, seconds);
     }
 
     public static void TryFadeBackgroundAdditionalMusic(float targetVolume) => Instance?.FadeBackgroundAdditionalMusic(targetVolume);
@@ -71,9 +71,9 @@ public sealed partial class AudioController
     public void PlayBackgroundAdditionalMusic(SoundClip clip, bool continuePlayback, float volume) => additionalMusic.Play(clip, continuePlayback, volume);
 
     /// <summary>Only the first layer; <see cref="TryFadeBackgroundMusic"/> fades both.</summary>
-    public void FadeBackgroundMusic(float targetVolume) => music.FadeTo(targetVolume);
+    public void FadeBackgroundMusic(float targetVolume, float seconds = MusicChannel.FadeDuration) => music.FadeTo(targetVolume, seconds);
 
-    public void FadeBackgroundAdditionalMusic(float targetVolume) => additionalMusic.FadeTo(targetVolume);
+    public void FadeBackgroundAdditionalMusic(float targetVolume, float seconds = MusicChannel.FadeDuration) => additionalMusic.FadeTo(targetVolume, seconds);
 
     private void AddMusicChannels()
     {

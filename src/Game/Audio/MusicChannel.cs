@@ -6,7 +6,7 @@ namespace Audio;
 /// </summary>
 internal sealed class MusicChannel(AudioController controller)
 {
-    private const float FadeDuration = 0.35f;
+    public const float FadeDuration = 0.35f;
 
     private float volume = 1;
     private float allowed = 1;
@@ -30,10 +30,10 @@ internal sealed class MusicChannel(AudioController controller)
         Allow(value ? 1 : 0);
     }
 
-    public void FadeTo(float target)
+    public void FadeTo(float target, float seconds = FadeDuration)
     {
         fade.Stop();
-        fade = Motion.Value(volume, target, FadeDuration, Ease.InSine, SetVolume, controller).Play();
+        fade = Motion.Value(volume, target, seconds, Ease.InSine, SetVolume, controller).Play();
     }
 
     /// <summary>The clip that plays already goes on and is only faded to its volume.</summary>

@@ -35,6 +35,8 @@ public static partial class Art
             public static readonly DrawingName ItemHoney = new("games/HappyScales/item-honey");
             public static readonly DrawingName ItemPumpkin = new("games/HappyScales/item-pumpkin");
             public static readonly DrawingName ItemWatermelon = new("games/HappyScales/item-watermelon");
+            public static readonly DrawingName PanGlow = new("games/HappyScales/pan-glow");
+            public static readonly DrawingName ScaleGlow = new("games/HappyScales/scale-glow");
             public static readonly DrawingName Weight1 = new("games/HappyScales/weight-1");
             public static readonly DrawingName Weight10 = new("games/HappyScales/weight-10");
             public static readonly DrawingName Weight2 = new("games/HappyScales/weight-2");

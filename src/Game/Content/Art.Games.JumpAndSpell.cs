@@ -7,11 +7,6 @@ public static partial class Art
     {
         public static partial class JumpAndSpell
         {
-            public static readonly DrawingName BgDesert = new("games/JumpAndSpell/bg-desert");
-            public static readonly DrawingName BgLushHills = new("games/JumpAndSpell/bg-lush-hills");
-            public static readonly DrawingName BgPlains = new("games/JumpAndSpell/bg-plains");
-            public static readonly DrawingName BgSpace = new("games/JumpAndSpell/bg-space");
-            public static readonly DrawingName BgUnderwater = new("games/JumpAndSpell/bg-underwater");
             public static readonly DrawingName Board = new("games/JumpAndSpell/board");
             public static readonly DrawingName BoardRope = new("games/JumpAndSpell/board-rope");
             public static readonly DrawingName CloudDesert1 = new("games/JumpAndSpell/cloud-desert-1");
@@ -31,6 +26,11 @@ public static partial class Art
             public static readonly DrawingName CloudUnderwater1 = new("games/JumpAndSpell/cloud-underwater-1");
             public static readonly DrawingName CloudUnderwater2 = new("games/JumpAndSpell/cloud-underwater-2");
             public static readonly DrawingName CloudUnderwater3 = new("games/JumpAndSpell/cloud-underwater-3");
+            public static readonly DrawingName FarDesert = new("games/JumpAndSpell/far-desert");
+            public static readonly DrawingName FarLushHills = new("games/JumpAndSpell/far-lush-hills");
+            public static readonly DrawingName FarPlains = new("games/JumpAndSpell/far-plains");
+            public static readonly DrawingName FarSpace = new("games/JumpAndSpell/far-space");
+            public static readonly DrawingName FarUnderwater = new("games/JumpAndSpell/far-underwater");
             public static readonly DrawingName GroundDesert = new("games/JumpAndSpell/ground-desert");
             public static readonly DrawingName GroundLushHills = new("games/JumpAndSpell/ground-lush-hills");
             public static readonly DrawingName GroundPlains = new("games/JumpAndSpell/ground-plains");
@@ -39,6 +39,10 @@ public static partial class Art
             public static readonly DrawingName HatDesert = new("games/JumpAndSpell/hat-desert");
             public static readonly DrawingName HatLushHills = new("games/JumpAndSpell/hat-lush-hills");
             public static readonly DrawingName HatUnderwater = new("games/JumpAndSpell/hat-underwater");
+            public static readonly DrawingName HopArcLeaf = new("games/JumpAndSpell/hop-arc-leaf");
+            public static readonly DrawingName HopArcTangerine = new("games/JumpAndSpell/hop-arc-tangerine");
+            public static readonly DrawingName LandingLight = new("games/JumpAndSpell/landing-light");
+            public static readonly DrawingName LetterBeam = new("games/JumpAndSpell/letter-beam");
             public static readonly DrawingName LetterGlow = new("games/JumpAndSpell/letter-glow");
             public static readonly DrawingName PlatformDesert1 = new("games/JumpAndSpell/platform-desert-1");
             public static readonly DrawingName PlatformDesert2 = new("games/JumpAndSpell/platform-desert-2");
@@ -55,7 +59,21 @@ public static partial class Art
             public static readonly DrawingName PlatformUnderwater1 = new("games/JumpAndSpell/platform-underwater-1");
             public static readonly DrawingName PlatformUnderwater2 = new("games/JumpAndSpell/platform-underwater-2");
             public static readonly DrawingName PlatformUnderwater3 = new("games/JumpAndSpell/platform-underwater-3");
-            public static readonly DrawingName SideShade = new("games/JumpAndSpell/side-shade");
+            public static readonly DrawingName SideDesertLeft = new("games/JumpAndSpell/side-desert-left");
+            public static readonly DrawingName SideDesertRight = new("games/JumpAndSpell/side-desert-right");
+            public static readonly DrawingName SideLushHillsLeft = new("games/JumpAndSpell/side-lush-hills-left");
+            public static readonly DrawingName SideLushHillsRight = new("games/JumpAndSpell/side-lush-hills-right");
+            public static readonly DrawingName SidePlainsLeft = new("games/JumpAndSpell/side-plains-left");
+            public static readonly DrawingName SidePlainsRight = new("games/JumpAndSpell/side-plains-right");
+            public static readonly DrawingName SideSpaceLeft = new("games/JumpAndSpell/side-space-left");
+            public static readonly DrawingName SideSpaceRight = new("games/JumpAndSpell/side-space-right");
+            public static readonly DrawingName SideUnderwaterLeft = new("games/JumpAndSpell/side-underwater-left");
+            public static readonly DrawingName SideUnderwaterRight = new("games/JumpAndSpell/side-underwater-right");
+            public static readonly DrawingName SkyDesert = new("games/JumpAndSpell/sky-desert");
+            public static readonly DrawingName SkyLushHills = new("games/JumpAndSpell/sky-lush-hills");
+            public static readonly DrawingName SkyPlains = new("games/JumpAndSpell/sky-plains");
+            public static readonly DrawingName SkySpace = new("games/JumpAndSpell/sky-space");
+            public static readonly DrawingName SkyUnderwater = new("games/JumpAndSpell/sky-underwater");
             public static readonly DrawingName Slot = new("games/JumpAndSpell/slot");
             public static readonly DrawingName SlotNext = new("games/JumpAndSpell/slot-next");
         }

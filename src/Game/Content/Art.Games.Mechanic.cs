@@ -26,7 +26,10 @@ public static partial class Art
             public static readonly DrawingName ClampBlueJaw = new("games/Mechanic/clamp-blue-jaw");
             public static readonly DrawingName ClampRed = new("games/Mechanic/clamp-red");
             public static readonly DrawingName ClampRedJaw = new("games/Mechanic/clamp-red-jaw");
-            public static readonly DrawingName Dent = new("games/Mechanic/dent");
+            public static readonly DrawingName DentCreamBack = new("games/Mechanic/dent-cream-back");
+            public static readonly DrawingName DentCreamFront = new("games/Mechanic/dent-cream-front");
+            public static readonly DrawingName DentLagoonBack = new("games/Mechanic/dent-lagoon-back");
+            public static readonly DrawingName DentLagoonFront = new("games/Mechanic/dent-lagoon-front");
             public static readonly DrawingName DriveFront = new("games/Mechanic/drive-front");
             public static readonly DrawingName DriveRoad = new("games/Mechanic/drive-road");
             public static readonly DrawingName DriveSea = new("games/Mechanic/drive-sea");
@@ -42,6 +45,7 @@ public static partial class Art
             public static readonly DrawingName GrannyGlasses = new("games/Mechanic/granny-glasses");
             public static readonly DrawingName GrannyHair = new("games/Mechanic/granny-hair");
             public static readonly DrawingName Hammer = new("games/Mechanic/hammer");
+            public static readonly DrawingName HitFlash = new("games/Mechanic/hit-flash");
             public static readonly DrawingName LidFlames = new("games/Mechanic/lid-flames");
             public static readonly DrawingName LidHearts = new("games/Mechanic/lid-hearts");
             public static readonly DrawingName LidLadybird = new("games/Mechanic/lid-ladybird");
@@ -55,6 +59,12 @@ public static partial class Art
             public static readonly DrawingName RoofPropeller = new("games/Mechanic/roof-propeller");
             public static readonly DrawingName RoofPropellerBlades = new("games/Mechanic/roof-propeller-blades");
             public static readonly DrawingName Sponge = new("games/Mechanic/sponge");
+            public static readonly DrawingName SpringCoil = new("games/Mechanic/spring-coil");
+            public static readonly DrawingName SpringPlum = new("games/Mechanic/spring-plum");
+            public static readonly DrawingName SpringRose = new("games/Mechanic/spring-rose");
+            public static readonly DrawingName SpringSky = new("games/Mechanic/spring-sky");
+            public static readonly DrawingName SpringSunny = new("games/Mechanic/spring-sunny");
+            public static readonly DrawingName SpringTomato = new("games/Mechanic/spring-tomato");
             public static readonly DrawingName UniformCap = new("games/Mechanic/uniform-cap");
             public static readonly DrawingName UniformOverall = new("games/Mechanic/uniform-overall");
             public static readonly DrawingName WaterGun = new("games/Mechanic/water-gun");

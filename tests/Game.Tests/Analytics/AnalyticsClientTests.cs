@@ -73,7 +73,7 @@ public sealed class AnalyticsClientTests : GameTest
     [InlineData("https://reports.example.com", true)]
     [InlineData("http://127.0.0.1:8080", true)]
     [InlineData("ftp://127.0.0.1", false)]
-    public void OnlySafeAddressesAreUsed(string address, bool isSafe) => Assert.Equal(isSafe, HttpTransport.IsSafe(new(address)));
+    public void OnlySafeAddressesAreUsed(string address, bool isSafe) => Assert.Equal(isSafe, Web.IsSafe(new(address)));
 
     [Fact]
     public void WhatFailedGoesOutOnceWithTheNextEvent()

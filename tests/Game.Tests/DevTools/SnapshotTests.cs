@@ -61,6 +61,30 @@ public sealed class SnapshotTests : GameTest
         Assert.True(File.Exists(Path.Combine(Folder, "running")));
     }
 
+    /// <summary>Names with backslashes come through the unpacking as plain ones.</summary>
+    [Theory]
+    [InlineData(@"..\..\..\x{0}")]
+    [InlineData("x{0}")] // nothing that could be restored
+    public void AnArchiveFromElsewhereReplacesNothing(string name)
+    {
+        var home = Directory.CreateTempSubdirectory().FullName;
+        using (var session = new Session(new() { DataFolder = Path.Combine(home, "local/share/Wumbles") }))
+        {
+            Start.Services(session);
+            SavedData.SetString("level", "7");
+            var archive = new MemoryStream();
+            using (var zip = new ZipArchive(archive, ZipArchiveMode.Create, leaveOpen: true))
+            {
+                for (var i = 0; i < 5; i++)
+                    zip.CreateEntry(string.Format(System.Globalization.CultureInfo.InvariantCulture, name, i));
+            }
+            Assert.Throws<IOException>(() => SnapshotFiles.Restore(folder => ZipUtils.Extract(archive, folder)));
+            Assert.Equal("7", SavedData.GetString("level"));
+            Assert.Empty(Directory.GetFiles(home));
+        }
+        Directory.Delete(home, recursive: true);
+    }
+
     [Theory]
     [InlineData("..")]
     [InlineData(".")]

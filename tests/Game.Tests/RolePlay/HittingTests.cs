@@ -59,6 +59,21 @@ public sealed class HittingTests : GameTest
         Assert.Equal(0, completions);
     }
 
+    /// <summary>It was still there for the finger, so it must be there for the hammer.</summary>
+    [Fact]
+    public void WhatIsTouchedWhileItHidesIsHit()
+    {
+        game.StartMinigame();
+        Assert.True(Session.StepUntil(() => game.ObjectsToHit.Any(thing => thing.IsOut) || HitAll(), 10));
+        var thing = game.ObjectsToHit.First(thing => thing.IsOut);
+        Session.StepFor(0.5f);
+        Assert.True(Session.StepUntil(() => thing.Node.Scale.Y != 1, 5));
+        Tap(Session.MainCamera!.WorldToScreen(thing.Node.WorldPosition));
+        Session.StepFor(0.3f);
+        Assert.Equal(1, thing.HitsAmount);
+        Assert.True(thing.Node.Active);
+    }
+
     private bool HitAll()
     {
         var touches = new List<RobotTouch>();

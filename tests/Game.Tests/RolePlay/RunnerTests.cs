@@ -43,6 +43,77 @@ public sealed class RunnerTests : GameTest
         Assert.Equal(1, stops);
     }
 
+    /// <summary>In sight the brake begins the crossing; without it the car stops by itself, later.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ACarLetsOthersCross(bool brakes)
+    {
+        var scene = Session.Scene;
+        var pedals = scene.Add("Pedals").Add(new GasBrakePedals { GasDetector = AddPedal(6), BrakeDetector = AddPedal(-6) });
+        var road = scene.Add("Car", new(0, 2, 0));
+        road.Add(new CircleCollider());
+        var duck = scene.Add("Duck", new(22, 3, 0));
+        var crossing = scene.Add("Crossing").Add(new CrosswalkSituation { StopPosition = scene.Add("Line", new(20, 0, 0)), Pedestrians = [(duck, scene.Add("Pond", new(22, -3, 0)))] });
+        var (begins, ends) = (0f, 0);
+        crossing.OnInSight += () =>
+        {
+            if (brakes)
+                Session.Input.Press(camera.WorldToScreen(new(-6, -4, 0)), 1);
+        };
+        crossing.OnSituationEnded += () => ends++;
+        var driver = road.Add(new GasBrakeRunnerPlayerController
+        {
+            MovementController = road.Add(new RunnerGasBrakeMovement { Pedals = pedals }),
+            FinalStopPosition = scene.Add("End", new(90, 0, 0)),
+            CrosswalkSituations = [crossing],
+        });
+        Session.StepFor(0.1f);
+        driver.Initialize();
+        Session.Input.Press(camera.WorldToScreen(new(6, -4, 0)));
+        Assert.True(Session.StepUntil(() => crossing.HasStarted, 20));
+        begins = road.X;
+        Assert.True(Session.StepUntil(() => ends > 0, 20));
+        Assert.Equal(brakes ? 11 : 15, begins, 0.3f);
+        Assert.Equal(20, road.X, 0.02f);
+        Assert.Equal(-3, duck.Y, 0.01f);
+    }
+
+    [Fact]
+    public void ATapOnALaneLeadsThere()
+    {
+        var runner = Session.Scene.Add("Runner");
+        var button = AddPedal(6);
+        var lanes = runner.Add(new RunnerLinesMovementController { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), MovementLinesY = [0, 1.5f, 3], ChangeLineButtons = [button], MovementSpeed = 0 });
+        Session.StepFor(0.1f);
+        lanes.StartMovement();
+        foreach (var (place, lane) in new (Vector2, float)[] { (new(0, 2.8f), 3), (new(3, 1.4f), 1.5f), (new(6, -4), 3), (new(6, -4), 0) })
+        {
+            Tap(camera.WorldToScreen(place.WithZ(0)));
+            Session.StepFor(0.6f);
+            Assert.Equal(lane, runner.Y, 0.01f);
+        }
+    }
+
+    [Fact]
+    public void ARunnerIsNotSteeredIntoWhatStandsInItsWay()
+    {
+        var runner = Session.Scene.Add("Runner");
+        runner.Add(new BoxCollider { CatchesTouches = false });
+        var crate = Session.Scene.Add("Crate", new(0, 2, 0));
+        crate.Add(new BoxCollider { CatchesTouches = false });
+        crate.Add(new ObstacleObject());
+        var flight = runner.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 4, BottomY = -4, MovementSpeed = 0 });
+        Session.StepFor(0.1f);
+        flight.StartMovement();
+        Session.Input.Press(camera.WorldToScreen(new(3, 4, 0)));
+        Session.StepFor(1);
+        Assert.InRange(runner.Y, 0.8f, 1);
+        Session.Input.Move(camera.WorldToScreen(new(3, -3, 0)));
+        Session.StepFor(1);
+        Assert.Equal(-3, runner.Y, 0.1f);
+    }
+
     [Fact]
     public void PedalsThatComeInMidRoadAreOnTheScreen()
     {

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Wumbles.Analytics;
 using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Sdk;
@@ -174,6 +175,9 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         using var server = new LoopbackServer(_ => new(""));
         using var session = Start();
         SdkSettings.Current = new() { EventCollection = server.Address };
+        SavedData.Init(false);
+        SavedData.Drain(); // what Init writes would be read half
+        UsageReports.AreAllowed = true; // without it nobody is told
         for (var read = 0; read < 6; read++)
         {
             File.WriteAllText(PathOf("saved_data.json"), "{\"pairs\":[ & damaged");

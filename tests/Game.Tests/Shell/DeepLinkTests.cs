@@ -28,4 +28,29 @@ public sealed class DeepLinkTests : GameTest
         Assert.True(Session.StepUntil(() => Session.SceneName == "CountingBites" && Session.Scene.IsAwake, 10));
         Assert.Equal(ActivityName.CountingBites, PersistentActivityData.LastPlayedActivityName);
     }
+
+    /// <summary>While the logo shows, nobody listens yet.</summary>
+    [Fact]
+    public void ALinkDuringTheLogoIsKept()
+    {
+        SavedData.SetInt("Onboarding_Completed", 1);
+        Start.Game(Session);
+        Session.StepFor(0.5f);
+        AppLinks.Follow("wumbleslumiva://games/CountingBites");
+        Assert.True(Session.StepUntil(() => Session.SceneName == "CountingBites" && Session.Scene.IsAwake, 15), $"{Session.SceneName} is open.");
+    }
+
+    /// <summary>The second comes while the sheet closes for the first.</summary>
+    [Fact]
+    public void OfTwoLinksTheNewerOneWins()
+    {
+        SavedData.SetInt("Onboarding_Completed", 1);
+        Start.Game(Session, withLogo: false);
+        Session.StepFor(3);
+        AppLinks.Follow("wumbleslumiva://games/VadoZurez");
+        Session.StepFor(2.1f);
+        AppLinks.Follow("wumbleslumiva://games/Tracing");
+        Assert.True(Session.StepUntil(() => Session.SceneName == "Tracing" && Session.Scene.IsAwake, 15), $"{Session.SceneName} is open.");
+        Assert.Empty(Errors);
+    }
 }

@@ -13,6 +13,7 @@ public sealed class RolePlayServicesTests : GameTest
         Session.SceneOpened += opened.Add;
         Start.Services(Session,
             [new(Scenes.Bootloader, BootloaderScene.Build), new(Scenes.LandingScreen, _ => { }), new(Scenes.MainMenu, _ => { }), new(Scenes.Tracing, _ => { }, SceneHome.Lumiva)]);
+        SavedData.SetInt("Onboarding_Completed", 1);
         SceneLoader.LoadBootloaderScene();
         Session.StepFor(0.5f);
         opened.Clear();

@@ -9,14 +9,27 @@ internal static class PlaceKitScene
 {
     public static void Build(Node scene)
     {
-        var script = new RolePlayScript(scene, new() { ActivityName = ActivityName.Professions_Police, Scene = Activities.Scenes.None, DisplayName = "Kit" });
+        var script = new RolePlayScript(scene, new() { ActivityName = ActivityName.Professions_Police, Scene = Activities.Scenes.None, DisplayName = "Kit" }, TransitionScreenController.Add(scene, Color.Hex("#3C7A4E"), Art.ItemStar));
         scene.AddBackdrop(Art.BgMeadow);
+        AddMeeting(scene, script);
+        PlaceKitBadge.Add(scene, script);
         AddHitting(scene, script);
-        AddRun(scene, script, "Lanes", (camera, runner) => runner.Add(new RunnerLinesMovementController
+        AddRun(scene, script, "Lanes", (camera, runner) =>
         {
-            TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
-            MovementLinesY = [-3.6f, -2.2f, -0.8f],
-        }));
+            var button = camera.Node.Put(Art.Ui.RoundLeaf, 1700, 900, order: 30);
+            button.Active = false;
+            button.Add(new CircleCollider { Size = 1.2f });
+            var arrow = button.Add("Arrow");
+            arrow.Put(Art.Ui.ArrowLeft, 960, 540, order: 31, angle: 90);
+            var movement = runner.Add(new RunnerLinesMovementController
+            {
+                TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
+                MovementLinesY = [-3.6f, -2.2f, -0.8f],
+                ChangeLineButtons = [button.Add(new InteractionDetector())],
+            });
+            button.Add(new ChangeLineButtonGraphicsUpdater { Movement = movement, Arrow = arrow });
+            return movement;
+        });
         AddRun(scene, script, "Up and down", (camera, runner) => runner.Add(new RunnerUpDownMovement
         {
             TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
@@ -24,17 +37,30 @@ internal static class PlaceKitScene
             BottomY = -4,
         }));
         AddRun(scene, script, "Pedals", (camera, runner) => runner.Add(new RunnerGasBrakeMovement { Pedals = AddPedals(runner.Parent!), MovementSpeed = 8 }));
-        AddPhoto(scene, script);
+        AddLaterPhoto(scene, script);
     }
 
-    private static void AddPhoto(Node scene, RolePlayScript script)
+    // The photo is only fetched when the script gets there.
+    private static void AddLaterPhoto(Node scene, RolePlayScript script)
     {
-        var star = scene.Put(Art.ItemStar, 500, 800, order: 6);
-        var photo = scene.Add("Photo", Props.At(1300, 400));
+        var (load, loadAfterSkip) = (AddLoading(), AddLoading());
+        script.AddMilestone("Fetch")
+            .Then(load)
+            .Then(new StartLoadedMilestoneAction { LoadObjectAction = load })
+            .IfSkipped(loadAfterSkip)
+            .IfSkipped(new StartLoadedMilestoneAction { LoadObjectAction = loadAfterSkip });
+
+        LoadAddressableAction AddLoading() => new() { AssetReference = "PlaceKit_Photo", Template = content => AddPhoto(scene, script, content) };
+    }
+
+    private static Milestone AddPhoto(Node scene, RolePlayScript script, Node content)
+    {
+        var star = content.Put(Art.ItemStar, 500, 800, order: 6);
+        var photo = content.Add("Photo", Props.At(1300, 400));
         photo.Scale = new(0.7f);
         photo.Add(new TreeCopy { Of = star, Order = 7 });
         photo.Active = false;
-        script.AddMilestone("Photo")
+        return script.AddLoadedMilestone(content, "Photo")
             .Then(() => scene.GetBelow<Camera>()!.Node.X = 0)
             .Then(new ShowMessageAction { MessagePanel = MessagePanel.Add(scene), MessageToShow = "Smile!" })
             .Then(new PlayAnimationsAction(new JumpAnimation { ObjectRoot = star, TargetPosition = () => Props.At(900, 800), SomersaultRotations = 1 }))
@@ -42,7 +68,27 @@ internal static class PlaceKitScene
             .Then(ObjectAppearAction.Grow(photo))
             .Wait(2)
             .Then(new LoadMainMenuAction())
-            .IfSkipped(new LoadMainMenuAction());
+            .IfSkipped(new LoadMainMenuAction())
+            .Milestone;
+    }
+
+    private static void AddMeeting(Node scene, RolePlayScript script)
+    {
+        var friend = scene.AddWumbleNpc("Friend", WumbleSkins.CloverFluff, Props.At(1000, 980), height: 6, order: 5);
+        friend.Node.PutShadow(default, 5, order: 4);
+        friend.Node.Add(new BoxCollider { Offset = new(0, 3), Size = new(4, 6) });
+        var detector = friend.Node.Add(new InteractionDetector());
+        friend.Node.Add(new InteractionOutline());
+        var garland = scene.Add("Garland", Props.At(360, 260)).Add(new TiledSpriteRenderer { Sprite = ((Sprite)Art.Particles.Star) with { Pivot = default }, Size = new(0, 1.28f) });
+        script.AddMilestone("Meeting")
+            .Then(new PlayAnimationsAction(new ObjectAppearFromSideFunctionality { CurrentObject = friend.Node, MovementDirection = Direction.Right }))
+            .Then(new ClickOrSwipeAction { InteractionDetectors = [detector] })
+            .Then(() => friend.PlayReaction(NPCResponseType.Success))
+            .Then(new TiledRendererSizeChangeAction { SpriteRenderer = garland, TargetWidth = 12 })
+            .Wait(1)
+            .Then(new PlayAnimationsAction(new ObjectDisappearToSideFunctionality { CurrentObject = friend.Node, EaseType = Ease.InBack }))
+            .Then(new ObjectsEnableSwitchAction { Off = [garland.Node] })
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [friend.Node, garland.Node] });
     }
 
     private static void AddHitting(Node scene, RolePlayScript script)
@@ -57,7 +103,7 @@ internal static class PlaceKitScene
             TutorialObjectsToHit = [AddThing(Art.Foods.Apple, null)],
             ObjectsToHit = [AddThing(Art.Foods.Lemon, (1.5f, 3)), AddThing(Art.Foods.Pear, (1.5f, 3))],
         });
-        ProgressBar.Add(scene, game);
+        game.ProgressAnimator = new(ProgressBar.Add(scene, game), Art.ItemStar);
         script.AddMilestone("Hitting").Then(new CompleteMinigameAction { MinigameManager = game }).IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
         ObjectToHit AddThing(DrawingName drawing, Span? seconds)
@@ -112,7 +158,8 @@ internal static class PlaceKitScene
     private static GasBrakePedals AddPedals(Node road)
     {
         var pedals = road.Add("Pedals");
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Art.Ui.RoundLeaf, 1640), BrakeDetector = AddPedal(Art.Ui.RoundTomato, 280) });
+        var glow = pedals.Put(Art.Games.Police.PedalGlow, 280, 920, order: 29);
+        return pedals.Add(new GasBrakePedals { BrakeGlow = glow, GasDetector = AddPedal(Art.Ui.RoundLeaf, 1640), BrakeDetector = AddPedal(Art.Ui.RoundTomato, 280) });
 
         InteractionDetector AddPedal(DrawingName drawing, float x)
         {

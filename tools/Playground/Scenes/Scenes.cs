@@ -1,4 +1,6 @@
 using Activities;
+using Subscription.BufferingScreen;
+using Subscription.ParentalGate;
 using Utility;
 using Wumbles.Parents;
 using Wumbles.Sdk;
@@ -75,7 +77,9 @@ internal sealed class Scenes
             return;
         }
         Wumbles.Start.Services(session, entries);
-        HintHandManager.Initialize();
+        HintHandManager.Initialize(); // as the app does before its first scene
+        ParentalGateManager.Initialize();
+        BufferingScreenManager.Initialize();
         GoTo(name, level);
     }
 

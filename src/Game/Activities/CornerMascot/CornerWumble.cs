@@ -39,7 +39,11 @@ public sealed class CornerWumble : Component
         var thoughts = corner.AddUi("Thoughts", new(500, 350), at: new(thinksOfOneThing ? -10 : 60, 385));
         thoughts.Scale = new(0.8f);
         var bubble = CornerBubble.Add(thoughts, Vector2.Zero, thinksOfOneThing);
-        return corner.Add(new CornerWumble { Background = shadow, SpineController = wumble, MindBubble = bubble });
+        var result = corner.Add(new CornerWumble { Background = shadow, SpineController = wumble, MindBubble = bubble });
+        var belly = wumble.Node.AddUi("Belly", new(height * 0.5f, height * 0.7f));
+        belly.Add(new UiImage { Alpha = 0 });
+        belly.Add(new AnimatableButton { ClickSound = GenericSoundName.None }).OnClick += result.Giggle;
+        return result;
     }
 
     public void Initialize(IReadOnlyList<CornerBubbleSlotData>? slotsData, bool revealAllSlots, Action<string>? onSlotClick = null)
@@ -56,9 +60,8 @@ public sealed class CornerWumble : Component
     public void AnchorTransform(bool anchored)
     {
         isAnchored = anchored;
-        if (anchored)
-            Node.Rect!.AnchorMin = Node.Rect.AnchorMax = Vector2.UnitX;
-        Node.Rect!.Offset = anchored ? Vector2.Zero : initialPosition;
+        Node.Rect!.AnchorMin = Node.Rect.AnchorMax = anchored ? Vector2.UnitX : Vector2.Zero;
+        Node.Rect.Offset = anchored ? Vector2.Zero : initialPosition;
     }
 
     public void ResetAnimatedValues()
@@ -122,6 +125,12 @@ public sealed class CornerWumble : Component
     public void PlayApproveReaction() => React(WumbleSpineAnimationsMixType.GoodChoice);
 
     public void PlayDisapproveReaction() => React(WumbleSpineAnimationsMixType.BadChoice);
+
+    private void Giggle()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Hop"), volume: 0.5f);
+        React(WumbleSpineAnimationsMixType.FunnyMix);
+    }
 
     private void React(WumbleSpineAnimationsMixType mix) => SpineController.PlayRandomAnimationOneShot(mix, returnToPrevious: true);
 

@@ -34,6 +34,12 @@ public sealed class HintHand : Component, IHintHandController
 
     public float LocalRotation { get; set; }
 
+    public bool ComesFromLeft
+    {
+        get => SkeletonAnimation.Node.Scale.X < 0;
+        set => SkeletonAnimation.Node.Scale = new(value ? -1 : 1, 1, 1);
+    }
+
     public static HintHand Add(Node parent)
     {
         var node = parent.Add("HintHand");
@@ -137,8 +143,7 @@ public sealed class HintHand : Component, IHintHandController
 
     /// <summary>It comes from the left where there is no room to the right.</summary>
     /// <param name="right">Of all that it will point at.</param>
-    private void ChooseSide(float right) =>
-        SkeletonAnimation.Node.Scale = new(right > (Session.MainCamera?.WideView.Right ?? right) - Length * 0.7f ? -1 : 1, 1, 1);
+    private void ChooseSide(float right) => ComesFromLeft = right > (Session.MainCamera?.WideView.Right ?? right) - Length * 0.7f;
 
     private IEnumerator<Wait?> TapRoutine(Vector3 worldPos, int times, Action? onComplete)
     {

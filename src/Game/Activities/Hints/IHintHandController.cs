@@ -18,4 +18,7 @@ public interface IHintHandController
 
     /// <summary>Degrees against the clock.</summary>
     float LocalRotation { get; set; }
+
+    /// <summary>It chooses by the room that there is; set it after the hint has begun.</summary>
+    bool ComesFromLeft { get; set; }
 }

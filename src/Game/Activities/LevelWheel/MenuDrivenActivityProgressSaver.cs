@@ -70,7 +70,7 @@ public sealed class MenuDrivenActivityProgressSaver : Component
         if (menuEntries.Count == 0)
             return null;
         var last = menuEntries.ToList().IndexOf(lastCompletedItemName);
-        for (var i = 1; i <= menuEntries.Count && !Progress.AllCompleted; i++)
+        for (var i = 1; i <= menuEntries.Count; i++)
         {
             var name = menuEntries[(last + i) % menuEntries.Count];
             if (Progress.GetProgressData(name) is not { IsCompleted: true })

@@ -29,7 +29,7 @@ internal sealed class HouseAd
         canvas.AddUiFill("Sheet").Add(new UiImage { Color = Color.Hex("#2B2350") });
         var board = canvas.AddUi("Board", new(1120, 960));
         board.Add(new UiImage { Sprite = Art.Ui.PanelCard });
-        board.AddUi("Title", new(960, 150), new(0, 370)).Add(new Label { Text = $"Have you tried {activity.Data.DisplayName}?", Size = 76, MinSize = 40, Weight = 135, Color = Color.Hex("#3B2F6B") });
+        board.AddUi("Title", new(960, 150), new(0, 370)).Add(new Label { Text = $"Have you tried {activity.Data.DisplayName}?", Size = 60, MinSize = 40, Weight = 135, Color = Color.Hex("#3B2F6B") });
         AddPicture(board, activity, cardSize * 1.4f, new(0, 30), clicked);
         board.AddRoundButton("Play", Art.Ui.ButtonPlay, 170, new(0, -350)).AddTriggerAction(clicked);
         canvas.AddRoundButton("Close", Art.Ui.ButtonClose, 128, new(-100, -100), new(1, 1)).AddTriggerAction(closed);

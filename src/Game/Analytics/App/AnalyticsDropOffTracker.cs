@@ -54,7 +54,7 @@ public static class AnalyticsDropOffTracker
     {
         fullLabel = "";
         var indexes = Session.Current.Get<Run>().DropOffPointIndexes;
-        var state = (ContextState)SavedData.GetInt(Key(funnel));
+        var state = (ContextState)SavedData.GetIntOrDefault(Key(funnel));
         if (!indexes.TryGetValue(funnel, out var count) && state == ContextState.Started)
         {
             Save(funnel, ContextState.Completed); // an earlier run left it open

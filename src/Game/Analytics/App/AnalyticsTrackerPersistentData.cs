@@ -6,7 +6,7 @@ public sealed class AnalyticsTrackerPersistentData : Singleton<AnalyticsTrackerP
     public static void AddTimeSpentInScene(Scenes scene, int timeInSeconds)
     {
         if (Instance != null)
-            SavedData.SetInt(Key(scene), SavedData.GetInt(Key(scene)) + timeInSeconds);
+            SavedData.SetInt(Key(scene), SavedData.GetIntOrDefault(Key(scene)) + timeInSeconds);
     }
 
     public void TrackPreviousSessionData()
@@ -14,7 +14,7 @@ public sealed class AnalyticsTrackerPersistentData : Singleton<AnalyticsTrackerP
         var total = 0;
         foreach (var scene in Enum.GetValues<Scenes>())
         {
-            if (SavedData.GetInt(Key(scene)) is not (> 0 and var seconds))
+            if (SavedData.GetIntOrDefault(Key(scene)) is not (> 0 and var seconds))
                 continue;
             total += seconds;
             SavedData.SetInt(Key(scene), 0);

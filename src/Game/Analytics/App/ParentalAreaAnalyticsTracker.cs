@@ -30,7 +30,7 @@ public sealed class ParentalAreaAnalyticsTracker : IGetEventKeyword
 
     public void TrackProfileCreated()
     {
-        var count = SavedData.GetInt(ProfilesCreatedKey) + 1;
+        var count = SavedData.GetIntOrDefault(ProfilesCreatedKey) + 1;
         SavedData.SetInt(ProfilesCreatedKey, count);
         AnalyticsTracker.TrackEvent(GetEventKeyword, "Profile Created", count.ToString(CultureInfo.InvariantCulture), "", count);
     }

@@ -7,6 +7,7 @@ public sealed class DefaultEventsTracker : Component
 {
     private const char SEPARATOR = '-';
     private const string SAVED_DATA_PING_KEY = "nobibeacon_ping_last_timestamp";
+    private const string UnsentTimeKey = "nobibeacon_gameplay_time_unsent";
     private const string SAVED_DATA_FIRST_OPEN_KEY = "nobibeacon_first_open_event_sent";
 
     public enum FirstOpenEventStatusEnum
@@ -28,7 +29,7 @@ public sealed class DefaultEventsTracker : Component
 
     private static FirstOpenEventStatusEnum FirstOpenEventStatus
     {
-        get => (FirstOpenEventStatusEnum)SavedData.GetInt(SAVED_DATA_FIRST_OPEN_KEY);
+        get => (FirstOpenEventStatusEnum)SavedData.GetIntOrDefault(SAVED_DATA_FIRST_OPEN_KEY);
         set => SavedData.SetInt(SAVED_DATA_FIRST_OPEN_KEY, (int)value);
     }
 
@@ -49,7 +50,13 @@ public sealed class DefaultEventsTracker : Component
         if (FirstOpenEventStatus == FirstOpenEventStatusEnum.MarkedToSend)
             DefaultEvents.TrackFirstOpen(OnFirstOpenSent);
         DefaultEvents.TrackAppOpen();
+        if (SavedData.GetDouble(UnsentTimeKey) is > 0 and var lastTime)
+        {
+            DefaultEvents.TrackGameplayTime(lastTime);
+            SavedData.DeleteKey(UnsentTimeKey);
+        }
         Session.Paused += OnPause;
+        Session.Quitting += KeepTime;
         if (NobiBeaconWrapper.IsInitialized)
             ReadConfig();
         else
@@ -59,6 +66,7 @@ public sealed class DefaultEventsTracker : Component
     protected override void OnDestroyed()
     {
         Session.Paused -= OnPause;
+        Session.Quitting -= KeepTime;
         NobiBeaconWrapper.OnInitialized -= ReadConfig;
     }
 
@@ -88,6 +96,13 @@ public sealed class DefaultEventsTracker : Component
     {
         if (paused)
             DefaultEvents.TrackGameplayTime(timer);
+    }
+
+    // A program that ends waits for no server: the next start tells it.
+    private void KeepTime()
+    {
+        if (UsageReports.AreMade)
+            SavedData.SetDouble(UnsentTimeKey, timer);
     }
 
     private void WatchForSessionStart()

@@ -32,7 +32,7 @@ public sealed class LocalTransport : IAnalyticsTransport, IDisposable
         Directory.CreateDirectory(session.Options.DataFolder);
         if (File.Exists(path) && new FileInfo(path).Length + body.Length > MostBytes)
             File.Move(path, path + ".old", overwrite: true);
-        File.AppendAllText(path, body + "\n");
+        SafeFile.Append(path, body + "\n");
         return "";
     }, answer);
 

@@ -114,7 +114,10 @@ public sealed partial class NobiBeaconWrapper : Component
     internal void FollowConsent()
     {
         if (!UsageReports.AreMade)
+        {
             DropCachedEvents();
+            transport.Stop();
+        }
         else if (!isAsked)
             AskForConfig();
     }

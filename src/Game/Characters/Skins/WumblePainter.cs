@@ -17,6 +17,8 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
         (122, 514, -18, 1), (392, 514, 20, 1), (160, 566, 10, 0.8f), (354, 566, -10, 0.8f),
     ];
 
+    private static readonly string[] face = ["cheeks", "eye", "pupil", "lid", "nose", "mouth"];
+
     private static readonly Dictionary<string, string> shades = new()
     {
         ["#00A001"] = "#00A002",
@@ -31,7 +33,8 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
     private int clips;
 
     /// <returns>A whole drawing, whose groups are named like those of the body.</returns>
-    public string Paint(WumbleLook look)
+    /// <param name="isFromBehind">Without a face, and a tail in place of the belly.</param>
+    public string Paint(WumbleLook look, bool isFromBehind = false)
     {
         var svg = new XElement(body);
         if (look.Ears != null)
@@ -39,6 +42,8 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
             Replace(svg, "ear-left", Shaded(Piece("ears-" + look.Ears)));
             Replace(svg, "ear-right", Shaded(Mirrored(Piece("ears-" + look.Ears))));
         }
+        if (isFromBehind)
+            TurnAround(svg);
         if (look.Top != null)
             Replace(svg, "tuft", []);
         Add(svg, "top", [.. Shaded(Piece("top-" + (look.Top ?? "none"))), .. Pin(look)]);
@@ -62,6 +67,14 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
             _ => fill,
         });
         return svg.ToString(SaveOptions.DisableFormatting);
+    }
+
+    private void TurnAround(XElement svg)
+    {
+        svg.Elements().Where(part => (string?)part.Attribute("id") is { } id && face.Any(id.StartsWith)).Remove();
+        foreach (var ear in (string[])["ear-left", "ear-right"])
+            Recolour(Group(svg, ear), fill => fill == "#FFEBC4" ? "#E87722" : fill);
+        Replace(svg, "belly", Piece("tail"));
     }
 
     private static XElement Group(XElement svg, string id) => svg.Elements().First(part => (string?)part.Attribute("id") == id);

@@ -10,7 +10,7 @@ public sealed class WumbleAnimationsDataset : SpineAnimationsDataset<Mix, Name>
     [
         Mixed(Mix.DirectionalStanding, SpineAnimationTrack.Direction, Name.LeftDirectionStanding, Name.RightDirectionStanding),
         Mixed(Mix.DirectionalSitting, SpineAnimationTrack.Direction, Name.LeftDirectionSitting, Name.RightDirectionSitting),
-        Mixed(Mix.DirectionalWalking, SpineAnimationTrack.Direction, Name.LeftDirectionWalking, Name.RightDirectionWalking),
+        Mixed(Mix.DirectionalWalking, SpineAnimationTrack.Direction, Name.LeftDirectionWalking, Name.RightDirectionWalking, Name.DownDirectionWalking),
         Mixed(Mix.IdleStandingFrontal, Name.IdleStandingFrontal01, Name.IdleStandingFrontal02),
         Mixed(Mix.IdleStandingMix, Name.IdleStandingMix01, Name.IdleStandingMix02, Name.IdleStandingMix03, Name.IdleStandingMix04,
             Name.IdleStandingMix05, Name.IdleStandingMix06, Name.IdleStandingMix07, Name.IdleStandingMix08, Name.IdleStandingMix09,

@@ -11,14 +11,17 @@ public sealed class WumbleFigure
     public const string LookBone = "look";
 
     private readonly Figure figure = Figures.Get("wumble");
+    private readonly Lazy<XElement> body;
+    private readonly Lazy<XElement> pieces;
+    private readonly Dictionary<WumbleSkins, Skin> fromBehind = [];
 
     public WumbleFigure()
     {
         var folder = Path.GetDirectoryName(figure.Picture)!;
-        var body = new Lazy<XElement>(() => XElement.Load(figure.Picture));
-        var pieces = new Lazy<XElement>(() => XElement.Load(Path.Combine(folder, "..", "characters", "wumble-looks.svg")));
+        body = new(() => XElement.Load(figure.Picture));
+        pieces = new(() => XElement.Load(Path.Combine(folder, "..", "characters", "wumble-looks.svg")));
         foreach (var look in WumbleLooks.All)
-            figure.AddSkin(figure.MakeSkin(look.Skin.ToString(), () => new WumblePainter(body.Value, pieces.Value).Paint(look)));
+            figure.AddSkin(MakeSkin(look, isFromBehind: false));
 
         var earsOff = new Skin(EarsOffSkin);
         foreach (var ear in (string[])["ear-left", "ear-right"])
@@ -27,4 +30,16 @@ public sealed class WumbleFigure
     }
 
     public static Figure Get() => Session.Current.Get<WumbleFigure>().figure;
+
+    /// <summary>For a Wumble that walks away.</summary>
+    public static Skin FromBehind(WumbleSkins skin)
+    {
+        var wumble = Session.Current.Get<WumbleFigure>();
+        if (!wumble.fromBehind.TryGetValue(skin, out var made))
+            wumble.fromBehind[skin] = made = wumble.MakeSkin(WumbleLooks.All.First(look => look.Skin == skin), isFromBehind: true);
+        return made;
+    }
+
+    private Skin MakeSkin(WumbleLook look, bool isFromBehind) =>
+        figure.MakeSkin(isFromBehind ? $"{look.Skin} from behind" : look.Skin.ToString(), () => new WumblePainter(body.Value, pieces.Value).Paint(look, isFromBehind));
 }

@@ -80,4 +80,5 @@ public enum WumbleSpineAnimationName
     LeftArmUp = 73,
     HoldLeft = 74,
     HoldRight = 75,
+    DownDirectionWalking = 76,
 }

@@ -21,7 +21,7 @@ public abstract class ConsoleTab : Component
     protected Node List => View.Content!;
 
     /// <summary>Who reads the newest lines wants to see the next ones too.</summary>
-    protected bool IsNearBottom => List.Rect!.Size.Y <= 0 || View.VerticalPosition <= NearBottom / List.Rect.Size.Y;
+    protected bool IsNearBottom => List.Rect!.Size.Y <= View.Node.Rect!.Size.Y || View.VerticalPosition <= NearBottom / List.Rect.Size.Y;
 
     /// <summary>Called once, before the page is first seen.</summary>
     protected abstract void Build();

@@ -27,13 +27,18 @@ public sealed partial class DebugConsole
         input_field.Text = "";
         var word = _entered_text.Split(' ')[0];
         if (!console_open)
+        {
             Unlock(_entered_text, word);
-        else if (word.Length == 0)
             return;
-        else if (command_list.TryGetValue(word, out var command))
+        }
+        if (word.Length == 0)
+            return;
+        if (command_list.TryGetValue(word, out var command))
             command.commandCallback(_entered_text);
         else
             console.LogOutput($"Command '{word}' not found, use 'help' to get all commands");
+        if (console_open)
+            input_field.Focus(); // for the next one
     }
 
     private void Unlock(string text, string word)

@@ -18,6 +18,9 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
     private const int MostKeys = 5;
     private const int Order = 9000; // over all of the game, ads included
 
+    /// <summary>For what a tester has just asked for here.</summary>
+    public const int OrderAbove = Order + 1;
+
     /// <summary>What others may ask for before there is a console.</summary>
     private sealed class State
     {
@@ -99,6 +102,7 @@ public sealed partial class DebugConsole : Singleton<DebugConsole>
         consoleContainer!.Active = true;
         input_field!.Node.Active = true;
         SavedData.SetInt(KEY_SAVED_STATE, 1);
+        CheatsMenu.Allow(withoutConsole: false);
         Raise(Current.OnShow);
         ShowWaitingLogs();
     }

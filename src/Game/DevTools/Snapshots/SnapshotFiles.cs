@@ -63,6 +63,10 @@ public static class SnapshotFiles
         {
             unpack(files);
             var names = FilesIn(files);
+            if (names.Find(static name => !IsInDataFolder(name)) is { } stray)
+                throw new IOException($"The snapshot's file {stray} would leave the data folder.");
+            if (SavedDataFiles.GetSavedData(files) == null)
+                throw new IOException("The snapshot has no saved data that can be read.");
             if (names.Find(name => !IsState(name) && File.Exists(Path.Combine(DataFolder, name))) is { } taken)
                 throw new IOException($"The snapshot's file {taken} would replace one that is no part of the state.");
             // From here on there is no way back, only forward, if need be at the next start.
@@ -130,6 +134,10 @@ public static class SnapshotFiles
 
     // "running" says that the game runs in this folder, and the window holds it.
     private static bool IsState(string name) => name != "running" && !Array.Exists(files_exclude_paths, part => name.Contains(part, StringComparison.Ordinal));
+
+    // A backslash is part of a name where the archive was unpacked, and a step up where the name is used.
+    private static bool IsInDataFolder(string name) =>
+        Path.GetFullPath(Path.Combine(DataFolder, name)).StartsWith(Path.TrimEndingDirectorySeparator(Path.GetFullPath(DataFolder)) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
     private static List<string> FilesIn(string folder) =>
         [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))];

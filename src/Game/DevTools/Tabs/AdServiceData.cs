@@ -7,6 +7,7 @@ namespace Wumbles.DevTools;
 public sealed class AdServiceData
 {
     private readonly AdData ad_data;
+    private readonly Node row;
     private readonly Label title_text;
     private readonly TextButton ad_state;
     private readonly TextButton disable;
@@ -14,12 +15,16 @@ public sealed class AdServiceData
     public AdServiceData(Node list, AdData _ad_data)
     {
         ad_data = _ad_data;
-        var row = list.AddRow(_ad_data.type);
+        row = list.AddRow(_ad_data.type);
         ad_state = row.AddButton("", ShowAd, 70);
         disable = row.AddButton("", TogleAdService, 70);
         ad_state.Caption.Color = disable.Caption.Color = Color.Black;
         title_text = row.AddCell("", 760);
     }
+
+    public AdData Ad => ad_data;
+
+    public void Remove() => row.Destroy();
 
     public static string Describe(string title, string type, int max_attempts, int attempt, int state, double preload_timeout)
     {

@@ -31,13 +31,25 @@ public sealed class ContentAds : ConsoleTab
         for (var i = 0; i < rows.Count; i++)
             rows[i].Update();
         if (loadingAppConfigText == null)
+        {
+            if (!rows.Select(static row => row.Ad).SequenceEqual(AdServices.unique_ads))
+                ListAds(); // the manager has begun anew
             return;
+        }
         loadingAppConfigText.Text = Status;
         if (AppConfig.state != AppConfig.STATE_LOADED || AdServices.state != AdServices.STATE_ENABLED)
             return;
         loadingAppConfigText.Node.Destroy();
         loadingAppConfigText = null;
         UpdateInfo();
+        ListAds();
+    }
+
+    private void ListAds()
+    {
+        foreach (var row in rows)
+            row.Remove();
+        rows.Clear();
         foreach (var ad in AdServices.unique_ads)
             rows.Add(new(List, ad));
     }

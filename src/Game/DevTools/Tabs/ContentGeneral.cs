@@ -47,7 +47,7 @@ public sealed class ContentGeneral : ConsoleTab
         var services = Nobiworks.instance?.Node;
         var buttons = Session.Kept.Children.Where(child => child != services).Append(Session.Scene)
             .SelectMany(static root => root.AllBelow<IClickHandler>()).OfType<Component>()
-            .Where(static button => button.IsActiveAndEnabled && button.Node.Rect != null).Select(static button => button.Node).Distinct().ToArray();
+            .Where(button => button.IsActiveAndEnabled && button.Node.Rect is { } area && !(area.OnScreen.Width >= Session.Screen.Width && area.OnScreen.Height >= Session.Screen.Height)).Select(static button => button.Node).Distinct().ToArray();
         foreach (var button in buttons)
         {
             var mark = button.AddUiFill("HitBox");

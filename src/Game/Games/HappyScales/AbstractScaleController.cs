@@ -16,6 +16,8 @@ public abstract class AbstractScaleController : Component
 
     public required ScaleFace Face { get; init; }
 
+    public required AnimatableButton Touch { get; init; }
+
     /// <summary>Told the kind of scale and how many things lie on it.</summary>
     public Action<ScaleType, int>? OnItemOnPlate { get; set; }
 
@@ -29,6 +31,9 @@ public abstract class AbstractScaleController : Component
     public abstract CornerBubbleSlotData SlotData { get; }
 
     public int TargetWeight { get; set; }
+
+    /// <summary>Every plate holds the target, at least for now.</summary>
+    public bool IsRight { get; private set; }
 
     public int ItemsPlacedCount => ScalePlates.Sum(plate => plate.ItemsPlacedCount);
 
@@ -49,16 +54,33 @@ public abstract class AbstractScaleController : Component
     {
         foreach (var plate in ScalePlates)
         {
-            plate.OnPlateWeightUpdated += OnPlateWeightUpdated;
+            plate.OnCaught += Startle;
+            plate.OnPlateWeightUpdated += (side, weight) =>
+            {
+                IsRight = ScalePlates.All(each => each.CurrentWeight == TargetWeight);
+                OnPlateWeightUpdated(side, weight);
+            };
             plate.OnItemPlaced += NotifyItemPlaced;
             plate.OnItemRemoved += (hasNumber, weight) => OnPlateChanged?.Invoke(hasNumber, weight);
         }
+        Touch.OnClick += Giggle;
         Node.X = Session.MainCamera!.Outside(Direction.Left, Width);
     }
 
     protected abstract void OnPlateWeightUpdated(Direction side, int plateWeight);
 
-    protected void OnTargetWeightReach()
+    /// <summary>Something was let go on it.</summary>
+    protected virtual void Startle() => Face.Gape();
+
+    /// <summary>It has a face, so children touch it.</summary>
+    private void Giggle()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Hop"), volume: 0.5f, pitch: 0.8f);
+        Face.Giggle();
+    }
+
+    /// <summary>It is right, and nothing is in a hand or in the air that could still change that.</summary>
+    public void OnTargetWeightReach()
     {
         Face.Laugh();
         for (var i = 0; i < FireworksCount; i++)

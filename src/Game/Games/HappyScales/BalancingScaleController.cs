@@ -39,8 +39,6 @@ public sealed class BalancingScaleController : AbstractScaleController
         Face.Rest();
         Face.LookAt(heavier switch { Direction.Left => Direction.Right, Direction.Right => Direction.Left, _ => Direction.None });
         OnSideHeavier?.Invoke(heavier);
-        if (left == TargetWeight && right == TargetWeight)
-            OnTargetWeightReach();
     }
 
     // The plates hang level, whatever the beam does, and lag behind a little.

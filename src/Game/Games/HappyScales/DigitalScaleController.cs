@@ -5,6 +5,8 @@ public sealed class DigitalScaleController : AbstractScaleController, IUsesPictu
 {
     private const float FontSize = 175;
 
+    private Tween squashTween;
+
     public required Label ScaleText { get; init; }
 
     public required SpriteRenderer ScaleScreen { get; init; }
@@ -37,9 +39,19 @@ public sealed class DigitalScaleController : AbstractScaleController, IUsesPictu
             Face.Gape();
             OnIncorrectWeightReached?.Invoke();
         }
-        else if (plateWeight == TargetWeight)
+    }
+
+    /// <summary>It ducks, and throws the thing up.</summary>
+    protected override void Startle()
+    {
+        const float Foot = -2.9f;
+        const float Squash = 0.05f;
+        base.Startle();
+        Motion.Of(0.25f, Ease.OutSine, t =>
         {
-            OnTargetWeightReach();
-        }
+            var squash = Squash * 4 * t * (1 - t);
+            Node.Scale = new(1 + squash, 1 - squash, 1);
+            Node.Y = Foot * squash;
+        }, Node).Play(ref squashTween);
     }
 }

@@ -26,7 +26,8 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        PartsController.Begin();
+        (PartsController as HappyScalesPartsController)?.ShowFirstScale();
+        NarrationRequests.AnnounceActivity(onComplete: PartsController.Begin); // the first scale has a word of its own
     }
 
     protected override void HandleAllPartsCompleted()

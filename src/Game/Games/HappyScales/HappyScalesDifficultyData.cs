@@ -9,7 +9,7 @@ public sealed record HappyScalesDifficultyData : BaseDifficultyData
 
     public required IReadOnlyList<WeighItemType> AvailableItemTypes { get; init; }
 
-    public int ItemMinWeight { get; init; } = 1;
+    public required int ItemMinWeight { get; init; }
 
     public required int ItemMaxWeight { get; init; }
 }

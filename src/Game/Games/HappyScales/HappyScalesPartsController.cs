@@ -35,6 +35,13 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
         CornerWumble.Show();
     }
 
+    /// <summary>It stands there from the beginning; the others slide in.</summary>
+    public void ShowFirstScale()
+    {
+        CurrentPart.PartObjectEnabled = true;
+        CurrentPart.ScaleController.MoveScaleToCenter(moveInstantly: true);
+    }
+
     protected override bool TryStartNextPart()
     {
         if (!CanStartNextPart)
@@ -43,11 +50,7 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
             return false;
         }
         if (IsFirstPart)
-        {
-            CurrentPart.PartObjectEnabled = true;
-            CurrentPart.ScaleController.MoveScaleToCenter(moveInstantly: true);
             return base.TryStartNextPart();
-        }
         switchRoutine?.Stop();
         switchRoutine = Run(After(ScalesSwitchDelaySeconds, SwitchScales));
         return true;

@@ -23,7 +23,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         var part = parent.Add($"{type}");
         var scale = ScalesDataset.AddScale(part, type);
         var items = part.Add("Things").Add(new WeighItemsManager());
-        items.Initialize(creator, type, new(scale.ScalePlates), AnnounceItemWeight);
+        items.Initialize(creator, scale, AnnounceItemWeight);
         scale.TargetWeight = items.ScaleTargetWeight;
         return parent.Add(new ItemWeighingPart { PartType = type, PartObject = part, ItemsManager = items, ScaleController = scale });
     }
@@ -34,7 +34,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         foreach (var plate in ScaleController.ScalePlates)
             plate.OnItemPlaced += (_, weight) => NoteProgress(weight);
         ScaleController.OnTargetWeightReached = Complete;
-        Hint = new() { Show = ShowWay };
+        Hint = new() { Show = ShowWay, Remind = Remind };
         PartObjectEnabled = false;
     }
 
@@ -55,6 +55,13 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         base.Complete();
     }
 
+    protected override void OnStep()
+    {
+        // What is still in a hand would stay behind, and what is in the air may be too much.
+        if (InProgress && ScaleController.IsRight && ItemsManager.AreAtRest)
+            ScaleController.OnTargetWeightReach();
+    }
+
     /// <summary>Too much lies on the scale.</summary>
     public void CountMistake() => MistakesCount++;
 
@@ -69,7 +76,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
             return;
         foreach (var item in ItemsManager.Items)
         {
-            if (!item.IsInteractive || item.IsPhysicsEnabled)
+            if (!item.IsInteractive || !item.IsAtRest)
                 continue;
             touches.Add(RobotTouch.Tap(Middle(item)));
             foreach (var plate in ScaleController.ScalePlates)
@@ -98,22 +105,27 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
 
     private void NoteProgress(int weight)
     {
-        if (weight <= ScaleController.TargetWeight)
-            Hint.NoteProgress();
+        if (weight > ScaleController.TargetWeight)
+            return;
+        Hint.NoteProgress();
+        Progress = ScaleController.ScalePlates.Sum(plate => MathF.Min(1, plate.CurrentWeight / (float)ScaleController.TargetWeight)) / ScaleController.ScalePlates.Count;
     }
 
-    /// <summary>A thing from the table to where weight is missing, or off the scale when there is too much.</summary>
     private IHintHandController? ShowWay()
     {
-        if (ItemsManager.Items.FirstOrDefault(item => ScaleController.ScalePlates.Any(plate => plate.CurrentWeight > ScaleController.TargetWeight && item.Node.IsBelow(plate.Node))) is { } heavy)
-            return HintHandManager.HintTap(heavy.Node.WorldPosition, 2);
-        var needy = ScaleController.ScalePlates.MinBy(plate => plate.CurrentWeight)!;
-        var missing = ScaleController.TargetWeight - needy.CurrentWeight;
-        var next = ItemsManager.Items.Where(item => item.CurrentItemState != WeighItemState.OnScale && item.Weight <= missing).MaxBy(item => item.Weight);
-        return next == null ? null : HintHandManager.HintAlong([next.Node.WorldPosition + new Vector3(0, 0.6f, 0), (needy.Floor + new Vector2(0, 0.6f)).WithZ(0)], next.Node);
+        var (items, plates) = (ItemsManager.Items, ScaleController.ScalePlates);
+        int[] places = [.. items.Select(item => plates.ToList().FindIndex(plate => item.Node.Parent == plate.Node))];
+        if (WeighingHelp.NextStep([.. items.Select(item => item.Weight)], places, plates.Count, ScaleController.TargetWeight) is not { } step)
+            return null;
+        var middle = items[step.Thing].Aim.Middle.WithZ(0);
+        return step.Place == WeighingHelp.Table
+            ? HintHandManager.HintTap(middle, 2)
+            : HintHandManager.HintAlong([middle, (plates[step.Place].Floor + new Vector2(0, 0.6f)).WithZ(0)], items[step.Thing].Node);
     }
 
-    private Vector2 Middle(WeighItem item) => OnScreen(item.Node.WorldPosition.XY() + new Vector2(0, 0.6f));
+    private void Remind() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.HappyScales, PartType == ScaleType.DigitalScale ? "Part0Reminder" : "Part1Reminder"));
+
+    private Vector2 Middle(WeighItem item) => OnScreen(item.Aim.Middle);
 
     private Vector2 OnScreen(Vector2 place) => Session.MainCamera!.WorldToScreen(place.WithZ(0));
 }

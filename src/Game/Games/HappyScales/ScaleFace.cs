@@ -5,7 +5,11 @@ public sealed class ScaleFace : Component
 {
     private const float LookWay = 0.05f;
 
+    private const float GiggleSeconds = 0.8f;
+
     private Tween lookTween;
+    private Tween giggle;
+    private (string Mouth, bool IsHappy) mood = ("mouth-smile", false);
     private Vector3 eyesHome;
 
     /// <summary>Holds the parts "eyes", "eyes-happy" and three mouths.</summary>
@@ -22,7 +26,21 @@ public sealed class ScaleFace : Component
 
     public void Laugh() => Show("mouth-wide", isHappy: true);
 
+    /// <summary>Somebody has touched it. Then it feels as before.</summary>
+    public void Giggle()
+    {
+        Draw("mouth-wide", isHappy: true);
+        Motion.Pause(GiggleSeconds).Play(ref giggle, () => Draw(mood.Mouth, mood.IsHappy));
+    }
+
     private void Show(string mouth, bool isHappy)
+    {
+        giggle.Stop();
+        mood = (mouth, isHappy);
+        Draw(mouth, isHappy);
+    }
+
+    private void Draw(string mouth, bool isHappy)
     {
         foreach (var name in (string[])["mouth-smile", "mouth-o", "mouth-wide"])
             Parts.Part(name).Active = name == mouth;

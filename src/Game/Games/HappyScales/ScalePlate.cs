@@ -1,6 +1,9 @@
 namespace Activities.HappyScales;
 
-/// <summary>Carries things in two rows, one behind the other, and knows what they weigh together.</summary>
+/// <summary>
+/// Carries things in two rows, one behind the other, and knows what they weigh together. Whatever is let go anywhere on
+/// it, or a finger's width beside it, comes to lie on it.
+/// </summary>
 public sealed class ScalePlate : Component
 {
     /// <summary>Its half that lies before the things on it.</summary>
@@ -8,15 +11,17 @@ public sealed class ScalePlate : Component
 
     private const float ImpactSeconds = 0.1f;
     private const float RowDepth = 0.1f;
-    private const float Sinks = 0.08f;
+    private const float SinksForEachWeight = 0.04f;
+    private const float Depth = 0.7f;
 
     private readonly List<WeighItem> onScaleItems = [];
     private Tween impactTween;
+    private Tween glowTween;
     private bool snapForward;
 
     public Direction Side { get; init; }
 
-    /// <summary>How far from its middle things can stand.</summary>
+    /// <summary>From its middle to its rim.</summary>
     public required float HalfWidth { get; init; }
 
     /// <summary>Where things stand, from the plate's own point.</summary>
@@ -24,6 +29,15 @@ public sealed class ScalePlate : Component
 
     /// <summary>Its own pictures lie around this: the back before, the front after.</summary>
     public required int Order { get; init; }
+
+    /// <summary>How high above it a thing flies that was let go below its rim, and for how long it rises.</summary>
+    public required (float Height, float Seconds) Throw { get; init; }
+
+    /// <summary>Shines while a thing is held where the plate would catch it.</summary>
+    public required SpriteRenderer Glow { get; init; }
+
+    /// <summary>Something was let go on it and is on its way.</summary>
+    public event Action? OnCaught;
 
     public event Action<bool, int>? OnItemPlaced;
 
@@ -37,33 +51,26 @@ public sealed class ScalePlate : Component
 
     public int ItemsPlacedCount => onScaleItems.Count;
 
-    /// <summary>The place nearest to a thing where it covers the others least.</summary>
-    public Vector2 FreeSpot(WeighItem item)
+    /// <summary>What stays on the table isn't meant for it, nor what is carried down from it.</summary>
+    public bool Accepts(DraggableWorldObject thing) =>
+        thing is WeighItem item && (item.TakenOff == this ? item.Aim.Middle.Y > Floor.Y - Depth : item.IsLifted);
+
+    public void Catch(DraggableWorldObject thing)
     {
-        const int Places = 9;
-        var (best, cost) = (Floor, float.MaxValue);
-        for (var i = 0; i < Places; i++)
-        {
-            var spot = Floor + new Vector2((i / (Places - 1f) * 2 - 1) * HalfWidth, 0);
-            var way = MathF.Abs(spot.X - item.Node.WorldPosition.X) * 0.15f;
-            foreach (var other in onScaleItems)
-                way += MathF.Max(0, (other.Width + item.Width) / 2 - MathF.Abs(other.Node.WorldPosition.X - spot.X));
-            if (way < cost)
-                (best, cost) = (spot, way);
-        }
-        return best;
+        OnCaught?.Invoke();
+        ((WeighItem)thing).FlyOnto(this);
     }
+
+    public void Shine(bool isOn) => Glow.FadeTo(isOn ? 1 : 0, isOn ? 0.1f : 0.15f, Ease.OutQuad).Play(ref glowTween);
 
     public void Take(WeighItem item)
     {
-        AnimateImpact();
-        var spot = FreeSpot(item) - new Vector2(0, snapForward ? RowDepth : 0);
         item.Node.SetParent(Node);
-        item.Node.WorldPosition = item.Node.WorldPosition with { Y = spot.Y };
-        item.Node.MoveXTo(spot.X - Node.WorldPosition.X, 0.12f, Ease.OutQuad).Play();
+        item.Node.Y = FloorOffset.Y - (snapForward ? RowDepth : 0);
         item.SetOrder(Order + (snapForward ? 1 : 0));
         snapForward = !snapForward;
         onScaleItems.Add(item);
+        AnimateImpact(item);
         item.OnNotOnScaleBegin += RemoveItemFromScale;
         OnPlateWeightUpdated?.Invoke(Side, CurrentWeight);
         OnItemPlaced?.Invoke(item.HasNumberVisual, CurrentWeight);
@@ -77,14 +84,24 @@ public sealed class ScalePlate : Component
         OnItemRemoved?.Invoke(item.HasNumberVisual, CurrentWeight);
     }
 
-    private void AnimateImpact()
+    // What is heavy is felt: it sounds lower, and the plate gives way further.
+    private void AnimateImpact(WeighItem landed)
     {
-        AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/HappyScales/PlateSound")));
-        foreach (var item in onScaleItems)
-            item.TryBounceItem();
+        var weight = landed.Weight;
+        AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/HappyScales/PlateSound")), pitch: MathF.Max(0.7f, 1.15f - 0.06f * weight));
+        WeighItem[] row = [.. onScaleItems.OrderBy(static item => item.Node.X)];
+        var places = StandingRoom.Share([.. row.Select(static item => (item.Node.X, item.Width))], -HalfWidth, HalfWidth);
+        for (var i = 0; i < row.Length; i++)
+        {
+            if (row[i] == landed)
+                landed.Settle(places[i]);
+            else
+                row[i].TryBounceItem(places[i]);
+        }
         if (impactTween.IsRunning)
             return;
         var home = Node.Position;
-        impactTween = Motion.Of(2 * ImpactSeconds, Ease.Linear, t => Node.Position = home - new Vector3(0, Sinks * 4 * t * (1 - t), 0), Node).Play();
+        var sinks = SinksForEachWeight * (1 + weight);
+        impactTween = Motion.Of(2 * ImpactSeconds, Ease.Linear, t => Node.Position = home - new Vector3(0, sinks * 4 * t * (1 - t), 0), Node).Play();
     }
 }

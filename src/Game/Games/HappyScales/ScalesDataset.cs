@@ -8,6 +8,7 @@ public static class ScalesDataset
     private const int BackOrder = 10;
     private const int ItemsOrder = 14;
     private const int FrontOrder = 18;
+    private const float Sky = 9; // above everything
 
     public static AbstractScaleController AddScale(Node parent, ScaleType type) => type switch
     {
@@ -22,14 +23,23 @@ public static class ScalesDataset
         shadow.Alpha = 0.8f;
         var body = node.Add("Body", new(0, -0.9f, 0)).AddParts(DigitalScale, BackOrder + 2);
         var screen = node.Add("Screen", new(0, -1.48f, 0)).Add(new SpriteRenderer { Sprite = DigitalScreenDefault, Order = BackOrder + 3 });
-        var text = node.AddWorldCanvas("Number", new(340, 160), new(0, -1.52f, 0), BackOrder + 4).AddUiFill("Text").Add(new Label { Text = "0", Size = 140, Weight = 130 });
+        var text = node.AddWorldCanvas("Number", new(340, 160), new(0, -1.52f, 0), BackOrder + 4).AddUiFill("Text").Add(new Label { Text = "0", Size = 128, Weight = 130 });
         var plate = node.Add("Plate", new(0, 0.9f, 0));
         AddHalves(plate, new(0, 0.48f, 0), DigitalPlate);
+        var catches = AddPlate(plate, new()
+        {
+            HalfWidth = 3.1f,
+            FloorOffset = new(0, 0.34f),
+            Order = ItemsOrder,
+            Throw = (1.3f, 0.3f),
+            Glow = AddGlow(node, new(0, -0.9f, 0), ScaleGlow),
+        }, [new(-3.9f, Sky), new(3.9f, Sky), new(3.9f, 0), new(3.8f, -4.1f), new(-3.8f, -4.1f), new(-3.9f, 0)]);
         return node.Add(new DigitalScaleController
         {
-            ScalePlates = [plate.Add(new ScalePlate { HalfWidth = 2.6f, FloorOffset = new(0, 0.34f), Order = ItemsOrder })],
+            ScalePlates = [catches],
             ParticlesLocation = node.Add("Fireworks", new(0, 3.2f, 0)),
             Face = node.Add(new ScaleFace { Parts = body }),
+            Touch = AddTouch(body, new BoxCollider { Size = new(7.4f, 4.4f) }),
             ScaleText = text,
             ScaleScreen = screen,
             ScreenDefaultSprite = DigitalScreenDefault,
@@ -57,6 +67,7 @@ public static class ScalesDataset
             HintSprite = HintBalance,
             ParticlesLocation = node.Add("Fireworks", new(0, 3.4f, 0)),
             Face = node.Add(new ScaleFace { Parts = head }),
+            Touch = AddTouch(head, new CircleCollider { Size = 1 }),
         });
     }
 
@@ -65,8 +76,33 @@ public static class ScalesDataset
         var hook = parent.Add($"{side} hook");
         var pan = hook.Add("Pan");
         AddHalves(pan, new(0, -1.505f, 0), drawing);
-        return (hook, pan.Add(new ScalePlate { Side = side, HalfWidth = 1.25f, FloorOffset = new(0, -2.24f), Order = ItemsOrder }));
+        return (hook, AddPlate(pan, new()
+        {
+            Side = side,
+            HalfWidth = 1.65f,
+            FloorOffset = new(0, -2.24f),
+            Order = ItemsOrder,
+            Throw = (0.75f, 0.18f), // over the rim
+            Glow = AddGlow(pan, new(0, -1.505f, 0), PanGlow),
+        }, [new(-2.3f, Sky), new(2.3f, Sky), new(2.3f, -2.2f), new(1.5f, -3.35f), new(-1.5f, -3.35f), new(-2.3f, -2.2f)]));
     }
+
+    /// <param name="area">All of the scale, and what lies above it: whatever is let go there comes to lie on the plate.</param>
+    private static ScalePlate AddPlate(Node node, ScalePlate plate, Vector2[] area)
+    {
+        node.Add(new PolygonCollider { Points = area, CatchesTouches = false });
+        node.Add(new DropTarget { Accepts = plate.Accepts, Dropped = plate.Catch });
+        return node.Add(plate);
+    }
+
+    private static AnimatableButton AddTouch(Node face, Collider area)
+    {
+        face.Add(area);
+        return face.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None });
+    }
+
+    private static SpriteRenderer AddGlow(Node parent, Vector3 at, DrawingName drawing) =>
+        parent.Add("Glow", at).Add(new SpriteRenderer { Sprite = drawing, Order = BackOrder - 1, Alpha = 0 });
 
     private static void AddHalves(Node plate, Vector3 at, DrawingName drawing)
     {

@@ -31,14 +31,20 @@ public sealed record WeighDeal(IReadOnlyList<WeighItemData> Items, int TargetWei
     /// </summary>
     public static WeighDeal ForBalancingScale(IReadOnlyList<WeighItemData> available, int toWeigh, Random random)
     {
+        WeighDeal? pair = null; // one against one is no task, except where all weigh the same
         for (var count = toWeigh; count > 0; count--)
         {
             for (var i = 0; i < Tries; i++)
             {
-                if (TryBalance(available, count, random) is { } deal)
+                if (TryBalance(available, count, random) is not { } deal)
+                    continue;
+                if (deal.Items.Count > 2)
                     return deal;
+                pair ??= deal;
             }
         }
+        if (pair != null)
+            return pair;
         throw new InvalidOperationException($"No two of these {available.Count} things weigh the same, and none weighs as much as others together.");
     }
 
@@ -83,10 +89,10 @@ public sealed record WeighDeal(IReadOnlyList<WeighItemData> Items, int TargetWei
         return item;
     }
 
-    // Apples there are many, but no child has a twin.
+    // Apples there are many, but no child has a twin, whatever they weigh.
     private static void Take(List<WeighItemData> pool, WeighItemData item)
     {
         if (item.ItemType.IsSpineItem())
-            pool.Remove(item);
+            pool.RemoveAll(other => other.SkinPath == item.SkinPath);
     }
 }

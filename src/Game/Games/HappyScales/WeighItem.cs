@@ -1,27 +1,31 @@
 namespace Activities.HappyScales;
 
 /// <summary>
-/// A thing with a weight. It is dragged about, falls when it is let go, and stays where it lands: on the table or on a
-/// plate. A tap lets it jump to the scale and back. Its own point is its foot.
+/// A thing with a weight. It is dragged about and stays where it is let go: on a plate that catches it, or else on the
+/// table, where it makes room for itself. A tap lets it jump to the scale and back. Its own point is its foot.
 /// </summary>
 public class WeighItem : DraggableWorldObject
 {
     private const float JumpSeconds = 0.3f;
     private const float JumpHeight = 1.6f;
-    private const float Gravity = 34;
+    private const float Gravity = 60;
     private const float LandingSquash = 0.15f;
     private const float HeldTilt = 8;
-    private const float ShadowFades = 4; // units above the table
+    private const float HangsForEachWeight = 0.02f; // under the hand: a load can be seen
+    private const float FlyingTilt = 14;
+    private const float Lifted = 0.25f; // above where it stood
     private const int TableOrder = 30;
     private const int HeldOrder = 60;
 
     private static readonly Vector2 margin = new(0.7f, 0.3f);
 
-    private WeighingPlace place = null!;
+    private ScalePlate? jumpsTo;
     private Node initialParent = null!;
     private Action<bool, int>? onPointerDown;
     private WeighItemState itemClickState;
-    private bool canJumpToScale;
+    private ScalePlate? shiningPlate;
+    private ScalePlate? flightGoal;
+    private float aside; // from the middle of that plate
     private bool isSwitching;
     private float fallSpeed;
     private Tween moveTween;
@@ -31,13 +35,15 @@ public class WeighItem : DraggableWorldObject
 
     public required float Width { get; init; }
 
-    /// <summary>Back to front.</summary>
-    public required IReadOnlyList<Renderer> Pictures { get; init; }
+    public required Renderer Picture { get; init; }
 
     public required SpriteRenderer Shadow { get; init; }
 
     /// <summary>It leaves a plate.</summary>
     public event Action<WeighItem>? OnNotOnScaleBegin;
+
+    /// <summary>It has come down on the table.</summary>
+    public event Action? OnGrounded;
 
     public WeighItemState CurrentItemState { get; private set; }
 
@@ -47,6 +53,15 @@ public class WeighItem : DraggableWorldObject
 
     /// <summary>It falls until it lands.</summary>
     public bool IsPhysicsEnabled { get; private set; }
+
+    /// <summary>Neither in a hand nor in the air.</summary>
+    public bool IsAtRest => IsIdle && !IsPhysicsEnabled && CurrentItemState != WeighItemState.Jump;
+
+    /// <summary>The plate from which the hand took it, if it did.</summary>
+    public ScalePlate? TakenOff { get; private set; }
+
+    /// <summary>The hand has not only moved it aside.</summary>
+    public bool IsLifted => Foot.Y > LastGroundPosition.Y + Lifted;
 
     /// <summary>Its part is over.</summary>
     public bool IsSwitching
@@ -59,23 +74,33 @@ public class WeighItem : DraggableWorldObject
 
     private Vector3 LastGroundPosition { get; set; }
 
-    public virtual void Initialize(WeighingPlace place, bool canJumpToScale, Action<bool, int> onPointerDown)
+    // From above it comes down on its old row.
+    private float Ground => Math.Clamp(MathF.Min(Foot.Y, LastGroundPosition.Y), StandingRoom.Table.Y, StandingRoom.Table.Top);
+
+    /// <param name="jumpsTo">The plate to which a tap sends it, if any.</param>
+    public virtual void Initialize(ScalePlate? jumpsTo, Action<bool, int> onPointerDown)
     {
-        (this.place, this.canJumpToScale, this.onPointerDown) = (place, canJumpToScale, onPointerDown);
+        (this.jumpsTo, this.onPointerDown) = (jumpsTo, onPointerDown);
         initialParent = Node.Parent!;
         AddTriggerAction(OnItemClick);
         ChangeState(WeighItemState.Disabled);
     }
 
-    /// <param name="spot">Where it stands on the table; it falls there from above.</param>
+    /// <param name="spot">Where it stands on the table; it appears above and falls there.</param>
     public virtual void EnableItem(Vector2 spot, float delay)
     {
         LastGroundPosition = spot.WithZ(0);
         Node.WorldPosition = (spot + new Vector2(0, 2)).WithZ(0);
         ChangeState(WeighItemState.Enabled);
+        SetOrder(TableOrder);
         Node.Scale = Vector3.Zero;
+        Shadow.Alpha = 0;
         IsInteractive = false;
-        Show(0.4f, delay, Ease.OutBack, () => IsInteractive = !isSwitching);
+        Show(0.3f, delay, Ease.OutBack, () =>
+        {
+            IsInteractive = !isSwitching;
+            Fall();
+        });
     }
 
     /// <summary>What lies on a plate leaves with the scale.</summary>
@@ -89,21 +114,77 @@ public class WeighItem : DraggableWorldObject
 
     public void SetOrder(int order)
     {
-        foreach (var picture in Pictures)
-            picture.Order = order;
+        Picture.Order = order;
+        Shadow.Order = Math.Min(order, TableOrder) - 1;
     }
 
-    /// <summary>Something else has landed beside it.</summary>
-    public void TryBounceItem()
+    /// <summary>It has landed on a plate and slides to its place there.</summary>
+    public void Settle(float x) => Node.MoveXTo(x, 0.12f, Ease.OutQuad).Play(ref moveTween);
+
+    /// <summary>Something else has landed beside it on its plate, and wants room.</summary>
+    public void TryBounceItem(float x)
     {
         if (!IsInteractive || CurrentItemState != WeighItemState.OnScale)
             return;
+        moveTween.Complete();
         var height = Session.Random.Range(0.25f, 0.45f);
         var home = Node.Position;
-        moveTween.Complete();
         moveTween = Motion.Together(
-            Motion.Of(0.3f, Ease.Linear, t => Node.Position = home + new Vector3(0, 4 * height * t * (1 - t), 0), Node),
+            Motion.Of(0.3f, Ease.Linear, t => Node.Position = home + new Vector3((x - home.X) * t, 4 * height * t * (1 - t), 0), Node),
             Node.PunchAngles(new(0, 0, Session.Random.Range(-9f, 9f)), 0.4f, 6)).Play();
+    }
+
+    /// <summary>Something has come down on it or beside it: it hops to where both have room. What is round rolls there.</summary>
+    public void MoveAside(float x)
+    {
+        const float RollsForEachUnit = 50;
+        const float Slides = 9;
+        var way = x - Foot.X;
+        if (MathF.Abs(way) < 0.02f)
+            return;
+        moveTween.Complete();
+        var start = Node.WorldPosition;
+        LastGroundPosition = start with { X = x };
+        var lean = Data.IsRound ? -RollsForEachUnit * way : -Slides * MathF.Sign(way);
+        moveTween = Motion.Of(0.3f, Ease.OutQuad, t =>
+        {
+            var high = 4 * t * (1 - t);
+            Node.WorldPosition = start + new Vector3(way * t, 0.4f * MathF.Min(1, MathF.Abs(way)) * high, 0);
+            Node.Angle = lean * high;
+        }, Node).Play();
+    }
+
+    /// <summary>From above it falls straight in. From anywhere else it is thrown up first.</summary>
+    public void FlyOnto(ScalePlate plate)
+    {
+        ChangeState(WeighItemState.Jump);
+        IsInteractive = false;
+        flightGoal = plate;
+        var from = Foot;
+        var reach = MathF.Max(0, plate.HalfWidth - Width / 2); // nothing lies on the rim
+        aside = Math.Clamp(from.X - plate.Floor.X, -reach, reach);
+        var isAbove = from.Y > plate.Floor.Y && MathF.Abs(from.X - plate.Floor.X) < plate.HalfWidth;
+        var (height, seconds) = isAbove ? (from.Y - plate.Floor.Y, 0) : plate.Throw;
+        var across = isAbove ? 0 : 0.6f; // of the way, when it begins to fall
+        var tilt = isAbove ? 0 : -FlyingTilt * MathF.Sign(plate.Floor.X + aside - from.X);
+        var fall = Motion.Of(MathF.Sqrt(2 * height / Gravity), Ease.Linear, t => Fly(across + (1 - across) * t, height * (1 - t * t), tilt * (1 - t)), Node);
+        var flight = isAbove ? fall : Motion.Sequence(
+            Motion.Of(seconds, Ease.OutQuad, t => Fly(across * t, Maths.Lerp(from.Y - plate.Floor.Y, height, t), tilt * t), Node),
+            fall);
+        flight.Play(ref moveTween, () =>
+        {
+            IsInteractive = !isSwitching;
+            CurrentItemState = WeighItemState.OnScale;
+            Node.Scale = InitScale;
+            plate.Take(this);
+            OnLanded();
+        });
+
+        void Fly(float share, float above, float angle)
+        {
+            Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.Floor.Y + above, 0); // the plate may sink meanwhile
+            Node.Angle = angle;
+        }
     }
 
     public virtual void PlayWinAnimation()
@@ -116,7 +197,9 @@ public class WeighItem : DraggableWorldObject
             return;
         onPointerDown?.Invoke(HasNumberVisual, Weight);
         itemClickState = CurrentItemState;
+        TakenOff = CurrentItemState == WeighItemState.OnScale ? Node.Parent!.Get<ScalePlate>() : null;
         moveTween.Complete();
+        squashTween.Stop();
         base.OnPressed(pointer);
         ChangeState(WeighItemState.NotOnScale);
     }
@@ -131,19 +214,21 @@ public class WeighItem : DraggableWorldObject
     protected override void BeginDragging()
     {
         base.BeginDragging();
-        Node.TurnTo(HeldTilt, 0.1f, Ease.OutQuad).Play();
+        Node.TurnTo(HeldTilt, 0.1f + 0.03f * Weight, Ease.OutBack).Play(); // what is heavy swings slowly
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         var (low, high) = CameraUtils.GetMainCameraBounds();
-        Node.WorldPosition = Vector2.Clamp(targetPos.XY(), low + margin, high - margin - new Vector2(0, 1)).WithZ(0);
+        Node.WorldPosition = Vector2.Clamp(targetPos.XY(), low + margin, high - margin - new Vector2(0, 1)).WithZ(0) - new Vector3(0, HangsForEachWeight * Weight, 0);
+        ShineOn(DropTarget.For(this, out var isAccepted) is { } goal && isAccepted ? goal.Get<ScalePlate>() : null);
     }
 
     protected override void EndDragging()
     {
-        base.EndDragging();
+        ShineOn(null);
         Node.TurnTo(0, 0.15f, Ease.OutBack).Play();
+        base.EndDragging();
         if (CurrentItemState != WeighItemState.Jump)
             Fall();
     }
@@ -153,22 +238,50 @@ public class WeighItem : DraggableWorldObject
         base.OnStep();
         if (IsPhysicsEnabled)
             StepFall();
-        var high = CurrentItemState == WeighItemState.OnScale ? ShadowFades : MathF.Max(0, Foot.Y - WeighingPlace.Table.Top);
-        Shadow.Alpha = Math.Clamp(1 - high / ShadowFades, 0, 1);
+        if (!IsAtRest || moveTween.IsRunning)
+            PlaceShadow();
     }
 
     protected virtual void OnLanded()
     {
+        PlaceShadow();
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Color.Hex("#FFF6E6"), 0.6f);
-        squashTween.Complete();
-        squashTween = Node.PunchScale(new(LandingSquash, -LandingSquash, 0), 0.3f, 6).Play();
+        // Of its own size, not of the one it happens to have: it may still be growing.
+        Motion.Of(0.3f, Ease.OutQuad, t =>
+        {
+            var squash = LandingSquash * MathF.Cos(3 * MathF.PI * t) * (1 - t);
+            Node.Scale = InitScale * new Vector3(1 + squash, 1 - squash, 1);
+        }, Node).Play(ref squashTween);
+    }
+
+    private void ShineOn(ScalePlate? plate)
+    {
+        if (plate == shiningPlate)
+            return;
+        shiningPlate?.Shine(false);
+        shiningPlate = plate;
+        plate?.Shine(true);
+    }
+
+    /// <summary>It lies where the thing will come down, smaller and paler the higher that is.</summary>
+    private void PlaceShadow()
+    {
+        const float Fades = 7;
+        var isCovered = CurrentItemState == WeighItemState.OnScale;
+        var ground = flightGoal == null ? new(Foot.X, Ground) : flightGoal.Floor + new Vector2(aside, 0);
+        var height = MathF.Max(0, Foot.Y - ground.Y);
+        Shadow.Alpha = isCovered ? 0 : Math.Clamp(1 - height / Fades, 0.3f, 1);
+        Shadow.Node.WorldPosition = new(ground.X, ground.Y + 0.03f, 0);
+        Shadow.Node.Angle = -Node.Angle;
+        Shadow.Node.Scale = new(Math.Clamp(1 - height / Fades, 0.5f, 1));
     }
 
     private void ChangeState(WeighItemState state)
     {
         CurrentItemState = state;
-        IsPhysicsEnabled = state == WeighItemState.Enabled;
+        IsPhysicsEnabled = false;
         fallSpeed = 0;
+        flightGoal = null;
         switch (state)
         {
             case WeighItemState.Disabled:
@@ -188,14 +301,6 @@ public class WeighItem : DraggableWorldObject
 
     private void Fall()
     {
-        if (isSwitching)
-        {
-            HideFromTable(0.3f);
-            return;
-        }
-        // Let go within a finger's width of a plate, it was meant for the plate.
-        if (place.PlateBelow(Foot) is { } plate)
-            Node.WorldPosition = new(Math.Clamp(Foot.X, plate.Floor.X - plate.HalfWidth, plate.Floor.X + plate.HalfWidth), MathF.Max(Foot.Y, plate.Floor.Y + 0.05f), 0);
         fallSpeed = 0;
         IsPhysicsEnabled = true;
     }
@@ -204,27 +309,18 @@ public class WeighItem : DraggableWorldObject
     {
         fallSpeed += Gravity * Time.Delta;
         var next = Foot - new Vector2(0, fallSpeed * Time.Delta);
-        if (CurrentItemState != WeighItemState.Enabled && place.PlateBelow(Foot, 0) is { } plate && next.Y <= plate.Floor.Y)
-        {
-            IsPhysicsEnabled = false;
-            CurrentItemState = WeighItemState.OnScale;
-            plate.Take(this);
-            OnLanded();
-            return;
-        }
-        var table = WeighingPlace.Table;
-        var ground = Math.Clamp(MathF.Min(Foot.Y, LastGroundPosition.Y), table.Y, table.Top);
+        var ground = Ground;
         if (next.Y > ground)
         {
             Node.WorldPosition = next.WithZ(0);
             return;
         }
-        Node.WorldPosition = new(Math.Clamp(next.X, table.X, table.Right), ground, 0);
-        LastGroundPosition = Node.WorldPosition;
+        Node.WorldPosition = LastGroundPosition = new(next.X, ground, 0);
         IsPhysicsEnabled = false;
-        SetOrder(TableOrder + (int)((table.Top - ground) * 10)); // the lower, the nearer
+        SetOrder(TableOrder + (int)((StandingRoom.Table.Top - ground) * 10)); // the lower, the nearer
         AudioController.TryPlaySound(SoundClip.Find("sounds/HappyScales/GroundSound"));
         OnLanded();
+        OnGrounded?.Invoke();
     }
 
     private void OnItemClick()
@@ -234,10 +330,9 @@ public class WeighItem : DraggableWorldObject
             ChangeState(WeighItemState.Jump);
             JumpTo(LastGroundPosition);
         }
-        else if (canJumpToScale && itemClickState is WeighItemState.Enabled or WeighItemState.NotOnScale && place.Plates is [var plate, ..])
+        else if (jumpsTo != null && itemClickState is WeighItemState.Enabled or WeighItemState.NotOnScale)
         {
-            ChangeState(WeighItemState.Jump);
-            JumpTo((plate.FreeSpot(this) + new Vector2(0, 0.3f)).WithZ(0));
+            FlyOnto(jumpsTo);
         }
     }
 

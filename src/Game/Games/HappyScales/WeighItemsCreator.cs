@@ -6,45 +6,63 @@ public sealed record ScaleItems(IReadOnlyList<WeighItem> Items, int ScaleTargetW
 /// <summary>Chooses one kind of thing for a scale, deals a task with it and makes the things.</summary>
 public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDifficultyData difficulty, Random random)
 {
-    private WeighItemName? latestKind;
+    private const float LargerWhenAlike = 1.4f;
 
-    private IEnumerable<WeighItemData> Available => dataset.ItemsData.Where(item =>
-        item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight);
+    private readonly List<WeighItemName> latestKinds = [];
+    private int latestTarget;
 
-    public ScaleItems CreateItems(ScaleType scale, Node parent, WeighingPlace place, Action<bool, int> onPointerDown)
+    private IEnumerable<WeighItemData> Available => dataset.ItemsData
+        .Where(item => item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
+        .Select(FitForFingers);
+
+    public ScaleItems CreateItems(AbstractScaleController scale, Node parent, Action<bool, int> onPointerDown)
     {
         var kind = ChooseKind();
         WeighItemData[] available = [.. Available.Where(item => item.ItemType == kind)];
-        var deal = scale == ScaleType.DigitalScale
-            ? WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random)
+        var deal = scale.Type == ScaleType.DigitalScale
+            ? DealForDigitalScale(available)
             : WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
         var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
         foreach (var item in items)
-            item.Initialize(place, canJumpToScale: scale == ScaleType.DigitalScale, onPointerDown);
+            item.Initialize(jumpsTo: scale.Type == ScaleType.DigitalScale ? scale.ScalePlates[0] : null, onPointerDown);
         return new(items, deal.TargetWeight);
     }
 
-    // Never the same twice in a row.
+    // Where all weigh the same, size tells nothing: those who live can be as large as small fingers like them.
+    private WeighItemData FitForFingers(WeighItemData item) =>
+        item.ItemType.IsSpineItem() && difficulty.ItemMinWeight == difficulty.ItemMaxWeight ? item with { Size = item.Size * LargerWhenAlike } : item;
+
+    // Something else for each scale, as long as there is.
     private WeighItemName ChooseKind()
     {
-        var kinds = difficulty.AvailableItemTypes.Where(type => type.WeighItemName != latestKind).ToArray();
-        var chance = random.Next(kinds.Sum(type => type.ChanceWeight));
-        foreach (var type in kinds)
+        var kinds = difficulty.AvailableItemTypes.Where(type => !latestKinds.Contains(type.WeighItemName)).ToArray();
+        if (kinds.Length == 0)
         {
-            chance -= type.ChanceWeight;
-            if (chance < 0)
-            {
-                latestKind = type.WeighItemName;
-                return type.WeighItemName;
-            }
+            latestKinds.RemoveRange(0, Math.Max(1, latestKinds.Count - 1)); // the last one not twice in a row
+            return ChooseKind();
         }
-        throw new InvalidOperationException("This difficulty has no kinds of things to weigh.");
+        var chance = random.Next(kinds.Sum(type => type.ChanceWeight));
+        var kind = kinds.First(type => (chance -= type.ChanceWeight) < 0).WeighItemName;
+        latestKinds.Add(kind);
+        return kind;
+    }
+
+    // Another number than before, as the narrator says so, and one thing alone won't do.
+    private WeighDeal DealForDigitalScale(WeighItemData[] available)
+    {
+        const int Tries = 20;
+        var deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
+        for (var i = 0; i < Tries && (deal.TargetWeight == latestTarget || deal.Items.Any(item => item.Weight == deal.TargetWeight)); i++)
+            deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
+        latestTarget = deal.TargetWeight;
+        return deal;
     }
 
     private static WeighItem CreateWeighItem(Node parent, WeighItemData data)
     {
         var node = parent.Add($"{data.ItemType} {data.Weight}");
-        var width = data.Size * (data.ItemType.IsSpineItem() ? 0.8f : 1.8f);
+        var width = data.Width;
+        node.Add(new HeldLook { Scale = 1.1f, Order = 0 });
         var shadow = node.Add("Shadow", new(0, 0.03f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(width * 0.9f, width * 0.2f) });
         return data.ItemType switch
         {
@@ -56,16 +74,16 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
 
         WeighItem Plain()
         {
-            // All these drawings stand eight above their lower edge.
-            var picture = node.Add("Picture", new(0, 1.2f * data.Size, 0)).Add(new SpriteRenderer { Sprite = data.ItemSprite, Size = new(2.56f * data.Size) });
+            var picture = node.Add("Picture", new(0, (data.Foot - 128) / 100 * data.Size, 0)).Add(new SpriteRenderer { Sprite = data.ItemSprite, Size = new(2.56f * data.Size) });
             node.Add(new CircleCollider { Size = 1.15f * data.Size, Offset = new(0, 1.1f * data.Size) });
-            return node.Add(new WeighItem { Data = data, Width = width, Pictures = [shadow, picture], Shadow = shadow });
+            return node.Add(new WeighItem { Data = data, Width = width, Picture = picture, Shadow = shadow });
         }
 
         WeighItem Living<T>(T player) where T : Component, ISpineAnimationsPlayer
         {
-            node.Add(new CircleCollider { Size = 0.55f * data.Size, Offset = new(0, 0.45f * data.Size) });
-            return node.Add(new WeighSpineItem { Data = data, Width = width, Pictures = [shadow, player.Get<SkeletonRenderer>()!], Shadow = shadow, AnimationsPlayer = player });
+            player.Node.Scale = new(data.Roundness, 1, 1);
+            node.Add(new CircleCollider { Size = MathF.Max(0.95f, 0.48f * data.Size), Offset = new(0, 0.4f * data.Size) });
+            return node.Add(new WeighSpineItem { Data = data, Width = width, Picture = player.Get<SkeletonRenderer>()!, Shadow = shadow, AnimationsPlayer = player });
         }
     }
 }

@@ -6,7 +6,6 @@ public sealed class WeighItemsManager : Component
     /// <summary>How many things the table has room for.</summary>
     public const int Places = 6;
 
-    private const int FewestSteps = 4;
     private const float HideSeconds = 0.3f;
     private const float RevealDelay = 0.12f;
 
@@ -16,14 +15,23 @@ public sealed class WeighItemsManager : Component
 
     public IReadOnlyList<WeighItem> Items => scaleItems.Items;
 
-    public void Initialize(WeighItemsCreator creator, ScaleType scale, WeighingPlace place, Action<bool, int> onItemPointerDown) =>
-        scaleItems = creator.CreateItems(scale, Node, place, onItemPointerDown);
+    /// <summary>Nothing is in a hand or in the air.</summary>
+    public bool AreAtRest => Items.All(static item => item.IsAtRest);
+
+    public void Initialize(WeighItemsCreator creator, AbstractScaleController scale, Action<bool, int> onItemPointerDown)
+    {
+        scaleItems = creator.CreateItems(scale, Node, onItemPointerDown);
+        foreach (var item in Items)
+            item.OnGrounded += MakeRoom;
+    }
 
     public void TryRevealItems()
     {
-        var spots = Spots(Items.Count);
-        for (var i = 0; i < Items.Count; i++)
-            Items[i].EnableItem(spots[i], i * RevealDelay);
+        var things = Items.Shuffled();
+        var step = StandingRoom.Table.Width / things.Count;
+        var places = Share([.. things.Select((item, i) => (StandingRoom.Table.X + (i + 0.5f) * step + Session.Random.Range(-0.1f, 0.1f), item.Width))]);
+        for (var i = 0; i < things.Count; i++)
+            things[i].EnableItem(new(places[i], StandingRoom.Table.Y + 0.2f + i % 2 * 0.35f), i * RevealDelay);
     }
 
     public void TryHideItems()
@@ -41,15 +49,13 @@ public sealed class WeighItemsManager : Component
             item.PlayWinAnimation();
     }
 
-    /// <summary>Side by side, every other one a little further back.</summary>
-    private List<Vector2> Spots(int count)
+    private void MakeRoom()
     {
-        var table = WeighingPlace.Table;
-        var step = table.Width / Math.Max(count, FewestSteps);
-        List<Vector2> spots = [];
-        for (var i = 0; i < count; i++)
-            spots.Add(new(table.Center.X + (i - (count - 1) / 2f) * step + Session.Random.Range(-0.1f, 0.1f), table.Y + 0.2f + i % 2 * 0.35f));
-        spots.Shuffle();
-        return spots;
+        WeighItem[] standing = [.. Items.Where(static item => item.IsAtRest && item.CurrentItemState is WeighItemState.Enabled or WeighItemState.NotOnScale).OrderBy(static item => item.Node.X)];
+        var places = Share([.. standing.Select(static item => (item.Node.X, item.Width))]);
+        for (var i = 0; i < standing.Length; i++)
+            standing[i].MoveAside(places[i]);
     }
+
+    private static float[] Share(IReadOnlyList<(float X, float Width)> things) => StandingRoom.Share(things, StandingRoom.Table.X, StandingRoom.Table.Right);
 }

@@ -3,16 +3,26 @@ namespace Activities.JumpAndSpell;
 /// <summary>The animal whose name is spelled: its letters fly away from it, and in the end it comes back for them.</summary>
 public sealed class AnimalOnStage : Component
 {
+    /// <summary>Of the platforms in the end.</summary>
+    public const float RiseSeconds = 0.6f;
+
     private const float LetterDelay = 0.12f;
     private const float LetterSize = 165;
-    private const float Height = 5.6f;
-    private const float PlatformSize = 2;
-    private const float PerchSize = 0.95f;
-    private const float SizeWhenBack = 1.12f;
+    private const float Height = 7.95f;
+    private const float HeadHeight = 5.2f;
+    private const float FirstSize = 0.8f;
+    private const float PlatformSize = 2.5f;
+    private const float PerchSize = 1.46f;
+    private const float DropSeconds = 0.4f;
+    private const float GoSeconds = 0.3f;
     private const int Order = 20;
 
-    private static readonly Vector3 onGround = new(0.9f, -4.3f, 0);
-    private static readonly Vector3 inMiddle = new(1.25f, -0.9f, 0);
+    /// <summary>Of the figure, in shares of its height: it stands in the middle of what it stands on.</summary>
+    private const float FeetBelowFigure = -0.086f;
+
+    private static readonly Vector3 onGround = new(2, -3.6f, 0);
+    private static readonly Vector3 inMiddle = new(1.86f, -1.43f, 0);
+    private static readonly Vector3 perchPlace = new(-5.4f, -0.5f, 0); // from there
 
     private readonly List<Node> letters = [];
 
@@ -20,27 +30,34 @@ public sealed class AnimalOnStage : Component
 
     public required Node Light { get; init; }
 
+    public required Node Platform { get; init; }
+
+    public required Node Shadow { get; init; }
+
     /// <summary>Where the Wumble stands beside it at the end.</summary>
     public required Node Perch { get; init; }
 
-    /// <summary>The letter that the Wumble looks after.</summary>
-    public Vector3 Attraction => letters.Find(letter => letter.Exists())?.WorldPosition ?? Node.WorldPosition + new Vector3(0, Height / 2, 0);
+    /// <summary>What the Wumble looks at.</summary>
+    public Vector3 Attraction => letters.Find(letter => letter.Exists())?.WorldPosition ?? Node.WorldPosition + new Vector3(0, HeadHeight / 2, 0);
 
     public static AnimalOnStage Add(Node scene, AnimalName name, IReadOnlyList<Sprite> platforms, string word, Color color)
     {
         var node = scene.Add("Animal", onGround);
-        var light = node.Add("Light", new(0, 2.6f, 0));
+        node.Scale = new(FirstSize);
+        var light = node.Add("Light", new(0, HeadHeight / 2, 0));
         light.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Order = Order - 2, Alpha = 0.6f });
         light.Scale = Vector3.Zero;
-        AddPlatform("Platform", platforms[0], new(0, 0.2f, 0), PlatformSize);
-        var perch = AddPlatform("Perch", platforms[1], new(-4.4f, 0.3f, 0), PerchSize);
+        var platform = AddPlatform("Platform", platforms[0], default, PlatformSize);
+        var perch = AddPlatform("Perch", platforms[1], perchPlace, PerchSize);
         perch.Active = false;
-        var animal = node.AddJumperAnimal("Figure", name.ToString(), new(0, 0.15f, 0), Height, Order);
-        var stage = node.Add(new AnimalOnStage { Animal = animal, Light = light, Perch = perch });
+        var shadow = node.Add("Shadow", new(0, 0.05f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.3f, 0.63f), Order = Order });
+        var animal = node.AddJumperAnimal("Figure", name.ToString(), new(0, FeetBelowFigure * Height, 0), Height, Order + 1);
+        var stage = node.Add(new AnimalOnStage { Animal = animal, Light = light, Platform = platform, Shadow = shadow, Perch = perch });
         foreach (var character in word)
         {
-            var letter = node.Add($"{character}", new(0, Height / 2, 0));
-            letter.Add(LetterLabels.Make($"{character}", LetterSize, color, Order + 2));
+            var letter = node.Add($"{character}", new(0, HeadHeight / 2, 0));
+            letter.Add(LetterLabels.Make($"{character}", LetterSize / FirstSize, color, Order + 3));
             letter.Scale = Vector3.Zero;
             stage.letters.Add(letter);
         }
@@ -72,23 +89,42 @@ public sealed class AnimalOnStage : Component
         yield return Wait.Seconds(0.9f);
         foreach (var letter in letters)
         {
-            letter.Add("Trail").Add(new ParticleSystem { Effect = WorldPlatform.Trail, Order = Order + 1 });
-            letter.MoveTo(letter.Position + new Vector3(letter.X * 0.5f, 14, 0), 0.7f, Ease.InSine).Play(letter.Destroy);
+            letter.Add("Trail").Add(new ParticleSystem { Effect = LetterFlight.Trail, Order = Order + 2 });
+            letter.MoveTo(letter.Position + new Vector3(letter.X * 0.5f, 16, 0), 0.7f, Ease.InSine).Play(letter.Destroy);
             yield return Wait.Seconds(LetterDelay / 2);
         }
-        Node.ScaleTo(0, 0.5f, Ease.InBack).Play();
-        yield return Wait.Seconds(0.6f);
+        Node.ScaleTo(0, GoSeconds, Ease.InBack).Play();
+        yield return Wait.Seconds(0.5f);
     }
 
-    public void ComeBack()
+    /// <summary>Two platforms rise, and it drops onto the large one.</summary>
+    public IEnumerator<Wait?> ComeBack()
     {
         Node.Position = inMiddle;
+        Node.Scale = Vector3.One;
         Perch.Active = true;
-        Node.ScaleTo(SizeWhenBack, 0.7f, Ease.OutBack).Play();
-        Light.ScaleTo(1.1f, 0.9f, Ease.OutBack).Play();
+        Shadow.Scale = Vector3.Zero;
+        var (figure, rest) = (Animal.Node, Animal.Node.Position);
+        figure.Position = rest + new Vector3(0, 16, 0);
+        Rise(Platform, default);
+        Rise(Perch, perchPlace);
+        Light.ScaleTo(1.5f, 0.9f, Ease.OutBack).Play();
         Light.TurnTo(-360, 24, Ease.Linear).Loop();
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition + new Vector3(0, 3, 0));
+        yield return Wait.Seconds(RiseSeconds / 2);
+        figure.MoveTo(rest, DropSeconds, Ease.InQuad).Play();
+        Shadow.ScaleTo(1, DropSeconds, Ease.InQuad).Play();
+        yield return Wait.Seconds(DropSeconds);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/LandSound"));
+        Platform.PunchScale(new(0.12f, -0.12f, 0), 0.3f, 6).Play();
+        figure.PunchScale(new(0.08f, -0.08f, 0), 0.3f, 6).Play();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition + new Vector3(0, HeadHeight, 0));
         Jump();
+
+        static void Rise(Node platform, Vector3 to)
+        {
+            platform.Position = to - new Vector3(0, 12, 0);
+            platform.MoveTo(to, RiseSeconds, Ease.OutBack).Play();
+        }
     }
 
     private void Jump() =>
@@ -99,6 +135,6 @@ public sealed class AnimalOnStage : Component
     {
         var fromMiddle = index - (letters.Count - 1) / 2f;
         var x = fromMiddle * MathF.Min(1.9f, 8.6f / (letters.Count - 1));
-        return new(x - onGround.X, 7.7f - 0.07f * x * x + index % 2 * 1.2f, 0);
+        return new((x - onGround.X) / FirstSize, (8 - 0.07f * x * x + index % 2 * 1.2f) / FirstSize, 0);
     }
 }

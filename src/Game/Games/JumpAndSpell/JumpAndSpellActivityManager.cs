@@ -6,8 +6,11 @@ namespace Activities.JumpAndSpell;
 /// <summary>An animal's name flies apart. The child jumps up after its letters and brings them back in order.</summary>
 public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAndSpellActivityData>, IOffersTouches
 {
-    private const float NearWumble = 0.2f;
-    private const float GreetingSeconds = 2.2f;
+    private const float NearWumble = 0.1f;
+    private const float LetterNameDelay = 0.25f; // the landing is over by then
+    private const int TapsOfHand = 3;
+    private const float SecondsToTap = 0.4f; // of the hand's movement, as is the next
+    private const float SecondsAfterTap = 0.7f;
     private const string LettersCollectedLabelSuffix = "_LettersCollected";
 
     private LettersDistributor distributor = null!;
@@ -16,6 +19,10 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private AnimalName animal;
     private string word = "";
     private IdleHint hint = null!;
+    private JumpPreview preview = null!;
+    private LetterBeam beam = null!;
+    private LetterFlight flight = null!;
+    private int level;
     private int jumpsCount;
     private bool isSteering;
 
@@ -35,21 +42,28 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     public void AddWorld(Node scene)
     {
         theme = JumperThemeData.Of(ActivityData!.JumperTheme);
-        animal = JumpAndSpellAnimalsTracker.Choose(theme.ThemeName, theme.Animals, (JumpAndSpellDifficultyData)ChosenDifficulty!);
+        if (CurrentLevel > theme.Animals.Length)
+            CurrentLevel = 1; // then short names come again, too
+        level = CurrentLevel;
+        var difficulty = (JumpAndSpellDifficultyData)ChosenDifficulty!;
+        animal = JumpAndSpellAnimalsTracker.Choose(theme.ThemeName, theme.Animals, difficulty);
         word = animal.ToString().ToUpperInvariant();
-        distributor = new(word, theme.LettersColor, Session.Random, PlaceLastLetter);
+        distributor = new(word, theme.LettersColor, difficulty.LooksAhead, Session.Random, PlaceLastLetter);
         Background = JumpAndSpellBackground.Add(scene, theme);
         Platforms = scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = theme.PlatformSprites });
-        Platforms.OnNewPlatformLayerGenerated = layer => distributor.Offer(layer, occupied?.Row - 2 ?? 0);
         occupied = Platforms.Begin();
+        distributor.Offer(Platforms, occupied);
         Board = LettersBoard.Add(scene, word, theme.LettersColor);
-        Arrows = JumpAndSpellUI.Add(scene, theme.Arrow);
+        Arrows = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
         Stage = AnimalOnStage.Add(scene, animal, theme.PlatformSprites, word, theme.LettersColor);
         Wumble = JumpAndSpellScene.AddWumble(scene, theme);
-        Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = () => isSteering ? Platforms.NextLetter?.Letter.WorldPosition : Stage.Attraction });
-        scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = Arrows, Board = Board, Platforms = Platforms });
+        Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = WhatMatters });
+        preview = JumpPreview.Add(scene, Wumble, theme.Arrows.HopArc);
+        beam = LetterBeam.Add(scene);
+        flight = LetterFlight.Add(scene, Board, Wumble);
+        scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = Arrows, Board = Board, Background = Background });
         Frame.EndScreen!.Invite(Wumble.SpineController);
-        Frame.EndScreen.Stage!.AddUi("Animal", Vector2.Zero, at: new(-400, 20)).AddJumperAnimal("Figure", $"{animal}", height: 520);
+        Frame.EndScreen.MakeRoom(1, 360, 1)[0].AddJumperAnimal("Figure", $"{animal}", new(0, -0.45f, 0), height: 5.2f);
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -67,16 +81,13 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Arrows.HideArrowButtons(0);
         Arrows.OnArrowButtonClick = MoveWumble;
         Background.Background.OnClickSpecific += button => MoveWumbleTowards(button.LastClickWorldPosValid.X);
-        hint = Node.Add(new IdleHint
-        {
-            Show = () => HintHandManager.HintTap(PlaceOf(Platforms.WayOn(occupied) == Direction.Left ? Arrows.LeftArrowButton.Node : Arrows.RightArrowButton.Node), 3),
-            IsEnabled = false,
-        });
+        hint = Node.Add(new IdleHint { Show = ShowWay, Remind = () => Say("Reminder"), IsEnabled = false });
     }
 
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
+        Background.PlayAmbience();
         Run(Opening());
     }
 
@@ -88,25 +99,31 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 
     protected override void TrackActivityCompletedAnalyticsEvents()
     {
-        AnalyticsTracker.TrackJumpsPerLevel(ActivityData!.ActivityName, CurrentLevel, true, jumpsCount);
+        AnalyticsTracker.TrackJumpsPerLevel(ActivityData!.ActivityName, level, true, jumpsCount);
         AnalyticsTracker.TrackWordCompleted(ActivityData.ActivityName, animal);
         base.TrackActivityCompletedAnalyticsEvents();
     }
 
     protected override void TrackActivityExitAnalyticsEvents()
     {
-        AnalyticsTracker.TrackJumpsPerLevel(ActivityData!.ActivityName, CurrentLevel, false, jumpsCount);
+        AnalyticsTracker.TrackJumpsPerLevel(ActivityData!.ActivityName, level, false, jumpsCount);
         base.TrackActivityExitAnalyticsEvents();
     }
 
     // The animal sits there, its name flies off, and the Wumble goes after it.
     private IEnumerator<Wait?> Opening()
     {
-        NarrationRequests.AnnounceActivity();
-        yield return Wait.Seconds(GreetingSeconds);
-        Say("IntroWaitSound");
+        TrackDropOffPoint("Intro Cutscene Started");
+        var isGreeted = false;
+        NarrationRequests.AnnounceActivity(() => isGreeted = true); // at once for those who have heard it
+        var isFirstVisit = !isGreeted;
+        while (!isGreeted)
+            yield return null;
+        if (isFirstVisit)
+            Say("IntroWaitSound");
         yield return Wait.For(Stage.ScatterLetters());
-        Say("IntroLettersScatteredSound");
+        if (isFirstVisit)
+            Say("IntroLettersScatteredSound");
         Platforms.Appear();
         Wumble.JumpToPlatform(Direction.None, occupied.Node, () =>
         {
@@ -114,6 +131,9 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             Arrows.ShowArrowButtons(0.3f);
             isSteering = true;
             hint.IsEnabled = true;
+            ShowChoice();
+            AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal, "Started");
+            TrackDropOffPoint("Intro Cutscene Completed");
         });
     }
 
@@ -128,15 +148,17 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     {
         if (!isSteering || Wumble.IsBusy)
             return;
+        flight.Hurry();
+        preview.Hide();
         if (Platforms.Target(occupied, side) is not { } target)
         {
             MistakesCount++;
-            NarrationRequests.GiveNegativeFeedback();
-            Wumble.FallDown(side, occupied.Node, occupied.PulsatePlatform);
+            Wumble.FallDown(side, occupied.Node, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), Land);
             return;
         }
         jumpsCount++;
         hint.NoteProgress();
+        occupied.PulsatePlatform(withSound: false);
         occupied = target;
         Platforms.MovePlatformsDown();
         Background.MoveDown();
@@ -146,38 +168,97 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private void Land()
     {
         occupied.PulsatePlatform();
-        if (occupied.Character == null)
-            return;
-        Wumble.PlayHappyAnimation();
-        NarrationRequests.AnnounceLetterAlphabet((LetterName)(distributor.NextLetter - 'A'));
+        ParticlesPlayer.PlayParticlesSimple(theme.Puff, Wumble.Node.WorldPosition);
+        if (occupied.Character is { } character)
+            Collect(character);
+        distributor.Offer(Platforms, occupied);
+        PointAtLetter();
+        if (Platforms.IsLast(occupied))
+            Run(JumpToLastLetter());
+        else if (isSteering)
+            ShowChoice();
+    }
+
+    private void Collect(char character)
+    {
         var isLast = occupied == Platforms.OutroPlatform;
-        if (isLast)
-        {
-            isSteering = hint.IsEnabled = false;
-            Arrows.HideArrowButtons(0.2f);
-        }
-        occupied.MoveLetterTo(Board.NextSlotPlace, () =>
+        var letter = (LetterName)(character - 'A');
+        NarrationRequests.StopCurrentNarration(); // what one learns is heard in any case
+        NarrationRequests.AnnounceLetterAlphabet(letter, withDelay: true, LetterNameDelay);
+        distributor.Collect();
+        var collected = distributor.LettersCollected;
+        flight.Begin(occupied.TakeLetter(), () =>
         {
             Board.FillNext();
+            Wumble.JumpForJoy();
+            UpdateProgress((float)collected / word.Length);
             if (isLast)
                 Run(Closing());
         });
-        distributor.Collect();
-        TrackDropOffPoint(distributor.LettersCollected + LettersCollectedLabelSuffix);
-        UpdateProgress((float)distributor.LettersCollected / word.Length);
+        AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal, $"{letter}");
+        TrackDropOffPoint(collected + LettersCollectedLabelSuffix);
     }
 
     private void PlaceLastLetter() => distributor.Force(Platforms.FinishGeneration());
+
+    private void PointAtLetter() => beam.PointAt(Platforms.NextLetter, (Platforms.NextLetter?.Row ?? 0) - occupied.Row);
+
+    private void ShowChoice() => preview.Show(Platforms.Target(occupied, Direction.Left), Platforms.Target(occupied, Direction.Right));
+
+    private IHintHandController? ShowWay()
+    {
+        if (Wumble.IsBusy)
+            return null;
+        var side = Platforms.WayOn(occupied);
+        var isLeft = side == Direction.Left;
+        var button = isLeft ? Arrows.LeftArrowButton : Arrows.RightArrowButton;
+        // Beside the arrow, so that it can still be read: from outside and below, or from the middle where the window ends there.
+        var hasRoom = Session.Screen.Margin.X > button.Node.Rect!.Size.X;
+        var isFromLeft = isLeft == hasRoom;
+        var place = button.Node.Rect.OnScreen;
+        var hand = HintHandManager.HintTap(Session.MainCamera!.ScreenToWorld(place.Center + place.Size * new Vector2(isFromLeft ? -0.25f : 0.25f, hasRoom ? -0.33f : 0)), TapsOfHand);
+        if (hand == null)
+            return null;
+        hand.ComesFromLeft = isFromLeft;
+        Run(Demonstrate(hand, button, side));
+        return hand;
+    }
+
+    private IEnumerator<Wait?> Demonstrate(IHintHandController hand, AnimatableButton button, Direction side)
+    {
+        for (var i = 0; i < TapsOfHand; i++)
+        {
+            yield return Wait.Seconds(SecondsToTap);
+            if (!hand.IsAlive || Wumble.IsBusy)
+                yield break;
+            button.Pulsate(0.92f, 2, 0.12f);
+            preview.Lead(side);
+            Wumble.Crouch();
+            yield return Wait.Seconds(SecondsAfterTap);
+        }
+    }
+
+    private Vector3? WhatMatters() => flight.Place ?? (isSteering ? (preview.Goal?.Node ?? Platforms.NextLetter?.Letter)?.WorldPosition : Stage.Attraction);
+
+    private IEnumerator<Wait?> JumpToLastLetter()
+    {
+        isSteering = hint.IsEnabled = false;
+        Arrows.HideArrowButtons(0.2f);
+        yield return Wait.Seconds(0.2f);
+        occupied = Platforms.OutroPlatform!;
+        Wumble.JumpToPlatform(Direction.None, occupied.Node, Land);
+    }
 
     // The animal is back, and its name is spelled aloud.
     private IEnumerator<Wait?> Closing()
     {
         yield return Wait.Seconds(0.5f);
-        Platforms.Node.Active = false;
-        Stage.ComeBack();
+        TrackDropOffPoint("Outro Cutscene Started");
+        Platforms.Vanish();
         Board.MoveDown();
-        Wumble.JumpToPlatform(Direction.None, Stage.Perch, Wumble.PlayHappyAnimation, JumperWumble.SizeBesideAnimal);
-        yield return Wait.Seconds(1);
+        Wumble.JumpToPlatform(Direction.None, Stage.Perch, Wumble.OpenArms, JumperWumble.SizeBesideAnimal, AnimalOnStage.RiseSeconds);
+        yield return Wait.For(Stage.ComeBack());
+        yield return Wait.Seconds(0.3f);
         for (var i = 0; i < word.Length; i++)
         {
             var letter = (LetterName)(word[i] - 'A');
@@ -189,12 +270,12 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             Board.HopLetter(i);
             yield return Wait.Seconds(0.08f);
         }
+        Wumble.PlayHappyAnimation();
         yield return Wait.Call(done => NarrationRequests.RequestNarration(SoundClip.Get($"voice/Animal/{animal}"), forcePlay: true, onComplete: done));
         yield return Wait.Seconds(1);
+        TrackDropOffPoint("Outro Cutscene Completed");
         EndActivitySuccess();
     }
 
     private void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityData!.ActivityName, line), forcePlay: true);
-
-    private Vector3 PlaceOf(Node button) => Session.MainCamera!.ScreenToWorld(button.Rect!.OnScreen.Center);
 }

@@ -1,100 +1,111 @@
+using Wumbles.Shell;
+
 namespace Activities.JumpAndSpell;
 
-/// <summary>The world behind the platforms: its ground stays below, its clouds come back above.</summary>
+/// <summary>The world behind the platforms. It sinks as the Wumble climbs: the ground is soon left behind, the sides come again and again.</summary>
 public sealed class JumpAndSpellBackground : Component
 {
+    /// <summary>Its drawings are made for a window in which this many of their pixels are a unit.</summary>
+    public const float PixelsPerUnit = 70;
+
     private const float MoveSeconds = 0.32f;
-    private const float FarShare = 0.12f; // how much less the hills sink
-    private const float Top = 11.5f;
-    private const float Bottom = -11.5f;
-    private const int CloudsCount = 7;
-    private const float FieldWidth = 10.8f;
-    private const float ShadeAlpha = 0.3f;
+    private const float AmbienceVolume = 0.85f;
+    private const int CloudsCount = 3;
 
-    private static readonly Color shade = Color.Hex("#3A2A78");
+    // What follows is in hundreds of the drawings' pixels. The first ones are for a single jump.
+    private const float FarStep = 0.24f;
+    private const float SideStep = 1.2f;
+    private const float GroundStep = PlatformsManager.LayerHeight * PixelsPerUnit / Sprite.PixelsPerUnit;
+    private const float SideHeight = 14.4f;
+    private const float GroundY = -3.2f;
+    private const int JumpsToLeaveGround = 4;
 
-    private readonly List<Node> clouds = [];
-    private Tween farTween;
-    private Tween nearTween;
-    private int sunk;
+    private static readonly (float Upright, float Lying) sideX = (6.1f, 8.3f);
 
-    public required IReadOnlyList<Sprite> CloudSprites { get; init; }
-
-    public required Node Far { get; init; }
-
-    public required Node Ground { get; init; }
+    private readonly List<BackgroundCloud> clouds = [];
+    private readonly List<Node> sides = [];
+    private JumperThemeData theme = null!;
+    private Node far = null!;
+    private Node ground = null!;
+    private Tween moveTween;
+    private int jumps;
+    private float height; // in jumps, on the way to the one above
 
     /// <summary>A tap anywhere means: jump to this side.</summary>
     public required AnimatableButton Background { get; init; }
 
     public static JumpAndSpellBackground Add(Node scene, JumperThemeData theme)
     {
-        var far = scene.AddBackdrop(theme.Background);
-        var ground = scene.Add("Ground", new(0, -6, 0));
-        ground.Add(new Backdrop { Sprite = theme.Ground, Order = -80 }); // as wide as the window
-        AddSideShade(scene, -1);
-        AddSideShade(scene, 1);
-        var sky = scene.Add("Touch", new(0, 0, 30));
-        sky.Add(new BoxCollider { Size = new(40, 25) });
-        var node = scene.Add("Clouds");
-        node.Add(new LaterPictures { Sprites = theme.CloudSprites });
-        return node.Add(new JumpAndSpellBackground
-        {
-            CloudSprites = theme.CloudSprites,
-            Far = far,
-            Ground = ground,
-            Background = sky.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }),
-        });
+        var touch = scene.Add("Touch", new(0, 0, 40));
+        touch.Add(new BoxCollider { Size = new(60, 30) });
+        var window = scene.Add("Backdrop", new(0, 0, 50));
+        window.Add(new CoversWindow { Size = new Vector2(2560, 1440) / PixelsPerUnit * Sprite.PixelsPerUnit });
+        var node = window.Add("World");
+        node.Scale = new(Sprite.PixelsPerUnit / PixelsPerUnit);
+        var background = node.Add(new JumpAndSpellBackground { theme = theme, Background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }) });
+        background.AddPieces();
+        return background;
     }
 
-    /// <summary>What a wide window shows more on each side.</summary>
-    private float RoomBeside => Session.Screen.Margin.X / Sprite.PixelsPerUnit;
+    /// <param name="share">0 is an upright window, whose sides are nearer to the middle.</param>
+    public void Fit(float share)
+    {
+        var x = Maths.Lerp(sideX.Upright, sideX.Lying, share);
+        foreach (var (i, side) in sides.Index())
+            side.X = i % 2 == 0 ? -x : x;
+    }
+
+    public void PlayAmbience()
+    {
+        PlayLoop(theme.SkyAmbience, Node);
+        PlayLoop(theme.GroundAmbience, ground); // which takes it along
+
+        static void PlayLoop(string name, Node place) =>
+            AudioController.TryPlaySoundOnObject(SoundClip.Find($"sounds/ambience/{name}"), place, loop: true, volume: AmbienceVolume);
+    }
 
     /// <summary>With each jump.</summary>
     public void MoveDown()
     {
-        sunk++;
-        if (Ground.Active)
-            Ground.MoveYTo(-6 - sunk * PlatformsManager.LayerHeight, MoveSeconds, Ease.OutSine).Play(ref nearTween, () => Ground.Active = sunk < 4);
-        // The hills stay in sight, only a little lower each time.
-        Far.MoveYTo(-MathF.Min(sunk, 6) * FarShare, MoveSeconds, Ease.OutSine).Play(ref farTween);
+        jumps++;
+        NodeMotions.Between(this, MoveSeconds, Ease.OutSine, () => height, jumps, Climb).Play(ref moveTween);
+    }
+
+    private void AddPieces()
+    {
+        AddPiece("Sky", theme.Sky, -100);
+        far = Node.Add("Far");
+        Sprite horizon = Session.Get<Drawings>().Part(theme.Far, "layer-2-far");
+        far.Add("Picture", new(horizon.Offset / Sprite.PixelsPerUnit, 0)).Add(new Backdrop { Sprite = horizon, Order = -95, SidesOnly = true, HeightOnly = true });
+        for (var i = 0; i < CloudsCount; i++)
+            clouds.Add(BackgroundCloud.Add(Node, theme.CloudSprites, i / (float)CloudsCount));
+        for (var i = 0; i < 2; i++)
+        {
+            sides.Add(AddPiece("Left", theme.LeftSide, -85));
+            sides.Add(AddPiece("Right", theme.RightSide, -85));
+        }
+        ground = AddPiece("Ground", theme.Ground, -80);
+        Climb(0);
+        Fit(1);
+    }
+
+    private Node AddPiece(string name, DrawingName drawing, int order)
+    {
+        var piece = Node.Add(name);
+        piece.Add(new Backdrop { Sprite = drawing, Order = order, SidesOnly = true, HeightOnly = true });
+        return piece;
+    }
+
+    private void Climb(float to)
+    {
         foreach (var cloud in clouds)
-            cloud.MoveYTo(cloud.Y - PlatformsManager.LayerHeight * 0.6f, MoveSeconds, Ease.OutSine).Play(() => Reuse(cloud));
-    }
-
-    // Not before: the window is measured anew when the screen has been turned.
-    protected override void OnStarted()
-    {
-        var count = (int)(CloudsCount * (1 + RoomBeside / FieldWidth));
-        for (var i = 0; i < count; i++)
-            AddCloud(Session.Random.Pick(CloudSprites), Bottom + (i + 0.5f) * (Top - Bottom) / count);
-    }
-
-    /// <summary>In a wide window it keeps the eye on the way up in the middle.</summary>
-    private static void AddSideShade(Node scene, int side)
-    {
-        const float Width = 20;
-        Sprite sprite = Art.Games.JumpAndSpell.SideShade;
-        var node = scene.Add("Shade", new(side * (FieldWidth + Width) / 2, 0, 0));
-        node.Scale = new(side * Width / sprite.Size.X * Sprite.PixelsPerUnit, 2.2f * Top / sprite.Size.Y * Sprite.PixelsPerUnit, 1);
-        node.Add(new SpriteRenderer { Sprite = sprite, Color = shade, Alpha = ShadeAlpha, Order = -70 });
-    }
-
-    private float AnyX() => Session.Random.Range(-0.5f, 0.5f) * (FieldWidth + 2 * RoomBeside);
-
-    private void AddCloud(Sprite sprite, float y)
-    {
-        var cloud = Node.Add("Cloud", new(AnyX(), y, 0));
-        cloud.Scale = new(Session.Random.Range(0.7f, 1f));
-        var picture = cloud.Add("Picture");
-        picture.Add(new SpriteRenderer { Sprite = sprite, Order = -90, FlipX = Session.Random.Next(2) == 0 });
-        picture.ScaleTo(1.03f, Session.Random.Range(2f, 3f), Ease.InOutSine).Loop(Cycle.Yoyo);
-        clouds.Add(cloud);
-    }
-
-    private void Reuse(Node cloud)
-    {
-        if (cloud.Y < Bottom)
-            cloud.Position = new(AnyX(), Top, 0);
+            cloud.Sink((to - height) * SideStep);
+        height = to;
+        far.Y = -height * FarStep;
+        ground.Y = GroundY - height * GroundStep;
+        ground.Active = height < JumpsToLeaveGround;
+        var sunk = height * SideStep % SideHeight;
+        foreach (var (i, side) in sides.Index())
+            side.Y = (i < 2 ? 0 : SideHeight) - sunk;
     }
 }

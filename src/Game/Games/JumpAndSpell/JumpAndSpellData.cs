@@ -1,7 +1,8 @@
 namespace Activities.JumpAndSpell;
 
 /// <param name="MinAnimalNameLength">In letters, as the other one.</param>
-public sealed record JumpAndSpellDifficultyData(int MinAnimalNameLength, int MaxAnimalNameLength) : BaseDifficultyData;
+/// <param name="LooksAhead">Letters stand where there are two ways.</param>
+public sealed record JumpAndSpellDifficultyData(int MinAnimalNameLength, int MaxAnimalNameLength, bool LooksAhead = true) : BaseDifficultyData;
 
 public sealed class JumpAndSpellActivityData : BaseActivityData
 {
@@ -27,14 +28,13 @@ public sealed class JumpAndSpellActivityData : BaseActivityData
         SkillsCategory = SkillCategoryName.Letters,
         Practises = "Spelling animal names, letter by letter",
         DifficultyDataset = new(
-            new JumpAndSpellDifficultyData(3, 5) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new JumpAndSpellDifficultyData(4, 6) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new JumpAndSpellDifficultyData(5, 7) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new JumpAndSpellDifficultyData(3, 4, LooksAhead: false) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new JumpAndSpellDifficultyData(4, 6) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 4 },
             new JumpAndSpellDifficultyData(6, 9) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,
-            BackgroundMusic = SoundClip.Find("music/Adventure"),
+            BackgroundMusic = SoundClip.Find(theme == ThemeType.Underwater ? "music/Bubbles" : "music/Adventure"),
             TransitionInSound = SoundClip.Find("sounds/shared/sting-letters"),
             NarratorData = new(name),
         },

@@ -3,8 +3,6 @@ namespace Activities.JumpAndSpell;
 /// <summary>The only game that is played upright.</summary>
 public static class JumpAndSpellScene
 {
-    private const float WumbleHeight = 2.6f;
-
     public static void Build(Node scene)
     {
         ScreenOrientationHelper.ForcePortrait();
@@ -16,7 +14,7 @@ public static class JumpAndSpellScene
     /// <summary>It stands on the ground beside the animal first, nearer to us than later.</summary>
     public static JumperWumble AddWumble(Node scene, JumperThemeData theme)
     {
-        var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, new(-3.3f, -6.9f, 0), WumbleHeight, order: 30);
+        var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, new(-3.3f, -6, 0), JumperWumble.Height, JumperWumble.Order);
         controller.Node.Scale = new(JumperWumble.SizeBesideAnimal);
         if (theme.Hat is { } hat)
             controller.SetAttachments(theme.ThemeName == ThemeType.Underwater ? WumbleAttachmentsGroupName.Astronaut : WumbleAttachmentsGroupName.RainbowDude, hat); // a diver's mask is as large as a helmet
@@ -24,7 +22,8 @@ public static class JumpAndSpellScene
             controller.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
         var shadow = controller.Node.Add("Shadow", new(0, 0.02f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.8f, 0.32f), Order = 25 });
-        return controller.Node.Add(new JumperWumble { SpineController = controller, Shadow = shadow });
+        var arms = controller.Node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = JumperWumble.Order + 2, IsEnabled = false });
+        return controller.Node.Add(new JumperWumble { SpineController = controller, Shadow = shadow, ArmsInFront = arms });
     }
 
     /// <summary>All other scenes lie on their side.</summary>

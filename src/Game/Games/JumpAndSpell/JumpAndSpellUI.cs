@@ -44,7 +44,7 @@ public sealed class JumpAndSpellUI : Component
     private static AnimatableButton AddButton(Node canvas, DrawingName drawing, Direction side)
     {
         var isLeft = side == Direction.Left;
-        var button = canvas.AddUi($"{side} arrow", new(ButtonSize), at: new(isLeft ? 142 : -142, 156), anchor: new(isLeft ? 0 : 1, 0));
+        var button = canvas.AddUi($"{side} arrow", new(ButtonSize));
         button.Add(new UiImage { Sprite = drawing, KeepsProportions = true });
         var arrow = button.AddUi("Arrow", new(110), at: new(0, 8));
         arrow.Add(new UiImage { Sprite = Art.Ui.ArrowLeft, KeepsProportions = true, CatchesTouches = false });

@@ -1,8 +1,8 @@
 namespace Activities.JumpAndSpell;
 
-/// <summary>How a world looks, and who lives in it.</summary>
+/// <summary>How a world looks and sounds, and who lives in it.</summary>
 /// <param name="Key">In the names of its drawings.</param>
-public sealed record JumperThemeData(ThemeType ThemeName, string Key, int PlatformsCount, int CloudsCount, Color LettersColor, DrawingName Arrow, WumbleSkins WumbleSkinName, AnimalName[] Animals)
+public sealed record JumperThemeData(ThemeType ThemeName, string Key, int PlatformsCount, int CloudsCount, Color LettersColor, WumbleSkins WumbleSkinName, AnimalName[] Animals)
 {
     private const string Folder = "games/JumpAndSpell/";
 
@@ -11,9 +11,27 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
     /// <summary>The Wumble's hat, if it has one here.</summary>
     public DrawingName? Hat { get; init; }
 
-    public DrawingName Background => new($"{Folder}bg-{Key}");
+    /// <summary>The buttons, and the dots that show where they lead.</summary>
+    public (DrawingName Button, DrawingName HopArc) Arrows { get; init; } = (Art.Ui.RoundLeaf, Art.Games.JumpAndSpell.HopArcLeaf);
 
-    public DrawingName Ground => new($"{Folder}ground-{Key}");
+    /// <summary>At the Wumble's feet when it lands.</summary>
+    public ParticleTemplate Puff { get; init; } = Effects.Dust;
+
+    /// <summary>Heard until the ground is out of sight.</summary>
+    public required string GroundAmbience { get; init; }
+
+    public required string SkyAmbience { get; init; }
+
+    public DrawingName Sky => Piece("sky");
+
+    /// <summary>What stands on the horizon.</summary>
+    public DrawingName Far => Piece("far");
+
+    public DrawingName Ground => Piece("ground");
+
+    public DrawingName LeftSide => new($"{Folder}side-{Key}-left");
+
+    public DrawingName RightSide => new($"{Folder}side-{Key}-right");
 
     public IReadOnlyList<Sprite> PlatformSprites => Numbered("platform", PlatformsCount);
 
@@ -21,20 +39,29 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
 
     public static JumperThemeData Of(ThemeType theme) => theme switch
     {
-        ThemeType.Desert => new(theme, "desert", 3, 4, Color.Hex("#8F70D9"), Art.Ui.RoundLeaf, WumbleSkins.CloverFluff,
+        ThemeType.Desert => new(theme, "desert", 3, 4, Color.Hex("#8F70D9"), WumbleSkins.CloverFluff,
             [AnimalName.Elephant, AnimalName.Giraffe, AnimalName.Kangaroo, AnimalName.Lion, AnimalName.Monkey, AnimalName.Spider, AnimalName.Tiger, AnimalName.Zebra])
-        { Hat = Art.Games.JumpAndSpell.HatDesert },
-        ThemeType.LushHills => new(theme, "lush-hills", 3, 3, Color.Hex("#FF9A3C"), Art.Ui.RoundTangerine, WumbleSkins.SakuraFluff,
+        { Hat = Art.Games.JumpAndSpell.HatDesert, GroundAmbience = "SandHill", SkyAmbience = "DesertSky" },
+        ThemeType.LushHills => new(theme, "lush-hills", 3, 3, Color.Hex("#FF9A3C"), WumbleSkins.SakuraFluff,
             [AnimalName.Ant, AnimalName.Bee, AnimalName.Bird, AnimalName.Butterfly, AnimalName.Frog, AnimalName.Ladybug, AnimalName.Snail, AnimalName.Turtle])
-        { Hat = Art.Games.JumpAndSpell.HatLushHills },
-        ThemeType.Underwater => new(theme, "underwater", 3, 3, tomato, Art.Ui.RoundLeaf, WumbleSkins.SunnyBear,
+        {
+            Hat = Art.Games.JumpAndSpell.HatLushHills,
+            Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine),
+            GroundAmbience = "GrassHill",
+            SkyAmbience = "LushHillsSky",
+        },
+        ThemeType.Underwater => new(theme, "underwater", 3, 3, tomato, WumbleSkins.SunnyBear,
             [AnimalName.Crab, AnimalName.Dolphin, AnimalName.Fish, AnimalName.Jellyfish, AnimalName.Octopus, AnimalName.Shark, AnimalName.Starfish, AnimalName.Whale])
-        { Hat = Art.Games.JumpAndSpell.HatUnderwater },
-        ThemeType.Space => new(theme, "space", 3, 3, Color.Hex("#F0A422"), Art.Ui.RoundLeaf, WumbleSkins.BubbleFluff,
-            [AnimalName.Bear, AnimalName.Cat, AnimalName.Dog, AnimalName.Fox, AnimalName.Mouse, AnimalName.Penguin, AnimalName.Rabbit, AnimalName.Wolf]),
-        _ => new(theme, "plains", 3, 4, tomato, Art.Ui.RoundTangerine, WumbleSkins.OrangeFluff,
-            [AnimalName.Chicken, AnimalName.Cow, AnimalName.Duck, AnimalName.Goat, AnimalName.Horse, AnimalName.Pig, AnimalName.Rooster, AnimalName.Sheep]),
+        { Hat = Art.Games.JumpAndSpell.HatUnderwater, Puff = Effects.Pop, GroundAmbience = "UnderwaterGround", SkyAmbience = "Underwater" },
+        ThemeType.Space => new(theme, "space", 3, 3, Color.Hex("#F0A422"), WumbleSkins.BubbleFluff,
+            [AnimalName.Bear, AnimalName.Cat, AnimalName.Dog, AnimalName.Fox, AnimalName.Mouse, AnimalName.Penguin, AnimalName.Rabbit, AnimalName.Wolf])
+        { Puff = Effects.Sparkle, GroundAmbience = "SpaceGround", SkyAmbience = "Space" },
+        _ => new(theme, "plains", 3, 4, tomato, WumbleSkins.OrangeFluff,
+            [AnimalName.Chicken, AnimalName.Cow, AnimalName.Duck, AnimalName.Goat, AnimalName.Horse, AnimalName.Pig, AnimalName.Rooster, AnimalName.Sheep])
+        { Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine), GroundAmbience = "Spring", SkyAmbience = "PlainsSky" },
     };
+
+    private DrawingName Piece(string kind) => new($"{Folder}{kind}-{Key}");
 
     private Sprite[] Numbered(string kind, int count) => [.. Enumerable.Range(1, count).Select(i => (Sprite)new DrawingName($"{Folder}{kind}-{Key}-{i}"))];
 }

@@ -3,13 +3,16 @@ namespace Activities.JumpAndSpell;
 /// <summary>A letter in the game's own strokes, with a white rim and a plum lip.</summary>
 public static class LetterLabels
 {
+    /// <summary>The height of a capital in a label's size.</summary>
+    public const float CapitalShare = 0.7f;
+
     private static readonly Color lip = Color.Hex("#6C50B8");
 
     /// <param name="size">The height of the capital, in virtual pixels.</param>
     public static Label Make(string letter, float size, Color color, int order = 0) => new()
     {
         Text = letter,
-        Size = size / 0.7f,
+        Size = size / CapitalShare,
         Weight = 150,
         Color = color,
         OutlineColor = Color.White,

@@ -3,84 +3,109 @@ namespace Activities.JumpAndSpell;
 /// <summary>The animal's name: empty places that are filled one by one.</summary>
 public sealed class LettersBoard : Component
 {
-    private const float BoardHeight = 220;
-    private const float MostRoom = 880;
+    private const float BoardHeight = 218;
     private const float SlotSize = 128;
+    private const float SlotStep = 141;
+    private const float RoomBeside = 96;
+    private const int FewestSlots = 5; // a shorter board would hide less than the field is wide
     private const float ShowSeconds = 0.42f;
     private const float PulseSeconds = 0.42f;
-    private const float OutroY = -600;
-
-    private static readonly Color emptyColor = Color.Hex("#C3ADE6");
+    private const float SlideSeconds = 0.25f;
+    private const float SwingSeconds = 0.4f;
 
     private readonly List<BoardSlot> slots = [];
     private Node next = null!;
     private Color letterColor;
+    private Tween dipTween;
+    private Tween swingTween;
+    private float lowered; // 0: it hangs above, 1: it lies below the animal
 
-    /// <summary>As large as the screen; it grows and shrinks about the upper edge.</summary>
+    /// <summary>What moves and grows with the window; the board itself swings.</summary>
     public required Node Hook { get; init; }
+
+    /// <summary>In its own size.</summary>
+    public float Width => Node.Rect!.Size.X;
 
     public int FilledCount { get; private set; }
 
     public static LettersBoard Add(Node scene, string word, Color color)
     {
         var canvas = scene.AddCanvas("Board", order: 6);
-        var step = MathF.Min(SlotSize + 12, MostRoom / word.Length);
-        var width = MathF.Max(640, step * word.Length + 110);
-        var hook = canvas.AddUi("Hook", canvas.Rect!.Size, anchor: new(0.5f, 1), pivot: new(0.5f, 1));
-        var node = hook.AddUi("LettersBoard", new(width, BoardHeight), at: new(0, -286), anchor: new(0.5f, 1));
-        foreach (var x in (float[])[-width / 2 + 130, width / 2 - 130])
-            node.AddUi("Rope", new(40, 400), at: new(x, BoardHeight / 2 + 190)).Add(new UiImage { Sprite = Art.Games.JumpAndSpell.BoardRope, CatchesTouches = false });
-        node.AddUiFill("Face").Add(new UiImage { Sprite = Art.Games.JumpAndSpell.Board, CatchesTouches = false });
+        var hook = canvas.AddUi("Hook", Vector2.Zero);
+        var node = hook.AddUi("LettersBoard", new(Math.Max(FewestSlots, word.Length) * SlotStep + RoomBeside, BoardHeight));
         var board = node.Add(new LettersBoard { letterColor = color, Hook = hook });
+        foreach (var side in (float[])[-1, 1])
+            node.AddUi("Rope", new(40, 400), at: new(side * (board.Width / 2 - 130), BoardHeight / 2 + 190)).Add(new UiImage { Sprite = Art.Games.JumpAndSpell.BoardRope, CatchesTouches = false });
+        node.AddUiFill("Face").Add(new UiImage { Sprite = Art.Games.JumpAndSpell.Board, CatchesTouches = false });
         for (var i = 0; i < word.Length; i++)
-            board.slots.Add(BoardSlot.Add(node, word[i], step - 12, new((i - (word.Length - 1) / 2f) * step, 8), emptyColor));
-        board.next = node.AddUi("Next", new((step - 12) * 172 / 140));
+            board.slots.Add(BoardSlot.Add(node, word[i], SlotSize, new((i - (word.Length - 1) / 2f) * SlotStep, 8)));
+        board.next = node.AddUi("Next", new(SlotSize * 172 / 140), at: board.slots[0].Node.Rect!.Offset);
         board.next.Add(new UiImage { Sprite = Art.Games.JumpAndSpell.SlotNext, CatchesTouches = false });
         node.Scale = Vector3.Zero;
         return board;
+    }
+
+    /// <summary>Its lower edge while it hangs, its middle when it lies below, both from the middle of the screen; and how large it is then.</summary>
+    public ((float Y, float Size) Hanging, (float Y, float Size) Lying) Places
+    {
+        private get;
+        set
+        {
+            field = value;
+            Place();
+        }
     }
 
     public void ShowBoard()
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/AppearSound"));
         Node.ScaleTo(1, ShowSeconds, Ease.OutBack).Play();
-        MarkNext();
+        slots[0].Mark();
         next.ScaleTo(1.08f, PulseSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
     }
 
-    /// <summary>In the world, where the letter flies to.</summary>
-    public Vector3 NextSlotPlace()
+    /// <summary>Where the next letter flies to, in the world, and how large it is there in shares of its size on a platform.</summary>
+    public (Vector3 Place, float Size) NextPlace()
     {
-        var slot = slots[Math.Min(FilledCount, slots.Count - 1)];
-        return Session.MainCamera!.ScreenToWorld(slot.Node.Rect!.OnScreen.Center);
+        var slot = slots[Math.Min(FilledCount, slots.Count - 1)].Node.Rect!.OnScreen;
+        var camera = Session.MainCamera!;
+        return (camera.ScreenToWorld(slot.Center), slot.Height * BoardSlot.LetterShare / camera.ToScreen.M22 / (WorldPlatform.LetterSize / Sprite.PixelsPerUnit));
     }
 
     public void FillNext()
     {
         slots[FilledCount++].Fill(letterColor);
-        Node.PunchScale(new(0.04f, 0.04f, 0), 0.4f, 5).Play();
-        MarkNext();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/LetterChime"));
+        dipTween.Complete();
+        dipTween = Node.PunchPosition(new(0, -16, 0), SwingSeconds, 5).Play();
+        swingTween.Complete();
+        swingTween = Node.PunchAngles(new(0, 0, -1.6f), SwingSeconds, 5).Play();
+        next.Active = FilledCount < slots.Count;
+        if (!next.Active)
+            return;
+        slots[FilledCount].Mark();
+        var rect = next.Rect!;
+        NodeMotions.Between(next, SlideSeconds, Ease.InOutSine, () => rect.Offset, slots[FilledCount].Node.Rect!.Offset, at => rect.Offset = at).Play();
     }
 
-    /// <summary>In the closing scene it comes to the middle and grows.</summary>
+    /// <summary>In the closing scene it comes down and grows.</summary>
     public void MoveDown()
     {
-        Node.Rect!.AnchorMin = Node.Rect.AnchorMax = new(0.5f, 0.5f);
-        var from = new Vector2(0, 960 - 286);
-        var scale = MathF.Min(1.5f, 1000 / Node.Rect.Size.X);
-        Motion.Together(
-            Motion.Of(1, Ease.OutBack, t => Node.Rect.Offset = Vector2.Lerp(from, new(0, OutroY), t), Node),
-            Node.ScaleTo(scale, 1, Ease.OutBack)).Play();
         foreach (var rope in Node.Children.Where(child => child.Name == "Rope"))
             rope.Active = false;
+        Motion.Of(1, Ease.OutBack, t =>
+        {
+            lowered = t;
+            Place();
+        }, this).Play();
     }
 
     public void HopLetter(int index) => slots[index].Hop();
 
-    private void MarkNext()
+    private void Place()
     {
-        next.Active = FilledCount < slots.Count;
-        if (next.Active)
-            next.Rect!.Offset = slots[FilledCount].Node.Rect!.Offset;
+        var (hanging, lying) = Places;
+        Hook.Rect!.Offset = new(0, Maths.Lerp(hanging.Y + BoardHeight / 2 * hanging.Size, lying.Y, lowered));
+        Hook.Scale = new(Maths.Lerp(hanging.Size, lying.Size, lowered));
     }
 }

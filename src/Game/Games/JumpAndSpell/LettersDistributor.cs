@@ -1,14 +1,13 @@
 namespace Activities.JumpAndSpell;
 
-/// <summary>Decides which platform shows the next letter, and when.</summary>
-public sealed class LettersDistributor(string word, Color color, Random random, Action onSecondLastLetterCollected)
+/// <summary>Decides which platform shows the next letter: always one that can be reached, and soon in sight.</summary>
+/// <param name="looksAhead">It prefers layers of several platforms: then one has to look up before one jumps.</param>
+public sealed class LettersDistributor(string word, Color color, bool looksAhead, Random random, Action onSecondLastLetterCollected)
 {
-    private const int FewestLayers = 3;
-    private const int MostLayers = 5;
+    private static readonly int[] firstRows = [PlatformsManager.RowsInSight];
+    private static readonly int[] nextRows = [4, 5];
 
     private WorldPlatform? letterPlatform;
-    private int layersSinceLastLetter;
-    private int wait = random.Next(FewestLayers, MostLayers + 1);
 
     public int LettersCollected { get; private set; }
 
@@ -16,24 +15,23 @@ public sealed class LettersDistributor(string word, Color color, Random random, 
 
     public char NextLetter => word[LettersCollected];
 
-    /// <summary>A letter that was passed by comes again, once it is out of sight.</summary>
-    /// <param name="lowestRow">What lies below is no longer seen.</param>
-    public void Offer(IReadOnlyList<WorldPlatform> layer, int lowestRow)
+    /// <summary>Once a letter is caught the next one goes up, and one that was passed by goes on ahead.</summary>
+    public void Offer(PlatformsManager platforms, WorldPlatform occupied)
     {
-        if (AllLettersCollected || word.Length - LettersCollected == 1)
-            return; // the last one waits on the closing platform
-        layersSinceLastLetter++;
-        if (letterPlatform is { Character: not null } && letterPlatform.Row >= lowestRow || layersSinceLastLetter < wait)
+        if (AllLettersCollected || letterPlatform != null && platforms.IsOnTheWay(occupied, letterPlatform))
             return;
-        Force(layer[random.Next(layer.Count)]);
+        letterPlatform?.LoseLetter();
+        var rows = occupied.Row == 0 ? firstRows : nextRows;
+        var choice = rows.SelectMany(row => platforms.Within(occupied, row)).ToList();
+        if (looksAhead && choice.FindAll(platform => platforms.CountBeside(platform) > 1) is { Count: > 0 } amongOthers)
+            choice = amongOthers;
+        Force(random.Pick(choice));
     }
 
     public void Force(WorldPlatform platform)
     {
         letterPlatform = platform;
         platform.AssignLetter(NextLetter, color);
-        layersSinceLastLetter = 0;
-        wait = random.Next(FewestLayers, MostLayers + 1);
     }
 
     public void Collect()

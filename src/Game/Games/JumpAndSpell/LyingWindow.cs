@@ -6,19 +6,19 @@ namespace Activities.JumpAndSpell;
 /// </summary>
 public sealed class LyingWindow : Component
 {
-    private const float HalfWidth = 540;
-    private const float MostSize = 16 / 9f;
+    private const float WidestSize = 16 / 9f;
+    private const float NarrowestSize = 4 / 3f; // of windows in which everything has its place beside the field
+    private const float StageWidth = 1588;
 
     private static readonly Vector2 lyingScreen = new(1920, 1080);
 
-    private static readonly (float Upright, float Lying) cameraSize = (9.6f, 7.7f); // upright, a virtual pixel is a hundredth of a unit, as elsewhere
-    private static readonly (float Upright, float Lying) cameraY = (0, -1.25f);
-    private static readonly (float Upright, float Lying) boardSize = (1, 1.15f);
-    private static readonly (float Upright, float Lying) boardLift = (0, 150);
-    private static readonly (float Upright, float Lying) arrowSize = (1, 1.3f);
-    private static readonly (float Upright, float Lying) arrowRoom = (0, 285);
-
-    private readonly Dictionary<Node, (Vector2 Offset, Vector3 Scale)> uprightPlaces = [];
+    private static readonly (float Upright, float Lying) cameraSize = (9.6f, 7.714f); // upright, a virtual pixel is a hundredth of a unit, as elsewhere
+    private static readonly (float Upright, float Lying) boardY = (564, 690);
+    private static readonly (float Upright, float Lying) boardSize = (1, 1.11f);
+    private static readonly (float Upright, float Lying) lyingBoardY = (-600, -747);
+    private static readonly (float Upright, float Lying) arrowX = (398, 853);
+    private static readonly (float Upright, float Lying) arrowY = (-804, -569);
+    private static readonly (float Upright, float Lying) arrowSize = (1, 1.616f);
 
     public required ActivityFrame Frame { get; init; }
 
@@ -26,7 +26,7 @@ public sealed class LyingWindow : Component
 
     public required LettersBoard Board { get; init; }
 
-    public required PlatformsManager Platforms { get; init; }
+    public required JumpAndSpellBackground Background { get; init; }
 
     protected override void OnEnabled()
     {
@@ -38,36 +38,30 @@ public sealed class LyingWindow : Component
 
     private void Fit()
     {
-        var fit = Session.Screen.WindowSize / lyingScreen;
-        var size = MathF.Max(MathF.Min(fit.X, fit.Y), 1); // of other games' virtual pixels
-        var share = MathF.Min((size - 1) / (MostSize - 1), 1);
+        var window = Session.Screen.WindowSize;
+        var fit = window / lyingScreen;
+        var size = Math.Clamp(MathF.Min(fit.X, fit.Y), 1, WidestSize); // of other games' virtual pixels
+        var share = MathF.Min((size - 1) / (NarrowestSize - 1), 1);
         Frame.Camera.Size = Between(cameraSize);
-        Frame.Camera.Node.Y = Between(cameraY);
-        Platforms.RowsInSight = share > 0.2f ? 3 : 4;
+        Background.Fit(share);
+        Frame.EndScreen!.Stage!.Parent!.Scale = new(MathF.Min(window.X / StageWidth, window.Y / lyingScreen.Y));
 
-        Put(Arrows.LeftArrowButton.Node, -1, Between(arrowRoom), Between(arrowSize));
-        Put(Arrows.RightArrowButton.Node, 1, Between(arrowRoom), Between(arrowSize));
-        Put(Frame.EndScreen!.Stage!.Parent!, 0, 0, Maths.Lerp(1, MostSize / EndScreen.UprightScale, share));
+        // Upright, the buttons of all games are above the board; lying, they are beside it.
+        var room = Maths.Lerp(1000, 800 * size, share);
+        var hanging = MathF.Min(Between(boardSize), room / Board.Width);
+        Board.Places = ((Between(boardY), hanging), (Between(lyingBoardY), MathF.Min(hanging * 1.3f, 1000 * size / Board.Width)));
 
-        Board.Hook.Scale = new(Between(boardSize));
-        Board.Hook.Rect!.Offset = new(0, Between(boardLift));
+        Put(Arrows.LeftArrowButton, -1);
+        Put(Arrows.RightArrowButton, 1);
+
+        void Put(AnimatableButton button, int side)
+        {
+            button.Node.Rect!.Offset = new(side * Between(arrowX), Between(arrowY));
+            button.InitScale = new(Between(arrowSize));
+            if (button.Node.Scale != Vector3.Zero) // hidden
+                button.Node.Scale = button.InitScale;
+        }
 
         float Between((float Upright, float Lying) values) => Maths.Lerp(values.Upright, values.Lying, share);
-    }
-
-    /// <summary>Keeps its distance from the corner, which is further out.</summary>
-    /// <param name="side">-1 is left.</param>
-    private void Put(Node node, int side, float room, float size)
-    {
-        var rect = node.Rect!;
-        if (!uprightPlaces.TryGetValue(node, out var upright))
-            uprightPlaces[node] = upright = (rect.Offset, node.Get<AnimatableButton>()?.InitScale ?? node.Scale);
-        var anchor = (rect.AnchorMin.X * 2 - 1) * HalfWidth;
-        var corner = side * HalfWidth;
-        rect.Offset = new(corner + side * room + (anchor + upright.Offset.X - corner) * size - anchor, upright.Offset.Y * size);
-        if (node.Get<AnimatableButton>() is { } button)
-            button.InitScale = upright.Scale * size;
-        if (node.Scale != Vector3.Zero) // hidden
-            node.Scale = upright.Scale * size;
     }
 }

@@ -45,12 +45,12 @@ public sealed class PlatformField(int columnCount, Random random)
     {
         foreach (var side in (Direction[])[Direction.Left, Direction.Right])
         {
-            if (Target(row, column, side) is { } next && Leads(row + 1, next))
+            if (Target(row, column, side) is { } next && Leads(row + 1, next, goalRow, goalColumn))
                 return side;
         }
         return null;
-
-        bool Leads(int from, int at) => from == goalRow ? at == goalColumn
-            : from < goalRow && (Target(from, at, Direction.Left) is { } left && Leads(from + 1, left) || Target(from, at, Direction.Right) is { } right && Leads(from + 1, right));
     }
+
+    private bool Leads(int row, int column, int goalRow, int goalColumn) => row == goalRow ? column == goalColumn
+        : row < goalRow && WayTo(row, column, goalRow, goalColumn) != null;
 }

@@ -3,14 +3,17 @@ namespace Activities.JumpAndSpell;
 /// <summary>An endless column of platforms that sinks by a layer with every jump.</summary>
 public sealed class PlatformsManager : Component, IUsesPictures
 {
-    /// <summary>From one layer to the next, and from one column to the next.</summary>
+    /// <summary>From one layer to the next.</summary>
     public const float LayerHeight = 2.88f;
 
-    private const float ColumnWidth = 1.536f;
+    /// <summary>Above the Wumble; what is higher would lie behind the board.</summary>
+    public const int RowsInSight = 3;
+
+    private const float ColumnWidth = 16 / 7f; // the Wumble's head stays free of the next platform
     private const int Columns = 4;
-    private const float FirstY = -6.24f;
+    private const float FirstY = -5.57f;
     private const float MoveSeconds = 0.32f;
-    private const int LayersAhead = 8;
+    private const int LayersAhead = 6;
     private const int LayersBehind = 3;
 
     private readonly List<WorldPlatform> platforms = [];
@@ -20,13 +23,8 @@ public sealed class PlatformsManager : Component, IUsesPictures
 
     public required IReadOnlyList<Sprite> PlatformSprites { get; init; }
 
-    public Action<IReadOnlyList<WorldPlatform>>? OnNewPlatformLayerGenerated { get; set; }
-
     /// <summary>The last one stands alone, above all others.</summary>
     public WorldPlatform? OutroPlatform { get; private set; }
-
-    /// <summary>Above the Wumble; further ones are hidden by the board.</summary>
-    public int RowsInSight { get; set; } = 4;
 
     public IReadOnlyList<WorldPlatform> Platforms => platforms;
 
@@ -53,18 +51,26 @@ public sealed class PlatformsManager : Component, IUsesPictures
         ShowNearest();
     }
 
-    public WorldPlatform? Target(WorldPlatform from, Direction side)
-    {
-        if (OutroPlatform != null && from.Row + 1 == OutroPlatform.Row)
-            return OutroPlatform;
-        return field.Target(from.Row, from.Column, side) is { } column ? platforms.Find(platform => platform.Row == from.Row + 1 && platform.Column == column) : null;
-    }
+    public WorldPlatform? Target(WorldPlatform from, Direction side) =>
+        field.Target(from.Row, from.Column, side) is { } column ? platforms.Find(platform => platform.Row == from.Row + 1 && platform.Column == column) : null;
+
+    /// <summary>Those of a higher layer that the Wumble can still get to.</summary>
+    public IReadOnlyList<WorldPlatform> Within(WorldPlatform from, int rowsAbove) =>
+        platforms.FindAll(platform => platform.Row == from.Row + rowsAbove && platform != OutroPlatform && IsOnTheWay(from, platform));
+
+    /// <summary>The closing platform can't be missed.</summary>
+    public bool IsOnTheWay(WorldPlatform from, WorldPlatform goal) =>
+        goal == from || goal == OutroPlatform || field.WayTo(from.Row, from.Column, goal.Row, goal.Column) != null;
+
+    public int CountBeside(WorldPlatform platform) => field[platform.Row].Columns.Count;
+
+    /// <summary>From the last layer the Wumble finds the closing platform by itself.</summary>
+    public bool IsLast(WorldPlatform platform) => platform.Row + 1 == OutroPlatform?.Row;
 
     /// <summary>A jump that leads to the next letter, or else one that leads on.</summary>
     public Direction WayOn(WorldPlatform from)
     {
-        var letter = platforms.Find(platform => platform.Character != null && platform.Row > from.Row);
-        if (letter != null && field.WayTo(from.Row, from.Column, letter.Row, letter.Column) is { } side)
+        if (NextLetter is { } letter && letter != OutroPlatform && field.WayTo(from.Row, from.Column, letter.Row, letter.Column) is { } side)
             return side;
         return Target(from, Direction.Left) != null ? Direction.Left : Direction.Right;
     }
@@ -86,16 +92,25 @@ public sealed class PlatformsManager : Component, IUsesPictures
     }
 
     /// <summary>No layers come any more but one, in the middle.</summary>
-    public WorldPlatform FinishGeneration()
+    public WorldPlatform FinishGeneration() =>
+        OutroPlatform = Add(WorldPlatform.Add(Node, PlatformSprites[0], field.Count, Columns / 2, new(0, FirstY + field.Count * LayerHeight, 0)));
+
+    /// <summary>All leave, so that another scene can begin.</summary>
+    public void Vanish()
     {
-        var node = Node.Add("Outro", new(0, FirstY + field.Count * LayerHeight, 0));
-        return OutroPlatform = Add(WorldPlatform.Add(Node, PlatformSprites[0], field.Count, Columns / 2, node.Position));
+        foreach (var platform in platforms)
+            platform.Vanish();
     }
 
     private void ShowNearest()
     {
         foreach (var platform in platforms)
-            platform.ComeIntoView(platform.Row - sunk, RowsInSight);
+        {
+            if (platform.Row < sunk)
+                platform.Vanish();
+            else if (platform.Row <= sunk + RowsInSight)
+                platform.Appear();
+        }
     }
 
     private void Grow()
@@ -103,7 +118,8 @@ public sealed class PlatformsManager : Component, IUsesPictures
         while (OutroPlatform == null && field.Count < sunk + LayersAhead)
         {
             var layer = field.AddLayer();
-            OnNewPlatformLayerGenerated?.Invoke([.. layer.Columns.Select(column => AddPlatform(layer.Row, column))]);
+            foreach (var column in layer.Columns)
+                AddPlatform(layer.Row, column);
         }
     }
 

@@ -8,6 +8,13 @@ public sealed class Garage
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 1, Car = 10, Figure = 30, Thing = 34, Tool = 40;
 
+    private const float StepSeconds = 0.6f;
+
+    private static readonly Vector3 carBehindBench = Props.At(759, 831);
+    private static readonly Vector3 heroBehindBench = Props.At(1500, 830);
+
+    private Tween stepping;
+
     public Garage(Node scene, RolePlayScript script)
     {
         Scene = scene;
@@ -51,11 +58,20 @@ public sealed class Garage
     /// <param name="hero">Left out, the mechanic sits in the car.</param>
     public void Enter(Node place, Vector3 car, float carSize, Vector3? hero = null, float heroSize = 1)
     {
+        stepping.Stop();
         Places.Enter(place, hero ?? default, hero == null ? 0 : heroSize);
         Vehicle.Park(car, carSize);
     }
 
-    public void EnterWorkshop() => Enter(Workshop, Props.At(759, 831), 0.85f, Props.At(1500, 830), 0.92f);
+    /// <summary>The car fills the workshop.</summary>
+    public void StepNear() => Enter(Workshop, Props.At(700, 930), 1.14f, Props.At(1650, 1000), 0.94f);
+
+    /// <summary>There is room for the bench before it.</summary>
+    public void StepBack() => Enter(Workshop, carBehindBench, 0.85f, heroBehindBench, 0.92f);
+
+    public void StepBackSlowly() => Motion.Together(
+        Vehicle.Node.MoveWorldTo(carBehindBench, StepSeconds, Ease.InOutSine), Vehicle.Node.ScaleTo(0.85f, StepSeconds, Ease.InOutSine),
+        Hero.Node.MoveWorldTo(heroBehindBench, StepSeconds, Ease.InOutSine), Hero.Node.ScaleTo(0.92f, StepSeconds, Ease.InOutSine)).Play(ref stepping);
 
     public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
 }

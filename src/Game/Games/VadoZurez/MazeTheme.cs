@@ -74,6 +74,16 @@ public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, Wumble
 /// <summary>The drawings of a character: alive, by its parts, and as an empty outline.</summary>
 public sealed record MazeCharacterDrawings(MazeCharacterName Name)
 {
+    /// <summary>Ends the name of a shape in bright colours.</summary>
+    public const string Lit = "-lit";
+
+    // Seen from the side these are slivers.
+    private static readonly HashSet<string> flatParts =
+    [
+        "helicopter-rotor", "helicopter-skids", "helicopter-tail-rotor", "pink-cherry-cake-icing", "pink-cherry-cake-stand",
+        "yummy-cutie-burger-bun-bottom", "yummy-cutie-burger-cheese", "yummy-cutie-burger-lettuce", "yummy-cutie-burger-patty", "yummy-cutie-burger-tomato",
+    ];
+
     private readonly string key = $"{Name}".SeparateWords("-").ToLowerInvariant();
 
     public string Title => Name == MazeCharacterName.DjTeddy ? "DJ Teddy" : $"{Name}".SeparateWords(" ");
@@ -82,7 +92,13 @@ public sealed record MazeCharacterDrawings(MazeCharacterName Name)
 
     public DrawingName Outline => new($"games/VadoZurez/outlines/{key}");
 
+    /// <summary>The empty places as plain shapes; to each belongs one that is <see cref="Lit"/>.</summary>
+    public DrawingName Shapes => new($"games/VadoZurez/shapes/{key}");
+
     public DrawingName Part(string group) => new($"games/VadoZurez/parts/{key}-{group}");
+
+    /// <summary>As it lies in the maze: what is flat is seen a little from above.</summary>
+    public DrawingName Found(string group) => flatParts.Contains($"{key}-{group}") ? new($"games/VadoZurez/found/{key}-{group}") : Part(group);
 
     /// <summary>Legs and wheels fit wherever one belongs.</summary>
     public static string Kind(string group) => group.StartsWith("leg", StringComparison.Ordinal) ? "leg" : group.StartsWith("wheel", StringComparison.Ordinal) ? "wheel" : group;

@@ -21,10 +21,14 @@ public sealed class PartsBox : Component
         node.Scale = new(scale);
         foreach (var (i, part) in parts.Index())
         {
-            var sprite = drawings.Sprite(part.Drawing, "part");
-            var size = sprite.WorldSize;
+            var size = drawings.Sprite(part.Drawing, "part").WorldSize;
             var thing = node.Add(part.Group, new(RimWidth * ((i + 0.5f) / parts.Count - 0.5f), RimHeight, 0));
-            thing.Add(new SpriteRenderer { Sprite = sprite, Size = size * ThingSize / MathF.Max(size.X, size.Y), Order = order });
+            // Its white edge tells it from whoever carries the box.
+            foreach (var layer in (string[])["glow", "part"])
+            {
+                var sprite = drawings.Sprite(part.Drawing, layer);
+                thing.Add(layer).Add(new SpriteRenderer { Sprite = sprite, Size = sprite.WorldSize * ThingSize / MathF.Max(size.X, size.Y), Order = order });
+            }
             thing.Scale = isFull ? Vector3.One : Vector3.Zero;
         }
         return node.AddParts(drawing, order, "front").Add(new PartsBox { Scale = scale });

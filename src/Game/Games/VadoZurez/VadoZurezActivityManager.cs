@@ -21,10 +21,14 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<B
     protected override void Initialize()
     {
         base.Initialize();
+        if (!Tracker.WasExplained(Theme))
+            ForceInitPartIntroductionsList();
         Collecting.OnCollected = count => TrackDropOffPoint(count + ItemCollectedLabelSuffix);
         Collecting.OnObjectsMissing = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ObjectsNotCollected));
+        Collecting.OnHesitating = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.WayReminders));
         Collecting.OnAllCollected = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.AllCollected), forcePlay: true);
         Assembly.OnAssembled = count => TrackDropOffPoint(count + ItemAssembledLabelSuffix);
+        Assembly.OnHesitating = () => NarrationRequests.RequestNarration(Session.Random.Pick(Lines.ShapesReminders));
         Assembly.OnAlive = () =>
         {
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityData!.ActivityName, $"{Character}"), forcePlay: true);

@@ -7,6 +7,7 @@ public sealed class VadoZurezCharactersTracker
     private const char Separator = '|';
 
     private readonly List<MazeCharacterName> completedThisSession = [];
+    private MazeThemeName? explained;
 
     public MazeCharacterName Choose(MazeTheme theme)
     {
@@ -24,11 +25,21 @@ public sealed class VadoZurezCharactersTracker
 
     public void AddCompleted(MazeCharacterName name) => completedThisSession.Add(name);
 
-    public bool HasFinished(MazeTheme theme) => completedThisSession.Count >= theme.Characters.Count;
+    /// <summary>A link may have led here from another maze: its characters don't count.</summary>
+    public bool HasFinished(MazeTheme theme) => theme.Characters.All(completedThisSession.Contains);
+
+    /// <returns>Whether this theme was explained since the child came from the menu.</returns>
+    public bool WasExplained(MazeTheme theme)
+    {
+        var was = explained == theme.Name;
+        explained = theme.Name;
+        return was;
+    }
 
     public void ResetSession(MazeTheme theme)
     {
         completedThisSession.Clear();
+        explained = null;
         Save(theme, theme.Characters);
     }
 

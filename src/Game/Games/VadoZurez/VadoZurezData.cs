@@ -1,6 +1,9 @@
 namespace Activities.VadoZurez;
 
-public sealed record VadoZurezDifficultyData(int NumberOfBranches, int MazeWidth) : BaseDifficultyData;
+/// <param name="BranchLegs">How often a side way turns, and one more.</param>
+/// <param name="HasPlainShapes">The places of the character show only how its parts are cut.</param>
+/// <param name="HasRings">Side ways may meet others. Without it each one ends: then one has to find back.</param>
+public sealed record VadoZurezDifficultyData(int NumberOfBranches, int MazeWidth, int BranchLegs, int LegLength, bool HasPlainShapes = false, bool HasRings = false) : BaseDifficultyData;
 
 public sealed class VadoZurezNarratorData(ActivityName activity) : BaseNarratorData(activity)
 {
@@ -14,6 +17,12 @@ public sealed class VadoZurezNarratorData(ActivityName activity) : BaseNarratorD
     public IReadOnlyList<SoundClip> AllCollected { get; init; } = Recorded(activity, "Positive");
 
     public IReadOnlyList<SoundClip> ObjectsNotCollected { get; init; } = Recorded(activity, "ObjectsNotCollected");
+
+    /// <summary>For a child who hesitates in the maze.</summary>
+    public IReadOnlyList<SoundClip> WayReminders { get; init; } = Recorded(activity, "Part0Reminder");
+
+    /// <summary>For a child who hesitates before the outline.</summary>
+    public IReadOnlyList<SoundClip> ShapesReminders { get; init; } = Recorded(activity, "Part1Reminder");
 }
 
 public static class VadoZurezData
@@ -37,10 +46,10 @@ public static class VadoZurezData
         SkillsCategory = SkillCategoryName.Logic,
         Practises = "Finding a way, and making a whole from its parts",
         DifficultyDataset = new(
-            new VadoZurezDifficultyData(2, 14) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new VadoZurezDifficultyData(4, 16) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new VadoZurezDifficultyData(6, 18) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new VadoZurezDifficultyData(8, 20) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new VadoZurezDifficultyData(2, 11, 1, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new VadoZurezDifficultyData(3, 12, 2, 2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new VadoZurezDifficultyData(5, 13, 3, 2, HasPlainShapes: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new VadoZurezDifficultyData(5, 14, 3, 3, HasPlainShapes: true, HasRings: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -15,28 +15,33 @@ public static class VadoZurezScene
         var theme = activity.Theme = MazeTheme.Of(activity.ActivityData!.ActivityName);
         var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
         var character = new MazeCharacterDrawings(activity.Character = scene.Session.Get<VadoZurezCharactersTracker>().Choose(theme));
-        (string Group, DrawingName Drawing)[] parts = [.. scene.Session.Get<Drawings>().Groups(character.Outline).Select(group => (group, character.Part(group)))];
+        (string Group, DrawingName Drawing)[] parts = [.. scene.Session.Get<Drawings>().Groups(character.Outline).Select(group => (group, character.Found(group)))];
         var guest = scene.Session.Random.Pick(MazeTheme.All.Where(other => other != theme).ToArray()).Wumble;
         activity.Frame.EndScreen!.Invite(theme.Wumble, guest);
 
         var walk = scene.Add("Walk");
-        var grid = MazeGrid.Create(level.MazeWidth, level.NumberOfBranches, parts.Length, scene.Session.Random);
+        var grid = MazeGrid.Create(level, parts.Length, scene.Session.Random);
         var maze = MazeTilesManager.Add(walk, grid, theme, character.Alive);
         walk.AddAisle(theme.Ground, maze.Width, isSeenFromAbove: true);
-        var places = grid.PlacesForParts.Shuffled();
+        var places = grid.ChoosePlaces(parts.Length);
         var area = scene.Add("Area", new((maze.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(maze.Width, ScreenHeight), CatchesTouches = false });
         var ground = walk.Add("Ground", new(maze.Width / 2, 0, 20));
         ground.Add(new BoxCollider { Size = new(maze.Width + 2 * ScreenWidth, 2 * ScreenHeight) });
         var wumble = MazeWumble.Add(walk, maze, parts);
+        var list = MazeProgressBar.Add(scene, parts);
+        list.Shelf.Add(new GivesWay { Frame = list.Node.Rect!, Wumble = wumble, Distance = 200 });
+        var bar = activity.Frame.UI.ProgressBarObject!;
+        bar.Add(new GivesWay { Frame = bar.Rect!, Wumble = wumble });
         activity.Collecting = controller.Node.Add(new CollectingPart
         {
             PartType = VadoZurezPartName.Collecting,
             ShowsFirstSteps = activity.CurrentLevel == 1,
             Maze = maze,
             Wumble = wumble,
-            Parts = [.. parts.Select((part, i) => MazePart.Add(walk, part.Group, part.Drawing, MazeTilesManager.CenterOf(places[i])))],
+            Parts = [.. parts.Select((part, i) => MazePart.Add(walk, part.Group, part.Drawing, places[i]))],
             Ground = ground.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }),
-            ProgressBar = MazeProgressBar.Add(scene, parts),
+            ProgressBar = list,
+            Star = GuidingStar.Add(walk),
             CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area }),
         });
 
@@ -45,10 +50,11 @@ public static class VadoZurezScene
         activity.Assembly = controller.Node.Add(new AssemblyPart
         {
             PartType = VadoZurezPartName.Assembly,
-            Character = MazeCharacter.Add(stage, character, theme),
-            Objects = [.. parts.Select(part => AssemblyObject.Add(stage, part.Group, part.Drawing))],
+            Character = MazeCharacter.Add(stage, character, theme, level.HasPlainShapes),
+            Objects = [.. parts.Select(part => AssemblyObject.Add(stage, part.Group, character.Part(part.Group), part.Drawing))],
             Box = AssemblyPart.AddBox(stage, theme.Box, parts),
             Friends = StageFriends.Add(stage, theme.Wumble, guest),
+            IsRiddle = level.HasPlainShapes,
         });
         stage.Active = false;
         controller.ActivityParts = [activity.Collecting, activity.Assembly];

@@ -43,7 +43,7 @@ public sealed class ViewFeedbackForm : BaseView
     /// <summary>Since the menu was opened last.</summary>
     private static int SubmissionCount
     {
-        get => SavedData.GetInt(FEEDBACK_SUBMISSION_COUNT_KEY, 0);
+        get => SavedData.GetIntOrDefault(FEEDBACK_SUBMISSION_COUNT_KEY, 0);
         set => SavedData.SetInt(FEEDBACK_SUBMISSION_COUNT_KEY, value);
     }
 

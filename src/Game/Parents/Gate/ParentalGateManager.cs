@@ -25,6 +25,16 @@ public sealed class ParentalGateManager : MonoSingleton<ParentalGateManager>
         popup.Show();
     });
 
+    /// <summary>Asks now, or is on its way in or out.</summary>
+    public static bool IsOpen => Instance.Node.AllBelow<SubscriptionParentalGatePopup>().Any();
+
+    /// <summary>As if its cross had been touched.</summary>
+    public static void ClosePopup()
+    {
+        foreach (var popup in Instance.Node.AllBelow<SubscriptionParentalGatePopup>())
+            popup.Close();
+    }
+
     /// <summary>Hands over the popup that fits the screen, as soon as there is one.</summary>
     public void RequestPopup(Action<SubscriptionParentalGatePopup> onReadyPopup)
     {

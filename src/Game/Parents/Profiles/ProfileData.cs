@@ -31,6 +31,9 @@ public sealed class ProfileData
         TotalPlayTimeThisDay = playTimeToday;
     }
 
+    /// <summary>What a child is as long as nobody has said anything about it.</summary>
+    internal static ProfileData Unknown => new(-1, DEFAULT_NAME, -1, AvatarType.None, Session.Current.Clock.Calendar().LocalDateTime, [], 0);
+
     // In the order in which they are written.
 
     /// <summary>Part of the keys under which this child's progress is kept.</summary>

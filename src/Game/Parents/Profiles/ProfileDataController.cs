@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Wumbles.Parents;
 
@@ -119,25 +120,53 @@ public static class ProfileDataController
         var state = Session.Current.Get<State>();
         state.IsLoaded = true;
         var json = SavedData.GetJSON(PROFILE_DATA_KEY);
+        var second = SavedData.GetSecondCopy(PROFILE_DATA_KEY);
+        state.Profiles = Read(json);
+        if (state.Profiles != null)
+            return;
         if (json.Length > 0)
+            SavedData.SetJSON(PROFILE_DATA_KEY + "_damaged", json); // for those who can mend it by hand
+        state.Profiles = Read(second);
+        if (json.Length + second.Length > 0)
+            Log.Error($"The saved profiles can't be read. {(state.Profiles == null ? "A new child begins." : "The preferences still had them.")}");
+        if (state.Profiles == null)
+            CreateNewProfileData();
+    }
+
+    /// <returns>Null if there is nothing to be understood.</returns>
+    private static ProfileDataWrapper? Read(string json)
+    {
+        if (json.Length == 0)
+            return null;
+        ProfileDataWrapper? profiles;
+        try
         {
-            try
-            {
-                state.Profiles = SdkJson.Read<ProfileDataWrapper>(json);
-                if (state.Profiles != null)
-                {
-                    state.Profiles.SkipTakenIDs();
-                    return;
-                }
-                Log.Error("ProfileDataWrapper loaded from JSON is null, creating new ProfileDataWrapper.");
-            }
-            catch (JsonException exception)
-            {
-                Log.Error($"The saved profiles can't be read: {exception.Message}");
-                SavedData.SetJSON(PROFILE_DATA_KEY + "_damaged", json); // for those who can mend it by hand
-            }
+            profiles = SdkJson.Read<ProfileDataWrapper>(json);
         }
-        CreateNewProfileData();
+        catch (JsonException)
+        {
+            profiles = Mend(json);
+        }
+        profiles?.GiveEachItsOwnID();
+        return profiles;
+    }
+
+    /// <summary>Child by child, so that one odd number costs nobody else's progress.</summary>
+    private static ProfileDataWrapper? Mend(string json)
+    {
+        try
+        {
+            if (JsonNode.Parse(json) is not JsonObject damaged || damaged["List"] is not JsonArray children)
+                return null;
+            damaged.Remove("List");
+            var profiles = MendedJson.Read(damaged, new ProfileDataWrapper());
+            profiles.List = [.. children.OfType<JsonObject>().Select(static child => MendedJson.Read(child, ProfileData.Unknown))];
+            return profiles;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     public static void SaveProfileData()

@@ -42,8 +42,14 @@ public sealed class ProfileDataWrapper
     public ProfileData GenerateNewProfile() => new(++LastCreatedProfileID, ProfileData.DEFAULT_NAME, -1, AvatarType.None,
         Session.Current.Clock.Calendar().LocalDateTime, [], 0);
 
-    /// <summary>A file may count fewer children than it holds, and the next one would get the number of another.</summary>
-    public void SkipTakenIDs() => LastCreatedProfileID = List.Select(profile => profile.ID).Append(LastCreatedProfileID).Max();
+    /// <summary>A file may count fewer children than it holds, or hold two with one number: they would share their levels.</summary>
+    public void GiveEachItsOwnID()
+    {
+        LastCreatedProfileID = List.Select(profile => profile.ID).Append(LastCreatedProfileID).Max();
+        var taken = new HashSet<int>();
+        foreach (var child in List.Where(child => child.ID < 0 || !taken.Add(child.ID)).ToArray())
+            child.ID = ++LastCreatedProfileID;
+    }
 
     public void AddProfile(ProfileData? profile)
     {

@@ -9,7 +9,7 @@ public static class Props
     public static Node PutShadow(this Node parent, Vector3 middle, float width, int order)
     {
         var shadow = parent.Add("Shadow", middle);
-        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(width, width * 0.18f), Order = order });
+        shadow.Add(new GroundShadow { Sprite = Wumbles.Art.Shadow, Size = new(width, width * 0.18f), Order = order });
         return shadow;
     }
 

@@ -40,7 +40,12 @@ public abstract class ActionBase : Component
 
     public event Action<ActionBase>? OnActionStopped;
 
-    public bool IsActionReadyToBeStarted() => this.Exists() && IsActiveAndEnabled;
+    public bool IsActionReadyToBeStarted()
+    {
+        if (Node == null)
+            Log.Error($"{GetType().Name} is on no object, so it can't start. Steps inside steps are written by Stage.Together and Stage.If.");
+        return Node != null && this.Exists() && IsActiveAndEnabled;
+    }
 
     public virtual void StartAction()
     {
@@ -114,15 +119,29 @@ public abstract class ActionBase : Component
     }
 
     /// <summary>Is done after some seconds of game time, unless it is stopped meanwhile.</summary>
-    protected void CompleteAfter(float seconds)
+    protected void CompleteAfter(float seconds) => CompleteAfter(Wait.Seconds(seconds));
+
+    /// <summary>
+    /// Is done as soon as this is so, at once if it is so already. For what may also end without calling back, as a
+    /// movement does whose object is gone: nothing of that kind may hold up the script.
+    /// </summary>
+    protected void CompleteWhen(Func<bool> isDone)
+    {
+        if (!isDone())
+            CompleteAfter(Wait.Until(isDone));
+        else if (IsWorking)
+            ActionCompleted();
+    }
+
+    private void CompleteAfter(Wait wait)
     {
         completion?.Stop();
-        if (!CompleteActionOnStart)
-            completion = Run(Wait());
+        if (IsWorking)
+            completion = Run(Complete());
 
-        IEnumerator<Wait?> Wait()
+        IEnumerator<Wait?> Complete()
         {
-            yield return Wumbles.Engine.Wait.Seconds(seconds);
+            yield return wait;
             ActionCompleted();
         }
     }

@@ -1,27 +1,55 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A step that is done when a movement has ended. Stopped, it leaves everything as it is at that moment.</summary>
+/// <summary>
+/// A step that is done when all its movements have ended. Stopped, it leaves everything as it is at that moment. Each movement is
+/// on its own: where one object is gone, the others go on.
+/// </summary>
 public abstract class MotionAction : ActionBase
 {
-    private Tween tween;
+    private readonly List<Tween> tweens = [];
 
     public sealed override bool IsActionCompleteOnStartAllowed => true;
+
+    /// <summary>Also after the script has gone on.</summary>
+    protected bool IsMoving => tweens.Exists(static tween => tween.IsRunning);
 
     public override void StartAction()
     {
         base.StartAction();
-        MakeMotion().Play(ref tween, () =>
+        StopMoving();
+        var (longest, arrived) = (0f, 0);
+        foreach (var motion in MakeMotions())
         {
-            if (IsWorking)
-                ActionCompleted();
+            var tween = motion.Play(() => arrived++);
+            if (motion.Length <= 0)
+                tween.Complete();
+            tweens.Add(tween);
+            longest = MathF.Max(longest, motion.Length);
+        }
+        if (longest <= 0)
+            Log.Warning($"{this} has nothing to move, or no time for it.");
+        CompleteWhen(() =>
+        {
+            if (IsMoving)
+                return false;
+            if (arrived < tweens.Count)
+                Log.Warning($"{this} ends early: what it moved is gone.");
+            return true;
         });
     }
 
     public override void StopAction()
     {
         base.StopAction();
-        tween.Stop();
+        StopMoving();
     }
 
-    protected abstract Motion MakeMotion();
+    protected abstract IEnumerable<Motion> MakeMotions();
+
+    private void StopMoving()
+    {
+        foreach (var tween in tweens)
+            tween.Stop();
+        tweens.Clear();
+    }
 }

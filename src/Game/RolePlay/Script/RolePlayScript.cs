@@ -1,7 +1,11 @@
+using Shared;
+
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
-/// A place with a story: the frame of every place to play, the dark cover, and a script of stages that follow one another.
+/// A place with a story: the frame of every place to play, the dark cover, and a script of stages that follow one another. A child
+/// that goes home in the middle finds the story there again, as long as the app runs: the stage that was open begins anew, and
+/// those before it are brought in order as if they had been skipped. What chance has chosen, such as the guest, is the same again.
 /// </summary>
 public sealed class RolePlayScript
 {
@@ -9,16 +13,33 @@ public sealed class RolePlayScript
 
     private readonly Node node;
     private readonly BaseActivityData data;
+    private readonly SharedAnalyticsEventKeyword keyword;
     private readonly MilestoneSkipButton skipButton;
+    private readonly string placeKey;
+    private readonly int seed;
+    private readonly string? openStage;
     private Stage? latest;
+    private Milestone? running;
     private double latestRemark = -RemarkPause;
 
-    public RolePlayScript(Node scene, BaseActivityData data)
+    /// <param name="transitionScreen">The place's own cover.</param>
+    public RolePlayScript(Node scene, BaseActivityData data, TransitionScreenController? transitionScreen = null)
     {
         this.data = data;
         node = scene.Add("Script");
-        skipButton = MilestoneSkipButton.Add(RolePlayFrame.Add(scene, data));
-        TransitionScreen = TransitionScreenController.Add(scene);
+        var buttons = RolePlayFrame.Add(scene, data);
+        skipButton = MilestoneSkipButton.Add(buttons);
+        TransitionScreen = transitionScreen ?? TransitionScreenController.Add(scene);
+        placeKey = $"{data.ActivityName} open stage";
+        (openStage, seed) = DataTransferService.Current.TryGetAndRemove(placeKey, out (string, int) left) ? left : (null, Session.Current.Random.Next());
+        Session.Current.Random = new(seed);
+        buttons.GetBelow<HomeButton>()!.OnButtonClick += _ => KeepPlace();
+        // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
+        if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out keyword))
+        {
+            foreach (var button in buttons.AllBelow<CustomButtonUI>().ToArray())
+                button.Node.Add(new TrackButtonClick { Keyword = keyword, CategoryName = button.Node.Name });
+        }
     }
 
     public TransitionScreenController TransitionScreen { get; }
@@ -35,25 +56,33 @@ public sealed class RolePlayScript
     /// <summary>The first one begins by itself; each other one after the one before.</summary>
     public Stage AddMilestone(string name)
     {
-        var stage = node.Add(name);
-        var milestone = stage.Add(new Milestone
+        var milestone = AddMilestone(node, name, isFirst: latest == null);
+        if (latest != null)
+            latest.Milestone.NextMilestoneToStart = milestone;
+        else
+            milestone.MilestoneActionsParent.Add("Open").Add(new SharedTransitionScreenAction());
+        milestone.Started += () => running = milestone;
+        if (latest != null && name == openStage)
+            BeginWith(milestone);
+        return latest = Begin(milestone);
+    }
+
+    /// <summary>A stage of content that a <see cref="LoadAddressableAction"/> has fetched; a <see cref="StartLoadedMilestoneAction"/> begins it.</summary>
+    /// <param name="content">All that was loaded.</param>
+    public Stage AddLoadedMilestone(Node content, string name) => Begin(AddMilestone(content, name, isFirst: false));
+
+    private Milestone AddMilestone(Node parent, string name, bool isFirst)
+    {
+        var stage = parent.Add(name);
+        return stage.Add(new Milestone
         {
             MilestoneName = name,
-            AutoStartMilestone = latest == null,
+            AutoStartMilestone = isFirst,
             MilestoneActionsParent = AddChain("Steps"),
             SkipMilestoneActionsParent = AddChain("If skipped"),
             SkipButton = skipButton,
             TransitionScreen = TransitionScreen,
         });
-        if (latest != null)
-            latest.Milestone.NextMilestoneToStart = milestone;
-        else
-            stage.Get<Milestone>()!.MilestoneActionsParent.Add("Open").Add(new SharedTransitionScreenAction());
-        latest = new(milestone, data.ActivityName);
-        // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
-        if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out global::Shared.SharedAnalyticsEventKeyword keyword))
-            latest.Then(new AnalyticsTrackFunnelAction { Keyword = keyword, MilestoneName = name, PartToTrack = "Started" });
-        return latest;
 
         Node AddChain(string chain)
         {
@@ -61,5 +90,29 @@ public sealed class RolePlayScript
             head.Add(new FirstActionStarter());
             return head;
         }
+    }
+
+    private void BeginWith(Milestone open)
+    {
+        foreach (var earlier in node.AllBelow<Milestone>())
+            earlier.IsPlayed = earlier != open;
+        var loadingScreen = new SharedTransitionScreenAction { Next = new() { StartNextActionOnComplete = false } };
+        node.Add("Open").Add(loadingScreen);
+        TransitionScreen.BeginBehind(loadingScreen);
+    }
+
+    private void KeepPlace()
+    {
+        // Who has nothing left to do but to watch the end has played it all.
+        if (running is { } stage && (stage.NextMilestoneToStart != null || stage.Node.GetBelow<ChildsTurnAction>() != null))
+            DataTransferService.Current.Set(placeKey, (stage.MilestoneName, seed));
+    }
+
+    private Stage Begin(Milestone milestone)
+    {
+        var stage = new Stage(milestone, data.ActivityName);
+        return keyword == SharedAnalyticsEventKeyword.None
+            ? stage
+            : stage.Then(new AnalyticsTrackFunnelAction { Keyword = keyword, MilestoneName = milestone.MilestoneName, PartToTrack = "Started" });
     }
 }

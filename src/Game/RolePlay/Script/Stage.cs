@@ -6,7 +6,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// that is named like the thing at which it points. Those
 /// that nobody has recorded are left out.
 /// </summary>
-public sealed class Stage(Milestone milestone, ActivityName voice)
+/// <param name="steps">Where its steps lie, if they are only some of the milestone's.</param>
+public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps = null)
 {
     private const float WorkPause = 9; // between two remarks
 
@@ -15,7 +16,7 @@ public sealed class Stage(Milestone milestone, ActivityName voice)
     /// <summary>Something that the scene does.</summary>
     public Stage Then(ActionBase step)
     {
-        Add(Milestone.MilestoneActionsParent, step);
+        Add(steps ?? Milestone.MilestoneActionsParent, step);
         return this;
     }
 
@@ -24,7 +25,8 @@ public sealed class Stage(Milestone milestone, ActivityName voice)
 
     /// <summary>Something that the child does. It can begin at once, while the narrator still explains it.</summary>
     /// <param name="introduction">A line before the others; the one of this name if left out.</param>
-    public Stage Do(string line, ChildsTurnAction step, string? introduction = null)
+    /// <param name="handAfter">Seconds without getting on, until the hand helps.</param>
+    public Stage Do(string line, ChildsTurnAction step, string? introduction = null, float handAfter = TutorialHandController.UsualInterval)
     {
         var (first, then, reminders, remarks) = (Lines(introduction ?? line + "Introduction"), Lines(line), Lines(line + "Reminder"), Lines(line + "Work"));
         if (then.Count == 0)
@@ -44,9 +46,21 @@ public sealed class Stage(Milestone milestone, ActivityName voice)
         };
         Then(step);
         TutorialHandController? hand = null;
-        hand = step.Node.Add(new TutorialHandController { MainAction = step, Remind = () => Remark(reminders.Count == 0 && hand?.Shown is { } thing ? Lines(thing.Name) : reminders) });
+        hand = step.Node.Add(new TutorialHandController { MainAction = step, Interval = handAfter, Remind = () => Remark(reminders.Count == 0 && hand?.Shown is { } thing ? Lines(thing.Name) : reminders) });
         return this;
     }
+
+    /// <summary>Several chains of steps side by side. The script goes on when all of them have ended.</summary>
+    public Stage Together(params IEnumerable<Action<Stage>> chains) => Then(new MultiAction { ActionsGroups = [[.. chains.Select(AddChain)]] });
+
+    /// <summary>Steps for one case alone, such as a choice of the child's. It is asked when their turn comes.</summary>
+    public Stage If(Func<bool> condition, Action<Stage> then, Action<Stage>? otherwise = null) => Then(new ConditionAction
+    {
+        Condition = condition,
+        ActionsOnConditionMet = [AddChain(then)],
+        ActionsOnConditionNotMet = otherwise == null ? [] : [AddChain(otherwise)],
+        WaitsForEnd = true,
+    });
 
     /// <summary>Covers the scene for a change that shall not be seen.</summary>
     public Stage Behind(TransitionScreenController cover, Action change) => this
@@ -71,6 +85,15 @@ public sealed class Stage(Milestone milestone, ActivityName voice)
 
     /// <inheritdoc cref="IfSkipped(ActionBase)"/>
     public Stage IfSkipped(Action call) => IfSkipped(new CallbackListLauncherAction(call));
+
+    // Beside the milestone's own chain, which would run into these steps otherwise.
+    private ChainAction AddChain(Action<Stage> build)
+    {
+        var chain = Milestone.Node.Add("Inner steps");
+        chain.Add(new FirstActionStarter());
+        build(new(Milestone, voice, chain));
+        return chain.Add(new ChainAction());
+    }
 
     private Stage Speak(string line, bool waitsForEnd)
     {

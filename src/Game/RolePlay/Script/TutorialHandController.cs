@@ -3,13 +3,15 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>While its step runs, a hand shows something that is still to do to a child that hesitates.</summary>
 public sealed class TutorialHandController : Component
 {
+    public const float UsualInterval = 7;
+
     private IdleHint hint = null!;
     private ChildsTurnAction.Chance shown;
 
     public required ChildsTurnAction MainAction { get; init; }
 
     /// <summary>Seconds without getting on.</summary>
-    public float Interval { get; init; } = 7;
+    public float Interval { get; init; } = UsualInterval;
 
     /// <summary>Comes with the hand.</summary>
     public Action? Remind { get; init; }

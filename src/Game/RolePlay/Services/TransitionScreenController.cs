@@ -6,31 +6,43 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class TransitionScreenController : Component, IDrawScope
 {
     private const float AnimationDuration = 1;
-    private const float OpenSize = 1.05f; // of the window's diagonal
 
     private Tween tween;
     private Action? onFadeCompleted;
     private float hole = 1;
     private bool isClosing;
     private UiImage opening = null!;
+    private SharedTransitionScreenAction? loadingScreen;
+    private float openSize; // of the window's diagonal
 
-    public AudioPlayerFunctionality FadeInAudio { get; init; } = "role-play/CurtainIn";
+    public AudioPlayerFunctionality FadeInAudio { get; set; } = "role-play/CurtainIn";
 
-    public AudioPlayerFunctionality FadeOutAudio { get; init; } = "role-play/CurtainOut";
+    public AudioPlayerFunctionality FadeOutAudio { get; set; } = "role-play/CurtainOut";
 
     /// <summary>The scene is covered.</summary>
     public bool OnScreen { get; private set; }
 
     public bool IsFading => tween.IsRunning;
 
-    public static TransitionScreenController Add(Node scene)
+    /// <param name="colour">Of a place's own cover.</param>
+    /// <param name="hole">The shape of its hole, such as a star.</param>
+    public static TransitionScreenController Add(Node scene, Color? colour = null, DrawingName? hole = null)
     {
         var cover = FillsWindow.Add(scene.AddCanvas("TransitionScreen", order: 30, showsSurroundings: true), "Cover");
-        cover.Add(new UiImage { Color = Color.Hex("#2B2140") });
+        cover.Add(new UiImage { Color = colour ?? Color.Hex("#2B2140") });
         cover.Active = false;
         // Never drawn itself, only cut out.
         var opening = cover.AddUi("Opening", Vector2.Zero).Add(new UiImage { Color = Color.Clear, Radius = float.MaxValue, CatchesTouches = false });
-        return cover.Add(new TransitionScreenController { opening = opening });
+        if (hole is { } shape)
+            opening.Sprite = shape;
+        return cover.Add(new TransitionScreenController { opening = opening, openSize = hole == null ? 1.05f : 3 }); // a star's middle is narrow
+    }
+
+    /// <summary>The scene begins covered by the app's loading screen: that opens in its place.</summary>
+    public void BeginBehind(SharedTransitionScreenAction loadingScreen)
+    {
+        this.loadingScreen = loadingScreen;
+        (hole, OnScreen) = (0, true);
     }
 
     public void FadeTransitionScreen(TransitionScreenFadeType type, Action? onComplete = null)
@@ -46,6 +58,15 @@ public sealed class TransitionScreenController : Component, IDrawScope
         var replaced = onFadeCompleted;
         onFadeCompleted = onComplete;
         isClosing = closes;
+        if (!closes && loadingScreen != null)
+        {
+            (hole, OnScreen) = (1, false);
+            loadingScreen.OnActionCompleted += _ => End();
+            loadingScreen.StartAction();
+            loadingScreen = null;
+            replaced?.Invoke();
+            return;
+        }
         Node.Active = true;
         var way = MathF.Abs((closes ? 0 : 1) - hole); // what is closed already needs no time
         if (way > 0)
@@ -64,7 +85,7 @@ public sealed class TransitionScreenController : Component, IDrawScope
     {
         if (hole <= 0)
             return;
-        opening.Node.Rect!.SizeDelta = new(hole * OpenSize * Node.Rect!.Size.Length());
+        opening.Node.Rect!.SizeDelta = new(hole * openSize * Node.Rect!.Size.Length());
         opening.DrawShape(list, Color.White, Blend.Erase);
         list.EndLayer();
     }

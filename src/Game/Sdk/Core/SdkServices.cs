@@ -20,8 +20,9 @@ public static class SdkServices
         root.Add("DebugConsole").Add(new DebugConsole());
         root.Wake(); // the tools ask whether this is a first run
         session.Kept.Add("DeviceTools").Add(new NobiTools());
-        AnalyticsServices.Start(session);
-        NobiAdsWrapper.RegisterAdService();
-        PanelAdController.AddTo(Scenes.MainMenu);
+        // A game without reports or ads is better than none.
+        session.Guard(() => AnalyticsServices.Start(session), nameof(AnalyticsServices));
+        session.Guard(NobiAdsWrapper.RegisterAdService, nameof(NobiAdsWrapper));
+        session.Guard(static () => PanelAdController.AddTo(Scenes.MainMenu), nameof(PanelAdController));
     }
 }

@@ -16,12 +16,17 @@ public static class AppLinks
         remove => Session.Current.Get<State>().Activated -= value;
     }
 
-    /// <summary>The link that started the app, or empty.</summary>
+    /// <summary>The newest link that nobody has followed yet, or empty. At first it is the one that started the app.</summary>
     public static string LaunchUrl
     {
         get => Session.Current.Get<State>().LaunchUrl;
         set => Session.Current.Get<State>().LaunchUrl = value;
     }
 
-    public static void Follow(string url) => Session.Current.Get<State>().Activated?.Invoke(url);
+    public static void Follow(string url)
+    {
+        var state = Session.Current.Get<State>();
+        state.LaunchUrl = url; // until somebody is there, as while the logo shows
+        state.Activated?.Invoke(url);
+    }
 }

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using System.Text;
 
 namespace Wumbles.Sdk;
 
@@ -25,7 +24,7 @@ internal static class ValueKeys
         {
             try
             {
-                if (SdkJson.Read<Keys>(File.ReadAllText(path)) is { Vector.Length: 16 } known)
+                if (SdkJson.Read<Keys>(File.ReadAllText(path)) is { Password.Length: > 0, Salt.Length: > 0, Vector.Length: 16 } known && known.Vector.All(char.IsAscii))
                     return known;
                 NobiLogger.LogError($"{path} holds no keys, so values protected with them are lost.");
             }
@@ -50,16 +49,7 @@ internal static class ValueKeys
 
     private static void Keep(Keys keys, string path)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) // there a user's folders are closed to others already
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        var next = path + ".new"; // without whole keys all that they protect is lost
-        using (var stream = new FileStream(next, options))
-        {
-            stream.Write(Encoding.UTF8.GetBytes(SdkJson.Write(keys)));
-            stream.Flush(flushToDisk: true);
-        }
-        File.Move(next, path, overwrite: true);
+        SafeFile.CreateFolder(Path.GetDirectoryName(path)!);
+        SafeFile.Replace(path, SdkJson.Write(keys)); // without whole keys all that they protect is lost
     }
 }

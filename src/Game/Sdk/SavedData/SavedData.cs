@@ -59,6 +59,9 @@ public static class SavedData
     public static string GetJSON(string key, string default_val = "") =>
         GetString(key, default_val).Replace("\\\"", "\"", StringComparison.Ordinal);
 
+    /// <summary>As the engine's preferences have it, for a value that can't be understood.</summary>
+    public static string GetSecondCopy(string key) => Store.GetSecondCopy(key).Replace("\\\"", "\"", StringComparison.Ordinal);
+
     public static void SetInt(string key, int val) => Store.SetInt(key, val);
 
     public static void SetDouble(string key, double val) => SetString(key, val.ToString(CultureInfo.InvariantCulture));

@@ -58,7 +58,7 @@ public sealed class SavedDataFiles
 
     public static void Delete(string folder)
     {
-        foreach (var name in names.Concat(names.Select(name => name + SafeFile.DamagedEnding)))
+        foreach (var name in names.Concat(names.SelectMany(name => SafeFile.PutAsideOf(Path.Combine(folder, name)).Select(Path.GetFileName).OfType<string>())))
         {
             var path = Path.Combine(folder, name);
             if (!File.Exists(path))

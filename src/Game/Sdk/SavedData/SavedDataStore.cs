@@ -78,12 +78,15 @@ public sealed class SavedDataStore : IDisposable
         PlayerPrefsWrapper.SetString(MirrorKey, "1");
         Save(null);
         IsInitialized = true;
+        session.Get<SavedDataErrors>().TellWaiting();
     }
 
     public bool HasKey(string key) => pairs.ContainsKey(key) || PlayerPrefsWrapper.HasKey(key);
 
     public string GetString(string key, string fallback) =>
         pairs.TryGetValue(key, out var value) ? value : PlayerPrefsWrapper.GetString(key, fallback);
+
+    public string GetSecondCopy(string key) => PlayerPrefsWrapper.GetString(key, "");
 
     /// <exception cref="FormatException">Something else than a whole number is stored there.</exception>
     public int GetInt(string key, int fallback)
@@ -214,7 +217,7 @@ public sealed class SavedDataStore : IDisposable
     {
         try
         {
-            Directory.CreateDirectory(Folder);
+            SafeFile.CreateFolder(Folder);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

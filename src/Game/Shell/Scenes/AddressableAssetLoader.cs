@@ -14,7 +14,11 @@ public static class AddressableAssetLoader
 
     private static HashSet<object> Loaded => Session.Current.Get<Handles>().Loaded;
 
-    public static void Load<T>(string? key, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
+    public static void Load<T>(string? key, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component =>
+        Load(key, LoadableList.Templates.GetValueOrDefault(key ?? "") is { } make ? parent => (T)make(parent) : null, onLoadFinished);
+
+    /// <param name="make">For a template that belongs to one game alone, and so isn't in the <see cref="LoadableList"/>.</param>
+    public static void Load<T>(string? key, Func<Node, T>? make, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
     {
         if (string.IsNullOrEmpty(key))
         {
@@ -22,7 +26,7 @@ public static class AddressableAssetLoader
             onLoadFinished(false, null);
             return;
         }
-        WaitFor(key, state => Finish(key, state, onLoadFinished));
+        WaitFor(key, state => Finish(key, make, state, onLoadFinished));
     }
 
     public static void Unload(object? loaded)
@@ -43,15 +47,15 @@ public static class AddressableAssetLoader
             answer(state);
     });
 
-    private static void Finish<T>(string key, DeliveryState state, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
+    private static void Finish<T>(string key, Func<Node, T>? make, DeliveryState state, Action<bool, LoadedTemplate<T>?> onLoadFinished) where T : Component
     {
-        if (state == DeliveryState.Failed || !LoadableList.Templates.TryGetValue(key, out var make))
+        if (state == DeliveryState.Failed || make == null)
         {
             Log.Error($"AddressableAssetLoader: Failed to load locations for key '{key}'. Status: {state}, Result Count: 0");
             onLoadFinished(false, null);
             return;
         }
-        var template = new LoadedTemplate<T>(key, parent => (T)make(parent));
+        var template = new LoadedTemplate<T>(key, make);
         Loaded.Add(template);
         onLoadFinished(true, template);
     }

@@ -58,6 +58,9 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         OpenBootloader();
     }
 
+    /// <summary>Another scene was asked for and is not there yet.</summary>
+    public static bool IsLoading => Instance is { loading.IsRunning: true };
+
     public static void LoadBootloaderScene() => LoadScene(Scenes.Bootloader);
 
     /// <summary>The same scene from its beginning.</summary>

@@ -1,8 +1,13 @@
+using Subscription.ParentalGate;
+using Utility.UI;
 using Wumbles.Shell;
 
 namespace SharedServices;
 
-/// <summary>Follows links such as "wumbleslumiva://games/Tracing" while the app runs.</summary>
+/// <summary>
+/// Follows links such as "wumbleslumiva://games/Tracing". The newest one waits until the app stands still: a welcome is not cut short,
+/// and while one scene gives way to another, a third would get its data.
+/// </summary>
 public sealed class DeepLinkManager : MonoSingleton<DeepLinkManager>
 {
     public const string DEEP_LINK_SCHEME = "wumbleslumiva://";
@@ -16,7 +21,10 @@ public sealed class DeepLinkManager : MonoSingleton<DeepLinkManager>
         return url.Length > 0 && Instance.TryFollow(url);
     }
 
-    public void ActivateDeeplink(string url) => TryFollow(url);
+    public void ActivateDeeplink(string url) => AppLinks.LaunchUrl = url;
+
+    private bool IsStill => !SceneLoader.IsLoading && LoadingScreen.Instance is not { IsLoadingScreenActive: true }
+        && SceneLoader.Instance?.Entries.FirstOrDefault(entry => entry.Name == Session.SceneName)?.Scene is >= Scenes.MainMenu;
 
     private bool TryFollow(string url)
     {
@@ -35,6 +43,17 @@ public sealed class DeepLinkManager : MonoSingleton<DeepLinkManager>
         else
             SceneLoader.LoadScene(scene);
         return true;
+    }
+
+    protected override void OnStep()
+    {
+        if (AppLinks.LaunchUrl.Length == 0 || !IsStill)
+            return;
+        NobiInAppBrowser.instance.CloseBrowser();
+        if (ParentalGateManager.IsOpen)
+            ParentalGateManager.ClosePopup(); // and then, in one of the next steps
+        else
+            TryColdStart();
     }
 
     protected override void ValidAwake()

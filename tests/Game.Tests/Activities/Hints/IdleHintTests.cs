@@ -78,7 +78,7 @@ public sealed class IdleHintTests : GameTest
     [InlineData(ActivityName.ShoppingList)]
     [InlineData(ActivityName.ZoreVazAzo)]
     [InlineData(ActivityName.HappyScales)]
-    [InlineData(ActivityName.VadoZurez_Dinosaurs)]
+    [InlineData(ActivityName.VadoZurez_Dinosaurs, 8)] // first it is shown what is missing
     [InlineData(ActivityName.CountAndFly_Space, 5)] // first there must be something to choose again
     public void TwoMistakesBringTheHand(ActivityName name, float seconds = 1)
     {
@@ -130,20 +130,16 @@ public sealed class IdleHintTests : GameTest
 
     private void Tap(Node node) => Tap(RobotTouch.OnScreen(node));
 
-    /// <summary>Straight past what lies at the end of other paths; who stands there already turns round once.</summary>
+    /// <summary>Straight past what lies at the end of other paths.</summary>
     private void WalkToFinish(CollectingPart maze)
     {
         var grid = maze.Maze.Grid;
         var mistakes = maze.MistakesCount;
-        var goal = mistakes > 0 ? grid.FindWay(grid.Finish, grid.Start)[2] : grid.Finish;
+        Assert.True(Session.StepUntil(() => maze.Wumble.IsInteractive, 10));
         Session.Input.Press(RobotTouch.OnScreen(maze.Wumble.Node));
         Assert.True(Session.StepUntil(() =>
         {
-            var way = grid.FindWay(MazeTilesManager.CellAt(maze.Wumble.Node.WorldPosition.XY()), goal);
-            if (way.Count == 0)
-                goal = grid.Finish;
-            else
-                Session.Input.Move(Session.MainCamera!.WorldToScreen(MazeTilesManager.CenterOf(way[0])));
+            Session.Input.Move(Session.MainCamera!.WorldToScreen(MazeTilesManager.CenterOf(grid.FindWay(maze.Wumble.Cell, grid.Finish)[0])));
             return maze.MistakesCount > mistakes;
         }, 60));
         Session.Input.Release(RobotTouch.OnScreen(maze.Wumble.Node));

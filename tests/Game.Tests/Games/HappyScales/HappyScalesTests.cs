@@ -10,13 +10,14 @@ public sealed class HappyScalesTests : GameTest
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
+    [InlineData(4)]
     public void EveryTaskCanBeSolvedAndTheBeamTellsTheTruth(int step)
     {
         var difficulty = (HappyScalesDifficultyData)HappyScalesData.Create().DifficultyDataset!.DifficultyData[step];
         var random = new Random(step);
         foreach (var kind in difficulty.AvailableItemTypes.Select(type => type.WeighItemName))
         {
-            WeighItemData[] available = [.. new WeighItemsDataset().ItemsData.Where(item => item.ItemType == kind && item.Weight <= difficulty.ItemMaxWeight)];
+            WeighItemData[] available = [.. new WeighItemsDataset().ItemsData.Where(item => item.ItemType == kind && item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)];
             for (var i = 0; i < 500; i++)
             {
                 var digital = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
@@ -24,8 +25,24 @@ public sealed class HappyScalesTests : GameTest
                 var balance = WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
                 Assert.Equal(2 * balance.TargetWeight, balance.Items.Sum(item => item.Weight));
                 Assert.Contains(balance.TargetWeight, Sums(balance));
+                FollowHelp(digital, plates: 1, random);
+                FollowHelp(balance, plates: 2, random);
             }
         }
+    }
+
+    /// <summary>However the things were strewn about, the help leads to the end in as many steps as there are things.</summary>
+    private static void FollowHelp(WeighDeal deal, int plates, Random random)
+    {
+        int[] weights = [.. deal.Items.Select(static item => item.Weight)];
+        int[] places = [.. weights.Select(_ => random.Next(WeighingHelp.Table, plates))];
+        for (var steps = 0; WeighingHelp.NextStep(weights, places, plates, deal.TargetWeight) is { } step; steps++)
+        {
+            Assert.True(steps < weights.Length);
+            places[step.Thing] = step.Place;
+        }
+        for (var plate = 0; plate < plates; plate++)
+            Assert.Equal(deal.TargetWeight, weights.Where((_, i) => places[i] == plate).Sum());
     }
 
     [Theory]

@@ -21,14 +21,14 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         PlayToTheEnd(seed: 2);
     }
 
-    /// <summary>Also when the window changes in mid-game, nothing leaves it, and nothing lies over the name.</summary>
+    /// <summary>Also when the window changes in mid-game, nothing leaves it, nothing lies over the name, and the letter is seen whole.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(740)] // 4 to 3
     [InlineData(1735)] // 21 to 9
     public void EverythingHasItsPlaceInEachWindow(float room)
     {
-        Open(1);
+        Open(7);
         Assert.True(Session.StepUntil(() => Game.Arrows.LeftArrowButton.IsInteractive, 20));
         Session.Screen.Margin = new(room, 0);
         Session.StepFor(1);
@@ -41,24 +41,69 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
             Assert.Equal(window, window.Union(place));
             Assert.False(board.Overlaps(place), $"{place} lies over the board, {board}.");
         }
+        var top = Game.Platforms.NextLetter!.Letter!.WorldPosition + new Vector3(0, 0.65f * WorldPlatform.LetterSize / Sprite.PixelsPerUnit, 0); // with its rim, as it breathes
+        Assert.True(Session.MainCamera!.WorldToScreen(top).Y < board.Y, "The board hides a part of the letter.");
     }
 
-    /// <summary>Every animal of a world comes, also where no name is as long as the level asks for.</summary>
-    [Theory]
-    [InlineData(ThemeType.Desert)]
-    [InlineData(ThemeType.Space)]
-    public void NoWorldHasOneAnimalForEver(ThemeType world)
+    /// <summary>Whichever way a child goes, there is soon a letter to aim at, and the word can be finished.</summary>
+    [Fact]
+    public void TheNextLetterIsInSightAfterThreeJumps()
     {
-        var animals = JumperThemeData.Of(world).Animals;
-        HashSet<AnimalName> seen = [];
-        for (var game = 0; game < 12; game++)
+        for (var game = 0; game < 40; game++)
         {
-            var animal = JumpAndSpellAnimalsTracker.Choose(world, animals, new(6, 9));
-            Assert.Equal(animal, JumpAndSpellAnimalsTracker.Choose(world, animals, new(6, 9))); // left and come back
-            seen.Add(animal);
-            JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(world, animals, animal);
+            var platforms = Session.Scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = JumperThemeData.Of(ThemeType.Plains).PlatformSprites });
+            LettersDistributor letters = null!;
+            letters = new("ELEPHANT", Color.White, looksAhead: game % 2 == 0, Session.Random, () => letters.Force(platforms.FinishGeneration()));
+            var place = platforms.Begin();
+            letters.Offer(platforms, place);
+            var unseen = 0;
+            for (var jump = 0; !letters.AllLettersCollected; jump++)
+            {
+                Assert.True(jump < 200, "The word never ends.");
+                var way = jump % 5 == 0 ? Direction.Left : platforms.WayOn(place);
+                place = platforms.IsLast(place) ? platforms.OutroPlatform! : platforms.Target(place, way) ?? platforms.Target(place, platforms.WayOn(place))!;
+                platforms.MovePlatformsDown();
+                if (place.Character != null)
+                {
+                    place.TakeLetter();
+                    letters.Collect();
+                    unseen = 0;
+                }
+                letters.Offer(platforms, place);
+                unseen = platforms.NextLetter?.Row - place.Row > PlatformsManager.RowsInSight ? unseen + 1 : 0;
+                Assert.True(unseen <= 3, $"{unseen} jumps without a letter in sight.");
+            }
         }
-        Assert.True(seen.Count >= 4, string.Join(", ", seen));
+    }
+
+    /// <summary>Short names come again after the last level, long ones in time.</summary>
+    [Fact]
+    public void SixtyGamesBringEachAnimalTwice()
+    {
+        foreach (var card in JumpAndSpellActivityData.CreateAll())
+        {
+            var (world, animals) = (card.JumperTheme, JumperThemeData.Of(card.JumperTheme).Animals);
+            var visits = animals.ToDictionary(animal => animal, _ => 0);
+            for (var game = 0; game < 60; game++)
+            {
+                var level = (JumpAndSpellDifficultyData)card.DifficultyDataset!.GetDifficulty(game % animals.Length + 1)!;
+                var animal = JumpAndSpellAnimalsTracker.Choose(world, animals, level);
+                Assert.Equal(animal, JumpAndSpellAnimalsTracker.Choose(world, animals, level)); // left and come back
+                visits[animal]++;
+                JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(world, animals, animal);
+            }
+            Assert.True(visits.Values.Min() >= 2, string.Join(", ", visits));
+        }
+    }
+
+    [Theory]
+    [InlineData(8, 8)]
+    [InlineData(9, 1)]
+    [InlineData(30, 1)]
+    public void AfterTheLastLevelComesTheFirst(int saved, int played)
+    {
+        Open(saved);
+        Assert.Equal(played, Game.CurrentLevel);
     }
 
     [Fact]

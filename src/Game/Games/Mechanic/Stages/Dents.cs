@@ -2,50 +2,90 @@ using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;
 
-/// <summary>Under the mud were dents. A tap, and the hammer comes.</summary>
+/// <summary>Cheeky springs push dents into the car and peep out, and the hammer sends each one back.</summary>
 internal static class Dents
 {
-    /// <summary>On the car.</summary>
-    private static readonly (float X, float Y, float Size)[] places = [(190, 420, 0.55f), (330, 392, 0.5f), (470, 430, 0.65f), (640, 425, 0.55f), (870, 388, 0.5f)];
+    private const float PauseBetweenDents = 0.25f;
+    private const float PauseBetweenRemarks = 6;
+    private const float OnScreenSeconds = 3.3f;
 
     public static void Add(Garage garage)
     {
         var room = garage.Workshop;
         var car = garage.Vehicle;
-        var spots = car.Body.Add("Dents");
-        var locations = spots.Add(new ObjectsToHitLocations { HitLocations = [] });
-        var hammer = room.Put(Hammer, 960, 540, 1, Garage.Tool, new(60, 300));
-        hammer.Get<SpriteRenderer>()!.FlipX = true;
-        AudioPlayerFunctionality plop = "Mechanic/Plop";
-        var dents = places.Select(AddDent).ToArray();
+        var locations = car.Body.Add("Dents").Add(new ObjectsToHitLocations { HitLocations = [], MostAtOnce = 2 });
+        var onDoor = Dent.Add(car.Body, 552, 470, 0.8f, SpringTomato, DentLagoonBack, DentLagoonFront, car.OnPaint, locations);
+        var onRoof = Dent.Add(car.Body, 420, 100, 0.66f, SpringRose, DentCreamBack, DentCreamFront, car.OnPaint, locations, OnScreenSeconds);
+        Dent[] others = [OnSide(166, 432, SpringPlum), onRoof, OnSide(880, 412, SpringSunny), OnSide(350, 392, SpringSky)];
+        Dent[] dents = [onDoor, .. others];
+
+        var hammer = room.Add("Hammer", Props.At(1450, 850));
+        hammer.Put(Hammer, 960, 540, 1.16f, Garage.Tool, new(60, 300), -32).Position = default;
+        var paw = garage.Hero.Node.Add("Paw with the hammer").Add(new HoldingArm
+        {
+            Wumble = garage.Hero.SpineController,
+            Thing = hammer,
+            Order = Garage.Tool - 1,
+            IsLeft = true,
+            Home = new(20, 470),
+            HomeAngle = 24,
+            Longest = 200,
+        });
         var game = room.Add("Game").Add(new HittingMinigameManager
         {
-            TutorialObjectsToHit = dents,
-            TimesToHit = dents.Length,
-            Hammer = hammer.Add(new HammerController { Offset = new(2.37f, 0.63f, 0), HitSound = "Mechanic/Hammer" }),
+            TutorialObjectsToHit = [onDoor.Spring],
+            ObjectsToHit = [.. others.Select(static dent => dent.Spring)],
+            CompletedDelay = 1.8f, // the last star is still on its way
+            Hammer = hammer.Add(new HammerController { Holder = paw, Offset = new(2.5f, -0.1f, 0), HitSound = "Mechanic/Hammer" }),
         });
+        game.ProgressAnimator = new(ProgressBar.Add(garage.Scene, game), (Sprite)Wumbles.Art.Games.Astronaut.FuelStar with { Size = new(130) });
+        ShowHammer(false);
+
+        onRoof.PeepsOut += () => car.Granny.Node.PunchPosition(new(0, 0.3f, 0), 0.5f, 2).Play();
+        var latestWait = -PauseBetweenRemarks;
+        foreach (var dent in dents)
+        {
+            dent.Touched += TellToWait;
+            dent.Spring.Struck += _ => garage.Hero.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EarsCovered", loop: false);
+        }
 
         garage.Script.AddMilestone("Dents")
-            .Behind(garage.Script.TransitionScreen, garage.EnterWorkshop)
+            .Behind(garage.Script.TransitionScreen, () =>
+            {
+                garage.StepNear();
+                ShowHammer(true);
+            })
+            .Then(PushOut)
+            .Wait(dents.Length * PauseBetweenDents)
             .Do("Dents", new CompleteMinigameAction { MinigameManager = game })
+            .Then(() => ShowHammer(false))
             .Then(garage.Praise)
             .Tell("DentsDone")
-            .IfSkipped(garage.EnterWorkshop)
+            .IfSkipped(garage.StepNear)
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game })
-            .IfSkipped(new ObjectsEnableSwitchAction { Off = [.. dents.Select(static dent => dent.Node)] });
+            .IfSkipped(() =>
+            {
+                ShowHammer(false);
+                foreach (var dent in dents)
+                    dent.Close();
+            });
 
-        ObjectToHit AddDent((float X, float Y, float Size) place)
+        Dent OnSide(float x, float y, DrawingName head) => Dent.Add(car.Body, x, y, 0.8f, head, DentLagoonBack, DentLagoonFront, car.OnPaint, locations, OnScreenSeconds);
+
+        void PushOut()
         {
-            var spot = spots.Add("Spot", GrannysCar.OnBody(place.X, place.Y));
-            var dent = spot.Put(Dent, 960, 540, place.Size, car.OnPaint);
-            dent.Add(new CircleCollider { Size = 1.1f });
-            return dent.Add(new ObjectToHit { Locations = locations, OwnLocation = spot, HitAnimation = () => PopOut(dent, place.Size) });
+            for (var i = 0; i < dents.Length; i++)
+                Motion.Sequence(Motion.Pause(i * PauseBetweenDents), Motion.Call(dents[i].Show)).Play();
         }
 
-        Motion PopOut(Node dent, float size)
+        void TellToWait()
         {
-            plop.Play();
-            return Motion.Sequence(dent.ScaleTo(size * 1.35f, 0.12f, Ease.OutQuad), dent.ScaleTo(0, 0.15f, Ease.InBack));
+            if (Time.Now < latestWait + PauseBetweenRemarks || dents.Any(static dent => dent.Spring.IsOut))
+                return;
+            latestWait = (float)Time.Now;
+            Garage.Say("DentsWait");
         }
+
+        void ShowHammer(bool isShown) => hammer.Active = paw.Node.Active = isShown;
     }
 }

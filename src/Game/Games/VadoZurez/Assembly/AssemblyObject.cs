@@ -8,35 +8,50 @@ public sealed class AssemblyObject : DraggableWorldObject
     private const float MoveSeconds = 0.5f;
     private const float FloatHeight = 0.1f;
     private const float FloatSeconds = 0.9f;
+    private const float SqueezeSeconds = 0.1f;
+    private const float OpenSeconds = 0.15f;
     private const int ShadowOrder = 5;
     private const int LooseOrder = 60;
 
     private Tween moveTween;
     private Tween floatTween;
+    private Tween shakeTween;
 
     public required string Group { get; init; }
 
     public required Node Picture { get; init; }
 
+    /// <summary>As it lay in the maze, if it looked different there.</summary>
+    public required Node? Found { get; init; }
+
     public required Node Shadow { get; init; }
 
     public required float Width { get; init; }
 
+    /// <summary>How often it was let go over a place of another one.</summary>
+    public int Mistakes { get; private set; }
+
     public bool IsSnappedInPart { get; private set; }
 
-    public static AssemblyObject Add(Node stage, string group, DrawingName drawing)
+    public static AssemblyObject Add(Node stage, string group, DrawingName drawing, DrawingName asFound)
     {
         var node = stage.Add($"Loose {group}");
         var picture = node.Add("Picture").AddParts(drawing, LooseOrder);
         picture.Part("glow").Active = true;
         var size = ((Sprite)drawing).WorldSize;
+        Node? found = null;
+        if (asFound != drawing)
+        {
+            found = node.Add("Found").AddParts(asFound, LooseOrder);
+            found.Part("glow").Active = true;
+        }
         node.Add(new BoxCollider { Size = Vector2.Max(size, new(1.4f)) });
         // It floats a little above the ground.
         var shadow = node.Add("Shadow", new(0, -size.Y / 2 - 0.35f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(size.X * 0.8f, 0.28f), Order = ShadowOrder });
         node.Scale = Vector3.Zero;
         node.Add(new HeldLook { Shadow = shadow });
-        return node.Add(new AssemblyObject { Group = group, Picture = picture, Shadow = shadow, Width = size.X, ReturnOnRelease = true, ZDragOffset = 0, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        return node.Add(new AssemblyObject { Group = group, Picture = picture, Found = found, Shadow = shadow, Width = size.X, ReturnOnRelease = true, ZDragOffset = 0, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>Out of the box, in an arc.</summary>
@@ -48,11 +63,23 @@ public sealed class AssemblyObject : DraggableWorldObject
         floatTween = Picture.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
         Node.WorldPosition = from;
         Node.ScaleTo(LooseScale, MoveSeconds, Ease.OutBack).Play();
+        Picture.Active = Found == null;
         Node.HopTo(place, 2.5f, MoveSeconds, Ease.OutSine).Play(ref moveTween, () =>
         {
             CacheInitPosition();
-            IsInteractive = true;
+            if (Found == null)
+                IsInteractive = true;
+            else
+                TurnOver(Found);
         });
+    }
+
+    /// <summary>It doesn't belong there.</summary>
+    public void ShakeItsHead()
+    {
+        Mistakes++;
+        Picture.Angle = 0;
+        Picture.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref shakeTween);
     }
 
     public void SnapTo(Vector3 place, int order)
@@ -71,4 +98,13 @@ public sealed class AssemblyObject : DraggableWorldObject
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/SnapSound"));
     }
+
+    private void TurnOver(Node found) => found.ScaleTo(new Vector3(1, 0, 1), SqueezeSeconds, Ease.InQuad).Play(() =>
+    {
+        found.Active = false;
+        Picture.Active = true;
+        Picture.Scale = new(1, 0, 1);
+        Picture.ScaleTo(1, OpenSeconds, Ease.OutBack).Play();
+        IsInteractive = true;
+    });
 }

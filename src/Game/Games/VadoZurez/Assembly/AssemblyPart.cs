@@ -13,10 +13,16 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     private const float ShowSeconds = 4.5f;
     private const int BoxOrder = 50;
 
-    /// <summary>Beside the character, not under the buttons.</summary>
-    private static readonly Vector3[] restingPlaces = [new(-7.3f, 1.6f, 0), new(7.3f, 1.9f, 0), new(-5.2f, -2.7f, 0), new(5, -3, 0), new(7.8f, -1.2f, 0), new(-5, 0.9f, 0)];
+    private const float NearPlace = 3.5f;
+    private const float FindsOutSeconds = 2;
+    private const int MistakesForHelp = 2;
+
+    /// <summary>Clear of the character, of the buttons and of each other. The widest part has the first one.</summary>
+    private static readonly Vector3[] restingPlaces = [new(6.9f, 1.4f, 0), new(6.3f, -2.3f, 0), new(-7.3f, 1.6f, 0), new(-7.7f, -0.9f, 0), new(7.3f, -0.5f, 0), new(-4.9f, 2.7f, 0)];
 
     private int completedCount;
+    private AssemblyObject? held;
+    private float heldSeconds;
 
     public required MazeCharacter Character { get; init; }
 
@@ -26,9 +32,15 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
 
     public required StageFriends Friends { get; init; }
 
+    /// <summary>Where each part belongs is for the child to find out; its place keeps still for a while.</summary>
+    public bool IsRiddle { get; init; }
+
     public Action<int>? OnAssembled { get; set; }
 
     public Action? OnAlive { get; set; }
+
+    /// <summary>Nobody has touched anything for a while.</summary>
+    public Action? OnHesitating { get; set; }
 
     private float AboveView => MainCam.Outside(Direction.Up, BoxHeight);
 
@@ -49,15 +61,15 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
             {
                 Accepts = thing => thing is AssemblyObject part && !place.IsFilled && MazeCharacterDrawings.Kind(part.Group) == place.Kind,
                 Dropped = thing => Fill(place, (AssemblyObject)thing),
-                Refused = _ => Refuse(place),
+                Refused = thing => Refuse(place, (AssemblyObject)thing),
             });
         }
         foreach (var thing in Objects)
         {
-            thing.OnDragStart += _ => PulsateMatching(thing);
-            thing.OnDragEnd += _ => StopPulsating();
+            thing.OnDragStart += _ => (held, heldSeconds) = (thing, 0);
+            thing.OnDragEnd += _ => LetPlacesRest();
         }
-        Hint = new() { Target = () => NextObject?.Node, Goal = () => PlaceFor(NextObject!)?.Node };
+        Hint = new() { Target = () => NextObject?.Node, Goal = () => PlaceFor(NextObject!)?.Node, Remind = Remind };
     }
 
     public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
@@ -83,28 +95,40 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
         yield return Wait.Seconds(BoxRestSeconds);
         Box.Squash(0.15f);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/ScatterSound"));
-        var places = restingPlaces.Take(Objects.Count).Shuffled();
-        for (var i = 0; i < Objects.Count; i++)
+        foreach (var (i, thing) in Objects.OrderByDescending(static thing => thing.Width).Index())
         {
-            Box.TakeOut(Objects[i].Group);
-            Objects[i].FlyTo(Box.Node.WorldPosition, places[i]);
+            Box.TakeOut(thing.Group);
+            thing.FlyTo(Box.Node.WorldPosition, restingPlaces[i]);
         }
         yield return Wait.Seconds(0.5f);
         Box.Node.MoveYTo(AboveView, BoxSeconds, Ease.InBack).Play(onDone: () => Box.Node.Active = false);
     }
 
-    private MazeCharacterPart? PlaceFor(AssemblyObject thing) => Character.Parts.FirstOrDefault(place => !place.IsFilled && place.Kind == MazeCharacterDrawings.Kind(thing.Group));
+    private static bool Fits(AssemblyObject thing, MazeCharacterPart place) => !place.IsFilled && place.Kind == MazeCharacterDrawings.Kind(thing.Group);
 
-    private void PulsateMatching(AssemblyObject thing)
+    private MazeCharacterPart? PlaceFor(AssemblyObject thing) => Character.Parts.FirstOrDefault(place => Fits(thing, place));
+
+    protected override void OnStep()
     {
-        foreach (var place in Character.Parts.Where(place => !place.IsFilled && place.Kind == MazeCharacterDrawings.Kind(thing.Group)))
-            place.StartPulsate();
+        if (held == null)
+            return;
+        heldSeconds += Time.Delta;
+        for (var i = 0; i < Character.Parts.Count; i++) // each step: an enumerator would be garbage
+        {
+            var place = Character.Parts[i];
+            if (!Fits(held, place))
+                continue;
+            var isLit = held.Mistakes >= MistakesForHelp || Vector2.Distance(held.Node.WorldPosition.XY(), place.Node.WorldPosition.XY()) < NearPlace;
+            if (isLit || !IsRiddle || heldSeconds > FindsOutSeconds)
+                place.Beckon(isLit);
+        }
     }
 
-    private void StopPulsating()
+    private void LetPlacesRest()
     {
+        held = null;
         foreach (var place in Character.Parts)
-            place.StopPulsate();
+            place.Rest();
     }
 
     private void Fill(MazeCharacterPart place, AssemblyObject thing)
@@ -119,9 +143,16 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
             Run(Finish());
     }
 
-    private void Refuse(MazeCharacterPart place)
+    private void Remind()
+    {
+        Friends.PointAtShapes();
+        OnHesitating?.Invoke();
+    }
+
+    private void Refuse(MazeCharacterPart place, AssemblyObject thing)
     {
         place.ShakeItsHead();
+        thing.ShakeItsHead();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
         Hint.NoteMistake();
         Friends.Answer(NPCResponseType.BadChoice);

@@ -5,10 +5,11 @@ public sealed class MazeCharacter : Component
 {
     private const float FeetY = -3.6f;
     private const float MiddleAboveFeet = 2.92f;
-    private const float TitleY = 3.15f;
+    private const float HighestTitleY = 3.35f; // or it reaches the progress bar
+    private const float TitleAboveHead = 1.05f; // to its middle
+    private const float SmallerScale = 0.9f;
     private const float TitleHeight = 2;
     private const int GroundOrder = 5;
-    private const int OutlineOrder = 10;
     private const int PartsOrder = 20;
     private const float ConfettiX = 6;
     private const float TitleSeconds = 0.5f;
@@ -30,22 +31,22 @@ public sealed class MazeCharacter : Component
 
     private float AboveView => Session.MainCamera!.Outside(Direction.Up, TitleHeight);
 
-    public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme)
+    public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme, bool hasPlainShapes)
     {
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
         node.Add("Shadow", new(0, -MiddleAboveFeet + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.4f, 0.75f), Order = GroundOrder + 1 });
         var light = node.Add("Light");
         light.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Size = new(24), Alpha = 0.32f, Order = GroundOrder });
         light.Scale = Vector3.Zero;
-        var outlines = node.Add("Outline").AddParts(drawings.Outline, OutlineOrder);
+        var outlines = node.Add("Outline").AddParts(hasPlainShapes ? drawings.Shapes : drawings.Outline);
         var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
         alive.Active = false;
-        var title = stage.Add("Title", new(0, TitleY, 0));
+        var title = stage.Add("Title", new(0, HighestTitleY, 0));
         var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.Accent, Color.Black, 0.25f), Order = TitleOrder });
         title.Active = false;
         var character = node.Add(new MazeCharacter { Alive = alive, Light = light, Title = label, Voice = theme.Cry });
-        foreach (var (i, outline) in outlines.Children.Index())
-            character.parts.Add(MazeCharacterPart.Add(outline, PartsOrder + i));
+        foreach (var (i, place) in outlines.Children.Where(static place => !place.Name.EndsWith(MazeCharacterDrawings.Lit, StringComparison.Ordinal)).ToArray().Index())
+            character.parts.Add(MazeCharacterPart.Add(place, outlines.Child(place.Name + MazeCharacterDrawings.Lit), PartsOrder + i));
         return character;
     }
 
@@ -55,6 +56,14 @@ public sealed class MazeCharacter : Component
         foreach (var part in parts)
             part.Node.Active = false;
         Alive.Active = true;
+        var titleY = Alive.AllBelow<SpriteRenderer>().Max(static part => part.WorldBounds.Top) + TitleAboveHead;
+        if (titleY > HighestTitleY)
+        {
+            // It makes room for its name, with its feet where they are.
+            Node.ScaleTo(SmallerScale, 0.4f, Ease.InOutSine).Play();
+            Node.MoveYTo(FeetY + MiddleAboveFeet * SmallerScale, 0.4f, Ease.InOutSine).Play();
+            titleY = MathF.Min(FeetY + (titleY - TitleAboveHead - FeetY) * SmallerScale + TitleAboveHead, HighestTitleY);
+        }
         Motion.Sequence(
             Alive.ScaleTo(0.94f, 0.2f, Ease.OutQuad),
             Alive.ScaleTo(1.08f, 0.2f, Ease.OutBack),
@@ -68,7 +77,7 @@ public sealed class MazeCharacter : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Notes, Node.WorldPosition);
         Title.Node.Active = true;
         Title.Node.Y = AboveView;
-        Title.Node.MoveYTo(TitleY, TitleSeconds, Ease.OutBack).Play();
+        Title.Node.MoveYTo(titleY, TitleSeconds, Ease.OutBack).Play();
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(side * ConfettiX, FeetY, 0));
         Run(Cry());

@@ -10,36 +10,54 @@ public sealed class MazeCharacterPart : Component
     /// <summary>Parts lie over each other as in the finished character.</summary>
     public required int Order { get; init; }
 
+    /// <summary>The same in bright colours, if it can light up.</summary>
+    public Node? Lit { get; init; }
+
     public string Kind => MazeCharacterDrawings.Kind(Node.Name);
 
     public bool IsFilled { get; private set; }
 
-    public static MazeCharacterPart Add(Node outline, int order)
+    public static MazeCharacterPart Add(Node place, Node? lit, int order)
     {
-        outline.Add(new CircleCollider { Size = FingersRoom, CatchesTouches = false });
-        return outline.Add(new MazeCharacterPart { Order = order });
+        place.Add(new CircleCollider { Size = FingersRoom, CatchesTouches = false });
+        place.Get<SpriteRenderer>()!.Order = order;
+        if (lit != null)
+        {
+            lit.SetParent(place);
+            lit.Get<SpriteRenderer>()!.Order = order;
+        }
+        return place.Add(new MazeCharacterPart { Order = order, Lit = lit });
     }
 
     public void Fill()
     {
         IsFilled = true;
-        StopPulsate();
+        Rest();
         Node.Get<SpriteRenderer>()!.Alpha = 0;
     }
 
     /// <summary>Something else belongs here.</summary>
     public void ShakeItsHead()
     {
-        StopPulsate();
+        Rest();
         Node.Angle = 0;
         Node.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref scaleTween);
     }
 
-    public void StartPulsate() => scaleTween = Node.ScaleTo(1.07f, 0.25f, Ease.InOutSine).Loop(Cycle.Yoyo);
+    /// <summary>That belongs here!</summary>
+    public void Beckon(bool isLit)
+    {
+        if (Lit != null)
+            Lit.Active = isLit;
+        if (!scaleTween.IsRunning)
+            scaleTween = Node.ScaleTo(1.07f, 0.25f, Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
 
-    public void StopPulsate()
+    public void Rest()
     {
         scaleTween.Stop();
         Node.Scale = Vector3.One;
+        if (Lit != null)
+            Lit.Active = false;
     }
 }

@@ -3,9 +3,9 @@ namespace Activities.VadoZurez;
 /// <summary>The Wumble of the maze looks on while the character is put together. Once it lives, it comes nearer with another one.</summary>
 public sealed class StageFriends : Component
 {
-    private const float Height = 3.1f;
-    private const float FeetY = -4.75f;
-    private const float PlaceX = 8.2f;
+    private const float Height = 2.95f;
+    private const float FeetY = -4.2f;
+    private const float PlaceX = 5.6f;
     private const int Hops = 3;
     private const float HopSeconds = 0.4f;
     private const int Order = 45;
@@ -24,6 +24,9 @@ public sealed class StageFriends : Component
     }
 
     public void Answer(NPCResponseType response) => Watcher.PlayReaction(response);
+
+    /// <summary>It belongs there!</summary>
+    public void PointAtShapes() => Watcher.SpineController.PlayAnimation(WumbleSpineAnimationName.RightArmUp, loop: false, Watcher.PlayRandomIdleAnimation);
 
     public void Celebrate()
     {

@@ -8,15 +8,21 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 {
     private const float CameraStep = 7;
     private const float CameraSeconds = 0.3f;
-    private const int CellsToShow = 6;
     private const float EdgeOfView = 0.4f;
-    private const float NearEdge = 2.9f;
+    private const float NearLeftEdge = 6.4f; // the buttons and the level hang there
+    private const float NearRightEdge = 2.9f;
 
     private const float GoalSeconds = 1.1f;
     private const float PanSeconds = 1.7f;
     private const float FirstHintSeconds = 1;
 
+    private const float LookIntoBoxSeconds = 0.6f;
+    private const float GapSeconds = 1.3f;
+    private const float LookAtPartSeconds = 1.8f;
+    private const float ReturnSeconds = 0.9f;
+
     private float cameraX;
+    private bool isShowingMissing;
 
     public required MazeTilesManager Maze { get; init; }
 
@@ -29,6 +35,8 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 
     public required MazeProgressBar ProgressBar { get; init; }
 
+    public required GuidingStar Star { get; init; }
+
     public required CameraController CameraController { get; init; }
 
     /// <summary>For those who are here for the first time.</summary>
@@ -40,23 +48,21 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 
     public Action? OnAllCollected { get; set; }
 
+    /// <summary>Nobody has touched anything for a while.</summary>
+    public Action? OnHesitating { get; set; }
+
     private IEnumerable<MazePart> Missing => Parts.Where(part => !part.IsCollected);
 
-    /// <summary>What to walk to next: the nearest part by the paths, or the finish.</summary>
-    private Cell NextGoal
-    {
-        get
-        {
-            var from = MazeTilesManager.CellAt(Wumble.Node.WorldPosition.XY());
-            return Missing.Select(part => MazeTilesManager.CellAt(part.Node.WorldPosition.XY())).OrderBy(cell => Maze.Grid.FindWay(from, cell).Count).FirstOrDefault(Maze.Grid.Finish);
-        }
-    }
+    /// <summary>Not as the bird flies: by the paths.</summary>
+    private MazePart? NearestMissing => Missing.MinBy(part => Maze.Grid.FindWay(Wumble.Cell, part.Cell).Count);
+
+    private bool CanWalk => InProgress && Wumble.IsInteractive && Wumble.IsIdle && !isShowingMissing;
 
     public override void Initialize()
     {
         Wumble.OnFinishTileReached += HandleFinishReached;
         Ground.AddTriggerAction(AnswerTap);
-        Hint = new() { Show = ShowTheWay };
+        Hint = new() { Show = ShowTheWay, Remind = () => OnHesitating?.Invoke() };
         var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;
         CameraController.UpdateCameraPosition(CameraController.MainCamera.Node.WorldPosition with { X = finish });
         Wumble.IsInteractive = false;
@@ -70,7 +76,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (!InProgress || !Wumble.IsInteractive || !Wumble.IsIdle)
+        if (!CanWalk)
             return;
         var camera = CameraController.MainCamera;
         // The finger waits in each cell until the Wumble is there.
@@ -114,17 +120,19 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     /// <summary>The Wumble says: take me there.</summary>
     private void AnswerTap()
     {
-        if (!InProgress || !Wumble.IsInteractive || !Wumble.IsIdle)
+        if (!CanWalk)
             return;
         Wumble.Hop();
         var place = MazeTilesManager.CellAt(Ground.LastClickWorldPos.XY());
-        Missing.FirstOrDefault(part => MazeTilesManager.CellAt(part.Node.WorldPosition.XY()) == place)?.Pulse();
+        Missing.FirstOrDefault(part => part.Cell == place)?.Pulse();
     }
 
     private void FollowWithCamera()
     {
+        if (isShowingMissing)
+            return;
         var off = Wumble.Node.WorldPosition.X - cameraX;
-        if (MathF.Abs(off) < CameraController.CameraWidth - NearEdge)
+        if (MathF.Abs(off) < CameraController.CameraWidth - (off < 0 ? NearLeftEdge : NearRightEdge))
             return;
         var wanted = CameraController.TryClampPosition(new(cameraX + MathF.Sign(off) * CameraStep, 0, 0)).X;
         if (wanted == cameraX)
@@ -142,8 +150,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             MistakesCount++;
             foreach (var part in Missing)
                 part.Pulse();
-            Wumble.ShakeItsHead();
-            OnObjectsMissing?.Invoke();
+            Run(ShowMissing());
             return;
         }
         OnAllCollected?.Invoke();
@@ -153,16 +160,54 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         Complete();
     }
 
-    private IEnumerable<Cell> WayInView()
+    /// <summary>Which one, and where it lies.</summary>
+    private IEnumerator<Wait?> ShowMissing()
     {
-        var from = MazeTilesManager.CellAt(Wumble.Node.WorldPosition.XY());
-        return Maze.Grid.FindWay(from, NextGoal).TakeWhile(cell => MathF.Abs(MazeTilesManager.CenterOf(cell).X - CameraController.MainCamera.Node.X) < CameraController.CameraWidth - EdgeOfView);
+        isShowingMissing = true;
+        Wumble.IsInteractive = false;
+        Wumble.Figure.Watch(Wumble.Figure.Box.Node);
+        yield return Wait.Seconds(LookIntoBoxSeconds);
+        Wumble.Figure.Watch(Star.Node);
+        Wumble.Figure.BeSurprised();
+        var part = NearestMissing!;
+        ProgressBar.AskFor(part.Group);
+        OnObjectsMissing?.Invoke();
+        yield return Wait.Seconds(GapSeconds);
+
+        var place = part.Node.WorldPosition.X;
+        Star.FlyTo(ProgressBar.PlaceOf(part.Group), part.Node);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/shared/whoosh-in"));
+        if (MathF.Abs(place - cameraX) > CameraController.CameraWidth - EdgeOfView - 1)
+            CameraController.MoveCameraX(CameraController.TryClampPosition(new(place, 0, 0)).X, GuidingStar.FlightSeconds, Ease.InOutSine);
+        yield return Wait.Seconds(GuidingStar.FlightSeconds);
+        part.Call();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CollectPart"));
+        Wumble.Figure.Watch(null);
+
+        // Whoever has seen enough goes on with a touch.
+        var seconds = LookAtPartSeconds;
+        while (seconds > 0 && !Session.Input.Touches.Any(static touch => touch.Phase == TouchPhase.Began))
+        {
+            seconds -= Time.Delta;
+            yield return null;
+        }
+        var back = seconds > 0 ? CameraSeconds : ReturnSeconds;
+        CameraController.MoveCameraX(cameraX, back, Ease.InOutSine);
+        Wumble.IsInteractive = true;
+        isShowingMissing = false;
     }
 
-    /// <summary>The hand leads the Wumble round the next corners.</summary>
+    private IEnumerable<Cell> WayInView() => Maze.Grid.FindWay(Wumble.Cell, NearestMissing?.Cell ?? Maze.Grid.Finish)
+        .TakeWhile(cell => MathF.Abs(MazeTilesManager.CenterOf(cell).X - CameraController.MainCamera.Node.X) < CameraController.CameraWidth - EdgeOfView);
+
+    /// <summary>The hand leads the Wumble as far as the way is straight, and two cells at least.</summary>
     private IHintHandController? ShowTheWay()
     {
-        Vector3[] way = [Wumble.Node.WorldPosition, .. WayInView().Take(CellsToShow).Select(MazeTilesManager.CenterOf)];
-        return way.Length > 1 ? HintHandManager.HintAlong(way) : null;
+        if (!CanWalk || WayInView().ToArray() is not { Length: > 0 } way)
+            return null;
+        var length = 1;
+        while (length < way.Length && (length == 1 || way[length] - way[length - 1] == way[0] - Wumble.Cell))
+            length++;
+        return HintHandManager.HintAlong([Wumble.Node.WorldPosition, .. way.Take(length).Select(MazeTilesManager.CenterOf)], Wumble.Figure.Node);
     }
 }

@@ -20,8 +20,6 @@ public sealed class MazeGrid
     public const float CellSize = 1.5f;
 
     private const float MainPathRightBias = 0.35f;
-    private const int MaxBranchLegs = 2;
-    private const int MaxBranchLegLength = 2;
     private const float MinDistanceBetweenParts = 4;
     private const float MinDistanceFromStart = 2.5f; // or the Wumble stands before it
 
@@ -30,17 +28,17 @@ public sealed class MazeGrid
     private static readonly Cell[] diagonals = [new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
 
     private readonly Random random;
-    private readonly int width;
+    private readonly VadoZurezDifficultyData level;
     private readonly HashSet<Cell> path = [];
     private readonly List<Cell> inOrder = [];
 
-    private MazeGrid(int width, int branches, Random random)
+    private MazeGrid(VadoZurezDifficultyData level, Random random)
     {
-        (this.width, this.random) = (width, random);
+        (this.level, this.random) = (level, random);
         Start = new(0, random.Next(Rows - 1));
         Take(Start);
         var current = Start;
-        while (current.X < width - 1)
+        while (current.X < level.MazeWidth - 1)
         {
             var moves = ValidMoves(current, mainPathDirections);
             var goesRight = moves.Count == 0 || (random.NextSingle() < MainPathRightBias && moves.Contains(Cell.Right));
@@ -48,9 +46,10 @@ public sealed class MazeGrid
             Take(current);
         }
         var mainPath = inOrder.Skip(1).ToList();
-        for (var i = random.Next(1, MaxBranchLegLength + 1); i > 0; i--)
+        for (var i = random.Next(1, level.LegLength + 1); i > 0; i--)
             Take(current += Cell.Right);
         Finish = current;
+        var branches = level.NumberOfBranches;
         while (branches > 0 && mainPath.Count > 0)
         {
             var from = mainPath[random.Next(mainPath.Count)];
@@ -68,13 +67,14 @@ public sealed class MazeGrid
 
     public IReadOnlyList<Cell> Path => inOrder;
 
-    /// <summary>Dead ends and corners, far enough from each other.</summary>
+    /// <summary>Dead ends and corners, far enough from each other. Dead ends come first: nobody shall go there for nothing.</summary>
     public IReadOnlyList<Cell> PlacesForParts
     {
         get
         {
             List<Cell> places = [];
-            foreach (var cell in inOrder.Where(cell => cell != Finish && Distance(cell, Start) >= MinDistanceFromStart && (Neighbors(cell).Count() == 1 || IsCorner(cell))))
+            var free = inOrder.Where(cell => cell != Finish && Distance(cell, Start) >= MinDistanceFromStart && (IsDeadEnd(cell) || IsCorner(cell)));
+            foreach (var cell in free.OrderByDescending(IsDeadEnd))
             {
                 if (places.TrueForAll(place => Distance(cell, place) >= MinDistanceBetweenParts))
                     places.Add(cell);
@@ -85,18 +85,23 @@ public sealed class MazeGrid
         }
     }
 
-    /// <summary>One with room for all parts.</summary>
-    public static MazeGrid Create(int width, int branches, int parts, Random random)
+    /// <summary>One with room for all parts, whose finish doesn't lie below the list of them.</summary>
+    public static MazeGrid Create(VadoZurezDifficultyData level, int parts, Random random)
     {
         while (true)
         {
-            var maze = new MazeGrid(width, branches, random);
-            if (maze.PlacesForParts.Count >= parts)
+            var maze = new MazeGrid(level, random);
+            if (maze.Finish.Y < Rows - 1 && maze.PlacesForParts.Count >= parts)
                 return maze;
         }
     }
 
     public bool IsPath(Cell cell) => path.Contains(cell);
+
+    public bool IsDeadEnd(Cell cell) => Neighbors(cell).Count() == 1;
+
+    /// <summary>One for each part, at random; dead ends are never left out.</summary>
+    public IReadOnlyList<Cell> ChoosePlaces(int parts) => PlacesForParts.Shuffled().OrderByDescending(IsDeadEnd).Take(parts).Shuffled();
 
     public IEnumerable<Cell> Neighbors(Cell cell) => allDirections.Select(direction => cell + direction).Where(path.Contains);
 
@@ -128,10 +133,10 @@ public sealed class MazeGrid
     private bool IsCorner(Cell cell) => Neighbors(cell).Count() == 2
         && (IsPath(cell + Cell.Left) || IsPath(cell + Cell.Right)) && (IsPath(cell + Cell.Up) || IsPath(cell + Cell.Down));
 
-    private bool IsFree(Cell cell) => cell.X >= 0 && cell.X < width && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
+    private bool IsFree(Cell cell) => cell.X >= 0 && cell.X < level.MazeWidth && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
 
-    /// <summary>A finger that takes the Wumble there would leave the game instead.</summary>
-    public static bool IsUnderButtons(Cell cell) => cell is { X: < 2, Y: Rows - 1 };
+    /// <summary>A finger that takes the Wumble there would leave the game instead; and it would hide the level.</summary>
+    public static bool IsUnderButtons(Cell cell) => cell is { X: < 3, Y: Rows - 1 };
 
     // Four cells of path in a square would be a place, not a way.
     private bool ClosesSquare(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));
@@ -140,12 +145,12 @@ public sealed class MazeGrid
 
     private void AddBranch(Cell cell, Cell direction)
     {
-        for (var leg = 0; leg < MaxBranchLegs; leg++)
+        for (var leg = 0; leg < level.BranchLegs; leg++)
         {
-            for (var i = 0; i < MaxBranchLegLength; i++)
+            for (var i = 0; i < level.LegLength; i++)
             {
                 cell += direction;
-                if (!IsFree(cell) || ClosesSquare(cell))
+                if (!IsFree(cell) || ClosesSquare(cell) || (!level.HasRings && Neighbors(cell).Count() > 1))
                     return;
                 Take(cell);
             }

@@ -31,7 +31,7 @@ public sealed class Pet : Component
     public static Pet Add(Node parent, string name, DrawingName drawing, DrawingName paw, DrawingName pawOnRim, string voice)
     {
         var node = parent.Add(name);
-        node.Add("Shadow", new(0.2f, 0.12f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.2f, 0.8f), Order = 2 });
+        node.PutShadow(new(0.2f, 0.12f, 0), 4.2f, order: 2);
         var figure = node.Add("Figure");
         figure.Add("Parts", PlaceOf(DrawingSize / 2)).AddParts(drawing, order: 3);
         var parts = figure.Child("Parts")!;

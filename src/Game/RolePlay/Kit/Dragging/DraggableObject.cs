@@ -135,6 +135,8 @@ public class DraggableObject : Component, ICarried
         if (liftedFrom < 0)
             liftedFrom = Node.Index;
         Node.Index = int.MaxValue;
+        foreach (var shadow in Node.AllBelow<GroundShadow>())
+            shadow.Leave();
         OnDragStarted?.Invoke();
         Session.Get<Listeners>().Started?.Invoke(this);
         Session.Get<AnnouncedDrags>().Start(Tip ?? Node);
@@ -144,6 +146,8 @@ public class DraggableObject : Component, ICarried
     {
         if (!TryReturnToStartPosition())
             PutBackInOrder();
+        foreach (var shadow in Node.AllBelow<GroundShadow>())
+            shadow.Return();
         OnDragEnded?.Invoke();
         Session.Get<Listeners>().Ended?.Invoke(this);
         Session.Get<AnnouncedDrags>().End(Tip ?? Node);

@@ -5,6 +5,8 @@ public class DraggableToTargetObject : DraggableObject
 {
     private const float AttachDuration = 0.5f;
 
+    private bool isAwaited;
+
     public required DraggableTarget Target { get; set; }
 
     /// <summary>The target shows itself only while something may be brought there.</summary>
@@ -40,6 +42,7 @@ public class DraggableToTargetObject : DraggableObject
     public override void SetIsDraggingAllowed(bool allowed)
     {
         base.SetIsDraggingAllowed(allowed);
+        isAwaited = allowed;
         if (allowed)
             Target.Node.Active = true;
     }
@@ -61,7 +64,7 @@ public class DraggableToTargetObject : DraggableObject
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (DisableTargetOnStart)
+        if (DisableTargetOnStart && !isAwaited) // it may be first seen when its step already waits for it
             Target.Node.Active = false;
     }
 

@@ -4,16 +4,16 @@ namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
 /// Things come out, and the child hits them. The tutorial's come first and wait; when each was hit once, the others take turns.
-/// With no others it is over when all of the tutorial's are hit.
 /// </summary>
 public sealed class HittingMinigameManager : MinigameManagerBase
 {
-    private const float CompletedDelay = 1;
-
     private Routine? ending;
     private bool isTutorialActive;
 
     public int TimesToHit { get; init; } = 5;
+
+    /// <summary>Seconds from the last hit to the end.</summary>
+    public float CompletedDelay { get; init; } = 1;
 
     public IReadOnlyList<ObjectToHit> ObjectsToHit { get; init; } = [];
 
@@ -21,8 +21,8 @@ public sealed class HittingMinigameManager : MinigameManagerBase
 
     public required HammerController Hammer { get; init; }
 
-    /// <summary>What was hit, and how the progress is told of it: at once if nobody takes it over.</summary>
-    public Action<ObjectToHit, Action>? ShowProgress { get; init; }
+    /// <summary>For each hit something flies into the progress bar, which moves when it arrives. Left out, it moves at once.</summary>
+    public ObjectToProgressBarAnimator? ProgressAnimator { get; set; }
 
     public int DetectedHitsAmount { get; private set; }
 
@@ -57,7 +57,7 @@ public sealed class HittingMinigameManager : MinigameManagerBase
     {
         if (IsStarted)
             touches.AddRange(TutorialObjectsToHit.Concat(ObjectsToHit).Where(static thing => thing.IsOut).Select(thing => RobotTouch.Tap(
-                Session.MainCamera!.WorldToScreen(thing.Get<Collider>()!.WorldBounds.Center.WithZ(0)), thing.Node.Path)));
+                Session.MainCamera!.WorldToScreen(ChildsTurnAction.Middle(thing.Node)), thing.Node.Path)));
     }
 
     protected override void OnCreated()
@@ -66,7 +66,7 @@ public sealed class HittingMinigameManager : MinigameManagerBase
             thing.Struck += Strike;
     }
 
-    private void Strike(ObjectToHit thing) => Hammer.Hit(thing.Get<Collider>()!.WorldBounds.Center.WithZ(0), () =>
+    private void Strike(ObjectToHit thing) => Hammer.Hit(ChildsTurnAction.Middle(thing.Node), () =>
     {
         thing.TakeHit();
         CountHit(thing);
@@ -80,14 +80,12 @@ public sealed class HittingMinigameManager : MinigameManagerBase
         if (++DetectedHitsAmount <= TimesToHit)
         {
             var progress = DetectedHitsAmount / (float)TimesToHit;
-            if (ShowProgress != null)
-                ShowProgress(thing, () => ProgressUpdated(progress));
+            if (ProgressAnimator != null)
+                ProgressAnimator.SpawnEnergy(ChildsTurnAction.Middle(thing.Node), () => ProgressUpdated(progress));
             else
                 ProgressUpdated(progress);
         }
-        if (ObjectsToHit.Count == 0)
-            thing.StopObject(); // each of these only once
-        else if (isTutorialActive && TutorialObjectsToHit.All(static known => known.HitsAmount > 0))
+        if (isTutorialActive && TutorialObjectsToHit.All(static known => known.HitsAmount > 0))
             BeginGame();
         if (DetectedHitsAmount == TimesToHit)
             ending = Run(End());

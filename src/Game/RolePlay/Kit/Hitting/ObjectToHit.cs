@@ -22,7 +22,16 @@ public sealed class ObjectToHit : Component
 
     public Span HiddenSeconds { get; init; } = (0.6f, 1.6f);
 
-    /// <summary>How it answers a hit before it goes. Left out, it is flattened.</summary>
+    /// <summary>Off: one hit is enough for good.</summary>
+    public bool ComesBack { get; init; } = true;
+
+    /// <summary>Left out, it springs up.</summary>
+    public Func<Motion>? AppearAnimation { get; init; }
+
+    /// <summary>Left out, it is flattened.</summary>
+    public Func<Motion>? HideAnimation { get; init; }
+
+    /// <summary>How it answers a hit, and goes. Left out, it shakes itself and hides.</summary>
     public Func<Motion>? HitAnimation { get; init; }
 
     public AudioPlayerFunctionality? AppearSound { get; init; }
@@ -49,6 +58,7 @@ public sealed class ObjectToHit : Component
     public void TakeHit()
     {
         HitsAmount++;
+        isAllowed &= ComesBack;
         life?.Stop();
         life = Locations.Run(Leave());
     }
@@ -61,11 +71,14 @@ public sealed class ObjectToHit : Component
         Node.Active = false;
     }
 
+    // Whoever was touched while it hides must still be there when the hammer lands.
     private void Strike()
     {
         if (!IsOut)
             return;
         area!.IsEnabled = false; // once for each time that it comes out
+        life?.Stop();
+        tween.Stop();
         Struck?.Invoke(this);
     }
 
@@ -74,20 +87,19 @@ public sealed class ObjectToHit : Component
     {
         while (isAllowed)
         {
-            if (OwnLocation == null && !Locations.TryOccupy(this))
+            if (!Locations.TryOccupy(this))
             {
                 yield return null; // somebody will go soon
                 continue;
             }
-            Node.SetParent(OwnLocation ?? Locations.PlaceOf(this)!, keepWorld: false);
+            Node.SetParent(Locations.PlaceOf(this)!, keepWorld: false);
             Node.Position = default;
             Node.Active = true;
             area!.IsEnabled = true;
             AppearSound?.Play();
-            Node.Scale = size * new Vector3(0.9f, 0.2f, 1);
-            Motion.Sequence(Node.ScaleTo(size * new Vector3(0.95f, 1.12f, 1), 0.25f, Ease.OutQuad), Node.ScaleTo(size, 0.15f, Ease.InOutSine)).Play(ref tween);
+            (AppearAnimation?.Invoke() ?? SpringUp()).Play(ref tween);
             var until = Time.Now + (OnScreenSeconds?.Draw(Session.Random) ?? float.MaxValue);
-            while (isAllowed && (Time.Now < until || !area.IsEnabled)) // one that is being hit waits for the hammer
+            while (isAllowed && Time.Now < until)
                 yield return null;
             yield return Wait.For(Hide());
         }
@@ -95,19 +107,38 @@ public sealed class ObjectToHit : Component
 
     private IEnumerator<Wait?> Leave()
     {
-        var hit = HitAnimation?.Invoke() ?? Motion.Sequence(Node.ScaleTo(size * new Vector3(1.12f, 0.7f, 1), 0.08f, Ease.OutQuad), Node.ScaleTo(size, 0.4f, Ease.OutElastic));
+        var hit = HitAnimation?.Invoke() ?? Motion.Sequence(
+            Node.ScaleTo(size * new Vector3(1.12f, 0.7f, 1), 0.08f, Ease.OutQuad),
+            Node.ScaleTo(size, 0.4f, Ease.OutElastic),
+            HideAnimation?.Invoke() ?? Flatten());
         hit.Play(ref tween);
         yield return Wait.Seconds(hit.Length);
-        yield return Wait.For(Hide());
+        yield return Wait.For(BeGone());
         yield return Wait.For(Live());
     }
 
     private IEnumerator<Wait?> Hide()
     {
-        Node.ScaleTo(size * new Vector3(0.9f, 0.2f, 1), 0.25f, Ease.InBack).Play(ref tween);
-        yield return Wait.Seconds(0.25f);
+        var hiding = HideAnimation?.Invoke() ?? Flatten();
+        hiding.Play(ref tween);
+        yield return Wait.Seconds(hiding.Length / 2);
+        area!.IsEnabled = false;
+        yield return Wait.Seconds(hiding.Length / 2);
+        yield return Wait.For(BeGone());
+    }
+
+    private IEnumerator<Wait?> BeGone()
+    {
         Node.Active = false;
         Locations.Release(this);
         yield return Wait.Seconds(HiddenSeconds.Draw(Session.Random));
     }
+
+    private Motion SpringUp()
+    {
+        Node.Scale = size * new Vector3(0.9f, 0.2f, 1);
+        return Motion.Sequence(Node.ScaleTo(size * new Vector3(0.95f, 1.12f, 1), 0.25f, Ease.OutQuad), Node.ScaleTo(size, 0.15f, Ease.InOutSine));
+    }
+
+    private Motion Flatten() => Node.ScaleTo(size * new Vector3(0.9f, 0.2f, 1), 0.25f, Ease.InBack);
 }

@@ -27,7 +27,7 @@ public sealed class AwardMedalAction : MotionAction
 
     public required WumbleNPCAnimator Wearer { get; init; }
 
-    protected override Motion MakeMotion()
+    protected override IEnumerable<Motion> MakeMotions()
     {
         var figure = Wearer.Get<SkeletonRenderer>()!;
         var full = 6 / rays.Get<SpriteRenderer>()!.Bounds.Height;
@@ -37,7 +37,7 @@ public sealed class AwardMedalAction : MotionAction
         rays.TurnTo(-60, GrowSeconds + ShownSeconds + FlySeconds, Ease.Linear).Play();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
         var size = chest.Width / medal.Get<SpriteRenderer>()!.Sprite!.Size.X * Wearer.Node.WorldScale.X;
-        return Motion.Sequence(
+        yield return Motion.Sequence(
             Motion.Together(medal.ScaleTo(LargeSize, GrowSeconds, Ease.OutBack), rays.ScaleTo(full, GrowSeconds, Ease.OutSine)),
             medal.PunchAngles(new(0, 0, 8), ShownSeconds, 3),
             Motion.Together(

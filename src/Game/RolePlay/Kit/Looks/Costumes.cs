@@ -8,13 +8,18 @@ public static class Costumes
     /// <param name="place">Where it belongs on that sheet, if it is drawn by itself.</param>
     public static SkeletonRenderer PutOn(this SkeletonRenderer figure, string slot, DrawingName piece, Rect? place = null)
     {
+        var sprite = figure.Session.Get<Drawings>().Sprite(piece);
+        return figure.PutOn(slot, new PlaceAttachment(place ?? new(0, 0, sprite.Size.X, sprite.Size.Y), sprite));
+    }
+
+    /// <inheritdoc cref="PutOn(SkeletonRenderer, string, DrawingName, Rect?)"/>
+    public static SkeletonRenderer PutOn(this SkeletonRenderer figure, string slot, Attachment piece)
+    {
         var skeleton = figure.Skeleton;
         var index = skeleton.Figure.SlotIndex(slot);
         if (!skeleton.Skin.TryFind(index, slot, out var own))
             skeleton.Figure.DefaultSkin.TryFind(index, slot, out own);
-        var sprite = figure.Session.Get<Drawings>().Sprite(piece);
-        var cloth = new PlaceAttachment(place ?? new(0, 0, sprite.Size.X, sprite.Size.Y), sprite);
-        return figure.Change(slot, own == null ? cloth : new StackedAttachment(own, cloth));
+        return figure.Change(slot, own == null ? piece : new StackedAttachment(own, piece));
     }
 
     /// <summary>Hides one of the figure's own pieces, such as the tuft under a hat.</summary>

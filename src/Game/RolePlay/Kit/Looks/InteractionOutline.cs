@@ -5,9 +5,14 @@ public sealed class InteractionOutline : Component
 {
     private const float FadeSpeed = 4; // a second
 
-    private SpriteOutline[] outlines = [];
+    private Renderer[] outlines = [];
 
-    protected override void OnCreated() => outlines = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true).Where(static picture => picture.Sprite != null).ToArray().Select(SpriteOutline.Add)];
+    protected override void OnCreated()
+    {
+        SpriteRenderer[] pictures = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true).Where(static picture => picture is { Sprite: not null } and not GroundShadow)];
+        SkeletonRenderer[] figures = [.. Node.AllBelow<SkeletonRenderer>(inactiveToo: true)];
+        outlines = [.. pictures.Select(SpriteOutline.Add), .. figures.Select(SkeletonOutline.Add)];
+    }
 
     protected override void OnStep()
     {

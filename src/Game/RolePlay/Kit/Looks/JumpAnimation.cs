@@ -4,6 +4,7 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class JumpAnimation : PlayerAnimationFunctionality
 {
     private Vector3 size;
+    private float angle;
 
     public required Node ObjectRoot { get; init; }
 
@@ -24,22 +25,22 @@ public sealed class JumpAnimation : PlayerAnimationFunctionality
             return;
         base.StopAnimation();
         ObjectRoot.Scale = size;
-        ObjectRoot.Angle = 0;
+        ObjectRoot.Angle = angle;
         ObjectRoot.WorldPosition = TargetPosition();
     }
 
     protected override Motion MakeMotion()
     {
-        size = ObjectRoot.Scale;
+        (size, angle) = (ObjectRoot.Scale, ObjectRoot.Angle);
         var turn = TargetPosition().X > ObjectRoot.WorldPosition.X ? -360 : 360;
         return Motion.Sequence(
             To(1.2f, 0.8f, 0.15f, Ease.InOutSine),
             To(0.8f, 1.2f, 0.1f, Ease.OutCubic),
             Motion.Together(
                 ObjectRoot.HopTo(TargetPosition, JumpHeight, JumpDuration, Ease.Linear),
-                ObjectRoot.TurnTo(turn * SomersaultRotations, JumpDuration, Ease.Linear),
+                ObjectRoot.TurnTo(angle + turn * SomersaultRotations, JumpDuration, Ease.Linear),
                 To(1, 1, JumpDuration / 2, Ease.InSine)),
-            Motion.Call(() => ObjectRoot.Angle = 0),
+            Motion.Call(() => ObjectRoot.Angle = angle),
             To(1.15f, 0.7f, 0.1f, Ease.OutExpo),
             To(1, 1, 0.15f, Ease.OutSine));
 

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Shrinks to nothing.</summary>
 public sealed class ObjectDisappearAnimationFunctionality : PlayerAnimationFunctionality, IAppearPlayableAnimation
 {
-    private Vector3 size;
+    private Vector3? size;
 
     public required Node TargetObject { get; init; }
 
@@ -13,14 +13,15 @@ public sealed class ObjectDisappearAnimationFunctionality : PlayerAnimationFunct
 
     protected override Motion MakeMotion()
     {
-        size = TargetObject.Scale;
+        size ??= TargetObject.Scale; // played again midway, it is still the one that it had at first
         return TargetObject.ScaleTo(0, DisappearTime, Ease.InBack);
     }
 
     protected override void Completed()
     {
         TargetObject.Active = false;
-        TargetObject.Scale = size; // for the next time
+        TargetObject.Scale = size!.Value; // for the next time
+        size = null;
         base.Completed();
     }
 }

@@ -16,7 +16,43 @@ public abstract class Ribbon : Renderer, IUsesPictures
 
     public override Rect Bounds => Rect.Everywhere;
 
+    /// <summary>Where it lies now, in the world.</summary>
+    public Rect Area
+    {
+        get
+        {
+            var area = Rect.Around(PlaceAt(0), new(Width));
+            for (var i = 1; i <= Pieces; i++)
+                area = area.Union(Rect.Around(PlaceAt(i / (float)Pieces), new(Width)));
+            return area.Transform(Node.WorldMatrix);
+        }
+    }
+
     public void ListPictures(PictureNeeds needs) => needs.Add(Sprite);
+
+    /// <summary>Which point of the drawing lies nearest: its share from the upper left corner, and the size of the whole drawing there.</summary>
+    /// <param name="place">In its object's units.</param>
+    public (Vector2 Share, Vector2 Size) Find(Vector2 place)
+    {
+        var (nearest, share, length) = (float.MaxValue, Vector2.Zero, 0f);
+        var side = PlaceAt(1).X < PlaceAt(0).X ? -1 : 1;
+        for (var i = 0; i < Pieces; i++)
+        {
+            var (start, end) = (PlaceAt(i / (float)Pieces), PlaceAt((i + 1) / (float)Pieces));
+            var way = end - start;
+            length += way.Length();
+            // Beyond its ends it goes on, or what lies there would count as the end itself.
+            var along = Vector2.Dot(place - start, way) / MathF.Max(way.LengthSquared(), 1e-8f);
+            along = Math.Clamp(along, i == 0 ? float.MinValue : 0, i == Pieces - 1 ? float.MaxValue : 1);
+            var distance = Vector2.Distance(place, start + way * along);
+            if (distance >= nearest)
+                continue;
+            nearest = distance;
+            var above = side * MathF.Sign(way.X * (place.Y - start.Y) - way.Y * (place.X - start.X));
+            share = new((i + along) / Pieces, 0.5f - above * distance / Width);
+        }
+        return (share, new(length, Width));
+    }
 
     /// <param name="share">Of the way, from 0 to 1.</param>
     /// <returns>In its object's units.</returns>
@@ -41,6 +77,6 @@ public abstract class Ribbon : Renderer, IUsesPictures
             corners[2 * i + 1] = new(place - across, new(u, Sprite.Uv.Top), uint.MaxValue);
             (before, place) = (place, next);
         }
-        list.Mesh(Sprite.Picture, corners, triangles, Node.WorldMatrix, Color);
+        list.Mesh(Sprite.Picture, corners, triangles, Node.WorldMatrix, Color, material: Material);
     }
 }

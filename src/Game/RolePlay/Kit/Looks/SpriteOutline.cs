@@ -16,7 +16,7 @@ public sealed class SpriteOutline : Renderer
         var outline = node.Add(new SpriteOutline { source = source, Order = source.Order, Alpha = 0 });
         var material = outline.OwnMaterial("Outline");
         material.Set("_OutlineWidth", Width);
-        material.Set("_OutlineReferenceTexWidth", MathF.Max(source.Sprite!.Size.X, source.Sprite.Size.Y));
+        material.Set("_OutlineReferenceTexWidth", source.Sprite!.Size.X);
         return outline;
     }
 

@@ -17,6 +17,7 @@ public sealed class ToolFeedback : Component
     private float waiting = WiggleEvery / 2;
     private float lean;
     private float restAngle;
+    private float latestAngle;
     private float latestX;
 
     /// <summary>Heard while it is carried.</summary>
@@ -30,7 +31,7 @@ public sealed class ToolFeedback : Component
 
     protected override void OnCreated()
     {
-        (tool, size, restAngle) = (Get<DraggableObject>()!, Node.Scale, Node.Angle);
+        (tool, size, restAngle, latestAngle) = (Get<DraggableObject>()!, Node.Scale, Node.Angle, Node.Angle);
         tool.OnDragStarted += Take;
         tool.OnDragEnded += LetGo;
         if (SeenDuringDragging != null)
@@ -48,7 +49,9 @@ public sealed class ToolFeedback : Component
         var wiggle = waiting < 0.6f ? 4 * MathF.Sin(waiting / 0.6f * MathF.Tau * 2) : 0;
         if (waiting < 0)
             waiting = WiggleEvery;
+        restAngle += Node.Angle - latestAngle; // somebody else has turned it, as its target does
         Node.Angle = restAngle + lean + wiggle;
+        latestAngle = Node.Angle;
     }
 
     protected override void OnDisabled() => AudioDuringDragging?.Stop();

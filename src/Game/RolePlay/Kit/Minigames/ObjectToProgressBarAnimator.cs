@@ -8,21 +8,28 @@ public sealed class ObjectToProgressBarAnimator
     private const float RandomBurst = 120;
     private const float ArcHeight = 150;
 
-    public required ProgressBar Bar { get; init; }
+    private readonly ProgressBar bar;
+    private readonly Sprite energy;
 
-    public required Sprite Energy { get; init; }
+    public ObjectToProgressBarAnimator(ProgressBar bar, Sprite energy)
+    {
+        (this.bar, this.energy) = (bar, energy);
+        bar.Node.Add(new LaterPictures { Sprites = [energy] });
+    }
 
     public void SpawnEnergy(Vector3 place, Action onArrived)
     {
-        var (canvas, random) = (Bar.Node.GetAbove<Canvas>()!.Node, Bar.Session.Random);
-        var node = canvas.AddImage("Energy", Energy).Node;
-        node.WorldPosition = Bar.Session.MainCamera!.WorldToScreen(place).WithZ(0);
+        var (canvas, random) = (bar.Node.GetAbove<Canvas>()!.Node, bar.Session.Random);
+        var image = canvas.AddImage("Energy", energy);
+        image.CatchesTouches = false; // it flies over what the child hits next
+        var node = image.Node;
+        node.WorldPosition = bar.Session.MainCamera!.WorldToScreen(place).WithZ(0);
         node.Scale = Vector3.Zero;
         var aside = node.WorldPosition + new Vector3(random.Range(-RandomBurst, RandomBurst), random.Range(-RandomBurst, RandomBurst), 0);
         Motion.Sequence(
             Motion.Together(node.ScaleTo(1, PopDuration, Ease.OutBack), node.MoveWorldTo(aside, PopDuration, Ease.OutQuad)),
-            Motion.Together(node.HopTo(() => Bar.Goal, ArcHeight / 2, FlyDuration, Ease.InOutQuad), node.ScaleTo(0.6f, FlyDuration, Ease.InOutQuad)),
-            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), Bar.Goal, canvas)),
+            Motion.Together(node.HopTo(() => bar.Goal, ArcHeight / 2, FlyDuration, Ease.InOutQuad), node.ScaleTo(0.6f, FlyDuration, Ease.InOutQuad)),
+            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), bar.Goal, canvas)),
             node.ScaleTo(0, 0.15f, Ease.InBack)).Play(() =>
         {
             node.Destroy();

@@ -1,12 +1,13 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A picture that is painted in or wiped away. When enough of it is done, the rest follows by itself.</summary>
+/// <summary>A picture, flat or bent as a <see cref="Ribbon"/>, that is painted in or wiped away. When enough of it is done, the rest follows by itself.</summary>
 public sealed class DrawingFunctionality : Component
 {
     private const int Side = 128;
     private const float RestSeconds = 0.3f;
 
     private readonly DrawingMask mask = new(Side);
+    private bool isPaintTakenOver;
     private Task<PicturePixels>? shape;
     private Tween rest;
 
@@ -20,15 +21,19 @@ public sealed class DrawingFunctionality : Component
     /// <summary>The finished share.</summary>
     public float Progress => DrawMode == DrawMode.Draw ? mask.SeenShare : 1 - mask.SeenShare;
 
-    public SpriteRenderer Renderer => Get<SpriteRenderer>()!;
+    /// <summary>All the paint on it. It can be handed on to another picture, also in a later scene: see <see cref="TakeOver"/>.</summary>
+    public DrawingMask Paint => mask;
+
+    /// <summary>Where it lies, in the world.</summary>
+    public Rect Area => Get<Ribbon>()?.Area ?? Get<SpriteRenderer>()!.WorldBounds;
 
     /// <param name="from">In the world.</param>
     /// <param name="mode">Left out, it is the picture's own.</param>
     /// <returns>Whether the picture was met there.</returns>
     public bool Stroke(Vector3 from, Vector3 to, float radius, DrawMode? mode = null)
     {
-        var (start, end) = (Share(from), Share(to));
-        var size = new Vector2(radius) / (Renderer.Bounds.Size * Vector2.Abs(Node.WorldScale.XY()));
+        var ((start, _), (end, whole)) = (Find(from), Find(to));
+        var size = new Vector2(radius) / (whole * Vector2.Abs(Node.WorldScale.XY()));
         // A fast finger crosses it between two steps.
         if (!Rect.Between(Vector2.Min(start, end), Vector2.Max(start, end)).Overlaps(new(-size.X, -size.Y, 1 + 2 * size.X, 1 + 2 * size.Y)))
             return false;
@@ -61,21 +66,43 @@ public sealed class DrawingFunctionality : Component
         mask.Fill((byte)(DrawMode == DrawMode.Draw ? 0 : 255));
     }
 
+    /// <summary>Is painted as another picture was.</summary>
+    public void TakeOver(DrawingMask paint)
+    {
+        isPaintTakenOver = true;
+        rest.Stop();
+        mask.TakeOver(paint);
+        IsCompleted = Progress >= RequiredCompletionPercentage;
+    }
+
     protected override void OnCreated()
     {
         // Where the picture is clear nobody has to paint. Reading it takes a while, so it begins at once and elsewhere.
-        var sprite = Renderer.Sprite!;
+        var picture = Get<Renderer>()!;
+        var sprite = picture is Ribbon ribbon ? ribbon.Sprite : ((SpriteRenderer)picture).Sprite!;
         var scale = Side / MathF.Max(sprite.Size.X, sprite.Size.Y);
         shape = Task.Run(() => Drawings.ReadPixels(sprite, scale));
-        Renderer.OwnMaterial("Mask").Set("_MaskTex", mask.Picture);
-        ResetDrawing();
+        picture.OwnMaterial("Mask").Set("_MaskTex", mask.Picture);
+        if (!isPaintTakenOver)
+            ResetDrawing();
     }
 
-    protected override void OnStarted() => mask.Count(shape!.Result);
-
-    private Vector2 Share(Vector3 world)
+    protected override void OnStarted()
     {
-        var (place, area) = (Node.ToLocal(world).XY(), Renderer.Bounds);
-        return new((place.X - area.X) / area.Width, (area.Top - place.Y) / area.Height);
+        mask.Count(shape!.Result);
+        if (isPaintTakenOver)
+            IsCompleted = Progress >= RequiredCompletionPercentage;
+    }
+
+    /// <returns>Which point of the picture lies there, as a share from its upper left corner, and how large the whole is.</returns>
+    private (Vector2 Share, Vector2 Size) Find(Vector3 world)
+    {
+        var place = Node.ToLocal(world).XY();
+        if (Get<Ribbon>() is { } ribbon)
+            return ribbon.Find(place);
+        var picture = Get<SpriteRenderer>()!;
+        var area = picture.Bounds;
+        var share = new Vector2((place.X - area.X) / area.Width, (area.Top - place.Y) / area.Height);
+        return (new(picture.FlipX ? 1 - share.X : share.X, picture.FlipY ? 1 - share.Y : share.Y), area.Size);
     }
 }

@@ -1,13 +1,18 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Somebody wants to cross: the car stops at the line, waits, and may go on when the sign has turned.</summary>
+/// <summary>Somebody wants to cross: the car stops at the line, waits, and may go on when all are over.</summary>
 public sealed class CrosswalkSituation : Component
 {
     private const float SignFlipDuration = 0.3f;
     private const float WalkSeconds = 3;
 
+    private bool wasSeen;
+
     /// <summary>Where the car begins to brake, before the line.</summary>
     public float DistanceToStop { get; init; } = 5;
+
+    /// <summary>From here on, before the line, the driver sees it and can brake.</summary>
+    public float DistanceInSight { get; init; } = 9;
 
     /// <summary>Where its front stands then.</summary>
     public required Node StopPosition { get; init; }
@@ -15,24 +20,37 @@ public sealed class CrosswalkSituation : Component
     /// <summary>Each with the place where it ends.</summary>
     public required IReadOnlyList<(Node Walker, Node Goal)> Pedestrians { get; init; }
 
-    public required Node StopSign { get; init; }
+    /// <summary>Turns to the other one when all are over.</summary>
+    public Node? StopSign { get; init; }
 
-    public required Node GoSign { get; init; }
+    public Node? GoSign { get; init; }
 
     public bool HasStarted { get; private set; }
+
+    /// <summary>Now the brake is for something.</summary>
+    public event Action? OnInSight;
 
     /// <summary>For clips: they begin to walk, and have arrived.</summary>
     public event Action? OnWalkStarted;
 
     public event Action? OnSituationEnded;
 
-    /// <returns>True once, when the car has come near.</returns>
-    public bool TryStart(float carX)
+    /// <summary>The driver comes along.</summary>
+    /// <returns>Whether it waits in sight.</returns>
+    public bool IsSeenFrom(float carX)
     {
-        if (HasStarted || carX < StopPosition.WorldPosition.X - DistanceToStop)
+        if (HasStarted || carX < StopPosition.WorldPosition.X - DistanceInSight)
             return false;
-        return HasStarted = true;
+        if (!wasSeen)
+            OnInSight?.Invoke();
+        return wasSeen = true;
     }
+
+    /// <summary>A car that hasn't braked by now does so by itself.</summary>
+    public bool IsNear(float carX) => carX >= StopPosition.WorldPosition.X - DistanceToStop;
+
+    /// <summary>The car brakes.</summary>
+    public void Begin() => HasStarted = true;
 
     public void AllowWalking()
     {
@@ -40,19 +58,25 @@ public sealed class CrosswalkSituation : Component
         Motion.Together([.. Pedestrians.Select(static pair => pair.Walker.MoveWorldTo(pair.Goal.WorldPosition, WalkSeconds, Ease.Linear))]).Play(End);
     }
 
-    protected override void OnCreated() => GoSign.Active = false;
+    protected override void OnCreated() => GoSign?.Active = false;
 
     private void End()
     {
-        var size = StopSign.Scale;
+        if (StopSign != null && GoSign != null)
+            Turn(StopSign, GoSign);
+        OnSituationEnded?.Invoke();
+    }
+
+    private static void Turn(Node stop, Node go)
+    {
+        var size = stop.Scale;
         Motion.Sequence(
-            StopSign.ScaleTo(size with { X = 0 }, SignFlipDuration / 2, Ease.InSine),
+            stop.ScaleTo(size with { X = 0 }, SignFlipDuration / 2, Ease.InSine),
             Motion.Call(() =>
             {
-                (StopSign.Active, GoSign.Active) = (false, true);
-                GoSign.Scale = size with { X = 0 };
+                (stop.Active, go.Active) = (false, true);
+                go.Scale = size with { X = 0 };
             }),
-            GoSign.ScaleTo(size, SignFlipDuration / 2, Ease.OutSine)).Play();
-        OnSituationEnded?.Invoke();
+            go.ScaleTo(size, SignFlipDuration / 2, Ease.OutSine)).Play();
     }
 }

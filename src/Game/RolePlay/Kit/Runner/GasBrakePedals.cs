@@ -16,11 +16,12 @@ public sealed class GasBrakePedals : Component
     /// <summary>Shines while gas may be given.</summary>
     public Node? GasGlow { get; init; }
 
-    public void SetGasActive(bool isActive)
-    {
-        if (GasGlow != null)
-            GasGlow.Active = isActive;
-    }
+    /// <summary>Shines while somebody ahead wants to cross.</summary>
+    public Node? BrakeGlow { get; init; }
+
+    public void SetGasActive(bool isActive) => GasGlow?.Active = isActive;
+
+    public void SetBrakeActive(bool isActive) => BrakeGlow?.Active = isActive;
 
     public void ShowGasPressed(bool isPressed) => Press(GasDetector.Node, isPressed, -5, ref gasTween);
 
@@ -31,10 +32,15 @@ public sealed class GasBrakePedals : Component
         GasDetector.SetDetectionAllowed(false);
         BrakeDetector.SetDetectionAllowed(false);
         SetGasActive(false);
+        SetBrakeActive(false);
         Node.MoveYTo(Node.Y - HideWay, HideSeconds, Ease.InBack).Play(() => Node.Active = false);
     }
 
-    protected override void OnCreated() => Node.SetParent(Session.MainCamera!.Node, keepWorld: false);
+    protected override void OnCreated()
+    {
+        Node.SetParent(Session.MainCamera!.Node, keepWorld: false);
+        SetBrakeActive(false);
+    }
 
     private static void Press(Node pedal, bool isPressed, float angle, ref Tween tween) => Motion.Together(
         pedal.TurnTo(isPressed ? angle : 0, 0.1f, Ease.OutQuad),

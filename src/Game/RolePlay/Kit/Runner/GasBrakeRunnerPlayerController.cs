@@ -1,6 +1,9 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>A driver who lets others cross, and stops for good at the end of the road.</summary>
+/// <summary>
+/// A driver who lets others cross, and stops for good at the end of the road. The brake begins a crossing as soon as it is in sight;
+/// if the child doesn't touch it, the car stops by itself.
+/// </summary>
 public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
 {
     private CrosswalkSituation? current;
@@ -24,17 +27,40 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
         Car.OnCarStopped += () => current?.AllowWalking();
         foreach (var situation in CrosswalkSituations)
             situation.OnSituationEnded += GoOn;
+        Car.Pedals.BrakeDetector.OnTouchDown += (_, _) =>
+        {
+            if (IsPlaying && current == null && FindCrossing() is { } next)
+                StopFor(next);
+        };
     }
 
     protected override void OnStep()
     {
         if (!IsPlaying || current != null)
             return;
-        current = CrosswalkSituations.FirstOrDefault(situation => situation.TryStart(Node.WorldPosition.X));
-        if (current == null)
-            return;
-        Car.StopAtPosition(current.StopPosition.WorldPosition.X);
+        var next = FindCrossing();
+        Car.Pedals.SetBrakeActive(next != null);
+        if (next != null && next.IsNear(Node.WorldPosition.X))
+            StopFor(next);
+    }
+
+    private CrosswalkSituation? FindCrossing()
+    {
+        for (var i = 0; i < CrosswalkSituations.Count; i++)
+        {
+            if (CrosswalkSituations[i].IsSeenFrom(Node.WorldPosition.X))
+                return CrosswalkSituations[i];
+        }
+        return null;
+    }
+
+    private void StopFor(CrosswalkSituation situation)
+    {
+        current = situation;
+        situation.Begin();
+        Car.StopAtPosition(situation.StopPosition.WorldPosition.X);
         Car.Pedals.SetGasActive(false);
+        Car.Pedals.SetBrakeActive(false);
     }
 
     private void GoOn()

@@ -7,7 +7,8 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
 {
     private const float SlowConvergence = 0.01f;
     private const float FastConvergence = 0.1f;
-    private const float ApproachSpeed = 0.8f; // a car that crawls to the line would never get there
+    private const float ApproachSpeed = 2.5f; // a car that crawls to the line would never get there
+    private const float Acceleration = 5;
 
     private float targetSpeed;
     private float convergence = SlowConvergence;
@@ -84,7 +85,7 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     {
         var way = line - Node.WorldPosition.X;
         if (way > 0.01f)
-            Speed = MathF.Max(Speed - Time.Delta * Speed * Speed / (2 * way), MathF.Min(ApproachSpeed, way * 4));
+            Speed = MathF.Max(Speed - Time.Delta * Speed * Speed / (2 * way), MathF.Min(MathF.Min(Speed + Acceleration * Time.Delta, ApproachSpeed), way * 4));
         if (way > 0.01f && way > Speed * Time.Delta)
         {
             Node.WorldPosition += new Vector3(Speed * Time.Delta, 0, 0);

@@ -21,18 +21,16 @@ public sealed class CameraManipulationsAction : MotionAction
 
     public Ease ZoomEase { get; init; } = Ease.OutExpo;
 
-    protected override Motion MakeMotion()
+    protected override IEnumerable<Motion> MakeMotions()
     {
         var inCharge = Session.Get<InCharge>();
-        if (inCharge.Action is { IsWorking: true } other && other != this)
+        if (inCharge.Action is { IsMoving: true } other && other != this)
             other.StopAction();
         inCharge.Action = this;
         var camera = Session.MainCamera!;
-        List<Motion> motions = [];
         if (MovementTarget is { WorldPosition: var place })
-            motions.Add(camera.Node.MoveWorldTo(place with { Z = camera.Node.WorldPosition.Z }, MovementDuration, MovementEase));
+            yield return camera.Node.MoveWorldTo(place with { Z = camera.Node.WorldPosition.Z }, MovementDuration, MovementEase);
         if (ZoomSize is { } size)
-            motions.Add(NodeMotions.Between(camera, ZoomDuration, ZoomEase, () => camera.Size, size, value => camera.Size = value));
-        return Motion.Together([.. motions]);
+            yield return NodeMotions.Between(camera, ZoomDuration, ZoomEase, () => camera.Size, size, value => camera.Size = value);
     }
 }

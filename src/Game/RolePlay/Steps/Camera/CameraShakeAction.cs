@@ -6,5 +6,5 @@ public sealed class CameraShakeAction : MotionAction
 
     public float Magnitude { get; init; } = 0.08f;
 
-    protected override Motion MakeMotion() => ObjectShakeAction.Shake(Session.MainCamera!.Node, Duration, Magnitude);
+    protected override IEnumerable<Motion> MakeMotions() => [ObjectShakeAction.Shake(Session.MainCamera!.Node, Duration, Magnitude)];
 }

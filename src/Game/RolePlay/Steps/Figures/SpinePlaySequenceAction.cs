@@ -1,6 +1,9 @@
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>Lets a figure play clips one after the other; the last one goes on and on.</summary>
+/// <summary>
+/// Lets a figure play clips one after the other; the last one goes on and on. Where somebody else has given it a clip meanwhile, that one
+/// stays.
+/// </summary>
 public sealed class SpinePlaySequenceAction : ActionBase
 {
     private Routine? running;
@@ -32,8 +35,11 @@ public sealed class SpinePlaySequenceAction : ActionBase
         {
             var isLast = i == Clips.Count - 1;
             var entry = Figure.Skeleton.Tracks.Set(0, Clips[i], loop: isLast);
-            if (!isLast)
-                yield return Wait.Seconds(entry.Clip!.Seconds);
+            if (isLast)
+                break;
+            yield return Wait.Seconds(entry.Clip!.Seconds);
+            if (Figure.Skeleton.Tracks[0] != entry)
+                break;
         }
         if (WaitsForLastClip)
             ActionCompleted();

@@ -3,6 +3,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Done when a clip reaches the event of this name.</summary>
 public sealed class WaitForAnimationEventAction : ActionBase
 {
+    private bool isHeard;
+
     public required SkeletonRenderer Figure { get; init; }
 
     public required string EventName { get; init; }
@@ -10,7 +12,15 @@ public sealed class WaitForAnimationEventAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
+        if (!Figure.Figure.Clips.Any(clip => clip.Events.Any(moment => moment.Name == EventName)))
+        {
+            Log.Error($"[WaitForAnimationEventAction] Event '{EventName}' not found in skeleton data on '{Node.Name}'. Action cannot proceed.");
+            ActionCompleted();
+            return;
+        }
+        isHeard = false;
         Figure.Skeleton.Tracks.EventReached += Hear;
+        CompleteWhen(() => isHeard || !Figure.Exists());
     }
 
     public override void StopAction()
@@ -23,7 +33,7 @@ public sealed class WaitForAnimationEventAction : ActionBase
     {
         if (name != EventName)
             return;
+        isHeard = true;
         Figure.Skeleton.Tracks.EventReached -= Hear;
-        ActionCompleted();
     }
 }

@@ -34,7 +34,8 @@ public abstract class ChildsTurnAction : ActionBase, IOffersTouches
     protected static Vector3 GripOver(Node thing, Vector3 place) =>
         place + Middle(thing) - (thing.Get<DraggableObject>()?.Tip is { } tip ? Middle(tip) : Middle(thing));
 
-    protected static Vector3 Middle(Node node) => node.Get<Collider>()?.WorldBounds.Center.WithZ(0) ?? node.WorldPosition;
+    /// <summary>Where a finger touches it.</summary>
+    public static Vector3 Middle(Node node) => node.Get<Collider>()?.WorldBounds.Center.WithZ(0) ?? node.WorldPosition;
 
     protected Vector2 OnScreen(Vector3 place) => Session.MainCamera?.WorldToScreen(place) ?? place.XY();
 

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>The same among wrong things, which answer a tap and don't count.</summary>
-public sealed class ClickOnCorrectObjectAction : ClickOnObjectAction
+public sealed class ClickOnCorrectObjectAction : ClickOrSwipeAction
 {
     public required IReadOnlyList<InteractionDetector> WrongInteractionDetectors { get; init; }
 
@@ -12,26 +12,15 @@ public sealed class ClickOnCorrectObjectAction : ClickOnObjectAction
     /// <summary>How a wrong thing answers, besides.</summary>
     public Action<InteractionDetector>? WrongClicked { get; init; }
 
-    protected override void SetListeners(bool listen)
+    protected override IEnumerable<InteractionDetector> Detectors => InteractionDetectors.Concat(WrongInteractionDetectors);
+
+    protected override void HandleClick(InteractionDetector detector)
     {
-        base.SetListeners(listen);
-        foreach (var detector in WrongInteractionDetectors)
+        if (!WrongInteractionDetectors.Contains(detector))
         {
-            detector.OnDetectorClick -= HandleWrongClick;
-            if (listen)
-                detector.OnDetectorClick += HandleWrongClick;
+            base.HandleClick(detector);
+            return;
         }
-    }
-
-    protected override void SetDetectionAllowed(bool allowed)
-    {
-        base.SetDetectionAllowed(allowed);
-        foreach (var detector in WrongInteractionDetectors)
-            detector.SetDetectionAllowed(allowed);
-    }
-
-    private void HandleWrongClick(InteractionDetector detector)
-    {
         Burst(WrongClickParticleEffects, detector.Middle);
         WrongClickSound?.Play();
         WrongClicked?.Invoke(detector);

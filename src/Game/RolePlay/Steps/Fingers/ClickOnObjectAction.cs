@@ -23,6 +23,9 @@ public class ClickOnObjectAction : ChildsTurnAction
 
     public override IEnumerable<Chance> Chances => InteractionDetectors.Except(clicked).Select(static detector => new Chance(detector.Node));
 
+    /// <summary>All that can be tapped meanwhile.</summary>
+    protected virtual IEnumerable<InteractionDetector> Detectors => InteractionDetectors;
+
     public override void StartAction()
     {
         base.StartAction();
@@ -42,7 +45,7 @@ public class ClickOnObjectAction : ChildsTurnAction
 
     protected virtual void SetListeners(bool listen)
     {
-        foreach (var detector in InteractionDetectors)
+        foreach (var detector in Detectors)
         {
             detector.OnDetectorClick -= HandleClick;
             if (listen)
@@ -50,9 +53,9 @@ public class ClickOnObjectAction : ChildsTurnAction
         }
     }
 
-    protected virtual void SetDetectionAllowed(bool allowed)
+    private void SetDetectionAllowed(bool allowed)
     {
-        foreach (var detector in InteractionDetectors)
+        foreach (var detector in Detectors)
             detector.SetDetectionAllowed(allowed);
     }
 

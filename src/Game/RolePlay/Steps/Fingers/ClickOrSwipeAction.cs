@@ -1,15 +1,14 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Also takes a press for a tap that was too long or wandered off: small children hold on.</summary>
-public sealed class ClickOrSwipeAction : ClickOnObjectAction
+public class ClickOrSwipeAction : ClickOnObjectAction
 {
     private readonly Dictionary<InteractionDetector, int> touches = [];
 
-    protected override void SetListeners(bool listen)
+    protected sealed override void SetListeners(bool listen)
     {
-        base.SetListeners(listen);
         touches.Clear();
-        foreach (var detector in InteractionDetectors)
+        foreach (var detector in Detectors)
         {
             detector.OnDetectorTouchDown -= TouchDown;
             detector.OnDetectorTouchUp -= TouchUp;

@@ -28,7 +28,7 @@ public sealed class UseDrawingToolAction : ChildsTurnAction
     {
         if (!IsWorking || DrawingTool.DrawingController.Unfinished is not { } picture)
             return;
-        var area = picture.Renderer.WorldBounds;
+        var area = picture.Area;
         List<Vector2> path = [OnScreen(Middle(DrawingTool.Node))];
         var step = DrawingTool.DrawingController.BrushRadius * 1.2f;
         for (var (y, isRight) = (area.Y, false); y < area.Top + step; y += step, isRight = !isRight)

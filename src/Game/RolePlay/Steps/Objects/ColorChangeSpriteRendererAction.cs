@@ -9,6 +9,6 @@ public sealed class ColorChangeSpriteRendererAction : MotionAction
 
     public float ChangeDuration { get; init; } = 0.3f;
 
-    protected override Motion MakeMotion() => Motion.Together([.. Renderers.Select(renderer =>
-        NodeMotions.Between(renderer, ChangeDuration, Ease.Linear, () => renderer.Color, ToColor, color => renderer.Color = color))]);
+    protected override IEnumerable<Motion> MakeMotions() => Renderers.Select(renderer =>
+        NodeMotions.Between(renderer, ChangeDuration, Ease.Linear, () => renderer.Color, ToColor, color => renderer.Color = color));
 }

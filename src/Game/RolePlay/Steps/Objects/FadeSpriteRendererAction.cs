@@ -9,5 +9,5 @@ public sealed class FadeSpriteRendererAction : MotionAction
 
     public float FadeDuration { get; init; } = 0.3f;
 
-    protected override Motion MakeMotion() => Motion.Together([.. Renderers.Select(renderer => renderer.FadeTo(TargetAlpha, FadeDuration, Ease.Linear))]);
+    protected override IEnumerable<Motion> MakeMotions() => Renderers.Select(renderer => renderer.FadeTo(TargetAlpha, FadeDuration, Ease.Linear));
 }

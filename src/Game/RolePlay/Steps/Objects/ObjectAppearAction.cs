@@ -3,8 +3,6 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Shows objects, each with the animation by which it comes.</summary>
 public sealed class ObjectAppearAction : ActionBase
 {
-    private int playing;
-
     public required IReadOnlyList<IAppearPlayableAnimation> ObjectsToAppear { get; init; }
 
     /// <summary>Off: they are seen from the start, and come once more.</summary>
@@ -19,37 +17,26 @@ public sealed class ObjectAppearAction : ActionBase
     public override void StartAction()
     {
         base.StartAction();
-        playing = ObjectsToAppear.Count;
         foreach (var animation in ObjectsToAppear)
         {
+            if (!animation.ObjectToAppear.Exists())
+                continue;
             animation.ObjectToAppear.Active = true;
-            animation.OnAnimationCompleted += AnimationCompleted;
             animation.PlayAnimation();
         }
-        if (playing == 0 && IsWorking)
-            ActionCompleted();
+        CompleteWhen(() => ObjectsToAppear.All(static animation => !animation.IsPlaying));
     }
 
     public override void StopAction()
     {
         base.StopAction();
         foreach (var animation in ObjectsToAppear)
-        {
-            animation.OnAnimationCompleted -= AnimationCompleted;
             animation.StopAnimation();
-        }
     }
 
     protected override void OnCreated()
     {
         foreach (var animation in ObjectsToAppear)
             animation.ObjectToAppear.Active &= !HideObjectsOnSceneStart;
-    }
-
-    private void AnimationCompleted(IPlayerAnimation animation)
-    {
-        animation.OnAnimationCompleted -= AnimationCompleted;
-        if (--playing == 0 && IsWorking)
-            ActionCompleted();
     }
 }

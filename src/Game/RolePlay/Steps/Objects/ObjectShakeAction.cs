@@ -21,5 +21,5 @@ public sealed class ObjectShakeAction : MotionAction
         }, node, () => offset = Vector3.Zero);
     }
 
-    protected override Motion MakeMotion() => Motion.Together([.. ObjectsToShake.Select(node => Shake(node, Duration, Magnitude))]);
+    protected override IEnumerable<Motion> MakeMotions() => ObjectsToShake.Select(node => Shake(node, Duration, Magnitude));
 }

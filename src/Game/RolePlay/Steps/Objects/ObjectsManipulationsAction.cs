@@ -30,21 +30,21 @@ public sealed class ObjectsManipulationsAction : MotionAction
     /// <summary>It belongs to this from now on.</summary>
     public Node? NewParent { get; set; }
 
-    protected override Motion MakeMotion()
+    protected override IEnumerable<Motion> MakeMotions()
     {
         var thing = ObjectToManipulate;
+        if (!thing.Exists())
+            yield break;
         if (NewParent != null)
         {
             thing.SetParent(NewParent);
             thing.Index = int.MaxValue;
         }
-        List<Motion> motions = [];
         if (MovementTarget is { WorldPosition: var place })
-            motions.Add(thing.MoveWorldTo(OnlyX ? thing.WorldPosition with { X = place.X } : place, MovementDuration, MovementEase));
+            yield return thing.MoveWorldTo(OnlyX ? thing.WorldPosition with { X = place.X } : place, MovementDuration, MovementEase);
         if (TargetScale is { } scale)
-            motions.Add(thing.ScaleTo(scale, ScaleDuration, ScaleEase));
+            yield return thing.ScaleTo(scale, ScaleDuration, ScaleEase);
         if (RotationTarget is { } angle)
-            motions.Add(thing.TurnTo(angle, RotationDuration, RotationEase));
-        return Motion.Together([.. motions]);
+            yield return thing.TurnTo(angle, RotationDuration, RotationEase);
     }
 }

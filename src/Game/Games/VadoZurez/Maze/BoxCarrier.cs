@@ -1,0 +1,190 @@
+namespace Activities.VadoZurez;
+
+/// <summary>How the Wumble with its box looks on the way: from the side, from before or from behind.</summary>
+public sealed class BoxCarrier : Component, IUsesPictures
+{
+    private const float BoxScale = 0.34f;
+    private const float BoxAside = 0.16f;
+    private const float LeanAngle = 4;
+    private const float Narrow = 0.85f;
+    private const float TurnSeconds = 0.12f;
+    private const float LooksBackSeconds = 0.6f;
+    private const float LooksIntoBoxSeconds = 0.9f;
+    private const float HopSeconds = 0.45f;
+    private const int ArmsTrack = (int)SpineAnimationTrack.Emotion;
+    private const int DirectionTrack = (int)SpineAnimationTrack.Direction;
+
+    // In the units of its drawing; the first two are added to what its clips do.
+    private const float FaceAside = 20;
+    private const float BellyAside = 27;
+    private const float ArmsForward = 24;
+    private const float TailWag = 10;
+
+    private static readonly Vector3 boxInArms = new(0, 0.22f, 0);
+
+    private Skin front = null!;
+    private Skin behind = null!;
+    private Cell facing = Cell.Down;
+    private bool isWalking;
+    private bool hasBox = true;
+    private float standingSeconds;
+    private Node? watched;
+    private float watchingSeconds;
+    private Tween leaning;
+    private Tween turning;
+
+    public required WumbleWorldSpineController Wumble { get; init; }
+
+    /// <summary>What it has found lies in here.</summary>
+    public required PartsBox Box { get; init; }
+
+    public required SlotsInFront LeftArm { get; init; }
+
+    public required SlotsInFront RightArm { get; init; }
+
+    /// <param name="order">The box has the next one, and the arms the one after that.</param>
+    public static BoxCarrier Add(Node parent, MazeTheme theme, IReadOnlyList<(string Group, DrawingName Drawing)> parts, Vector3 feet, float height, int order)
+    {
+        var wumble = parent.AddWumble("Figure", theme.Wumble, feet, height, order);
+        var figure = wumble.SkeletonAnimation;
+        var lap = wumble.Node.Add("Lap");
+        lap.Add(new BoneFollower { Figure = figure, Bone = "belly" });
+        var box = PartsBox.Add(lap, theme.Box, parts, BoxScale, order + 1);
+        box.Node.Position = boxInArms;
+        var carrier = wumble.Node.Add(new BoxCarrier
+        {
+            Wumble = wumble,
+            Box = box,
+            LeftArm = wumble.Node.Add(new SlotsInFront("arm-left") { Figure = figure, Order = order + 2 }),
+            RightArm = wumble.Node.Add(new SlotsInFront("arm-right") { Figure = figure, Order = order + 2 }),
+            front = figure.Skeleton.Skin,
+            behind = WumbleFigure.FromBehind(theme.Wumble),
+        });
+        wumble.Node.Add(new WatchesPlace { Wumble = wumble, Place = () => carrier.watched.Exists() ? carrier.watched.WorldPosition : null });
+        return carrier;
+    }
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        var sheet = behind.Entries.Select(static entry => entry.Attachment).OfType<DrawnAttachment>().First().Sheet.Picture;
+        needs.Add(new(sheet, sheet.RestingSize), Wumble.SkeletonAnimation.DrawingToLocal.M11 * Sprite.PixelsPerUnit);
+    }
+
+    public void Walk(Cell way)
+    {
+        standingSeconds = 0;
+        if (isWalking && way == facing)
+            return;
+        isWalking = true;
+        TurnTo(way);
+        LeanTo(-way.X * LeanAngle);
+        Wumble.PlayAnimation(way.X < 0 ? WumbleSpineAnimationName.LeftDirectionWalking : way.X > 0 ? WumbleSpineAnimationName.RightDirectionWalking : WumbleSpineAnimationName.DownDirectionWalking, loop: true);
+    }
+
+    public void Stand()
+    {
+        if (!isWalking)
+            return; // it breathes and looks about already
+        isWalking = false;
+        LeanTo(0);
+        Wumble.PlayAnimation(WumbleSpineAnimationName.IdleStandingFrontal01, loop: true);
+        Wumble.SetEmptyAnimation(DirectionTrack, WumbleWorldSpineController.MIX_DURATION);
+    }
+
+    public void FaceUs()
+    {
+        Stand();
+        TurnTo(Cell.Down);
+    }
+
+    /// <summary>Its eyes follow this thing, until it is told of another or of none.</summary>
+    public void Watch(Node? thing, float seconds = float.PositiveInfinity) => (watched, watchingSeconds) = (thing, seconds);
+
+    /// <summary>One part more lies in the box.</summary>
+    public void LookIntoBox()
+    {
+        Watch(Box.Node, LooksIntoBoxSeconds);
+        Wumble.PlayAnimationSound("sounds/characters/Giggle", loop: false);
+    }
+
+    public void BeSurprised()
+    {
+        FaceUs();
+        Wumble.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, () => Wumble.PlayAnimation(WumbleSpineAnimationName.IdleStandingFrontal01, loop: true));
+    }
+
+    public void PutDownBox(Node ground, Vector3 place)
+    {
+        FaceUs();
+        hasBox = LeftArm.IsEnabled = RightArm.IsEnabled = false;
+        Wumble.SetEmptyAnimation(ArmsTrack, WumbleWorldSpineController.MIX_DURATION);
+        Box.Node.Active = true;
+        Box.Node.SetParent(ground);
+        Box.Node.Angle = 0;
+        Box.Node.HopTo(place, 0.5f, HopSeconds, Ease.InOutSine).Play(onDone: () => Box.Squash(0.2f));
+        Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
+    }
+
+    protected override void OnCreated() => Wumble.AnimationState.Set(ArmsTrack, nameof(WumbleSpineAnimationName.Hold02), loop: true);
+
+    protected override void OnEnabled() => Wumble.AddAnimationUpdateLocalDelegate(Pose);
+
+    protected override void OnDisabled() => Wumble.RemoveAnimationUpdateLocalDelegate(Pose);
+
+    protected override void OnStep()
+    {
+        if ((watchingSeconds -= Time.Delta) <= 0)
+            watched = null;
+        if (!isWalking && facing != Cell.Down && (standingSeconds += Time.Delta) > LooksBackSeconds)
+            FaceUs();
+    }
+
+    private void TurnTo(Cell way)
+    {
+        if (facing == way)
+            return;
+        facing = way;
+        Motion.Sequence(
+            Node.ScaleTo(new Vector3(Narrow, 1, 1), TurnSeconds / 2, Ease.InQuad),
+            Motion.Call(ShowSide),
+            Node.ScaleTo(1, TurnSeconds / 2, Ease.OutQuad)).Play(ref turning);
+    }
+
+    private void ShowSide()
+    {
+        var isAway = facing == Cell.Up;
+        Wumble.SkinsSetter!.SetSkin(isAway ? behind : front);
+        if (!hasBox)
+            return;
+        Box.Node.Active = !isAway;
+        Box.Node.Position = boxInArms + new Vector3(facing.X * BoxAside, 0, 0);
+        Box.Node.Angle = -facing.X * LeanAngle;
+        LeftArm.IsEnabled = !isAway && facing != Cell.Left; // the far one lies behind the box
+        RightArm.IsEnabled = !isAway && facing != Cell.Right;
+    }
+
+    private void LeanTo(float angle) => Node.TurnTo(angle, 0.2f, Ease.OutQuad).Play(ref leaning);
+
+    private void Pose(Skeleton skeleton)
+    {
+        var belly = skeleton.FindBone("belly")!;
+        if (facing.X != 0)
+        {
+            skeleton.FindBone("face")!.Move += new Vector2(facing.X * FaceAside, 0);
+            belly.Move += new Vector2(facing.X * BellyAside, 0);
+        }
+        else if (facing == Cell.Up)
+        {
+            PointForward("arm-left", -ArmsForward);
+            PointForward("arm-right", ArmsForward);
+            if (Wumble.AnimationState[DirectionTrack] is { Clip: { } steps } walk)
+                belly.Angle = TailWag * MathF.Sin(MathF.Tau * walk.ClipTime / steps.Seconds);
+        }
+
+        void PointForward(string name, float angle)
+        {
+            var arm = skeleton.FindBone(name)!;
+            (arm.Angle, arm.Move) = (angle, default);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using Shared;
+
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Reports that a button was pressed, and in which stage.</summary>
+public sealed class TrackButtonClick : Component
+{
+    public required SharedAnalyticsEventKeyword Keyword { get; init; }
+
+    public required string CategoryName { get; init; }
+
+    public bool SendMilestoneNameAsAction { get; init; } = true;
+
+    protected override void OnStarted() => Get<CustomButtonUI>()!.OnButtonClick += Track;
+
+    protected override void OnDisabled() => Get<CustomButtonUI>()!.OnButtonClick -= Track;
+
+    private void Track(CustomButtonUI button)
+    {
+        var milestone = SendMilestoneNameAsAction ? Milestone.CurrentlyActiveMilestone : null;
+        if (SendMilestoneNameAsAction && milestone == null)
+            Log.Warning("No active milestone found when tracking button click");
+        else
+            global::Shared.Services.Analytics?.TrackEvent(Keyword, CategoryName, milestone?.MilestoneName, null);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Begins the stage that came with loaded content, as soon as it is there.</summary>
+public sealed class StartLoadedMilestoneAction : ActionBase
+{
+    public required LoadAddressableAction LoadObjectAction { get; init; }
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        LoadObjectAction.OnLoadingStatusChanged -= Check;
+        LoadObjectAction.OnLoadingStatusChanged += Check;
+        Check(LoadObjectAction.LoadingStatus);
+    }
+
+    public override void StopAction()
+    {
+        base.StopAction();
+        LoadObjectAction.OnLoadingStatusChanged -= Check;
+    }
+
+    private void Check(LoadingStatus status)
+    {
+        if (status is LoadingStatus.NotStarted or LoadingStatus.InProgress)
+            return;
+        LoadObjectAction.OnLoadingStatusChanged -= Check;
+        if (status == LoadingStatus.Failed)
+            Log.Warning("StartLoadedMilestoneAction can't start milestone. Milestone object loading failed");
+        else if (LoadObjectAction.LoadedAddressableObject?.GetBelow<Milestone>() is { } milestone)
+            milestone.StartMilestoneActions();
+        else
+            Log.Warning("Milestone component not found on loaded milestone object.");
+        ActionCompleted();
+    }
+}

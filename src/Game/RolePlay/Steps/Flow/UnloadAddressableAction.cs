@@ -1,0 +1,15 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Takes away what an earlier step has loaded.</summary>
+public sealed class UnloadAddressableAction : ActionBase
+{
+    public required LoadAddressableAction LoadObjectAction { get; init; }
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        if (!LoadObjectAction.Release())
+            Log.Warning($"{this}: there is nothing loaded to be released.");
+        ActionCompleted();
+    }
+}

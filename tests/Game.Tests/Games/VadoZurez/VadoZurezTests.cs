@@ -1,0 +1,65 @@
+using Activities;
+using Activities.VadoZurez;
+using Wumbles.Engine.Testing;
+
+namespace Wumbles.Game.Tests.Games.VadoZurez;
+
+public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(ActivityName.VadoZurez_Food)
+{
+    private CollectingPart Maze => Game.Collecting;
+
+    /// <summary>The child sees which part it has passed by, and where; and the Wumble doesn't hide whom it came for.</summary>
+    [Fact]
+    public void WhoComesTooEarlyIsShownWhatIsMissing()
+    {
+        Open(5);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var finish = MazeTilesManager.CenterOf(Maze.Maze.Grid.Finish);
+
+        // The finger stays down all the time, as a small child's does.
+        Session.Input.Press(RobotTouch.OnScreen(Maze.Wumble.Node));
+        Assert.True(Session.StepUntil(() =>
+        {
+            Session.Input.Move(Session.MainCamera!.WorldToScreen(MazeTilesManager.CenterOf(Maze.Maze.Grid.FindWay(Maze.Wumble.Cell, Maze.Maze.Grid.Finish)[0])));
+            return Maze.MistakesCount > 0;
+        }, 60));
+        var home = Session.MainCamera!.Node.X;
+
+        var missing = Maze.Parts.Where(part => !part.IsCollected).ToArray();
+        Assert.True(Session.StepUntil(() => missing.Any(part => part.RaysAround.Active), 10));
+        var called = Assert.Single(missing, part => part.RaysAround.Active);
+        Assert.True(Session.MainCamera.View.Contains(called.Node.WorldPosition.XY()));
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        Session.StepFor(1);
+        Assert.Equal(home, Session.MainCamera.Node.X, 0.01f);
+        Assert.True(Maze.Wumble.Node.WorldPosition.X < finish.X - 2);
+        Assert.Equal(1, Maze.MistakesCount);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>A link may lead from one maze into the middle of another.</summary>
+    [Fact]
+    public void OnlyItsOwnCharactersEndAVisit()
+    {
+        var tracker = Session.Get<VadoZurezCharactersTracker>();
+        var (dinosaurs, robots) = (MazeTheme.All[0], MazeTheme.All[1]);
+        foreach (var name in dinosaurs.Characters.Take(2).Concat(robots.Characters))
+            tracker.AddCompleted(name);
+
+        Assert.False(tracker.HasFinished(dinosaurs));
+        Assert.True(tracker.HasFinished(robots));
+    }
+
+    [Fact]
+    public void EachThemeIsExplainedOnceAVisit()
+    {
+        var tracker = Session.Get<VadoZurezCharactersTracker>();
+        var (dinosaurs, robots) = (MazeTheme.All[0], MazeTheme.All[1]);
+
+        Assert.False(tracker.WasExplained(dinosaurs));
+        Assert.True(tracker.WasExplained(dinosaurs));
+        Assert.False(tracker.WasExplained(robots));
+        tracker.ResetSession(robots);
+        Assert.False(tracker.WasExplained(robots));
+    }
+}

@@ -1,0 +1,93 @@
+using Activities;
+using Wumbles.Characters;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Game.Tests;
+
+/// <summary>What moves just for show leaves things as they were.</summary>
+public sealed class LooksTests : GameTest
+{
+    private readonly Node thing;
+
+    public LooksTests()
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        thing = Session.Scene.Add("Thing", new(2, 1, 0));
+        thing.Scale = new(1.5f);
+        thing.Angle = 20;
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AJumpEndsAsItBegan(int somersaults)
+    {
+        Play(new JumpAnimation { ObjectRoot = thing, TargetPosition = () => new(-3, 0, 0), SomersaultRotations = somersaults });
+        Assert.Equal((20, 1.5f, -3), (MathF.Round(thing.Angle), thing.Scale.Y, thing.X));
+    }
+
+    [Fact]
+    public void WhatVanishesTwiceAtOnceKeepsItsSize()
+    {
+        var vanishing = new ObjectDisappearAnimationFunctionality { TargetObject = thing };
+        vanishing.PlayAnimation();
+        Session.StepFor(0.3f);
+        Play(vanishing);
+        Assert.Equal((false, 1.5f), (thing.Active, thing.Scale.X));
+    }
+
+    [Fact]
+    public void AThingComesFromBeyondTheWindowAndGoesThere()
+    {
+        var coming = new ObjectAppearFromSideFunctionality { CurrentObject = thing, MovementDirection = Direction.Right };
+        coming.PlayAnimation();
+        Assert.False(Session.MainCamera!.WideView.Contains(thing.WorldPosition.XY()));
+        Session.StepFor(0.5f);
+        Assert.Equal(2, thing.X, 0.01f);
+        Play(new ObjectDisappearToSideFunctionality { CurrentObject = thing, MovementDirection = Direction.Up });
+        Assert.False(thing.Active);
+        Assert.False(Session.MainCamera.WideView.Contains(thing.WorldPosition.XY()));
+    }
+
+    /// <summary>A target may turn what lies on it, and no wiggle turns it back.</summary>
+    [Fact]
+    public void ATurnedThingStaysTurned()
+    {
+        var target = Session.Scene.Add("Target", new(-4, 0, 0));
+        target.Angle = 90;
+        target.Add(new CircleCollider { Size = 1, CatchesTouches = false });
+        thing.Add(new CircleCollider { Size = 1 });
+        thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()), RotateToTarget = true, DisableTargetOnStart = false });
+        thing.Add(new ToolFeedback());
+        Session.StepFor(0.1f);
+        Drag(Session.MainCamera!.WorldToScreen(thing.WorldPosition), Session.MainCamera.WorldToScreen(target.WorldPosition));
+        Session.StepFor(2);
+        Assert.Equal(90, thing.Angle, 0.5f);
+    }
+
+    [Fact]
+    public void OnlyTheFigureHasAnOutlineAndItsShadowStaysBehind()
+    {
+        var friend = Session.Scene.AddWumble("Friend", WumbleSkins.OrangeFluff, default, height: 3, order: 5).Node;
+        var shadow = friend.PutShadow(default, 3, order: 4).Get<GroundShadow>()!;
+        friend.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2, 3) });
+        friend.Add(new DraggableObject());
+        friend.Add(new InteractionOutline());
+        Session.StepFor(0.5f);
+        var outline = Assert.Single(Session.Scene.AllBelow<SkeletonOutline>());
+        Assert.Empty(Session.Scene.AllBelow<SpriteOutline>());
+        Assert.Equal((1, 1), (outline.Alpha, shadow.Alpha));
+        var place = Session.MainCamera!.WorldToScreen(new(0, 1.5f, 0));
+        Drag(place, place + new Vector2(200, 0), seconds: 0.5f, release: false);
+        Assert.Equal((0, 0), (outline.Alpha, shadow.Alpha));
+        Session.Input.Release(place);
+        Session.StepFor(1.1f);
+        Assert.Equal((1, 1), (outline.Alpha, shadow.Alpha));
+    }
+
+    private void Play(PlayerAnimationFunctionality animation)
+    {
+        animation.PlayAnimation();
+        Assert.True(Session.StepUntil(() => !animation.IsPlaying, 5));
+    }
+}

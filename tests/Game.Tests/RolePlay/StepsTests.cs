@@ -1,0 +1,224 @@
+using Activities;
+using Shared;
+using Wumbles.Characters;
+using Wumbles.Shell;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Game.Tests;
+
+/// <summary>What single steps do, and that none of them holds up the script.</summary>
+public sealed class StepsTests : GameTest
+{
+    private readonly Node scene;
+    private readonly Camera camera;
+
+    public StepsTests()
+    {
+        scene = Session.Scene;
+        camera = scene.Add("Camera").Add(new Camera());
+    }
+
+    private T Add<T>(T step) where T : ActionBase
+    {
+        scene.Add(typeof(T).Name).Add(step);
+        scene.Wake();
+        return step;
+    }
+
+    private SpriteRenderer AddPicture() => scene.Add("Picture").Add(new SpriteRenderer());
+
+    public static TheoryData<string, Func<Node, ActionBase>> Movements => new()
+    {
+        { "move", static thing => new ObjectsManipulationsAction { ObjectToManipulate = thing, MovementTarget = thing.Parent } },
+        { "shake", static thing => new ObjectShakeAction { ObjectsToShake = [thing], Duration = 1 } },
+        { "grow", static thing => ObjectAppearAction.Grow(thing) },
+        { "jump", static thing => new PlayAnimationsAction(new JumpAnimation { ObjectRoot = thing, TargetPosition = () => default }) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Movements))]
+    public void AMovementEndsWithItsObject(string name, Func<Node, ActionBase> make)
+    {
+        var thing = scene.Add(name);
+        var step = Add(make(thing));
+        step.StartAction();
+        Session.StepFor(0.1f);
+        Assert.True(step.IsWorking);
+        thing.Destroy();
+        Session.StepFor(0.1f);
+        Assert.False(step.IsWorking);
+    }
+
+    [Fact]
+    public void OtherPicturesFadeOnWhenOneIsGone()
+    {
+        var (gone, other) = (AddPicture(), AddPicture());
+        var step = Add(new FadeSpriteRendererAction { Renderers = [gone, other], TargetAlpha = 0, FadeDuration = 1 });
+        step.StartAction();
+        Session.StepFor(0.5f);
+        gone.Node.Destroy();
+        Session.StepFor(0.6f);
+        Assert.Equal(0, other.Alpha);
+        Assert.False(step.IsWorking);
+    }
+
+    [Fact]
+    public void TheLatestCameraStepHasTheCamera()
+    {
+        var first = Add(new CameraManipulationsAction { MovementTarget = scene.Add("Far", new(20, 0, 0)), CompleteActionOnStart = true });
+        var second = Add(new CameraManipulationsAction { MovementTarget = scene.Add("Near", new(-5, 0, 0)), MovementDuration = 1 });
+        first.StartAction();
+        Session.StepFor(0.5f);
+        second.StartAction();
+        Session.StepFor(4);
+        Assert.Equal(-5, camera.Node.X, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(0.1f, 0)]
+    [InlineData(0.9f, 0)] // a small child holds on
+    [InlineData(0.2f, 25)] // and slips
+    public void TheSearchTakesEveryPress(float seconds, float slip)
+    {
+        var (right, wrong) = (AddThing(-3), AddThing(3));
+        var mistakes = 0;
+        var step = Add(new ClickOnCorrectObjectAction { InteractionDetectors = [right], WrongInteractionDetectors = [wrong], WrongClicked = _ => mistakes++ });
+        Session.StepFor(0.1f);
+        step.StartAction();
+        Press(3);
+        Press(3);
+        Assert.True(step.IsWorking);
+        Assert.Equal(2, mistakes);
+        Press(-3);
+        Assert.False(step.IsWorking);
+
+        InteractionDetector AddThing(float x)
+        {
+            var thing = scene.Add("Thing", new(x, 0, 0));
+            thing.Add(new CircleCollider { Size = 1 });
+            return thing.Add(new InteractionDetector());
+        }
+
+        void Press(float x)
+        {
+            var place = camera.WorldToScreen(new(x, 0, 0));
+            Drag(place, place + new Vector2(slip, 0), seconds);
+        }
+    }
+
+    [Fact]
+    public void AThingThatIsFirstSeenInItsStepFindsItsPlace()
+    {
+        var target = scene.Add("Target");
+        target.Add(new CircleCollider());
+        var thing = scene.Add("Thing");
+        thing.Active = false;
+        var step = Add(new DragToTargetAction { DraggableObjects = [thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) })] });
+        step.StartAction();
+        thing.Active = true;
+        Session.StepFor(0.1f);
+        Assert.True(target.Active);
+    }
+
+    [Fact]
+    public void AClipThatSomebodyElseHasStartedStays()
+    {
+        var figure = scene.AddBlob("Blob").SkeletonAnimation;
+        var sequence = Add(new SpinePlaySequenceAction { Figure = figure, Clips = ["Happy01", "Happy02"], WaitsForLastClip = true });
+        sequence.StartAction();
+        Session.StepFor(1);
+        var other = figure.Skeleton.Tracks.Set(0, "Shake01", loop: true);
+        Session.StepFor(2);
+        Assert.Equal(other, figure.Skeleton.Tracks[0]);
+        Assert.False(sequence.IsWorking);
+    }
+
+    [Theory]
+    [InlineData("land", true)]
+    [InlineData("splash", false)] // no clip has it: nothing to wait for
+    public void AStepWaitsOnlyForMomentsThatCanCome(string moment, bool waits)
+    {
+        var figure = scene.AddBlob("Blob").SkeletonAnimation;
+        var step = Add(new WaitForAnimationEventAction { Figure = figure, EventName = moment });
+        step.StartAction();
+        Assert.Equal(waits, step.IsWorking);
+        figure.Skeleton.Tracks.Set(0, "Happy01", loop: false, start: 0.6f); // after its first landing
+        Session.StepFor(0.5f);
+        Assert.Equal(waits, step.IsWorking);
+        Session.StepFor(0.3f);
+        Assert.False(step.IsWorking);
+    }
+
+    [Fact]
+    public void EachLoadCountsForItself()
+    {
+        var isHere = false;
+        Session.Get<ContentDelivery>().Trouble = _ => isHere ? DeliveryState.Succeeded : DeliveryState.Loading;
+        var load = Add(new LoadAddressableAction { AssetReference = "Stage", Template = static content => content.Add("Camp").Add(new Camera()) });
+        var begin = Add(new StartLoadedMilestoneAction { LoadObjectAction = load });
+        load.StartAction();
+        begin.StartAction();
+        begin.StopAction();
+        load.StopAction();
+        load.StartAction();
+        isHere = true;
+        Session.StepFor(0.1f);
+        var first = load.LoadedAddressableObject;
+        Assert.Single(scene.Children, static node => node.Name == "Stage");
+        Assert.DoesNotContain(Session.LogBook.Latest, static entry => entry.Type != LogType.Log); // who was stopped looks for no stage
+        load.StartAction();
+        Session.StepFor(0.1f);
+        Assert.NotEqual(first, load.LoadedAddressableObject);
+        Assert.Single(scene.Children, static node => node.Name == "Stage");
+    }
+
+    [Fact]
+    public void AMachineLooksFirstAtWhatLeadsThereFromAnywhere()
+    {
+        var node = scene.Add("Friend");
+        var (rest, play, flee) = (node.Add(new WaitState { WaitingTime = 1 }), node.Add(new WaitState()), node.Add(new EmptyState()));
+        var machine = node.Add(new StateMachine());
+        var isAfraid = false;
+        machine.AddTransition(rest, play, () => !rest.IsStateWorking());
+        machine.AddTransition(play, rest, () => isAfraid);
+        machine.AddAnyTransition(flee, () => isAfraid);
+        machine.StartStateMachine(rest);
+        Session.StepFor(0.9f);
+        Assert.Equal(rest, machine.CurrentState);
+        Session.StepFor(0.2f);
+        Assert.Equal(play, machine.CurrentState);
+        isAfraid = true;
+        Session.StepFor(0.1f);
+        Assert.Equal(flee, machine.CurrentState);
+        Assert.False(play.IsStateWorking());
+    }
+
+    private sealed class Reports : IAnalyticsService
+    {
+        public readonly List<string> Sent = [];
+
+        public void TrackEvent(SharedAnalyticsEventKeyword keyword, string? category, string? action, string? label, double? value = null) => Sent.Add($"{keyword} {category} {action} {label}".Trim());
+
+        public void TrackEventOnce(string key, SharedAnalyticsEventKeyword keyword, string? category, string? action, string? label, double? value = null) => TrackEvent(keyword, category, action, label, value);
+    }
+
+    [Fact]
+    public void AScriptWaitsForStepsInsideSteps()
+    {
+        var reports = new Reports();
+        Services.Analytics = reports;
+        List<string> said = [];
+        var script = new RolePlayScript(scene, new() { ActivityName = ActivityName.Professions_Baker, Scene = Scenes.None, DisplayName = "Test" });
+        script.AddMilestone("Bake")
+            .Together(
+                oven => oven.Wait(1).Then(() => said.Add("hot")),
+                dough => dough.Wait(0.2f).Then(() => said.Add("kneaded")).Wait(0.2f).Then(() => said.Add("shaped")))
+            .If(() => said.Count == 3, yes => yes.Wait(0.2f).Then(() => said.Add("baked")), no => no.Then(() => said.Add("forgotten")))
+            .Then(() => said.Add("eaten"))
+            .Wait(100);
+        Session.StepFor(2);
+        Assert.Equal(["kneaded", "shaped", "hot", "baked", "eaten"], said);
+        Tap(Wumbles.Engine.Testing.RobotTouch.OnScreen(scene.GetBelow<HomeButton>()!.Node));
+        Assert.Equal(["Baker Funnel Bake Started", "Baker Home Bake"], reports.Sent);
+    }
+}
