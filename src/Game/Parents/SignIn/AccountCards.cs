@@ -117,7 +117,7 @@ internal static class AccountCards
             Background = background,
             TitleText = panel.AddWindowText("Forgot password?", 310, 72),
             MessageText = panel.AddWindowText(text, 176, 44),
-            EmailInputField = AddEmail(panel, 960 + 10),
+            EmailInputField = AddEmail(panel, 960 + 40),
             CloseButton = AddWindowButton(panel, "Back", ButtonColor.Sky, -1).PressedBy(Key.Escape),
             ConfirmButton = AuthenticationConfig.IsLocal ? AddWindowButton(panel, "Remove", ButtonColor.Tomato, 1) : AddWindowButton(panel, "Send", ButtonColor.Leaf, 1).PressedBy(Key.Enter),
             WarningWindow = warning,
@@ -133,7 +133,7 @@ internal static class AccountCards
             Background = background,
             TitleText = panel.AddWindowText("", 310, 72),
             MessageText = panel.AddWindowText("", 176, 48),
-            PasswordInputField = AddPassword(panel, "Password", 960 + 10),
+            PasswordInputField = AddPassword(panel, "Password", 960 + 40),
             CloseButton = AddWindowButton(panel, "Back", ButtonColor.Sky, -1).PressedBy(Key.Escape),
             ConfirmButton = AddWindowButton(panel, "Delete", ButtonColor.Tomato, 1),
         });

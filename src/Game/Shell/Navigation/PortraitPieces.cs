@@ -100,7 +100,7 @@ public static class PortraitPieces
     }
 
     public static Label AddWindowText(this Node panel, string text, float y, float size) =>
-        AddText(panel, text, y, size, size > 60 ? 125 : 105, size > 60 ? ButtonColor.Ink : ButtonColor.SoftInk);
+        AddText(panel, text, y, size, size > 60 ? 125 : 105, size > 60 ? ButtonColor.Ink : ButtonColor.SoftInk, lines: 3);
 
     public static AnimatableButton PressedBy(this AnimatableButton button, Key key)
     {
@@ -109,6 +109,6 @@ public static class PortraitPieces
     }
 
     // A title has one line: a second one would run into the text.
-    private static Label AddText(Node panel, string text, float y, float size, float weight, Color color) =>
-        panel.AddUi("Text", new(760, size * (size > 60 ? 1.4f : 2.9f)), new(0, y)).Add(new Label { Text = text, Size = size, MinSize = size / 2, Weight = weight, Color = color });
+    private static Label AddText(Node panel, string text, float y, float size, float weight, Color color, int lines = 2) =>
+        panel.AddUi("Text", new(760, size * (1.2f * (size > 60 ? 1 : lines) + 0.3f)), new(0, y)).Add(new Label { Text = text, Size = size, MinSize = size / 2, Weight = weight, Color = color });
 }
