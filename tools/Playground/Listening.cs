@@ -51,10 +51,10 @@ internal sealed class Listening
         return 0;
     }
 
-    public static Result Measure(Scenes scenes, string card)
+    public static Result Measure(Scenes scenes, string card, float? idle = null)
     {
         using var session = new Session();
-        return new Listening(session).Hear(scenes, card, level: null, idle: null);
+        return new Listening(session).Hear(scenes, card, level: null, idle);
     }
 
     private Result Hear(Scenes scenes, string scene, int? level, float? idle)

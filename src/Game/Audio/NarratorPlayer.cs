@@ -25,6 +25,7 @@ public sealed partial class NarratorPlayer : Component
 
     private const int FeedbackPause = 3; // every third time; between them the sound alone tells
     private const float YoungSeconds = 1; // a line that is cut off sooner only confuses
+    private const float YoungWordSeconds = 0.5f;
 
     private sealed class Line(NarratorState kind, Action? onComplete)
     {
@@ -241,6 +242,11 @@ public sealed partial class NarratorPlayer : Component
         if (clip == null || IsPlayingNarration)
         {
             StaySilent(NarratorState.PlayingVoiceOver, clip, pitch, onComplete);
+            return;
+        }
+        if (heard is { Age: < YoungWordSeconds } young)
+        {
+            waitingSound = new(clip, false, pitch, waitingSound?.OnComplete + onComplete) { Remaining = MathF.Min(YoungWordSeconds - young.Age, young.Remaining) };
             return;
         }
         AudioController.TryPlayVoiceOverSound(clip, out _, 1, pitch);

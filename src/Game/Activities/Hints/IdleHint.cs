@@ -80,7 +80,7 @@ public sealed class IdleHint : Component
         if (HintHandManager.IsHinting)
             return; // two hands would confuse
         hand = AskForHand();
-        if (hand == null && Remind == null)
+        if (hand == null && (Remind == null || mistakes >= MistakesForHelp))
             return; // nothing can be done yet
         idleSeconds = 0;
         mistakes = 0;

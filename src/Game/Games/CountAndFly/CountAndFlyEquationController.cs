@@ -218,6 +218,5 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         reading?.Stop();
         isReading = false;
         waving?.Stop();
-        NarrationRequests.StopCurrentVoiceOver();
     }
 }
