@@ -108,7 +108,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 
     public void CenterTheEggPosition()
     {
-        if (!centering.IsRunning)
+        if (clickCount == 0 && !centering.IsRunning)
             centering = Node.MoveWorldTo(floatingPlace, EggCenteringDuration, Ease.InOutSine).Play();
     }
 
