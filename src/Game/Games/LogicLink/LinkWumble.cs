@@ -54,6 +54,9 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     /// <summary>How far its hands have come while it pushes.</summary>
     public float HandsX => Node.ActiveInTree && !IsOnPodium ? Node.X + HandsReach * Node.Scale.X : float.MinValue;
 
+    /// <summary>It has left on the right, behind the robots.</summary>
+    public bool IsOut => !Node.Active || Node.X > View.Right + BeyondView;
+
     private Rect View => Session.MainCamera!.WideView;
 
     public static LinkWumble Add(Node scene, LinkThemeData theme)

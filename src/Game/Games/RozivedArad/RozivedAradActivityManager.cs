@@ -54,11 +54,8 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         NarrationRequests.AnnounceActivity();
     }
 
-    protected override void TryPlayBackgroundMusic()
-    {
-        base.TryPlayBackgroundMusic();
-        AudioController.TryPlayBackgroundAdditionalMusic(ActivityData!.RainbowModeLoopingAudioClip, volume: 0);
-    }
+    protected override void TryPlayBackgroundMusic() =>
+        AudioController.TryPlayBackgroundAndAdditionalMusic(ActivityData!.IntroAudioClip, AudioData.BackgroundMusic, ActivityData.RainbowModeLoopingAudioClip, additionalVolume: 0);
 
     protected override void EndActivityOnExit()
     {

@@ -11,7 +11,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private const float CelebrationDuration = 2;
     private const float HideDelay = 0.26f;
     private const float WrongPartnerDistance = 3.2f;
-    private const float BeyondView = 3;
     private const float BoxesDelay = 0.3f; // until the Wumble is out of their way
 
     private readonly List<Magnet> magnets = [];
@@ -193,7 +192,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private IEnumerator<Wait?> RollOut()
     {
         var robots = magnets.Select(magnet => magnet.Robot).OrderBy(robot => robot.Node.X).ToList();
-        while (robots[0].Node.X < MainCam.WideView.Right + BeyondView)
+        while (!Wumble.IsOut)
         {
             var front = Wumble.HandsX;
             foreach (var robot in robots)
