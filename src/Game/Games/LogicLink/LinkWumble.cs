@@ -41,10 +41,6 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
 
     public required LinkPodium Podium { get; init; }
 
-    private bool IsOnPodium { get => TouchArea.IsEnabled; set => TouchArea.IsEnabled = value; }
-
-    private BoxCollider TouchArea { get; set; } = null!;
-
     /// <summary>Partners reach out for each other, and it leans forward with them.</summary>
     public bool IsExcited { get; set; }
 
@@ -56,6 +52,10 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
 
     /// <summary>It has left on the right, behind the robots.</summary>
     public bool IsOut => !Node.Active || Node.X > View.Right + BeyondView;
+
+    private bool IsOnPodium { get => TouchArea.IsEnabled; set => TouchArea.IsEnabled = value; }
+
+    private BoxCollider TouchArea { get; set; } = null!;
 
     private Rect View => Session.MainCamera!.WideView;
 

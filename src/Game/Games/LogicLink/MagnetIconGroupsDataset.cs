@@ -94,11 +94,11 @@ public static class MagnetIconGroupsDataset
         new(Own.ItemFireEngine, Own.ItemFlame, Rivals: "lights"));
 
     /// <summary>Ladybirds' spots and balloons: as many, though it looks different.</summary>
-    public static MagnetIconsDataset AsManyToThree { get; } = new("As many", [.. Ladybirds(1, 3, Balloons)]) { NeighboursFromEach = 1 };
+    public static MagnetIconsDataset AsManyToThree { get; } = new("As many", [.. Ladybirds(1, 3)]) { NeighboursFromEach = 1 };
 
-    public static MagnetIconsDataset AsManyToFive { get; } = new("As many, to five", [.. Ladybirds(1, 5, Balloons)]) { NeighboursFromEach = 1 };
+    public static MagnetIconsDataset AsManyToFive { get; } = new("As many, to five", [.. Ladybirds(1, 5)]) { NeighboursFromEach = 1 };
 
-    public static MagnetIconsDataset AsManyToTen { get; } = new("As many, to ten", [.. Ladybirds(3, 10, Numeral)]) { NeighboursFromEach = 1 };
+    public static MagnetIconsDataset AsManyToTen { get; } = new("As many, to ten", [.. Ladybirds(3, 10, withNumerals: true)]) { NeighboursFromEach = 1 };
 
     public static MagnetIconsDataset Outlines { get; } = new("Its outline",
         Outline(Own.ItemKey, Own.OutlineKey),
@@ -124,12 +124,14 @@ public static class MagnetIconGroupsDataset
         NeighboursFromEach = 2,
     };
 
-    private static IEnumerable<MagnetIconsData> Ladybirds(int from, int to, Func<int, DrawingName> partner) =>
-        Enumerable.Range(from, to - from + 1).Select(amount => new MagnetIconsData(new($"games/LogicLink/many-ladybird-{amount}"), partner(amount)) { Amount = amount });
-
-    private static DrawingName Balloons(int amount) => new($"games/LogicLink/many-balloons-{amount}");
-
-    private static DrawingName Numeral(int amount) => new($"games/NumbersParty/numeral-{amount}");
+    private static IEnumerable<MagnetIconsData> Ladybirds(int from, int to, bool withNumerals = false) =>
+        Enumerable.Range(from, to - from + 1).Select(amount => new MagnetIconsData(
+            new($"games/LogicLink/many-ladybird-{amount}"),
+            withNumerals ? new($"games/NumbersParty/numeral-{amount}") : new($"games/LogicLink/many-balloons-{amount}"))
+        {
+            Amount = amount,
+            HasNumeral = withNumerals,
+        });
 
     private static MagnetIconsData Outline(DrawingName thing, DrawingName outline) => new(thing, outline) { IsOutline = true };
 }

@@ -7,6 +7,9 @@ public sealed record MagnetIconsData(DrawingName TopIcon, DrawingName BottomIcon
     /// <summary>How much both of them show; 0 where it isn't counted.</summary>
     public int Amount { get; init; }
 
+    /// <summary>The lower one is the number's sign, so there is nothing to count in it.</summary>
+    public bool HasNumeral { get; init; }
+
     /// <summary>The lower one is only the outline of the upper one, and takes on its colours once it is found.</summary>
     public bool IsOutline { get; init; }
 

@@ -76,16 +76,10 @@ public sealed class RobotChest : Component
         var spots = ladybirdSpots[Icons.Amount - 1];
         for (var i = 0; i < spots.Length; i++)
             yield return Shine(upperPicture, spots[i], 0.5f, i);
-        if (Icons.BottomIcon.ToString().Contains("balloons", StringComparison.Ordinal))
-        {
-            for (var i = 0; i < Icons.Amount; i++)
-                yield return Shine(lowerPicture, balloons[Icons.Amount - 1][i], 0.8f, i);
-        }
-        else
-        {
-            yield return Shine(lowerPicture, new(DrawingSize / 2), 1.8f, Icons.Amount); // a numeral says it at once
-            yield return Wait.Seconds(CountSeconds);
-        }
+        if (Icons.HasNumeral)
+            yield return Shine(lowerPicture, new(DrawingSize / 2), 1.8f, Icons.Amount);
+        for (var i = 0; i < Icons.Amount && !Icons.HasNumeral; i++)
+            yield return Shine(lowerPicture, balloons[Icons.Amount - 1][i], 0.8f, i);
         Light.Node.Active = false;
     }
 
