@@ -33,7 +33,9 @@ public sealed class Brigade
         .PutOn("arm-left", GearSleeveLeft, new(0, 364, 512, 250))
         .PutOn("arm-right", GearSleeveRight, new(0, 364, 512, 250));
 
-    public static void DressFeet(SkeletonRenderer figure) => figure.PutOn("foot-right", GearBootsWorn, new(0, 530, 512, 110));
+    public static void DressFeet(SkeletonRenderer figure) => figure
+        .TakeOff("foot-left").PutOn("foot-left", GearBootLeft, new(84, 528, 186, 112))
+        .TakeOff("foot-right").PutOn("foot-right", GearBootRight, new(242, 528, 186, 112));
 
     public static void Dress(SkeletonRenderer figure)
     {

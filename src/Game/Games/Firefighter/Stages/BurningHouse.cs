@@ -16,7 +16,7 @@ internal static class BurningHouse
         var puddle = place.Put(Puddle, 1060, 985, 1, Brigade.Behind + 1);
         puddle.Scale = Vector3.Zero;
         place.Put(Hydrant, 0, 668, 1, Brigade.Figure - 1, Vector2.Zero);
-        var hose = place.Put(Hose, 380, 540, order: Brigade.Figure - 1);
+        var hose = place.Add("x");
         hose.Active = false;
         var nozzle = place.Put(Nozzle, 640, 800, 1, Brigade.Tool, new(44, 47), -38);
         var jet = WaterJet.Add(nozzle, new(1.6f, 0, 0), Brigade.Tool - 1);

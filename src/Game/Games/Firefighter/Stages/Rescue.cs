@@ -16,7 +16,7 @@ internal static class Rescue
         Brigade.Dress(friend.Get<SkeletonRenderer>()!);
         KeepsCompany.Let(friend);
         friend.Node.PutShadow(default, 5, Brigade.Figure - 1);
-        var blanket = garden.Put(Blanket, 846, 826, 1.08f, Brigade.Thing, new(230, 36));
+        var blanket = garden.Put(BlanketTaut, 846, 826, 1.08f, Brigade.Thing, new(230, 36));
 
         var kitten = garden.Put(Kitten, 846, 456, 0.94f, Brigade.Tool, new(130, 290));
         kitten.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2.8f, 3.2f) });

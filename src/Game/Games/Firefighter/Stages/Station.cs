@@ -21,7 +21,8 @@ internal static class Station
         bell.AddParts(AlarmBell, Brigade.Figure + 1);
         bell.Add(new BoxCollider { Size = new(3.2f, 3.6f) });
         bell.Add(new InteractionOutline());
-        var alarm = bell.Add(new AlarmAnimation());
+        var rays = room.Put(Wumbles.Art.Particles.Sunburst, 1040, 194, 0.1f, Brigade.Figure);
+        var alarm = bell.Add(new AlarmAnimation(rays));
         brigade.Places.Enter(room, heroPlace, HeroSize);
 
         var wardrobe = new Wardrobe(room, brigade.Hero, heroPlace, HeroSize, ActivityName.Professions_Firefighter);
@@ -30,8 +31,9 @@ internal static class Station
         Add(GearBoots, 1650, 920, 0.94f, new(165, 100), 0, new(3.4f, 2), new(0, 530, 512, 110), null, "GearBoots", Brigade.DressFeet);
 
         brigade.Script.AddMilestone("Station")
-            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSound = "Firefighter/Bell" }, introduction: "Introduction")
-            .Then(() => alarm.IsPlaying = false)
+            .Then(alarm.Ring)
+            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSound = "role-play/PickUp" }, introduction: "Introduction")
+            .Then(alarm.Stop)
             .Then(brigade.Praise)
             .Tell("AlarmDone")
             .Do("Gear", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Stars], Arrived = wardrobe.PutOn })
@@ -39,7 +41,7 @@ internal static class Station
             .Tell("GearDone")
             .Then(JumpIn)
             .Wait(0.6f)
-            .IfSkipped(() => alarm.IsPlaying = false)
+            .IfSkipped(alarm.Stop)
             .IfSkipped(wardrobe.PutOnAll);
 
         void JumpIn()
