@@ -8,6 +8,8 @@ public sealed class Brigade
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 1, Figure = 4, Thing = 8, Tool = 12;
 
+    private readonly HeldArm arm;
+
     public Brigade(Node scene, RolePlayScript script)
     {
         Scene = scene;
@@ -16,6 +18,7 @@ public sealed class Brigade
         Places = new(scene, Hero);
         KeepsCompany.Let(Hero);
         Hero.Node.PutShadow(default, 5, Figure - 1);
+        arm = Hero.Node.Add(new HeldArm { IsEnabled = false });
     }
 
     public Node Scene { get; }
@@ -25,6 +28,28 @@ public sealed class Brigade
     public WumbleNPCAnimator Hero { get; }
 
     public Places Places { get; }
+
+    public static ParticleTemplate Hearts => new(Effects.Sparkle.Effect with
+    {
+        Sprites = [Art.Particles.Heart],
+        Colors = [Color.White],
+        Burst = 6,
+        Life = (0.9f, 1.5f),
+        Speed = (1, 2.6f),
+        Direction = (40, 140),
+        Size = (0.35f, 0.65f),
+        Spin = (-30, 30),
+    });
+
+    /// <summary>Where the firefighter's right hand is, as the viewer sees it.</summary>
+    public Vector3 RightHand
+    {
+        get
+        {
+            var figure = Hero.Get<SkeletonRenderer>()!;
+            return figure.PlaceOf(figure.Skeleton.FindBone("hand-right")!);
+        }
+    }
 
     public static void DressHead(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("nose", GearHelmet, new(56, 44, 400, 204));
 
@@ -43,6 +68,16 @@ public sealed class Brigade
         DressBody(figure);
         DressHead(figure);
     }
+
+    /// <summary>Stretches out the firefighter's right arm.</summary>
+    /// <param name="angle">Clockwise from hanging down.</param>
+    public void HoldOut(float angle)
+    {
+        arm.IsEnabled = true;
+        Motion.Value(0, angle, 0.25f, Ease.OutSine, value => arm.Angle = value, arm.Node).Play();
+    }
+
+    public void LowerArm() => arm.IsEnabled = false;
 
     public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
 }

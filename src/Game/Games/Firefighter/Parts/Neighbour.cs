@@ -38,7 +38,7 @@ public sealed class Neighbour : Component
 
     public static Neighbour Add(Node road, Vector3 at, float height, Node car, int order, int waterOrder)
     {
-        var wumble = road.AddWumbleNpc("Neighbour", skinsPool[0], at, height, order);
+        var wumble = road.AddWumbleNpc("Neighbour", road.Session.Random.Pick(skinsPool), at, height, order);
         wumble.Node.PutShadow(default, height * 0.8f, order - 1);
         var size = height / 6.4f;
         var pail = wumble.Node.Put(Bucket, 960, 540, 0.95f * size, order + 1, new(70, 30));
@@ -70,7 +70,9 @@ public sealed class Neighbour : Component
         }
         if (fire == null)
             return;
-        if (fire.Fire.IsCompleted)
+        if (fire.IsHelped)
+            fire = null;
+        else if (fire.Fire.IsCompleted)
             Cheer();
         else if (fire.Node.WorldPosition.X < Car.WorldPosition.X + RearWheel)
             Pour(fire);

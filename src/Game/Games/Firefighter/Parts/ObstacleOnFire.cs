@@ -17,7 +17,6 @@ public sealed class ObstacleOnFire : Component
     private Tween sliding;
     private Node foam = null!;
     private bool isSliding;
-    private bool isHelped;
 
     public required FireToolTarget Fire { get; init; }
 
@@ -30,13 +29,15 @@ public sealed class ObstacleOnFire : Component
     /// <summary>For its foam, which lies before the flames' place.</summary>
     public required int Order { get; init; }
 
+    /// <summary>Not the child's water has put it out.</summary>
+    public bool IsHelped { get; private set; }
+
     /// <summary>The child's water has put it out.</summary>
     public event Action? Sprayed;
 
-    /// <summary>Others put it out.</summary>
     public void Help()
     {
-        isHelped = true;
+        IsHelped = true;
         Fire.GoOut();
     }
 
@@ -67,7 +68,7 @@ public sealed class ObstacleOnFire : Component
     {
         sliding.Stop();
         foaming.Stop();
-        (isSliding, isHelped, foam.Active, Shadow.Active) = (false, false, false, true);
+        (isSliding, IsHelped, foam.Active, Shadow.Active) = (false, false, false, true);
         Fire.ResetToolTarget();
     }
 
@@ -77,7 +78,7 @@ public sealed class ObstacleOnFire : Component
         foam.Active = true;
         foam.Scale = Vector3.Zero;
         foam.ScaleTo(1, 0.25f, Ease.OutBack).Play(ref foaming);
-        if (!isHelped)
+        if (!IsHelped)
             Sprayed?.Invoke();
     }
 

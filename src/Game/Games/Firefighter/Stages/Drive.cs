@@ -25,7 +25,9 @@ internal static class Drive
         InfiniteBackground.Add(road, -90, 0, BgDriveSky);
         InfiniteBackground.Add(road, -89, 0.2f, BgDriveHills);
         InfiniteBackground.Add(road, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
-        road.Add("Lanes").Add(new InfiniteBackground { Backgrounds = [.. Enumerable.Range(0, 3).Select(_ => road.Put(RoadLanes, 960, 798, 1, -87))] });
+        var stripes = road.Put(RoadLanes, 960, 798, 1, -87);
+        stripes.Scale = new(3, 1, 1); // the same everywhere, so one piece goes along and has no seams
+        road.Add("Lanes").Add(new InfiniteBackground { Backgrounds = [stripes], Nearness = 0 });
         InfiniteBackground.Add(road, 60, 1.3f, BgDriveFront);
         var engine = Engine.Add(road, WumbleSkins.BubbleFluff, new(Props.At(330, 0).X, lanes[0], 0), Size, Vehicle, mate: WumbleSkins.OrangeFluff);
         engine.Node.Add(new BoxCollider { Offset = new(5.5f, 0.8f), Size = new(9, 1.2f), CatchesTouches = false });

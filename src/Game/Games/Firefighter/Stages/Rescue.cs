@@ -25,7 +25,7 @@ internal static class Rescue
         soft.Add(new BoxCollider { Size = new(5, 2.4f), CatchesTouches = false });
         var carry = kitten.Add(new DraggableToTargetObject { Target = soft.Add(new DraggableTarget()) });
         carry.OnReturningToStart += _ => brigade.Script.Remark("RescueMiss");
-        garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Hearts] });
+        garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Brigade.Hearts] });
 
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, Arrive)
@@ -57,19 +57,7 @@ internal static class Rescue
         void Purr()
         {
             kitten.PunchScale(new(0.06f, -0.05f, 0), 0.5f, 4).Play();
-            ParticlesPlayer.PlayParticlesSimple(Hearts, kitten.WorldPosition + new Vector3(0, 2.4f, 0));
+            ParticlesPlayer.PlayParticlesSimple(Brigade.Hearts, kitten.WorldPosition + new Vector3(0, 2.4f, 0));
         }
     }
-
-    private static ParticleTemplate Hearts => new(Effects.Sparkle.Effect with
-    {
-        Sprites = [Art.Particles.Heart],
-        Colors = [Color.White],
-        Burst = 6,
-        Life = (0.9f, 1.5f),
-        Speed = (1, 2.6f),
-        Direction = (40, 140),
-        Size = (0.35f, 0.65f),
-        Spin = (-30, 30),
-    });
 }

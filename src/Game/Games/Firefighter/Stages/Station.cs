@@ -22,6 +22,7 @@ internal static class Station
         bell.Add(new BoxCollider { Size = new(3.2f, 3.6f) });
         bell.Add(new InteractionOutline());
         var rays = room.Put(Wumbles.Art.Particles.Sunburst, 1040, 194, 0.1f, Brigade.Figure);
+        rays.Get<SpriteRenderer>()!.Color = Color.Hex("#FFE486");
         var alarm = bell.Add(new AlarmAnimation(rays));
         brigade.Places.Enter(room, heroPlace, HeroSize);
 

@@ -11,6 +11,10 @@ public sealed class Cable : Ribbon
     /// <summary>How it arrives, seen from the end's own object.</summary>
     public Vector2 Arrival { get; init; } = new(0, 3.2f);
 
+    /// <param name="share">Of the way from the socket.</param>
+    /// <returns>In the world.</returns>
+    public Vector3 At(float share) => Node.ToWorld(PlaceAt(share).WithZ(0));
+
     protected override Vector2 PlaceAt(float share)
     {
         var end = Node.ToLocal(End.WorldPosition).XY();
