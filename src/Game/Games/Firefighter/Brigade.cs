@@ -9,6 +9,7 @@ public sealed class Brigade
     public const int Behind = 1, Figure = 4, Thing = 8, Tool = 12;
 
     private readonly HeldArm arm;
+    private Tween stretching;
 
     public Brigade(Node scene, RolePlayScript script)
     {
@@ -32,7 +33,7 @@ public sealed class Brigade
     public static ParticleTemplate Hearts => new(Effects.Sparkle.Effect with
     {
         Sprites = [Art.Particles.Heart],
-        Colors = [Color.White],
+        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#FF7396")],
         Burst = 6,
         Life = (0.9f, 1.5f),
         Speed = (1, 2.6f),
@@ -74,10 +75,14 @@ public sealed class Brigade
     public void HoldOut(float angle)
     {
         arm.IsEnabled = true;
-        Motion.Value(0, angle, 0.25f, Ease.OutSine, value => arm.Angle = value, arm.Node).Play();
+        Motion.Value(arm.Angle, angle, 0.15f, Ease.OutSine, value => arm.Angle = value, arm.Node).Play(ref stretching);
     }
 
-    public void LowerArm() => arm.IsEnabled = false;
+    public void LowerArm()
+    {
+        stretching.Stop();
+        (arm.IsEnabled, arm.Angle) = (false, 0);
+    }
 
     public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
 }

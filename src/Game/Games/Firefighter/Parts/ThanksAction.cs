@@ -92,13 +92,14 @@ public sealed class ThanksAction : MotionAction
     {
         Hose.Node.Active = false;
         nozzle.Active = true;
-        Motion.Together(Hose.Back.MoveTo(Props.At(600, 1018), 0.4f, Ease.InOutSine), Hose.Back.TurnTo(-114, 0.4f, Ease.InOutSine)).Play();
+        Motion.Together(Hose.Back.MoveTo(Props.At(565, 1018), 0.4f, Ease.InOutSine), Hose.Back.TurnTo(-114, 0.4f, Ease.InOutSine)).Play();
         brigade.Hero.BeginFollowingWithBone(Child.Node);
     }
 
     private void Take()
     {
         bringing.IsEnabled = false;
+        flowers.ScaleTo(0.9f, 0.2f, Ease.OutBack).Play();
         flowers.Add(new BoneFollower { Figure = brigade.Hero.Get<SkeletonRenderer>()!, Bone = "hand-right" });
         ParticlesPlayer.PlayParticlesSimple(Brigade.Hearts, flowers.WorldPosition + new Vector3(0, 0.8f, 0));
         brigade.Hero.StopFollowingWithBone();

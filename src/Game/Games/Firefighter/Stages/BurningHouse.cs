@@ -27,12 +27,13 @@ internal static class BurningHouse
         var child = Resident.Add(place, WumbleSkins.BowFluff, Props.At(1858, 1056), 6.4f * 0.26f, Brigade.Figure + 3, hasRug: false);
         var hands = HoseInHands.Add(place, brigade.Hero, Brigade.Figure + 3);
         var aim = HoseAim.Add(place, Props.At(900, 700), hands.Jet);
-        var flames = fires.Select(AddFire).ToArray();
+        FireToolTarget[]? flames = null;
+        flames = [.. fires.Select(AddFire)];
 
         var coupling = place.Put(HoseCoupling, 800, 985, 1.1f, Brigade.Tool, new(63, 52));
         coupling.Add(new BoxCollider { Size = new(2.4f, 2.2f) });
         coupling.Add(new ToolFeedback());
-        var hose = coupling.Add("Hose", new(-0.4f, 0, 0)).Add(new Cable { Sprite = HoseLine, Width = 0.36f, Order = Brigade.Figure + 1, End = hands.Back, Way = new(-2.6f, -0.8f), Arrival = new(1.5f, -2.4f) });
+        var hose = coupling.Add("Hose", new(-0.4f, 0, 0)).Add(new Cable { Sprite = HoseLine, Width = 0.36f, Order = Brigade.Figure + 1, End = hands.Back, Way = new(-3, -0.8f), Arrival = new(1.5f, -2.4f) });
         var outlet = place.Add("Outlet", Props.At(200, 840));
         outlet.Add(new BoxCollider { Size = new(3, 3), CatchesTouches = false });
         var connect = coupling.Add(new DraggableToTargetObject { Target = outlet.Add(new DraggableTarget()) });
@@ -42,11 +43,12 @@ internal static class BurningHouse
 
         brigade.Script.AddMilestone("House")
             .Behind(brigade.Script.TransitionScreen, Arrive)
+            .Tell("HouseIntroduction")
             .Do("Hose", new DragToTargetAction { DraggableObjects = [connect], DraggedToTargetEffects = [Effects.Pop] })
             .Then(Connect)
             .Then(bumps.PlayAnimation)
             .Tell("HoseDone")
-            .Do("House", new UseToolAction { DraggableObjects = [aim], ToolTargets = flames, ToolDragStartedAudio = null })
+            .Do("House", new UseToolAction { DraggableObjects = [aim], ToolTargets = flames, ToolDragStartedAudio = null }, introduction: "HouseAim")
             .Wait(0.5f)
             .Then(() => AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete))
             .Then(new ThanksAction(brigade, place, hands, elder, child) { Windows = homes, CompleteActionOnStart = true })
@@ -68,16 +70,20 @@ internal static class BurningHouse
         void Connect()
         {
             coupling.Get<ToolFeedback>()!.IsEnabled = false;
-            coupling.Get<SpriteRenderer>()!.Order = Brigade.Figure - 1;
+            coupling.Get<SpriteRenderer>()!.Order = Brigade.Figure + 1;
             coupling.Position = outlet.Position;
-            coupling.Scale = new(-0.9f, 0.9f, 1);
+            coupling.Scale = new(-0.75f, 0.75f, 1);
             coupling.Angle = -40;
         }
 
         FireToolTarget AddFire((float X, float Y, float Scale) fire, int index)
         {
             var flame = FireToolTarget.Add(place, Props.At(fire.X, fire.Y), fire.Scale, Brigade.Thing);
-            flame.Node.Add(new ParticleCollisionDetector { Stream = aim.Water, Seconds = SplashEvery }).OnHit += flame.Splash;
+            flame.Node.Add(new ParticleCollisionDetector { Stream = aim.Water, Seconds = SplashEvery }).OnHit += () =>
+            {
+                if (flame == flames!.Where(static other => !other.IsCompleted).MinBy(other => Vector3.DistanceSquared(other.Heart.WorldPosition, aim.Water.Node.WorldPosition with { Z = 0 })))
+                    flame.Splash(); // and not the one above it, too
+            };
             flame.OnTargetCompleted += _ =>
             {
                 puddle.ScaleTo(puddle.Scale.X + 0.25f, 0.5f, Ease.OutBack).Play();

@@ -21,9 +21,9 @@ internal static class Station
         bell.AddParts(AlarmBell, Brigade.Figure + 1);
         bell.Add(new BoxCollider { Size = new(3.2f, 3.6f) });
         bell.Add(new InteractionOutline());
-        var rays = room.Put(Wumbles.Art.Particles.Sunburst, 1040, 194, 0.1f, Brigade.Figure);
-        rays.Get<SpriteRenderer>()!.Color = Color.Hex("#FFE486");
-        var alarm = bell.Add(new AlarmAnimation(rays));
+        var glow = room.Put(Wumbles.Art.Particles.Glow, 1040, 194, 1, Brigade.Figure);
+        glow.Get<SpriteRenderer>()!.Color = Color.Hex("#FFF1B8");
+        var alarm = bell.Add(new AlarmAnimation(glow));
         brigade.Places.Enter(room, heroPlace, HeroSize);
 
         var wardrobe = new Wardrobe(room, brigade.Hero, heroPlace, HeroSize, ActivityName.Professions_Firefighter);
