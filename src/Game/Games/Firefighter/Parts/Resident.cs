@@ -42,14 +42,21 @@ public sealed class Resident : Component
         Motion.Sequence(Node.HopTo(waitingPlace, High, Seconds, Ease.Linear), Node.HopTo(waitingPlace, High, Seconds, Ease.Linear)).Play(ref moving);
     }
 
+    /// <summary>Rug and toy are needed no more.</summary>
+    public void FreePaws()
+    {
+        var skeleton = Wumble.Get<SkeletonRenderer>()!.Skeleton;
+        skeleton.Cover(false, "arm-left", "arm-right");
+        skeleton.SetSkin(ownLook!);
+        Toy?.Active = false;
+    }
+
     /// <summary>Nearer, so larger.</summary>
     public Motion RunTo(Vector3 place, float size, float seconds) => Motion.Sequence(
         Motion.Call(() =>
         {
             moving.Stop();
-            Wumble.Get<SkeletonRenderer>()!.Skeleton.Cover(false, "arm-left", "arm-right");
-            Wumble.Get<SkeletonRenderer>()!.Skeleton.SetSkin(ownLook!);
-            Toy?.Active = false;
+            FreePaws();
             Wumble.StopFollowingWithBone();
             Wumble.PlayWalkLeftAnimation();
         }),

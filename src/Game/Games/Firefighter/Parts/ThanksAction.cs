@@ -11,6 +11,7 @@ public sealed class ThanksAction : MotionAction
     private const float RunSeconds = 1.2f;
     private const float HandOver = 2.8f; // seconds after the last flame
     private const float ArmOut = -62;
+    private const float BowAlpha = 0.9f;
 
     private readonly Brigade brigade;
     private readonly Node place;
@@ -44,6 +45,17 @@ public sealed class ThanksAction : MotionAction
     /// <summary>All of the house, which breathe once.</summary>
     public required IReadOnlyList<Node> Windows { get; init; }
 
+    /// <summary>As if all had been seen.</summary>
+    public void BeOver()
+    {
+        foreach (var thing in (Node[])[.. Windows, bow, door, host.Node, flowers, nozzle])
+            thing.Active = true;
+        bow.Get<SpriteRenderer>()!.Alpha = BowAlpha;
+        Hose.Node.Active = false;
+        Elder.FreePaws();
+        Child.FreePaws();
+    }
+
     protected override IEnumerable<Motion> MakeMotions()
     {
         foreach (var window in Windows)
@@ -58,7 +70,7 @@ public sealed class ThanksAction : MotionAction
                 bow.Active = true;
                 ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Props.At(1130, 130));
             }),
-            bow.Get<SpriteRenderer>()!.FadeTo(0.9f, 1.2f, Ease.InOutSine));
+            bow.Get<SpriteRenderer>()!.FadeTo(BowAlpha, 1.2f, Ease.InOutSine));
         yield return Motion.Sequence(Motion.Pause(1), Motion.Call(OpenDoor));
         yield return Motion.Sequence(Motion.Pause(1.2f), Motion.Call(LayDownHose));
         yield return Motion.Sequence(Motion.Pause(1.4f), Elder.RunTo(Props.At(1084, 1022), 1.37f, RunSeconds));

@@ -64,7 +64,11 @@ public sealed class WaterCannon : Component, IOffersTouches
     /// <summary>The next jet is thicker.</summary>
     public void Refill() => full = FullSeconds;
 
-    public void OfferTouches(List<RobotTouch> touches) => touches.Add(RobotTouch.Tap(Node));
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (FindNearest() != null)
+            touches.Add(RobotTouch.Tap(Node));
+    }
 
     protected override void OnStep()
     {

@@ -41,6 +41,8 @@ internal static class BurningHouse
         place.Add(new Crackling { Fires = flames });
         place.Add(new LaterPictures { Sprites = [WaterBump, WindowHome, SprayBow, DoorOpen, Flowers, Nozzle], Effects = [Brigade.Hearts] });
 
+        var thanks = new ThanksAction(brigade, place, hands, elder, child) { Windows = homes, CompleteActionOnStart = true };
+
         brigade.Script.AddMilestone("House")
             .Behind(brigade.Script.TransitionScreen, Arrive)
             .Tell("HouseIntroduction")
@@ -51,7 +53,7 @@ internal static class BurningHouse
             .Do("House", new UseToolAction { DraggableObjects = [aim], ToolTargets = flames, ToolDragStartedAudio = null }, introduction: "HouseAim")
             .Wait(0.5f)
             .Then(() => AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete))
-            .Then(new ThanksAction(brigade, place, hands, elder, child) { Windows = homes, CompleteActionOnStart = true })
+            .Then(thanks)
             .Tell("HouseDone")
             .Wait(0.4f)
             .Tell("HouseThanks")
@@ -62,7 +64,8 @@ internal static class BurningHouse
             {
                 foreach (var flame in flames)
                     flame.BeOut();
-            });
+            })
+            .IfSkipped(thanks.BeOver);
 
         void Arrive() => brigade.Places.Enter(place, Props.At(410, 1012), 1);
 
