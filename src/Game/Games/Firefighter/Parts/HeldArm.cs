@@ -21,5 +21,5 @@ public sealed class HeldArm : Component
 
     protected override void OnDisabled() => skeleton.Posed -= Hold;
 
-    private void Hold(Skeleton posed) => arm.Angle = Angle;
+    private void Hold(Skeleton posed) => (arm.Angle, arm.Move, arm.Scale) = (Angle, default, Vector2.One);
 }

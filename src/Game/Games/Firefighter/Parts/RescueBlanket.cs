@@ -92,7 +92,7 @@ public sealed class RescueBlanket : Component
     /// <summary>So that all have their paws free.</summary>
     public Motion LayDown()
     {
-        const float OnGround = 1.3f;
+        const float OnGround = 1.05f;
         return Motion.Sequence(
             Motion.Call(() =>
             {
