@@ -33,7 +33,7 @@ internal static class BurningHouse
         var coupling = place.Put(HoseCoupling, 800, 985, 1.1f, Brigade.Tool, new(63, 52));
         coupling.Add(new BoxCollider { Size = new(2.4f, 2.2f) });
         coupling.Add(new ToolFeedback());
-        var hose = coupling.Add("Hose", new(-0.4f, 0, 0)).Add(new Cable { Sprite = HoseLine, Width = 0.36f, Order = Brigade.Figure + 1, End = hands.Back, Way = new(-3, -0.8f), Arrival = new(1.5f, -2.4f) });
+        var hose = coupling.Add("Hose", new(-0.4f, 0, 0)).Add(new Cable { Sprite = HoseLine, Width = 0.36f, Order = Brigade.Figure + 1, End = hands.Back, Way = new(-1.4f, -0.3f), Arrival = new(1.5f, -2.4f) });
         var outlet = place.Add("Outlet", Props.At(200, 840));
         outlet.Add(new BoxCollider { Size = new(3, 3), CatchesTouches = false });
         var connect = coupling.Add(new DraggableToTargetObject { Target = outlet.Add(new DraggableTarget()) });
@@ -77,6 +77,7 @@ internal static class BurningHouse
             coupling.Position = outlet.Position;
             coupling.Scale = new(-0.75f, 0.75f, 1);
             coupling.Angle = -40;
+            hose.Way = new(-3, -0.8f);
         }
 
         FireToolTarget AddFire((float X, float Y, float Scale) fire, int index)
