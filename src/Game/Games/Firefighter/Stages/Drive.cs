@@ -63,18 +63,32 @@ internal static class Drive
         });
         game.OnMinigameCompleted += () => gate.Children[0].Part("badge").TurnTo(360, 0.8f, Ease.InOutSine).Play();
         ProgressBar.Add(brigade.Scene, game);
-        RunnerHint.Add(game, () => brigade.Script.Remark("DriveReminder"), engine.Cannon);
+        RunnerHint.Add(game, Remind, engine.Cannon);
         road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, Foam, BucketWater, .. things.Select(static thing => (Sprite)thing)] });
 
         brigade.Script.AddMilestone("Drive")
             .Behind(brigade.Script.TransitionScreen, () => brigade.Places.Enter(road))
             .Then(new PlayAudioAction("Firefighter/Siren"))
-            .Tell("DriveIntroduction")
-            .Say("Drive")
+            .Then(Explain)
             .Then(new CompleteMinigameAction { MinigameManager = game })
             .Tell("DriveDone")
             .IfSkipped(() => brigade.Places.Enter(road))
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
+
+        // While it drives already.
+        void Explain() => NarrationRequests.RequestNarration(Line("DriveIntroduction"), forcePlay: true, onComplete: () =>
+        {
+            if (game.IsStarted)
+                NarrationRequests.RequestNarration(Line("Drive"));
+        });
+
+        SoundClip? Line(string name) => BaseNarratorData.Line(ActivityName.Professions_Firefighter, name);
+
+        void Remind()
+        {
+            engine.Mate!.MeetThePlayer();
+            brigade.Script.Remark("DriveReminder");
+        }
 
         Neighbour AddNeighbour(int i)
         {

@@ -37,13 +37,24 @@ internal static class Station
             .Then(alarm.Stop)
             .Then(brigade.Praise)
             .Tell("AlarmDone")
-            .Do("Gear", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Stars], Arrived = wardrobe.PutOn })
+            .Do("Gear", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Stars], Arrived = PutOn })
             .Then(() => brigade.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("GearDone")
             .Then(JumpIn)
             .Wait(0.6f)
             .IfSkipped(alarm.Stop)
             .IfSkipped(wardrobe.PutOnAll);
+
+        void PutOn(DraggableToTargetObject piece)
+        {
+            wardrobe.PutOn(piece);
+            if (piece.Node.Name == "GearBoots")
+                Motion.Sequence(Stamp(-0.6f), Stamp(0.6f)).Play();
+        }
+
+        Motion Stamp(float side) => Motion.Sequence(
+            brigade.Hero.Node.HopTo(heroPlace, 0.14f, 0.17f, Ease.Linear),
+            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, heroPlace + new Vector3(side, 0.1f, 0))));
 
         void JumpIn()
         {
