@@ -30,11 +30,11 @@ public sealed class WaterCannon : Component, IOffersTouches
     public required Node Arm { get; init; }
 
     /// <summary>Those on the road, in any order.</summary>
-    public required IReadOnlyList<FireToolTarget> Fires { get; init; }
+    public required List<FireToolTarget> Fires { get; init; }
 
     public FireToolTarget? Target { get; private set; }
 
-    public static WaterCannon Add(Engine engine, int order, IReadOnlyList<FireToolTarget> fires)
+    public static WaterCannon Add(Engine engine, int order, List<FireToolTarget> fires)
     {
         var cannon = engine.Cannon;
         cannon.Add(new BoxCollider { Offset = new(0.1f, 0.3f), Size = new(5.4f, 3.2f) });
