@@ -30,7 +30,7 @@ public sealed class Bakery
         KeepsCompany.Let(Baker);
         var figure = Baker.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top").PutOn("belly", ApronLagoon).PutOn("cheeks", Scarf).PutOn("nose", Hat, new(96, -72, 319, 273));
         workClothes = figure.Skeleton.Skin;
-        scene.Add(new Utility.LaterPictures { Sprites = [MittLeft, MittRight] });
+        scene.Add(new LaterPictures { Sprites = [MittLeft, MittRight, DustFlour, DustCocoa, Puff] });
         ovenClothes = figure.PutOn("arm-left", MittLeft).PutOn("arm-right", MittRight).Skeleton.Skin;
         Enter(Shop);
 
@@ -49,8 +49,10 @@ public sealed class Bakery
     /// <summary>Today it is a chocolate cake.</summary>
     public bool HasCocoa { get; } = Session.Current.Random.Next(2) == 0;
 
-    /// <summary>For pictures of dough.</summary>
-    public Color DoughTint => HasCocoa ? Color.Hex("#B0805F") : Color.White;
+    public DrawingName BareCake => HasCocoa ? CakePlainCocoa : CakePlain;
+
+    /// <summary>In the tin.</summary>
+    public DrawingName Batter => HasCocoa ? Cake1RawCocoa : Cake1Raw;
 
     public Node Shop { get; }
 
@@ -82,5 +84,29 @@ public sealed class Bakery
         Baker.Get<SkeletonRenderer>()!.Skeleton.SetSkin(room == Kitchen ? ovenClothes : workClothes);
     }
 
+    /// <summary>Powder flies up and stays on the baker's face, until the next room.</summary>
+    public void Dust(DrawingName powder)
+    {
+        Baker.Get<SkeletonRenderer>()!.PutOn("cheeks", powder);
+        Blow(Baker.Node.WorldPosition + new Vector3(1.2f, 3, 0), default);
+    }
+
+    public void Sneeze()
+    {
+        Baker.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: false);
+        Baker.Node.PunchAngles(new(0, 0, 5), 0.8f, 2).Play();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Sneeze"));
+        Blow(Baker.Node.WorldPosition + new Vector3(1.4f, 2.4f, 0), new(1.6f, 0.2f, 0));
+    }
+
     public void Praise() => Baker.PlayReaction(NPCResponseType.GoodChoice);
+
+    private void Blow(Vector3 place, Vector3 way)
+    {
+        var cloud = Baker.Node.Parent!.Add("Puff", place);
+        cloud.Scale = new(0.4f);
+        var picture = cloud.Add(new SpriteRenderer { Sprite = Puff, Order = Tool });
+        cloud.Wake();
+        Motion.Together(cloud.ScaleTo(1.2f, 0.8f, Ease.OutSine), cloud.MoveTo(place + way, 0.8f, Ease.OutSine), picture.FadeTo(0, 0.8f, Ease.InQuad)).Play(cloud.Destroy);
+    }
 }

@@ -9,8 +9,8 @@ internal static class Icing
     {
         var room = bakery.PartyTable;
         bakery.Served.Put(CakeStand, 960, 330, 0.98f, Bakery.Back, new(530, 62));
-        bakery.Cake.Put(CakePlain, 960, 540, 0.94f, pivot: new(450, 548));
-        var icing = Session.Current.Random.Pick<DrawingName>([IcingThickRose, IcingThickLagoon, IcingThickPlum, IcingThickChoco, IcingThickCream]);
+        bakery.Cake.Put(bakery.BareCake, 960, 540, 0.94f, pivot: new(450, 548));
+        var icing = Session.Current.Random.Pick<DrawingName>([IcingThickRose, IcingThickLagoon, IcingThickPlum, IcingThickCream]);
         var coat = bakery.Cake.Put(icing, 960, 540, 0.94f, pivot: new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.75f });
 
         var spatula = room.Put(Spatula, 1480, 620, order: Bakery.Tool, pivot: new(90, 100), angle: 24);
