@@ -104,7 +104,9 @@ public sealed class Bakery
         var (place, size) = room == Shop ? (Props.At(352, 930), 1.1f) : room == StirTable ? (Props.At(960, 490), 0.78f) : room == Kitchen ? (Props.At(380, 1014), 1.2f) : (Props.At(250, 880), 0.98f);
         Baker.Node.WorldPosition = place;
         Baker.Node.Scale = new(size);
-        Baker.Get<SkeletonRenderer>()!.Skeleton.SetSkin(room == Kitchen ? ovenClothes : workClothes);
+        var figure = Baker.Get<SkeletonRenderer>()!;
+        figure.Skeleton.SetSkin(room == Kitchen ? ovenClothes : workClothes);
+        figure.Order = room == Kitchen ? Back : 0; // before the oven, but behind a table
     }
 
     /// <summary>Powder flies up and stays on the baker's face, until the next room.</summary>

@@ -8,9 +8,6 @@ internal sealed class Tin : Component
     private const float Reach = 1.4f; // from where it is held; farther away it has left the mitts
     private const float StepHeight = 0.1f;
 
-    private readonly List<HoldingArm> arms = [];
-    private Node mitts = null!;
-
     public required WumbleNPCAnimator Baker { get; init; }
 
     /// <summary>Where it is held, from the baker's feet.</summary>
@@ -24,6 +21,10 @@ internal sealed class Tin : Component
 
     public required Node Inside { get; init; }
 
+    public required Node Mitts { get; init; }
+
+    public required IReadOnlyList<HoldingArm> Arms { get; init; }
+
     public static Tin Add(Node parent, Bakery bakery, Vector3 place, float scale, Vector3 held, Span way, params IEnumerable<DrawingName> looks)
     {
         var node = parent.Add("Tin", place);
@@ -32,14 +33,24 @@ internal sealed class Tin : Component
         var inside = node.Add("Inside", new(0, -0.4f, 0));
         SpriteRenderer[] cakes = [.. looks.Select(look => inside.Put(look, 960, 540, 1, Bakery.Inside, new(230, 186)).Get<SpriteRenderer>()!)];
         node.Put(TinFront, 960, 540, 1, Bakery.Inside, new(260, 50));
-        return node.Add(new Tin { Baker = bakery.Baker, Held = held, Way = way, Cakes = cakes, Inside = inside });
-    }
+        var mitts = node.Add("Mitts");
+        return node.Add(new Tin
+        {
+            Baker = bakery.Baker,
+            Held = held,
+            Way = way,
+            Cakes = cakes,
+            Inside = inside,
+            Mitts = mitts,
+            Arms = [AddSide(MittGripLeft, new(70, 80), isLeft: true), AddSide(MittGripRight, new(110, 80), isLeft: false)],
+        });
 
-    protected override void OnCreated()
-    {
-        mitts = Node.Add("Mitts");
-        AddSide(MittGripLeft, new(70, 80), isLeft: true);
-        AddSide(MittGripRight, new(110, 80), isLeft: false);
+        HoldingArm AddSide(DrawingName mitt, Vector2 pivot, bool isLeft)
+        {
+            var grip = new Vector2(isLeft ? -2.58f : 2.58f, -0.45f);
+            mitts.Put(mitt, 960, 540, 1.02f, Bakery.Inside + 2, pivot).Position = grip.WithZ(0);
+            return node.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = node, Grip = grip + new Vector2(0, 0.3f), IsLeft = isLeft, Order = Bakery.Back });
+        }
     }
 
     protected override void OnLateStep()
@@ -49,27 +60,10 @@ internal sealed class Tin : Component
         if (MathF.Abs(way) > 0.02f && Vector2.Distance(Node.WorldPosition.XY(), (baker.WorldPosition + Held).XY()) < 2 * Reach)
             baker.X += way * 0.2f;
         var isHeld = Vector2.Distance(Node.WorldPosition.XY(), (baker.WorldPosition + Held).XY()) < Reach;
-        if (mitts.Active == isHeld)
+        if (Mitts.Active == isHeld)
             return;
-        mitts.Active = isHeld;
-        foreach (var arm in arms)
+        Mitts.Active = isHeld;
+        foreach (var arm in Arms)
             arm.IsEnabled = isHeld;
-    }
-
-    protected override void OnEnabled() => SetArms(mitts.Active);
-
-    protected override void OnDisabled() => SetArms(false);
-
-    private void SetArms(bool areOn)
-    {
-        foreach (var arm in arms)
-            arm.IsEnabled = areOn;
-    }
-
-    private void AddSide(DrawingName mitt, Vector2 pivot, bool isLeft)
-    {
-        var grip = new Vector2(isLeft ? -2.58f : 2.58f, -0.45f);
-        mitts.Put(mitt, 960, 540, 1.02f, Bakery.Inside + 2, pivot).Position = grip.WithZ(0);
-        arms.Add(Node.Add("Arm").Add(new HoldingArm { Wumble = Baker.SpineController, Thing = Node, Grip = grip + new Vector2(0, 0.3f), IsLeft = isLeft, Order = Bakery.Furniture, IsEnabled = false }));
     }
 }

@@ -22,7 +22,7 @@ internal static class Baking
         var door = room.Put(OvenDoor, 1130, 756, order: Bakery.Front + 1, pivot: new(370, 506));
         door.Scale = new(1, 0.12f, 1);
 
-        var tin = Tin.Add(room, bakery, rawPlace, 0.92f, rawPlace - bakersPlace, (bakersPlace.X, Props.At(640, 0).X),
+        var tin = Tin.Add(room, bakery, rawPlace, 0.92f, rawPlace - bakersPlace, (bakersPlace.X, Props.At(560, 0).X),
             bakery.HasCocoa ? [Cake1RawCocoa, Cake2RisingCocoa, Cake3BakedCocoa] : [Cake1Raw, Cake2Rising, Cake3Baked]);
         tin.Cakes[1].Alpha = tin.Cakes[2].Alpha = 0;
         Node[] steam = [.. new[] { -1.5f, 1.5f }.Select(AddSteam)];

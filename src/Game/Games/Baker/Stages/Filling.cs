@@ -2,9 +2,10 @@ using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>The bowl pours into the tin while a finger rests on it.</summary>
+/// <summary>The tin gets a little flour, then the bowl pours into it while a finger rests there.</summary>
 internal static class Filling
 {
+    private const float DustSeconds = 5;
     private const float Seconds = 3.5f;
     private const float Rises = 0.7f;
     private const float TipSeconds = 0.4f;
@@ -12,6 +13,8 @@ internal static class Filling
     private static readonly Vector3 bakersPlace = Props.At(560, 960);
     private static readonly Vector3 tinsPlace = Props.At(566, 800);
     private static readonly Vector3 standing = Props.At(978, 669); // the bowl's lip, about which it turns
+    private static readonly Vector3 flourStands = Props.At(1700, 1000);
+    private static readonly Vector3 flourFalls = Props.At(1060, 560);
     private static readonly Vector3 pouring = Props.At(806, 520);
 
     public static void Add(Bakery bakery)
@@ -20,6 +23,10 @@ internal static class Filling
         room.Active = false;
         var tin = Tin.Add(room, bakery, tinsPlace, 1.1f, tinsPlace - bakersPlace, bakersPlace.X, bakery.Batter);
         var full = tin.Inside.Y;
+        var dust = tin.Inside.Put(InBowlFlour, 960, 540, 0.72f, Bakery.Inside, new(290, 92)).Get<SpriteRenderer>()!;
+        dust.Node.Index = 0;
+        dust.Node.Position = new(0, 0.7f, 0);
+        dust.Node.Scale = new(0.72f, 0.4f, 1);
         var stream = room.Put(bakery.HasCocoa ? StreamBatterCocoa : StreamBatter, 800, 520, 1, Bakery.Inside + 1, new(68, 0));
         stream.Scale = new(1, 0.68f, 1);
         stream.Active = false;
@@ -34,9 +41,8 @@ internal static class Filling
 
         var hold = new HoldAction { Place = bowl.Node.Add(new InteractionDetector()), Seconds = Seconds };
         AudioPlayerFunctionality sound = "Baker/Milk";
-        var (tip, poured) = (0f, 0f);
+        var (tip, poured, dusted) = (0f, 0f, 0f);
         Tween tipping = default;
-        Show();
         hold.Changed += Pour;
         hold.GotOn += share =>
         {
@@ -44,8 +50,30 @@ internal static class Filling
             Show();
         };
 
+        var flour = room.Add("Flour", flourStands);
+        flour.Put(FlourWindow, 960, 540, 0.8f, Bakery.Tool, new(150, 368));
+        flour.Add(new BoxCollider { Offset = new(0, 1.4f), Size = new(3, 3.4f) });
+        flour.Add(new InteractionOutline());
+        var snow = room.Put(StreamFlour, 806, 520, 1, Bakery.Inside + 1, new(68, 0));
+        snow.Scale = new(1, 0.68f, 1);
+        snow.Index = stream.Index;
+        snow.Active = false;
+        var snowing = new HoldAction { Place = flour.Add(new InteractionDetector()), Seconds = DustSeconds, IsSwitch = true };
+        AudioPlayerFunctionality snowSound = "Baker/Flour";
+        Tween flying = default;
+        snowing.Changed += Snow;
+        snowing.GotOn += share =>
+        {
+            dusted = share;
+            Show();
+        };
+        Show();
+
         bakery.Script.AddMilestone("Filling")
             .Behind(bakery.Script.TransitionScreen, Enter)
+            .Do("Dust", snowing)
+            .Wait(0.6f)
+            .Then(() => flour.ScaleTo(0, 0.3f, Ease.InBack).Play(() => flour.Active = false))
             .Do("Fill", hold)
             .Then(bakery.Praise)
             .Tell("FillDone")
@@ -53,6 +81,7 @@ internal static class Filling
             .IfSkipped(() =>
             {
                 (tip, poured) = (0, 1);
+                flour.Active = false;
                 Show();
             });
 
@@ -79,6 +108,19 @@ internal static class Filling
                 sound.Stop();
         }
 
+        void Snow(bool isOn)
+        {
+            Motion.Together(flour.MoveTo(isOn ? flourFalls : flourStands, TipSeconds, Ease.InOutQuad), flour.TurnTo(isOn ? 100 : 0, TipSeconds, Ease.InOutQuad))
+                .Play(ref flying, () => snow.Active = isOn);
+            if (isOn)
+            {
+                snowSound.PlayLooped();
+                return;
+            }
+            snow.Active = false;
+            snowSound.Stop();
+        }
+
         // The batter stays level, whichever way the bowl is turned.
         void Show()
         {
@@ -91,6 +133,8 @@ internal static class Filling
                 levels[i].Alpha = Math.Clamp(1.5f - MathF.Abs(poured * 2 - i) * 1.5f, 0, 1);
                 levels[i].Node.Active = tip >= 0.5f && poured < 1;
             }
+            dust.Alpha = dusted * Math.Clamp(1 - poured * 4, 0, 1);
+            tin.Cakes[0].Alpha = poured > 0 ? 1 : 0;
             tin.Inside.Y = full - Rises * (1 - poured);
         }
     }

@@ -25,6 +25,7 @@ internal static class Stirring
         var isCocoa = bakery.HasCocoa;
         SpriteRenderer[] surfaces = [.. (isCocoa ? new[] { StirTop1Cocoa, StirTop2Cocoa, Batter3Cocoa } : [StirTop1, Batter2, Batter3]).Select(drawing => surface.Put(drawing, 960, 540, 1, Bakery.Inside).Get<SpriteRenderer>()!)];
 
+        Node[] paws = [room.Put(HandEdge, 764, 392, 0.92f, Bakery.Inside, new(60, 55), -10), room.Put(HandEdge, 1156, 392, 0.92f, Bakery.Inside, new(60, 55), 10)];
         var whisk = room.Put(Whisk, 1275, 633, 0.92f, Bakery.Inside, new(110, 530), 34);
         var dip = room.Put(isCocoa ? WhiskDipCocoa : WhiskDip, 1280, 626, 0.68f, Bakery.Inside, new(150, 50));
 
@@ -33,7 +34,8 @@ internal static class Stirring
         SpriteRenderer[] sides = [.. (isCocoa ? new[] { StirSide1Cocoa, StirSide2Cocoa, StirSide3Cocoa } : [StirSide1, StirSide2, StirSide3]).Select(drawing => PutBefore(drawing, rim, rim))];
         SpriteRenderer[] yolks = [.. new Vector2[] { new(396, 634), new(530, 652), new(664, 634) }.Select(place => PutBefore(GlassYolk, place, new(60, 55), 1.08f))];
         PutBefore(GlassStirFront, rim, rim);
-        Node[] paws = [room.Put(HandEdge, 764, 392, 0.92f, Bakery.Front, new(60, 55), -10), room.Put(HandEdge, 1156, 392, 0.92f, Bakery.Front, new(60, 55), 10)];
+
+        Mix(0);
 
         var middle = room.Add("Middle", Props.At(960, 640));
         var place = room.Add("Stir here", Props.At(960, 600));
