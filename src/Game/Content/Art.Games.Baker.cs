@@ -8,7 +8,6 @@ public static partial class Art
         public static partial class Baker
         {
             public static readonly DrawingName ApronLagoon = new("games/Baker/apron-lagoon");
-            public static readonly DrawingName Batter1 = new("games/Baker/batter-1");
             public static readonly DrawingName Batter2 = new("games/Baker/batter-2");
             public static readonly DrawingName Batter3 = new("games/Baker/batter-3");
             public static readonly DrawingName Batter3Cocoa = new("games/Baker/batter-3-cocoa");
@@ -17,8 +16,6 @@ public static partial class Art
             public static readonly DrawingName BgParty = new("games/Baker/bg-party");
             public static readonly DrawingName BgStir = new("games/Baker/bg-stir");
             public static readonly DrawingName Bite = new("games/Baker/bite");
-            public static readonly DrawingName BowlBack = new("games/Baker/bowl-back");
-            public static readonly DrawingName BowlFront = new("games/Baker/bowl-front");
             public static readonly DrawingName Butter = new("games/Baker/butter");
             public static readonly DrawingName ButterDish = new("games/Baker/butter-dish");
             public static readonly DrawingName Cake1Raw = new("games/Baker/cake-1-raw");
@@ -35,7 +32,6 @@ public static partial class Art
             public static readonly DrawingName CakePlainCocoa = new("games/Baker/cake-plain-cocoa");
             public static readonly DrawingName CakeStand = new("games/Baker/cake-stand");
             public static readonly DrawingName CandleFlame = new("games/Baker/candle-flame");
-            public static readonly DrawingName Cocoa = new("games/Baker/cocoa");
             public static readonly DrawingName CocoaWindow = new("games/Baker/cocoa-window");
             public static readonly DrawingName CrumbsFace = new("games/Baker/crumbs-face");
             public static readonly DrawingName CrumbsFaceCocoa = new("games/Baker/crumbs-face-cocoa");
@@ -58,7 +54,6 @@ public static partial class Art
             public static readonly DrawingName EggBox = new("games/Baker/egg-box");
             public static readonly DrawingName EggBoxFront = new("games/Baker/egg-box-front");
             public static readonly DrawingName EggShells = new("games/Baker/egg-shells");
-            public static readonly DrawingName Flour = new("games/Baker/flour");
             public static readonly DrawingName FlourWindow = new("games/Baker/flour-window");
             public static readonly DrawingName GlassBatterCocoaSide = new("games/Baker/glass-batter-cocoa-side");
             public static readonly DrawingName GlassBatterCocoaTop = new("games/Baker/glass-batter-cocoa-top");
@@ -94,12 +89,7 @@ public static partial class Art
             public static readonly DrawingName IcingThickLagoon = new("games/Baker/icing-thick-lagoon");
             public static readonly DrawingName IcingThickPlum = new("games/Baker/icing-thick-plum");
             public static readonly DrawingName IcingThickRose = new("games/Baker/icing-thick-rose");
-            public static readonly DrawingName InBowlButter = new("games/Baker/in-bowl-butter");
-            public static readonly DrawingName InBowlCocoa = new("games/Baker/in-bowl-cocoa");
-            public static readonly DrawingName InBowlEgg = new("games/Baker/in-bowl-egg");
             public static readonly DrawingName InBowlFlour = new("games/Baker/in-bowl-flour");
-            public static readonly DrawingName InBowlMilk = new("games/Baker/in-bowl-milk");
-            public static readonly DrawingName InBowlSugar = new("games/Baker/in-bowl-sugar");
             public static readonly DrawingName Milk = new("games/Baker/milk");
             public static readonly DrawingName MittGripLeft = new("games/Baker/mitt-grip-left");
             public static readonly DrawingName MittGripRight = new("games/Baker/mitt-grip-right");
@@ -127,8 +117,6 @@ public static partial class Art
             public static readonly DrawingName SlotUp = new("games/Baker/slot-up");
             public static readonly DrawingName Spatula = new("games/Baker/spatula");
             public static readonly DrawingName Steam = new("games/Baker/steam");
-            public static readonly DrawingName StirBowlBack = new("games/Baker/stir-bowl-back");
-            public static readonly DrawingName StirBowlFront = new("games/Baker/stir-bowl-front");
             public static readonly DrawingName StirSide1 = new("games/Baker/stir-side-1");
             public static readonly DrawingName StirSide1Cocoa = new("games/Baker/stir-side-1-cocoa");
             public static readonly DrawingName StirSide2 = new("games/Baker/stir-side-2");

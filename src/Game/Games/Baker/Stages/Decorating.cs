@@ -8,11 +8,11 @@ internal static class Decorating
     private const float SlotStep = 138;
     private const float PipingStep = 0.6f;
 
-    private const float SideWidth = 3;
+    private const float SideWidth = 2.85f;
     private const float LowestFoot = 0.5f;
 
     private static readonly Vector2 top = new(0, 3.82f); // of the cake, from its foot
-    private static readonly Vector2 topSize = new(3.1f, 0.56f);
+    private static readonly Vector2 topSize = new(2.95f, 0.46f);
     private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 3.9f), new(2, 1.7f)];
 
     /// <summary>Berries lie in threes.</summary>

@@ -13,7 +13,8 @@ internal static class Icing
         bakery.Cake.Put(bakery.BareCake, 960, 540, 0.94f, pivot: new(450, 548));
         var coat = bakery.Cake.Put(bakery.Icing.Coat, 960, 540, 0.94f, pivot: new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.75f });
 
-        var tin = room.Put(TinTurned, 960, 764, 0.88f, Bakery.Front, new(450, 446));
+        var tin = room.Put(TinTurned, 960, 764, 1, Bakery.Front, new(450, 446));
+        tin.Scale = new(1, 1.14f, 1);
         tin.Add(new BoxCollider { Offset = new(0, 2), Size = new(8, 5) });
         tin.Add(new InteractionOutline());
         var lift = new ClickOrSwipeAction { InteractionDetectors = [tin.Add(new InteractionDetector())] };
@@ -47,7 +48,7 @@ internal static class Icing
         {
             Motion.Together(tin.MoveYTo(tin.Y + 9, 0.5f, Ease.InBack), tin.TurnTo(-12, 0.5f, Ease.InSine)).Play(() => tin.Active = false);
             Motion.Sequence(Motion.Pause(0.3f), bakery.Standing.PunchScale(new(0.05f, -0.05f, 0), 0.6f, 3)).Play();
-            var steam = room.Put(Steam, 960, 500, 0.9f, Bakery.Front, new(80, 260));
+            var steam = room.Put(Steam, 960, 300, 0.9f, Bakery.Inside, new(80, 260));
             steam.Wake();
             Motion.Together(steam.MoveYTo(steam.Y + 1, 1.4f, Ease.OutSine), steam.Get<SpriteRenderer>()!.FadeTo(0, 1.4f, Ease.InSine)).Play(steam.Destroy);
         }

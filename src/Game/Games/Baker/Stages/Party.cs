@@ -10,6 +10,7 @@ internal static class Party
     private const float BitePause = 0.32f;
     private const float UntilSecondBite = 2.4f; // the first one takes the coat alone
     private const float BiteSize = 1.2f;
+    private const float FarAway = 100;
 
     private static readonly WumbleSkins[] friends = [WumbleSkins.SakuraFluff, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff, WumbleSkins.StarlightFluff, WumbleSkins.SunnyBear, WumbleSkins.BowFluff, WumbleSkins.FlowerFluff];
 
@@ -38,15 +39,18 @@ internal static class Party
         var photo = room.Add("Photo");
         photo.Add("Paper").Add(new SpriteRenderer { Sprite = Photo, Order = Bakery.OnTray });
         photo.Put(CakeStand, 958, 655, 0.62f, Bakery.OnTray, new(530, 62));
-        var copy = photo.Add("Cake", new(0, -1.15f, 0));
-        copy.Scale = new(0.64f);
-        copy.Add(new TreeCopy { Of = bakery.Cake, Order = Bakery.OnTray });
-        copy.Add("Sweets").Add(new TreeCopy { Of = bakery.Sweets, Order = Bakery.OnTray });
+        foreach (var part in new[] { bakery.Cake, bakery.Sweets })
+        {
+            var copy = photo.Add($"{part.Name} on the photo", new(0, -1.15f, 0));
+            copy.Scale = new(0.64f);
+            copy.Add(new TreeCopy { Of = part, Order = Bakery.OnTray });
+        }
         var inside = bakery.Crumb.Put(bakery.HasCocoa ? CakeInsideCocoa : CakeInside, 960, 540, 0.94f, pivot: new(450, 548));
         inside.Active = false;
         var sweets = new List<Node>();
+        var pieces = guests.Append(bakery.Baker).ToDictionary(static eater => eater, AddPiece);
         photo.Active = false;
-        room.Add(new LaterPictures { Sprites = [Bite, CakePiece, CakePieceCocoa, CrumbsFace, CrumbsFaceCocoa], Effects = [Crumbs] });
+        room.Add(new LaterPictures { Sprites = [Bite, CrumbsFace, CrumbsFaceCocoa], Effects = [Crumbs] });
 
         bakery.Script.AddMilestone("Party")
             .Say("ServeIntroduction")
@@ -67,6 +71,16 @@ internal static class Party
             .Wait(1)
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
+
+        // In the paw of whoever has bitten it off.
+        Node AddPiece(WumbleNPCAnimator eater)
+        {
+            var piece = room.Add("Piece");
+            piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing").Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
+            piece.Add(new HoldingArm { Wumble = eater.SpineController, Thing = piece, Grip = new(0, -0.4f), IsLeft = eater.Node.X < 0, Order = Bakery.Back });
+            piece.Active = false;
+            return piece;
+        }
 
         void Come()
         {
@@ -94,7 +108,7 @@ internal static class Party
                 likeness.Wake();
                 sweets.Add(likeness);
             }
-            bakery.Sweets.SetParent(room.Add("Out of sight", new(100, 0, 0)));
+            bakery.Sweets.Position += new Vector3(FarAway, 0, 0);
         }
 
         void Eat()
@@ -125,14 +139,13 @@ internal static class Party
             eater.Get<SkeletonRenderer>()!.PutOn("cheeks", bakery.HasCocoa ? CrumbsFaceCocoa : CrumbsFace);
             eater.CurrentPlayingMix = WumbleSpineAnimationsMixType.EatMix;
             eater.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, loop: true);
-            var isLeft = eater.Node.X < 0;
-            var piece = room.Add("Piece", eater.Node.WorldPosition + new Vector3(isLeft ? 0.9f : -0.9f, 2, 0));
-            piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing").Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
-            piece.Wake();
+            var piece = pieces[eater];
+            piece.WorldPosition = eater.Node.WorldPosition + new Vector3(eater.Node.X < 0 ? -0.55f : 0.55f, 1.75f, 0);
+            piece.Active = true;
             Motion.Sequence(
                 Motion.Pause(0.5f), piece.ScaleTo(0.8f, 0.1f, Ease.OutSine),
                 Motion.Pause(0.5f), piece.ScaleTo(0.55f, 0.1f, Ease.OutSine),
-                Motion.Pause(0.5f), piece.ScaleTo(0, 0.15f, Ease.InSine)).Play(piece.Destroy);
+                Motion.Pause(0.5f), piece.ScaleTo(0, 0.15f, Ease.InSine)).Play(() => piece.Active = false);
         }
 
         void Swallow()
