@@ -45,8 +45,8 @@ internal static class Mixing
             : AddIngredient("Sugar", Sugar, "content", StreamSugar, GlassSugarTop, GlassSugarSide, 0.77f, null, 1585, (10, 13), 2, 0.5f);
         var milk = AddIngredient("Milk", Milk, "content", StreamMilk, GlassMilkTop, GlassMilkSide, 0.83f, null, 1710, (13, 18), 2.4f, 0.42f);
         Ingredient[] ingredients = [flour, second, milk];
-        var dish = room.Put(ButterDish, 1800, 985, 0.72f, Bakery.Front, new(200, 45));
-        var butter = room.Put(Butter, 1800, 984, 0.68f, Bakery.Tool, new(160, 190));
+        var dish = room.Put(ButterDish, 1768, 985, 0.72f, Bakery.Front, new(200, 45));
+        var butter = room.Put(Butter, 1768, 984, 0.68f, Bakery.Tool, new(160, 190));
         butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
         butter.Add(new ToolFeedback { Lean = 0.4f });
         var slide = butter.Add(new DraggableToTargetObject { Target = mouth.Add(new DraggableTarget()), DisableTargetOnStart = false, DisableTargetAfterDragged = false });
