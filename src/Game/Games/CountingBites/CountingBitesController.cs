@@ -103,6 +103,11 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private void HandleSingleIngredientConsumeFailed(Ingredient piece)
     {
+        if (Plate.GetChosenIngredientCount == 0)
+        {
+            piece.ShakeNo(); // all are found and the last one is being chewed: no mistake
+            return;
+        }
         MistakesCount++;
         EndQuestion();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));

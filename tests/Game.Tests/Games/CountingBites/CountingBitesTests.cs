@@ -14,7 +14,8 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
-    [InlineData(6)]
+    [InlineData(5)]
+    [InlineData(7)]
     [InlineData(10)]
     public void ARobotFinishesEachDifficulty(int level)
     {
@@ -58,6 +59,18 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
             Assert.Equal(home, wrong.Node.WorldPosition);
         }
         Assert.Equal(left, Plate.GetChosenIngredientCount);
+    }
+
+    [Fact]
+    public void WhileTheLastPieceIsChewedNothingIsWrong()
+    {
+        Open(1);
+        foreach (var piece in Pieces(wanted: true))
+            Tap(RobotTouch.OnScreen(piece.Node));
+        for (var i = 0; i < 2; i++)
+            Tap(RobotTouch.OnScreen(Pieces(wanted: false)[0].Node));
+        Assert.Equal(0, Plate.GetChosenIngredientCount);
+        Assert.False(Session.StepUntil(() => Session.Kept.GetBelow<HintHand>() is { IsAlive: true }, 5)); // as after two mistakes
     }
 
     [Fact]
