@@ -247,7 +247,7 @@ public sealed class CornerBubble : Component
         LayoutGroup.Columns = (count + lines - 1) / lines;
         var room = LayoutGroup.Node.Rect!.Size;
         var from = LayoutGroup.CellSize;
-        var size = count switch { 1 => LoneSlotSize, 2 => PairSlotSize, 3 => 166, 4 => 158, <= 6 => 148, _ => 128 };
+        var size = count switch { 1 => LoneSlotSize, 2 => PairSlotSize, 3 => 166, 4 => 158, <= 6 => 148, _ => 120 };
         var to = new Vector2(size, MathF.Min(room.Y / lines, size));
         Motion.Of(ResizeSeconds, Ease.OutCubic, t => LayoutGroup.CellSize = Vector2.Lerp(from, to, t), Node).Play(ref sizeTween);
     }

@@ -161,6 +161,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         mouthfuls--;
         swallowed++;
+        CornerWumble.MindBubble.Slots[ingredientIndex - mouthfuls - 1].Pulsate(1.15f, 2, 0.15f);
         CornerWumble.Feed(swallowed / (float)(swallowed + Plate.PiecesLeft));
         CheckIngredientCount();
     }

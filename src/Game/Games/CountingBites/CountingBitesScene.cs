@@ -18,6 +18,9 @@ public static class CountingBitesScene
         var picture = table.Add("Picture").Add(new SpriteRenderer { Sprite = setting.Plate, Order = -5 });
         picture.Node.Scale = new(1.02f); // no food on its rim
         var corner = CornerWumble.Add(scene, setting.Guest);
+        var thoughts = corner.MindBubble.Node.Parent!; // larger than usual: here it is what one counts
+        thoughts.Scale = new(0.92f);
+        thoughts.Rect!.Offset = new(80, 372);
         var mouth = corner.SpineController.Node.AddUi("Mouth", Vector2.Zero, at: new(0, -60)).Add(new EatingEffect { Eater = corner.SpineController });
         scene.Add("Activity").Add(new CountingBitesController
         {
@@ -45,7 +48,7 @@ public static class CountingBitesScene
         var root = parent.Add("Root", new(7.4f, 1.7f, 0));
         return parent.Add(new PoppingNumbers
         {
-            TargetNumberShowcasePosition = parent.Add("Showcase", new(-3, 2.1f, 0)),
+            TargetNumberShowcasePosition = parent.Add("Showcase", new(-2.6f, 2.2f, 0)),
             ScaleParentTransform = root,
             SingleDigitSpriteRenderer = AddDigit(root, 0),
             FirstDigit = AddDigit(root, -1),

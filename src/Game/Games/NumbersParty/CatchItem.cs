@@ -128,10 +128,16 @@ public abstract class CatchItem : TouchButton
         hop = Motion.Sequence(Motion.Pause(afterSeconds), WumbleAnimator.Node.PunchPosition(new(0, HopHeight, 0), HopSeconds, HopsASecond)).Play();
     }
 
-    public void TryPlayWumbleSuccessAnimation()
+    /// <param name="isAloud">Otherwise it is glad in silence: a number is being said.</param>
+    public void TryPlayWumbleSuccessAnimation(bool isAloud = false)
     {
-        if (!IsBusy && Node.ActiveInTree)
-            WumbleAnimator.PlaySuccessAnimation();
+        if (IsBusy || !Node.ActiveInTree)
+            return;
+        if (isAloud)
+            WumbleAnimator.SpineController.Unmute();
+        else
+            WumbleAnimator.SpineController.Mute();
+        WumbleAnimator.PlaySuccessAnimation();
     }
 
     /// <summary>Its Wumble stands or sits, and has time for others.</summary>

@@ -206,7 +206,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         foreach (var guest in Cake.Guests.Concat(onLawn))
         {
             if (Vector2.Distance(guest.Node.WorldPosition.XY(), place) < GuestRadius * guest.Node.Scale.X)
-                guest.TryPlayWumbleSuccessAnimation();
+                guest.TryPlayWumbleSuccessAnimation(isAloud: true);
         }
     }
 

@@ -31,6 +31,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private ItemState currentState;
     private Curve? movementCurve;
     private float lift;
+    private bool isPeeping;
     private Vector3 restingPlace;
     private Tween sway;
 
@@ -59,15 +60,20 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         base.TryInitialize(visual, skin, initialPosition, onItemClick, onBehaviourFinished);
         restingPlace = initialPosition - new Vector3(0, lift, 0); // a balloon's string hangs below its place
         Node.Angle = Session.Random.Range(-ZAngle, ZAngle);
-        // Just out of sight: from deeper down the child would wait before an empty meadow.
-        Node.Y = CameraUtils.GetMainCameraBounds().LowerLeft.Y - (FrontRenderer.Bounds.Top + FrontRenderer.Node.Y) * Size;
     }
 
-    public override void BeginBehaviour() => ChangeState(ItemState.Floating);
+    public override void BeginBehaviour()
+    {
+        if (!isPeeping)
+            GoBelow();
+        ChangeState(ItemState.Floating);
+    }
 
     /// <summary>Only its head is seen: who is it?</summary>
     public void Peep(float x, float afterSeconds)
     {
+        isPeeping = true;
+        GoBelow();
         Node.X = x;
         MoveTween.Stop();
         MoveTween = Motion.Sequence(Motion.Pause(afterSeconds), Node.MoveYTo(Node.Y + PeepHeight, PeepSeconds, Ease.OutBack)).Play();
@@ -104,6 +110,9 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
                 break;
         }
     }
+
+    // Just out of sight: from deeper down the child would wait before an empty meadow.
+    private void GoBelow() => Node.Y = Session.MainCamera!.WideView.Y - (FrontRenderer.Bounds.Top + FrontRenderer.Node.Y) * Size;
 
     private void Rise()
     {
