@@ -3,7 +3,7 @@ namespace Activities.NumbersParty;
 /// <summary>
 /// A cake with steps, on which all sit down who were let out: each round on a step of its own. So one sees how it goes on.
 /// </summary>
-public sealed class PartyCake : Component
+public sealed class PartyCake : Component, IUsesPictures
 {
     public const float SeatedSize = 0.43f;
 
@@ -34,6 +34,8 @@ public sealed class PartyCake : Component
         node.Add("Picture", Props.At(414, 768)).Add(new SpriteRenderer { Sprite = Art.Games.NumbersParty.CakeSteps, Order = Order });
         return node.Add(new PartyCake { InPairs = inPairs });
     }
+
+    public void ListPictures(PictureNeeds needs) => needs.Add(Art.Games.NumbersParty.RowRibbon);
 
     public void BeginRow(bool joinsRow)
     {
