@@ -11,6 +11,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private const int BeckoningsBeforeReminder = 3;
     private const float CheerSeconds = 0.9f; // after the number was said
     private const float GuestRadius = 1.1f;
+    private const float NearMiss = 1.6f; // from a wrapper's middle
 
     private readonly List<CatchItem> items = [];
     private readonly List<CatchItem> onLawn = [];
@@ -108,7 +109,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         if (!InProgress)
             return;
-        TickleGuest();
+        AnswerTouchBeside();
         idleTime += Time.Delta;
         if (idleTime >= IdleSecondsBeforeBeckoning)
             RemindOfWaiting();
@@ -196,18 +197,25 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
     }
 
-    // Guests have no area of their own, as they would stand in the way of those who still wait.
-    private void TickleGuest()
+    // A small finger misses by its own width. Guests who are out have no area of their own, as they would stand in the way.
+    private void AnswerTouchBeside()
     {
-        if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouching(out List<AnimatableButton> _))
+        if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouchingUI(out Component? _))
             return;
         InputProvider.TryGetTouchScreenPos(out Vector2 finger);
         var place = MainCam.ScreenToWorld(finger).XY();
+        if (Waiting.MinBy(DistanceTo) is { } nearest && DistanceTo(nearest) < NearMiss)
+        {
+            nearest.Click();
+            return;
+        }
         foreach (var guest in Cake.Guests.Concat(onLawn))
         {
             if (Vector2.Distance(guest.Node.WorldPosition.XY(), place) < GuestRadius * guest.Node.Scale.X)
                 guest.TryPlayWumbleSuccessAnimation(isAloud: true);
         }
+
+        float DistanceTo(CatchItem item) => Vector2.Distance(item.ItemSpritePosition.XY(), place);
     }
 
     private IEnumerator<Wait?> Celebrate()

@@ -15,9 +15,6 @@ public sealed class GroundManager : Component
         Props.At(1800, 512), Props.At(1560, 754), Props.At(1800, 754), Props.At(850, 262), Props.At(1090, 262),
     ];
 
-    /// <summary>Where feet stand.</summary>
-    public float GroundMaxY => lawn[0].Y;
-
     /// <summary>Two friends stand side by side, all others alone.</summary>
     public Vector3 Lawn(int place) => lawn[place];
 

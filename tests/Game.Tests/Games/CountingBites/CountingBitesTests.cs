@@ -128,6 +128,17 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
         Assert.Equal(left - 1, Plate.GetChosenIngredientCount);
     }
 
+    [Fact]
+    public void AFingerBesideAPieceMeansIt()
+    {
+        Open(1);
+        var left = Plate.GetChosenIngredientCount;
+        var piece = Pieces(wanted: true)[0];
+        var away = Vector2.Normalize(piece.Home - Plate.Node.WorldPosition.XY()); // no other piece lies there
+        Tap(Session.MainCamera!.WorldToScreen((piece.Home + away * 1.2f).WithZ(0)));
+        Assert.Equal(left - 1, Plate.GetChosenIngredientCount);
+    }
+
     [Theory]
     [InlineData(0, 30)]
     [InlineData(2, 5)]

@@ -59,6 +59,15 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Assert.Single(Waiting);
     }
 
+    [Fact]
+    public void AFingerBesideAGuestMeansIt()
+    {
+        Open(1);
+        Session.StepFor(6);
+        Tap(RobotTouch.OnScreen(Waiting[0].Node) + new Vector2(0, -140));
+        Assert.Empty(Waiting);
+    }
+
     [Theory]
     [InlineData(0.9f)]
     [InlineData(-0.9f)]
