@@ -36,11 +36,12 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
 
     private IEnumerator<Wait?> Prepare()
     {
-        if (!IsFirst)
+        if (!IsFirst) // who was there at the opening
+        {
             yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
-        Kitchen.Plate.Wish = Wish.Draw([.. Kitchen.Containers.Select(container => container.Food)], Kitchen.Level, Session.Random);
-        Kitchen.Plate.DropIn();
-        Kitchen.Bubble.Show(Wish);
+            Kitchen.Plate.DropIn();
+        }
+        Kitchen.DrawWish();
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
         Kitchen.Open(HandleAddAttempt);
         Hint.NoteProgress(); // there was nothing to do before
