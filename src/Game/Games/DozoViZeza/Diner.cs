@@ -10,12 +10,14 @@ public sealed class Diner : Component, IUsesPictures
     private const float PutsBackAfter = 1.15f;
     private const float HomeSeconds = 0.3f;
     private const float BiteUpwards = 38; // turns the bitten corner to the mouth
+    private const float InHand = 1.4f;
     private const float ArmLength = 250;
     private const int PlateOrder = 12;
     private const int HandOrder = PlateOrder + 10;
     private const int MostPieces = 4;
 
-    private static readonly Vector3 mouth = new(0, 1.95f, 0); // from its feet
+    private static readonly Vector3 mouth = new(0, 1.7f, 0); // from its feet
+    private static readonly Vector2 grip = new(1, -0.25f);
     private static readonly Vector2[][] places =
     [
         [new(0, 0.34f)],
@@ -39,6 +41,8 @@ public sealed class Diner : Component, IUsesPictures
 
     public required IReadOnlyList<(Food Food, Sprite[] Stages)> Foods { get; init; }
 
+    private static ParticleTemplate Crumbs => new(Effects.Pop.Effect with { Sprites = [Art.Particles.Crumb], Burst = 6, Speed = (1, 3), Force = new(0, -9), Life = (0.5f, 0.8f), Size = (0.12f, 0.26f) });
+
     private sealed record Piece(SpriteRenderer Picture, Food Food, Sprite[] Stages, Vector3 Home)
     {
         public int Bites { get; set; }
@@ -52,7 +56,7 @@ public sealed class Diner : Component, IUsesPictures
         plate.Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.Plate, Order = PlateOrder });
         var hand = feast.Add("Hand", plateAt);
         hand.Scale = new(plateScale);
-        var paws = DozoViZeza.Paws.Add(wumble, hand, new(0.55f, -0.15f), HandOrder - 1, ArmLength);
+        var paws = DozoViZeza.Paws.Add(wumble, hand, grip, HandOrder - 1, ArmLength);
         paws.Active = false;
         return plate.Add(new Diner { Wumble = wumble, Plate = plate, Hand = hand, Paws = paws, Foods = foods });
     }
@@ -61,6 +65,7 @@ public sealed class Diner : Component, IUsesPictures
     {
         foreach (var stage in Foods.SelectMany(food => food.Stages))
             needs.Add(stage, 0.75f);
+        Crumbs.Effect.ListPictures(needs);
     }
 
     /// <summary>What the child gave it, one of each food first.</summary>
@@ -76,7 +81,6 @@ public sealed class Diner : Component, IUsesPictures
             var stages = Foods.First(food => food.Food == served[i]).Stages;
             pieces.Add(new(node.Add(new SpriteRenderer { Sprite = stages[0], Order = PlateOrder + 1 + i }), served[i], stages, home));
         }
-        Paws.Active = true;
         Wumble.Get<TicklishWumble>()!.AddTriggerAction(HoldOut);
     }
 
@@ -86,18 +90,19 @@ public sealed class Diner : Component, IUsesPictures
         var piece = pieces[next++ % pieces.Count];
         var node = piece.Picture.Node;
         var (order, size) = (piece.Picture.Order, node.Scale);
+        Paws.Active = true;
         Wumble.CurrentPlayingMix = WumbleSpineAnimationsMixType.EatMix;
         Wumble.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, loop: true);
         Hand.WorldPosition = node.WorldPosition;
         node.SetParent(Hand);
         piece.Picture.Order = HandOrder;
-        Motion.Together(Hand.MoveWorldTo(Wumble.Node.ToWorld(mouth), ToMouthSeconds, Ease.OutSine), node.TurnTo(BiteUpwards, ToMouthSeconds, Ease.OutSine), node.ScaleTo(size * 1.2f, ToMouthSeconds, Ease.OutSine)).Play(BitesAfter - ToMouthSeconds - 0.1f);
+        Motion.Together(Hand.MoveWorldTo(Wumble.Node.ToWorld(mouth), ToMouthSeconds, Ease.OutSine), node.TurnTo(BiteUpwards, ToMouthSeconds, Ease.OutSine), node.ScaleTo(size * InHand, ToMouthSeconds, Ease.OutSine)).Play(BitesAfter - ToMouthSeconds - 0.1f);
         yield return Wait.Seconds(BitesAfter);
 
         piece.Bites = Math.Min(piece.Bites + 1, piece.Stages.Length - 1);
         piece.Picture.Sprite = piece.Stages[piece.Bites];
         Hand.PunchPosition(new(0, 0.12f, 0), 0.3f, 4).Play();
-        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Hand.WorldPosition, piece.Food.Crumbs, 0.7f);
+        ParticlesPlayer.PlayParticlesSimple(Crumbs, Hand.WorldPosition + new Vector3(0, 0.3f, 0), piece.Food.Crumbs, 1);
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Eat"), volume: 0.7f, pitch: Session.Random.Range(0.9f, 1.15f));
         yield return Wait.Seconds(PutsBackAfter - BitesAfter);
 
