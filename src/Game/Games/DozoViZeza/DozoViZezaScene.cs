@@ -30,7 +30,7 @@ public static class DozoViZezaScene
             Queue = queue,
         });
         activity.Opening = Opening.Add(kitchen);
-        scene.Add(new LaterPictures { Sprites = [.. foods.Select(food => (Sprite)food.Picture), .. WishBubble.Pictures, .. ItemSlot.Pictures(level.Amounts.Max)] });
+        scene.Add(new LaterPictures { Sprites = [.. foods.Select(food => (Sprite)food.Picture), .. WishBubble.Pictures, .. ItemSlot.Pictures(level.Amounts.Max), Art.Games.DozoViZeza.Bib] });
         frame.EndScreen!.Invite([.. queue.Skins.Take(3)]);
         for (var i = 0; i < level.NumberOfWumbles; i++)
             parts.ActivityParts.Add(parts.Node.Add(new ServeWumblePart { Kitchen = kitchen, IsFirst = i == 0 }));

@@ -19,7 +19,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
 
     public required Kitchen Kitchen { get; init; }
 
-    public required Node Backdrop { get; init; }
+    public required Node Wall { get; init; }
 
     public required Node Countertop { get; init; }
 
@@ -27,15 +27,15 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
 
     public required IReadOnlyList<Diner> Diners { get; init; }
 
-    public static FeastPart Add(Node parts, Kitchen kitchen, Node backdrop, Node countertop)
+    public static FeastPart Add(Node parts, Kitchen kitchen, Node wall, Node countertop)
     {
         var room = parts.Add("Feast");
         room.Active = false;
         var guests = kitchen.Queue.SpawnedWumbles;
         var foods = kitchen.Containers.Select(container => (container.Food, BittenFood.StagesOf(container.Food.Picture))).ToList();
         var step = guests.Count switch { <= 2 => 6, 3 => 5.3f, 4 => 4.43f, _ => 17.7f / guests.Count };
-        Put(room, "Light", FeastLight, Vector3.Zero, -60);
-        Put(room, "Garland", Garland, new(0, 3.4f, 0), -50);
+        room.Add("Light").Add(new Backdrop { Sprite = FeastLight, Order = -60 });
+        room.Add("Garland", new(0, 3.4f, 0)).Add(new Backdrop { Sprite = Garland, Order = -50, SidesOnly = true });
         Put(room, "Table", Table, new(0, -3.92f, 0), 10).Node.Scale = new(guests.Count > 3 ? 1.09f : 1, 1, 1);
         var diners = new Diner[guests.Count];
         for (var i = 0; i < diners.Length; i++)
@@ -45,7 +45,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
             diners[i] = Diner.Add(room, guests[i], new(x - 0.14f, -3.02f, 0), 0.66f, foods);
             Put(room, $"Juice {i}", juices[i % juices.Length], new(x + 1.82f, -2.55f, 0), 11).Node.Scale = new(JuiceScale);
         }
-        return parts.Add(new FeastPart { IsStep = false, PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Backdrop = backdrop, Countertop = countertop, Room = room, Diners = diners });
+        return parts.Add(new FeastPart { IsStep = false, PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Wall = wall, Countertop = countertop, Room = room, Diners = diners });
     }
 
     public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
@@ -59,11 +59,11 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
         yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
         Kitchen.Plate.Node.Active = false;
         Countertop.MoveYTo(Countertop.Y - Below, 1, Ease.InBack).Play(() => Countertop.Active = false);
-        Backdrop.ScaleTo(Zoom, 1, Ease.InOutSine).Play();
+        Wall.ScaleTo(Zoom, 1, Ease.InOutSine).Play();
         yield return Wait.Seconds(0.7f);
 
         Room.Active = true;
-        var light = Room.Part("Light").Get<SpriteRenderer>()!;
+        var light = Room.Part("Light").Get<Backdrop>()!;
         light.Alpha = 0;
         light.FadeTo(1, 1, Ease.OutQuad).Play();
         Drop(Room.Part("Garland"));

@@ -4,7 +4,7 @@ namespace Activities.DozoViZeza;
 public sealed class Plate : Component
 {
     private const int Order = 3;
-    private const float DropHeight = 9;
+    private const float DropHeight = 12; // out of the tallest window
     private const float DropSeconds = 0.8f;
     private const float DropAngle = 4;
     private const float CarriedScale = 0.74f;

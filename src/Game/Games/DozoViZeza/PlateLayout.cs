@@ -8,11 +8,10 @@ public readonly record struct PlatePlace(Vector2 At, float Angle, float Scale, i
 public static class PlateLayout
 {
     private const int MostSideBySide = 9;
-    private const float FanStep = 0.27f;
     private const float FanAngle = 7;
-    private const float FanScale = 0.36f;
 
-    private static readonly Vector2[] fans = [new(-1.12f, 0.5f), new(1.12f, 0.5f), new(0, -0.06f), new(0, 0.62f)];
+    private static readonly Vector2[] twoFans = [new(-1.12f, 0.26f), new(1.12f, 0.26f)];
+    private static readonly Vector2[] moreFans = [new(-1.12f, 0.56f), new(1.12f, 0.56f), new(0, -0.06f), new(0, 0.62f)];
 
     /// <param name="lying">How many pieces lie there already.</param>
     /// <param name="ofItsKind">How many of them are of this food.</param>
@@ -36,8 +35,9 @@ public static class PlateLayout
             return new(new(x * step, count <= 4 ? 0.26f : isBehind ? 0.58f : -0.1f), 0, scale, lying);
         }
         var kinds = wish.Pieces.Distinct().ToList();
-        var middle = (wish.Pieces.Count(piece => piece == food) - 1) / 2f;
-        var fan = fans[kinds.IndexOf(food) % fans.Length];
-        return new(fan + new Vector2((ofItsKind - middle) * FanStep, 0), (middle - ofItsKind) * FanAngle, FanScale, wish.Pieces.ToList().IndexOf(food) + ofItsKind);
+        var (fans, apart, size) = kinds.Count <= 2 ? (twoFans, 0.4f, 0.42f) : (moreFans, 0.27f, 0.36f);
+        var fromMiddle = ofItsKind - (wish.Pieces.Count(piece => piece == food) - 1) / 2f;
+        var at = fans[kinds.IndexOf(food) % fans.Length] + new Vector2(fromMiddle * apart, 0);
+        return new(at, -fromMiddle * FanAngle, size, wish.Pieces.ToList().IndexOf(food) + ofItsKind);
     }
 }
