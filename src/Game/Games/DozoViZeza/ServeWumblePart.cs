@@ -13,7 +13,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
 
     private Wish Wish => Kitchen.Plate.Wish!;
 
-    public override void Initialize() => Hint = new() { Target = NextPiece, Goal = () => Kitchen.Plate.Node };
+    public override void Initialize() => Hint = new() { Target = NextPiece, Goal = () => Kitchen.Plate.Node, Remind = Remind };
 
     public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
     {
@@ -78,6 +78,15 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
         yield return Wait.Seconds(DelayBetweenParts);
         Kitchen.Bubble.Hide();
         Complete();
+    }
+
+    /// <summary>Its guest waves, too.</summary>
+    private void Remind()
+    {
+        if (!Kitchen.IsOpen)
+            return;
+        Kitchen.Queue.CurrentActiveWumble?.MeetThePlayer();
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.DozoViZeza, "Reminder"));
     }
 
     private Node? NextPiece() => Kitchen.IsOpen ? Kitchen.Containers.FirstOrDefault(container => Wish.StillNeeded(container.Food) > 0)?.Next()?.Node : null;
