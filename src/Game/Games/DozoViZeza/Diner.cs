@@ -56,7 +56,7 @@ public sealed class Diner : Component, IUsesPictures
         plate.Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.Plate, Order = PlateOrder });
         var hand = feast.Add("Hand", plateAt);
         hand.Scale = new(plateScale);
-        var paws = DozoViZeza.Paws.Add(wumble, hand, grip, HandOrder - 1, ArmLength);
+        var paws = BothPaws.Add(wumble, hand, grip, HandOrder - 1, ArmLength);
         paws.Active = false;
         return plate.Add(new Diner { Wumble = wumble, Plate = plate, Hand = hand, Paws = paws, Foods = foods });
     }

@@ -41,7 +41,7 @@ public sealed class WumblesQueue : Component
             wumbles[i] = node.AddWumbleNpc($"{skins[i]}", skins[i], places[i].Foot, Height, FrontOrder - i);
             wumbles[i].Node.Scale = new(places[i].Scale);
             KeepsCompany.Let(wumbles[i]);
-            paws[i] = DozoViZeza.Paws.Add(wumbles[i], plate.Node, rim, PawsOrder, longest: 620);
+            paws[i] = BothPaws.Add(wumbles[i], plate.Node, rim, PawsOrder, longest: 620);
             paws[i].Active = false;
         }
         return node.Add(new WumblesQueue { SpawnedWumbles = wumbles, Paws = paws, Skins = skins });

@@ -1,7 +1,7 @@
 namespace Activities.DozoViZeza;
 
 /// <summary>Both arms of a guest around something that it holds. They let go of what is far away.</summary>
-public static class Paws
+public static class BothPaws
 {
     /// <param name="grip">Of the right one, in the thing's units.</param>
     /// <param name="order">The thing's own is the next one.</param>
