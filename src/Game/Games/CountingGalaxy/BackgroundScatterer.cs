@@ -5,27 +5,31 @@ namespace Activities.CountingGalaxy;
 /// <summary>Strews planets or sweets over the background. A travel sweeps them away and brings others.</summary>
 public sealed class BackgroundScatterer : Component
 {
-    private const int NumberOfObjectsToSpawn = 6;
+    private const int NumberOfObjectsToSpawn = 9;
     private const float MinDistanceBetweenObjects = 3;
+    private const float DistanceFromPlay = 2.6f; // nothing there shall look as if it could be touched
+    private const float DistanceFromFriend = 4;
     private const int MAX_ATTEMPTS = 50;
     private const float MaxTilt = 15; // their light stays at the upper left
     private const int Order = -60;
 
-    private static readonly Vector2 area = new(9.2f, 4.8f);
-    private static readonly Vector2 forPlay = new(7.6f, 3.9f); // nothing there shall look as if it could be touched
+    private static readonly Vector2 area = new(12.4f, 4.8f); // wide windows show more than the screen
+    private static readonly Rect bar = new(-5, 3.4f, 10, 3); // of progress
+    private static readonly Vector2 friend = new(-8, -3.4f);
     private static readonly FloatSettings drift = new() { MinAmplitude = 0.08f, MaxAmplitude = 0.14f, MinSpeed = 0.15f, MaxSpeed = 0.3f };
 
     private List<FloatingPlanet> onScreen = [];
 
     public required IReadOnlyList<DrawingName> Pictures { get; init; }
 
-    public void SpawnElements() => onScreen = Spawn(Vector3.Zero);
+    public void SpawnElements(CountingPart part) => onScreen = Spawn(part, Vector3.Zero);
 
+    /// <param name="next">Where the game goes.</param>
     /// <param name="way">From here to where the game goes.</param>
-    public void Travel(Vector3 way, float seconds)
+    public void Travel(CountingPart next, Vector3 way, float seconds)
     {
         var leaving = onScreen;
-        onScreen = Spawn(way);
+        onScreen = Spawn(next, way);
         foreach (var planet in leaving.Concat(onScreen))
         {
             var nearness = Math.Clamp((planet.Node.Scale.X - 0.3f) / 0.6f, 0, 1);
@@ -34,7 +38,7 @@ public sealed class BackgroundScatterer : Component
         Motion.Pause(seconds + 0.1f).Play(() => leaving.ForEach(planet => planet.Node.Destroy()));
     }
 
-    private List<FloatingPlanet> Spawn(Vector3 offset)
+    private List<FloatingPlanet> Spawn(CountingPart part, Vector3 offset)
     {
         var random = Session.Random;
         List<Vector3> used = [];
@@ -43,7 +47,7 @@ public sealed class BackgroundScatterer : Component
         for (var i = 0; i < NumberOfObjectsToSpawn * MAX_ATTEMPTS && used.Count < NumberOfObjectsToSpawn; i++)
         {
             var place = new Vector3(random.Range(-area.X, area.X), random.Range(-area.Y, area.Y), 20);
-            if ((place.XY() / forPlay).Length() < 1 || !ObjectsDistributor.IsPositionValid(used, place, MinDistanceBetweenObjects))
+            if (IsForPlay(part, place.XY()) || !ObjectsDistributor.IsPositionValid(used, place, MinDistanceBetweenObjects))
                 continue;
             var node = Node.Add("Far", place + offset);
             node.Scale = new(random.Range(0.3f, 0.9f));
@@ -54,4 +58,10 @@ public sealed class BackgroundScatterer : Component
         }
         return planets;
     }
+
+    private static bool IsForPlay(CountingPart part, Vector2 place) =>
+        bar.Contains(place)
+        || place.Length() < DistanceFromPlay + part.GalaxyCenterObject.Outline.Towards(place) * GalaxyCenterObject.SeenScale(0)
+        || Vector2.Distance(place, friend) < DistanceFromFriend
+        || part.NumberObjects.Any(number => Vector2.Distance(place, number.Home) < DistanceFromPlay);
 }

@@ -4,13 +4,20 @@ namespace Activities.CountingGalaxy;
 public sealed class NextNumberSign : Component
 {
     private const float RingSeconds = 1.2f;
+    private const float RingSize = 3.1f;
+
+    private NumberObject? number;
+    private Tween flash;
+
+    /// <summary>Of the ring, as it is seen.</summary>
+    public float Radius => RingSize / 2 * Node.Scale.X;
 
     public static NextNumberSign Add(Node parent, Color color)
     {
         var node = parent.Add("NextNumberSign");
         node.Add("Glow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(4.6f), Color = Color.Lerp(color, Color.White, 0.6f).WithAlpha(0.7f) }); // light, also before a pale sky
         var ring = node.Add("Ring");
-        var picture = ring.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.CountingGalaxy.NextRing, Size = new(3.1f), Alpha = 0.9f });
+        var picture = ring.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.CountingGalaxy.NextRing, Size = new(RingSize), Alpha = 0.9f });
         Motion.Together(ring.ScaleTo(1.25f, RingSeconds, Ease.OutSine), picture.FadeTo(0, RingSeconds, Ease.InQuad)).Loop();
         node.Active = false;
         return node.Add(new NextNumberSign());
@@ -18,12 +25,31 @@ public sealed class NextNumberSign : Component
 
     public void ShowAt(NumberObject number)
     {
-        Node.SetParent(number.Picture, keepWorld: false);
-        Node.Position = new(0, 0, 0.01f);
-        Node.Scale = Vector3.One;
-        Node.Index = 0;
+        flash.Stop();
+        this.number = number;
         Node.Active = true;
+        OnStep();
     }
 
-    public void Hide() => Node.Active = false;
+    /// <summary>For a moment, unless it is there already.</summary>
+    public void FlashAt(NumberObject number)
+    {
+        if (Node.Active)
+            return;
+        ShowAt(number);
+        flash = Motion.Pause(RingSeconds).Play(Hide);
+    }
+
+    public void Hide()
+    {
+        flash.Stop();
+        Node.Active = false;
+    }
+
+    protected override void OnStep()
+    {
+        var picture = number!.Picture;
+        Node.WorldPosition = picture.WorldPosition + new Vector3(0, 0, 0.01f);
+        Node.Scale = picture.WorldScale;
+    }
 }
