@@ -91,7 +91,9 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
     {
         AnalyticsTracker.TrackNumberSubmitted(part, $"{number}");
         TrackDropOffPoint($"{DROP_OFF_NUMBER_SUBMITTED_LABEL} '{number}'");
+        Friend.Mute(); // glad quietly, as the number is said now
         Friend.PlayReaction(NPCResponseType.GoodChoice);
+        Friend.Unmute();
         if (!isAsking)
             return;
         // Who has begun need not be asked, and wants to hear the number.

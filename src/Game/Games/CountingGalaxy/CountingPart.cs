@@ -17,9 +17,11 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private const float QuietVolume = 0.4f;
     private const int PicturesInTrail = 5;
     private const float LargestInTrail = 0.65f;
+    private const float CandleHeight = 0.85f;
     private const float LeastTrail = 0.5f; // on less room it would only flicker
-    private const float InsideRim = 0.3f;
+    private const float InsideRim = 0.1f;
     private const float HintAfterTrail = 4;
+    private const int HandsForReminder = 4;
 
     private static readonly int[] scale = [0, 0, 2, 4, 5, 7, 9, 11, 12, 14, 16]; // half-tones of a major scale, from number 1 on
 
@@ -85,7 +87,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             Most = 30,
         };
         var wake = trail with { Rate = 22, Life = (0.3f, 0.6f), Speed = (0.1f, 0.6f), Size = (0.2f, 0.5f) };
-        var places = NumberPlaces.Arrange(count, center.Outline);
+        var places = NumberPlaces.Arrange(count, numbers.EnableCandle ? center.Outline with { Up = center.Outline.Up + CandleHeight } : center.Outline);
         var sprites = numbers.PossibleSprites.Shuffled();
         var (start, end) = (node.Add("TrailStart"), node.Add("TrailEnd"));
         var guide = start.Add("Trail").Add(new ParticleSystem { Effect = trail, PlaysOnStart = false });
@@ -115,7 +117,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             number.OnDragEnd += _ => GalaxyCenterObject.Expect(null);
         }
         GalaxyCenterObject.OnClick += GlanceAtNext;
-        GalaxyCenterObject.Body.Add(new DropTarget { Accepts = thing => thing == Next, Dropped = Take, Refused = Take });
+        GalaxyCenterObject.Reach.Add(new DropTarget { Accepts = thing => thing == Next, Dropped = Take, Refused = Take });
         Hint = new() { Seconds = MathF.Max(7, TrailDelay + HintAfterTrail), Show = ShowWay, Remind = Remind };
         PartObjectEnabled = false;
     }
@@ -252,7 +254,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     {
         foreach (var number in NumberObjects)
         {
-            number.UpscaleNumber(NUMBER_SCALE_DURATION);
+            number.UpscaleNumber(NUMBER_SCALE_DURATION, isHeard: CurrentNumber == 1); // later it would drown what is said
             yield return Yielder.WaitForSeconds(NUMBER_SCALE_DELAY);
         }
         if (arrived == 0)
@@ -284,7 +286,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         if (length < LeastTrail)
             return;
         var trail = ParticlesTrailController.Particles!;
-        var size = MathF.Min(LargestInTrail, length / PicturesInTrail * 2);
+        var size = MathF.Min(LargestInTrail, length / PicturesInTrail * 1.5f);
         trail.Effect = trail.Effect with { Rate = PicturesInTrail * ParticlesTrailController.Speed / length, Size = (size, size) };
         ParticlesTrailController.SetTarget(TrailStart, TrailEnd);
     }
@@ -338,10 +340,14 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
 
     private IEnumerator<Wait?> HintFirstNumber()
     {
-        while (InProgress && CurrentNumber == 1)
+        for (var hands = 0; InProgress && CurrentNumber == 1;)
         {
             if (!HintHandManager.IsHinting && Session.Input.Touches.Count == 0)
+            {
                 Hint.ShowNow();
+                if (++hands % HandsForReminder == 0 && !NarratorPlayer.IsAnyoneSpeaking)
+                    Remind();
+            }
             yield return Yielder.WaitForSeconds(SWIPE_COMPLETE_DELAY);
         }
     }

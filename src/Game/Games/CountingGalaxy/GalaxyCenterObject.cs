@@ -23,9 +23,10 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private const float Consoled = 0.4f; // the share from which it smiles again
     private const float DimShine = 0.55f;
     private const float FullShineScale = 1.15f;
+    private const float Reaching = 0.6f; // beyond its outline: whatever touches it when it is let go
     private const float Breath = 0.008f;
     private const float Lean = 5; // degrees
-    private const float AppetiteDistance = 1.6f; // from its rim
+    private const float AppetiteDistance = 1.1f; // from its rim; from there on it catches what is let go
     private const float HopHeight = 0.6f;
     private const float GlanceSeconds = 1.5f;
 
@@ -59,8 +60,11 @@ public sealed class GalaxyCenterObject : AnimatableButton
     /// <summary>Leans, squashes and hops, with all that is seen of it.</summary>
     public required Node Pose { get; init; }
 
-    /// <summary>Its drawing, and the area that can be hit.</summary>
+    /// <summary>Its drawing, and the area that can be touched.</summary>
     public required Node Body { get; init; }
+
+    /// <summary>The area from which it catches what is let go.</summary>
+    public required Node Reach { get; init; }
 
     public required Outline Outline { get; init; }
 
@@ -82,7 +86,9 @@ public sealed class GalaxyCenterObject : AnimatableButton
         var pose = node.Add("Pose");
         var body = pose.Add("Body").AddParts(look.Drawing);
         body.Scale = new(PictureScale * EmptyLook / SMALLEST_SCALE);
-        body.Add(new PolygonCollider { Points = look.Outline.Corners() });
+        body.Add(new PolygonCollider { Points = look.Outline.Corners(0) });
+        var reach = body.Add("Reach");
+        reach.Add(new PolygonCollider { Points = look.Outline.Corners(Reaching), CatchesTouches = false });
         var face = body.Add("Face", look.FaceLocalOffset.WithZ(0));
         var mouth = face.Add("Mouth").Add(new SpriteRenderer { Sprite = Pictures.FaceMouthSad });
         var eyes = face.Add("Eyes").Add(new SpriteRenderer { Sprite = Pictures.FaceEyesOpen });
@@ -92,6 +98,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
             SkinName = kind,
             Pose = pose,
             Body = body,
+            Reach = reach,
             Outline = look.Outline,
             Face = face,
             Eyes = eyes,

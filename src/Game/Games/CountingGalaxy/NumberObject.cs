@@ -132,11 +132,12 @@ public sealed class NumberObject : DraggableWorldObject
         TrailParticles.Stop();
     }
 
-    public void UpscaleNumber(float duration)
+    public void UpscaleNumber(float duration, bool isHeard)
     {
         Number.ScaleTo(HasDots ? DotsScale : NumeralScale, duration, Ease.OutBack).Play(ref numberScaleTween);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Number.WorldPosition with { Z = -4 });
-        AudioController.TryPlayGenericSoundByName(Session.Random.Pick([GenericSoundName.Pop01, GenericSoundName.Pop02, GenericSoundName.Pop03]));
+        if (isHeard)
+            AudioController.TryPlayGenericSoundByName(Session.Random.Pick([GenericSoundName.Pop01, GenericSoundName.Pop02, GenericSoundName.Pop03]));
     }
 
     /// <summary>One dot after the other, as a finger would.</summary>

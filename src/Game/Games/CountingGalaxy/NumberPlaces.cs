@@ -11,8 +11,9 @@ public static class NumberPlaces
     private const float MIN_Y_RADIUS = 2;
     private const float MAX_Y_RADIUS = 3.5f;
     private const float Radius = 1.05f; // of the largest little one
-    private const float Gap = 0.2f;
+    private const float Gap = 0.4f;
     private const int Rounds = 300;
+    private const int Tries = 10;
 
     private static readonly Vector2 low = new(-8.2f, -3.6f);
     private static readonly Vector2 high = new(8.2f, 3.35f);
@@ -25,9 +26,20 @@ public static class NumberPlaces
     /// <returns>From the middle of the large one; the first belongs to number 1.</returns>
     public static Vector2[] Arrange(int count, Outline large)
     {
+        var roomForTrail = MathF.Max(3.4f - 0.4f * count, 0);
+        var places = Scatter(count, large, roomForTrail);
+        for (var i = 1; i < Tries && !AreClear(places); i++)
+            places = Scatter(count, large, roomForTrail * (1 - (float)i / Tries)); // now and then some jam
+        return places;
+    }
+
+    /// <summary>As it is seen, of the full size. Number 1 is the smallest, but not much: it is looked for first.</summary>
+    public static float SizeOf(int number, int count) => 0.8f + 0.2f * number / count;
+
+    private static Vector2[] Scatter(int count, Outline large, float roomForTrail)
+    {
         var places = ObjectsDistributor.DistributeInSunflowerSpiral(count, Vector3.Zero, new(MIN_X_RADIUS, MAX_X_RADIUS), new(MIN_Y_RADIUS, MAX_Y_RADIUS), DISTRIBUTION_JITTER)
             .Shuffled().Select(place => place.XY()).ToArray();
-        var roomForTrail = MathF.Max(3.4f - 0.4f * count, 0);
         for (var round = 0; round < Rounds; round++)
         {
             for (var i = 0; i < count; i++)
@@ -49,8 +61,18 @@ public static class NumberPlaces
         return places;
     }
 
-    /// <summary>As it is seen, of the full size. Number 1 is the smallest, but not much: it is looked for first.</summary>
-    public static float SizeOf(int number, int count) => 0.8f + 0.2f * number / count;
+    private static bool AreClear(Vector2[] places)
+    {
+        for (var i = 0; i < places.Length; i++)
+        {
+            for (var j = 0; j < i; j++)
+            {
+                if (Vector2.Distance(places[i], places[j]) < (SizeOf(i + 1, places.Length) + SizeOf(j + 1, places.Length)) * Radius)
+                    return false;
+            }
+        }
+        return true;
+    }
 
     private static Vector2 Missing(Vector2 way, float distance)
     {

@@ -12,13 +12,14 @@ public readonly record struct Outline(float Side, float Up, float Down)
         return way.Length() / MathF.Pow(MathF.Pow(x, Roundness) + MathF.Pow(y, Roundness), 1 / Roundness);
     }
 
-    public Vector2[] Corners()
+    /// <param name="margin">So much further out.</param>
+    public Vector2[] Corners(float margin)
     {
         var outline = this;
         return [.. Enumerable.Range(0, Points).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / Points);
-            return new Vector2(cos, sin) * outline.Towards(new(cos, sin));
+            return new Vector2(cos, sin) * (outline.Towards(new(cos, sin)) + margin);
         })];
     }
 }
