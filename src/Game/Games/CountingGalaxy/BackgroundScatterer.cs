@@ -14,7 +14,7 @@ public sealed class BackgroundScatterer : Component
     private const int Order = -60;
 
     private static readonly Vector2 area = new(12.4f, 4.8f); // wide windows show more than the screen
-    private static readonly Rect bar = new(-5, 3.4f, 10, 3); // of progress
+    private static readonly Rect bar = new(-10, 3.2f, 15, 3); // buttons and progress
     private static readonly Vector2 friend = new(-8, -3.4f);
     private static readonly FloatSettings drift = new() { MinAmplitude = 0.08f, MaxAmplitude = 0.14f, MinSpeed = 0.15f, MaxSpeed = 0.3f };
 

@@ -25,6 +25,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private const float FullShineScale = 1.15f;
     private const float Reaching = 0.6f; // beyond its outline: whatever touches it when it is let go
     private const float Breath = 0.008f;
+    private const float BreathSpeed = 2.2f;
     private const float Lean = 5; // degrees
     private const float AppetiteDistance = 1.1f; // from its rim; from there on it catches what is let go
     private const float HopHeight = 0.6f;
@@ -40,6 +41,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private bool areEyesShut;
     private bool isHappy;
     private bool isMouthOpen;
+    private float breath;
     private float squash;
     private float hop;
     private float lean;
@@ -59,6 +61,9 @@ public sealed class GalaxyCenterObject : AnimatableButton
 
     /// <summary>Leans, squashes and hops, with all that is seen of it.</summary>
     public required Node Pose { get; init; }
+
+    /// <summary>Below it while it is in the air.</summary>
+    public required SpriteRenderer Shadow { get; init; }
 
     /// <summary>Its drawing, and the area that can be touched.</summary>
     public required Node Body { get; init; }
@@ -83,6 +88,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
         var look = ObjectVisuals.Of(kind).Center;
         var node = parent.Add("Center");
         node.Scale = new(SMALLEST_SCALE);
+        var shadow = node.Add("Shadow", new(0, -look.Outline.Down * PictureScale - 0.2f, 0));
         var pose = node.Add("Pose");
         var body = pose.Add("Body").AddParts(look.Drawing);
         body.Scale = new(PictureScale * EmptyLook / SMALLEST_SCALE);
@@ -97,6 +103,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
         {
             SkinName = kind,
             Pose = pose,
+            Shadow = shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(look.Outline.Side * PictureScale * 2, 0.8f), Color = Color.Hex("#3B2A4A"), Alpha = 0 }),
             Body = body,
             Reach = reach,
             Outline = look.Outline,
@@ -154,7 +161,6 @@ public sealed class GalaxyCenterObject : AnimatableButton
     /// <summary>It is whole again, and hops for joy.</summary>
     public void ShineForever()
     {
-        Body.Part("empty").Active = false;
         if (Body.Child("flame") is { } flame)
         {
             flame.Active = true;
@@ -163,8 +169,8 @@ public sealed class GalaxyCenterObject : AnimatableButton
         }
         Shine.Node.ScaleTo(FullShineScale, 0.4f, Ease.OutBack).Play(ref shineTween);
         Motion.Sequence(
-            Motion.Value(0, HopHeight, 0.25f, Ease.OutQuad, value => hop = value, Node),
-            Motion.Value(HopHeight, 0, 0.2f, Ease.InQuad, value => hop = value, Node),
+            Motion.Value(0, HopHeight, 0.25f, Ease.OutQuad, HopTo, Node),
+            Motion.Value(HopHeight, 0, 0.2f, Ease.InQuad, HopTo, Node),
             Motion.Call(() => Squash(0.08f))).Play(ref hopTween);
     }
 
@@ -244,6 +250,13 @@ public sealed class GalaxyCenterObject : AnimatableButton
         Move();
     }
 
+    private void HopTo(float height)
+    {
+        hop = height;
+        Shadow.Alpha = 0.5f * height / HopHeight;
+        Shadow.Node.Scale = new(1 - 0.4f * height);
+    }
+
     private void Move()
     {
         var way = (carried ?? glancedAt) is { IsDestroyed: false } thing ? (thing.WorldPosition - Node.WorldPosition).XY() : default;
@@ -259,7 +272,8 @@ public sealed class GalaxyCenterObject : AnimatableButton
         Face.Position = (facePlace + gaze * 0.08f).WithZ(0);
         Eyes.Node.Position = (gaze * 0.05f).WithZ(0);
 
-        var pressed = squash + Breath * MathF.Sin((float)Time.Now * 2.2f);
+        breath += Session.Ornaments.Delta * BreathSpeed;
+        var pressed = squash + Breath * MathF.Sin(breath);
         Pose.Scale = new(1 + pressed, 1 - pressed, 1);
         Pose.Position = new(0, hop - pressed * Outline.Down * Body.Scale.Y, 0); // its foot stays
         Pose.Angle = lean;
@@ -290,6 +304,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     {
         fill = share;
         fillMaterial.Set("_FillAmount", share);
+        Body.Part("empty").Active = share < 1;
         Shine.Alpha = Maths.Lerp(DimShine, 1, share);
         if (Candle is { } candle)
             candle.Color = Color.Lerp(coldCandle, Color.White, share);

@@ -15,7 +15,7 @@ public static class NumberPlaces
     private const int Rounds = 300;
     private const int Tries = 10;
 
-    private static readonly Vector2 low = new(-8.2f, -3.6f);
+    private static readonly Vector2 low = new(-8.2f, -3.4f);
     private static readonly Vector2 high = new(8.2f, 3.35f);
 
     // The Wumble looks on from there.
@@ -26,7 +26,7 @@ public static class NumberPlaces
     /// <returns>From the middle of the large one; the first belongs to number 1.</returns>
     public static Vector2[] Arrange(int count, Outline large)
     {
-        var roomForTrail = MathF.Max(3.4f - 0.4f * count, 0);
+        var roomForTrail = MathF.Max(3.8f - 0.4f * count, 0);
         var places = Scatter(count, large, roomForTrail);
         for (var i = 1; i < Tries && !AreClear(places); i++)
             places = Scatter(count, large, roomForTrail * (1 - (float)i / Tries)); // now and then some jam
