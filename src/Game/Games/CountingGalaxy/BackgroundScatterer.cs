@@ -14,6 +14,7 @@ public sealed class BackgroundScatterer : Component
     private const int Order = -60;
 
     private static readonly Vector2 area = new(12.4f, 4.8f); // wide windows show more than the screen
+    private static readonly Vector2 clouds = new(3.5f, -2.2f); // in both lower corners
     private static readonly Rect bar = new(-10, 3.2f, 15, 3); // buttons and progress
     private static readonly Vector2 friend = new(-8, -3.4f);
     private static readonly FloatSettings drift = new() { MinAmplitude = 0.08f, MaxAmplitude = 0.14f, MinSpeed = 0.15f, MaxSpeed = 0.3f };
@@ -32,7 +33,7 @@ public sealed class BackgroundScatterer : Component
         onScreen = Spawn(next, way);
         foreach (var planet in leaving.Concat(onScreen))
         {
-            var nearness = Math.Clamp((planet.Node.Scale.X - 0.3f) / 0.6f, 0, 1);
+            var nearness = Math.Clamp((planet.Node.Scale.X - 0.3f) / 0.35f, 0, 1);
             planet.MoveToPositionAnimated(planet.Node.Position - way, seconds * (1 - 0.5f * nearness)); // near ones are faster
         }
         Motion.Pause(seconds + 0.1f).Play(() => leaving.ForEach(planet => planet.Node.Destroy()));
@@ -50,9 +51,9 @@ public sealed class BackgroundScatterer : Component
             if (IsForPlay(part, place.XY()) || !ObjectsDistributor.IsPositionValid(used, place, MinDistanceBetweenObjects))
                 continue;
             var node = Node.Add("Far", place + offset);
-            node.Scale = new(random.Range(0.3f, 0.9f));
+            node.Scale = new(random.Range(0.3f, 0.65f));
             node.Angle = random.Range(-MaxTilt, MaxTilt);
-            node.Add(new SpriteRenderer { Sprite = pictures[used.Count % pictures.Count], Order = Order, Alpha = 0.6f });
+            node.Add(new SpriteRenderer { Sprite = pictures[used.Count % pictures.Count], Order = Order, Alpha = 0.5f });
             planets.Add(node.Add(new FloatingPlanet { FloatSettings = drift, IsOrnament = true }));
             used.Add(place);
         }
@@ -61,6 +62,7 @@ public sealed class BackgroundScatterer : Component
 
     private static bool IsForPlay(CountingPart part, Vector2 place) =>
         bar.Contains(place)
+        || place.Y < clouds.Y && MathF.Abs(place.X) > clouds.X
         || place.Length() < DistanceFromPlay + part.GalaxyCenterObject.Outline.Towards(place) * GalaxyCenterObject.SeenScale(0)
         || Vector2.Distance(place, friend) < DistanceFromFriend
         || part.NumberObjects.Any(number => Vector2.Distance(place, number.Home) < DistanceFromPlay);

@@ -31,7 +31,7 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
         if (PartsController is CountingGalaxyPartsController parts)
         {
             parts.OnTravelBegins = () => Friend.PlayReaction(NPCResponseType.Success);
-            parts.OnCountingBegins = part => Friend.BeginFollowingWithBone(part.Sign.Node);
+            parts.OnCountingBegins = part => Friend.BeginFollowingWithBone(part.Sign.Light);
         }
         CutscenesManager.Initialize();
         if (NarratorPlayer.TryConvertNarratorData(out convertedNarratorData))
@@ -94,8 +94,6 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
         Friend.Mute(); // glad quietly, as the number is said now
         Friend.PlayReaction(NPCResponseType.GoodChoice);
         Friend.Unmute();
-        if (!isAsking)
-            return;
         // Who has begun need not be asked, and wants to hear the number.
         isAsking = false;
         NarrationRequests.StopCurrentNarration();

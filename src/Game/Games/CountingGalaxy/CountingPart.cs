@@ -15,11 +15,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private const float TEMP_HAPPY_FACE_DURATION = 0.5f;
     private const float SWIPE_COMPLETE_DELAY = 0.7f;
     private const float QuietVolume = 0.4f;
-    private const int PicturesInTrail = 5;
-    private const float LargestInTrail = 0.65f;
     private const float CandleHeight = 0.85f;
-    private const float LeastTrail = 0.5f; // on less room it would only flicker
-    private const float InsideRim = 0.1f;
     private const float HintAfterTrail = 4;
     private const int HandsForReminder = 4;
 
@@ -30,19 +26,11 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private Routine? showingTrail;
     private int arrived;
     private bool isNumberSaid = true;
-    private bool isPointing;
 
     public required GalaxyCenterObject GalaxyCenterObject { get; init; }
 
     /// <summary>In order; the first holds 1.</summary>
     public required IReadOnlyList<NumberObject> NumberObjects { get; init; }
-
-    /// <summary>Leads from <see cref="TrailStart"/> to its end, both between the next number and the large one.</summary>
-    public required ParticlesTrailController ParticlesTrailController { get; init; }
-
-    public required Node TrailStart { get; init; }
-
-    public required Node TrailEnd { get; init; }
 
     public required NextNumberSign Sign { get; init; }
 
@@ -89,8 +77,6 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         var wake = trail with { Rate = 22, Life = (0.3f, 0.6f), Speed = (0.1f, 0.6f), Size = (0.2f, 0.5f) };
         var places = NumberPlaces.Arrange(count, numbers.EnableCandle ? center.Outline with { Up = center.Outline.Up + CandleHeight } : center.Outline);
         var sprites = numbers.PossibleSprites.Shuffled();
-        var (start, end) = (node.Add("TrailStart"), node.Add("TrailEnd"));
-        var guide = start.Add("Trail").Add(new ParticleSystem { Effect = trail, PlaysOnStart = false });
         return parent.Add(new CountingPart
         {
             PartType = center.PartName,
@@ -98,10 +84,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             DisablePartObjectOnComplete = false,
             GalaxyCenterObject = large,
             NumberObjects = [.. Enumerable.Range(1, count).Select(number => NumberObject.Add(node, number, count, hasDots(number), places[number - 1], sprites[number % sprites.Count], numbers, wake, shadowColor))],
-            ParticlesTrailController = node.Add(new ParticlesTrailController { Particles = guide, Speed = 1.2f }),
-            TrailStart = start,
-            TrailEnd = end,
-            Sign = NextNumberSign.Add(node, center.TrailColor),
+            Sign = NextNumberSign.Add(node, large, trail, center.TrailColor),
             TrailDelay = trailDelay,
             Sparks = Around(trail, 8, Wumbles.Art.Particles.Star, Color.Hex("#FFF3B8")),
             Hearts = Around(trail, 6, Wumbles.Art.Particles.Heart, Color.Hex("#F0527F")),
@@ -168,12 +151,6 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         }
     }
 
-    protected override void OnStep()
-    {
-        if (isPointing)
-            AimTrail();
-    }
-
     private void Take(DraggableWorldObject dropped) => HandleNumberObjectSubmit((NumberObject)dropped, isDropped: true);
 
     private void HandleNumberObjectSubmit(NumberObject number, bool isDropped)
@@ -191,7 +168,8 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             return;
         }
         CurrentNumber++;
-        HideTrail();
+        showingTrail?.Stop();
+        Sign.Hide();
         Hint.NoteProgress();
         HintHandManager.HideAllHints();
         AudioController.TryPlaySound(Sound("CorrectClick"), pitch: MathF.Pow(2, scale[number.AssignedNumber] / 12f));
@@ -278,40 +256,8 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     {
         if (Next is not { } next)
             return;
-        isPointing = true;
-        Sign.ShowAt(next);
+        Sign.LeadFrom(next);
         next.CountDots();
-        AimTrail();
-        var length = Vector3.Distance(TrailStart.Position, TrailEnd.Position);
-        if (length < LeastTrail)
-            return;
-        var trail = ParticlesTrailController.Particles!;
-        var size = MathF.Min(LargestInTrail, length / PicturesInTrail * 1.5f);
-        trail.Effect = trail.Effect with { Rate = PicturesInTrail * ParticlesTrailController.Speed / length, Size = (size, size) };
-        ParticlesTrailController.SetTarget(TrailStart, TrailEnd);
-    }
-
-    /// <summary>From the ring round the number to the rim of the large one, never over its face.</summary>
-    private void AimTrail()
-    {
-        if (Next is not { } next)
-            return;
-        var (number, middle) = (next.Node.Position.XY(), GalaxyCenterObject.Node.Position.XY());
-        var way = number - middle;
-        var distance = way.Length();
-        if (distance < 0.01f)
-            return;
-        var rim = GalaxyCenterObject.Outline.Towards(way) * GalaxyCenterObject.SeenScale((float)arrived / LevelObjectCount);
-        TrailEnd.Position = (middle + way * (rim / distance)).WithZ(0);
-        TrailStart.Position = (middle + way * (MathF.Max(distance - Sign.Radius, rim) / distance)).WithZ(0);
-    }
-
-    private void HideTrail()
-    {
-        isPointing = false;
-        showingTrail?.Stop();
-        ParticlesTrailController.StopTrail();
-        Sign.Hide();
     }
 
     /// <summary>Who touches the large one asks what it wants.</summary>
@@ -323,17 +269,15 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         Sign.FlashAt(next);
     }
 
-    /// <summary>Carries the next number just inside the rim, where letting go counts, and never onto the face.</summary>
+    /// <summary>Carries the next number to the rim, where letting go counts, and never onto the face.</summary>
     private IHintHandController? ShowWay()
     {
         if (Next is not { IsIdle: true } next)
             return null;
-        if (!isPointing)
+        if (!Sign.IsLeading)
             PointToNext();
-        AimTrail();
-        var (number, rim) = (next.Node.WorldPosition, TrailEnd.WorldPosition);
-        var inside = Vector3.Normalize(GalaxyCenterObject.Node.WorldPosition - rim) * InsideRim;
-        return HintHandManager.HintAlong([number, (rim + inside) with { Z = number.Z }], next.Node);
+        var number = next.Node.WorldPosition;
+        return HintHandManager.HintAlong([number, GalaxyCenterObject.RimTowards(number)], next.Node);
     }
 
     private static void Remind() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.CountingGalaxy_Universe, "Reminder"));

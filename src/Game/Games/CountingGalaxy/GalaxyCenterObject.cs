@@ -35,7 +35,8 @@ public sealed class GalaxyCenterObject : AnimatableButton
 
     private readonly float[] waveOffset = [0]; // changed in place, as it does so in every frame
     private float waveIdleSpeed = 0.12f;
-    private float fill;
+    private float fill; // as it is seen; it rises to what is filled
+    private float filled;
     private float blinkCooldown;
     private int blinksLeft;
     private bool areEyesShut;
@@ -118,6 +119,15 @@ public sealed class GalaxyCenterObject : AnimatableButton
     /// <summary>How large its drawing is seen, with this share of the pieces in it.</summary>
     public static float SeenScale(float share) => PictureScale * Maths.Lerp(EmptyLook, 1, share);
 
+    /// <summary>The point of its outline on the way to there, as large as it will be when it has grown. What is inside stays where it is.</summary>
+    public Vector3 RimTowards(Vector3 place)
+    {
+        var way = (place - Node.WorldPosition).XY();
+        var distance = way.Length();
+        var rim = Outline.Towards(way) * SeenScale(filled);
+        return distance <= rim ? place : (Node.WorldPosition.XY() + way * (rim / distance)).WithZ(place.Z);
+    }
+
     /// <summary>After the sneeze: all colour has gone, and it sinks in.</summary>
     public void Deflate(float seconds)
     {
@@ -139,6 +149,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     public void Pulsate(float sizeFrac)
     {
         var share = Math.Clamp(sizeFrac, 0, 1);
+        filled = share;
         var (start, startLook) = (Node.Scale.X, Body.Scale.X);
         var size = Maths.Lerp(SMALLEST_SCALE, 1, share);
         InitScale = new(size);
