@@ -86,15 +86,16 @@ public sealed class Spline
         {
             if (lengths != null)
                 return lengths;
-            lengths = new float[Math.Max(knots.Length - 1, 0) * StepsPerStretch + 1];
+            // Shown to others when it is complete: several games may measure one way at once.
+            var table = new float[Math.Max(knots.Length - 1, 0) * StepsPerStretch + 1];
             var last = At(0);
-            for (var i = 1; i < lengths.Length; i++)
+            for (var i = 1; i < table.Length; i++)
             {
-                var place = At((float)i / (lengths.Length - 1));
-                lengths[i] = lengths[i - 1] + Vector2.Distance(last, place);
+                var place = At((float)i / (table.Length - 1));
+                table[i] = table[i - 1] + Vector2.Distance(last, place);
                 last = place;
             }
-            return lengths;
+            return lengths = table;
         }
     }
 
