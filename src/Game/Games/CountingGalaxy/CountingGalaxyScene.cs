@@ -31,7 +31,7 @@ public static class CountingGalaxyScene
         sky.Add(new FollowsZoom());
 
         var farThings = stage.Add("FarThings").Add(new BackgroundScatterer { Pictures = data.FarThings });
-        stage.Add(new LaterPictures { Sprites = [Wumbles.Art.Particles.Trail] });
+        stage.Add(new LaterPictures { Sprites = [Wumbles.Art.Particles.Trail, Wumbles.Art.Particles.Star, Wumbles.Art.Particles.Heart] });
         var parts = stage.Add("Parts");
         var controller = parts.Add(new CountingGalaxyPartsController
         {
