@@ -14,7 +14,13 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 
     public Vector3 CameraOffset { get; init; }
 
-    public override void Initialize() => Hint = new() { Target = () => Current?.Thing, Goal = () => Current?.Goal };
+    /// <summary>What the narrator says with the helping hand, unless the <see cref="Chore"/> has a line of its own.</summary>
+    public SpokenLine? Reminder { get; init; }
+
+    /// <summary>From 0 to 1: how much of it the child has done.</summary>
+    public Func<float>? Share { get; init; }
+
+    public override void Initialize() => Hint = new() { Target = () => Current?.Thing, Goal = () => Current?.Goal, Remind = Remind };
 
     private Chore? Current => InProgress ? Chore() : null;
 
@@ -37,6 +43,20 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
             touches.Add(RobotTouch.Drag(chore.Thing, chore.Goal));
     }
 
+    protected override void OnStep()
+    {
+        if (!InProgress || Share?.Invoke() is not { } share || share <= Progress)
+            return;
+        Progress = share;
+        Hint.NoteProgress();
+    }
+
+    private void Remind()
+    {
+        if (Current is { } chore && (chore.Reminder ?? Reminder) is { } line)
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(line.Activity, line.Name));
+    }
+
     private IEnumerator<Wait?> Tell()
     {
         yield return Wait.For(Story());
@@ -46,4 +66,7 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 
 /// <param name="Goal">Null where a tap is enough.</param>
 /// <param name="Stays">It has to be held there, as what pours.</param>
-public sealed record Chore(Node Thing, Node? Goal = null, bool Stays = false);
+public sealed record Chore(Node Thing, Node? Goal = null, bool Stays = false, SpokenLine? Reminder = null);
+
+/// <param name="Name">Such as "Part1Reminder"; it may be recorded in several ways.</param>
+public sealed record SpokenLine(ActivityName Activity, string Name);

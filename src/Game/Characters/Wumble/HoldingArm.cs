@@ -62,6 +62,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>A finger or the game moves the thing, and even an arm with a home follows.</summary>
     public bool IsCarried { get; set; }
 
+    /// <summary>The paw opens and goes back to the short arm, which is there again.</summary>
+    public bool LetsGo { get; set; }
+
     public override Rect Bounds => Rect.Everywhere;
 
     private SkeletonRenderer Figure => Wumble.SkeletonAnimation;
@@ -105,7 +108,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
         var way = GripNow - Shoulder;
         var isPastFace = (GripNow.X - Figure.Figure.Foot.X) * Outward < -PastFace;
         var isNear = way.Length() < (reach > 0 ? Longest : Longest * 0.85f); // or it would dither at the limit
-        reach = Math.Clamp(reach + (isNear && !isPastFace ? 1 : -1) * Session.Clock.Delta / ReachSeconds, 0, 1);
+        reach = Math.Clamp(reach + (isNear && !isPastFace && !LetsGo ? 1 : -1) * Session.Clock.Delta / ReachSeconds, 0, 1);
         var across = Vector2.Dot(Turned(Vector2.UnitX, HandleTurn()), Vector2.Normalize(way));
         if (MathF.Abs(across) > 0.25f)
             nextSide = MathF.Sign(across) * (IsOverEdge ? -1 : 1);
