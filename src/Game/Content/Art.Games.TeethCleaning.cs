@@ -24,8 +24,10 @@ public static partial class Art
             public static readonly DrawingName CupFill3 = new("games/TeethCleaning/cup-fill-3");
             public static readonly DrawingName CupFill4 = new("games/TeethCleaning/cup-fill-4");
             public static readonly DrawingName CupLiquid = new("games/TeethCleaning/cup-liquid");
-            public static readonly DrawingName CupTipped = new("games/TeethCleaning/cup-tipped");
-            public static readonly DrawingName FaceGargling = new("games/TeethCleaning/face-gargling");
+            public static readonly DrawingName FaceGarglingLagoon = new("games/TeethCleaning/face-gargling-lagoon");
+            public static readonly DrawingName FaceGarglingPlum = new("games/TeethCleaning/face-gargling-plum");
+            public static readonly DrawingName FaceGarglingSky = new("games/TeethCleaning/face-gargling-sky");
+            public static readonly DrawingName FaceGarglingTangerine = new("games/TeethCleaning/face-gargling-tangerine");
             public static readonly DrawingName FaceLagoon = new("games/TeethCleaning/face-lagoon");
             public static readonly DrawingName FacePlum = new("games/TeethCleaning/face-plum");
             public static readonly DrawingName FaceSky = new("games/TeethCleaning/face-sky");

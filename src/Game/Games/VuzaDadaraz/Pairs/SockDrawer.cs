@@ -15,15 +15,15 @@ public sealed class SockDrawer : Component
     private const float PlaceY = 3;
     private const float FlySeconds = 0.8f;
     private const float Near = 2.6f;
-    private const float LookAround = 3; // who looks in hides what lies to the right of this
+    private const float LookAround = 5; // who looks in hides what lies to the right of this
     private const float PeepSeconds = 0.5f;
     private const float InviteSeconds = 0.25f;
     private const int MostShuffles = 200;
     private const int SockOrder = 10;
     private const int PairOrder = 4;
 
-    private static readonly Vector3 peeping = new(6.8f, -7, 0);
-    private static readonly Vector3 hidden = new(6.8f, -12, 0);
+    private static readonly Vector3 peeping = new(8.1f, -7, 0);
+    private static readonly Vector3 hidden = new(8.1f, -12, 0);
 
     private readonly List<Sock> socks = [];
     private readonly List<Node> pairs = [];
