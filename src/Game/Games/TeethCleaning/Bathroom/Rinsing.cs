@@ -24,49 +24,65 @@ public sealed class Rinsing : Component
 
     public required Node Splash { get; init; }
 
+    public required HygieneTool Cup { get; init; }
+
+    public required HygieneTool Bottle { get; init; }
+
+    /// <summary>It lies on the cup, and comes along when a child lifts that.</summary>
+    public required HoldingArm Paw { get; init; }
+
     public Chore? Chore { get; private set; }
 
     public static Rinsing Add(Node room, WumbleNPCAnimator wumble, string fur)
     {
-        room.Add(new LaterPictures { Sprites = [Mouthwash, MouthwashPouring, MouthwashStream, CupBack, CupClear, Cup, .. fills.Select(static fill => (Sprite)fill)] });
+        room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, Wumbles.Art.Games.TeethCleaning.Cup, .. fills.Select(static fill => (Sprite)fill)] });
         var splash = room.Add("Splash", new(0.4f, -3.6f, 0));
         splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });
         splash.Scale = Vector3.Zero;
-        return room.Add(new Rinsing { Wumble = wumble, Splash = splash, Gargling = new($"games/TeethCleaning/face-gargling-{fur}") });
+        var cup = HygieneTool.Add(room, CupClear, new(280, 320), new(140, 306), CupScale, 0, cupPlace, tip: new(140, 64));
+        cup.Picture.Add("Back").Add(new SpriteRenderer { Sprite = CupBack, Order = InCup });
+        var bottle = HygieneTool.Add(room, Mouthwash, new(340, 640), new(170, 618), 0.84f, 0, bottlePlace, tip: new(170, 90));
+        bottle.Picture.Get<SpriteRenderer>()!.Order = HygieneTool.Order + 4;
+        return room.Add(new Rinsing
+        {
+            Wumble = wumble,
+            Splash = splash,
+            Gargling = new($"games/TeethCleaning/face-gargling-{fur}"),
+            Cup = cup,
+            Bottle = bottle,
+            Paw = wumble.Node.Add("Paw on the cup").Add(new HoldingArm
+            {
+                Wumble = wumble.SpineController,
+                Thing = cup.Node,
+                Grip = new(1, 1.7f),
+                Order = HygieneTool.Order + 1,
+                IsLeft = true,
+                IsOverEdge = true,
+                IsEnabled = false,
+            }),
+        });
     }
 
     public IEnumerator<Wait?> Rinse()
     {
-        var cup = HygieneTool.Add(Node, CupClear, new(280, 320), new(140, 306), CupScale, 0, cupPlace, tip: new(140, 64));
-        cup.Picture.Add("Back").Add(new SpriteRenderer { Sprite = CupBack, Order = InCup });
-        var bottle = HygieneTool.Add(Node, Mouthwash, new(340, 640), new(170, 618), 0.84f, 0, bottlePlace, tip: new(170, 90));
-        bottle.Picture.Get<SpriteRenderer>()!.Order = HygieneTool.Order + 4;
         Node[] shadows = [AddShadow(cupPlace, 3.2f), AddShadow(bottlePlace, 3.6f)];
-        cup.PopUp(isInteractive: false);
-        var paw = Wumble.Node.Add("Paw on the cup").Add(new HoldingArm
-        {
-            Wumble = Wumble.SpineController,
-            Thing = cup.Node,
-            Grip = new(1, 1.5f),
-            Order = HygieneTool.Order + 1,
-            IsLeft = true,
-            IsOverEdge = true,
-        });
+        Cup.PopUp(isInteractive: false);
+        Paw.IsEnabled = true;
         yield return Wait.Seconds(0.2f);
-        bottle.PopUp(isInteractive: true);
-        yield return Wait.For(Fill(cup, bottle));
+        Bottle.PopUp(isInteractive: true);
+        yield return Wait.For(Fill());
 
         var mouth = Node.Child("Mouth") ?? Node.Add("Mouth");
         mouth.WorldPosition = OnWumble(mouthInFigure);
-        cup.IsInteractive = true;
-        Chore = new(cup.Node, mouth, Reminder: new(ActivityName.TeethCleaning, "CupReminder"));
-        yield return Wait.Until(() => cup.HasArrivedAt(mouth.WorldPosition.XY(), 1.8f));
+        Cup.IsInteractive = true;
+        Chore = new(Cup.Node, mouth, Reminder: new(ActivityName.TeethCleaning, "CupReminder"));
+        yield return Wait.Until(() => Cup.HasArrivedAt(mouth.WorldPosition.XY(), 1.8f));
         Chore = null;
-        cup.Node.Active = paw.Node.Active = false; // now the Wumble holds it
+        Cup.Node.Active = Paw.IsEnabled = false; // now the Wumble holds it
         yield return Wait.For(Drink());
         yield return Wait.For(Gargle());
         yield return Wait.For(Spit());
-        bottle.Disappear();
+        Bottle.Disappear();
         foreach (var shadow in shadows)
             shadow.Destroy();
     }
@@ -81,19 +97,19 @@ public sealed class Rinsing : Component
         return shadow;
     }
 
-    private IEnumerator<Wait?> Fill(HygieneTool cup, HygieneTool bottle)
+    private IEnumerator<Wait?> Fill()
     {
-        var above = cup.Node.Add("Above the cup", new(0, 3, 0));
+        var above = Cup.Node.Add("Above the cup", new(0, 3, 0));
         above.Add(new BoxCollider { Size = new(2.1f, 6.4f), CatchesTouches = false });
-        var liquid = cup.Picture.Add("Liquid").Add(new SpriteRenderer { Order = InCup + 1 });
+        var liquid = Cup.Picture.Add("Liquid").Add(new SpriteRenderer { Order = InCup + 1 });
         var stream = Node.Add("Stream", cupPlace + new Vector3(-0.04f, 4.2f, 0));
         stream.Add("Liquid", new(0, -2.02f, 0)).Add(new SpriteRenderer { Sprite = MouthwashStream, Order = InCup + 2 });
         stream.Scale = new(0.62f, 0, 1);
-        var pouring = bottle.Node.Add(new PoursWhileHeld
+        var pouring = Bottle.Node.Add(new PoursWhileHeld
         {
-            Thing = bottle,
+            Thing = Bottle,
             Goal = above.Get<Collider>()!,
-            Picture = bottle.Picture,
+            Picture = Bottle.Picture,
             Spout = new(0, 2.3f),
             Above = new(-0.26f, 0.92f),
             TippedAngle = -112,
@@ -103,15 +119,15 @@ public sealed class Rinsing : Component
         pouring.Changed += isFlowing =>
         {
             stream.ScaleTo(new Vector3(0.62f, isFlowing ? 1 : 0, 1), StreamSeconds, Ease.OutSine).Play();
-            bottle.Picture.Get<SpriteRenderer>()!.Sprite = isFlowing ? MouthwashPouring : Mouthwash; // what is in it stays level
+            Bottle.Picture.Get<SpriteRenderer>()!.Sprite = isFlowing ? MouthwashPouring : Mouthwash; // what is in it stays level
             sound?.StopSound(0.2f);
             sound = isFlowing ? TeethSounds.Play("PourClip", loop: true) : null;
         };
         pouring.Poured += share => liquid.Sprite = fills[Math.Min((int)(share * fills.Length), fills.Length - 1)];
-        Chore = new(bottle.Node, above, Stays: true);
+        Chore = new(Bottle.Node, above, Stays: true);
         yield return Wait.Until(() => pouring.IsEmpty);
         Chore = null;
-        bottle.IsInteractive = false;
+        Bottle.IsInteractive = false;
         stream.ScaleTo(new Vector3(0.62f, 0, 1), StreamSeconds, Ease.OutSine).Play();
         sound?.StopSound(0.2f);
         yield return Wait.Seconds(0.4f);
@@ -119,7 +135,7 @@ public sealed class Rinsing : Component
 
     private IEnumerator<Wait?> Drink()
     {
-        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, Cup);
+        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, Wumbles.Art.Games.TeethCleaning.Cup);
         TeethSounds.Play("Drink");
         yield return Wait.Seconds(Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.DrinkMix, returnToPrevious: false) - 0.6f);
         Wumble.SpineController.RemoveAttachments(WumbleAttachmentsGroupName.SlushieCup);

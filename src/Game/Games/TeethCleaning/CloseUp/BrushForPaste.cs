@@ -60,7 +60,11 @@ public sealed class BrushForPaste : Component, IDrawScope
         result.MoveSpout();
         return result;
 
-        void AddPiece(string group, int order, float angle) => paw.AddParts(drawing, order, group).Part(group).Angle = angle;
+        void AddPiece(string group, int order, float angle)
+        {
+            var piece = paw.AddParts(drawing, order, group).Part(group);
+            (piece.Position, piece.Angle) = (default, angle); // both turn about the handle
+        }
     }
 
     /// <summary>Only as much of the paste is seen as has come out.</summary>

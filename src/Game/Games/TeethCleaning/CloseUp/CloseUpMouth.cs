@@ -7,8 +7,8 @@ public sealed class CloseUpMouth : Component
 {
     private const int MouthOrder = 10;
     private const int DirtOrder = 11;
-    private const float FlossReaches = 0.75f;
-    private const float BrushReaches = 0.85f;
+    private const float FlossReaches = 1;
+    private const float BrushReaches = 1;
     private const float PullSeconds = 0.3f;
     private const int MostGermsBack = 3;
     private const float ChanceToComeBack = 0.3f;
@@ -57,12 +57,13 @@ public sealed class CloseUpMouth : Component
     {
         Open(MouthTeeth, MouthTeethDirty);
         var tool = HygieneTool.Add(Node, Wumbles.Art.Games.TeethCleaning.Floss, new(420, 620), new(210, 70), 0.9f, -20, new(6.4f, -1.4f, 0));
-        var left = MouthPlaces.Pick(Level.Bits, Level.OnBothRows).Select(AddBit).ToList();
+        var left = MouthPlaces.Pick(Level.Bits, Level.OnBothRows).Zip((Level.HasPaleBits ? [.. paleBits, .. paleBits] : bits).Shuffled(), AddBit).ToList();
         yield return Wait.Seconds(0.4f);
         Use(tool);
         while (left.Count > 0)
         {
-            Chore = new(tool.Node, left[0]);
+            Chore = new(tool.Node, left[0], WorksAtTip: true);
+            Watch(tool);
             if (left.Find(bit => tool.IsOver(bit.WorldPosition.XY(), FlossReaches)) is { } met)
             {
                 left.Remove(met);
@@ -117,6 +118,7 @@ public sealed class CloseUpMouth : Component
         Use(tube);
         Chore = new(tube.Node, waiting.Bristles, Stays: true);
         yield return Wait.Until(() => waiting.IsFull);
+        yield return Wait.Seconds(0.3f); // one looks at it
         PutAway(tube);
         waiting.Brush.Disappear();
         yield return Wait.Seconds(0.4f);
@@ -149,7 +151,10 @@ public sealed class CloseUpMouth : Component
                 Run(Sneeze());
             }
             if (places.Count > 0)
-                Chore = new(brush.Node, Marker(places[0].At), Reminder: brushingReminder);
+            {
+                Chore = new(brush.Node, Marker(places[0].At), WorksAtTip: true, Reminder: brushingReminder);
+                Watch(brush);
+            }
             yield return null;
         }
         scrubbing?.StopSound(0.1f);
@@ -191,7 +196,7 @@ public sealed class CloseUpMouth : Component
             if (scraper.IsRubbing)
                 Face.Tickle();
             if (!scraper.IsDragging)
-                Chore = new(scraper.Node, Marker(tonguePlace.XY() + new Vector2(Session.Random.Range(-3.6f, 3.6f), Session.Random.Range(-2, 2))));
+                Chore = new(scraper.Node, Marker(tonguePlace.XY() + new Vector2(Session.Random.Range(-3.6f, 3.6f), Session.Random.Range(-2, 2))), WorksAtTip: true);
             yield return null;
         }
         PutAway(scraper);
@@ -207,6 +212,7 @@ public sealed class CloseUpMouth : Component
 
     private AudioObject? erase;
     private Node? marker;
+    private Node? dab;
 
     private void Open(DrawingName picture, DrawingName? dirtPicture)
     {
@@ -220,6 +226,13 @@ public sealed class CloseUpMouth : Component
         tool.Appear();
         Face.Watched = tool.Node;
         Chore = new(tool.Node, Marker(new(-5, 0.4f)));
+    }
+
+    /// <summary>While the tool rests, its eyes lead to where it is wanted.</summary>
+    private void Watch(HygieneTool tool)
+    {
+        if (dab == null)
+            Face.Watched = tool.IsDragging ? tool.Node : Chore!.Goal;
     }
 
     private void PutAway(HygieneTool tool)
@@ -236,12 +249,12 @@ public sealed class CloseUpMouth : Component
         return marker;
     }
 
-    private Node AddBit(Vector2 at)
+    private Node AddBit(Vector2 at, DrawingName drawing)
     {
         var bit = Node.Add("Bit", at.WithZ(0));
         bit.Scale = Vector3.Zero;
         bit.Angle = Session.Random.Range(-20, 20);
-        bit.Add(new SpriteRenderer { Sprite = Session.Random.Pick(Level.HasPaleBits ? paleBits : bits), Order = 25 });
+        bit.Add(new SpriteRenderer { Sprite = drawing, Order = 25 });
         bit.ScaleTo(0.6f, Session.Random.Range(0.1f, 0.3f), Ease.OutBack).Play();
         return bit;
     }
@@ -273,8 +286,7 @@ public sealed class CloseUpMouth : Component
     /// <summary>A dab of foam lands on the nose, and doesn't stay there long.</summary>
     private IEnumerator<Wait?> Sneeze()
     {
-        var watched = Face.Watched;
-        var dab = Node.Add("Dab", new(0.3f, 2.34f, 0));
+        dab = Node.Add("Dab", new(0.3f, 2.34f, 0));
         dab.Scale = Vector3.Zero;
         dab.Add(new SpriteRenderer { Sprite = Foam1, Order = 30 });
         dab.ScaleTo(0.44f, 0.25f, Ease.OutBack).Play();
@@ -285,7 +297,7 @@ public sealed class CloseUpMouth : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, dab.WorldPosition);
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, dab.WorldPosition);
         dab.Destroy();
-        Face.Watched = watched;
+        dab = null;
     }
 
     private void Fall(Node bit)
@@ -317,6 +329,7 @@ public sealed class CloseUpMouth : Component
     {
         var shine = Node.Add("Shine", mouthPlace).Add(new SpriteRenderer { Sprite = MouthTeethShine, Order = DirtOrder + 1, Alpha = 0 });
         shine.FadeTo(1, 0.4f, Ease.OutSine).Play();
+        Face.Enjoy();
         var sound = TeethSounds.Play("Sparkles", loop: true);
         for (var time = 0f; time < seconds; time += 0.25f)
         {
@@ -327,6 +340,5 @@ public sealed class CloseUpMouth : Component
         sound?.StopSound(0.5f);
         if (!goesOn)
             shine.FadeTo(0, 0.3f, Ease.InSine).Play(onDone: shine.Node.Destroy);
-        Face.Enjoy();
     }
 }
