@@ -59,10 +59,8 @@ public static partial class Art
             public static readonly DrawingName MouthTeethShine = new("games/TeethCleaning/mouth-teeth-shine");
             public static readonly DrawingName MouthTongue = new("games/TeethCleaning/mouth-tongue");
             public static readonly DrawingName Mouthwash = new("games/TeethCleaning/mouthwash");
-            public static readonly DrawingName MouthwashOpen = new("games/TeethCleaning/mouthwash-open");
             public static readonly DrawingName MouthwashPouring = new("games/TeethCleaning/mouthwash-pouring");
             public static readonly DrawingName MouthwashStream = new("games/TeethCleaning/mouthwash-stream");
-            public static readonly DrawingName PasteDrop = new("games/TeethCleaning/paste-drop");
             public static readonly DrawingName PasteStrand = new("games/TeethCleaning/paste-strand");
             public static readonly DrawingName PawHoldLagoon = new("games/TeethCleaning/paw-hold-lagoon");
             public static readonly DrawingName PawHoldPlum = new("games/TeethCleaning/paw-hold-plum");

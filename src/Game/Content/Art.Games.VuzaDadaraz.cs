@@ -86,7 +86,6 @@ public static partial class Art
             public static readonly DrawingName WasherDrum = new("games/VuzaDadaraz/washer-drum");
             public static readonly DrawingName WasherTray = new("games/VuzaDadaraz/washer-tray");
             public static readonly DrawingName WasherTraySoap = new("games/VuzaDadaraz/washer-tray-soap");
-            public static readonly DrawingName WasherWater = new("games/VuzaDadaraz/washer-water");
         }
     }
 }

@@ -19,8 +19,8 @@ public sealed class Rinsing : Component
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    /// <summary>Full cheeks, in its fur.</summary>
-    public required DrawingName Gargling { get; init; }
+    /// <summary>Full cheeks, which lie over its face.</summary>
+    public required Node Gargling { get; init; }
 
     public required Node Splash { get; init; }
 
@@ -35,7 +35,7 @@ public sealed class Rinsing : Component
 
     public static Rinsing Add(Node room, WumbleNPCAnimator wumble, string fur)
     {
-        room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, Wumbles.Art.Games.TeethCleaning.Cup, .. fills.Select(static fill => (Sprite)fill)] });
+        room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, .. fills.Select(static fill => (Sprite)fill)] });
         var splash = room.Add("Splash", new(0.4f, -3.6f, 0));
         splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });
         splash.Scale = Vector3.Zero;
@@ -47,7 +47,7 @@ public sealed class Rinsing : Component
         {
             Wumble = wumble,
             Splash = splash,
-            Gargling = new($"games/TeethCleaning/face-gargling-{fur}"),
+            Gargling = AddCheeks(wumble, new($"games/TeethCleaning/face-gargling-{fur}")),
             Cup = cup,
             Bottle = bottle,
             Paw = wumble.Node.Add("Paw on the cup").Add(new HoldingArm
@@ -85,6 +85,16 @@ public sealed class Rinsing : Component
         Bottle.Disappear();
         foreach (var shadow in shadows)
             shadow.Destroy();
+    }
+
+    private static Node AddCheeks(WumbleNPCAnimator wumble, DrawingName drawing)
+    {
+        var toNode = wumble.SpineController.SkeletonAnimation.DrawingToLocal;
+        var cheeks = wumble.Node.Add("Gargling", Vector2.Transform(new(256, 320), toNode).WithZ(0)); // the middle of both drawings
+        cheeks.Scale = new(toNode.M11 * Sprite.PixelsPerUnit);
+        cheeks.AddParts(drawing, 12);
+        cheeks.Active = false;
+        return cheeks;
     }
 
     private Vector3 OnWumble(Vector2 place) =>
@@ -135,9 +145,9 @@ public sealed class Rinsing : Component
 
     private IEnumerator<Wait?> Drink()
     {
-        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, Wumbles.Art.Games.TeethCleaning.Cup);
+        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, CupClear);
         TeethSounds.Play("Drink");
-        yield return Wait.Seconds(Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.DrinkMix, returnToPrevious: false) - 0.6f);
+        yield return Wait.Seconds(Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.DrinkMix, returnToPrevious: false) - 0.95f);
         Wumble.SpineController.RemoveAttachments(WumbleAttachmentsGroupName.SlushieCup);
     }
 
@@ -147,13 +157,10 @@ public sealed class Rinsing : Component
         TeethSounds.Play("RinseAndSpit");
         Wumble.ForceSimpleIdleAnimation();
         Wumble.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
-        var figure = Wumble.SpineController.SkeletonAnimation;
-        var face = Wumble.Node.Add("Gargling", figure.DrawingToLocal.Translation.WithZ(0) + new Vector3(256, -320, 0) * figure.DrawingToLocal.M11);
-        face.Scale = new(figure.DrawingToLocal.M11 * Sprite.PixelsPerUnit);
-        face.AddParts(Gargling, 12);
+        Gargling.Active = true;
         foreach (var (side, delay) in (ReadOnlySpan<(string, float)>)[("cheek-left", 0), ("cheek-right", 0.16f)])
         {
-            var cheek = face.Part(side);
+            var cheek = Gargling.Part(side);
             cheek.Add(new CircleCollider { Size = 0.7f });
             cheek.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(Bubble);
             cheek.ScaleTo(1.12f, 0.16f, Ease.InOutSine).Loop(Cycle.Yoyo, delay);
@@ -164,7 +171,7 @@ public sealed class Rinsing : Component
             Bubble();
             yield return Wait.Seconds(0.2f);
         }
-        face.Destroy();
+        Gargling.Destroy();
         Wumble.SpineController.SetEmptyAnimation((int)SpineAnimationTrack.Emotion, 0.1f);
         Wumble.Node.TurnTo(0, 0.25f, Ease.InOutSine).Play();
 

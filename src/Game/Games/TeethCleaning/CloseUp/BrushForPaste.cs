@@ -27,13 +27,16 @@ public sealed class BrushForPaste : Component, IDrawScope
 
     public bool IsFull => pouring.IsEmpty;
 
+    /// <summary>For the scene, as it comes only later.</summary>
+    public static IEnumerable<Sprite> Pictures(Drawings drawings, string fur) =>
+        [Toothbrush, ToothbrushPaste, PasteStrand, .. drawings.Groups(Paw(fur)).Select(group => drawings.Part(Paw(fur), group))];
+
     /// <param name="fur">The colour of the paw.</param>
     public static BrushForPaste Add(Node mouth, string fur, HygieneTool paste)
     {
         var brush = HygieneTool.Add(mouth, Toothbrush, new(860, 340), new(144, 100), Scale, 0, home);
         var paw = brush.Node.Add("Paw", handle);
         paw.Scale = new(0.92f / Scale);
-        var drawing = new DrawingName($"games/TeethCleaning/paw-hold-{fur}");
         AddPiece("palm", HygieneTool.Order - 1, 15);
         AddPiece("fingers", HygieneTool.Order + 3, 7);
 
@@ -62,7 +65,7 @@ public sealed class BrushForPaste : Component, IDrawScope
 
         void AddPiece(string group, int order, float angle)
         {
-            var piece = paw.AddParts(drawing, order, group).Part(group);
+            var piece = paw.AddParts(Paw(fur), order, group).Part(group);
             (piece.Position, piece.Angle) = (default, angle); // both turn about the handle
         }
     }
@@ -77,6 +80,8 @@ public sealed class BrushForPaste : Component, IDrawScope
     void IDrawScope.EndDraw(DrawList list) => list.PopClip();
 
     protected override void OnDisabled() => squeezing?.StopSound();
+
+    private static DrawingName Paw(string fur) => new($"games/TeethCleaning/paw-hold-{fur}");
 
     private float PasteNow => Maths.Lerp(PasteStart, PasteEnd, pouring.Share);
 

@@ -41,7 +41,7 @@ public sealed class CloseUpMouth : Component
         {
             Sprites =
             [
-                Wumbles.Art.Games.TeethCleaning.Floss, Toothbrush, Toothpaste, ToothbrushPaste, PasteStrand, ToothbrushBrushing, ToothbrushBrushingPaste, TongueOut, TongueCoating, TongueScraper,
+                .. BrushForPaste.Pictures(scene.Session.Get<Drawings>(), fur), Wumbles.Art.Games.TeethCleaning.Floss, Toothpaste, ToothbrushBrushing, ToothbrushBrushingPaste, TongueOut, TongueCoating, TongueScraper,
                 MouthTeeth, MouthTeethDirty, MouthOpen, MouthOpenDirty, MouthTongue, MouthTeethShine, Foam1, Foam2, Foam3, .. bits.Select(bit => (Sprite)bit),
                 .. Enumerable.Range(1, 6).SelectMany(kind => (Sprite[])[new DrawingName($"games/TeethCleaning/germ-{kind}"), new DrawingName($"games/TeethCleaning/germ-{kind}-ouch")]),
             ],

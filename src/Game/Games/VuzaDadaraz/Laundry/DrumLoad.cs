@@ -25,24 +25,25 @@ public sealed class DrumLoad : Component
         ("zigzag", new(-0.1f, -0.86f, 0), 75),
     ];
 
-    private readonly Node[] socks = new Node[heap.Length];
     private float time;
     private float speed; // 0: they lie, 1: they fly
 
     public required bool IsWet { get; init; }
 
+    public required Node[] Socks { get; init; }
+
     public bool IsTurning { get; set; }
 
     private float FallSeconds => IsWet ? 0.5f : 0.8f;
 
-    protected override void OnCreated()
+    public static DrumLoad Add(Node machine, Vector3 at, bool isWet)
     {
-        for (var i = 0; i < heap.Length; i++)
-        {
-            socks[i] = Node.Add(heap[i].Design);
-            socks[i].Add(new SpriteRenderer { Sprite = new DrawingName($"games/VuzaDadaraz/sock-{heap[i].Design}"), Order = Machine.Order + 2 });
-        }
-        Place();
+        var node = machine.Add("Load", at);
+        var load = node.Add(new DrumLoad { IsWet = isWet, Socks = [.. heap.Select(sock => node.Add(sock.Design))] });
+        foreach (var sock in load.Socks)
+            sock.Add(new SpriteRenderer { Sprite = SockDesigns.Sock(sock.Name), Order = Machine.Order + 2 });
+        load.Place();
+        return load;
     }
 
     protected override void OnStep()
@@ -58,13 +59,13 @@ public sealed class DrumLoad : Component
     {
         var round = RideSeconds + FallSeconds;
         var share = Eases.At(Ease.InOutSine, speed);
-        for (var i = 0; i < socks.Length; i++)
+        for (var i = 0; i < Socks.Length; i++)
         {
             var (_, at, angle) = heap[i];
-            var (flying, puff) = OnTheWay((time + i * round / socks.Length) % round);
-            socks[i].Position = Vector3.Lerp(at, flying, share);
-            socks[i].Angle = angle + time * SpinSpeed * (i % 2 == 0 ? 1 : -1);
-            socks[i].Scale = new(SockScale * Maths.Lerp(1, puff, share));
+            var (flying, puff) = OnTheWay((time + i * round / Socks.Length) % round);
+            Socks[i].Position = Vector3.Lerp(at, flying, share);
+            Socks[i].Angle = angle + time * SpinSpeed * (i % 2 == 0 ? 1 : -1);
+            Socks[i].Scale = new(SockScale * Maths.Lerp(1, puff, share));
         }
     }
 

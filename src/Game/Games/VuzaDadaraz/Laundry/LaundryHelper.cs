@@ -33,6 +33,7 @@ public sealed class LaundryHelper : Component
     public static LaundryHelper Add(Node room, Node basket, DetergentBottle bottle, LaundryClock clock)
     {
         var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, default, Height, Order);
+        wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.6f, 0.5f), Order = LaundryRoom.BasketBackOrder - 1 });
         return room.Add(new LaundryHelper
         {
             Wumble = wumble,

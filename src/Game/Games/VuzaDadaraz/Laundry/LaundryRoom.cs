@@ -7,7 +7,7 @@ public sealed class LaundryRoom : Component
 {
     public const int BasketFrontOrder = 28;
 
-    private const int BasketBackOrder = 20;
+    public const int BasketBackOrder = 20;
     private const int PileOrder = 24;
     private const float BasketScale = 0.88f;
     private const float BasketWidth = 5;
@@ -48,6 +48,7 @@ public sealed class LaundryRoom : Component
         var wall = room.AddBackdrop(BgLaundry).Get<SpriteRenderer>()!;
         var basket = room.Add("Basket", BasketPlace);
         basket.Scale = new(BasketScale);
+        basket.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5.4f, 0.62f), Order = BasketBackOrder - 1 });
         basket.Add("Back", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyBack, Order = BasketBackOrder });
         basket.Add("Front", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyFront, Order = BasketFrontOrder });
         basket.Add(new BoxCollider { Size = new(4.8f, 4), Offset = new(0, 2), CatchesTouches = false });

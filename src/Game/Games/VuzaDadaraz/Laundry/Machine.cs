@@ -51,12 +51,13 @@ public sealed class Machine : Component
     {
         var node = room.Add(isWasher ? "Washer" : "Dryer", at.WithZ(0));
         node.Scale = new(Scale);
+        node.Add("Shadow", Place(300, 704)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(7.4f, 0.64f), Order = Order - 1 });
         AddSprite(node, isWasher ? Washer : Dryer, 300, 356, Order);
         var glow = AddSprite(node, DoorGlow, 300, 412, Order + 1);
         glow.Scale = new(0.95f);
         glow.Active = false;
         var drum = AddSprite(node, isWasher ? WasherDrum : DryerDrum, 300, 412, Order + 1);
-        var load = node.Add("Load", Place(300, 412)).Add(new DrumLoad { IsWet = isWasher });
+        var load = DrumLoad.Add(node, Place(300, 412), isWet: isWasher);
         var overLip = node.Add("OverLip", Place(300, 552));
         overLip.Add("Socks", new(0, 0.8f, 0)).Add(new SpriteRenderer { Sprite = PileLip, Order = Order + 3 });
         overLip.Scale = new(1, 0, 1);

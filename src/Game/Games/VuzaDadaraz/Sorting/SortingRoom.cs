@@ -10,11 +10,11 @@ public sealed class SortingRoom : Component
     private const float StretchSeconds = 0.5f;
     private const float LookSeconds = 0.3f;
     private const float SnapSeconds = 0.35f;
-    private const float Spread = 0.25f;
+    private const float Spread = 0.2f;
     private const int SockOrder = 5;
     private const int ArmOrder = 40;
 
-    private static readonly Vector3[] places = [new(-3, -3.3f, 0), new(-1, -3.3f, 0), new(1, -3.3f, 0), new(3, -3.3f, 0), new(-2, -4.4f, 0), new(0, -4.4f, 0), new(2, -4.4f, 0)];
+    private static readonly Vector3[] places = [new(-2.8f, -3.3f, 0), new(-0.95f, -3.3f, 0), new(0.95f, -3.3f, 0), new(2.8f, -3.3f, 0), new(-2, -4.4f, 0), new(0, -4.4f, 0), new(2, -4.4f, 0)];
     private static readonly Vector3 overBasket = new(0.28f, 4.73f, 0);
     private static readonly Vector3 belowPaw = new(0.24f, -0.81f, 0); // the paw holds its cuff
 
