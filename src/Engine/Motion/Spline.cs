@@ -17,6 +17,7 @@ public sealed class Spline
 
     private readonly SplineKnot[] knots;
     private float[]? lengths; // from the start to each step
+    private bool isMeasured;
 
     public Spline(params SplineKnot[] knots) => this.knots = [.. knots];
 
@@ -46,6 +47,13 @@ public sealed class Spline
     /// <summary>The same way elsewhere. Parameters stay the same.</summary>
     public Spline Transform(Matrix3x2 matrix) => new([.. knots.Select(knot => new SplineKnot(
         Vector2.Transform(knot.Position, matrix), Vector2.TransformNormal(knot.In, matrix), Vector2.TransformNormal(knot.Out, matrix)))]);
+
+    /// <summary>For a way that changes in each step, so that it needn't be a new object each time.</summary>
+    public void Move(int knot, SplineKnot to)
+    {
+        knots[knot] = to;
+        isMeasured = false;
+    }
 
     public Vector2 At(float t)
     {
@@ -84,9 +92,9 @@ public sealed class Spline
     {
         get
         {
-            if (lengths != null)
-                return lengths;
-            lengths = new float[Math.Max(knots.Length - 1, 0) * StepsPerStretch + 1];
+            if (isMeasured)
+                return lengths!;
+            lengths ??= new float[Math.Max(knots.Length - 1, 0) * StepsPerStretch + 1];
             var last = At(0);
             for (var i = 1; i < lengths.Length; i++)
             {
@@ -94,6 +102,7 @@ public sealed class Spline
                 lengths[i] = lengths[i - 1] + Vector2.Distance(last, place);
                 last = place;
             }
+            isMeasured = true;
             return lengths;
         }
     }

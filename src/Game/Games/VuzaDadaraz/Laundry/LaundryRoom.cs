@@ -210,6 +210,7 @@ public sealed class LaundryRoom : Component
     {
         var isDropped = false;
         Pile.OnDragStart += Begin;
+        Pile.OnDragEnd += End;
         machine?.Invite(true);
         if (goal.Get<Collider>() == null)
             goal.Add(new CircleCollider { Size = 1.9f, CatchesTouches = false });
@@ -219,6 +220,7 @@ public sealed class LaundryRoom : Component
         Chore = null;
         target.IsEnabled = false;
         Pile.OnDragStart -= Begin;
+        Pile.OnDragEnd -= End;
         Pile.Land();
         LaundrySounds.Play(placeSound);
         if (machine == null)
@@ -228,6 +230,12 @@ public sealed class LaundryRoom : Component
         machine.HasSocks = true;
         machine.Load.Node.PunchScale(new(0.1f, 0.1f, 0), 0.3f, 4).Play();
 
-        void Begin(Node _) => LaundrySounds.Play(pickUpSound);
+        void Begin(Node _)
+        {
+            LaundrySounds.Play(pickUpSound);
+            machine?.Invite(true, isCarrying: true);
+        }
+
+        void End(Node _) => machine?.Invite(true);
     }
 }

@@ -115,12 +115,12 @@ public sealed class Machine : Component
         Motion.Sequence(OpenDoor.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), Door.ScaleTo(1, 0.2f, Ease.OutBack)).Play(Thud);
     }
 
-    /// <summary>"Here": while the socks are to be brought.</summary>
-    public void Invite(bool isInviting)
+    /// <summary>"Here": while the socks are to be brought. It beats while somebody carries them.</summary>
+    public void Invite(bool isInviting, bool isCarrying = false)
     {
         Glow.Active = isInviting;
         glowTween.Stop();
-        if (isInviting)
+        if (isCarrying)
             glowTween = Glow.ScaleTo(1.03f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
