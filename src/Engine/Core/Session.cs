@@ -28,8 +28,8 @@ public sealed partial class Session : IDisposable
 
     public SessionOptions Options { get; }
 
-    /// <summary>The engine's random source: the same seed and the same input give the same game.</summary>
-    public Random Random { get; }
+    /// <summary>The engine's random source: the same seed and the same input give the same game. Whoever wants a scene again as it was brings its own.</summary>
+    public Random Random { get; set; }
 
     public LogBook LogBook { get; }
 

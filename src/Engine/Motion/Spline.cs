@@ -17,7 +17,7 @@ public sealed class Spline
 
     private readonly SplineKnot[] knots;
     private float[]? lengths; // from the start to each step
-    private bool isMeasured;
+    private float[]? spare; // of a way that has moved
 
     public Spline(params SplineKnot[] knots) => this.knots = [.. knots];
 
@@ -48,11 +48,11 @@ public sealed class Spline
     public Spline Transform(Matrix3x2 matrix) => new([.. knots.Select(knot => new SplineKnot(
         Vector2.Transform(knot.Position, matrix), Vector2.TransformNormal(knot.In, matrix), Vector2.TransformNormal(knot.Out, matrix)))]);
 
-    /// <summary>For a way that changes in each step, so that it needn't be a new object each time.</summary>
+    /// <summary>For a way of one's own that changes in each step: it needn't be a new object each time.</summary>
     public void Move(int knot, SplineKnot to)
     {
         knots[knot] = to;
-        isMeasured = false;
+        (spare, lengths) = (lengths ?? spare, null);
     }
 
     public Vector2 At(float t)
@@ -92,18 +92,18 @@ public sealed class Spline
     {
         get
         {
-            if (isMeasured)
-                return lengths!;
-            lengths ??= new float[Math.Max(knots.Length - 1, 0) * StepsPerStretch + 1];
+            if (lengths != null)
+                return lengths;
+            // Shown to others when it is complete: several games may measure one way at once.
+            var table = spare ?? new float[Math.Max(knots.Length - 1, 0) * StepsPerStretch + 1];
             var last = At(0);
-            for (var i = 1; i < lengths.Length; i++)
+            for (var i = 1; i < table.Length; i++)
             {
-                var place = At((float)i / (lengths.Length - 1));
-                lengths[i] = lengths[i - 1] + Vector2.Distance(last, place);
+                var place = At((float)i / (table.Length - 1));
+                table[i] = table[i - 1] + Vector2.Distance(last, place);
                 last = place;
             }
-            isMeasured = true;
-            return lengths;
+            return lengths = table;
         }
     }
 

@@ -13,6 +13,7 @@ public sealed class Skeleton
 
     private readonly Pose pose;
     private readonly Attachment?[] worn;
+    private readonly bool[] covered;
     private Vector2 gaze;
 
     public Skeleton(Figure figure)
@@ -21,6 +22,7 @@ public sealed class Skeleton
         Tracks = new(figure);
         pose = new(figure.Bones.Count, figure.Slots.Count);
         worn = new Attachment?[figure.Slots.Count];
+        covered = new bool[figure.Slots.Count];
         var bones = new Bone[figure.Bones.Count];
         for (var i = 0; i < bones.Length; i++)
             bones[i] = new(figure.Bones[i], figure.Bones[i].Parent < 0 ? null : bones[figure.Bones[i].Parent]);
@@ -56,6 +58,13 @@ public sealed class Skeleton
     public void SetSkin(string name) => SetSkin(Figure.FindSkin(name)
         ?? throw new KeyNotFoundException($"{Figure} has no skin '{name}', only {string.Join(", ", Figure.Skins)}."));
 
+    /// <summary>Keeps slots out of sight whatever the clips show, as the arms of those who sit close together.</summary>
+    public void Cover(bool isCovered, params ReadOnlySpan<string> slots)
+    {
+        foreach (var slot in slots)
+            covered[Figure.SlotIndex(slot)] = isCovered;
+    }
+
     public bool Shows(int slot) => pose.Shown[slot];
 
     /// <summary>What a slot shows now, or none.</summary>
@@ -65,6 +74,8 @@ public sealed class Skeleton
     public void UpdatePose()
     {
         Tracks.Apply(pose);
+        for (var i = 0; i < covered.Length; i++)
+            pose.Shown[i] &= !covered[i];
         for (var i = 0; i < Bones.Count; i++)
         {
             var bone = Bones[i];

@@ -14,10 +14,13 @@ public static partial class Art
             public static readonly DrawingName BalloonSunny = new("games/CountAndFly/balloon-sunny");
             public static readonly DrawingName BalloonTangerine = new("games/CountAndFly/balloon-tangerine");
             public static readonly DrawingName BalloonTomato = new("games/CountAndFly/balloon-tomato");
+            public static readonly DrawingName BgAirportAir = new("games/CountAndFly/bg-airport-air");
             public static readonly DrawingName BgAirportGround = new("games/CountAndFly/bg-airport-ground");
             public static readonly DrawingName BgAirportSky = new("games/CountAndFly/bg-airport-sky");
+            public static readonly DrawingName BgBalloonAir = new("games/CountAndFly/bg-balloon-air");
             public static readonly DrawingName BgBalloonGround = new("games/CountAndFly/bg-balloon-ground");
             public static readonly DrawingName BgBalloonSky = new("games/CountAndFly/bg-balloon-sky");
+            public static readonly DrawingName BgSpaceAir = new("games/CountAndFly/bg-space-air");
             public static readonly DrawingName BgSpaceGround = new("games/CountAndFly/bg-space-ground");
             public static readonly DrawingName BgSpaceSky = new("games/CountAndFly/bg-space-sky");
             public static readonly DrawingName EnvelopeAirport = new("games/CountAndFly/envelope-airport");
@@ -34,8 +37,10 @@ public static partial class Art
             public static readonly DrawingName FlagSunny = new("games/CountAndFly/flag-sunny");
             public static readonly DrawingName FlagTomato = new("games/CountAndFly/flag-tomato");
             public static readonly DrawingName Flame = new("games/CountAndFly/flame");
-            public static readonly DrawingName NumberEmpty = new("games/CountAndFly/number-empty");
+            public static readonly DrawingName Haze = new("games/CountAndFly/haze");
             public static readonly DrawingName NumberLagoon = new("games/CountAndFly/number-lagoon");
+            public static readonly DrawingName NumberPlace = new("games/CountAndFly/number-place");
+            public static readonly DrawingName NumberPlaceNear = new("games/CountAndFly/number-place-near");
             public static readonly DrawingName NumberPlum = new("games/CountAndFly/number-plum");
             public static readonly DrawingName NumberRose = new("games/CountAndFly/number-rose");
             public static readonly DrawingName NumberSky = new("games/CountAndFly/number-sky");
@@ -56,12 +61,6 @@ public static partial class Art
             public static readonly DrawingName RewardAirport = new("games/CountAndFly/reward-airport");
             public static readonly DrawingName RewardCastle = new("games/CountAndFly/reward-castle");
             public static readonly DrawingName RewardMoonbase = new("games/CountAndFly/reward-moonbase");
-            public static readonly DrawingName RocketLagoon = new("games/CountAndFly/rocket-lagoon");
-            public static readonly DrawingName RocketPlum = new("games/CountAndFly/rocket-plum");
-            public static readonly DrawingName RocketRose = new("games/CountAndFly/rocket-rose");
-            public static readonly DrawingName RocketSky = new("games/CountAndFly/rocket-sky");
-            public static readonly DrawingName RocketSunny = new("games/CountAndFly/rocket-sunny");
-            public static readonly DrawingName RocketTangerine = new("games/CountAndFly/rocket-tangerine");
             public static readonly DrawingName RocketTomato = new("games/CountAndFly/rocket-tomato");
             public static readonly DrawingName SeatCart = new("games/CountAndFly/seat-cart");
             public static readonly DrawingName SeatCloud = new("games/CountAndFly/seat-cloud");
@@ -75,11 +74,19 @@ public static partial class Art
             public static readonly DrawingName SeatSaucer = new("games/CountAndFly/seat-saucer");
             public static readonly DrawingName SeatStump = new("games/CountAndFly/seat-stump");
             public static readonly DrawingName SeatSuitcase = new("games/CountAndFly/seat-suitcase");
+            public static readonly DrawingName ShuttleLagoon = new("games/CountAndFly/shuttle-lagoon");
+            public static readonly DrawingName ShuttlePlum = new("games/CountAndFly/shuttle-plum");
+            public static readonly DrawingName ShuttleRose = new("games/CountAndFly/shuttle-rose");
+            public static readonly DrawingName ShuttleSky = new("games/CountAndFly/shuttle-sky");
+            public static readonly DrawingName ShuttleSunny = new("games/CountAndFly/shuttle-sunny");
+            public static readonly DrawingName ShuttleTangerine = new("games/CountAndFly/shuttle-tangerine");
+            public static readonly DrawingName ShuttleTomato = new("games/CountAndFly/shuttle-tomato");
             public static readonly DrawingName SignEqual = new("games/CountAndFly/sign-equal");
             public static readonly DrawingName SignPlus = new("games/CountAndFly/sign-plus");
             public static readonly DrawingName Tray1 = new("games/CountAndFly/tray-1");
             public static readonly DrawingName Tray2 = new("games/CountAndFly/tray-2");
             public static readonly DrawingName Tray3 = new("games/CountAndFly/tray-3");
+            public static readonly DrawingName TrayHole = new("games/CountAndFly/tray-hole");
         }
     }
 }

@@ -85,4 +85,23 @@ public sealed class DrawingTests : GameTest
         Session.StepFor(0.5f);
         Assert.Equal(1, picture.Progress);
     }
+
+    [Fact]
+    public void AnotherPictureTakesThePaintOver()
+    {
+        controller.StartDrawing();
+        brush.WorldPosition = new(0.4f, 0, 0);
+        Session.Step();
+        DataTransferService.Current.Set("paint", picture.Paint);
+        Session.Open("Next", next =>
+        {
+            var copy = next.Add("Copy");
+            copy.Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge });
+            Assert.True(DataTransferService.Current.TryGet("paint", out DrawingMask? paint));
+            copy.Add(new DrawingFunctionality()).TakeOver(paint!);
+        });
+        Session.StepFor(0.1f);
+        Assert.True(picture.Progress > 0);
+        Assert.Equal(picture.Progress, Session.Scene.GetBelow<DrawingFunctionality>()!.Progress);
+    }
 }

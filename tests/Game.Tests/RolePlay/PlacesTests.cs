@@ -34,33 +34,78 @@ public sealed class PlacesTests : GameTest
         Assert.All(played, stage => Assert.Equal(stage.Value, skipped[stage.Key]));
     }
 
+    /// <summary>
+    /// Home in the middle: the stage that was open begins anew, in the scene that belongs to it. No other one is begun for it. Who
+    /// went while there was only the end to watch begins a new story.
+    /// </summary>
+    [Theory]
+    [MemberData(nameof(Stories))]
+    public void WhoComesBackFindsTheStoryWhereItWas(string name)
+    {
+        var expected = StagesOf(name, skips: true).ToArray();
+        Relaunch();
+        Start.Services(Session);
+        var begun = new List<KeyValuePair<string, string>>();
+        var chance = "";
+        for (var i = 0; ; i++)
+        {
+            begun.Clear();
+            var drawn = Open(name, begun);
+            Assert.True(Session.StepUntil(() => begun.Count > 0, 10));
+            var isOver = i == expected.Length - 1 && Session.Scene.AllBelow<Milestone>().Last().Node.GetBelow<ChildsTurnAction>() == null;
+            Assert.Equal(expected[isOver ? 0 : i], Assert.Single(begun));
+            if (i > 0 && !isOver)
+                Assert.Equal(chance, drawn);
+            chance = drawn;
+            if (i == expected.Length - 1)
+                return;
+            SkipUntil(() => begun.Count > 1);
+            Session.StepFor(3); // for the cover to open
+            Tap(RobotTouch.OnScreen(Session.Scene.GetBelow<HomeButton>()!.Node));
+            Assert.True(Session.StepUntil(() => Session.SceneName != name, 10));
+        }
+    }
+
     /// <returns>What is to be seen as each stage begins.</returns>
     private Dictionary<string, string> StagesOf(string name, bool skips)
     {
         Relaunch();
         Start.Services(Session);
-        Session.Open(name, SceneList.Find(name)!.Build);
-        Assert.True(Session.StepUntil(() => Session.SceneName == name && Session.Scene.IsAwake, 5));
-        var stages = new Dictionary<string, string>();
-        foreach (var milestone in Session.Scene.AllBelow<Milestone>())
-            milestone.Started += () => stages[milestone.MilestoneName] = Seen(Session.Scene);
+        var stages = new List<KeyValuePair<string, string>>();
+        Open(name, stages);
         if (skips)
-            SkipAll();
+            SkipUntil(() => Session.Scene.AllBelow<IReachesEnd>().Any(end => end.HasEnded));
         else
             Assert.Null(new Robot(Session).Play(600));
         Assert.Empty(Errors);
-        return stages;
+        return new(stages);
     }
 
-    private void SkipAll()
+    /// <param name="stages">Gets what is to be seen as each stage begins.</param>
+    /// <returns>All its drawings, also those that chance has chosen.</returns>
+    private string Open(string name, List<KeyValuePair<string, string>> stages)
+    {
+        var drawn = "";
+        Session.Open(name, scene =>
+        {
+            SceneList.Find(name)!.Build(scene);
+            drawn = string.Join(", ", scene.AllBelow<SpriteRenderer>(inactiveToo: true).Select(static picture => picture.Sprite?.Picture.Name));
+            foreach (var milestone in scene.AllBelow<Milestone>())
+                milestone.Started += () => stages.Add(new(milestone.MilestoneName, Seen(scene)));
+        });
+        Assert.True(Session.StepUntil(() => Session.SceneName == name && Session.Scene.IsAwake, 5));
+        return drawn;
+    }
+
+    private void SkipUntil(Func<bool> isReached)
     {
         var button = RobotTouch.OnScreen(Session.Scene.GetBelow<MilestoneSkipButton>()!.Node);
         Assert.True(Session.StepUntil(() =>
         {
             if (!Session.Input.Touches.Any())
                 Tap(button);
-            return Session.Scene.AllBelow<IReachesEnd>().Any(end => end.HasEnded);
-        }, 120), "It can't be skipped to its end.");
+            return isReached();
+        }, 120), "It can't be skipped.");
     }
 
     // How many pictures belong to each thing: which ones may be the child's choice. What comes along a road is chance.

@@ -1,3 +1,4 @@
+using Wumbles.Parents;
 using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests;
@@ -118,18 +119,65 @@ public sealed class ToolsTests : GameTest
         Assert.Equal(15 - camera.View.Width / 2, camera.Node.X, 0.05f);
     }
 
+    /// <summary>Nobody sees it between the scenes, and another child neither finds nor loses it.</summary>
     [Fact]
     public void WhatWasMadeIsFoundInTheNextScene()
     {
-        var cake = scene.Add("Cake");
+        var (cake, sweets, lamps) = (scene.Add("Cake"), scene.Add("Sweet").Add(new SpriteRenderer()), new[] { scene.Add("On"), scene.Add("Off") });
+        lamps[1].Active = false;
         DataTransferService.Current.Set("cake", cake);
+        DataTransferService.Current.Set("sweets", new[] { sweets });
         DataTransferService.Current.Set("isSweet", true);
+        Do(new DataTransferSetGameObjectStatesAction { Key = "lamps", GameObjects = lamps });
         Session.Open("Next", _ => { });
         Session.StepFor(0.1f);
+        Assert.False(cake.ActiveInTree);
+
+        var first = ProfileDataController.CurrentSelectedProfile;
+        ProfileDataController.AddProfile(ProfileDataController.GenerateNewProfileData);
+        ProfileDataController.CurrentSelectedProfile = ProfileDataController.ProfileDataWrapper!.List[1];
+        Assert.False(DataTransferService.Current.TryGet("isSweet", out bool _));
+        ProfileDataController.CurrentSelectedProfile = first;
+
         Assert.True(DataTransferService.Current.TryGetAndRemove("cake", out Node? found));
-        Assert.Equal(cake, found);
-        Assert.Equal(Session.Scene, found?.Root);
+        Assert.Equal((cake, Session.Scene, true), (found, found?.Root, cake.ActiveInTree));
+        Assert.True(DataTransferService.Current.TryGetAndRemove("sweets", out SpriteRenderer[]? kept) && !kept![0].Node.IsDestroyed);
         Assert.True(DataTransferService.Current.TryGet("isSweet", out bool isSweet) && isSweet);
         Assert.False(DataTransferService.Current.TryGet("cake", out Node? _));
+        Node[] others = [Session.Scene.Add("A"), Session.Scene.Add("B")];
+        Do(new DataTransferApplyGameObjectStatesAction { Key = "lamps", GameObjects = others });
+        Assert.Equal([true, false], others.Select(lamp => lamp.Active));
+
+        void Do(ActionBase step)
+        {
+            Session.Scene.Add("Step").Add(step);
+            Session.StepFor(0.1f);
+            step.StartAction();
+        }
+    }
+
+    /// <summary>A burst of taps leaves out none.</summary>
+    [Fact]
+    public void OnlyATapLeadsThePictureStoryOn()
+    {
+        var show = SlideShowCinematic.Add(scene, 1);
+        var seen = new List<string>();
+        foreach (var name in (string[])["Once", "Then", "Now"])
+            show.AddSlide(name, () => seen.Add(name));
+        var watch = scene.Add("Step").Add(new CompleteCinematicAction { CinematicPlayer = show });
+        Session.StepFor(0.1f);
+        watch.StartAction();
+        Session.StepFor(10);
+        Assert.Equal(["Once"], seen);
+        for (var i = 0; i < 3; i++)
+            Tap(OnScreen(0));
+        Assert.Equal(["Once", "Then"], seen);
+        Session.StepFor(1);
+        Tap(OnScreen(0));
+        Session.StepFor(1);
+        Assert.Equal("Now", Assert.Single(show.Node.Children, slide => slide.Active).Name);
+        Assert.True(watch.IsWorking);
+        Tap(OnScreen(0));
+        Assert.False(watch.IsWorking);
     }
 }

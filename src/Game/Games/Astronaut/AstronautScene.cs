@@ -9,6 +9,7 @@ public static class AstronautScene
     public static void Build(Node scene)
     {
         var mission = new Mission(scene, new RolePlayScript(scene, CreateData()));
+        Story.Add(mission);
         Suit.Add(mission);
         Launch.Add(mission);
         Rocks.Add(mission);

@@ -10,41 +10,40 @@ public sealed class ChoiceBoard : Component
 
     private Routine? pulsing;
 
-    public required IReadOnlyList<CountAndFlyEquationObject> Equations { get; init; }
+    public required IReadOnlyList<AnswerNumber> Equations { get; init; }
+
+    /// <summary>Of the whole board.</summary>
+    public required float Scale { get; init; }
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>It was tapped and is gone.</summary>
-    public event Action<CountAndFlyEquationObject>? OnClicked;
+    /// <summary>It has reached its place.</summary>
+    public event Action<AnswerNumber>? OnClicked;
 
     /// <param name="at">Where its ropes are fixed.</param>
-    public static ChoiceBoard Add(Node parent, Vector2 at, IReadOnlyList<int> numbers, SimpleColorType color, bool hangs, int order)
+    public static ChoiceBoard Add(Node parent, Vector2 at, float scale, IReadOnlyList<int> numbers, SimpleColorType color, NumberPlace place, bool hangs, int order)
     {
         var node = parent.Add("Board", at.WithZ(0));
         var picture = node.Add("Picture", new(0, (4 - 128) / 100f, 0));
         string[] groups = hangs ? ["ropes", "board"] : ["board"];
         picture.AddParts(new DrawingName($"games/CountAndFly/tray-{numbers.Count}"), order, groups);
         var choices = numbers.Select((number, i) =>
-        {
-            var choice = CountAndFlyEquationObject.Add(node, $"Choice {number}", new((i - (numbers.Count - 1) / 2f) * Between, -NumbersBelow), color, order + 1, touchable: true);
-            choice.TryChangerNumberValue(number);
-            return choice;
-        }).ToArray();
-        return node.Add(new ChoiceBoard { Equations = choices });
+            AnswerNumber.Add(node, new((i - (numbers.Count - 1) / 2f) * Between, -NumbersBelow), number, color, place, order + 1)).ToArray();
+        return node.Add(new ChoiceBoard { Equations = choices, Scale = scale });
     }
 
     /// <summary>Hidden until it is time.</summary>
     protected override void OnCreated()
     {
         foreach (var choice in Equations)
-            choice.OnClick += () => Choose(choice);
+            choice.OnClick += () => Choose(choice, fromHand: false);
         Node.Scale = Vector3.Zero;
     }
 
     public void SetEquationsActivity(bool active)
     {
         IsOpen = active;
-        Node.ScaleTo(active ? 1 : 0, active ? AppearSeconds : AppearSeconds / 2, active ? Ease.OutBack : Ease.InBack).Play();
+        Node.ScaleTo(active ? Scale : 0, active ? AppearSeconds : AppearSeconds / 2, active ? Ease.OutBack : Ease.InBack).Play();
         if (!active)
             pulsing?.Stop();
     }
@@ -56,13 +55,15 @@ public sealed class ChoiceBoard : Component
         pulsing = Run(Pulse());
     }
 
-    private void Choose(CountAndFlyEquationObject choice)
+    public void Choose(AnswerNumber choice, bool fromHand)
     {
         if (!IsOpen)
             return;
         IsOpen = false; // one at a time
         pulsing?.Stop();
-        choice.StartShrinkTween(() => OnClicked?.Invoke(choice));
+        foreach (var other in Equations)
+            other.IsInteractive = false;
+        choice.FlyHome(fromHand, () => OnClicked?.Invoke(choice));
     }
 
     private IEnumerator<Wait?> Pulse()

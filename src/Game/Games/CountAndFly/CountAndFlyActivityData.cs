@@ -2,8 +2,6 @@ namespace Activities.CountAndFly;
 
 public sealed class CountAndFlyActivityData : BaseActivityData
 {
-    private static readonly int[] steps = [1, 2, 3];
-
     public required CountAndFlyMapData Map { get; init; }
 
     public static IEnumerable<CountAndFlyActivityData> CreateAll() =>
@@ -24,9 +22,11 @@ public sealed class CountAndFlyActivityData : BaseActivityData
         SkillsCategory = SkillCategoryName.Math,
         Practises = "First sums, with Wumbles to count",
         DifficultyDataset = new(
-            new CountAndFlyDifficultyData(new(steps, [5, 6])) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new CountAndFlyDifficultyData(new(steps, [7, 8])) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new CountAndFlyDifficultyData(new(steps, [9, 10])) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 }),
+            new CountAndFlyDifficultyData(new([1], [5])) { DifficultyRating = DifficultyRating.Beginner },
+            new CountAndFlyDifficultyData(new([1, 2], [6, 7])) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new CountAndFlyDifficultyData(new([2], [9, 10])) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new CountAndFlyDifficultyData(new([2, 3], [9, 10])) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 }, // count on from the larger number
+            new CountAndFlyDifficultyData(new([1, 2, 3, 4], [8, 9, 10])) { DifficultyRating = DifficultyRating.VeryHard, CompletedLevelsThreshold = 10 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

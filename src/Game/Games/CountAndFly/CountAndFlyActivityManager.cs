@@ -23,13 +23,13 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
         base.Initialize();
         GameplayController.HandleActivityEnd = HandleActivityEnd;
         foreach (var row in EquationController.Rows)
-            row.Result.FailedClickEvent += _ => MistakesCount++;
+            row.Result.FailedClickEvent += (_, _) => MistakesCount++;
     }
 
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        NarrationRequests.AnnounceActivity(onComplete: PlayTutorialNarration);
+        NarrationRequests.AnnounceActivity(onComplete: Invite);
     }
 
     protected override void TryPlayBackgroundMusic()
@@ -44,8 +44,9 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
         base.HandleRestartButtonClicked();
     }
 
-    private void PlayTutorialNarration()
+    private void Invite()
     {
+        GameplayController.Intro.WaitForClick();
         if (NarratorPlayer.TryConvertNarratorData(out CountAndFlyNarratorData? lines))
             NarrationRequests.RequestNarration(lines.TutorialIntroduction);
     }

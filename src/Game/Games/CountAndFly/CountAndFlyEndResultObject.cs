@@ -25,7 +25,7 @@ public sealed class CountAndFlyEndResultObject : CountAndFlyWumbleAnimationHandl
         }
         return node.Add(new CountAndFlyEndResultObject
         {
-            Seats = new(Vector2.Zero, 300, 88, 0.36f, 3),
+            Seats = new(176, 0.36f, RowRise: 92),
             WumbleParent = node.Add("Wumbles", Way(new(500, 690)).WithZ(0)),
         });
     }

@@ -15,6 +15,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private Routine? reading;
     private Routine? waving;
     private IdleHint hint = null!;
+    private bool isReading;
+    private bool isResultSaid; // in the first sum the hand shows it, too
 
     public required ActivityName ActivityName { get; init; }
 
@@ -39,14 +41,14 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     private CountAndFlyRowInstance Row => Rows[CurrentRowIndex];
 
-    private CountAndFlyEquationObject? RightChoice => Row.Result.Board is { IsOpen: true } board
+    private AnswerNumber? RightChoice => Row.Result.Board is { IsOpen: true } board
         ? board.Equations.FirstOrDefault(choice => choice.CurrentNumber == Row.Equation.Result)
         : null;
 
     protected override void OnCreated()
     {
         AnimatedImageFillSpawner.Spawn(EquationLength);
-        hint = Node.Add(new IdleHint { Target = () => RightChoice?.Node });
+        hint = Node.Add(new IdleHint { Show = ShowChoice });
         foreach (var row in Rows)
         {
             row.Result.SuccessfulClickEvent += vehicle => Run(HandleRightGuess(vehicle));
@@ -63,8 +65,13 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (Row.Result.Board is { IsOpen: true } board)
-            touches.AddRange(board.Equations.Where(choice => choice.IsInteractive).Select(choice => RobotTouch.Tap(choice.Node)));
+        if (Row.Result is not { Board: { IsOpen: true } board } vehicle)
+            return;
+        foreach (var choice in board.Equations.Where(choice => choice.IsInteractive))
+        {
+            touches.Add(RobotTouch.Tap(choice.Node));
+            touches.Add(RobotTouch.Drag(choice.Node, vehicle.Place.Node));
+        }
     }
 
     private void BeginRow()
@@ -92,6 +99,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     private IEnumerator<Wait?> ReadEquation(CountAndFlyRowInstance row)
     {
+        isReading = true;
         while (NarratorPlayer.IsAnyoneSpeaking)
             yield return null; // the greeting
         Point(row.Left);
@@ -105,13 +113,29 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         PlaySign(row.Equal);
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Equal, onComplete: done));
         row.Result.Board!.StartPulsingEquations();
-        if (row.Index != 0 || RightChoice is not { } choice)
-            yield break;
-        HintHandManager.HintTap(choice.Node.WorldPosition, times: -1);
-        NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result);
+        if (row.Index == 0 && RightChoice != null)
+        {
+            isResultSaid = true;
+            NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result);
+            hint.ShowNow();
+        }
+        isReading = false;
     }
 
-    // Who is meant by the number waves, one after another, so that they can be counted along.
+    private IHintHandController? ShowChoice()
+    {
+        if (RightChoice is not { } choice)
+            return null;
+        if (!isReading && !NarratorPlayer.IsAnyoneSpeaking)
+        {
+            // The sum once more, for who has forgotten it meanwhile.
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName, "Reminder"));
+            reading = Run(ReadEquation(Row));
+        }
+        return HintHandManager.HintTap(choice.Node.WorldPosition, times: Row.Index == 0 ? -1 : 3);
+    }
+
+    // Who is meant by the number shows up, one after another, so that they can be counted along.
     private void Point(CountAndFlyInteractiveNumberBase group)
     {
         group.CountAndFlyEquationObject.PlayScaleTween();
@@ -119,12 +143,11 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         waving = Run(Wave([.. group.CarriedWumbles]));
     }
 
-    private static IEnumerator<Wait?> Wave(WumbleNPCAnimator[] wumbles)
+    private static IEnumerator<Wait?> Wave(Passenger[] wumbles)
     {
         foreach (var wumble in wumbles)
         {
-            wumble.MeetThePlayer();
-            wumble.StopAnimationSound(); // the number is heard
+            wumble.Beckon();
             yield return Yielder.WaitForSeconds(WaveDelay);
         }
     }
@@ -141,7 +164,9 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         CompletedRowIndex++;
         if (row.Index > 0)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, true);
-        NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result, withDelay: true, 0.25f);
+        if (!isResultSaid)
+            NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Result, withDelay: true, 0.25f);
+        isResultSaid = false;
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete02);
         AnimatedImageFillSpawner.FillNext();
         vehicle.PutWumblesInTheBounds(row.Left, row.Equation.Result);
@@ -168,15 +193,14 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         vehicle.Node.MoveTo(Row.NumberRight, RiseSeconds, Ease.InOutSine).Play(BeginRow);
     }
 
-    private void HandleCarryObjectFailedGuess(CountAndFlyFlyingCarryObject vehicle)
+    private void HandleCarryObjectFailedGuess(CountAndFlyFlyingCarryObject vehicle, int wrong)
     {
         StopReading();
         if (Row.Index > 0)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, false);
         NarrationRequests.GiveNegativeFeedback(forcePlay: true);
         foreach (var wumble in Row.Left.CarriedWumbles.Concat(Row.Right!.CarriedWumbles))
-            wumble.PlayReaction(NPCResponseType.Funny); // it is only a joke to them
-        var wrong = vehicle.Board!.Equations.First(choice => !choice.IsInteractive).CurrentNumber;
+            wumble.Laugh(); // it is only a joke to them
         vehicle.PlayFail(Row.ResultComeFrom, () =>
         {
             var neighbour = (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType;
@@ -193,6 +217,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private void StopReading()
     {
         reading?.Stop();
+        isReading = false;
         waving?.Stop();
         NarrationRequests.StopCurrentVoiceOver();
     }

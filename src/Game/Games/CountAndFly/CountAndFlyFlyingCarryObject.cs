@@ -8,14 +8,18 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     private const float BobSeconds = 2.8f;
     private const float Bob = 0.08f;
     private const float Tilt = 2;
-    private const float BoardSwing = 3;
+    private const float BoardSwing = 2;
     private const float Lag = 0.6f; // the board swings after
     private const int BoardOrder = 26;
     private const int BehindOrder = -4;
-    private const float OnGroundBoardBelow = 0.32f;
+    private const float BoardScaleOnGround = 0.95f;
+    private const float AroundPlace = 105; // pixels; so near, a number is meant for it
+
+    private static readonly (string Name, int Order)[] hullParts = [("back", BackOrder), ("bench", BenchOrder), ("front", FrontOrder)];
 
     private float bobTime;
     private float bobStrength;
+    private float thrust;
     private Tween stretch;
 
     public required FlyingCarryObjectData Data { get; init; }
@@ -23,6 +27,9 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     public required Node Sway { get; init; }
 
     public required Node Hull { get; init; }
+
+    /// <summary>Where the answer goes.</summary>
+    public required NumberPlace Place { get; init; }
 
     /// <summary>Propeller or flame.</summary>
     public Node? Engine { get; init; }
@@ -38,36 +45,45 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
 
     public bool IsFlying { get; private set; }
 
+    protected override bool TakesAboard => true;
+
     public event Action<CountAndFlyFlyingCarryObject>? SuccessfulClickEvent;
 
-    public event Action<CountAndFlyFlyingCarryObject>? FailedClickEvent;
+    /// <summary>With the wrong number.</summary>
+    public event Action<CountAndFlyFlyingCarryObject, int>? FailedClickEvent;
 
     /// <param name="at">Where its number is.</param>
     public static CountAndFlyFlyingCarryObject Add(Node parent, Vector2 at, FlyingCarryObjectData data, SimpleColorType color, int result, IReadOnlyList<int> choices, bool isGrounded)
     {
         var node = parent.Add("Vehicle", at.WithZ(0));
+        var wheels = isGrounded && data == FlyingCarryObjectData.Plane;
         if (isGrounded)
-            node.Add("Shadow", new(0, data == FlyingCarryObjectData.Plane ? -1.4f : -0.95f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 });
-        var sway = node.Add("Sway", data.Way(data.Number, data.Pivot).WithZ(0));
-        var hull = sway.Add("Hull", data.Way(data.Pivot, data.Size / 2).WithZ(0));
-        hull.Scale = new(data.Scale);
-        hull.AddParts(color.Drawing(data.Name), BackOrder, "back");
-        hull.AddParts(color.Drawing(data.Name), FrontOrder, "front");
+            node.Add("Shadow", new(0, wheels ? -1.42f : FlyingCarryObjectData.Way(data.Number, data.Size).Y + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 });
+        var sway = node.Add("Sway", Way(data.Number, data.Pivot));
+        var hull = sway.Add("Hull", Way(data.Pivot, data.Size / 2));
+        foreach (var (part, order) in hullParts)
+            hull.AddParts(color.Drawing(data.Name), order, part);
         var vehicle = node.Add(new CountAndFlyFlyingCarryObject
         {
             Data = data,
-            Seats = data.Seats,
+            Seats = FlyingCarryObjectData.Seats,
             Sway = sway,
             Hull = hull,
+            Place = NumberPlace.Add(sway, FlyingCarryObjectData.Way(data.Pivot, data.Number), NumberOrder),
             Engine = AddEngine(sway, data),
-            Wheels = isGrounded && data == FlyingCarryObjectData.Plane ? AddWheels(sway, data) : null,
-            WumbleParent = sway.Add("Wumbles", data.Way(data.Pivot, data.Seats.Feet).WithZ(0)),
-            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", data.Way(data.Pivot, data.Number), color, NumberOrder, canBeEmpty: true),
+            Wheels = wheels ? AddWheels(sway, data) : null,
+            WumbleParent = sway.Add("Wumbles", Way(data.Pivot, data.Feet)),
+            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", FlyingCarryObjectData.Way(data.Pivot, data.Number), color, NumberOrder),
             CurrentColorType = color,
             ResultValue = result,
             IsFlying = !isGrounded,
         });
+        vehicle.CountAndFlyEquationObject.Node.Active = false; // until it is known
         vehicle.AddBoard(choices);
+        var area = data.Size with { Y = MathF.Max(data.Size.Y, data.Number.Y + AroundPlace) };
+        var goal = sway.Add("Goal", Way(data.Pivot, area / 2));
+        goal.Add(new BoxCollider { Size = area / 100, CatchesTouches = false });
+        goal.Add(new DropTarget { Accepts = vehicle.IsOffered, Dropped = number => vehicle.Board!.Choose((AnswerNumber)number, fromHand: true) });
         return vehicle;
     }
 
@@ -95,8 +111,8 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     {
         CurrentColorType = color;
         var drawings = Session.Get<Drawings>();
-        foreach (var group in (string[])["back", "front"])
-            Hull.Part(group).Get<SpriteRenderer>()!.Sprite = drawings.Part(color.Drawing(Data.Name), group);
+        foreach (var (part, _) in hullParts)
+            Hull.Part(part).Get<SpriteRenderer>()!.Sprite = drawings.Part(color.Drawing(Data.Name), part);
         CountAndFlyEquationObject.TryChangeBorder(color);
         var left = Board!.Equations.Select(choice => choice.CurrentNumber).Where(number => number != wrongNumber).ToArray();
         Board.Node.Destroy();
@@ -125,11 +141,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
             Node.ScaleTo(1, 0.5f, Ease.OutBack)).Play(ref stretch);
     }
 
-    protected override void OnCreated()
-    {
-        bobTime = Session.Random.Range(0, BobSeconds);
-        CountAndFlyEquationObject.Clear();
-    }
+    protected override void OnCreated() => bobTime = Session.Random.Range(0, BobSeconds);
 
     protected override void OnStep()
     {
@@ -137,47 +149,58 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         bobStrength = Maths.Lerp(bobStrength, IsFlying ? 1 : 0, Time.Delta * 2);
         var phase = bobTime / BobSeconds * MathF.Tau;
         Sway.Angle = MathF.Sin(phase) * Tilt * bobStrength;
-        Sway.Y = Data.Way(Data.Number, Data.Pivot).Y + MathF.Cos(phase) * Bob * bobStrength;
+        Sway.Y = FlyingCarryObjectData.Way(Data.Number, Data.Pivot).Y + MathF.Cos(phase) * Bob * bobStrength;
         if (Board.Exists())
             Board.Node.Angle = MathF.Sin(phase - Lag) * BoardSwing * bobStrength;
         if (Engine == null)
             return;
-        if (Data == FlyingCarryObjectData.Rocket)
-            Engine.Scale = new Vector3(1, 0.975f + 0.125f * MathF.Sin(bobTime * 31), 1) * bobStrength;
-        else
+        if (Data != FlyingCarryObjectData.Rocket)
+        {
             Engine.Scale = new(1, MathF.Cos(bobTime * 31), 1);
+            return;
+        }
+        thrust = Maths.Lerp(thrust, IsFlying && Board is not { IsOpen: true } ? 1 : 0, Time.Delta * 5); // or it would burn the board
+        Engine.Scale = new Vector3(1, 0.975f + 0.125f * MathF.Sin(bobTime * 31), 1) * thrust;
     }
+
+    private bool IsOffered(DraggableWorldObject thing) => Board is { IsOpen: true } board && thing is AnswerNumber number && board.Equations.Contains(number);
 
     private void FadeShadow(float alpha) => Node.Child("Shadow")?.Get<SpriteRenderer>()!.FadeTo(alpha, 0.3f, Ease.OutSine).Play();
 
     private void AddBoard(IReadOnlyList<int> numbers)
     {
-        var hangs = IsFlying;
-        var place = Data.Way(Data.Pivot, Data.Board) + new Vector2(0, hangs ? 0 : OnGroundBoardBelow);
-        Board = ChoiceBoard.Add(Sway, place, numbers, CurrentColorType, hangs, Data == FlyingCarryObjectData.Rocket && hangs ? BehindOrder + 1 : BoardOrder);
+        var scale = Data.BoardScale * (IsFlying ? 1 : BoardScaleOnGround);
+        Board = ChoiceBoard.Add(Sway, FlyingCarryObjectData.Way(Data.Pivot, Data.Board), scale, numbers, CurrentColorType, Place, IsFlying, BoardOrder);
         Board.OnClicked += Check;
     }
 
-    private void Check(CountAndFlyEquationObject choice)
+    private void Check(AnswerNumber choice)
     {
+        Place.Expect(false);
         if (choice.CurrentNumber != ResultValue)
         {
-            FailedClickEvent?.Invoke(this);
+            choice.Drop(Node);
+            FailedClickEvent?.Invoke(this, choice.CurrentNumber);
             return;
         }
+        choice.Node.Active = false;
+        Place.Node.Active = false;
         Board!.SetEquationsActivity(false);
         CountAndFlyEquationObject.Reveal(ResultValue);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Stars, CountAndFlyEquationObject.Node.WorldPosition with { Z = -2 });
         SuccessfulClickEvent?.Invoke(this);
     }
+
+    private static Vector3 Way(Vector2 from, Vector2 to) => FlyingCarryObjectData.Way(from, to).WithZ(0);
 
     private static Node? AddEngine(Node sway, FlyingCarryObjectData data)
     {
         if (data == FlyingCarryObjectData.Balloon)
             return null;
         var isRocket = data == FlyingCarryObjectData.Rocket;
-        var engine = sway.Add("Engine", data.Way(data.Pivot, isRocket ? new(230, 604) : new(616, 304)).WithZ(0));
+        var engine = sway.Add("Engine", Way(data.Pivot, isRocket ? new(260, 616) : new(568, 310)));
         var picture = engine.Add("Picture");
-        picture.Scale = new(isRocket ? data.Scale : 0.8f * data.Scale);
+        picture.Scale = new(0.62f);
         if (isRocket)
             picture.Add("Flame", new(0, -0.79f, 0)).Add(new SpriteRenderer { Sprite = Pictures.Flame, Order = BehindOrder });
         else
@@ -187,8 +210,8 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
 
     private static Node AddWheels(Node sway, FlyingCarryObjectData data)
     {
-        var wheels = sway.Add("Wheels", data.Way(data.Pivot, new(150 + 180, 367 + 50)).WithZ(0));
-        wheels.Add("Picture").Add(new SpriteRenderer { Sprite = Pictures.PlaneWheels, Order = BehindOrder + 1 }).Node.Scale = new(data.Scale);
+        var wheels = sway.Add("Wheels", Way(data.Pivot, data.Number + new Vector2(0, 98)));
+        wheels.Add("Picture").Add(new SpriteRenderer { Sprite = Pictures.PlaneWheels, Order = BehindOrder + 1 });
         return wheels;
     }
 

@@ -6,7 +6,9 @@ public sealed class CountAndFlyGameplayController : Component
     /// <summary>The letter lies a screen to the left of the first sum.</summary>
     public const float IntroX = -25.6f;
 
-    private static readonly Vector3 parking = new(7.3f, -0.6f, 0);
+    private const float RiseSeconds = 2.2f;
+
+    private static readonly Vector3 parking = new(6.6f, -0.6f, 0);
     private static readonly Vector3 flyAwayTo = new(14, 9, 0);
 
     private Tween cameraTween;
@@ -41,7 +43,7 @@ public sealed class CountAndFlyGameplayController : Component
     {
         if (row == 1)
             FlightSounds.Play("AmbienceSky", Camera.Node, loop: true);
-        MoveCamera(new(0, row * CountAndFlyRowInstance.DistanceBetweenEquations, 0), delay: 0.6f, seconds: 2, () => Intro.Node.Parent!.Active = false);
+        MoveCamera(new(0, row * CountAndFlyRowInstance.DistanceBetweenEquations, 0), delay: 0.6f, seconds: RiseSeconds);
     }
 
     private IEnumerator<Wait?> HandleEndRewardInteraction(CountAndFlyFlyingCarryObject vehicle)
@@ -50,7 +52,7 @@ public sealed class CountAndFlyGameplayController : Component
         vehicle.Node.SetParent(EndReward.Node.Parent!);
         yield return Wait.Seconds(0.7f);
         vehicle.PlayGoingUp();
-        MoveCamera(new(0, height, 0), delay: 0, seconds: 2.2f, null);
+        MoveCamera(new(0, height, 0), delay: 0, seconds: 2.2f);
         yield return Wait.Call(done => vehicle.Node.MoveTo(parking with { Y = parking.Y + height }, 2.2f, Ease.InOutSine).Play(done));
 
         yield return Wait.Seconds(0.1f);
@@ -66,7 +68,7 @@ public sealed class CountAndFlyGameplayController : Component
         HandleActivityEnd?.Invoke();
     }
 
-    private void MoveCamera(Vector3 to, float delay, float seconds, Action? then)
+    private void MoveCamera(Vector3 to, float delay, float seconds, Action? then = null)
     {
         cameraTween.Stop();
         cameraTween = Camera.Node.MoveTo(to, seconds, Ease.InOutSine).Play(delay, onDone: then);

@@ -4,6 +4,7 @@ namespace Activities.CountAndFly;
 public abstract class CountAndFlyInteractiveNumberBase : CountAndFlyWumbleAnimationHandlerBase
 {
     protected const int BackOrder = 2;
+    protected const int BenchOrder = 10; // before the second row
     protected const int FrontOrder = 20;
     protected const int NumberOrder = 24;
 

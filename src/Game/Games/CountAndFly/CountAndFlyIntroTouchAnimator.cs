@@ -7,10 +7,13 @@ namespace Activities.CountAndFly;
 public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 {
     private const float TIME_TILL_FORCED_CLICK = 3;
+    private const float TIME_TILL_HAND = 2.4f;
+    private const float DESTROY_ITSELF_TIMER = 10;
     private const float Scale = 1.16f;
     private const float LetterRise = 1.9f;
 
-    private float timePassed;
+    private float? timePassed;
+    private IHintHandController? hand;
     private bool isOpen;
     private Tween breathing;
 
@@ -49,8 +52,12 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     public override void Click()
     {
         base.Click();
+        hand?.StopAndHide();
         TryHandleClick(isClicked: true);
     }
+
+    /// <summary>Everybody knows now what to do: who doesn't do it sees it happen soon.</summary>
+    public void WaitForClick() => timePassed ??= 0;
 
     /// <summary>Wide windows would see them stand beside the first sum.</summary>
     public void SeeOffFriends()
@@ -72,6 +79,8 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     {
         base.OnStep();
         timePassed += Time.Delta;
+        if (timePassed >= TIME_TILL_HAND && !isOpen)
+            hand ??= HintHandManager.HintTap(Seal.WorldPosition, times: 2); // under which it opens
         if (timePassed >= TIME_TILL_FORCED_CLICK)
             TryHandleClick(isClicked: false);
     }
@@ -87,6 +96,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         foreach (var wumble in WumbleNPCs)
             wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         FlightSounds.Play("LetterOpen");
+        Motion.Pause(DESTROY_ITSELF_TIMER).Play(Node.Parent!.Destroy); // with its friends
         Motion.Sequence(
             Seal.ScaleTo(0, 0.2f, Ease.InBack),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Seal.WorldPosition with { Z = -2 })),

@@ -19,10 +19,14 @@ public sealed record CountAndFlyMapData
 
     public required DrawingName Ground { get; init; }
 
+    /// <summary>So far away that it never moves.</summary>
+    public required DrawingName Air { get; init; }
+
+    /// <summary>What hangs in it, in layers.</summary>
     public required DrawingName Sky { get; init; }
 
-    /// <summary>The groups of the sky's drawing that float at its lower edge.</summary>
-    public required IReadOnlyList<string> CloudBank { get; init; }
+    /// <summary>The upper edge of the ground's picture, where the way goes on.</summary>
+    public required Color AboveGround { get; init; }
 
     /// <summary>For the first sum.</summary>
     public required IReadOnlyList<SeatData> LandSeats { get; init; }
@@ -45,9 +49,10 @@ public sealed record CountAndFlyMapData
         CountAndFlyMapType = CountAndFlyMapType.BalloonLand,
         MainWumbleSkin = WumbleSkins.OrangeFluff,
         Ground = BgBalloonGround,
+        Air = BgBalloonAir,
         Sky = BgBalloonSky,
-        CloudBank = ["layer-5-bank", "layer-6-front"],
-        LandSeats = [new(SeatHay), new(SeatStump)],
+        AboveGround = Color.Hex("#92D0F7"),
+        LandSeats = [new(SeatHay, 92), new(SeatStump)],
         SkySeats = [new(SeatCloud, 116), new(SeatIsland)],
         Vehicle = FlyingCarryObjectData.Balloon,
         Envelope = EnvelopeBalloon,
@@ -62,8 +67,9 @@ public sealed record CountAndFlyMapData
         CountAndFlyMapType = CountAndFlyMapType.Airport,
         MainWumbleSkin = WumbleSkins.CloverFluff,
         Ground = BgAirportGround,
+        Air = BgAirportAir,
         Sky = BgAirportSky,
-        CloudBank = ["layer-5-bank", "layer-6-front"],
+        AboveGround = Color.Hex("#78C2F5"),
         LandSeats = [new(SeatCart), new(SeatSuitcase)],
         SkySeats = [new(SeatLift), new(SeatCloudRose, 116)],
         Vehicle = FlyingCarryObjectData.Plane,
@@ -79,8 +85,9 @@ public sealed record CountAndFlyMapData
         CountAndFlyMapType = CountAndFlyMapType.Space,
         MainWumbleSkin = WumbleSkins.StarlightFluff,
         Ground = BgSpaceGround,
+        Air = BgSpaceAir,
         Sky = BgSpaceSky,
-        CloudBank = ["layer-5-dust", "layer-6-front"],
+        AboveGround = Color.Hex("#243693"),
         LandSeats = [new(SeatMoon), new(SeatPad)],
         SkySeats = [new(SeatPlanet, 116), new(SeatSaucer)],
         Vehicle = FlyingCarryObjectData.Rocket,

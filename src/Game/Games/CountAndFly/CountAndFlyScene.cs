@@ -29,14 +29,15 @@ public static class CountAndFlyScene
         var skins = passengers.Where(skin => skin != map.MainWumbleSkin).Shuffled();
         frame.EndScreen!.Invite(map.MainWumbleSkin, skins[0], skins[1]);
 
-        var ground = FlightScenery.Add(scene, map, path.Count + 1);
+        var ground = FlightScenery.Add(scene, frame.Camera, map, path.Count);
         var rowsParent = scene.Add("Rows");
         var rows = path.Select((equation, i) => CountAndFlyRowInstance.Add(rowsParent, i, equation, map, colors, Choices(equation, path[^1].Result, i == 0 ? 1 : 3))).ToArray();
+        var heads = rowsParent.Add(new HeadCount());
         var spawned = 0;
         foreach (var row in rows)
         {
-            row.Left.PutWumblesInTheBoundsInstant(SpawnWumbles(row.Equation.Left), row.Equation.Left);
-            row.Right?.PutWumblesInTheBoundsInstant(SpawnWumbles(row.Equation.Right), row.Equation.Right);
+            row.Left.PutWumblesInTheBoundsInstant(SpawnWumbles(row.Equation.Left));
+            row.Right?.PutWumblesInTheBoundsInstant(SpawnWumbles(row.Equation.Right));
         }
 
         var letterPlace = scene.Add("Letter", new(CountAndFlyGameplayController.IntroX, 0, 0));
@@ -54,23 +55,22 @@ public static class CountAndFlyScene
         {
             Camera = frame.Camera,
             EquationController = activity.EquationController,
-            EndReward = CountAndFlyEndResultObject.Add(rowsParent, new(-0.9f, -0.63f + path.Count * CountAndFlyRowInstance.DistanceBetweenEquations, 0), map),
+            EndReward = CountAndFlyEndResultObject.Add(rowsParent, new(-1.8f, -0.63f + path.Count * CountAndFlyRowInstance.DistanceBetweenEquations, 0), map),
             Ground = ground,
             Intro = CountAndFlyIntroTouchAnimator.Add(letterPlace, new(0, -2.48f), map, name, friends),
         });
         scene.Add(new LaterPictures { Sprites = [.. ListLaterPictures(map, colors)] });
 
-        IEnumerable<WumbleNPCAnimator> SpawnWumbles(int count)
+        Passenger[] SpawnWumbles(int count)
         {
+            var wumbles = new Passenger[count];
             for (var i = 0; i < count; i++)
             {
-                var wumble = rowsParent.AddWumbleNpc("Wumble", spawned == 0 ? map.MainWumbleSkin : skins[(spawned - 1) % skins.Count], height: CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
-                TicklishWumble.Add(wumble);
-                wumble.Node.Add(new WatchesFinger { Wumble = wumble.SpineController.SkeletonAnimation, LooksBack = true });
+                wumbles[i] = Passenger.Add(rowsParent, spawned == 0 ? map.MainWumbleSkin : skins[(spawned - 1) % skins.Count], heads);
                 if (spawned++ > 0)
-                    wumble.Mute(); // one is heard, all would be a din
-                yield return wumble;
+                    wumbles[i].Wumble.Mute(); // one is heard, all would be a din
             }
+            return wumbles;
         }
     }
 
@@ -103,7 +103,7 @@ public static class CountAndFlyScene
         var drawings = Session.Current.Get<Drawings>();
         foreach (var color in colors.Take(3))
         {
-            foreach (var group in (string[])["back", "front"])
+            foreach (var group in (string[])["back", "bench", "front"])
                 yield return drawings.Part(color.Drawing(map.Vehicle.Name), group);
             foreach (var group in (string[])["lip", "face"])
                 yield return drawings.Part(color.Drawing("number"), group);

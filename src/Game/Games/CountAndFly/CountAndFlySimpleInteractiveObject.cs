@@ -3,7 +3,7 @@ namespace Activities.CountAndFly;
 /// <summary>Hay, a suitcase, a cloud: Wumbles wait on it to be taken along.</summary>
 public sealed class CountAndFlySimpleInteractiveObject : CountAndFlyInteractiveNumberBase
 {
-    private const float Scale = 1.04f;
+    private const float Scale = 0.95f;
     private static readonly Vector2 middle = new(200, 150);
     private static readonly Vector2 number = new(200, 204);
 
@@ -12,7 +12,7 @@ public sealed class CountAndFlySimpleInteractiveObject : CountAndFlyInteractiveN
     {
         var node = parent.Add("Seat", at.WithZ(0));
         if (isGrounded)
-            node.Add("Shadow", new(0, -0.85f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.7f) });
+            node.Add("Shadow", new(0, -0.8f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4, 0.6f) });
         var floating = node.Add("Floating");
         var picture = floating.Add("Picture", Way(number, middle).WithZ(0));
         picture.Scale = new(Scale);
@@ -24,7 +24,7 @@ public sealed class CountAndFlySimpleInteractiveObject : CountAndFlyInteractiveN
         circle.TryChangerNumberValue(count);
         return node.Add(new CountAndFlySimpleInteractiveObject
         {
-            Seats = new(Vector2.Zero, count > 2 ? 118 : 150, 0, count > 2 ? 0.32f : 0.36f, 3),
+            Seats = SeatPlan.Waiting(count),
             WumbleParent = floating.Add("Wumbles", Way(number, new(middle.X, look.FeetY)).WithZ(0)),
             CountAndFlyEquationObject = circle,
         });

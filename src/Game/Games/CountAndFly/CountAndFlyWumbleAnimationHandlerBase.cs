@@ -7,6 +7,7 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
     public const float WumbleHeight = 6.4f;
 
     private const int FrontRowOrder = 14;
+    private const int BetweenRows = 8; // a vehicle's bench
     private const int JumpingOrder = 40;
 
     public required SeatPlan Seats { get; init; }
@@ -16,43 +17,46 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
 
     public JumpAnimationSettings JumpSettings { get; init; } = new();
 
-    public List<WumbleNPCAnimator> CarriedWumbles { get; } = [];
+    public List<Passenger> CarriedWumbles { get; } = [];
 
     /// <summary>On their way here.</summary>
     public int Jumping { get; private set; }
 
-    /// <param name="count">How many there will be in the end.</param>
-    public void PutWumblesInTheBoundsInstant(IEnumerable<WumbleNPCAnimator> wumbles, int count)
+    /// <summary>Behind a rim, with only their heads above it.</summary>
+    protected virtual bool TakesAboard => false;
+
+    public void PutWumblesInTheBoundsInstant(IReadOnlyList<Passenger> wumbles)
     {
         foreach (var wumble in wumbles)
         {
-            var seat = Seats.SeatOf(CarriedWumbles.Count, count);
+            var seat = Seats.SeatOf(CarriedWumbles.Count, wumbles.Count);
             wumble.Node.SetParent(WumbleParent, keepWorld: false);
-            wumble.Node.Position = Place(seat);
-            wumble.Node.Scale = new(seat.Scale);
-            SetOrder(wumble, FrontRowOrder - seat.Row);
+            wumble.Node.Position = seat.Place.WithZ(0);
+            wumble.Node.Scale = new(Seats.WumbleScale);
             CarriedWumbles.Add(wumble);
+            Sit(wumble, seat);
         }
     }
 
-    /// <inheritdoc cref="PutWumblesInTheBoundsInstant"/>
+    /// <param name="count">How many there will be in the end.</param>
     public void PutWumblesInTheBounds(CountAndFlyWumbleAnimationHandlerBase from, int count)
     {
         var jumped = 0;
         foreach (var wumble in from.CarriedWumbles)
         {
-            var seat = Seats.SeatOf(CarriedWumbles.Count, count);
+            var index = CarriedWumbles.Count;
+            var seat = Seats.SeatOf(index, count);
             CarriedWumbles.Add(wumble);
             Jumping++;
-            SetOrder(wumble, JumpingOrder);
-            var note = CarriedWumbles.Count;
-            JumpUntilAnimationHelper.BuildJumpSequence(wumble, WumbleParent, Place(seat), seat.Scale, jumped++, JumpSettings,
-                onJump: () => FlightSounds.Play("WumbleJump", pitch: 1 + (note - 1) * NarrationRequests.SEMITONE_PITCH_CHANGE), // higher each time
+            wumble.GetUp();
+            wumble.Order = JumpingOrder;
+            JumpUntilAnimationHelper.BuildJumpSequence(wumble.Wumble, WumbleParent, seat.Place.WithZ(0), Seats.WumbleScale, jumped++, JumpSettings,
+                onJump: () => FlightSounds.Play("WumbleJump"),
                 onLanded: () =>
                 {
                     Jumping--;
-                    SetOrder(wumble, FrontRowOrder - seat.Row);
-                    OnWumbleLanded(wumble);
+                    FlightSounds.PlayTone(index);
+                    Sit(wumble, seat);
                 });
         }
         from.CarriedWumbles.Clear();
@@ -62,7 +66,10 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
     {
     }
 
-    private static Vector3 Place(Seat seat) => seat.Place.WithZ(0);
-
-    private static void SetOrder(WumbleNPCAnimator wumble, int order) => wumble.SpineController.SkeletonAnimation.Order = order;
+    private void Sit(Passenger wumble, Seat seat)
+    {
+        wumble.Order = FrontRowOrder - BetweenRows * seat.Row;
+        wumble.TakeSeat(seat.Place.WithZ(0), TakesAboard);
+        OnWumbleLanded(wumble.Wumble);
+    }
 }

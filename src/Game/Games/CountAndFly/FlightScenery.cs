@@ -1,33 +1,35 @@
+using Activities.Scenery;
+
 namespace Activities.CountAndFly;
 
-/// <summary>The ground, and above it a sky for each sum, parted by banks of clouds.</summary>
+/// <summary>
+/// The ground, and above it one sky for the whole flight: clouds sink past it, the slower, the farther away they are. A bank of
+/// them lies below each sum.
+/// </summary>
 public static class FlightScenery
 {
-    private const int GroundOrder = -100;
-    private const int SkyOrder = -99;
+    private const int AirOrder = -110;
+    private const int FarOrder = -109; // up to three more
+    private const int GroundOrder = -104;
+    private const int BankOrder = -100;
     private const float Height = 10.8f;
+    private const float Step = CountAndFlyRowInstance.DistanceBetweenEquations;
+    private const float BankBottom = -6.6f; // as it is drawn
+    private const float GroundTop = 7.18f; // just below its edge
+    private const float HazeHeight = 6; // in which the ground's air becomes that of the flight
 
     /// <returns>The ground.</returns>
-    public static Node Add(Node scene, CountAndFlyMapData map, int skies)
+    public static Node Add(Node scene, Camera camera, CountAndFlyMapData map, int sums)
     {
-        var ground = scene.Add("Ground");
         var drawings = scene.Session.Get<Drawings>();
+        camera.Node.Add("Air", new(0, 0, 50)).Add(new Backdrop { Sprite = map.Air, Order = AirOrder });
+        AddSky(scene.Add("Sky"), map.Sky, sums);
+
+        var ground = scene.Add("Ground");
         AddGround("GroundOfSum", 0, 1);
         AddGround("GroundOfLetter", CountAndFlyGameplayController.IntroX, -1); // as in a mirror, it goes on without a seam
-        for (var i = 1; i <= skies; i++)
-        {
-            var sky = scene.Add($"Sky {i}", new(0, i * Height, 50));
-            AddSky(sky, 0, 1);
-            if (i == 1)
-                AddSky(sky, CountAndFlyGameplayController.IntroX, -1); // tall windows see it above the letter
-            foreach (var group in map.CloudBank)
-            {
-                // The bank hangs over the sky below, too, and so hides where one ends.
-                AddBank(sky, group, 0, 1);
-                if (i == 1)
-                    AddBank(sky, group, CountAndFlyGameplayController.IntroX, -1);
-            }
-        }
+        var haze = scene.Add("Haze", new(0, GroundTop + HazeHeight / 2, 50));
+        haze.Add(new Backdrop { Sprite = Wumbles.Art.Games.CountAndFly.Haze, Size = new(25.6f, HazeHeight), Color = map.AboveGround, Order = GroundOrder, SidesOnly = true });
         return ground;
 
         void AddGround(string name, float x, float side)
@@ -36,20 +38,60 @@ public static class FlightScenery
             node.Scale = new(side, 1, 1);
             node.Add(new Backdrop { Sprite = drawings.Sprite(map.Ground), Order = GroundOrder });
         }
+    }
 
-        void AddSky(Node sky, float x, float side)
+    private static void AddSky(Node sky, DrawingName drawing, int sums)
+    {
+        var drawings = sky.Session.Get<Drawings>();
+        var multiplier = 1 + 0.4f * Math.Clamp((5 - sums) / 4f, 0, 1); // a short flight shall not look low
+        List<ParallaxLayer> layers = [];
+        foreach (var group in drawings.Groups(drawing))
         {
-            var node = sky.Add("Air", new(x, 0, 0));
-            node.Scale = new(side, 1, 1);
-            node.Add(new Backdrop { Sprite = drawings.Sprite(map.Sky), Order = SkyOrder, SidesOnly = true });
+            var nearness = drawings.Nearness(drawing, group) ?? 1;
+            if (nearness < 0.5f)
+                AddFar(group, nearness);
+            else
+                AddBanks(group, nearness);
+        }
+        sky.Add(new ParallaxController { Layers = layers, RuntimeMultiplier = multiplier });
+
+        // It is drawn for the first sum in the air; from there on it is repeated, each other time as in a mirror.
+        void AddFar(string group, float nearness)
+        {
+            var layer = AddLayer(group, 1 - nearness, Step);
+            var seen = sums * Step * (1 - layer.BaseFactor * multiplier) + Height;
+            for (var i = 0; i * Height < seen; i++)
+                Put(layer.Node, group, new(0, i * Height), new(i % 2 == 0 ? 1 : -1, 1), FarOrder + layers.Count - 1);
         }
 
-        void AddBank(Node sky, string group, float x, float side)
+        void AddBanks(string group, float nearness)
         {
-            var sprite = drawings.Sprite(map.Sky, group);
-            var bank = sky.Add(group, new(x + side * sprite.Offset.X / 100, -Height - sprite.Offset.Y / 100, 0));
-            bank.Scale = new(side, -1, 1);
-            bank.Add(new Backdrop { Sprite = sprite, Order = SkyOrder + 1, SidesOnly = true });
+            for (var sum = 1; sum <= sums; sum++)
+            {
+                var isInFront = nearness > 1;
+                var order = BankOrder + (isInFront ? 1 : 0);
+                var bank = isInFront ? AddLayer(group, 1 - nearness, sum * Step).Node : sky.Add(group, new(0, sum * Step, 50));
+                Put(bank, group, default, Vector2.One, order);
+                if (nearness > 0.7f) // hills only look out of the clouds
+                    Put(bank, group, default, new(1, -0.5f), order); // their lower side
+            }
+        }
+
+        // Where it was drawn when the camera is at this height.
+        ParallaxLayer AddLayer(string group, float factor, float at)
+        {
+            var layer = sky.Add(group, new(0, at * (1 - factor * multiplier), 50)).Add(new ParallaxLayer { BaseFactor = factor });
+            layers.Add(layer);
+            return layer;
+        }
+
+        void Put(Node layer, string group, Vector2 at, Vector2 side, int order)
+        {
+            var sprite = drawings.Sprite(drawing, group);
+            var (x, y) = (sprite.Offset.X / 100, sprite.Offset.Y / 100);
+            var picture = layer.Add("Picture", new(at.X + side.X * x, at.Y + BankBottom + side.Y * (y - BankBottom), 0));
+            picture.Scale = new(side, 1);
+            picture.Add(order < GroundOrder ? new SpriteRenderer { Sprite = sprite, Order = order } : new Backdrop { Sprite = sprite, Order = order, SidesOnly = true });
         }
     }
 }

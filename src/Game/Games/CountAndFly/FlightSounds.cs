@@ -3,12 +3,18 @@ namespace Activities.CountAndFly;
 /// <summary>The sounds that the three worlds share.</summary>
 internal static class FlightSounds
 {
-    public static void Play(string name, Node? on = null, bool loop = false, float pitch = 1)
+    private static readonly int[] scale = [0, 2, 4, 5, 7, 9, 11]; // semitones of a major scale
+
+    public static void Play(string name, Node? on = null, bool loop = false)
     {
         var clip = SoundClip.Find($"sounds/CountAndFly/{name}");
         if (on == null)
-            AudioController.TryPlaySound(clip, loop: loop, pitch: pitch);
+            AudioController.TryPlaySound(clip, loop: loop);
         else
-            AudioController.TryPlaySoundOnObject(clip, on, loop: loop, pitch: pitch);
+            AudioController.TryPlaySoundOnObject(clip, on, loop: loop);
     }
+
+    /// <param name="step">Up the scale.</param>
+    public static void PlayTone(int step) =>
+        AudioController.TryPlaySound(SoundClip.Find("sounds/CountAndFly/Head"), pitch: MathF.Pow(2, step / scale.Length + scale[step % scale.Length] / 12f));
 }

@@ -1,17 +1,33 @@
 namespace Activities.CountAndFly;
 
+/// <summary>Where the parts of a sum are: who joins, plus, who is here, equals, the new vehicle. Pixels of the screen.</summary>
+public sealed record SumPlaces(float Joining, float Plus, float Here, float Equal, float Result, float Height, float SignScale)
+{
+    public static SumPlaces OnGround { get; } = new(212, 456, 700, 980, 1400, 730, 0.62f);
+
+    public Vector2 At(float x) => new Vector2(x - 960, 540 - Height) / 100;
+}
+
 /// <summary>A kind of vehicle. Places are pixels of its drawing.</summary>
 /// <param name="Name">Of its drawings, before the colour.</param>
 /// <param name="Pivot">About which it sways.</param>
 /// <param name="Board">Where the board with the numbers hangs.</param>
-public sealed record FlyingCarryObjectData(string Name, Vector2 Size, float Scale, Vector2 Pivot, Vector2 Number, Vector2 Board, SeatPlan Seats)
+/// <param name="Chins">The height of the front row's.</param>
+public sealed record FlyingCarryObjectData(string Name, Vector2 Size, Vector2 Pivot, Vector2 Number, Vector2 Board, float BoardScale, float Chins, SumPlaces InSky)
 {
-    public static FlyingCarryObjectData Balloon { get; } = new("balloon", new(480, 680), 0.94f, new(240, 20), new(240, 590), new(240, 656), new(new(240, 568), 80, 46, 0.28f, 3));
+    private const float FeetBelowChins = 45;
 
-    public static FlyingCarryObjectData Plane { get; } = new("plane", new(640, 460), 0.86f, new(320, 300), new(330, 300), new(330, 394), new(new(330, 298), 90, 46, 0.29f, 3));
+    public static FlyingCarryObjectData Balloon { get; } = new("balloon", new(500, 650), new(250, 20), new(250, 572), new(250, 636), 1, 472, new(212, 470, 768, 1076, 1430, 698, 0.62f));
 
-    public static FlyingCarryObjectData Rocket { get; } = new("rocket", new(460, 620), 0.9f, new(230, 566), new(230, 500), new(230, 604), new(new(230, 464), 70, 62, 0.265f, 3));
+    public static FlyingCarryObjectData Plane { get; } = new("plane", new(576, 410), new(280, 300), new(276, 314), new(276, 392), 1, 238, new(212, 446, 764, 1128, 1484, 628, 0.56f));
+
+    public static FlyingCarryObjectData Rocket { get; } = new("shuttle", new(520, 640), new(260, 590), new(260, 506), new(260, 612), 0.92f, 416, new(212, 452, 792, 1112, 1446, 698, 0.62f));
+
+    /// <summary>Five in front, the others behind them on the bench. Nobody shrinks when more come.</summary>
+    public static SeatPlan Seats { get; } = new(78, 0.225f, RowRise: 90);
+
+    public Vector2 Feet => new(Number.X, Chins + FeetBelowChins);
 
     /// <summary>From one place of the drawing to another, in world units.</summary>
-    public Vector2 Way(Vector2 from, Vector2 to) => new Vector2(to.X - from.X, from.Y - to.Y) * Scale / 100;
+    public static Vector2 Way(Vector2 from, Vector2 to) => new Vector2(to.X - from.X, from.Y - to.Y) / 100;
 }

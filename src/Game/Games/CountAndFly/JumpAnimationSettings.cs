@@ -11,7 +11,7 @@ public sealed record JumpAnimationSettings
     public float MaxDuration { get; init; } = 0.75f;
 
     /// <summary>From one Wumble to the next.</summary>
-    public float BaseStagger { get; init; } = 0.09f;
+    public float BaseStagger { get; init; } = 0.12f;
 
     public float ExtraJitter { get; init; } = 0.02f;
 

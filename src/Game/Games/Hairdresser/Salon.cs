@@ -93,8 +93,6 @@ public sealed class Salon
     /// <returns>Its place on the head.</returns>
     public static Vector3 OnSheet(Vector2 pixel) => new(pixel.X / Sprite.PixelsPerUnit, -pixel.Y / Sprite.PixelsPerUnit, 0);
 
-    public bool IsOnHead(Vector3 place) => Vector2.Distance(Head.ToLocal(place).XY(), OnSheet(new(256, 220)).XY()) < 2.5f;
-
     /// <summary>The roots look like most of the hair.</summary>
     public void ColorCap() =>
         cap.Sprite = new DrawingName($"games/Hairdresser/hair-cap-{FrontLocks.GroupBy(static strand => strand.HairColor).MaxBy(static locks => locks.Count())!.Key}");

@@ -30,6 +30,7 @@ public static class SandboxScene
         foreach (var (name, skin, x, y) in residents)
             SandboxDynamicItem.Add(town, town.Library.Find(name, skin), town.Ground.Below(Props.At(x, y)));
         Bird.AddFlock(town, 4);
+        GarageCar.Add(town);
         scene.Add(new LaterPictures { Effects = TownEffects.Later });
         scene.Add("Guide").Add(new Guide { Town = town });
         scene.Add(new Explorer { Town = town });

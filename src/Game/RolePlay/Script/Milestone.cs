@@ -37,6 +37,9 @@ public sealed class Milestone : Component
     /// <summary>Covers the scene while it is brought in order after a skip.</summary>
     public TransitionScreenController? TransitionScreen { get; init; }
 
+    /// <summary>The child had played it before it went home: it is only brought in order.</summary>
+    public bool IsPlayed { get; set; }
+
     public event Action? Started;
 
     public bool IsActionsPlaying() => actions.IsWorking;
@@ -53,11 +56,18 @@ public sealed class Milestone : Component
             Log.Warning($"Milestone actions are already started. Cannot start again {Node.Name}");
             return;
         }
+        if (IsPlayed)
+        {
+            IsPlayed = false;
+            BringInOrder();
+            return;
+        }
         Session.Get<Latest>().Milestone = this;
         Started?.Invoke();
         SkipButton?.SetButtonInteractable(true);
         if (!actions.StartMilestoneActions(ActionsCompleted))
             Log.Error($"No actions found to start milestone actions. Error source: {Node.Path}");
+        Uncover();
     }
 
     protected override void OnStarted() => Run(Initialize());
@@ -93,6 +103,15 @@ public sealed class Milestone : Component
     {
         if (NextMilestoneToStart.Exists())
             NextMilestoneToStart.StartMilestoneActions();
+        else
+            Uncover();
+    }
+
+    // After a skip the cover is closed. A stage may begin behind it and open it itself.
+    private void Uncover()
+    {
+        if (TransitionScreen is { OnScreen: true, IsFading: false })
+            TransitionScreen.FadeTransitionScreen(TransitionScreenFadeType.FadeOut);
     }
 
     private void Skip(CustomButtonUI button)
@@ -110,6 +129,11 @@ public sealed class Milestone : Component
     private void SkipNow()
     {
         actions.StopMilestoneActions();
+        BringInOrder();
+    }
+
+    private void BringInOrder()
+    {
         if (!skipActions.StartMilestoneActions(SkipActionsCompleted))
             SkipActionsCompleted(); // nothing to bring in order
     }
@@ -118,8 +142,5 @@ public sealed class Milestone : Component
     {
         isSkipping = false;
         StartNextMilestone();
-        // The next stage may begin behind the cover and open it itself.
-        if (TransitionScreen is { OnScreen: true, IsFading: false })
-            TransitionScreen.FadeTransitionScreen(TransitionScreenFadeType.FadeOut);
     }
 }

@@ -3,7 +3,9 @@ using Shared;
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
-/// A place with a story: the frame of every place to play, the dark cover, and a script of stages that follow one another.
+/// A place with a story: the frame of every place to play, the dark cover, and a script of stages that follow one another. A child
+/// that goes home in the middle finds the story there again, as long as the app runs: the stage that was open begins anew, and
+/// those before it are brought in order as if they had been skipped. What chance has chosen, such as the guest, is the same again.
 /// </summary>
 public sealed class RolePlayScript
 {
@@ -13,7 +15,11 @@ public sealed class RolePlayScript
     private readonly BaseActivityData data;
     private readonly SharedAnalyticsEventKeyword keyword;
     private readonly MilestoneSkipButton skipButton;
+    private readonly string placeKey;
+    private readonly int seed;
+    private readonly string? openStage;
     private Stage? latest;
+    private Milestone? running;
     private double latestRemark = -RemarkPause;
 
     /// <param name="transitionScreen">The place's own cover.</param>
@@ -24,6 +30,10 @@ public sealed class RolePlayScript
         var buttons = RolePlayFrame.Add(scene, data);
         skipButton = MilestoneSkipButton.Add(buttons);
         TransitionScreen = transitionScreen ?? TransitionScreenController.Add(scene);
+        placeKey = $"{data.ActivityName} open stage";
+        (openStage, seed) = DataTransferService.Current.TryGetAndRemove(placeKey, out (string, int) left) ? left : (null, Session.Current.Random.Next());
+        Session.Current.Random = new(seed);
+        buttons.GetBelow<HomeButton>()!.OnButtonClick += _ => KeepPlace();
         // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
         if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out keyword))
         {
@@ -51,6 +61,9 @@ public sealed class RolePlayScript
             latest.Milestone.NextMilestoneToStart = milestone;
         else
             milestone.MilestoneActionsParent.Add("Open").Add(new SharedTransitionScreenAction());
+        milestone.Started += () => running = milestone;
+        if (latest != null && name == openStage)
+            BeginWith(milestone);
         return latest = Begin(milestone);
     }
 
@@ -77,6 +90,22 @@ public sealed class RolePlayScript
             head.Add(new FirstActionStarter());
             return head;
         }
+    }
+
+    private void BeginWith(Milestone open)
+    {
+        foreach (var earlier in node.AllBelow<Milestone>())
+            earlier.IsPlayed = earlier != open;
+        var loadingScreen = new SharedTransitionScreenAction { Next = new() { StartNextActionOnComplete = false } };
+        node.Add("Open").Add(loadingScreen);
+        TransitionScreen.BeginBehind(loadingScreen);
+    }
+
+    private void KeepPlace()
+    {
+        // Who has nothing left to do but to watch the end has played it all.
+        if (running is { } stage && (stage.NextMilestoneToStart != null || stage.Node.GetBelow<ChildsTurnAction>() != null))
+            DataTransferService.Current.Set(placeKey, (stage.MilestoneName, seed));
     }
 
     private Stage Begin(Milestone milestone)

@@ -12,6 +12,7 @@ public sealed class TransitionScreenController : Component, IDrawScope
     private float hole = 1;
     private bool isClosing;
     private UiImage opening = null!;
+    private SharedTransitionScreenAction? loadingScreen;
     private float openSize; // of the window's diagonal
 
     public AudioPlayerFunctionality FadeInAudio { get; set; } = "role-play/CurtainIn";
@@ -37,6 +38,13 @@ public sealed class TransitionScreenController : Component, IDrawScope
         return cover.Add(new TransitionScreenController { opening = opening, openSize = hole == null ? 1.05f : 3 }); // a star's middle is narrow
     }
 
+    /// <summary>The scene begins covered by the app's loading screen: that opens in its place.</summary>
+    public void BeginBehind(SharedTransitionScreenAction loadingScreen)
+    {
+        this.loadingScreen = loadingScreen;
+        (hole, OnScreen) = (0, true);
+    }
+
     public void FadeTransitionScreen(TransitionScreenFadeType type, Action? onComplete = null)
     {
         var closes = type == TransitionScreenFadeType.FadeIn;
@@ -50,6 +58,15 @@ public sealed class TransitionScreenController : Component, IDrawScope
         var replaced = onFadeCompleted;
         onFadeCompleted = onComplete;
         isClosing = closes;
+        if (!closes && loadingScreen != null)
+        {
+            (hole, OnScreen) = (1, false);
+            loadingScreen.OnActionCompleted += _ => End();
+            loadingScreen.StartAction();
+            loadingScreen = null;
+            replaced?.Invoke();
+            return;
+        }
         Node.Active = true;
         var way = MathF.Abs((closes ? 0 : 1) - hole); // what is closed already needs no time
         if (way > 0)

@@ -11,6 +11,8 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
     public void EveryFlightArrives(int step)
     {
         var data = ((CountAndFlyDifficultyData)CountAndFlyActivityData.CreateAll().First().DifficultyDataset!.DifficultyData[step]).EquationData;
@@ -47,11 +49,63 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.Empty(Errors);
     }
 
-    private void Choose(CountAndFlyRowInstance row, bool right)
+    /// <summary>Carrying is another way to tap: let go anywhere else, the number goes home, and nobody has erred.</summary>
+    [Fact]
+    public void ANumberIsCarriedToItsPlace()
+    {
+        Open(3);
+        var (first, second) = (Game.EquationController.Rows[0], Game.EquationController.Rows[1]);
+        Choose(first, right: true);
+        var choice = AwaitBoard(second).Equations.First(choice => choice.CurrentNumber == second.Equation.Result);
+        var home = choice.Node.Position;
+
+        Drag(RobotTouch.OnScreen(choice.Node), new(300, 900));
+        Session.StepFor(1);
+        Assert.Equal(0, Vector3.Distance(home, choice.Node.Position), 0.001f);
+        Assert.True(second.Result.Board!.IsOpen);
+        Assert.Equal(1, Game.EquationController.CompletedRowIndex);
+
+        var place = RobotTouch.OnScreen(second.Result.Place.Node);
+        Drag(RobotTouch.OnScreen(choice.Node), place - new Vector2(0, 130)); // a child lets go too early
+        Assert.True(Session.StepUntil(() => second.Result.CarriedWumbles.Count == second.Equation.Result, 5));
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>It opens by itself, but only some time after the child has heard what to do.</summary>
+    [Fact]
+    public void TheLetterWaits()
+    {
+        Open(1);
+        var letter = Game.GameplayController.Intro;
+        Session.StepFor(4.5f); // the invitation takes at least two seconds
+        Assert.True(letter.IsInteractive);
+        Assert.True(Session.StepUntil(() => !letter.IsInteractive, 3));
+        Assert.True(Session.StepUntil(() => letter.Node.IsDestroyed, 11));
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Heads are 0.75 wide; the upper row looks over the lower one.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(10)]
+    public void EveryHeadAboardCanBeCounted(int count)
+    {
+        var seats = Enumerable.Range(0, count).Select(i => FlyingCarryObjectData.Seats.SeatOf(i, count).Place).ToArray();
+        Assert.All(seats, (seat, i) => Assert.All(seats.Skip(i + 1), other => Assert.True(Vector2.Distance(seat, other) > 0.75f)));
+    }
+
+    private ChoiceBoard AwaitBoard(CountAndFlyRowInstance row)
     {
         Assert.True(Session.StepUntil(() => row.Result.Board is { IsOpen: true }, 20));
         Session.StepFor(0.6f);
-        var board = row.Result.Board!;
+        return row.Result.Board!;
+    }
+
+    private void Choose(CountAndFlyRowInstance row, bool right)
+    {
+        var board = AwaitBoard(row);
         Tap(RobotTouch.OnScreen(board.Equations.First(choice => choice.CurrentNumber == row.Equation.Result == right).Node));
         Assert.True(Session.StepUntil(() => row.Result.Board != board || right, 10));
     }

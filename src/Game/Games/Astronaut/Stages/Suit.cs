@@ -12,18 +12,21 @@ internal static class Suit
     public static void Add(Mission mission)
     {
         var room = mission.Places.Add("Locker room", BgLocker);
-        mission.Enter(room, heroPlace, HeroSize);
         var wardrobe = new Wardrobe(room, mission.Hero, heroPlace, HeroSize, ActivityName.Professions_Astronaut);
         Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), TargetBoots, "Boots", Mission.PutOnBoots);
         Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), TargetGloves, "Gloves", Mission.PutOnGloves);
         Add(Wumbles.Art.Costumes.SpaceHelmet, 1270, 374, 0.83f, new(230, 234), new(4, 4), new(26, 0, 460, 468), TargetHelmet, "Helmet", Mission.PutOnHelmet);
 
         mission.Script.AddMilestone("Suit")
+            .Behind(mission.Script.TransitionScreen, Enter)
             .Then(() => mission.Hero.MeetThePlayer())
-            .Do("Suit", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Astronaut/Helmet", Arrived = wardrobe.PutOn }, introduction: "Introduction")
+            .Do("Suit", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Astronaut/Helmet", Arrived = wardrobe.PutOn })
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("SuitDone")
+            .IfSkipped(Enter)
             .IfSkipped(wardrobe.PutOnAll);
+
+        void Enter() => mission.Enter(room, heroPlace, HeroSize);
 
         void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, Vector2 size, Rect body, DrawingName outline, string name, Action<SkeletonRenderer> wear)
         {

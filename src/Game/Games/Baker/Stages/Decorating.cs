@@ -5,13 +5,20 @@ namespace Zudadezadar.Gameplay.Baker;
 /// <summary>The child chooses on the tray and touches the cake, until the green button is pressed.</summary>
 internal static class Decorating
 {
-    private const float SlotStep = 152;
+    private const float SlotStep = 138;
+    private const float PipingStep = 0.6f;
+
+    private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 4), new(2, 1.7f)];
+
+    /// <summary>Berries lie in threes.</summary>
+    private static readonly Vector2[] inBunch = [new(-0.4f, -0.2f), new(0.36f, -0.26f), new(0, 0.32f), new(0.7f, 0.3f)];
 
     /// <summary>Each with the looks of which chance takes one.</summary>
     private static readonly (DrawingName[] Looks, float Scale, float OnTray)[] sweets =
     [
         ([DecoStar], 0.62f, 0.85f), ([Art.Foods.Strawberry], 0.38f, 0.5f), ([DecoHeart], 0.62f, 0.85f), ([DecoCream], 0.66f, 0.85f),
-        ([DecoFlower], 0.6f, 0.85f), ([DecoSprinkles1, DecoSprinkles2, DecoSprinkles3], 0.9f, 0.85f), ([DecoCandleRose, DecoCandleLeaf, DecoCandleSky], 0.95f, 0.7f),
+        ([DecoFlower], 0.6f, 0.85f), ([DecoSprinkles1, DecoSprinkles2, DecoSprinkles3], 0.9f, 0.85f), ([DecoBlueberry], 0.5f, 0.85f),
+        ([DecoCandleRose, DecoCandleLeaf, DecoCandleSky], 0.95f, 0.7f),
     ];
 
     private static readonly (DrawingName Bag, DrawingName Dab)[] pipings = [(PipingBagSunny, PipedSunny), (PipingBagLagoon, PipedLagoon), (PipingBagRose, PipedRose)];
@@ -23,37 +30,41 @@ internal static class Decorating
         var tray = room.Add("Tray");
         tray.Put(PaletteTray, 800, 968, 0.9f, Bakery.Tray);
         tray.Active = false;
-        var piping = random.Pick(pipings);
-        tray.Add(new LaterPictures { Sprites = [.. sweets.SelectMany(static sweet => sweet.Looks).Append(piping.Dab).Append(CandleFlame).Select(static look => (Sprite)look)] });
-        var chosen = 0;
-        List<SpriteRenderer> slots = [];
+        var (bag, dab) = random.Pick(pipings);
+        tray.Add(new LaterPictures { Sprites = [.. sweets.SelectMany(static sweet => sweet.Looks).Append(dab).Append(CandleFlame).Select(static look => (Sprite)look)] });
 
-        var surface = room.Add("Around the cake", Props.At(960, 500));
-        surface.Add(new BoxCollider { Size = new(9, 6) });
-        var canvas = room.AddCanvas("Buttons", order: 5);
-        var again = AddButton("Again", Art.Ui.ButtonRestart, 130, new(-140, -190), new(1, 1));
-        again.Node.Active = false;
-        var decorate = new DecorateAction
+        var around = room.Add("Around the cake", Props.At(960, 500));
+        around.Add(new BoxCollider { Size = new(9, 6) });
+        var surface = around.Add(new InteractionDetector());
+        var onCake = bakery.Cake.Add("Sweets");
+        ObjectSpawningToolBase[] stamps = [.. sweets.Select(AddStamp)];
+        var piping = onCake.Add(new DragToSpawnObjectTool
         {
-            Surface = surface.Add(new InteractionDetector()),
-            Cake = bakery.Cake.Add("Sweets"),
-            MakeSweet = AddSweet,
-            Done = AddButton("Ok", Art.Ui.ButtonOk, 170, new(-140, 130), new(1, 0)),
-            PipingBag = room.Put(piping.Bag, 960, 540, 0.9f, Bakery.OnTray, new(120, 408), 20),
-        };
-        for (var i = 0; i <= sweets.Length; i++)
-            AddSlot(i);
-        decorate.CanBeDone += () =>
+            InteractionDetector = surface,
+            SpawnParent = onCake,
+            ObjectsToSpawn = [cake => DecorationObject.Add(cake, [dab], 1)],
+            MaxAmountToSpawn = 0,
+            SpawnSound = "Baker/Sweet",
+            Fit = OnCake,
+            SpawnStep = PipingStep,
+            Held = room.Put(bag, 960, 540, 0.9f, Bakery.OnTray, new(120, 408), 20),
+        });
+        var palette = tray.Add(new DecorationToolsController
         {
-            again.Node.Active = true;
-            Remark("DecorateFinish");
-        };
-        again.OnButtonClick += _ =>
+            OneMustBeSelected = true,
+            ToolSelectionButtons = [.. stamps.Select((stamp, i) => (AddSlot(i, sweets[i].Looks[0], sweets[i].OnTray, 0), (IDecorationTool)stamp)), (AddSlot(sweets.Length, bag, 0.38f, 20), piping)],
+        });
+        palette.OnToolSelected += _ =>
         {
-            again.Node.Active = false;
-            decorate.StartAfresh();
-            Remark("DecorateAgain");
+            if (palette.ActiveTool == piping)
+                Remark("DecoratePipe");
         };
+        var decorations = room.Add("Decorations").Add(new DecorationsManager { ResetDecorationsButton = DecorationsManager.AddResetButton(room, 1780, 190, 0.56f, Bakery.Tray), ResettableDecorations = [palette] });
+        decorations.OnReset += () => Remark("DecorateAgain");
+        var decorate = new DecorateAction { Decorations = decorations, Tools = [.. stamps, piping], GoodSpots = goodSpots, Done = AddDoneButton() };
+        decorate.CanBeDone += () => Remark("DecorateFinish");
+        Tween wobble = default;
+        decorate.Progressed += () => Motion.Sequence(bakery.Cake.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.08f, Ease.OutSine), bakery.Cake.ScaleTo(1, 0.3f, Ease.OutBack)).Play(ref wobble);
 
         bakery.Script.AddMilestone("Decorating")
             .Then(() => tray.Active = true)
@@ -64,58 +75,59 @@ internal static class Decorating
             .IfSkipped(decorate.PutOnEnough)
             .IfSkipped(ClearAway);
 
-        void ClearAway() => tray.Active = again.Node.Active = false;
+        void ClearAway() => tray.Active = false;
 
-        CustomButtonUI AddButton(string name, DrawingName picture, float size, Vector2 at, Vector2 anchor)
+        ClickObjectSpawningTool AddStamp((DrawingName[] Looks, float Scale, float OnTray) sweet) => onCake.Add(new ClickObjectSpawningTool
         {
-            var button = canvas.AddUi(name, new(size), at: at, anchor: anchor);
-            button.Add(new UiImage { Sprite = picture, KeepsProportions = true });
+            InteractionDetector = surface,
+            SpawnParent = onCake,
+            ObjectsToSpawn = [cake => AddSweet(cake, sweet.Looks, sweet.Scale)],
+            MaxAmountToSpawn = 0,
+            SpawnSound = "Baker/Sweet",
+            Fit = OnCake,
+        });
+
+        DecorateButton AddSlot(int i, DrawingName picture, float scale, float angle)
+        {
+            var slot = tray.Put(SlotUp, 800 + (i - sweets.Length / 2f) * SlotStep, 960, 0.66f, Bakery.OnTray);
+            slot.Put(picture, 960, 530, scale, Bakery.OnTray + 1, angle: angle);
+            slot.Add(new CircleCollider { Size = 1.1f });
+            slot.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
+            slot.GetOrAdd<InteractionDetector>();
+            return slot.Add(new DecorateButton { Default = SlotUp, Selected = SlotDown });
+        }
+
+        CustomButtonUI AddDoneButton()
+        {
+            var button = room.AddCanvas("Buttons", order: 5).AddUi("Ok", new(170), at: new(-140, 130), anchor: new(1, 0));
+            button.Add(new UiImage { Sprite = Art.Ui.ButtonOk, KeepsProportions = true });
             button.Add(new AnimatableButton());
             return button.Add(new CustomButtonUI());
         }
 
-        void AddSlot(int i)
+        Node AddSweet(Node cake, DrawingName[] looks, float scale)
         {
-            var x = 800 + (i - sweets.Length / 2f) * SlotStep;
-            var slot = tray.Put(i == 0 ? SlotDown : SlotUp, x, 960, 0.66f, Bakery.OnTray);
-            var (picture, scale) = i < sweets.Length ? (sweets[i].Looks[0], sweets[i].OnTray) : (piping.Bag, 0.38f);
-            slot.Put(picture, 960, 530, scale, Bakery.OnTray + 1, angle: i < sweets.Length ? 0 : 20);
-            slot.Add(new CircleCollider { Size = 1.1f });
-            slots.Add(slot.Get<SpriteRenderer>()!);
-            slot.Add(new AnimatableButton { ClickSound = GenericSoundName.Pop01 }).AddTriggerAction(() =>
-            {
-                chosen = i;
-                decorate.IsPiping = i == sweets.Length;
-                for (var other = 0; other < slots.Count; other++)
-                    slots[other].Sprite = other == i ? SlotDown : SlotUp;
-                if (decorate.IsPiping)
-                    Remark("DecoratePipe");
-            });
-        }
-
-        Node AddSweet(Node cake)
-        {
-            var sweet = cake.Add("Sweet");
-            if (chosen == sweets.Length)
-            {
-                sweet.Add(new SpriteRenderer { Sprite = piping.Dab });
+            if (looks[0] == DecoBlueberry)
+                return DecorationObject.Add(cake, [DecoBlueberry], (scale * 0.8f, scale), parts: 3, inBunch);
+            var isCandle = looks[0] == DecoCandleRose;
+            var sweet = DecorationObject.Add(cake, [.. looks.Select(look => isCandle ? ((Sprite)look) with { Pivot = new(0.5f, 0.05f) } : look)], scale);
+            if (!isCandle)
                 return sweet;
-            }
-            var (looks, scale, _) = sweets[chosen];
-            var look = random.Pick(looks);
-            sweet.Scale = new(scale);
-            var isCandle = look.Path.Contains("candle", StringComparison.Ordinal);
-            sweet.Add(new SpriteRenderer { Sprite = isCandle ? ((Sprite)look) with { Pivot = new(0.5f, 0.05f) } : look });
-            if (isCandle)
-                Light(sweet);
+            var flame = sweet.Children[0].Add("Flame", new(0, 1.45f, 0));
+            flame.Add(new SpriteRenderer { Sprite = ((Sprite)CandleFlame) with { Pivot = new(0.5f, 0.15f) } });
+            flame.ScaleTo(new Vector3(0.9f, 1.12f, 1), random.Range(0.2f, 0.35f), Ease.InOutSine).Loop(Cycle.Yoyo);
             return sweet;
         }
 
-        void Light(Node candle)
+        // What is put beside the cake sticks to its edge: above and below, that is round.
+        Vector2 OnCake(Vector2 finger)
         {
-            var flame = candle.Add("Flame", new(0, 1.45f, 0));
-            flame.Add(new SpriteRenderer { Sprite = ((Sprite)CandleFlame) with { Pivot = new(0.5f, 0.15f) } });
-            flame.ScaleTo(new Vector3(0.9f, 1.12f, 1), random.Range(0.2f, 0.35f), Ease.InOutSine).Loop(Cycle.Yoyo);
+            const float Low = 1, High = 3.7f;
+            var size = new Vector2(3.5f, 0.85f);
+            var place = onCake.ToLocal(finger.WithZ(0)).XY();
+            var middle = new Vector2(0, Math.Clamp(place.Y, Low, High));
+            var off = (place - middle) / size;
+            return off.Length() <= 1 ? finger : onCake.ToWorld((middle + Vector2.Normalize(off) * size).WithZ(0)).XY();
         }
     }
 

@@ -15,6 +15,11 @@ internal static class Styling
         (DecoCrown, 0.34f, 0.54f, true), (DecoPartyHat, 0.32f, 0.5f, true), (DecoSunHat, 0.28f, 0.7f, true), (DecoBowLagoon, 0.46f, 0.44f, false),
     ];
 
+    /// <summary>On the guest's sheet.</summary>
+    private static readonly Vector2[] forBows = [new(392, 150), new(110, 150), new(404, 256), new(116, 240), new(256, 452)];
+
+    private static readonly Vector2 forHats = new(256, 128);
+
     public static void Add(Salon salon)
     {
         var towels = new Towels(salon);
@@ -25,7 +30,15 @@ internal static class Styling
         var dryer = Lay(Wumbles.Art.Games.Hairdresser.Dryer, 1740, 905, -6).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)) });
         towels.Tools.Add(new LaterPictures { Sprites = [Water, Air, CutLine, ScissorsBack, ScissorsFront] });
         var dyeBrush = AddDyes();
-        var decorations = new Decorations(salon, [.. pieces.Select(AddPiece)]);
+        DecorationPlace[] onHair = [.. forBows.Select(AddPlace)];
+        DecorationPlace[] onTop = [AddPlace(forHats)];
+        DragToTargetDecoration[] hatsAndBows = [.. pieces.Select(AddPiece)];
+        var decorations = new Decorations(salon, hatsAndBows);
+        var reset = DecorationsManager.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
+        reset.Node.Active = false;
+        decorations.Progressed += _ => reset.Node.Active = true;
+        var manager = salon.Things.Add(new DecorationsManager { ResetDecorationsButton = reset, ResettableDecorations = hatsAndBows });
+        manager.OnReset += () => reset.Node.Active = false;
         scissors.Snipped += salon.Clippings.Drop;
         shampoo.Finished += _ => shower.AskForAgain();
         shower.Finished += _ => dryer.AskForAgain();
@@ -37,6 +50,7 @@ internal static class Styling
         style.Suggested += work => towels.Show(work == dyeBrush || work == decorations ? towels.Colors : towels.Tools);
         salon.Script.AddMilestone("Styling")
             .Then(towels.Bring)
+            .Then(new InitializeScriptAction { Script = manager })
             .Then(style)
             .Then(ClearAway)
             .IfSkipped(decorations.PutOnEnough)
@@ -47,6 +61,14 @@ internal static class Styling
         {
             salon.Tidy();
             towels.PutAway();
+            reset.Node.Active = false;
+        }
+
+        DecorationPlace AddPlace(Vector2 pixel)
+        {
+            var spot = salon.Head.Put(DecoSpot, 960, 540, 0.36f, Salon.OnHair + 1);
+            spot.Position = Salon.OnSheet(pixel);
+            return spot.Add(new DecorationPlace());
         }
 
         Node Lay(DrawingName drawing, float x, float y, float angle) => towels.Tools.Put(drawing, x, y, order: Salon.Tool, angle: angle);
@@ -65,13 +87,13 @@ internal static class Styling
             return node.Add(new DyeBrush { Salon = salon, Line = "Dye", DoneLine = "DyeDone", TipInDrawing = new(120, 60), Sound = "Hairdresser/Brush", OnTowel = 0.26f, Paint = paint, Pots = pots });
         }
 
-        HairDecoration AddPiece((DrawingName Drawing, float OnTowel, float OnHead, bool IsHat) piece, int i)
+        DragToTargetDecoration AddPiece((DrawingName Drawing, float OnTowel, float OnHead, bool IsHat) piece, int i)
         {
             var node = towels.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : 984, piece.OnTowel, Salon.Tool + 2);
             if (piece.IsHat)
                 node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
             node.Add(new CircleCollider { Size = 0.62f / piece.OnTowel });
-            return node.Add(new HairDecoration { Salon = salon, SizeOnHead = piece.OnHead, IsHat = piece.IsHat });
+            return node.Add(new DragToTargetDecoration { Places = piece.IsHat ? onTop : onHair, SizeThere = piece.OnHead, OrderThere = Salon.OnHair });
         }
 
         CustomButtonUI AddDoneButton()

@@ -2,23 +2,21 @@ using Wumbles.Engine.Testing;
 
 namespace Zudadezadar.Gameplay.Hairdresser;
 
-/// <summary>All that can be put into the hair. A hat needs all the room.</summary>
+/// <summary>All that can be put onto a head.</summary>
 public sealed class Decorations : ISalonWork
 {
     private const int Enough = 2;
 
-    private static readonly Vector2[] goodSpots = [new(360, 150), new(150, 170)];
-
     private readonly Salon salon;
-    private readonly IReadOnlyList<HairDecoration> pieces;
+    private readonly IReadOnlyList<DragToTargetDecoration> pieces;
 
-    public Decorations(Salon salon, IReadOnlyList<HairDecoration> pieces)
+    public Decorations(Salon salon, IReadOnlyList<DragToTargetDecoration> pieces)
     {
         (this.salon, this.pieces) = (salon, pieces);
         foreach (var piece in pieces)
         {
             piece.OnDragStarted += () => Taken?.Invoke(this);
-            piece.PutOn += MakeRoom;
+            piece.OnDraggedToTarget += _ => Note();
         }
     }
 
@@ -28,13 +26,17 @@ public sealed class Decorations : ISalonWork
 
     public bool IsFinished { get; private set; }
 
-    public (Node Thing, Node Goal) Chance => (pieces.First(static piece => !piece.IsWorn).Node, salon.Head.Child("Cap")!);
+    public (Node Thing, Node Goal) Chance => (Next.Node, FreePlace(Next).Node);
 
     public event Action<ISalonWork>? Taken;
 
     public event Action<ISalonWork>? Progressed;
 
     public event Action<ISalonWork>? Finished;
+
+    private DragToTargetDecoration Next => pieces.First(static piece => !piece.IsDecorationSet);
+
+    private int Worn => pieces.Count(static piece => piece.IsDecorationSet);
 
     public void Beckon()
     {
@@ -45,29 +47,23 @@ public sealed class Decorations : ISalonWork
     public void OfferTouches(List<RobotTouch> touches)
     {
         var screen = salon.Scene.Session.MainCamera!;
-        foreach (var piece in pieces.Where(static piece => !piece.IsWorn && !piece.IsHat))
-            touches.Add(RobotTouch.Drag(screen.WorldToScreen(piece.Node.WorldPosition), screen.WorldToScreen(salon.Head.ToWorld(Salon.OnSheet(goodSpots[pieces.Count(static piece => piece.IsWorn) % Enough]))), piece.Node.Name));
+        foreach (var piece in pieces.Where(static piece => !piece.IsDecorationSet))
+            touches.Add(RobotTouch.Drag(screen.WorldToScreen(piece.Node.WorldPosition), screen.WorldToScreen(FreePlace(piece).Node.WorldPosition), piece.Node.Name));
     }
 
     /// <summary>Nobody leaves without.</summary>
     public void PutOnEnough()
     {
-        foreach (var piece in pieces.Where(static piece => !piece.IsHat))
-        {
-            if (pieces.Count(static piece => piece.IsWorn) < Enough && !piece.IsWorn)
-                piece.Wear(salon.Head.ToWorld(Salon.OnSheet(goodSpots[pieces.Count(static piece => piece.IsWorn)])));
-        }
+        while (Worn < Enough)
+            Next.ShowDecoration(FreePlace(Next));
     }
 
-    private void MakeRoom(HairDecoration put)
+    private static DecorationPlace FreePlace(DragToTargetDecoration piece) => piece.Places.FirstOrDefault(static place => place.Piece == null) ?? piece.Places[0];
+
+    private void Note()
     {
-        foreach (var other in pieces)
-        {
-            if (other != put && other.IsWorn && (put.IsHat || other.IsHat))
-                other.FlyHome();
-        }
         Progressed?.Invoke(this);
-        if (IsFinished || pieces.Count(static piece => piece.IsWorn) < Enough && !put.IsHat)
+        if (IsFinished || Worn < Enough)
             return;
         IsFinished = true;
         Finished?.Invoke(this);

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Mechanic.Dressup;
 
 /// <summary>Pictures of parts, of which one can be on the car. Touched again, it comes off.</summary>
-public sealed class DressupPanelController : Component
+public sealed class DressupPanelController : Component, IResettable
 {
     public required DressupCarShake DressupCarShake { get; init; }
 
@@ -12,36 +12,47 @@ public sealed class DressupPanelController : Component
     /// <summary>What the car has there by itself, seen while none of these parts is on.</summary>
     public IReadOnlyList<Node> InitialParts { get; init; } = [];
 
-    public required InteractionDetector ResetDecorationsButton { get; init; }
-
     public AudioPlayerFunctionality DeselectSound { get; init; } = "Mechanic/PartOff";
 
     public DressupPanelItem? CurrentSelectedItem { get; private set; }
 
     public event Action? OnSelectionChanged;
 
-    /// <summary>For those who skip it: any part, without a show.</summary>
+    /// <summary>For those who skip it: what the child has chosen before, or any part, without a show.</summary>
     public void SelectAny()
     {
         if (CurrentSelectedItem != null)
             return;
-        CurrentSelectedItem = Session.Random.Pick(DressupPanelItems);
+        var chosen = CarParts.Chosen;
+        CurrentSelectedItem = DressupPanelItems.FirstOrDefault(item => chosen.Contains(item.CorrespondingDressupItem.Line)) ?? Session.Random.Pick(DressupPanelItems);
         CurrentSelectedItem.CorrespondingDressupItem.Show();
         ShowInitialParts(false);
+    }
+
+    public void ResetObject()
+    {
+        if (!Node.ActiveInTree || CurrentSelectedItem is not { } item)
+            return; // the button is there for all panels
+        item.CorrespondingDressupItem.Deselect();
+        item.SetOutline(false);
+        CurrentSelectedItem = null;
+        ShowInitialParts(true);
+        DeselectSound.Play();
+        Garage.Say("PartOff");
+        OnSelectionChanged?.Invoke();
     }
 
     protected override void OnCreated()
     {
         foreach (var item in DressupPanelItems)
             item.OnClick += Tap;
-        ResetDecorationsButton.OnTouchDown += (_, _) => Reset();
     }
 
     private void Tap(DressupPanelItem item)
     {
         if (item == CurrentSelectedItem)
         {
-            Reset();
+            ResetObject();
             Rock();
             return;
         }
@@ -55,19 +66,6 @@ public sealed class DressupPanelController : Component
         item.SetOutline(true);
         item.CorrespondingDressupItem.Select(Rock);
         Garage.Say(item.CorrespondingDressupItem.Line);
-        OnSelectionChanged?.Invoke();
-    }
-
-    private void Reset()
-    {
-        if (!Node.ActiveInTree || CurrentSelectedItem is not { } item)
-            return; // the button is there for all panels
-        item.CorrespondingDressupItem.Deselect();
-        item.SetOutline(false);
-        CurrentSelectedItem = null;
-        ShowInitialParts(true);
-        DeselectSound.Play();
-        Garage.Say("PartOff");
         OnSelectionChanged?.Invoke();
     }
 

@@ -39,7 +39,7 @@ public sealed class GrannysCar : Component
         TestDriver.Node.Active = false;
         var shell = Put(Body, CarBody, Shell, sheet / 2);
         shell.Add(new BoxCollider { Offset = new(0, -1), Size = new(9, 2.6f) });
-        shell.Add(new InteractionDetector()).OnTouchDown += (_, _) => Honk();
+        shell.Add(new InteractionDetector()).OnTouchDown += (_, _) => Touch();
         Bonnet = Body.Add("Bonnet", OnBody(752, 332));
         lid = Put(Body, CarLid, Lid, sheet / 2);
         lidInside = Put(Body, CarLidInside, Lid, sheet / 2);
@@ -56,7 +56,7 @@ public sealed class GrannysCar : Component
         foreach (var wheel in wheels)
             node.Put(WheelLight, 960, 540, 0.887f, order + Shine).Position = wheel.Position;
         rack = Body.Add("Rack", OnBody(474, 76));
-        node.Add(new RoadFeel { Springs = springs, Loose = rack, Exhaust = Body.Add("Exhaust", OnBody(60, 580)), Order = Garage.Car });
+        node.Add(new RoadFeel { Springs = springs, Loose = rack, Exhaust = Body.Add("Exhaust", OnBody(60, 580)), Order = order });
     }
 
     /// <summary>Rocks; what belongs on the car belongs to it.</summary>
@@ -80,6 +80,8 @@ public sealed class GrannysCar : Component
 
     /// <summary>Its front, on its hinge.</summary>
     public Node Bonnet { get; }
+
+    public event Action? Touched;
 
     public static GrannysCar Add(Node scene, int order)
     {
@@ -109,6 +111,13 @@ public sealed class GrannysCar : Component
         Body.PunchAngles(new(0, 0, 2.5f), 0.4f, 6).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.ToWorld(new(-4.9f, 0.6f, 0)));
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Bonnet.ToWorld(new(1, 0, 0)));
+    }
+
+    /// <summary>Just for fun: it honks at each touch.</summary>
+    public void Honk()
+    {
+        horn.Play();
+        Body.PunchScale(new(0.02f, -0.05f, 0), 0.35f, 5).Play();
     }
 
     /// <summary>The engine runs.</summary>
@@ -162,11 +171,10 @@ public sealed class GrannysCar : Component
         return flag;
     }
 
-    // Just for fun.
-    private void Honk()
+    private void Touch()
     {
-        horn.Play();
-        Body.PunchScale(new(0.02f, -0.05f, 0), 0.35f, 5).Play();
+        Honk();
+        Touched?.Invoke();
     }
 
     private static Vector3 OnGround(float x, float y) => new((x - ground.X) / 100, (ground.Y - y) / 100, 0);

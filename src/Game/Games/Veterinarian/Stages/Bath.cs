@@ -52,6 +52,7 @@ internal static class Bath
             .Then(clinic.Praise)
             .Tell("BathDone")
             .Then(mud.Vanish)
+            .IfSkipped(StepIntoTheTub)
             .IfSkipped(mud.Vanish)
             .IfSkipped(foam.Vanish)
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [sponge] });

@@ -17,9 +17,9 @@ internal static class Waiting
             clinic.Pets[i].Node.Position = seats[i].Place;
             clinic.Pets[i].Node.Scale = new(seats[i].Size);
         }
-        Pet? chosen = null;
+        const string ChoiceKey = "Veterinarian/Patient"; // for a child that goes home meanwhile
         var tap = new ClickOrSwipeAction { InteractionDetectors = [.. clinic.Pets.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
-        tap.OnClickDetectorClicked += pet => chosen = pet.Get<Pet>();
+        tap.OnClickDetectorClicked += pet => DataTransferService.Current.Set(ChoiceKey, pet.Node.Name);
         clinic.LetBeg(tap, () => Session.Current.Random.Pick(clinic.Pets));
 
         clinic.Script.AddMilestone("Waiting")
@@ -33,7 +33,7 @@ internal static class Waiting
         void ComeForward(float seconds)
         {
             if (clinic.Chosen == null)
-                clinic.Choose(chosen ?? Session.Current.Random.Pick(clinic.Pets));
+                clinic.Choose(DataTransferService.Current.TryGet(ChoiceKey, out string? name) ? clinic.Pets.First(pet => pet.Node.Name == name) : Session.Current.Random.Pick(clinic.Pets));
             Hop(clinic.Patient, Props.At(560, 1030), 0.9f);
             // The others have the bench for themselves.
             foreach (var (pet, (place, size)) in clinic.Pets.Where(pet => pet != clinic.Chosen).Zip(seats))

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A brush and the pictures that it is for. It paints in each step from <see cref="StartDrawing"/> on, however fast it moves.</summary>
-public sealed class DrawingController : Component
+public sealed class DrawingController : Component, IResettable
 {
     private const float PatienceSeconds = 1;
 

@@ -7,6 +7,7 @@ public sealed class DrawingFunctionality : Component
     private const float RestSeconds = 0.3f;
 
     private readonly DrawingMask mask = new(Side);
+    private bool isPaintTakenOver;
     private Task<PicturePixels>? shape;
     private Tween rest;
 
@@ -19,6 +20,9 @@ public sealed class DrawingFunctionality : Component
 
     /// <summary>The finished share.</summary>
     public float Progress => DrawMode == DrawMode.Draw ? mask.SeenShare : 1 - mask.SeenShare;
+
+    /// <summary>All the paint on it. It can be handed on to another picture, also in a later scene: see <see cref="TakeOver"/>.</summary>
+    public DrawingMask Paint => mask;
 
     /// <summary>Where it lies, in the world.</summary>
     public Rect Area => Get<Ribbon>()?.Area ?? Get<SpriteRenderer>()!.WorldBounds;
@@ -62,6 +66,15 @@ public sealed class DrawingFunctionality : Component
         mask.Fill((byte)(DrawMode == DrawMode.Draw ? 0 : 255));
     }
 
+    /// <summary>Is painted as another picture was.</summary>
+    public void TakeOver(DrawingMask paint)
+    {
+        isPaintTakenOver = true;
+        rest.Stop();
+        mask.TakeOver(paint);
+        IsCompleted = Progress >= RequiredCompletionPercentage;
+    }
+
     protected override void OnCreated()
     {
         // Where the picture is clear nobody has to paint. Reading it takes a while, so it begins at once and elsewhere.
@@ -70,10 +83,16 @@ public sealed class DrawingFunctionality : Component
         var scale = Side / MathF.Max(sprite.Size.X, sprite.Size.Y);
         shape = Task.Run(() => Drawings.ReadPixels(sprite, scale));
         picture.OwnMaterial("Mask").Set("_MaskTex", mask.Picture);
-        ResetDrawing();
+        if (!isPaintTakenOver)
+            ResetDrawing();
     }
 
-    protected override void OnStarted() => mask.Count(shape!.Result);
+    protected override void OnStarted()
+    {
+        mask.Count(shape!.Result);
+        if (isPaintTakenOver)
+            IsCompleted = Progress >= RequiredCompletionPercentage;
+    }
 
     /// <returns>Which point of the picture lies there, as a share from its upper left corner, and how large the whole is.</returns>
     private (Vector2 Share, Vector2 Size) Find(Vector3 world)

@@ -66,6 +66,14 @@ public sealed class DrawingMask(int side)
         Picture.SetPixels(pixels, side, side);
     }
 
+    /// <summary>Shows as much at each point as another one, which may be from an earlier scene.</summary>
+    public void TakeOver(DrawingMask other)
+    {
+        for (var i = 0; i < alphas.Length; i++)
+            Set(i, other.alphas[i]);
+        Picture.SetPixels(pixels, side, side);
+    }
+
     private void Set(int i, byte alpha)
     {
         if (counted?[i] == true)

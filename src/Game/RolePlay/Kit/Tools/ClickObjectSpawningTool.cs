@@ -6,6 +6,10 @@ public sealed class ClickObjectSpawningTool : ObjectSpawningToolBase
     protected override void OnCreated()
     {
         InteractionDetector.SetDetectionAllowed(false);
-        InteractionDetector.OnTouchDown += (_, place) => SpawnObject(place);
+        InteractionDetector.OnTouchDown += (_, place) =>
+        {
+            if (IsInUse)
+                SpawnObject(place);
+        };
     }
 }

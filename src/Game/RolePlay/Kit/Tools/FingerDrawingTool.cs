@@ -1,23 +1,31 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>The finger itself paints, wherever it touches the area of the detector. Its object follows the finger: it is the brush.</summary>
-public sealed class FingerDrawingTool : Component, IInitializable, IStoppable
+public sealed class FingerDrawingTool : Component, IDecorationTool
 {
     private const int NoTouch = -1;
 
     private int activeTouchId = NoTouch;
+    private bool isInUse;
 
     public required DrawingController DrawingController { get; init; }
 
     public required InteractionDetector InteractionDetector { get; init; }
 
-    public void Initialize() => InteractionDetector.SetDetectionAllowed(true);
+    public void Initialize()
+    {
+        isInUse = true;
+        InteractionDetector.SetDetectionAllowed(true);
+    }
 
     public void Stop()
     {
+        isInUse = false;
         InteractionDetector.SetDetectionAllowed(false);
         LetGo(activeTouchId, default); // a finger that is still down must not keep the next one out
     }
+
+    public void ResetTool() => DrawingController.ResetObject();
 
     protected override void OnCreated()
     {
@@ -29,7 +37,7 @@ public sealed class FingerDrawingTool : Component, IInitializable, IStoppable
 
     private void Take(int touchId, Vector2 place)
     {
-        if (activeTouchId != NoTouch || !InteractionDetector.IsDetectionAllowed)
+        if (activeTouchId != NoTouch || !isInUse)
             return;
         activeTouchId = touchId;
         Follow(touchId, place);

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Puts new things where the child touches, such as stickers. When there are enough, the oldest one comes along.</summary>
-public abstract class ObjectSpawningToolBase : Component, IInitializable, IStoppable
+public abstract class ObjectSpawningToolBase : Component, IDecorationTool
 {
     private readonly List<Node> spawned = [];
 
@@ -19,13 +19,27 @@ public abstract class ObjectSpawningToolBase : Component, IInitializable, IStopp
     /// <summary>Each makes one thing of its kind, below the node that it is given.</summary>
     public required IReadOnlyList<Func<Node, Node>> ObjectsToSpawn { get; init; }
 
+    /// <summary>Where a thing comes to lie that is put at this place of the world; left out, right there.</summary>
+    public Func<Vector2, Vector2>? Fit { get; init; }
+
     public IReadOnlyList<Node> SpawnedObjects => spawned;
 
     public event Action<Node>? OnSpawned;
 
-    public virtual void Initialize() => InteractionDetector.SetDetectionAllowed(true);
+    /// <summary>Other tools may share its area.</summary>
+    protected bool IsInUse { get; private set; }
 
-    public virtual void Stop() => InteractionDetector.SetDetectionAllowed(false);
+    public void Initialize()
+    {
+        IsInUse = true;
+        InteractionDetector.SetDetectionAllowed(true);
+    }
+
+    public virtual void Stop()
+    {
+        IsInUse = false;
+        InteractionDetector.SetDetectionAllowed(false);
+    }
 
     /// <summary>Takes all away.</summary>
     public void ResetTool()
@@ -50,9 +64,10 @@ public abstract class ObjectSpawningToolBase : Component, IInitializable, IStopp
             thing = Session.Random.Pick(ObjectsToSpawn)(SpawnParent);
             thing.Wake();
         }
-        thing.WorldPosition = place.WithZ(0);
+        thing.WorldPosition = (Fit?.Invoke(place) ?? place).WithZ(0);
         thing.Index = int.MaxValue;
         spawned.Add(thing);
+        thing.Get<DecorationObject>()?.OnSpawned();
         SpawnSound?.Play();
         OnSpawned?.Invoke(thing);
     }

@@ -1,0 +1,84 @@
+using Activities.Toolkit;
+
+namespace Activities.CountAndFly;
+
+/// <summary>
+/// A Wumble on its way. Aboard they sit so close that only heads are seen, which duck and pop up again where others would wave.
+/// </summary>
+public sealed class Passenger : TouchButton
+{
+    private const float Duck = 0.14f;
+
+    private static readonly string[] limbs = ["back", "arm-left", "arm-right", "foot-left", "foot-right"];
+
+    private Vector3 seat;
+    private Tween ducking;
+
+    public required WumbleNPCAnimator Wumble { get; init; }
+
+    public required HeadCount Count { get; init; }
+
+    public bool IsAboard { get; private set; }
+
+    public int Order
+    {
+        set => Wumble.SpineController.SkeletonAnimation.Order = value;
+    }
+
+    public static Passenger Add(Node parent, WumbleSkins skin, HeadCount count)
+    {
+        var wumble = parent.AddWumbleNpc("Wumble", skin, height: CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
+        wumble.Node.Add(new BoxCollider { Offset = new(0, 3), Size = new(3.6f, 4.6f) });
+        wumble.Node.Add(new WatchesFinger { Wumble = wumble.SpineController.SkeletonAnimation, LooksBack = true });
+        return wumble.Node.Add(new Passenger { Wumble = wumble, Count = count, ClickSound = GenericSoundName.None });
+    }
+
+    /// <param name="place">On its parent.</param>
+    public void TakeSeat(Vector3 place, bool aboard)
+    {
+        seat = place;
+        IsAboard = aboard;
+        Cover(aboard);
+        if (aboard)
+            Wumble.ForceSimpleIdleAnimation(); // whoever hops hides a neighbour
+    }
+
+    public void GetUp()
+    {
+        ducking.Stop();
+        IsAboard = false;
+        Cover(false);
+    }
+
+    /// <summary>It is meant.</summary>
+    public void Beckon()
+    {
+        if (IsAboard)
+        {
+            PopUp();
+            return;
+        }
+        Wumble.MeetThePlayer();
+        Wumble.StopAnimationSound(); // the number is heard
+    }
+
+    public void Laugh()
+    {
+        if (IsAboard)
+            Wumble.PlayReaction(NPCResponseType.Funny, idleAfterPlaying: false, onReactionFinished: Wumble.ForceSimpleIdleAnimation);
+        else
+            Wumble.PlayReaction(NPCResponseType.Funny);
+    }
+
+    public override void Click()
+    {
+        base.Click();
+        Count.Touch(this);
+        if (seat == Node.Position || ducking.IsRunning)
+            PopUp(); // in mid-jump it has no time
+    }
+
+    private void PopUp() => Motion.Sequence(Node.MoveYTo(seat.Y - Duck, 0.08f, Ease.OutQuad), Node.MoveYTo(seat.Y, 0.25f, Ease.OutBack)).Play(ref ducking);
+
+    private void Cover(bool isCovered) => Wumble.SpineController.SkeletonAnimation.Skeleton.Cover(isCovered, limbs);
+}

@@ -1,0 +1,137 @@
+using Zudadezadar.Gameplay.Mechanic;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>
+/// The car that the child has dressed up in the garage drives through the town now and then. Others make room, friends run to the
+/// kerb, and each jumps as it passes.
+/// </summary>
+public sealed class GarageCar : Component
+{
+    private const float Size = 0.42f;
+    private const float RoadY = 712, UpperSide = 668, UpperKerb = 622, LowerKerb = 762; // on the map
+    private const float FirstPause = 25, Pause = 120;
+    private const float Speed = 2.2f;
+    private const float HornAhead = 1.5f; // seconds
+    private const float HalfLength = 2.4f;
+    private const float SeenFrom = 5, HeardFrom = 3.6f; // before and beside it
+    private const float StopSeconds = 1.6f;
+
+    private readonly ParticleTemplate joy = Joy;
+    private readonly HashSet<SandboxDynamicItem> ahead = [];
+    private readonly HashSet<SandboxDynamicItem> passed = [];
+    private readonly float road = Props.At(0, RoadY).Y;
+    private float rest = FirstPause;
+    private float stop;
+    private Tween trick;
+
+    public required Town Town { get; init; }
+
+    public required GrannysCar Car { get; init; }
+
+    public Node? OnRoof { get; init; }
+
+    /// <summary>For a child that has dressed one up.</summary>
+    public static void Add(Town town)
+    {
+        if (CarParts.Chosen.Count == 0)
+            return;
+        var car = GrannysCar.Add(town.Scene, Town.Standing + SortingGroupOrderByY.GetSortingOrder(Props.At(0, RoadY).Y));
+        car.Dirt.Active = car.Node.Active = false;
+        car.ChangeDriver();
+        town.Scene.Add("Road").Add(new GarageCar { Town = town, Car = car, OnRoof = CarParts.PutOnChosen(car) });
+        town.Scene.Add(new LaterPictures { Effects = [Joy] });
+    }
+
+    protected override void OnCreated() => Car.Touched += Stop;
+
+    protected override void OnStep()
+    {
+        if (!Car.Node.Active)
+        {
+            if ((rest -= Time.Delta) <= 0)
+                SetOff();
+            return;
+        }
+        if ((stop -= Time.Delta) > 0)
+            return;
+        Car.Node.X += Speed * Time.Delta;
+        for (var i = 0; i < Town.Items.Count; i++)
+            Meet(Town.Items[i]);
+        if (Car.Node.X > Props.At(4800, 0).X + HalfLength)
+            Leave();
+    }
+
+    // From just beyond the edge of what the child sees.
+    private void SetOff()
+    {
+        Car.Park(new(MathF.Max(Town.View.Min.X, Props.At(0, 0).X) - HalfLength - Speed * HornAhead, road, 0), Size);
+        Car.Node.Active = true;
+        Car.Honk();
+    }
+
+    private void Leave()
+    {
+        Car.Node.Active = false;
+        rest = Pause;
+        ahead.Clear();
+        passed.Clear();
+    }
+
+    private void Meet(SandboxDynamicItem item)
+    {
+        var (way, aside) = (item.Node.X - Car.Node.X, item.Node.Y - road);
+        if (item.IsHeld || MathF.Abs(aside) > HeardFrom)
+            return;
+        if (way is > HalfLength and < SeenFrom && ahead.Add(item))
+            MakeRoom(item, aside);
+        else if (way is < 0.5f and > -HalfLength && item.Kind.IsAlive && passed.Add(item))
+            Cheer(item);
+    }
+
+    private void MakeRoom(SandboxDynamicItem item, float aside)
+    {
+        if (item.Kind.HasMotor && MathF.Abs(aside) < 0.8f)
+        {
+            item.Do(_ => item.Node.MoveYTo(Props.At(0, UpperSide).Y, 0.7f, Ease.InOutSine));
+        }
+        else if (item.Kind.IsAlive)
+        {
+            var kerb = Town.Ground.Below(item.Node.Position with { Y = Props.At(0, aside > 0 ? UpperKerb : LowerKerb).Y });
+            item.Join(_ => Motion.Sequence(item.Leap(Vector3.Lerp(item.Node.Position, kerb, 0.5f), 0.4f, 0.35f), item.Leap(kerb, 0.4f, 0.35f)));
+            item.Node.GetBelow<WumbleNPCAnimator>()?.BeginFollowingWithBone(Car.Body);
+        }
+    }
+
+    private void Cheer(SandboxDynamicItem item)
+    {
+        item.Do(Tricks.Hop);
+        ParticlesPlayer.PlayParticlesSimple(joy, item.Middle + new Vector3(0, 0.8f, 0));
+        if (item.Node.GetBelow<WumbleNPCAnimator>() is not { } wumble)
+            return;
+        wumble.StopFollowingWithBone();
+        wumble.PlayReaction(NPCResponseType.GoodChoice);
+    }
+
+    // It has honked already; what stands on its roof jumps, too.
+    private void Stop()
+    {
+        stop = StopSeconds;
+        Town.Answer("Car", Car.Node.Position + new Vector3(0, 3, 0));
+        if (OnRoof == null || trick.IsRunning)
+            return;
+        OnRoof.HopTo(OnRoof.Position, 1.4f, 0.7f, Ease.Linear).Play(ref trick);
+    }
+
+    private static ParticleTemplate Joy => new(new()
+    {
+        Sprites = [Art.Particles.Heart, Art.Particles.Note],
+        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#8F70D9")],
+        Duration = 0.1f,
+        Burst = 2,
+        Life = (1, 1.6f),
+        Speed = (0.5f, 0.9f),
+        Direction = (70, 110),
+        Size = (0.25f, 0.4f),
+    }, Town.Bubble);
+}

@@ -1,0 +1,27 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>Where a piece can sit, one at a time. Its picture is seen only while one is carried that suits it.</summary>
+public sealed class DecorationPlace : Component
+{
+    private const float FadeSeconds = 0.2f;
+
+    private float strength;
+    private Tween fading;
+
+    public DragToTargetDecoration? Piece { get; internal set; }
+
+    /// <param name="newStrength">0 for not at all.</param>
+    public void Show(float newStrength)
+    {
+        if (newStrength == strength)
+            return; // asked at each move of a finger
+        strength = newStrength;
+        Get<SpriteRenderer>()!.FadeTo(strength, FadeSeconds, Ease.OutSine).Play(ref fading);
+    }
+
+    protected override void OnCreated()
+    {
+        Get<SpriteRenderer>()!.Alpha = 0;
+        Node.ScaleTo(Node.Scale * 1.06f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
+}

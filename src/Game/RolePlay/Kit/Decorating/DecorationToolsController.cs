@@ -1,0 +1,65 @@
+namespace Zudadezadar.Gameplay.Shared;
+
+/// <summary>A palette: of its tools, such as stamps and a finger that draws, one is in use at a time.</summary>
+public sealed class DecorationToolsController : Component, IInitializable, IResettable
+{
+    private DecorateButton? activeButton;
+
+    public required IReadOnlyList<(DecorateButton Button, IDecorationTool Tool)> ToolSelectionButtons { get; init; }
+
+    /// <summary>The first one from the start, and none can be put away. Off: a second tap puts a tool away.</summary>
+    public bool OneMustBeSelected { get; init; }
+
+    public IDecorationTool? ActiveTool { get; private set; }
+
+    /// <summary>The tool begins right after it: by then another palette's has let go of the area that they may share.</summary>
+    public event Action<DecorationToolsController>? OnToolSelected;
+
+    public void Initialize()
+    {
+        if (OneMustBeSelected && ActiveTool == null)
+            Select(ToolSelectionButtons[0].Button);
+    }
+
+    public void DeselectTools()
+    {
+        ActiveTool?.Stop();
+        activeButton?.SetUp();
+        (ActiveTool, activeButton) = (null, null);
+    }
+
+    /// <summary>What its tools have made goes; the one in use stays so.</summary>
+    public void ResetObject()
+    {
+        foreach (var (_, tool) in ToolSelectionButtons)
+            tool.ResetTool();
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var (button, _) in ToolSelectionButtons)
+            button.OnClick += Select;
+    }
+
+    private void Select(DecorateButton button)
+    {
+        if (button == activeButton)
+        {
+            if (!OneMustBeSelected)
+                DeselectTools();
+            return;
+        }
+        DeselectTools();
+        (activeButton, ActiveTool) = ToolSelectionButtons.First(selection => selection.Button == button);
+        activeButton.SetDown();
+        OnToolSelected?.Invoke(this);
+        ActiveTool.Initialize();
+    }
+}
+
+/// <summary>Something in a palette. Only the tool in use answers fingers, so several may share one area.</summary>
+public interface IDecorationTool : IInitializable, IStoppable
+{
+    /// <summary>Takes away what was made with it.</summary>
+    void ResetTool();
+}

@@ -1,0 +1,38 @@
+using Wumbles.Parents;
+using Zudadezadar.Gameplay.Mechanic;
+using Zudadezadar.Gameplay.Sandbox;
+
+namespace Wumbles.Game.Tests.Games.Sandbox;
+
+public sealed class GarageCarTests : GameTest
+{
+    /// <summary>Also tomorrow, until the child is removed.</summary>
+    [Fact]
+    public void TheCarFromTheGarageDrivesThroughTheTown()
+    {
+        Start.Services(Session);
+        Session.Open("Garage", MechanicScene.Build);
+        PlayUntil("the dressed-up car", () => CarParts.Chosen.Count == 4);
+        var chosen = CarParts.Chosen;
+        Relaunch();
+        Start.Services(Session);
+        Assert.Equal(chosen, CarParts.Chosen);
+
+        Session.Open("Town", SandboxScene.Build);
+        Session.StepFor(1);
+        var road = Session.Scene.GetBelow<GarageCar>()!;
+        Assert.True(Session.StepUntil(() => road.Car.Node.ActiveInTree, 30));
+        Assert.Equal(2, road.Car.Node.AllBelow<SpriteRenderer>().Count(part => part.Sprite!.Picture.Name.Contains("wheel-", StringComparison.Ordinal) && !part.Sprite!.Picture.Name.EndsWith("light", StringComparison.Ordinal)));
+        Session.StepFor(3);
+        var place = road.Car.Node.X;
+        Tap(road.Town.Eye.WorldToScreen(road.Car.Body.ToWorld(new(0, 1, 0))));
+        Session.StepFor(1);
+        Assert.Equal(place, road.Car.Node.X, 0.3f);
+        Session.StepFor(60);
+        Assert.False(road.Car.Node.ActiveInTree);
+        Assert.Empty(Errors);
+
+        ChildProgress.Forget(ProfileDataController.CurrentSelectedProfile.ID);
+        Assert.Empty(CarParts.Chosen);
+    }
+}
