@@ -73,7 +73,7 @@ public sealed class CloseUpMouth : Component
             yield return null;
         }
         PutAway(tool);
-        yield return Wait.Seconds(PullSeconds + 0.4f);
+        yield return Wait.Seconds(PullSeconds + 0.8f); // the last one is out of sight
         Face.Enjoy();
         yield return Wait.Seconds(0.8f);
     }
