@@ -8,7 +8,8 @@ public sealed class Clinic
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 0, Furniture = 1, Seat = 2, Animal = 3, OnFur = 4, Front = 5, OverFront = 6, Foam = 7, Tool = 8;
 
-    private const float ArmLength = 620;
+    /// <summary>In units of the doctor's drawing.</summary>
+    public const float ArmLength = 620;
 
     private static readonly Sleeve sleeve = new(new("#FFFFFF", "#D5DDEC"), new("#3EBFB0", "#23968F"));
 
@@ -35,7 +36,7 @@ public sealed class Clinic
         [
             Pet.Add(guests, "Cat", PetCat, PawCat, PawRimCat, "Veterinarian/Meow", [TreatFish, TreatFishBite1, TreatFishBite2], 0, new(140, 136), new(132, 140), new(256, 120), new(380, 150), new(140, 296), new(352, 300)),
             Pet.Add(guests, "Dog", Art.AnimalDog, PawDog, PawRimDog, "Veterinarian/Yap", [Biscuit, BiscuitBite1, BiscuitBite2], 0, new(112, 150), new(92, 214), new(196, 150), new(316, 120), new(440, 214), new(356, 300)),
-            Pet.Add(guests, "Bunny", PetBunny, PawBunny, PawRimBunny, "Veterinarian/Sniff", [Art.Foods.Carrot, CarrotBite1, CarrotBite2], 46, new(120, 190), new(190, 70), new(322, 60), new(180, 150), new(330, 150), new(356, 296)),
+            Pet.Add(guests, "Bunny", PetBunny, PawBunny, PawRimBunny, "Veterinarian/Sniff", [Art.Foods.Carrot, CarrotBite1, CarrotBite2], 46, new(176, 500), new(190, 70), new(322, 60), new(180, 150), new(330, 150), new(356, 296)),
         ];
         scene.Add(new LaterPictures
         {
@@ -108,12 +109,13 @@ public sealed class Clinic
     public void SitOnTheTable(float x = 850, float y = 800, float size = 1.2f, float doctor = 1400) => Enter(Table, Props.At(x, y), size, Props.At(doctor, 778), 0.84f);
 
     /// <summary>While a finger carries it, the doctor's paw is on it.</summary>
-    public void LetDoctorHold(DraggableObject tool, Vector2 grip, float handleAngle = 0)
+    /// <param name="handle">The part that is held, if not the tool itself.</param>
+    public HoldingArm LetDoctorHold(DraggableObject tool, Vector2 grip, float handleAngle = 0, Node? handle = null)
     {
         var arm = Doctor.Node.Add($"Paw with {tool.Node.Name}").Add(new HoldingArm
         {
             Wumble = Doctor.SpineController,
-            Thing = tool.Node,
+            Thing = handle ?? tool.Node,
             Grip = grip,
             HandleAngle = handleAngle,
             IsLeft = true,
@@ -123,6 +125,7 @@ public sealed class Clinic
         });
         tool.OnDragStarted += () => arm.Longest = ArmLength;
         tool.OnDragEnded += () => arm.Longest = 0;
+        return arm;
     }
 
     /// <summary>Over the doctor's arm.</summary>

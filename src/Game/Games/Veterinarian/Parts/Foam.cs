@@ -7,13 +7,14 @@ public sealed class Foam : Component
 {
     private const int Most = 30;
     private const float SecondsBetween = 0.12f;
-    private const float SpreadFromMud = 0.9f;
+    private const float SpreadFromMud = 0.7f;
+    private const float Outward = 0.2f; // or it would hang in the air beside the head
     private const float Apart = 0.5f; // closer blobs would only hide one another
-    private const float FromFace = 1.05f; // eyes and nose stay free
+    private const float FromFace = 1.05f; // eyes, nose and mouth stay free
     private const float SecondsOfWater = 0.5f;
 
     private static readonly DrawingName[] drawings = [Foam1, Foam2, Foam3];
-    private static readonly string[] free = ["eye-left", "eye-right", "nose"];
+    private static readonly string[] free = ["eye-left", "eye-right", "nose", "mouth-smile"];
 
     private readonly List<DetectParticleToolTarget> waiting = [];
     private readonly List<DetectParticleToolTarget> grown = [];
@@ -40,6 +41,10 @@ public sealed class Foam : Component
             return;
         var way = (sponge - mud.WorldPosition).XY() + new Vector2(Session.Random.Range(-0.5f, 0.5f), Session.Random.Range(-0.6f, 0.2f));
         var place = mud.WorldPosition + (way.Length() > SpreadFromMud ? Vector2.Normalize(way) * SpreadFromMud : way).WithZ(0);
+        var middle = pet.Head.ToWorld(new(0, 1.2f, 0));
+        var farthest = Vector3.Distance(middle, mud.WorldPosition) + Outward;
+        if (Vector3.Distance(middle, place) > farthest)
+            place = middle + Vector3.Normalize(place - middle) * farthest;
         foreach (var part in free)
         {
             if (Vector3.Distance(pet.Head.Part(part).WorldPosition, place) < FromFace)

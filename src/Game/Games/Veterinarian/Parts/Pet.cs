@@ -104,7 +104,8 @@ public sealed class Pet : Component
 
         Node AddBurr()
         {
-            var thing = head.Add("Burr", head.ToLocal(figure.ToWorld(PlaceOf(burr))));
+            var below = burr.Y > 340 ? parts : head;
+            var thing = below.Add("Burr", below.ToLocal(figure.ToWorld(PlaceOf(burr))));
             thing.Scale = new(BurrSize);
             thing.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OnFur });
             return thing;

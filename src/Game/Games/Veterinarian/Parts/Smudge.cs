@@ -8,11 +8,11 @@ public sealed class Smudge : ToolTargetBase
     private SpriteRenderer picture = null!;
     private float rubbed;
 
-    public static Smudge Add(Node node, DrawingName drawing, float size = 1, float angle = 0)
+    public static Smudge Add(Node node, DrawingName drawing, float size = 1, float angle = 0, int order = Clinic.OnFur)
     {
         node.Scale = new(size);
         node.Angle = angle;
-        return node.Add(new Smudge { picture = node.Add(new SpriteRenderer { Sprite = drawing, Order = Clinic.OnFur }) });
+        return node.Add(new Smudge { picture = node.Add(new SpriteRenderer { Sprite = drawing, Order = order }) });
     }
 
     public void Rub(float seconds)

@@ -21,9 +21,9 @@ internal static class Bath
         room.PutShadow(Props.At(1650, 1000), 4.4f, Clinic.Furniture);
         room.Put(Stool, 1650, 760, order: Clinic.Seat, pivot: new(210, 0));
         room.Put(Towel, 1760, 778, 0.68f, Clinic.Animal, new(130, 138));
-        room.Add("Dish", Props.At(1552, 746)).AddParts(SoapDish, Clinic.Animal, "back");
+        room.Add("Dish", Props.At(1552, 744)).AddParts(SoapDish, Clinic.Animal, "back").AddParts(SoapDish, Clinic.Tool + 1, "front").Scale = new(0.8f);
         Node[] paws = [.. new[] { 830f, 1090 }.Select(x => room.Put(PawRimDog, x, 660, order: Clinic.OverFront, pivot: new(60, 100)))];
-        Smudge[] onPaws = [.. paws.Select(static paw => Smudge.Add(paw.Add("Mud", new(0, 0.45f, 0)), MudPawRim))];
+        Smudge[] onPaws = [.. paws.Select(static paw => Smudge.Add(paw.Add("Mud", new(0, 0.45f, 0)), MudPawRim, order: Clinic.OverFront))];
         var bubbles = AddBubbles(room);
 
         var shower = room.Put(Shower, 1316, 232, 0.8f, Clinic.Tool, new(140, 200));
@@ -31,6 +31,7 @@ internal static class Bath
         var water = AddWater(shower);
         var rinse = shower.Add(new DraggableObject { Tip = water });
         shower.Add(new ToolFeedback { AudioDuringDragging = "Veterinarian/Shower", SeenDuringDragging = water, Lean = 0.3f });
+        rinse.OnDragMoved += _ => clinic.Chosen!.Feel(Mood.Cosy, 1);
         room.Put(ShowerRail, 1468, 40, 0.96f, Clinic.Furniture, new(59, 0));
         room.Put(ShowerClamp, 1468, 108, 0.8f, Clinic.Tool, new(50, 42), -16);
         room.Add("Hose", Props.At(1468, 590)).Add(new Cable { Sprite = ShowerHose, Width = 0.2f, Order = Clinic.Seat, End = shower.Add("Grip", new(2.4f, 1.62f, 0)), Way = new(0.5f, -2.2f), Arrival = new(2, 0.4f) });
@@ -84,10 +85,11 @@ internal static class Bath
             clinic.HangTowel(false);
             turban.Active = true;
             turban.SetParent(clinic.Chosen!.Head);
+            var onHead = clinic.Chosen.Head.ToLocal(clinic.Chosen.Figure.ToWorld(Pet.PlaceOf(new(256, 200))));
             turban.WorldPosition = Props.At(480, 780);
             turban.Scale = new(0.3f);
             Motion.Together(
-                turban.HopTo(clinic.Chosen.Head.ToLocal(clinic.Chosen.Figure.ToWorld(Pet.PlaceOf(new(256, 200)))), 2, 0.4f, Ease.OutSine),
+                turban.HopTo(() => clinic.Chosen.Head.ToWorld(onHead), 2, 0.4f, Ease.OutSine),
                 turban.ScaleTo(1.06f, 0.4f, Ease.OutSine)).Play(() => clinic.Chosen.HideEars(true));
         }
 

@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 /// <summary>Prickly burrs hide in the fur. They belong into the bowl.</summary>
 internal static class Burrs
 {
-    private static readonly Vector2[] onFur = [new(356, 146), new(150, 190), new(160, 510), new(330, 470)];
+    private static readonly Vector2[] onFur = [new(356, 146), new(126, 186), new(160, 510), new(330, 470)];
 
     public static void Add(Clinic clinic)
     {

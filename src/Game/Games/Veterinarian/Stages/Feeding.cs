@@ -38,7 +38,14 @@ internal static class Feeding
             treat.Add(new BoxCollider { Size = new(2.6f, 2.2f) });
             treat.Add(new InteractionOutline());
             var drag = treat.Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, AutoSnap = true });
-            clinic.LetDoctorHold(drag, new(0.8f, 0), 90);
+            var arm = clinic.LetDoctorHold(drag, new(0.8f, 0), 90);
+            drag.OnDragEnded += () =>
+            {
+                if (!drag.IsDraggedToTarget)
+                    return;
+                arm.Longest = Clinic.ArmLength; // until it is eaten
+                Motion.Pause(4 * SecondsPerBite).Play(() => arm.Longest = 0);
+            };
             drag.OnDragStarted += () => treat.TurnTo(-clinic.Chosen!.TreatAngle, 0.2f, Ease.OutSine).Play();
             drag.OnReturningToStart += _ => treat.TurnTo(-spot.Angle - clinic.Chosen!.TreatAngle, 0.4f, Ease.OutSine).Play();
             drag.OnDragMoved += _ =>

@@ -31,6 +31,7 @@ internal static class Medicine
         room.Put(Tray, 1500, 936, 0.72f, Clinic.Seat, new(450, 85));
         var place = sore.Node.Put(PlasterPlace, 960, 540, 0.7f, Clinic.Front);
         place.Position = default;
+        place.Get<SpriteRenderer>()!.Color = Color.Hex("#8FD6CE"); // white is lost on a white paw
         place.Add(new BoxCollider { Size = new(3.8f, 2.8f), CatchesTouches = false });
         place.Add(new ScalePulse { ScaleAmplitude = 0.08f, PulseSpeed = 2 });
         var target = place.Add(new DraggableTarget());
@@ -59,7 +60,7 @@ internal static class Medicine
             var plaster = room.Put(drawing, 1284 + 108 * i, 928, 0.5f, Clinic.Tool, angle: -24);
             plaster.Add(new BoxCollider { Size = new(2.4f, 2.4f) });
             plaster.Add(new InteractionOutline());
-            return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true });
+            return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true, ScaleToTarget = true });
         }
 
         void GetReady()

@@ -29,8 +29,8 @@ internal static class Nails
         clipper.Add(new ToolFeedback { Lean = 0 });
         var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool, Pause = PawReturns });
         clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Reach = 0.9f });
-        clipper.Add(new ScissorsAnimator { Scissors = tool, Cutter = cutter, FirstPart = upper, SecondPart = lower, OpenAngle = 34 });
-        clinic.LetDoctorHold(tool, new(3.1f, 0), 90);
+        clipper.Add(new ScissorsAnimator { Scissors = tool, Cutter = cutter, FirstPart = upper, SecondPart = lower, OpenAngle = 28 });
+        clinic.LetDoctorHold(tool, new(3, 0.52f), 90, upper);
         tool.OnDragStarted += () =>
         {
             Turn(HeldAngle);
