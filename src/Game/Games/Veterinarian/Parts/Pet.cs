@@ -174,16 +174,16 @@ public sealed class Pet : Component
     /// <summary>Under a towel only ears that hang down can be seen.</summary>
     public void HideEars(bool isHidden) => Head.Part("ear-left").Active = Head.Part("ear-right").Active = !isHidden || HasFloppyEars;
 
-    /// <summary>No mud any more; the burrs have their own turn.</summary>
-    public void Clean()
+    /// <summary>In the tub one sees neither its feet nor its tail, and the burrs have their own turn.</summary>
+    public void StepIntoWater() => burr.Active = muddyFeet.Active = parts.Part("tail").Active = false;
+
+    public void StepOutOfWater()
     {
         StepIntoWater();
+        parts.Part("tail").Active = true;
         foreach (var smudge in Smudges)
             smudge.Vanish();
     }
-
-    /// <summary>In the tub one sees neither its feet nor burrs.</summary>
-    public void StepIntoWater() => burr.Active = muddyFeet.Active = false;
 
     protected override void OnCreated()
     {

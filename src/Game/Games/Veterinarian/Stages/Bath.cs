@@ -65,7 +65,7 @@ internal static class Bath
             .IfSkipped(StepIntoTheTub)
             .IfSkipped(foam.Vanish)
             .IfSkipped(() => clinic.HangTowel(false))
-            .IfSkipped(() => clinic.Chosen!.Clean());
+            .IfSkipped(() => clinic.Chosen!.StepOutOfWater());
 
         void StepIntoTheTub()
         {
