@@ -47,7 +47,7 @@ public sealed class Foam : Component
             place = middle + Vector3.Normalize(place - middle) * farthest;
         foreach (var part in free)
         {
-            if (Vector3.Distance(pet.Head.Part(part).WorldPosition, place) < FromFace)
+            if (Vector3.Distance(pet.Face.Part(part).WorldPosition, place) < FromFace)
                 return;
         }
         foreach (var other in grown)

@@ -15,6 +15,8 @@ public sealed class Pet : Component
     private static readonly Vector2 foot = new(256, 625);
     private static readonly DrawingName[] smudges = [Smudge1, Smudge2, Smudge3];
 
+    private static readonly string[] features = ["brows", "eye-left", "eye-right", "lids", "mouth-smile", "nose"];
+
     /// <summary>With what each hides of the usual face.</summary>
     private static readonly (Mood Mood, DrawingName Look, string[] Hidden)[] moods =
     [
@@ -36,7 +38,7 @@ public sealed class Pet : Component
     private Vector3 chewingMouthPlace;
     private Vector3 tearPlace;
     private Node hopping = null!;
-    private FaceMoods face = null!;
+    private FaceMoods feelings = null!;
     private Tween hop;
     private float untilBlink = Session.Current.Random.Range(0.5f, 4); // they don't blink as one
     private float lean;
@@ -47,6 +49,9 @@ public sealed class Pet : Component
     public Node Figure { get; private init; } = null!;
 
     public Node Head { get; private init; } = null!;
+
+    /// <summary>Eyes, nose and mouth.</summary>
+    public Node Face { get; private init; } = null!;
 
     public required AudioPlayerFunctionality Voice { get; init; }
 
@@ -82,7 +87,11 @@ public sealed class Pet : Component
         var head = parts.Add("Whole head", parts.Part("head").Position);
         foreach (var part in parts.Children.SkipWhile(static part => part.Name != "collar").Skip(1).Where(part => part != head).ToArray())
             part.SetParent(head);
-        head.Part("lids").Active = true;
+        var face = head.Add("Face");
+        face.Index = head.Part("head").Index + 1; // below ears that hang down
+        foreach (var part in head.Children.Where(static part => features.Contains(part.Name)).ToArray())
+            part.SetParent(face);
+        face.Part("lids").Active = true;
         node.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
         node.Add(new InteractionDetector());
         var feet = parts.Add("Mud").AddParts(MudFeet, Order);
@@ -90,6 +99,7 @@ public sealed class Pet : Component
         {
             Figure = figure,
             Head = head,
+            Face = face,
             Voice = voice,
             Paw = paw,
             PawOnRim = pawOnRim,
@@ -125,7 +135,7 @@ public sealed class Pet : Component
 
     public void Feel(Mood mood, float seconds = 2.5f)
     {
-        face.Show(mood.ToString(), seconds);
+        feelings.Show(mood.ToString(), seconds);
         if (mood == Mood.Tickled)
             isTickledUntil = Time.Now + seconds;
     }
@@ -187,16 +197,11 @@ public sealed class Pet : Component
 
     protected override void OnCreated()
     {
-        face = Head.Add(new FaceMoods());
+        feelings = Face.Add(new FaceMoods());
         foreach (var (mood, look, hidden) in moods)
-        {
-            var node = Head.Add(mood.ToString(), -Head.Position).AddParts(look, Order);
-            if (HasFloppyEars)
-                node.Index = Head.Part("ear-left").Index;
-            face.Add(mood.ToString(), node, [.. hidden.Select(Head.Child).OfType<Node>()]);
-        }
-        chewingMouth = Head.Part(nameof(Mood.Chew)).Part("mouth");
-        tear = Head.Part(nameof(Mood.Sore)).Part("tear");
+            feelings.Add(mood.ToString(), Face.Add(mood.ToString(), -Head.Position).AddParts(look, Order), [.. hidden.Select(Face.Child).OfType<Node>()]);
+        chewingMouth = Face.Part(nameof(Mood.Chew)).Part("mouth");
+        tear = Face.Part(nameof(Mood.Sore)).Part("tear");
         (chewingMouthPlace, tearPlace) = (chewingMouth.Position, tear.Position);
         Get<InteractionDetector>()!.OnTouchDown += (_, _) => Rejoice();
     }
@@ -213,7 +218,7 @@ public sealed class Pet : Component
         chewingMouth.Position = chewingMouthPlace + new Vector3(0.06f * MathF.Sin(time * MathF.Tau * 3), 0, 0);
         tear.Position = tearPlace - new Vector3(0, 0.3f * MathF.Min(1, time % 2.5f), 0);
         untilBlink -= Time.Delta;
-        Head.Part("lids").Scale = new(1, untilBlink < 0.12f ? 1 : 0, 1);
+        Face.Part("lids").Scale = new(1, untilBlink < 0.12f ? 1 : 0, 1);
         if (untilBlink < 0)
             untilBlink = Session.Random.Range(2f, 5);
     }

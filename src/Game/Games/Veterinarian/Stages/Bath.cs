@@ -61,11 +61,12 @@ internal static class Bath
             .Wait(0.8f)
             .Then(clinic.Praise)
             .Tell("BathDone")
-            .Then(TakeTowelOff)
+            .Then(new TransitionScreenAction { TransitionScreen = clinic.Script.TransitionScreen, FadeType = TransitionScreenFadeType.FadeIn })
+            .Then(StepOut)
             .IfSkipped(StepIntoTheTub)
             .IfSkipped(foam.Vanish)
             .IfSkipped(() => clinic.HangTowel(false))
-            .IfSkipped(() => clinic.Chosen!.StepOutOfWater());
+            .IfSkipped(StepOut);
 
         void StepIntoTheTub()
         {
@@ -93,10 +94,13 @@ internal static class Bath
                 turban.ScaleTo(1.06f, 0.4f, Ease.OutSine)).Play(() => clinic.Chosen.HideEars(true));
         }
 
-        void TakeTowelOff()
+        void StepOut()
         {
             turban.Active = false;
             clinic.Chosen!.HideEars(false);
+            clinic.Chosen.StepOutOfWater();
+            foreach (var smudge in onPaws)
+                smudge.Vanish();
         }
 
         void RubHead()

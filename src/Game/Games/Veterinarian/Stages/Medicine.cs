@@ -37,6 +37,12 @@ internal static class Medicine
         var target = place.Add(new DraggableTarget());
         DraggableToTargetObject[] plasters = [.. new DrawingName[] { PlasterStar, PlasterFlower, PlasterPaw, PlasterHeart, PlasterBone }.Select(AddPlaster)];
 
+        var bandage = clinic.Body.Add("Bandage", Pet.PlaceOf(new(215, 572)));
+        bandage.Scale = new(0.26f);
+        bandage.Angle = 12;
+        var worn = bandage.Add(new SpriteRenderer { Sprite = PlasterStar, Order = Clinic.OnFur });
+        bandage.Active = false;
+
         clinic.Script.AddMilestone("Medicine")
             .Then(GetReady)
             .Do("Medicine", new UseToolAction { DraggableObjects = [tool], ToolTargets = [sore], TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 2.6f })
@@ -46,14 +52,12 @@ internal static class Medicine
             .Then(() => clinic.Chosen!.Feel(Mood.Glad, 4))
             .Then(() => ParticlesPlayer.PlayParticlesSimple(Pet.Hearts, sore.Node.WorldPosition))
             .Tell("BandageDone")
-            .Then(PutAway)
+            .Then(() => paw.TakeBack(0.2f))
             .Wait(0.25f)
-            .Then(() => room.Active = false)
-            .Then(() => clinic.Chosen!.GivePaw(false))
+            .Then(WearBandage)
             .Then(clinic.Praise)
             .IfSkipped(GetReady)
-            .IfSkipped(() => clinic.Chosen!.GivePaw(false))
-            .IfSkipped(() => room.Active = false);
+            .IfSkipped(WearBandage);
 
         DraggableToTargetObject AddPlaster(DrawingName drawing, int i)
         {
@@ -89,6 +93,14 @@ internal static class Medicine
             plaster.Node.ScaleTo(size, 0.2f, Ease.InSine).Play();
         }
 
-        void PutAway() => paw.TakeBack(0.2f);
+        // The pet has its own small paws again, with the child's choice on one.
+        void WearBandage()
+        {
+            room.Active = false;
+            clinic.Chosen!.GivePaw(false);
+            clinic.Chosen.Feel(Mood.Glad);
+            worn.Sprite = (Array.Find(plasters, static plaster => plaster.IsDraggedToTarget) ?? plasters[0]).Get<SpriteRenderer>()!.Sprite;
+            bandage.Active = true;
+        }
     }
 }
