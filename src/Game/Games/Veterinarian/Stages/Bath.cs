@@ -48,9 +48,16 @@ internal static class Bath
         turban.Add(new SpriteRenderer { Sprite = ((Sprite)TowelTurban) with { Pivot = new(0.5f, 1 - 200 / 240f) }, Order = Clinic.Foam });
         turban.Active = false;
 
+        var wash = new UseToolAction { DraggableObjects = [rub], ToolTargets = mud, TargetCompletedAudio = "Veterinarian/BubblePop", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 1.6f };
+        wash.Progressed += () =>
+        {
+            if (mud.Count(static smudge => smudge.IsCompleted) == 3)
+                clinic.Script.Remark("FoamHat");
+        };
+
         clinic.Script.AddMilestone("Bath")
             .Behind(clinic.Script.TransitionScreen, StepIntoTheTub)
-            .Do("Bath", new UseToolAction { DraggableObjects = [rub], ToolTargets = mud, TargetCompletedAudio = "Veterinarian/BubblePop", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 1.6f })
+            .Do("Bath", wash)
             .Then(() => clinic.Patient.MoveWorldTo(patientPlace - new Vector3(0, RoomForShower, 0), 0.4f, Ease.InOutSine).Play())
             .Do("Rinse", new UseToolAction { DraggableObjects = [rinse], ToolTargets = foam.Grown, TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 0.6f })
             .Then(() => clinic.Patient.MoveWorldTo(patientPlace, 0.4f, Ease.InOutSine).Play())
