@@ -5,10 +5,12 @@ public sealed class NailsCutter : Component, ICutter
 {
     private const float CuttingDistanceThreshold = 0.2f;
     private const float TimeBeforeCut = 0.1f;
+    private const float WayToNext = 0.4f; // a finger that only stays cuts one nail
 
     private Nail? currentCuttingNail;
     private float beforeCutTimer;
     private float pause;
+    private Vector2? latestCut; // where the finger was
 
     public required Node CuttingPoint { get; init; }
 
@@ -26,7 +28,9 @@ public sealed class NailsCutter : Component, ICutter
     public Nail? Nearest(Vector2 place)
     {
         Nail? nearest = null;
-        for (var i = 0; i < NailsToCut.Count && pause <= 0; i++)
+        if (pause > 0 || latestCut is { } latest && Vector2.Distance(latest, Clipper.Aim.Finger) < WayToNext)
+            return nearest;
+        for (var i = 0; i < NailsToCut.Count; i++)
         {
             var nail = NailsToCut[i];
             if (!nail.IsCutted && nail.Node.ActiveInTree && (nearest == null || Distance(nail, place) < Distance(nearest, place)))
@@ -34,6 +38,8 @@ public sealed class NailsCutter : Component, ICutter
         }
         return nearest;
     }
+
+    protected override void OnCreated() => Clipper.OnDragStarted += () => latestCut = null;
 
     protected override void OnLateStep()
     {
@@ -47,7 +53,7 @@ public sealed class NailsCutter : Component, ICutter
         if (beforeCutTimer > 0)
             return;
         currentCuttingNail = null;
-        pause = Pause;
+        (pause, latestCut) = (Pause, Clipper.Aim.Finger);
         nail.CutNail();
         OnCutted?.Invoke();
     }

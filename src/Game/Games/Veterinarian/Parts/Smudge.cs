@@ -5,6 +5,8 @@ public sealed class Smudge : ToolTargetBase
 {
     private const float SecondsToRub = 1.5f;
 
+    private static readonly Color wet = Color.Hex("#C08E7C"); // darker than the darkest fur
+
     private SpriteRenderer picture = null!;
     private float rubbed;
 
@@ -12,16 +14,16 @@ public sealed class Smudge : ToolTargetBase
     {
         node.Scale = new(size);
         node.Angle = angle;
-        return node.Add(new Smudge { picture = node.Add(new SpriteRenderer { Sprite = drawing, Order = order }) });
+        return node.Add(new Smudge { picture = node.Add(new SpriteRenderer { Sprite = drawing, Order = order, Color = wet }) });
     }
 
     public void Rub(float seconds)
     {
         rubbed += seconds;
-        picture.Alpha = 1 - 0.85f * rubbed / SecondsToRub;
+        picture.Alpha = 1 - 0.5f * rubbed / SecondsToRub; // what is left to do can always be seen
         if (rubbed < SecondsToRub || IsCompleted)
             return;
-        Node.Active = false;
+        Motion.Together(picture.FadeTo(0, 0.2f, Ease.OutSine), Node.ScaleTo(Node.Scale * 1.15f, 0.2f, Ease.OutSine)).Play(() => Node.Active = false);
         TargetComplete();
     }
 

@@ -8,7 +8,7 @@ internal static class Feeding
     private const float SecondsPerBite = 0.5f;
     private const float MouthOpensAt = 3.5f;
 
-    private static readonly Vector2 atMouth = new(300, 316); // the treat lies there, and its end is in the mouth
+    private static readonly Vector2 atMouth = new(334, 316); // the treat lies there, and its end is in the mouth
 
     public static void Add(Clinic clinic)
     {
@@ -34,11 +34,11 @@ internal static class Feeding
 
         DraggableToTargetObject AddTreat((float X, float Y, float Angle) spot)
         {
-            var treat = meal.Put(Biscuit, spot.X, spot.Y, 0.7f, Clinic.Foam, angle: spot.Angle);
+            var treat = meal.Put(Biscuit, spot.X, spot.Y, 0.88f, Clinic.Foam, angle: spot.Angle);
             treat.Add(new BoxCollider { Size = new(2.6f, 2.2f) });
             treat.Add(new InteractionOutline());
             var drag = treat.Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, AutoSnap = true });
-            var arm = clinic.LetDoctorHold(drag, new(0.8f, 0), 90);
+            var arm = clinic.LetDoctorHold(drag, new(0.9f, 0), 90);
             drag.OnDragEnded += () =>
             {
                 if (!drag.IsDraggedToTarget)
