@@ -145,7 +145,10 @@ public sealed class Pet : Component
         Feel(Mood.Glad);
         Voice.Play();
         ParticlesPlayer.PlayParticlesSimple(Hearts, Node.ToWorld(PlaceOf(new(256, 120))));
-        Hop();
+        if (parts.Part("arm-left").Active)
+            Hop();
+        else
+            Shake(2); // a paw that lies somewhere stays there
     }
 
     /// <summary>Also to be noticed.</summary>
@@ -184,16 +187,23 @@ public sealed class Pet : Component
     /// <summary>Under a towel only ears that hang down can be seen.</summary>
     public void HideEars(bool isHidden) => Head.Part("ear-left").Active = Head.Part("ear-right").Active = !isHidden || HasFloppyEars;
 
-    /// <summary>In the tub one sees neither its feet nor its tail, and the burrs have their own turn.</summary>
-    public void StepIntoWater() => burr.Active = muddyFeet.Active = parts.Part("tail").Active = false;
+    /// <summary>In the tub its paws lie on the rim, and the burrs have their own turn.</summary>
+    public void StepIntoWater()
+    {
+        burr.Active = muddyFeet.Active = false;
+        ShowBelowWater(false);
+    }
 
     public void StepOutOfWater()
     {
-        StepIntoWater();
-        parts.Part("tail").Active = true;
+        burr.Active = muddyFeet.Active = false;
+        ShowBelowWater(true);
         foreach (var smudge in Smudges)
             smudge.Vanish();
     }
+
+    private void ShowBelowWater(bool isSeen) =>
+        parts.Part("tail").Active = parts.Part("arm-left").Active = parts.Part("arm-right").Active = isSeen;
 
     protected override void OnCreated()
     {

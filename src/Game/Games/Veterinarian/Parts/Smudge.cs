@@ -5,7 +5,7 @@ public sealed class Smudge : ToolTargetBase
 {
     private const float SecondsToRub = 1.5f;
 
-    private static readonly Color wet = Color.Hex("#C08E7C"); // darker than the darkest fur
+    private static readonly Color wet = Color.Hex("#D0A08E"); // darker than the darkest fur
 
     private SpriteRenderer picture = null!;
     private float rubbed;
