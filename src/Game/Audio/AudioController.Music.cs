@@ -52,6 +52,13 @@ public sealed partial class AudioController
             Instance?.PlayBackgroundAdditionalMusic(clip, continuePlayback, volume);
     }
 
+    /// <summary>The second layer goes on with another clip of the same length, in step with the first.</summary>
+    public static void TryChangeBackgroundAdditionalMusic(SoundClip? clip)
+    {
+        if (clip != null && Instance?.additionalMusic.Source is { } source && source.Clip != clip && source.Clip?.Frames == clip.Frames)
+            source.Exchange(clip);
+    }
+
     public static void TryFadeBackgroundMusic(float targetVolume, float seconds = MusicChannel.FadeDuration)
     {
         Instance?.FadeBackgroundMusic(targetVolume, seconds);

@@ -25,6 +25,9 @@ public sealed class AudioObject : Component
 
     public float CurrentVolume => source.Volume;
 
+    /// <summary>1 is as recorded, 2 an octave higher.</summary>
+    public float Pitch { get => source.Pitch; set => source.Pitch = value; }
+
     public bool IsPlaying => source.IsPlaying;
 
     public bool IsLooping => source is { IsPlaying: true, Loop: true };

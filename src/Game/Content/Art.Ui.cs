@@ -19,6 +19,7 @@ public static partial class Art
         public static readonly DrawingName ButtonSkip = new("ui/button-skip");
         public static readonly DrawingName Check = new("ui/check");
         public static readonly DrawingName Erase = new("ui/erase");
+        public static readonly DrawingName FocusRing = new("ui/focus-ring");
         public static readonly DrawingName InputField = new("ui/input-field");
         public static readonly DrawingName InputFieldActive = new("ui/input-field-active");
         public static readonly DrawingName Lock = new("ui/lock");

@@ -176,6 +176,7 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         using var session = Start();
         SdkSettings.Current = new() { EventCollection = server.Address };
         SavedData.Init(false);
+        SavedData.Drain(); // what Init writes would be read half
         UsageReports.AreAllowed = true; // without it nobody is told
         for (var read = 0; read < 6; read++)
         {

@@ -9,6 +9,9 @@ public interface IHintHandController
 
     void StopAndHide();
 
+    /// <summary>Where it points, in the world.</summary>
+    Vector3 Place { get; }
+
     /// <summary>For things that move on while they are pointed at.</summary>
     void SetHandWorldPos(Vector3 position);
 

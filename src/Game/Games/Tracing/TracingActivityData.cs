@@ -9,9 +9,6 @@ public sealed class TracingActivityData : BaseActivityData
     /// <summary>Who is led over the letters.</summary>
     public required WumbleSkins WumbleSkin { get; init; }
 
-    /// <summary>A second layer of the music for numbers that dance.</summary>
-    public SoundClip? SecondaryAudioLoop { get; init; }
-
     public static TracingActivityData Letters() =>
         Create(ActivityName.Tracing_Letters, "Write Letters", SkillCategoryName.Letters, "#348DD3", Art.Icons.Tracing_Letters, TracingCollections.Letters, WumbleSkins.LightningFluff);
 
@@ -37,7 +34,6 @@ public sealed class TracingActivityData : BaseActivityData
             DifficultyDataset = new(new BaseDifficultyData()),
             Collections = collections,
             WumbleSkin = wumble,
-            SecondaryAudioLoop = hasNumbers ? SoundClip.Find("music/CrayonDance") : null,
             AudioData = new()
             {
                 MixerSnapshot = MixerSnapshot.Default,
@@ -53,6 +49,9 @@ public sealed class TracingNarratorData(ActivityName activity) : BaseNarratorDat
 {
     /// <summary>Said after the greeting.</summary>
     public IReadOnlyList<SoundClip> HowToPlayHint { get; init; } = Recorded(activity, "HowToPlayHint");
+
+    /// <summary>Said to a child who waits.</summary>
+    public IReadOnlyList<SoundClip> Reminder { get; init; } = Recorded(activity, "Reminder");
 
     /// <summary>Between a letter and its word: "B", "is for", "bee".</summary>
     public SoundClip? WordLike { get; init; } = Line(activity, "WordLike");

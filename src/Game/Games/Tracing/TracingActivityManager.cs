@@ -17,15 +17,15 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private const float AfterSentenceDelay = 0.1f;
     private const float LetterNarrationDelay = 0.45f;
     private const float NumberNarrationDelay = 0.6f;
-    private const float LetterBesideWord = -4;
-    private const float LetterMoveSeconds = 0.4f;
-    private const int HintPoints = 24;
+    private const int HintPoints = 60;
+    private const float FirstHintSeconds = 2;
     private const int EnoughForRobots = 2;
 
     private TracingCollectionGenericData current = null!;
     private IdleHint hint = null!;
     private Routine? reward;
     private int collectionsCompletedCount;
+    private int shownCount; // finished ones, on the bar
 
     public required TracingController TracingController { get; init; }
 
@@ -52,6 +52,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     /// <summary>It goes on for ever. Who plays it only to see whether it works has seen enough after a few.</summary>
     bool IReachesEnd.HasEnded => collectionsCompletedCount >= EnoughForRobots;
 
+    private TracingNarratorData? NarratorData => ActivityData!.AudioData.NarratorData as TracingNarratorData;
+
     private IReadOnlyList<TracingCollectionGenericData> Collections => ActivityData!.Collections;
 
     protected override void Initialize()
@@ -64,7 +66,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         var first = Find(ProgressSaver.GetLastOpenedCollection());
         UIController.Initialize(ShowNextCollection, ShowPreviousCollection, ShowSelectionMenuPanel, hideArrowsInitially: !hasFinishedAny && first == Collections[0]);
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
-        hint = Node.Add(new IdleHint { Show = ShowWay, Remind = () => ExplainGame(null) });
+        hint = Node.Add(new IdleHint { Show = ShowWay, Remind = RemindOfWay });
         TracingController.DraggingObj.OnMissed += hint.NoteMistake;
         ShowCollection(first, isAnnounced: false);
     }
@@ -74,18 +76,15 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         base.ContinueInitializationNextFrame();
         UpdateProgress();
         // The name comes last, or greeting and explanation would swallow it.
-        NarrationRequests.AnnounceActivity(() => ExplainGame(() =>
-        {
-            AnnounceCurrent(AfterSentenceDelay);
-            if (!TracingController.DraggingObj.HasMoved && !ScrollMenuPanel.IsOpen)
-                hint.ShowNow();
-        }));
+        NarrationRequests.AnnounceActivity(() => ExplainGame(() => AnnounceCurrent(AfterSentenceDelay)));
+        Run(ShowFirstWay());
     }
 
     protected override void TryPlayBackgroundMusic()
     {
         base.TryPlayBackgroundMusic();
-        AudioController.TryPlayBackgroundAdditionalMusic(ActivityData!.SecondaryAudioLoop, volume: 0);
+        if (current is TracingNumberCollectionData number)
+            AudioController.TryPlayBackgroundAdditionalMusic(TracingNumberSoundController.DanceOf(number.Theme), volume: 0);
     }
 
     protected override void EndActivityOnExit()
@@ -125,9 +124,18 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         Vector2 OnScreen(float t) => camera.WorldToScreen(TracingController.Node.ToWorld(stroke.At(t).WithZ(0)));
     }
 
+    /// <summary>Whoever has just come sees at once how it is done.</summary>
+    private IEnumerator<Wait?> ShowFirstWay()
+    {
+        yield return Yielder.WaitForSeconds(FirstHintSeconds);
+        if (!TracingController.DraggingObj.HasMoved)
+            hint.ShowNow();
+    }
+
     private void ShowCollection(TracingCollectionGenericData collection, bool isAnnounced = true)
     {
         TrackDropOffPoint($"Started '{collection.CollectionName}'");
+        UIController.MakeRoom(false);
         current = collection;
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
         TracingController.StartTracing(collection, StartReward);
@@ -136,6 +144,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
             NumberSoundController.TryCancelActivation();
             NumberSpineController?.SetUpNumber(number.NumberName);
             BackgroundController.SetBackground(number.Theme);
+            BackgroundController.Rest();
         }
         else if (collection is TracingLetterCollectionData letter)
         {
@@ -160,7 +169,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         ProgressSaver.SaveCollectionCompletion(CurrentCollectionName);
         collectionsCompletedCount++;
         TrackTaps(levelCompleted: true);
-        UpdateProgress();
         hint.IsEnabled = false;
         reward = Run(Reward());
     }
@@ -181,13 +189,23 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private void ShowWord(TracingLetterCollectionData letter, Action onComplete)
     {
-        TracingController.MoveAside(LetterBesideWord, LetterMoveSeconds, WordController.Picture.Node.WorldPosition);
-        WordController.AnimateWord(letter.WordData, letter.LetterName, TracingController.Hide, onComplete);
+        TracingController.MoveAside(WordController.Picture.Node.WorldPosition);
+        BackgroundController.MakeRoom();
+        UIController.MakeRoom(true);
+        WordController.AnimateWord(letter.WordData, letter.LetterName, CollectCard, onComplete);
+    }
+
+    private void CollectCard()
+    {
+        TracingController.Hide();
+        UIController.TakeCard();
+        UpdateProgress();
     }
 
     private IEnumerator<Wait?> LetDance(TracingNumberCollectionData number)
     {
         NarrationRequests.StopCurrentNarration();
+        UpdateProgress();
         TracingController.Hide();
         yield return Yielder.WaitForSeconds(NumberCompletionDelay);
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
@@ -204,6 +222,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         reward?.Stop();
         reward = null;
         hint.IsEnabled = true;
+        UpdateProgress();
         WordController.HideWord();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
@@ -252,7 +271,10 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         if (TracingController.DraggingObj is not { IsWaiting: true, Stroke: { } stroke } wumble)
             return null;
-        return HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => InWorld(Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
+        var hand = HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => InWorld(Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
+        if (hand != null)
+            TracingController.LightWay(hand);
+        return hand;
 
         Vector3 InWorld(float t) => TracingController.Node.ToWorld(stroke.At(t).WithZ(0));
     }
@@ -262,13 +284,20 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private bool IsCompleted(TracingCollectionGenericData collection) => ProgressSaver.IsCollectionCompleted(collection.CollectionName);
 
-    private void UpdateProgress() => UpdateProgress((float)Collections.Count(IsCompleted) / Collections.Count);
-
-    private void ExplainGame(Action? onComplete)
+    private void UpdateProgress()
     {
-        var ways = (ActivityData!.AudioData.NarratorData as TracingNarratorData)?.HowToPlayHint;
-        NarrationRequests.RequestNarration(ways is { Count: > 0 } ? Session.Random.Pick(ways) : null, onComplete: onComplete);
+        var finished = Collections.Count(IsCompleted);
+        if (finished != shownCount)
+            UpdateProgress((float)finished / Collections.Count);
+        shownCount = finished;
     }
+
+    private void ExplainGame(Action? onComplete) => SayOne(NarratorData?.HowToPlayHint, onComplete);
+
+    private void RemindOfWay() => SayOne(NarratorData?.Reminder);
+
+    private void SayOne(IReadOnlyList<SoundClip>? lines, Action? onComplete = null) =>
+        NarrationRequests.RequestNarration(lines is { Count: > 0 } ? Session.Random.Pick(lines) : null, onComplete: onComplete);
 
     private void TrackTaps(bool levelCompleted)
     {

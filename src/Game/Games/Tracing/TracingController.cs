@@ -22,8 +22,13 @@ public sealed class TracingController : Component
         new(Color.Hex("#E4DAF6"), 1.12f, new(0.02f, -0.06f)),
     ];
 
-    /// <summary>The lower left corner of the screen.</summary>
-    private static readonly Vector2 besideLetter = new(-8.2f, -3.3f);
+    // The finished letter stands at the left, with the Wumble between it and its word.
+    private const float AsideX = -5.42f;
+    private const float AsideScale = 0.92f;
+    private const float AsideSeconds = 0.4f;
+    private const float HolderScale = 0.6f / 0.34f;
+
+    private static readonly Vector2 besideLetter = new(-1.1f, -2.92f);
 
     private readonly List<TracingStrokeController> strokeControllers = [];
     private Node? letter;
@@ -54,11 +59,15 @@ public sealed class TracingController : Component
     }
 
     /// <summary>The finished letter makes room for what belongs to it, and the Wumble stands beside it and looks there.</summary>
-    public void MoveAside(float x, float seconds, Vector3 attraction)
+    public void MoveAside(Vector3 attraction)
     {
-        Node.MoveXTo(x, seconds, Ease.OutBack).Play();
-        DraggingObj.Watch(attraction, besideLetter - new Vector2(x, 0));
+        Node.MoveXTo(AsideX, AsideSeconds, Ease.OutBack).Play();
+        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(AsideScale, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
+        DraggingObj.Watch(attraction, (besideLetter - new Vector2(AsideX, Node.Y)) / AsideScale, HolderScale / AsideScale);
     }
+
+    /// <summary>A hand shows the stroke that waits.</summary>
+    public void LightWay(IHintHandController hand) => WayLight.Add(letter!, DraggingObj, hand, TracingStrokeController.HintOrder);
 
     public void Hide()
     {
@@ -92,12 +101,13 @@ public sealed class TracingController : Component
 
     private void CompleteStroke()
     {
-        strokeControllers[currentStrokeIndex].ClearVisuals();
+        var stroke = strokeControllers[currentStrokeIndex];
+        stroke.ClearVisuals();
+        ParticlesPlayer.PlayParticlesSimple(TracingEffects.StrokeStars, Node.ToWorld(stroke.SplineData.At(1).WithZ(0)));
         TapCountForCompletedTracing += DraggingObj.TapCount;
         if (currentStrokeIndex < strokeControllers.Count - 1)
         {
             AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/StrokeComplete"));
-            ParticlesPlayer.PlayParticlesSimple(TracingEffects.StrokeStars, DraggingObj.Node.WorldPosition);
             StartNextStroke();
             return;
         }

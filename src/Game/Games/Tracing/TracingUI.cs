@@ -4,6 +4,9 @@ namespace Activities.Tracing;
 public sealed class TracingUI : Component
 {
     public const float FadeDuration = 0.2f;
+    private const float ArrowPlace = 112;
+    private const float ArrowAside = 62;
+    private const float ArrowAsideScale = 0.7f;
 
     public required AnimatableButton NextCollectionButton { get; init; }
 
@@ -22,8 +25,8 @@ public sealed class TracingUI : Component
         return usual.Node.Add(new TracingUI
         {
             SelectionMenuButton = AddButton(usual.Node, "Collection", Art.Games.Shared.ButtonCollection, 128, new(226, -82), new(0, 1)),
-            PreviousCollectionButton = AddButton(usual.Node, "Previous", Art.Ui.ButtonBack, 140, new(112, -20), new(0, 0.5f)),
-            NextCollectionButton = AddButton(usual.Node, "Next", Art.Ui.ButtonNext, 140, new(-112, -20), new(1, 0.5f)),
+            PreviousCollectionButton = AddButton(usual.Node, "Previous", Art.Ui.ButtonBack, 140, new(ArrowPlace, -20), new(0, 0.5f)),
+            NextCollectionButton = AddButton(usual.Node, "Next", Art.Ui.ButtonNext, 140, new(-ArrowPlace, -20), new(1, 0.5f)),
         });
     }
 
@@ -55,6 +58,26 @@ public sealed class TracingUI : Component
             arrow.IsInteractive = false;
             arrow.Hide(duration, Ease.OutSine);
         }
+    }
+
+    /// <summary>For a card: the arrows draw back, and lead on all the same.</summary>
+    public void MakeRoom(bool isNeeded)
+    {
+        var place = isNeeded ? ArrowAside : ArrowPlace;
+        foreach (var (arrow, side) in ((AnimatableButton, int)[])[(PreviousCollectionButton, 1), (NextCollectionButton, -1)])
+        {
+            arrow.Node.Rect!.Offset = arrow.Node.Rect.Offset with { X = side * place };
+            arrow.InitScale = new(isNeeded ? ArrowAsideScale : 1);
+            if (arrow.IsInteractive)
+                arrow.ScaleToInit(Ease.OutSine);
+        }
+    }
+
+    /// <summary>The card has flown into the collection.</summary>
+    public void TakeCard()
+    {
+        SelectionMenuButton.Pulsate(1.2f, 2, FadeDuration);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), SelectionMenuButton.Node.WorldPosition, SelectionMenuButton.Node.GetAbove<Canvas>()!.Node);
     }
 
     public void SetCollectionSelectionButtonVisibility(bool active)

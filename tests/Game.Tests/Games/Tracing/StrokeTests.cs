@@ -77,6 +77,48 @@ public sealed class StrokeTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData("O")]
+    [InlineData("8")]
+    [InlineData("10")]
+    public void WhoTurnsBackFromTheWrongWayIsTakenUpAtOnce(string text)
+    {
+        Start(text);
+        if (text == "10")
+            FinishStroke();
+        var stroke = wumble.Stroke!;
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        Session.Step();
+        Lead(stroke, 1, 1 - 1.8f / stroke.Length); // it ends where it begins: this is the wrong way round
+        Assert.Equal(0, wumble.Progress);
+        Assert.False(wumble.IsHeld);
+        Lead(stroke, 1 - 1.8f / stroke.Length, 1);
+        Lead(stroke, 0, 0.4f);
+        Assert.True(wumble.IsHeld);
+        Assert.InRange(wumble.Progress, 0.3f, 0.5f);
+    }
+
+    private void FinishStroke()
+    {
+        var stroke = wumble.Stroke!;
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        Lead(stroke, 0, 1);
+        Session.Input.Release(OnScreen(stroke.At(1)));
+        Session.StepFor(0.4f);
+    }
+
+    /// <summary>As quick as children get.</summary>
+    private void Lead(SplineData stroke, float from, float to)
+    {
+        const float QuickStep = 0.2f;
+        var steps = (int)MathF.Ceiling(MathF.Abs(to - from) * stroke.Length / QuickStep);
+        for (var i = 1; i <= steps; i++)
+        {
+            Session.Input.Move(OnScreen(stroke.At(Maths.Lerp(from, to, i / (float)steps))));
+            Session.Step();
+        }
+    }
+
     /// <summary>To and fro over all of the letter, beginning on the Wumble, and once more.</summary>
     private void Scribble(bool isUpright)
     {

@@ -15,12 +15,14 @@ public sealed class TracingAnimatedBackgroundPart : Component
 
     public bool IsActive { get; set; }
 
-    protected override void OnEnabled()
+    public void Rest()
     {
         IsActive = false;
         seconds = 0;
         Move(0, 0);
     }
+
+    protected override void OnEnabled() => Rest();
 
     protected override void OnStep()
     {

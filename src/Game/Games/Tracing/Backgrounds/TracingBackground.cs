@@ -4,9 +4,12 @@ namespace Activities.Tracing;
 public sealed class TracingBackground : Component
 {
     private const int Order = -50;
+    private const float SlideSeconds = 0.4f;
+    private const float FurnitureWidth = 2.6f;
 
     private readonly List<TracingAnimatedBackgroundPart> parts = [];
     private readonly List<ParticleSystem> particles = [];
+    private readonly List<(Node Thing, float Home)> furniture = [];
 
     /// <summary>A value of <see cref="TracingLetterTheme"/> or <see cref="TracingNumberTheme"/>.</summary>
     public required Enum Theme { get; init; }
@@ -20,6 +23,33 @@ public sealed class TracingBackground : Component
         foreach (var air in particles)
             air.Play();
     }
+
+    /// <summary>What stands where a card will stand slides out to both sides.</summary>
+    public void MakeRoom()
+    {
+        foreach (var (thing, home) in furniture)
+            thing.MoveXTo(Session.MainCamera!.Outside(home < 0 ? Direction.Left : Direction.Right, FurnitureWidth), SlideSeconds, Ease.InSine).Play();
+        foreach (var air in particles)
+            air.Stop();
+    }
+
+    public void PutBack()
+    {
+        foreach (var (thing, home) in furniture)
+            thing.MoveXTo(home, SlideSeconds, Ease.OutSine).Play();
+    }
+
+    /// <summary>Nothing moves, and everything is at its place.</summary>
+    public void Rest()
+    {
+        foreach (var part in parts)
+            part.Rest();
+        foreach (var air in particles)
+            air.Stop(clear: true);
+    }
+
+    /// <summary>It makes room for a card.</summary>
+    public void AddFurniture(DrawingName drawing, Vector2 place) => furniture.Add((AddThing(drawing, place, 1), place.X));
 
     /// <param name="pivot">In the drawing, from its upper left corner; its middle if left out.</param>
     public Node AddThing(DrawingName drawing, Vector2 place, float size, Vector2? pivot = null)
@@ -50,7 +80,8 @@ public sealed class TracingBackground : Component
 
     protected override void OnDisabled()
     {
-        foreach (var air in particles)
-            air.Stop(clear: true);
+        foreach (var (thing, home) in furniture)
+            thing.X = home;
+        Rest();
     }
 }

@@ -16,7 +16,10 @@ public sealed class TracingBackgroundController : Component
     {
         ClickCounter.ResetCounter();
         if (current?.Theme.Equals(theme) == true)
+        {
+            current.PutBack();
             return;
+        }
         if (current != null)
             current.Node.Active = false;
         current = Places.First(place => place.Theme.Equals(theme));
@@ -26,6 +29,12 @@ public sealed class TracingBackgroundController : Component
         if (old != null)
             Run(Replace(old, ground));
     }
+
+    /// <summary>For a card that stands in front of it.</summary>
+    public void MakeRoom() => current?.MakeRoom();
+
+    /// <summary>It sleeps until it comes alive, also where the last number has just danced.</summary>
+    public void Rest() => current?.Rest();
 
     /// <summary>The place comes alive.</summary>
     public void ActivateBackground() => current?.Activate();

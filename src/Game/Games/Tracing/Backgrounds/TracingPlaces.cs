@@ -7,6 +7,8 @@ internal static class TracingPlaces
     private const float BeamSize = 1.35f;
 
     private static readonly Vector2 aboveCup = new(-8.5f, -2.3f);
+    private static readonly Vector2 cup = new(-8.07f, -3.55f);
+    private static readonly Vector2 bowl = new(8.05f, -3.93f);
 
     /// <summary>These live all the time, but quietly: the letter comes first.</summary>
     public static IReadOnlyList<TracingBackground> AddForLetters(Node parent) =>
@@ -16,7 +18,14 @@ internal static class TracingPlaces
             AddButterfly(place, new(-5, 1.7f), 0);
             AddButterfly(place, new(5, -1), 0.4f);
         }),
-        Add(parent, TracingLetterTheme.Kitchen, Art.Games.Tracing.BgLetterKitchen, place => place.AddAir(TracingAir.Steam, aboveCup)),
+        Add(parent, TracingLetterTheme.Kitchen, Art.Games.Tracing.BgLetterKitchen, place =>
+        {
+            place.AddFurniture(Art.Games.Tracing.MovingMug, cup);
+            place.AddFurniture(Art.Games.Tracing.MovingMug, cup + new Vector2(-2.9f, -0.5f)); // seen in wide windows
+            place.AddFurniture(Art.Games.Tracing.MovingBowl, bowl);
+            place.AddFurniture(Art.Games.Tracing.MovingBowl, bowl + new Vector2(3.3f, -0.4f));
+            place.AddAir(TracingAir.Steam, aboveCup);
+        }),
         Add(parent, TracingLetterTheme.PinkQueen, Art.Games.Tracing.BgLetterPinkQueen, place => place.AddAir(TracingAir.QuietTwinkles)),
         Add(parent, TracingLetterTheme.Robot, Art.Games.Tracing.BgLetterRobot, place => place.AddAir(TracingAir.QuietTwinkles)),
         Add(parent, TracingLetterTheme.SandHill, Art.Games.Tracing.BgLetterSandHill, place => place.AddAir(TracingAir.QuietTwinkles)),

@@ -70,7 +70,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         var strokes = Strokes(collection);
         var letter = AddLetter(parent, strokes, empty, new(0, 10), LetterSize);
         foreach (var stroke in strokes)
-            letter.Add("Dots").Add(new HintLine { Stroke = stroke, ShowsArrow = false });
+            letter.Add("Dots").Add(new HintLine { Stroke = stroke, ShowsWay = false });
     }
 
     private static void ShowCompleted(Node parent, TracingCollectionGenericData collection)

@@ -1,77 +1,142 @@
 namespace Activities.Tracing;
 
-/// <summary>Shows what begins with the finished letter, picture and word, while both are said.</summary>
+/// <summary>
+/// The card that a finished letter wins: what begins with it, picture and word, while both are said. It stands in front of
+/// the furniture, so that it is as easy to read in the kitchen as in space. Its object is its foot.
+/// </summary>
 public sealed class AnimatableWordController : Component
 {
     private const float InitialDelay = 0.2f;
-    private const float WordAppearingDelay = 0.85f;
-    private const float WordAppearingDuration = 0.5f;
-    private const float WordDisappearingDuration = 0.3f;
+    private const float RiseSeconds = 0.3f;
+    private const float SettleSeconds = 0.15f;
+    private const float PictureSeconds = 0.4f;
+    private const float CardSeconds = 2.85f;
+    private const float LeaveSeconds = 0.3f;
     private const float PostWordDisappearDelay = 0.6f;
-    private const float WordDisplayingDuration = 2;
     private const float SoundDelay = 0.1f;
-    private const float PictureSize = 1.9f;
-    private const float FloatHeight = 0.12f;
+    private const float PictureSize = 3.64f;
+    private const float FloatHeight = 0.1f;
     private const float FloatSeconds = 1.4f;
+    private const float HalfWidth = 4.4f;
+    private const int Order = 20;
+
+    private static readonly Vector3 foot = new(4.3f, -4.44f, 0);
+    private static readonly Vector3 picturePlace = new(0, 5.3f, 0);
+    private static readonly Vector2 corner = new(-4.32f, 0.8f);
 
     private Tween tweenSequence;
     private Tween floating;
+    private Tween jump;
+    private TracingWordData? word;
 
-    public required Label Text { get; init; }
+    public required SpriteRenderer Card { get; init; }
 
     public required SpriteRenderer Picture { get; init; }
 
     /// <summary>The picture floats above it.</summary>
     public required Node Shadow { get; init; }
 
+    public required WrittenWord Text { get; init; }
+
     /// <summary>Between a letter and its word.</summary>
     public required SoundClip? WordLike { get; init; }
+
+    /// <summary>The collection, into which the card flies.</summary>
+    public required Node Collection { get; init; }
+
+    /// <param name="holder">Stands beside it and has a paw on its corner.</param>
+    public static AnimatableWordController Add(Node scene, WumbleWorldSpineController holder, Node collection, SoundClip? wordLike)
+    {
+        var card = scene.Add("Word", foot);
+        card.Active = false;
+        card.Angle = -1.5f;
+        card.Add("Paw").Add(new HoldingArm { Wumble = holder, Thing = card, Grip = corner, IsOverEdge = true, Order = Order - 1 });
+        var shadow = card.Add("Shadow", new(0, 3.45f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.6f, 0.45f), Order = Order + 2 });
+        var place = card.Add("PicturePlace", picturePlace);
+        place.Add(new BoxCollider { Size = new(PictureSize) });
+        var picture = place.Add("Picture");
+        var controller = card.Add(new AnimatableWordController
+        {
+            Card = card.Add("Card").Add(new SpriteRenderer { Order = Order }),
+            Picture = picture.Add(new SpriteRenderer { Order = Order + 2 }),
+            Shadow = shadow,
+            Text = card.Add("Text", new(0, 1.22f, 0)).Add(new WrittenWord { Order = Order + 2 }),
+            WordLike = wordLike,
+            Collection = collection,
+        });
+        place.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }).OnClick += controller.SayAgain;
+        return controller;
+    }
 
     public void HideWord()
     {
         tweenSequence.Stop();
         floating.Stop();
+        jump.Stop();
         Node.Active = false;
     }
 
     public void AnimateWord(TracingWordData wordData, LetterName letter, Action onWordGone, Action onVisualsComplete)
     {
         HideWord();
+        word = wordData;
         Node.Active = true;
-        SetWordLooks(wordData);
-        Say(wordData, letter);
-        Picture.Node.Y = 0;
-        Picture.Node.Scale = Text.Node.Scale = Shadow.Scale = Vector3.Zero;
+        var crayon = FillColor.Of(wordData.RelatedWord[0]);
+        Card.Sprite = crayon.Card is { } drawing ? OnFoot(drawing) : null;
+        Picture.Sprite = wordData.Picture;
+        Say(letter);
+        Node.Position = foot;
+        Node.Scale = new(1, 0.01f, 1);
+        Picture.Node.Position = default;
+        Picture.Node.Scale = Shadow.Scale = Vector3.Zero;
+        var size = PictureSize / MathF.Max(Picture.Sprite.WorldSize.X, Picture.Sprite.WorldSize.Y);
         floating = Picture.Node.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
         tweenSequence = Motion.Sequence(
-            Motion.Pause(InitialDelay),
+            Node.ScaleTo(new Vector3(1, 1.05f, 1), RiseSeconds, Ease.OutSine),
+            Motion.Call(Land),
             Motion.Together(
-                Picture.Node.ScaleTo(PictureSize, WordAppearingDuration, Ease.OutBack),
-                Shadow.ScaleTo(1, WordAppearingDuration, Ease.OutBack),
-                Text.Node.ScaleTo(1, WordAppearingDuration, Ease.OutBack)),
-            Motion.Pause(WordAppearingDelay - InitialDelay - WordAppearingDuration + WordDisplayingDuration),
+                Node.ScaleTo(1, SettleSeconds, Ease.InOutSine),
+                Picture.Node.ScaleTo(size, PictureSeconds, Ease.OutBack),
+                Shadow.ScaleTo(1, PictureSeconds, Ease.OutBack)),
+            Motion.Pause(CardSeconds - RiseSeconds - PictureSeconds),
             Motion.Together(
-                Picture.Node.ScaleTo(0, WordDisappearingDuration, Ease.InBack),
-                Shadow.ScaleTo(0, WordDisappearingDuration, Ease.InBack),
-                Text.Node.ScaleTo(0, WordDisappearingDuration, Ease.InBack)),
+                Node.MoveTo(Session.MainCamera!.ScreenToWorld(Collection.Rect!.OnScreen.Center), LeaveSeconds, Ease.InBack),
+                Node.ScaleTo(0.05f, LeaveSeconds, Ease.InBack)),
+            Motion.Call(() => Node.Scale = Vector3.Zero),
             Motion.Call(onWordGone),
             Motion.Pause(PostWordDisappearDelay)).Play(onVisualsComplete);
+
+        static Sprite OnFoot(DrawingName drawing) => (Sprite)drawing with { Pivot = new(0.5f, 0.025f) };
     }
 
-    /// <summary>The letter keeps its own colour in the word.</summary>
-    private void SetWordLooks(TracingWordData wordData)
+    private void Land()
     {
-        Text.Text = $"<color={FillColor.Of(wordData.RelatedWord[0]).Base}>{wordData.RelatedWord[0]}</color>{wordData.RelatedWord[1..]}";
-        Text.Color = wordData.WordFontColor;
-        Picture.Sprite = wordData.Picture;
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Land"));
+        foreach (var side in (int[])[-1, 1])
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, foot + new Vector3(side * HalfWidth, 0, 0));
+        var color = word!.WordFontColor;
+        Text.Write(word.RelatedWord, FillColor.Of(word.RelatedWord[0]), new(color, Color.Lerp(color, Color.Black, 0.16f)));
     }
 
-    private void Say(TracingWordData wordData, LetterName letter)
+    private void SayAgain()
+    {
+        jump.Complete();
+        jump = Picture.Node.Parent!.PunchScale(new(0.12f), 0.5f, frequency: 4).Play();
+        SayWord();
+    }
+
+    private void SayWord()
+    {
+        Text.Hop();
+        NarrationRequests.AnnounceLetterAlphabetWord(word!.WordSound, withDelay: true, SoundDelay);
+    }
+
+    private void Say(LetterName letter)
     {
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
         NarrationRequests.AnnounceLetterAlphabet(letter, withDelay: true, InitialDelay, () =>
-            NarrationRequests.RequestNarration(WordLike, onComplete: () =>
-                NarrationRequests.AnnounceLetterAlphabetWord(wordData.WordSound, withDelay: true, SoundDelay)));
+            NarrationRequests.RequestNarration(WordLike, onComplete: SayWord));
     }
 }

@@ -9,6 +9,9 @@ public sealed class TracingNumberSoundController : Component
     private AudioObject? stinger;
     private Routine? activation;
 
+    /// <summary>Drums and bass over the tune. All are as long as it is.</summary>
+    public static SoundClip? DanceOf(TracingNumberTheme theme) => SoundClip.Find($"music/Dance{theme}");
+
     public void PlayActivation(TracingNumberTheme theme, float seconds)
     {
         TryCancelActivation();
@@ -28,6 +31,7 @@ public sealed class TracingNumberSoundController : Component
 
     private IEnumerator<Wait?> Play(TracingNumberTheme theme, float seconds)
     {
+        AudioController.TryChangeBackgroundAdditionalMusic(DanceOf(theme));
         AudioController.TryFadeBackgroundAdditionalMusic(1);
         stinger = AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeInStinger"));
         if (stinger != null)

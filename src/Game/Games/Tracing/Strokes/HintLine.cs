@@ -1,64 +1,137 @@
 namespace Activities.Tracing;
 
-/// <summary>The dots that show the way ahead, and an arrow at its end. They vanish one by one under the Wumble.</summary>
+/// <summary>
+/// The way ahead: an arrow runs before the Wumble, so that one sees where to go and not only where the stroke ends; dots
+/// lead on from there to a star.
+/// </summary>
 public sealed class HintLine : Renderer, IUsesPictures
 {
     private const float Spacing = 0.44f;
     private const float DotSize = 0.24f;
-    private const float ArrowSize = 0.8f;
-    private const float ArrowNudge = 0.1f;
-    private const float ArrowRoom = 0.55f;
-    private const float ClearWay = 2.2f; // this much of the way ahead is as bright as can be
+    private const float StarSize = 1.28f;
+    private const float StarRoom = 0.6f;
+    private const float StarBreath = 0.06f;
+    private const float BreathSeconds = 1.2f;
+    private const float ArrowSize = 1.44f;
+    private const float ArrowAhead = 1.9f;
+    private const float ArrowRoom = 1.3f;
+    private const float WumbleRoom = 1.1f;
+    private const float DotsBehindArrow = 0.9f;
+    private const float CornerRoom = 1.2f;
+    private const float RunSpeed = 10;
+    private const float ArrowNudge = 0.12f;
+    private const float NudgeSeconds = 0.8f;
+    private const float Turn = 0.3f; // of the way, in which the arrow turns round a corner
+    private const float ClearWay = 2.2f; // this much of the dots is as bright as can be
     private const float FarAlpha = 0.4f;
-    private const float AppearSeconds = 0.25f;
+    private const float AppearSeconds = 0.3f;
     private const float AppearDelay = 0.03f;
+    private const float SwellSeconds = 0.5f;
+    private const float Swell = 0.35f;
+
+    /// <summary>Where a long stroke ends so near to its start, the star would send the child straight there, the wrong way round.</summary>
+    private const float TooNear = 2;
+
+    private const float ShownAfter = 1 / 3f;
 
     private readonly Sprite dot = Art.Games.Tracing.TraceDot;
-    private readonly Sprite arrow = Art.Games.Tracing.TraceArrow;
+    private readonly Sprite arrow = Art.Games.Tracing.WayArrow;
+    private readonly Sprite star = Art.Games.Tracing.WayGoal;
+    private readonly Sprite glow = Art.Particles.Glow;
+    private float ahead; // of the Wumble is the arrow
     private float seconds;
+    private float starSeconds;
+    private float swellSeconds = 2 * SwellSeconds;
 
     public required SplineData Stroke { get; init; }
 
-    public bool ShowsArrow { get; init; } = true;
+    /// <summary>Otherwise there are only dots.</summary>
+    public bool ShowsWay { get; init; } = true;
 
     /// <summary>How far the Wumble has come.</summary>
     public float Reached { get; set; }
 
     public override Rect Bounds => Rect.Everywhere;
 
+    /// <summary>The arrow's place, in the units of the letter.</summary>
+    public Vector2 Next => Stroke.At((Done + ahead) / Stroke.Length);
+
+    private float Done => Reached * Stroke.Length;
+
+    /// <summary>Between the Wumble and the star.</summary>
+    private float Room => MathF.Max(Stroke.Length - Done - WumbleRoom - StarRoom, 0);
+
+    /// <summary>At a corner the arrow waits for the Wumble, or the finger would cut it.</summary>
+    private float Ahead => MathF.Min(MathF.Min(WumbleRoom + Room / 2, ArrowAhead), Stroke.CornerAfter(Done + CornerRoom) - Done);
+
+    /// <summary>"This way!"</summary>
+    public void Call()
+    {
+        if (swellSeconds >= 2 * SwellSeconds)
+            swellSeconds = 0;
+    }
+
     public void ListPictures(PictureNeeds needs)
     {
         needs.Add(dot);
+        if (!ShowsWay)
+            return;
         needs.Add(arrow);
+        needs.Add(star);
+        needs.Add(glow);
     }
 
-    protected override void OnStep() => seconds += Time.Delta;
+    protected override void OnCreated() => ahead = Ahead;
+
+    protected override void OnStep()
+    {
+        ahead += (Ahead - ahead) * (1 - MathF.Exp(-RunSpeed * Time.Delta));
+        seconds += Time.Delta;
+        swellSeconds += Time.Delta;
+        if (Reached >= ShownAfter || Stroke.Length < 2 * TooNear || Vector2.Distance(Stroke.At(0), Stroke.At(1)) > TooNear)
+            starSeconds += Time.Delta;
+    }
 
     protected override void Draw(DrawList list)
     {
-        var done = Reached * Stroke.Length;
-        var index = 0;
-        for (var distance = Spacing; distance < Stroke.Length - ArrowRoom; distance += Spacing, index++)
-        {
-            var ahead = distance - done;
-            if (ahead <= 0)
-                continue;
-            var size = DotSize * Appeared(index) * Math.Clamp(ahead / Spacing, 0, 1);
-            var alpha = Maths.Lerp(1, FarAlpha, Maths.InverseLerp(ClearWay, 2 * ClearWay, ahead));
-            Put(list, dot, Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(Stroke.At(distance / Stroke.Length)), alpha);
-        }
-        if (!ShowsArrow)
+        DrawDots(list);
+        if (!ShowsWay)
             return;
-        var direction = Stroke.DirectionAt(1);
-        var nudge = ArrowNudge * MathF.Sin(seconds * MathF.Tau / 0.8f);
-        var left = Math.Clamp((Stroke.Length - done) / ArrowRoom, 0, 1);
-        Put(list, arrow, Matrix3x2.CreateScale(ArrowSize * Appeared(index) * left)
-            * Matrix3x2.CreateRotation(MathF.Atan2(direction.Y, direction.X))
-            * Matrix3x2.CreateTranslation(Stroke.At(1) + direction * nudge), 1);
+        var breath = 1 + StarBreath * MathF.Sin(seconds * MathF.Tau / BreathSeconds);
+        Put(list, star, Matrix3x2.CreateScale(StarSize * breath * Appeared(starSeconds)) * Matrix3x2.CreateTranslation(Stroke.At(1)));
+        var size = MathF.Min(Room / ArrowRoom, 1);
+        if (size <= 0)
+            return;
+        var at = Done + ahead * Appeared(seconds);
+        var way = Stroke.At(at / Stroke.Length) - Stroke.At((at - Turn) / Stroke.Length);
+        if (way == default)
+            way = Stroke.DirectionAt(0);
+        var swell = swellSeconds < 2 * SwellSeconds ? MathF.Abs(MathF.Sin(swellSeconds / SwellSeconds * MathF.PI)) : 0;
+        var place = Matrix3x2.CreateTranslation(ArrowNudge * size * MathF.Sin(seconds * MathF.Tau / NudgeSeconds), 0)
+            * Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X))
+            * Matrix3x2.CreateTranslation(Stroke.At(at / Stroke.Length));
+        if (swell > 0)
+            Put(list, glow, Matrix3x2.CreateScale(2.2f * ArrowSize) * place, swell);
+        Put(list, arrow, Matrix3x2.CreateScale(ArrowSize * size * (1 + Swell * swell)) * place);
     }
 
-    private float Appeared(int index) => Eases.At(Ease.OutBack, Math.Clamp((seconds - index * AppearDelay) / AppearSeconds, 0, 1));
+    private void DrawDots(DrawList list)
+    {
+        var (first, end) = ShowsWay ? (ahead + DotsBehindArrow, StarRoom + DotSize) : (0, Spacing);
+        var index = 0;
+        for (var distance = Spacing; distance < Stroke.Length - end; distance += Spacing)
+        {
+            var beyond = distance - Done - first;
+            if (beyond <= 0)
+                continue;
+            var size = DotSize * Appeared(seconds - index++ * AppearDelay) * Math.Clamp(beyond / Spacing, 0, 1);
+            var alpha = Maths.Lerp(1, FarAlpha, Maths.InverseLerp(ClearWay, 2 * ClearWay, beyond));
+            Put(list, dot, Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(Stroke.At(distance / Stroke.Length)), alpha);
+        }
+    }
 
-    private void Put(DrawList list, Sprite sprite, Matrix3x2 place, float alpha) =>
+    private static float Appeared(float time) => Eases.At(Ease.OutBack, Math.Clamp(time / AppearSeconds, 0, 1));
+
+    private void Put(DrawList list, Sprite sprite, Matrix3x2 place, float alpha = 1) =>
         list.Quad(sprite.Picture, sprite.Uv, new(-0.5f, -0.5f, 1, 1), place * Node.WorldMatrix, Color.White.WithAlpha(alpha));
 }

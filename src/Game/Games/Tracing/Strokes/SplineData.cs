@@ -5,6 +5,7 @@ namespace Activities.Tracing;
 /// <summary>One stroke of a letter, in world units. Its parameter runs from 0 to 1 by length.</summary>
 public sealed class SplineData
 {
+    private const float Corner = 0.64f; // cosine of the angle from which on a bend is a corner
     private const int StepsPerCurve = 14; // the line's middle is off by less than a pixel
 
     private readonly Vector2[] points;
@@ -77,6 +78,17 @@ public sealed class SplineData
     {
         var next = StepAfter(t, out _);
         return Vector2.Normalize(points[next] - points[next - 1]);
+    }
+
+    /// <summary>Where the next corner comes, or the end, by length.</summary>
+    public float CornerAfter(float distance)
+    {
+        for (var i = 1; i < points.Length - 1; i++)
+        {
+            if (distances[i] > distance && Vector2.Dot(Vector2.Normalize(points[i] - points[i - 1]), Vector2.Normalize(points[i + 1] - points[i])) < Corner)
+                return distances[i];
+        }
+        return Length;
     }
 
     /// <summary>A piece of the way, moved aside to where the light comes from.</summary>

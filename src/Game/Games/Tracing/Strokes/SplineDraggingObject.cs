@@ -28,6 +28,10 @@ public sealed class SplineDraggingObject : Component
     /// </summary>
     private const float ReturnSeconds = 0.3f;
 
+    // A pull the wrong way is no mistake, only a rubber band.
+    private const float PullRadius = 0.4f;
+    private const float SnapRadius = 2.35f;
+
     private const float TracingSoundPitchStep = 0.025f;
     private const float TracingSoundDelay = 0.1f;
     private const float TracingSoundDistance = 0.15f;
@@ -38,6 +42,7 @@ public sealed class SplineDraggingObject : Component
     private Action? onCompleted;
     private bool isLastStroke;
     private bool isPressed;
+    private bool isPulled;
     private float currentT;
     private float returnTimer;
     private float soundPitch;
@@ -64,13 +69,24 @@ public sealed class SplineDraggingObject : Component
     public bool IsWaiting => stroke != null && onCompleted != null && !IsPaused;
 
     /// <summary>A menu is open: touches are not meant for the letter.</summary>
-    public bool IsPaused { get; set; }
+    public bool IsPaused
+    {
+        get;
+        set
+        {
+            field = value;
+            EndPull(isGlad: false);
+        }
+    }
 
     /// <summary>The stroke that waits for a finger or is being traced.</summary>
     public SplineData? Stroke => stroke?.SplineData;
 
     /// <summary>A finger has led it, if only a bit.</summary>
     public bool HasMoved { get; private set; }
+
+    /// <summary>Somebody shows the way: it looks there.</summary>
+    public Vector3? Guide { get; set; }
 
     /// <summary>How far along the stroke it has come.</summary>
     public float Progress => currentT;
@@ -95,8 +111,9 @@ public sealed class SplineDraggingObject : Component
     }
 
     /// <summary>Its work is done: it leaps to a seat, and looks at what comes.</summary>
-    public void Watch(Vector3 attraction, Vector2 seat)
+    public void Watch(Vector3 attraction, Vector2 seat, float size)
     {
+        Animator.Grow(size, LeapSeconds);
         (this.seat, leapFrom, leapTime) = (seat, Node.Position.XY(), 0);
         Animator.LookAt = attraction;
     }
@@ -126,13 +143,20 @@ public sealed class SplineDraggingObject : Component
         var distance = Vector2.Distance(finger, Place);
         if (IsHeld && distance > DriftStopRadius)
             Release();
+        var before = currentT;
         if (IsHeld)
             Follow(finger);
         else if (distance > StartGrabRadius)
             Miss(isNewPress && Session.Pick(touch.Position)?.Rect == null);
-        else if (isNewPress || (returnTimer += Time.Delta) > ReturnSeconds)
+        else if (isNewPress || isPulled || (returnTimer += Time.Delta) > ReturnSeconds)
             Grab(finger, isNewPress);
-        Animator.LookAt = IsHeld ? null : Node.Parent.ToWorld(finger.WithZ(0));
+        if (!IsWaiting)
+            return;
+        if (currentT > before)
+            EndPull(isGlad: true);
+        else
+            Pull(finger);
+        Animator.LookAt = IsHeld || isPulled ? InWorld(stroke!.Next) : InWorld(finger);
         if (!IsHeld)
             Animator.ReportNoMovement();
     }
@@ -149,6 +173,33 @@ public sealed class SplineDraggingObject : Component
             place = Vector2.Lerp(leapFrom, place, Eases.At(Ease.InOutSine, t)) + new Vector2(0, 4 * LeapHeight * t * (1 - t));
         }
         Node.Position = Node.Position.WithXY(place);
+    }
+
+    private Vector3 InWorld(Vector2 place) => Node.Parent!.ToWorld(place.WithZ(0));
+
+    /// <summary>The Wumble stays where it is. Only its ring gives, and the arrow shows where to go.</summary>
+    private void Pull(Vector2 finger)
+    {
+        var way = finger - Place;
+        var distance = way.Length();
+        // Straight back counts in full and aside by half: a finger beside the path is no mistake.
+        var back = (distance - Vector2.Dot(way, Stroke!.DirectionAt(currentT))) / 2;
+        if (back < PullRadius || distance > SnapRadius || !(IsHeld || isPulled))
+        {
+            EndPull(isGlad: false);
+            return;
+        }
+        isPulled = true;
+        stroke!.ShowNext();
+        Animator.Resist(InWorld(finger), InWorld(stroke!.Next), distance / SnapRadius);
+    }
+
+    private void EndPull(bool isGlad)
+    {
+        if (!isPulled)
+            return;
+        isPulled = false;
+        Animator.Relax(isGlad);
     }
 
     /// <param name="isMeant">The press was for the letter, and for no button.</param>
@@ -232,7 +283,8 @@ public sealed class SplineDraggingObject : Component
         if (isPressed && IsHeld)
             Release();
         isPressed = false;
-        Animator.LookAt = null;
+        EndPull(isGlad: false);
+        Animator.LookAt = Guide ?? InWorld(stroke!.Next);
         Animator.ReportNoMovement();
     }
 
@@ -248,6 +300,7 @@ public sealed class SplineDraggingObject : Component
         var completed = onCompleted;
         onCompleted = null;
         IsHeld = false;
+        EndPull(isGlad: false);
         stroke!.SetFillProgress(1);
         Animator.ForceIdle();
         if (isLastStroke)

@@ -28,6 +28,14 @@ public sealed class SplineDraggingObjectAnimator : Component
     private const float VelocitySmoothing = 0.15f;
     private const float MinMove = 0.0005f;
     private const int OppositeFramesToFlip = 2;
+    private const string Held = "Tugged";
+    private const float PointSpeed = 12;
+    private const float FeltTension = 0.35f; // a hand that trembles is no reason to laugh
+    private const float Lean = 5;
+    private const float CheerSeconds = 0.7f;
+    private const float CheerAngle = 120;
+
+    private static readonly Vector2 ArmAtRest = new(34, 86); // from the shoulder to the paw, for the right arm
 
     private readonly string[] active = [nameof(WumbleSpineAnimationName.Wave01), nameof(WumbleSpineAnimationName.IdleStandingFrontal01)];
 
@@ -42,6 +50,12 @@ public sealed class SplineDraggingObjectAnimator : Component
     private bool isActiveIdle;
     private bool showsIntroduction;
     private bool hasShownIntroduction;
+    private Vector3? goal;
+    private Vector2 pointsTo; // in its drawing
+    private float pointing; // how far an arm is on its way there
+    private float leaning;
+    private float strongest;
+    private float cheerTime = CheerSeconds;
     private Tween scaling;
     private Tween calling;
 
@@ -49,6 +63,8 @@ public sealed class SplineDraggingObjectAnimator : Component
 
     /// <summary>What lies around it: breathes while it waits for a finger.</summary>
     public required ScalePulse Ring { get; init; }
+
+    public required RubberRing Rubber { get; init; }
 
     public required ParticleSystem Trail { get; init; }
 
@@ -66,6 +82,40 @@ public sealed class SplineDraggingObjectAnimator : Component
             Wumble.Node.PunchPosition(new(0, 0.35f, 0), 0.5f, frequency: 4),
             Node.PunchScale(new(0.15f), 0.5f, frequency: 4)).Play();
     }
+
+    /// <summary>A finger pulls the wrong way.</summary>
+    /// <param name="finger">In the world, as <paramref name="goal"/>, to which it points.</param>
+    /// <param name="tension">From 0 to 1, where it can't be held any longer.</param>
+    public void Resist(Vector3 finger, Vector3 goal, float tension)
+    {
+        if (this.goal == null)
+        {
+            isActiveIdle = false;
+            strongest = 0;
+            Wumble.TryPlayAnimation(Main, Held, loop: true);
+        }
+        this.goal = goal;
+        leaning = finger.X > Node.WorldPosition.X ? -Lean : Lean;
+        strongest = MathF.Max(strongest, tension);
+        Rubber.Pull(finger, tension);
+    }
+
+    /// <param name="isGlad">The finger has understood; otherwise it has slipped off.</param>
+    public void Relax(bool isGlad)
+    {
+        goal = null;
+        boredTimer = 0;
+        Hold();
+        Rubber.Snap();
+        if (strongest < FeltTension)
+            return;
+        if (isGlad)
+            cheerTime = 0;
+        AudioController.TryPlaySound(SoundClip.Find(isGlad ? "sounds/characters/Giggle" : "sounds/Tracing/Boing"));
+    }
+
+    /// <summary>"Your turn!"</summary>
+    public void Nod() => Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.Approve01), loop: false);
 
     public void Appear()
     {
@@ -102,6 +152,8 @@ public sealed class SplineDraggingObjectAnimator : Component
         Ring.IsEnabled = true;
         Scale(1, HoldSeconds, Ease.OutSine);
     }
+
+    public void Grow(float size, float seconds) => Scale(size, seconds, Ease.InOutSine);
 
     public void Disappear() => Scale(0, AppearSeconds, Ease.InSine);
 
@@ -167,13 +219,15 @@ public sealed class SplineDraggingObjectAnimator : Component
         oppositeFrames = 0;
     }
 
-    protected override void OnEnabled() => Wumble.AddAnimationUpdateLocalDelegate(TurnEyes);
+    protected override void OnEnabled() => Wumble.AddAnimationUpdateLocalDelegate(Pose);
 
-    protected override void OnDisabled() => Wumble.RemoveAnimationUpdateLocalDelegate(TurnEyes);
+    protected override void OnDisabled() => Wumble.RemoveAnimationUpdateLocalDelegate(Pose);
 
     protected override void OnStep()
     {
-        if (showsIntroduction || isActiveIdle || walking != HorizontalDirection.Idle)
+        pointing += ((goal == null ? 0 : 1) - pointing) * (1 - MathF.Exp(-PointSpeed * Time.Delta));
+        cheerTime += Time.Delta;
+        if (goal != null || showsIntroduction || isActiveIdle || walking != HorizontalDirection.Idle)
             return;
         boredTimer += Time.Delta;
         if (boredTimer < TimeToActiveIdle)
@@ -183,10 +237,27 @@ public sealed class SplineDraggingObjectAnimator : Component
         Wumble.TryPlayAnimation(Main, Session.Random.Pick(active), loop: true);
     }
 
-    private void TurnEyes(Skeleton skeleton)
+    /// <summary>What lies over its clips: the eyes, a paw that points, and both arms up for joy.</summary>
+    private void Pose(Skeleton skeleton)
     {
         if (Wumble.Bone is { } eyes)
             eyes.Move = LookAt is { } place ? Wumble.SkeletonAnimation.ToDrawing(place) - eyes.At : default;
+        var (left, right) = (skeleton.FindBone("arm-left")!, skeleton.FindBone("arm-right")!);
+        if (cheerTime < CheerSeconds)
+        {
+            var up = CheerAngle * MathF.Sin(cheerTime / CheerSeconds * MathF.PI);
+            left.Angle += up;
+            right.Angle -= up;
+        }
+        if (pointing < 0.01f)
+            return;
+        skeleton.FindBone("body")!.Angle += leaning * pointing;
+        if (goal is { } wanted)
+            pointsTo = Wumble.SkeletonAnimation.ToDrawing(wanted);
+        var (arm, side) = pointsTo.X < left.At.X + (right.At.X - left.At.X) / 2 ? (left, -1) : (right, 1);
+        var way = pointsTo - arm.At;
+        var angle = (MathF.Atan2(way.Y, way.X) - MathF.Atan2(ArmAtRest.Y, side * ArmAtRest.X)) / Maths.DegreesToRadians;
+        arm.Angle = Maths.Lerp(arm.Angle, MathF.IEEERemainder(angle, 360), pointing);
     }
 
     private void Walk(HorizontalDirection direction)

@@ -6,7 +6,7 @@ public sealed class TracingStrokeController : Component
     private const int ShadeOrder = 1; // below the colour of all strokes, so that none has an edge where it crosses another
     private const int ColorOrder = 2;
     private const int GlossOrder = 3;
-    private const int HintOrder = 4;
+    public const int HintOrder = 4;
     private const float ShadeWidth = 1.24f;
     private const float ColorWidth = 1.12f;
     private const float GlossWidth = 0.12f;
@@ -32,7 +32,13 @@ public sealed class TracingStrokeController : Component
     /// <summary>The coloured share, which follows <see cref="SetFillProgress"/> without a jump.</summary>
     public float Shown { get; private set; }
 
+    /// <summary>Where the arrow shows the Wumble to go.</summary>
+    public Vector2 Next => hint?.Next ?? SplineData.At(1);
+
     public void SetFillProgress(float progress) => fillProgress = progress;
+
+    /// <summary>Somebody goes the wrong way: the arrow makes itself seen.</summary>
+    public void ShowNext() => hint?.Call();
 
     public void RevealHintLine()
     {

@@ -1,0 +1,50 @@
+namespace Activities.Tracing;
+
+/// <summary>A word in crayon, whose letters move one by one. Its object is the middle of the line on which it stands.</summary>
+public sealed class WrittenWord : Component
+{
+    private const float CapitalHeight = 1.18f;
+    private const float MostWidth = 7.4f;
+    private const float Gap = 70;
+    private const float Pen = 1.4f;
+    private const float PopSeconds = 0.25f;
+    private const float PopDelay = 0.05f;
+    private const float HopSeconds = 0.4f;
+    private const float HopDelay = 0.07f;
+    private const float HopHeight = 0.22f;
+
+    private static readonly Vector2 shade = new(0.05f, -0.1f);
+
+    private readonly List<Node> letters = [];
+
+    public required int Order { get; init; }
+
+    /// <param name="first">The first letter has the colour in which it was traced.</param>
+    public void Write(string word, FillColor first, FillColor rest)
+    {
+        foreach (var letter in letters)
+            letter.Destroy();
+        letters.Clear();
+        var parts = TracingPartData.Write(word, Gap);
+        var bounds = parts.SelectMany(part => part.Strokes).Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next));
+        var size = MathF.Min(CapitalHeight / TracingPartData.CapHeight, MostWidth / (bounds.Width + Pen));
+        foreach (var part in parts)
+        {
+            var color = letters.Count == 0 ? first : rest;
+            var middle = part.Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next)).Center;
+            var letter = Node.Add("Letter", ((middle + new Vector2(-bounds.Center.X, TracingPartData.CapHeight / 2)) * size).WithZ(0));
+            letter.Add("Ink", (-middle * size).WithZ(0)).Add(new PenRenderer { Strokes = part.Strokes, Layers = [new(color.Shade, Pen, shade), new(color.Base, Pen)], Order = Order }).Node.Scale = new(size);
+            letters.Add(letter);
+            letter.Scale = Vector3.Zero;
+            letter.Wake();
+            letter.ScaleTo(1, PopSeconds, Ease.OutBack).Play(delay: letters.Count * PopDelay);
+        }
+    }
+
+    /// <summary>While it is said.</summary>
+    public void Hop()
+    {
+        for (var i = 0; i < letters.Count; i++)
+            letters[i].PunchPosition(new(0, HopHeight, 0), HopSeconds, frequency: 2).Play(delay: i * HopDelay);
+    }
+}
