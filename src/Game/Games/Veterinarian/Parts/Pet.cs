@@ -44,6 +44,7 @@ public sealed class Pet : Component
     private float lean;
     private float earLift;
     private double isTickledUntil;
+    private double feelsUntil;
 
     /// <summary>All that moves along when it hops.</summary>
     public Node Figure { get; private init; } = null!;
@@ -72,6 +73,9 @@ public sealed class Pet : Component
 
     /// <summary>How far it tilts its head, such as towards a sponge: degrees against the clock.</summary>
     public float Lean { get; set; }
+
+    /// <summary>To which its face always returns, as long as something hurts.</summary>
+    public Mood? Usual { get; set; }
 
     /// <summary>They lie on its head and aren't just behind it.</summary>
     private bool HasFloppyEars => Head.Part("ear-left").Index > Head.Part("head").Index;
@@ -136,6 +140,7 @@ public sealed class Pet : Component
     public void Feel(Mood mood, float seconds = 2.5f)
     {
         feelings.Show(mood.ToString(), seconds);
+        feelsUntil = Time.Now + seconds;
         if (mood == Mood.Tickled)
             isTickledUntil = Time.Now + seconds;
     }
@@ -227,6 +232,8 @@ public sealed class Pet : Component
         Head.Part("ear-right").Angle = earLift;
         chewingMouth.Position = chewingMouthPlace + new Vector3(0.06f * MathF.Sin(time * MathF.Tau * 3), 0, 0);
         tear.Position = tearPlace - new Vector3(0, 0.3f * MathF.Min(1, time % 2.5f), 0);
+        if (Usual is { } usual && Time.Now >= feelsUntil)
+            Feel(usual);
         untilBlink -= Time.Delta;
         Face.Part("lids").Scale = new(1, untilBlink < 0.12f ? 1 : 0, 1);
         if (untilBlink < 0)

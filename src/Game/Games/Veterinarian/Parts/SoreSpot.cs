@@ -35,13 +35,6 @@ public sealed class SoreSpot : ToolTargetBase
         return node.Add(new SoreSpot { Tube = tube, Pet = pet, skin = wound.Part("skin").Get<SpriteRenderer>()!, cream = cream.Add(new SpriteRenderer { Sprite = Cream, Order = Clinic.Front }), worm = worm });
     }
 
-    /// <summary>As if the cream had done its work.</summary>
-    public void Heal()
-    {
-        IsCompleted = true;
-        skin.Node.Parent!.Active = cream.Node.Active = worm.Active = false;
-    }
-
     protected override void OnStep()
     {
         var wasCreaming = isCreaming;

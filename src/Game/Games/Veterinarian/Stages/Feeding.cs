@@ -41,6 +41,7 @@ internal static class Feeding
             var arm = clinic.LetDoctorHold(drag, new(0.9f, 0), 90);
             drag.OnDragEnded += () =>
             {
+                clinic.Chosen!.Lean = 0;
                 if (!drag.IsDraggedToTarget)
                     return;
                 arm.Longest = Clinic.ArmLength; // until it is eaten
@@ -50,8 +51,10 @@ internal static class Feeding
             drag.OnReturningToStart += _ => treat.TurnTo(-spot.Angle - clinic.Chosen!.TreatAngle, 0.4f, Ease.OutSine).Play();
             drag.OnDragMoved += _ =>
             {
-                if (Vector3.Distance(treat.WorldPosition, place.WorldPosition) < MouthOpensAt)
+                var isNear = Vector3.Distance(treat.WorldPosition, place.WorldPosition) < MouthOpensAt;
+                if (isNear)
                     clinic.Chosen!.Feel(Mood.Aah, 0.5f);
+                clinic.Chosen!.Lean = !isNear ? 0 : treat.WorldPosition.X > clinic.Chosen.Head.WorldPosition.X ? -3 : 3;
             };
             return drag;
         }

@@ -73,12 +73,13 @@ internal static class Medicine
             room.Active = true;
             paw.Belong(clinic.Chosen!);
             clinic.Chosen!.GivePaw(true);
-            clinic.Chosen.Feel(Mood.Sore, 600);
+            clinic.Chosen.Usual = Mood.Sore;
         }
 
         void HopPlasters()
         {
-            clinic.Chosen!.Feel(Mood.Glad);
+            clinic.Chosen!.Usual = null;
+            clinic.Chosen.Feel(Mood.Glad);
             for (var i = 0; i < plasters.Length; i++)
             {
                 var plaster = plasters[i].Node;
@@ -98,6 +99,7 @@ internal static class Medicine
         {
             room.Active = false;
             clinic.Chosen!.GivePaw(false);
+            clinic.Chosen.Usual = null;
             clinic.Chosen.Feel(Mood.Glad);
             worn.Sprite = (Array.Find(plasters, static plaster => plaster.IsDraggedToTarget) ?? plasters[0]).Get<SpriteRenderer>()!.Sprite;
             bandage.Active = true;
