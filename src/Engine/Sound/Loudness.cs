@@ -1,4 +1,4 @@
-namespace Wumbles.Workshop.Sound;
+namespace Wumbles.Engine;
 
 /// <summary>
 /// How loud people hear a recording, in LUFS. The ear's curve is that of ITU-R BS.1770; its blocks are too long
@@ -8,12 +8,14 @@ public static class Loudness
 {
     private const double Block = 0.1, Step = 0.025, Gate = 12;
 
-    public static double Of(Wave wave)
+    /// <param name="rate">Samples a second.</param>
+    public static double Of(float[][] channels, int rate)
     {
-        var size = Math.Min(wave.Length, (int)(Block * Wave.Rate));
-        var energies = wave.Channels.Select(channel => EnergyUntil(AsHeard(channel))).ToArray();
+        var length = channels[0].Length;
+        var size = Math.Min(length, (int)(Block * rate));
+        var energies = channels.Select(channel => EnergyUntil(AsHeard(channel, rate))).ToArray();
         var blocks = new List<double>();
-        for (var start = 0; start + size <= wave.Length; start += (int)(Step * Wave.Rate))
+        for (var start = 0; start + size <= length; start += (int)(Step * rate))
             blocks.Add(energies.Sum(energy => energy[start + size] - energy[start]) / size);
         if (blocks.Count == 0 || blocks.Max() <= 0)
             return double.NegativeInfinity;
@@ -30,19 +32,19 @@ public static class Loudness
         return energy;
     }
 
-    private static double[] AsHeard(float[] samples)
+    private static double[] AsHeard(float[] samples, int rate)
     {
         var filtered = Array.ConvertAll(samples, sample => (double)sample);
         // The head lifts the treble by 4 dB, and the deepest bass is hardly heard.
-        Filter(filtered, 1681.974, 0.70718, gain: 3.99984);
-        Filter(filtered, 38.13547, 0.50033, gain: null);
+        Filter(filtered, rate, 1681.974, 0.70718, gain: 3.99984);
+        Filter(filtered, rate, 38.13547, 0.50033, gain: null);
         return filtered;
     }
 
     /// <summary>One second-order filter: a high shelf when it has a gain, else a high pass.</summary>
-    private static void Filter(double[] samples, double frequency, double q, double? gain)
+    private static void Filter(double[] samples, int rate, double frequency, double q, double? gain)
     {
-        var k = Math.Tan(Math.PI * frequency / Wave.Rate);
+        var k = Math.Tan(Math.PI * frequency / rate);
         var high = Math.Pow(10, (gain ?? 0) / 20);
         var middle = Math.Pow(high, 0.49967);
         var a0 = 1 + k / q + k * k;
