@@ -52,7 +52,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     public float HomeAngle { get; init; }
 
     /// <summary>In units of the Wumble's drawing. Farther away the paw lets go.</summary>
-    public float Longest { get; init; } = 620;
+    public float Longest { get; set; } = 620;
 
     /// <summary>From the short arm to the closed paw.</summary>
     public float ReachSeconds { get; init; } = 0.16f;
