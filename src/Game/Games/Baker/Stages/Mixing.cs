@@ -65,6 +65,7 @@ internal static class Mixing
         foreach (var ingredient in ingredients)
         {
             stage.Then(() => ingredient.Container.StepForward(Props.At(1400, 1004)))
+                .Wait(0.45f) // taken in mid-air, it would fly home to there
                 .Do(ingredient.Line, new PourAction { Container = ingredient.Container.Carried, Pouring = ingredient.Container.Pouring }, reminder: "PourReminder")
                 .Then(ingredient.IsPowder ? bakery.Sneeze : bakery.Praise)
                 .Wait(0.6f)
