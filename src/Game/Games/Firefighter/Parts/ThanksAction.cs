@@ -73,7 +73,7 @@ public sealed class ThanksAction : MotionAction
             bow.Get<SpriteRenderer>()!.FadeTo(BowAlpha, 1.2f, Ease.InOutSine));
         yield return Motion.Sequence(Motion.Pause(1), Motion.Call(OpenDoor));
         yield return Motion.Sequence(Motion.Pause(1.2f), Motion.Call(LayDownHose));
-        yield return Motion.Sequence(Motion.Pause(1.4f), Elder.RunTo(Props.At(1084, 1022), 1.37f, RunSeconds));
+        yield return Motion.Sequence(Motion.Pause(1.4f), Elder.RunTo(Props.At(1096, 1022), 1.37f, RunSeconds));
         yield return Motion.Sequence(
             Motion.Pause(1.4f),
             Motion.Call(() =>
@@ -81,7 +81,7 @@ public sealed class ThanksAction : MotionAction
                 flowers.Active = true;
                 bringing.IsEnabled = true;
             }),
-            Child.RunTo(Props.At(840, 1046), 1.6f, RunSeconds));
+            Child.RunTo(Props.At(866, 1046), 1.6f, RunSeconds));
         yield return Motion.Sequence(
             Motion.Pause(HandOver),
             Motion.Call(() => brigade.HoldOut(ArmOut)),

@@ -6,18 +6,19 @@ namespace Zudadezadar.Gameplay.Firefighter;
 internal static class BurningHouse
 {
     private const float SplashEvery = 0.27f;
+    private const float WindowSize = 1.03f; // so that nothing dark is seen around it
 
     private static readonly (float X, float Y, float Scale)[] fires = [(1330, 352, 0.98f), (1024, 634, 0.8f), (1616, 634, 1.1f), (1016, 872, 1.06f), (1616, 872, 0.9f)];
 
     /// <summary>Those behind which no fire burns come last.</summary>
-    private static readonly (float X, float Y)[] windows = [(1015, 546), (1615, 546), (1015, 791), (1615, 791), (1316, 546)];
+    private static readonly (float X, float Y)[] windows = [(1016, 546), (1616, 546), (1016, 791), (1616, 791), (1317, 546)];
 
     public static void Add(Brigade brigade)
     {
         var place = brigade.Places.Add("House", BgHouse);
         place.Put(House, 960, 540, order: Brigade.Behind);
         AddPane();
-        var homes = windows.Select(window => place.Put(WindowHome, window.X, window.Y, 1, Brigade.Behind + 2)).ToArray();
+        var homes = windows.Select(window => place.Put(WindowHome, window.X, window.Y, WindowSize, Brigade.Behind + 2)).ToArray();
         foreach (var home in homes)
             home.Active = false;
         var puddle = place.Put(Puddle, 1060, 985, 1, Brigade.Behind + 1);
@@ -103,9 +104,9 @@ internal static class BurningHouse
         void LightUp(Node home) => Motion.Sequence(Motion.Pause(0.4f), Motion.Call(() =>
         {
             home.Active = true;
-            home.Scale = new(0.8f);
+            home.Scale = new(0.8f * WindowSize);
             ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, home.WorldPosition);
-        }), home.ScaleTo(1, 0.3f, Ease.OutBack)).Play();
+        }), home.ScaleTo(WindowSize, 0.3f, Ease.OutBack)).Play();
 
         void AddPane()
         {
