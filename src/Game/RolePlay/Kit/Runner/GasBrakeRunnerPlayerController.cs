@@ -40,6 +40,7 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
             return;
         var next = FindCrossing();
         Car.Pedals.SetBrakeActive(next != null);
+        Car.IsCareful = next != null;
         if (next != null && next.IsNear(Node.WorldPosition.X))
             StopFor(next);
     }
@@ -61,6 +62,7 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
         Car.StopAtPosition(situation.StopPosition.WorldPosition.X);
         Car.Pedals.SetGasActive(false);
         Car.Pedals.SetBrakeActive(false);
+        Car.IsCareful = false;
     }
 
     private void GoOn()
