@@ -1,0 +1,105 @@
+using static Wumbles.Art.Games.Police;
+
+namespace Zudadezadar.Gameplay.Police;
+
+/// <summary>Two children want to cross, and an officer with a paddle stops the cars until both have left the road.</summary>
+internal sealed class Crossing
+{
+    private const int Ground = 7, FarSide = 8, NearSide = 30;
+    private const float OfficerSize = 0.48f;
+    private const float PaddleSize = 1.36f * OfficerSize;
+    private const float ChildSize = 0.47f;
+    private const float FarAway = 0.43f / ChildSize;
+    private const float WalkSeconds = 3;
+
+    /// <summary>Where they wait and where they go, seen from the stop line.</summary>
+    private static readonly (float From, float To)[] ways = [(1.1f, 2.65f), (2.1f, 3.95f)];
+
+    private static readonly (WumbleSkins Skin, DrawingName Hat)[] looks =
+        [(WumbleSkins.BowFluff, BobbleHatLagoon), (WumbleSkins.FlowerFluff, BobbleHatTomato), (WumbleSkins.SunnyBear, BobbleHatTomato), (WumbleSkins.BubbleFluff, BobbleHatLagoon)];
+
+    private readonly Node street;
+    private readonly WumbleNPCAnimator officer;
+    private readonly WumbleNPCAnimator[] children;
+
+    /// <param name="line">Where cars stop.</param>
+    public Crossing(Node street, int number, float line, float carLength)
+    {
+        this.street = street;
+        street.Put(StopLine, 960 + 100 * line, 846, order: 5);
+        street.Put(Crosswalk, 960 + 100 * (line + 2.85f), 846, order: 5);
+        officer = street.AddWumbleNpc("Officer", number == 0 ? WumbleSkins.BubbleFluff : WumbleSkins.CloverFluff, Props.At(0, 700) with { X = line + 0.15f }, 6.4f * OfficerSize, FarSide);
+        Patrol.Dress(officer.Get<SkeletonRenderer>()!);
+        officer.Node.PutShadow(default, 2.4f, Ground);
+        var paddle = street.Add("Paddle", officer.Node.Position + new Vector3(0.9f, 1.7f, 0));
+        paddle.Scale = new(PaddleSize);
+        officer.Node.Add("Paw with the paddle").Add(new HoldingArm
+        {
+            Wumble = officer.SpineController,
+            Thing = paddle,
+            Order = FarSide + 1,
+            Home = new(442, 279),
+            HomeAngle = -4,
+            Sleeve = Patrol.Sleeve,
+        });
+        children = [.. ways.Select((way, i) => AddChild(looks[2 * number + i], line + way.From))];
+        Situation = street.Add("Crossing").Add(new CrosswalkSituation
+        {
+            StopPosition = street.Add("Line", new(line - carLength - 0.6f, 0, 0)),
+            DistanceInSight = 8,
+            DistanceToStop = 1.2f,
+            Pedestrians = [.. children.Select((child, i) => (child.Node, street.Add("Pavement", Props.At(0, 704) with { X = line + ways[i].To })))],
+            StopSign = AddSide(SignStop),
+            GoSign = AddSide(SignGo),
+        });
+        Situation.OnInSight += CallTheDriver;
+        Situation.OnWalkStarted += WalkAcross;
+        Situation.OnSituationEnded += () => Thank(number == 0 ? "CrossingGo" : "CrossingThanks");
+
+        Node AddSide(DrawingName drawing)
+        {
+            var side = paddle.Put(drawing, 960, 540, 1, FarSide + 2, new(120, 322));
+            side.Position = default;
+            return side;
+        }
+    }
+
+    public CrosswalkSituation Situation { get; }
+
+    private WumbleNPCAnimator AddChild((WumbleSkins Skin, DrawingName Hat) look, float x)
+    {
+        var child = street.AddWumbleNpc("Child", look.Skin, Props.At(0, 985) with { X = x }, 6.4f * ChildSize, NearSide);
+        child.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top").PutOn("nose", look.Hat, new(0, -4, 512, 240)).PutOn("belly", SatchelStraps, new(0, 364, 512, 250));
+        child.Node.PutShadow(default, 1.9f, Ground);
+        return child;
+    }
+
+    private void CallTheDriver()
+    {
+        Say("DriveBrake");
+        foreach (var child in children)
+            child.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
+    }
+
+    private void WalkAcross()
+    {
+        Say("Crossing");
+        foreach (var child in children)
+        {
+            child.PlayWalkRightAnimation();
+            Motion.Together(
+                child.Node.ScaleTo(FarAway, WalkSeconds, Ease.Linear),
+                Motion.Sequence(Motion.Pause(WalkSeconds / 2), Motion.Call(() => child.Get<SkeletonRenderer>()!.Order = FarSide))).Play();
+        }
+    }
+
+    private void Thank(string line)
+    {
+        Say(line);
+        officer.PlayReaction(NPCResponseType.GoodChoice);
+        foreach (var child in children)
+            child.PlayReaction(NPCResponseType.Success, onReactionFinished: () => child.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true), idleAfterPlaying: false);
+    }
+
+    private static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, line), forcePlay: true);
+}
