@@ -65,7 +65,6 @@ public static partial class Art
             public static readonly DrawingName SignPostChildren = new("games/Police/sign-post-children");
             public static readonly DrawingName SignPostCrossing = new("games/Police/sign-post-crossing");
             public static readonly DrawingName SignPostStop = new("games/Police/sign-post-stop");
-            public static readonly DrawingName SignPostStopEight = new("games/Police/sign-post-stop-eight");
             public static readonly DrawingName SignStop = new("games/Police/sign-stop");
             public static readonly DrawingName SirenBlue = new("games/Police/siren-blue");
             public static readonly DrawingName SirenRed = new("games/Police/siren-red");
@@ -87,7 +86,6 @@ public static partial class Art
             public static readonly DrawingName UniformJacketBody = new("games/Police/uniform-jacket-body");
             public static readonly DrawingName UniformSleeveLeft = new("games/Police/uniform-sleeve-left");
             public static readonly DrawingName UniformSleeveRight = new("games/Police/uniform-sleeve-right");
-            public static readonly DrawingName Wheelbarrow = new("games/Police/wheelbarrow");
         }
     }
 }

@@ -13,7 +13,7 @@ internal sealed class Crossing
     private const float WalkSeconds = 3;
 
     /// <summary>Where they wait and where they go, seen from the stop line.</summary>
-    private static readonly (float From, float To)[] ways = [(1.1f, 2.65f), (2.1f, 3.95f)];
+    private static readonly (float From, float To)[] ways = [(0.95f, 2.65f), (2.3f, 3.95f)];
 
     private static readonly (WumbleSkins Skin, DrawingName Hat)[] looks =
         [(WumbleSkins.BowFluff, BobbleHatLagoon), (WumbleSkins.FlowerFluff, BobbleHatTomato), (WumbleSkins.SunnyBear, BobbleHatTomato), (WumbleSkins.BubbleFluff, BobbleHatLagoon)];

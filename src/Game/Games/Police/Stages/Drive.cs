@@ -97,11 +97,12 @@ internal static class Drive
     {
         var pedals = scene.Add("Pedals");
         pedals.Active = false;
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1700), BrakeDetector = AddPedal(PedalBrake, 210), GasGlow = AddGlow(1700), BrakeGlow = AddGlow(210) });
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1700), BrakeDetector = AddPedal(PedalBrake, 210), GasGlow = AddGlow(1700, Color.White), BrakeGlow = AddGlow(210, Color.Hex("#FF7A5C")) });
 
-        Node AddGlow(float x)
+        Node AddGlow(float x, Color color)
         {
             var glow = pedals.Put(PedalGlow, x, 900, 1.15f, 69);
+            glow.Get<SpriteRenderer>()!.Color = color;
             glow.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
             return glow;
         }

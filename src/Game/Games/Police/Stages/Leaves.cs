@@ -67,7 +67,7 @@ internal static class Leaves
             .IfSkipped(barrow.Fill)
             .IfSkipped(() => road.Scale = Vector3.One);
 
-        void Arrive() => patrol.Places.Enter(park, Props.At(262, 990), 0.8f);
+        void Arrive() => patrol.Places.Enter(park, Props.At(232, 990), 0.8f);
 
         Leaf[] AddPile(int count, Action<float> cleared)
         {

@@ -40,6 +40,7 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
             return;
         var next = FindCrossing();
         Car.Pedals.SetBrakeActive(next != null);
+        Car.Pedals.SetGasActive(next == null);
         Car.IsCareful = next != null;
         if (next != null && next.IsNear(Node.WorldPosition.X))
             StopFor(next);
