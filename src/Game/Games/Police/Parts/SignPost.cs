@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Police;
 internal sealed class SignPost : Component
 {
     private const float Lean = 3;
-    private const float Speed = 0.2f;
+    private const float Speed = 6; // a second
     private const float ClampWay = 0.5f;
     private const float ClampSeconds = 0.12f;
 
@@ -52,10 +52,7 @@ internal sealed class SignPost : Component
     protected override void OnStep()
     {
         var isNear = sign.IsDragging && sign.ObjectCollider!.Overlaps(sign.Target.Collider);
-        var before = nearness;
-        nearness += ((isNear ? 1 : 0) - nearness) * Speed;
-        if (MathF.Abs(nearness - before) < 1e-4f)
-            return;
+        nearness = Math.Clamp(nearness + (isNear ? 1 : -1) * Speed * Time.Delta, 0, 1);
         glow.Alpha = nearness;
         var side = Math.Clamp(Node.X - sign.Node.X, -1, 1);
         glow.Node.Parent!.Angle = Lean * nearness * side;

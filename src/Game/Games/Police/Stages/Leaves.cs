@@ -17,7 +17,7 @@ internal static class Leaves
         var park = patrol.Places.Add("Park", BgPark);
         var litter = park.Put(ParkLitter, 960, 540, order: Patrol.Behind);
         var road = park.Add("Road", new(0.04f, 0, 0));
-        road.Add(new Backdrop { Sprite = ((Sprite)ParkRoad) with { Pivot = new(964 / 1920f, 0.5f) }, Order = Patrol.Behind, HeightOnly = true });
+        road.Add(new SpriteRenderer { Sprite = ((Sprite)ParkRoad) with { Pivot = new(964 / 1920f, 1 - 540 / 1300f) }, Order = Patrol.Behind }); // it goes on below the screen
         road.Scale = new(widths[0], 1, 1);
         var barrow = new Barrow(park, patrol.Hero);
         var random = patrol.Scene.Session.Random;
@@ -33,7 +33,7 @@ internal static class Leaves
         var sweep = broom.Add(new DraggableObject { Tip = bristles });
         broom.Add(new LeafPusher { Tool = sweep, Reach = bristles.Add(new BoxCollider { Size = new(1.1f, 0.7f), CatchesTouches = false }), Leaves = first });
 
-        var blower = park.Put(LeafBlower, 1690, 890, 0.8f, Patrol.Tool);
+        var blower = park.Put(LeafBlower, 1650, 890, 0.8f, Patrol.Tool);
         blower.Active = false;
         blower.Add(new BoxCollider { Size = new(5.4f, 3) });
         blower.PutShadow(new(0.2f, -1.5f, 0), 4.6f, Patrol.Behind + 1);
