@@ -17,7 +17,7 @@ internal static class Leaves
         var park = patrol.Places.Add("Park", BgPark);
         var litter = park.Put(ParkLitter, 960, 540, order: Patrol.Behind);
         var road = park.Add("Road", new(0.04f, 0, 0));
-        road.Add(new SpriteRenderer { Sprite = ((Sprite)ParkRoad) with { Pivot = new(964 / 1920f, 1 - 540 / 1300f) }, Order = Patrol.Behind }); // it goes on below the screen
+        road.Add(new SpriteRenderer { Sprite = ((Sprite)ParkRoad) with { Pivot = new((964 + 200) / 2320f, 1 - 540 / 1300f) }, Order = Patrol.Behind }); // it goes on below the screen
         road.Scale = new(widths[0], 1, 1);
         var barrow = new Barrow(park, patrol.Hero);
         var random = patrol.Scene.Session.Random;
@@ -31,7 +31,7 @@ internal static class Leaves
         var bristles = broom.Add("Bristles", new(0, -0.5f, 0));
         broom.Add(new ToolFeedback { AudioDuringDragging = "Police/Broom" });
         var sweep = broom.Add(new DraggableObject { Tip = bristles });
-        broom.Add(new LeafPusher { Tool = sweep, Reach = bristles.Add(new BoxCollider { Size = new(1.1f, 0.7f), CatchesTouches = false }), Leaves = first });
+        broom.Add(new LeafPusher { Tool = sweep, Reach = bristles.Add(new BoxCollider { Size = new(2, 1.1f), CatchesTouches = false }), Leaves = first });
 
         var blower = park.Put(LeafBlower, 1650, 890, 0.8f, Patrol.Tool);
         blower.Active = false;
@@ -41,7 +41,7 @@ internal static class Leaves
         wind.Add(new ParticleSystem { Effect = Puffs, Order = Patrol.Tool - 1 });
         blower.Add(new ToolFeedback { AudioDuringDragging = "Police/LeafBlower", SeenDuringDragging = wind, Lean = 0.3f });
         var blow = blower.Add(new DraggableObject { Tip = wind });
-        blower.Add(new LeafPusher { Tool = blow, Reach = wind.Add(new BoxCollider { Size = new(1.7f, 1.1f), CatchesTouches = false }), Leaves = second, Wind = new(-1, 0.15f) });
+        blower.Add(new LeafPusher { Tool = blow, Reach = wind.Add(new BoxCollider { Size = new(2.4f, 1.4f), CatchesTouches = false }), Leaves = second, Wind = new(-1, 0.15f) });
 
         var isCalling = false;
         AddGround();
@@ -85,11 +85,11 @@ internal static class Leaves
             return pile;
         }
 
-        // Beside the barrow. The road comes nearer and wider from above to below, and so do the leaves.
+        // Beside barrow and broom, so that none hides behind them. The road comes nearer and wider from above to below, and so do the leaves.
         Leaf AddLeaf(float near)
         {
-            var leaf = park.Put(random.Pick(kinds), 1020 + 190 * near + random.Range(-1f, 1) * (50 + 230 * near), 690 + 320 * near, 0.56f + 0.42f * near, Patrol.Thing, angle: random.Range(-70, 70));
-            leaf.Add(new CircleCollider { Size = 0.7f, CatchesTouches = false });
+            var leaf = park.Put(random.Pick(kinds), 1120 + 230 * near + random.Range(-1f, 1) * (45 + 185 * near), 690 + 320 * near, 0.56f + 0.42f * near, Patrol.Thing, angle: random.Range(-70, 70));
+            leaf.Add(new CircleCollider { Size = 0.5f, CatchesTouches = false });
             return leaf.Add(new Leaf { Goal = () => barrow.Opening });
         }
 
