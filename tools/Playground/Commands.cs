@@ -30,6 +30,8 @@ internal static class Commands
         }
         using var session = new Session(options.Data is { } data ? new() { Seed = options.Seed, DataFolder = data } : new() { Seed = options.Seed });
         session.LogBook.Sink = Print;
+        if (options.Sound is { } wave)
+            return Listening.Run(session, scenes, scene, options, wave);
         if (options.Robot == null)
             return Show(session, scenes, scene, options);
         return options.Screenshot is { } file ? PlayInWindow(session, scenes, scene, options, file) : Play(session, scenes, scene, options, session.Step);

@@ -24,6 +24,8 @@ internal sealed record Options
           --after SECONDS               when to do that
           --robot NAME                  let a robot play this scene to its end, without a window;
                                         with --screenshot in one, and --after that comes the picture
+          --sound FILE.wav              with --robot: write what a player of that game would hear, and say how clear it is;
+          --idle SECONDS                in place of the robot nobody touches anything
           --tour FOLDER                 let a robot play every card, or --scene alone, and put pictures of what it saw
                                         onto one sheet for each, as wide, 4:3 and ultrawide screens show it;
                                         without a display they lack what shaders paint
@@ -44,6 +46,8 @@ internal sealed record Options
     public string? Screenshot { get; private set; }
     public float After { get; private set; } = 1;
     public string? Robot { get; private set; }
+    public string? Sound { get; private set; }
+    public float? Idle { get; private set; }
     public string? Tour { get; private set; }
     public int Moments { get; private set; } = 8;
     public float? Measure { get; private set; }
@@ -97,6 +101,8 @@ internal sealed record Options
             case "--screenshot": Screenshot = value; break;
             case "--after": After = Numbers(name, value, 1)[0]; break;
             case "--robot": Robot = value; break;
+            case "--sound": Sound = value; break;
+            case "--idle": Idle = Numbers(name, value, 1)[0]; break;
             case "--tour": Tour = value; break;
             case "--moments": Moments = Math.Max(2, (int)Numbers(name, value, 1)[0]); break;
             case "--survey": Survey = value; break;

@@ -33,11 +33,26 @@ internal sealed class Survey
     public static int Run(Scenes scenes, string file, Options options)
     {
         var cards = Scenes.Cards();
-        using var session = new Session(new() { Seed = options.Seed });
-        using var window = new GameWindow(session, options.Width, options.Height);
-        File.WriteAllText(file, new Survey(session, window).Write(scenes, cards));
+        string table;
+        using (var session = new Session(new() { Seed = options.Seed }))
+        {
+            using var window = new GameWindow(session, options.Width, options.Height);
+            table = new Survey(session, window).Write(scenes, cards);
+        }
+        File.WriteAllText(file, table + Listen(scenes, cards));
         Console.WriteLine(Path.GetFullPath(file));
         return 0;
+    }
+
+    private static string Listen(Scenes scenes, string[] cards)
+    {
+        var table = new StringBuilder($"\n| heard | loudness, loudest 0.4 s | lines a minute | cut off | covered | longest without a voice | the same while nobody plays |\n| --- | --- | --- | --- | --- | --- | --- |\n");
+        foreach (var card in cards)
+        {
+            var (played, waiting) = (Listening.Measure(scenes, card), Listening.Measure(scenes, card, idle: 90));
+            table.AppendLine(CultureInfo.InvariantCulture, $"| {card} | {played.Loudness:0.0}, {played.Loudest:0.0} LUFS | {played.LinesAMinute:0} | {played.Cut} of {played.Lines} | {played.Covered} | {played.Silence:0} s | {waiting.Silence:0} s |");
+        }
+        return table.ToString();
     }
 
     private string Write(Scenes scenes, string[] cards)

@@ -38,12 +38,17 @@ public sealed class VirtualScreen(Action changed)
         get;
         set
         {
-            if (field == value)
+            var aspect = (Width + 2 * value.X) / (Height + 2 * value.Y);
+            if (field == value && WindowAspect == aspect)
                 return;
             field = value;
+            WindowAspect = aspect;
             changed();
         }
     }
+
+    /// <summary>The window's width to its height. It stays what it is while the screen turns and the window hasn't told its new room yet.</summary>
+    public float WindowAspect { get; private set; } = 16 / 9f;
 
     /// <summary>All that the window has room for, in virtual pixels.</summary>
     public Vector2 WindowSize => Size + 2 * Margin;

@@ -3,7 +3,7 @@ namespace Wumbles.Engine;
 /// <summary>Keys that the game itself understands; letters come as text.</summary>
 public enum Key
 {
-    Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, Space, Copy, Paste, Cut, SelectAll, F12,
+    Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, PageUp, PageDown, Home, End, Space, Copy, Paste, Cut, SelectAll, F12,
 }
 
 public sealed partial class InputRouter

@@ -93,6 +93,36 @@ public sealed class SoundMixer
         }
     }
 
+    /// <summary>What plays now, loops and music included.</summary>
+    public IReadOnlyList<SoundSource> Playing => playing;
+
+    /// <summary>False while a sound is still being decoded: a recording that is faster than time has to wait.</summary>
+    public bool IsReady
+    {
+        get
+        {
+            lock (gate)
+                return voices.TrueForAll(static voice => voice.IsOver || voice.Clip.Samples is null or { IsReady: true });
+        }
+    }
+
+    /// <summary>In place of a loudspeaker, for those who measure: one kind of sounds apart from all others.</summary>
+    public void Record(Span<float> chosen, Span<float> others, Func<SoundGroup?, bool> isChosen)
+    {
+        chosen.Clear();
+        others.Clear();
+        lock (gate)
+        {
+            stepsUnheard = 0;
+            for (var i = voices.Count - 1; i >= 0; i--)
+            {
+                voices[i].Mix(isChosen(voices[i].Group) ? chosen : others);
+                if (voices[i] is { IsOver: true, IsFree: true })
+                    Free(i);
+            }
+        }
+    }
+
     // Leaves quiet sounds alone and bends loud ones, so that many at once never crackle.
     private static float Limit(float sample)
     {
@@ -186,6 +216,7 @@ public sealed class SoundMixer
         voice.TargetLeft = volume * MathF.Min(1, 1 - pan);
         voice.TargetRight = volume * MathF.Min(1, 1 + pan);
         voice.Speed = Math.Max(source.Pitch, 0);
+        voice.Group = source.Group;
         if (isNew)
             voice.Start(source.Clip!, source.Frame, source.LeadSeconds);
         else if (!IsHeard)

@@ -18,6 +18,8 @@ internal sealed class Voice
 
     public SoundClip Clip = null!;
 
+    public SoundGroup? Group;
+
     /// <summary>Goes on with this one, looping, when the clip ends.</summary>
     public SoundClip? Next;
 

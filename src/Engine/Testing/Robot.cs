@@ -10,7 +10,6 @@ public sealed class Robot
 {
     private const int PressSteps = 4;
     private const int DragSteps = 20;
-    private const int PauseSteps = 12;
 
     private readonly Session session;
     private readonly Random random;
@@ -34,6 +33,9 @@ public sealed class Robot
 
     /// <summary>Game seconds without anything to touch after which the scene counts as stuck.</summary>
     public float Patience { get; init; } = 90;
+
+    /// <summary>Steps between two touches.</summary>
+    public int PauseSteps { get; init; } = 12;
 
     /// <summary>Touches until one goes wrong, as children's do; 0 for a robot that never errs.</summary>
     public int TouchesToMistake { get; init; }

@@ -34,10 +34,21 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
     /// <summary>Shown while the field is empty.</summary>
     public string Placeholder { get; init; } = "";
 
-    public bool IsPassword { get; set; }
+    public bool IsPassword
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
 
     /// <summary>Lines break, and Enter begins a new one.</summary>
     public bool HasLines { get; init; }
+
+    /// <summary>On: Tab leads to the next field. Off: somebody else knows where it leads.</summary>
+    public bool TakesTab { get; init; } = true;
 
     /// <summary>0: no limit.</summary>
     public int MaxLength { get; init; }
@@ -56,6 +67,9 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
     public event Action<string>? Ended;
 
     public bool IsFocused { get; private set; }
+
+    /// <summary>The one that has the keyboard.</summary>
+    public static TextField? Focused => Session.Current.Get<FocusedField>().Field;
 
     /// <summary>The text's part of the field.</summary>
     public Label Label => label;
@@ -151,6 +165,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
         label = AddLabel("text", Color, "");
         caretImage = AddBar("caret", Color);
         inside.Wake();
+        Node.Rect!.Resized += Show; // its text may have been moved aside for the caret
         Show();
     }
 
@@ -237,7 +252,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
             case Key.Escape:
                 Leave();
                 break;
-            case Key.Tab:
+            case Key.Tab when TakesTab:
                 LeaveForNext(shift ? -1 : 1);
                 break;
         }

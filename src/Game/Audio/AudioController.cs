@@ -8,6 +8,7 @@ public sealed partial class AudioController : Singleton<AudioController>
 {
     private const string VFX_ENABLED_KEY = "vfx_enabled";
     private const float SOUND_FADE_DURATION = 0.3f;
+    private const float VoiceFadeSeconds = 0.08f; // nobody understands two at once
 
     private readonly List<AudioObject> audioObjects = [];
     private readonly Stack<AudioObject> audioObjectsPool = new();
@@ -211,7 +212,7 @@ public sealed partial class AudioController : Singleton<AudioController>
     private AudioObject? Play(SoundClip clip, Node? node, AudioMixerGroupName group, bool spatial, bool loop, float fadeInTime, float volume, bool returnToPoolAfter, float pitch)
     {
         // Ten characters that hop at the same moment would be ten times as loud as one.
-        if (group == AudioMixerGroupName.Animations && !startedNow.Add(clip))
+        if (group is AudioMixerGroupName.Animations or AudioMixerGroupName.SFX && !loop && !startedNow.Add(clip))
             return null;
         var sound = TakeFromPool();
         sound.AssignedMixerGroup = group;
@@ -277,7 +278,7 @@ public sealed partial class AudioController : Singleton<AudioController>
         foreach (var sound in audioObjects.ToArray())
         {
             if (sound.AssignedMixerGroup == group)
-                sound.StopSound(SOUND_FADE_DURATION);
+                sound.StopSound(VoiceFadeSeconds);
         }
     }
 

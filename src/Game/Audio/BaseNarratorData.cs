@@ -19,6 +19,7 @@ public class BaseNarratorData
     /// </summary>
     public BaseNarratorData(ActivityName activity)
     {
+        Activity = activity;
         ActivityIntroductionClips = Recorded(activity, "Introduction");
         if (Recorded(activity, "Positive") is { Count: > 0 } praise)
             PositiveFeedbackClips = praise;
@@ -43,6 +44,11 @@ public class BaseNarratorData
 
     public List<PartIntroduction> PartsIntroductions { get; init; } = [];
 
+    private ActivityName Activity { get; } = ActivityName.None;
+
+    /// <summary>For a child that hesitates in a part, if anything was recorded for it.</summary>
+    public IReadOnlyList<SoundClip> RemindersOf(int part) => Recorded(Activity, $"Part{part}Reminder") is { Count: > 0 } own ? own : Recorded(Activity, "Reminder");
+
     public bool TryGetPartIntroductionClips(int partIndex, [NotNullWhen(true)] out IReadOnlyList<SoundClip>? clips)
     {
         clips = partIndex >= 0 && partIndex < PartsIntroductions.Count ? PartsIntroductions[partIndex].PartIntroductionClips : null;
@@ -50,7 +56,7 @@ public class BaseNarratorData
     }
 
     /// <summary>A line that only this activity has, such as "WordLike", said another way each time. Null where there is none.</summary>
-    public static SoundClip? Line(ActivityName activity, string line) => Recorded(activity, line) is { Count: > 0 } ways ? Session.Current.Random.Pick(ways) : null;
+    public static SoundClip? Line(ActivityName activity, string line) => Session.Current.Get<Variety>().Pick(Recorded(activity, line));
 
     /// <summary>All recordings of one line of an activity. Variants of a game can share theirs.</summary>
     public static IReadOnlyList<SoundClip> Recorded(ActivityName activity, string line)

@@ -31,7 +31,7 @@ public sealed partial class NarratorPlayer
     protected override void OnDisabled()
     {
         Session.Get<Memory>().IsSpeaking = false;
-        MixerSnapshot.MakeRoomForVoices(false);
+        MixerSnapshot.MakeRoomForVoices(false, atOnce: true);
         NarrationRequests.OnSoundsStopForSceneLoadRequest -= StopSoundsOnSceneLoad;
         NarrationRequests.OnNarratorStopRequest -= StopCurrentNarratorSound;
         NarrationRequests.OnVoiceOverStopRequest -= StopCurrentVoiceOverSound;

@@ -21,14 +21,18 @@ public sealed partial class NarratorPlayer : Component
         public bool HasAlreadyIntroduced;
         public bool IsSpeaking;
         public ActivityName Introduced = ActivityName.None;
-        public SoundClip? LatestSaid;
     }
+
+    private const int FeedbackPause = 3; // every third time; between them the sound alone tells
+    private const float YoungSeconds = 1; // a line that is cut off sooner only confuses
+    private const float YoungWordSeconds = 0.5f;
 
     private sealed class Line(NarratorState kind, Action? onComplete)
     {
         public readonly NarratorState Kind = kind;
         public readonly Action? OnComplete = onComplete;
         public float Remaining;
+        public float Age;
     }
 
     private sealed record DelayedLine(SoundClip? Clip, bool ForcePlay, float Pitch, Action? OnComplete)
@@ -42,6 +46,8 @@ public sealed partial class NarratorPlayer : Component
     private DelayedLine? waitingNarration;
     private DelayedLine? waitingSound;
     private float delayThreshold;
+    private int praises;
+    private int comforts;
     private BaseNarratorData? narratorData;
     private IReadOnlyList<AbstractVoiceOversDataset> voiceOversDatasets = [];
 
@@ -82,6 +88,9 @@ public sealed partial class NarratorPlayer : Component
         return convertedData != null;
     }
 
+    /// <summary>The next praise is said in any case: the game is won.</summary>
+    public void PraiseForSure() => praises = 0;
+
     protected override void OnStep()
     {
         if (IsDue(waitingNarration))
@@ -97,6 +106,7 @@ public sealed partial class NarratorPlayer : Component
             PlayVoiceOver(line.Clip, line.Pitch, line.OnComplete);
         }
         Answer();
+        RemindOfTask();
         Session.Get<Memory>().IsSpeaking = heard != null;
         MixerSnapshot.MakeRoomForVoices(heard != null);
     }
@@ -116,6 +126,7 @@ public sealed partial class NarratorPlayer : Component
         foreach (var line in lines)
         {
             line.Remaining -= Time.Delta;
+            line.Age += Time.Delta;
             if (line.Remaining < Clock.StepSeconds / 2)
                 said.Add(line);
         }
@@ -148,7 +159,8 @@ public sealed partial class NarratorPlayer : Component
         }
         memory.HasAlreadyIntroduced = true;
         memory.Introduced = activity;
-        Narrate(narratorData.ActivityIntroductionClips, onComplete);
+        introduction = narratorData.ActivityIntroductionClips;
+        Narrate(introduction, onComplete);
     }
 
     private void PlayPartAnnouncement(int part, Action? onComplete)
@@ -156,7 +168,7 @@ public sealed partial class NarratorPlayer : Component
         if (!HasNarratorData(onComplete))
             return;
         if (narratorData.TryGetPartIntroductionClips(part, out var clips))
-            Narrate(clips, onComplete);
+            Narrate(introduction = clips, onComplete);
         else
             onComplete?.Invoke();
     }
@@ -164,25 +176,30 @@ public sealed partial class NarratorPlayer : Component
     private void PlayNarratorPositiveFeedback(bool forcePlay, Action? onComplete)
     {
         if (HasNarratorData(onComplete))
-            GiveFeedback(narratorData.PositiveFeedbackClips, forcePlay, onComplete);
+            GiveFeedback(narratorData.PositiveFeedbackClips, praises++ % FeedbackPause == 0, forcePlay, onComplete);
     }
 
     private void PlayNarratorNegativeFeedback(bool forcePlay, Action? onComplete)
     {
         if (HasNarratorData(onComplete))
-            GiveFeedback(narratorData.NegativeFeedbackClips, forcePlay, onComplete);
+            GiveFeedback(narratorData.NegativeFeedbackClips, comforts++ % FeedbackPause == 0, forcePlay, onComplete);
     }
 
-    private void GiveFeedback(IReadOnlyList<SoundClip> clips, bool forcePlay, Action? onComplete)
+    private void GiveFeedback(IReadOnlyList<SoundClip> clips, bool isDue, bool forcePlay, Action? onComplete)
     {
-        if (forcePlay || !IsPlayingNarration)
-            Narrate(clips, onComplete);
+        if (isDue && (forcePlay || !IsPlayingNarration))
+            PlayNarratorSound(Pick(clips), forcePlay, onComplete);
         else
-            StaySilent(NarratorState.PlayingNarration, Pick(clips), 1, onComplete);
+            StaySilent(NarratorState.PlayingNarration, clips.Count > 0 ? clips[0] : null, 1, onComplete);
     }
 
     private void PlayNarratorSound(SoundClip? clip, bool forcePlay, Action? onComplete)
     {
+        if (clip != null && forcePlay && heard is { Kind: NarratorState.PlayingNarration, Age: < YoungSeconds } young)
+        {
+            waitingNarration = new(clip, forcePlay, 1, waitingNarration?.OnComplete + onComplete) { Remaining = MathF.Min(YoungSeconds - young.Age, young.Remaining) };
+            return;
+        }
         if (clip != null && (forcePlay || !IsPlayingNarration))
             Narrate([clip], onComplete);
         else
@@ -215,7 +232,6 @@ public sealed partial class NarratorPlayer : Component
         AudioController.TryFadeVoiceOverSound();
         AudioController.TryFadeNarratorSound(); // nobody understands two at once
         AudioController.TryPlayNarratorSound(clip, out _);
-        Session.Get<Memory>().LatestSaid = clip;
         Begin(NarratorState.PlayingNarration, clip.Length, onComplete);
     }
 
@@ -226,6 +242,11 @@ public sealed partial class NarratorPlayer : Component
         if (clip == null || IsPlayingNarration)
         {
             StaySilent(NarratorState.PlayingVoiceOver, clip, pitch, onComplete);
+            return;
+        }
+        if (heard is { Age: < YoungWordSeconds } young)
+        {
+            waitingSound = new(clip, false, pitch, waitingSound?.OnComplete + onComplete) { Remaining = MathF.Min(YoungWordSeconds - young.Age, young.Remaining) };
             return;
         }
         AudioController.TryPlayVoiceOverSound(clip, out _, 1, pitch);
@@ -296,14 +317,7 @@ public sealed partial class NarratorPlayer : Component
         return false;
     }
 
-    /// <summary>By chance, but nothing twice in a row.</summary>
-    private SoundClip? Pick(IReadOnlyList<SoundClip> clips)
-    {
-        if (clips.Count == 0)
-            return null;
-        var i = Session.Random.Next(clips.Count);
-        return clips[i] == Session.Get<Memory>().LatestSaid ? clips[(i + 1) % clips.Count] : clips[i];
-    }
+    private SoundClip? Pick(IReadOnlyList<SoundClip> clips) => Session.Get<Variety>().Pick(clips);
 
     // ---- Stops: games ask for them when nobody waits any longer, so they take the callbacks with them
 

@@ -18,7 +18,11 @@ public static partial class Art
             public static readonly DrawingName Amount9 = new("games/DozoViZeza/amount-9");
             public static readonly DrawingName BgKitchen = new("games/DozoViZeza/bg-kitchen");
             public static readonly DrawingName Bib = new("games/DozoViZeza/bib");
+            public static readonly DrawingName Bite1 = new("games/DozoViZeza/bite-1");
+            public static readonly DrawingName Bite2 = new("games/DozoViZeza/bite-2");
+            public static readonly DrawingName Bite3 = new("games/DozoViZeza/bite-3");
             public static readonly DrawingName Chair = new("games/DozoViZeza/chair");
+            public static readonly DrawingName ChefHat = new("games/DozoViZeza/chef-hat");
             public static readonly DrawingName ContainerLagoon = new("games/DozoViZeza/container-lagoon");
             public static readonly DrawingName ContainerPlum = new("games/DozoViZeza/container-plum");
             public static readonly DrawingName ContainerRose = new("games/DozoViZeza/container-rose");
@@ -31,12 +35,6 @@ public static partial class Art
             public static readonly DrawingName Garland = new("games/DozoViZeza/garland");
             public static readonly DrawingName JuiceBerry = new("games/DozoViZeza/juice-berry");
             public static readonly DrawingName JuiceOrange = new("games/DozoViZeza/juice-orange");
-            public static readonly DrawingName MealBreakfast = new("games/DozoViZeza/meal-breakfast");
-            public static readonly DrawingName MealBurger = new("games/DozoViZeza/meal-burger");
-            public static readonly DrawingName MealPizza = new("games/DozoViZeza/meal-pizza");
-            public static readonly DrawingName MealSalad = new("games/DozoViZeza/meal-salad");
-            public static readonly DrawingName MealSoup = new("games/DozoViZeza/meal-soup");
-            public static readonly DrawingName MealSpaghetti = new("games/DozoViZeza/meal-spaghetti");
             public static readonly DrawingName Plate = new("games/DozoViZeza/plate");
             public static readonly DrawingName PlateGlow = new("games/DozoViZeza/plate-glow");
             public static readonly DrawingName Pot = new("games/DozoViZeza/pot");

@@ -6,11 +6,9 @@ public static partial class Art
     public static partial class Parents
     {
         public static readonly DrawingName AddChild = new("parents/add-child");
-        public static readonly DrawingName ArticleBedtime = new("parents/article-bedtime");
         public static readonly DrawingName ArticleFeelings = new("parents/article-feelings");
         public static readonly DrawingName ArticleKitchen = new("parents/article-kitchen");
         public static readonly DrawingName ArticleLetters = new("parents/article-letters");
-        public static readonly DrawingName ArticleRainyDay = new("parents/article-rainy-day");
         public static readonly DrawingName ArticleScreenTime = new("parents/article-screen-time");
         public static readonly DrawingName AvatarCloverFluff = new("parents/avatar-CloverFluff");
         public static readonly DrawingName AvatarCookieFluff = new("parents/avatar-CookieFluff");
@@ -25,6 +23,7 @@ public static partial class Art
         public static readonly DrawingName AvatarRaccoon = new("parents/avatar-Raccoon");
         public static readonly DrawingName AvatarRing = new("parents/avatar-ring");
         public static readonly DrawingName BgEvening = new("parents/bg-evening");
+        public static readonly DrawingName BgEveningWide = new("parents/bg-evening-wide");
         public static readonly DrawingName CheckOff = new("parents/check-off");
         public static readonly DrawingName CheckOn = new("parents/check-on");
         public static readonly DrawingName IconFeedback = new("parents/icon-feedback");
@@ -54,6 +53,7 @@ public static partial class Art
         public static readonly DrawingName PropGlasses = new("parents/prop-glasses");
         public static readonly DrawingName PropHeadphones = new("parents/prop-headphones");
         public static readonly DrawingName PropLamp = new("parents/prop-lamp");
+        public static readonly DrawingName PropPlant = new("parents/prop-plant");
         public static readonly DrawingName Row = new("parents/row");
         public static readonly DrawingName WorksheetColourByNumber = new("parents/worksheet-colour-by-number");
         public static readonly DrawingName WorksheetConnectTheDots = new("parents/worksheet-connect-the-dots");

@@ -19,6 +19,7 @@ public static partial class Art
         public static readonly DrawingName ButtonSkip = new("ui/button-skip");
         public static readonly DrawingName Check = new("ui/check");
         public static readonly DrawingName Erase = new("ui/erase");
+        public static readonly DrawingName FocusRing = new("ui/focus-ring");
         public static readonly DrawingName InputField = new("ui/input-field");
         public static readonly DrawingName InputFieldActive = new("ui/input-field-active");
         public static readonly DrawingName Lock = new("ui/lock");
@@ -70,6 +71,7 @@ public static partial class Art
         public static readonly DrawingName Thought10 = new("ui/thought-10");
         public static readonly DrawingName Thought3 = new("ui/thought-3");
         public static readonly DrawingName Thought6 = new("ui/thought-6");
+        public static readonly DrawingName ThoughtDone = new("ui/thought-done");
         public static readonly DrawingName ThoughtDots = new("ui/thought-dots");
         public static readonly DrawingName ThoughtSlot = new("ui/thought-slot");
         public static readonly DrawingName Tick = new("ui/tick");

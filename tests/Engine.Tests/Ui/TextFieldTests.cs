@@ -79,6 +79,8 @@ public sealed class TextFieldTests : IDisposable
         Assert.Equal("secret", field.Text);
         Assert.Equal("••••••", field.Label.Text);
         Assert.Equal("before", session.Get<Clipboard>().Read());
+        field.IsPassword = false;
+        Assert.Equal("secret", field.Label.Text);
     }
 
     [Fact]

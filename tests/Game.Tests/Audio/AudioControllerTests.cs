@@ -67,7 +67,7 @@ public sealed class AudioControllerTests : GameTest
     {
         var bubble = Session.Scene.Add("Bubble");
         Session.Step();
-        var others = new[] { AudioController.TryPlaySound(pop)!, AudioController.TryPlaySound(pop)! };
+        var others = new[] { AudioController.TryPlaySound(Tone("one", 1))!, AudioController.TryPlaySound(Tone("two", 1))! };
         AudioController.TryPlaySoundOnObject(pop, bubble)!.OnSoundEndedCustom += _ => Array.ForEach(others, static sound => sound.StopSound());
         bubble.Active = false;
         Session.Step();

@@ -1,3 +1,4 @@
+using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
 using Subscription.Auth.AWS_Cognito;
@@ -61,7 +62,7 @@ public sealed class AccountTests : ParentsTest
         Press("Delete account");
         Write("Password", "wrong");
         Press("Delete");
-        WaitFor(() => Message == "Failed to delete account. Please try again later.");
+        WaitFor(() => Message == "Invalid credentials. Please check your email and password.");
         Press("Close");
         Press("Delete account");
         Write("Password", Password);
@@ -82,6 +83,7 @@ public sealed class AccountTests : ParentsTest
     [InlineData("""{"status":200,"payload":"nonsense"}""", "", "An unknown error occurred. Please try again.")]
     [InlineData("<html>", "", "An unknown error occurred. Please try again.")]
     [InlineData("""{"status":200,"payload":"{\"AuthenticationResult\":{\"AccessToken\":\"t\"}}"}""", "nonsense", "An unknown error occurred. Please try again.")]
+    [InlineData("""{"status":200,"payload":"{\"AuthenticationResult\":{\"AccessToken\":\"t\"}}"}""", """{"message":"maintenance"}""", "An unknown error occurred. Please try again.")]
     public void ARealServiceIsUnderstood(string toPassword, string toToken, string error)
     {
         using var server = new LoopbackServer(request => new(request.PathAndQuery == "/v2/awsAuthentication" ? toPassword : toToken));
@@ -156,6 +158,9 @@ public sealed class AccountTests : ParentsTest
     [InlineData("""{"canLogin":false}""", 200, false)]
     [InlineData("""{"canLogin":true}""", 200, true)]
     [InlineData("", 500, true)] // out of reach: nothing is lost
+    [InlineData("{}", 200, true)]
+    [InlineData("""{"message":"maintenance"}""", 200, true)]
+    [InlineData("<html>", 200, true)]
     public void TheServiceMayEndAnAccountAtAStart(string text, int status, bool staysSignedIn)
     {
         using var server = new LoopbackServer(_ => new(text, status));
@@ -166,6 +171,88 @@ public sealed class AccountTests : ParentsTest
         WaitFor(() => server.Requests.Count > 0 && !Subscription.Database.DatabaseConnector.SilentSignInRunning);
         Assert.Equal(staysSignedIn, AuthenticationData.SignedIn);
         Assert.Matches("^device_id_singular=[0-9a-f]+&deviceId=.*&auth_provider=3&country=XX&platform=android&.*pseudoId=p&debug=True%3Bp%3BLOCAL_GOOGLE_PLAY", server.Requests[0].Body);
+    }
+
+    [Fact]
+    public void AnAnswerAboutAnotherAccountEndsNone()
+    {
+        using var server = new LoopbackServer(static _ => new("""{"canLogin":false}"""));
+        SdkSettings.Current = SdkSettings.Current with { AccountHost = server.Address };
+        Start.Services(Session);
+        (AuthenticationData.PseudoID, AuthenticationData.SignedIn) = ("p", true);
+        Authentication.Start();
+        WaitFor(() => Subscription.Database.DatabaseConnector.SilentSignInRunning);
+        AuthenticationData.PseudoID = "q";
+        WaitFor(() => server.Requests.Count > 0 && !Subscription.Database.DatabaseConnector.SilentSignInRunning);
+        Assert.True(AuthenticationData.SignedIn);
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("""{"status":"OK"}""", true)]
+    [InlineData("""{"successfullyDeleted":true}""", true)]
+    [InlineData("""{"status":"OK","successfullyDeleted":false}""", false)]
+    [InlineData("""{"message":"Internal error"}""", false)]
+    [InlineData("<html>", false)]
+    public void OnlyTheRightAnswerMeansThatAnAccountIsDeleted(string text, bool isDeleted)
+    {
+        using var server = new LoopbackServer(_ => new(text));
+        SdkSettings.Current = SdkSettings.Current with { AccountHost = server.Address };
+        Start.Services(Session);
+        Authentication.Start();
+        bool? answer = null;
+        Subscription.Database.DatabaseConnector.DeleteEmailPassAccount("t", success => answer = success);
+        WaitFor(() => answer != null);
+        Assert.Equal(isDeleted, answer);
+    }
+
+    private string AccountsFile => Path.Combine(Session.Options.DataFolder, "engine", "accounts.json");
+
+    private void MakeAccount()
+    {
+        bool? answer = null;
+        CognitoManager.SignUp("anna@example.com", Password, false, false, response => answer = response.Successfull);
+        WaitFor(() => answer != null);
+        Assert.True(answer);
+    }
+
+    [Fact]
+    public void ADamagedFileHoldsNobodyUpAndGoesWithTheNextAccount()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(AccountsFile)!);
+        File.WriteAllText(AccountsFile, "[null]");
+        OpenMenu();
+        MakeAccount();
+        Assert.True(File.Exists(AccountsFile + SafeFile.DamagedEnding));
+        OpenArea();
+        Press("Sign In");
+        foreach (var (answer, isLeft) in new[] { ("Close", true), ("Confirm", false) })
+        {
+            Press("Forgot password?");
+            Write("Email", "anna@example.com");
+            Press("Remove");
+            Assert.Equal("Remove the account anna@example.com? Your children and their levels stay.", Session.Scene.AllBelow<WarningWindow>().First().MessageText.Text);
+            Press(answer);
+            Assert.Equal(isLeft, File.ReadAllText(AccountsFile).Contains("anna@", StringComparison.Ordinal));
+        }
+        Assert.False(File.Exists(AccountsFile + SafeFile.DamagedEnding));
+    }
+
+    [Fact]
+    public void EachQuestionBringsItsOwnButtons()
+    {
+        OpenMenu();
+        (AuthenticationData.PseudoID, AuthenticationData.SignedIn) = ("p", true);
+        OpenArea();
+        Press("Sign In");
+        Assert.Equal("Sign Out", Session.Scene.GetBelow<ConfirmationWindow>()!.ConfirmButtonText);
+        Press("Confirm");
+        Press("AddChild");
+        Press("Delete");
+        Assert.Equal("Delete", Session.Scene.GetBelow<ConfirmationWindow>()!.ConfirmButtonText);
+        Session.Input.PressKey(Key.Enter); // means "Back"
+        Session.StepFor(0.5f);
+        Assert.Equal("ViewEditChild", Card);
     }
 
     [Theory]

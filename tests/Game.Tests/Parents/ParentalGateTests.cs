@@ -42,8 +42,29 @@ public sealed class ParentalGateTests : GameTest
     {
         Ask();
         Type(keys + "5"); // one key too many changes nothing
-        Session.StepFor(0.5f);
         Assert.Equal([passes], answers);
+        Session.StepFor(passes ? 0.5f : 3);
+        Assert.Null(Gate);
+    }
+
+    [Fact]
+    public void TheKeyboardTypesAndAWrongYearIsAnsweredKindly()
+    {
+        Ask();
+        Session.Input.Type("20x");
+        Session.Input.PressKey(Key.Backspace);
+        Session.Step();
+        Session.Input.Type("04");
+        Session.StepFor(0.5f);
+        Assert.Equal([], answers);
+        Session.Input.Type("0");
+        Session.StepFor(0.5f);
+        Assert.Equal([false], answers);
+        Assert.Contains(Gate!.Node.AllBelow<Label>(), label => label.Text.StartsWith("Oops", StringComparison.Ordinal));
+        Ask(); // at once
+        Session.Input.Type("1985");
+        Session.StepFor(3);
+        Assert.Equal([false, true], answers);
         Assert.Null(Gate);
     }
 

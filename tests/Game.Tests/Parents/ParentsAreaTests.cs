@@ -1,5 +1,7 @@
 using Activities;
 using Audio;
+using MVC_PortraitNavigation.Base;
+using MVC_PortraitNavigation.ParentalArea.Views;
 using Utility;
 using Wumbles.Engine.Testing;
 using Wumbles.Parents;
@@ -20,12 +22,15 @@ public sealed class ParentsAreaTests : ParentsTest
         Press("Done");
     }
 
-    [Fact]
-    public void TwoChildrenHaveTheirOwnLevels()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TwoChildrenHaveTheirOwnLevels(bool upright)
     {
         OpenMenu();
         OpenArea();
-        Assert.True(ScreenOrientationHelper.PortraitMode);
+        PullWindow(upright);
+        Assert.Equal(upright, ScreenOrientationHelper.PortraitMode);
         AddChild("mia", "Raccoon");
         AddChild("Leo", "Kitten");
         Assert.Equal(["Mia", "Leo"], ProfileDataController.ProfileDataWrapper!.List.Select(child => child.Name));
@@ -52,15 +57,19 @@ public sealed class ParentsAreaTests : ParentsTest
         Assert.Empty(Errors);
     }
 
-    [Fact]
-    public void EveryCardIsCompleteAndLeadsBack()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EveryCardIsCompleteAndLeadsBack(bool upright)
     {
         OpenMenu();
         OpenArea();
+        PullWindow(upright);
         foreach (var name in (string[])["Printables", "News", "Questions", "Feedback", "Settings", "Sign In"])
         {
             Press(name);
             Assert.NotEqual("ViewParentsAreaNavigation", Card);
+            Assert.Empty(Area.CurrentCard!.Node.AllBelow<AnimatableButton>().Where(button => button.Node.GetAbove<ScrollView>() == null && !button.Node.CanBeTouched()).Select(button => $"{button.Node.Path} is covered"));
             Press("Back");
             Assert.Equal("ViewParentsAreaNavigation", Card);
         }
@@ -104,6 +113,7 @@ public sealed class ParentsAreaTests : ParentsTest
         OpenMenu();
         OpenArea();
         Press("Feedback");
+        Assert.Contains(Area.CurrentCard!.Node.AllBelow<Label>(), label => label.Text == "Your note stays on this computer.");
         Press("Send");
         Assert.Equal("Please enter a valid email address format.", Message);
         Press("Close");
@@ -115,6 +125,92 @@ public sealed class ParentsAreaTests : ParentsTest
         Press("Close");
         Press("Send");
         Assert.Equal("Please wait a moment before sending another feedback.", Message);
+    }
+
+    [Fact]
+    public void FeedbackGoesByMailWhereOnlyAnAddressIsKnown()
+    {
+        var opened = new List<string>();
+        SdkSettings.Current = SdkSettings.Current with { FeedbackAddress = "hello@example.com" };
+        OpenMenu();
+        NobiURLHandler.Launcher = opened.Add;
+        OpenArea();
+        Press("Feedback");
+        Write("Message", "More socks & hats");
+        Press("Send");
+        Assert.Equal(["mailto:hello@example.com?subject=Wumbles&body=More%20socks%20%26%20hats"], opened);
+    }
+
+    [Fact]
+    public void WhatWasTypedStaysWhenTheWindowTurnsOrTheCardIsLeft()
+    {
+        OpenMenu();
+        OpenArea();
+        Press("Feedback");
+        Write("Message", "More socks");
+        PullWindow(upright: true);
+        PullWindow(upright: false);
+        Press("Back");
+        Press("Feedback");
+        Assert.Equal("More socks", Area.CurrentCard!.Node.AllBelow<TextField>().Last().Text);
+    }
+
+    [Fact]
+    public void ThereIsNeverASecondNamelessChild()
+    {
+        OpenMenu();
+        OpenArea();
+        AddChild("mia", "Raccoon");
+        for (var i = 0; i < 2; i++)
+        {
+            Press("AddChild");
+            Press("Back");
+        }
+        Assert.Equal(["Mia", ProfileData.DEFAULT_NAME], ProfileDataController.ProfileDataWrapper!.List.Select(child => child.Name));
+    }
+
+    [Fact]
+    public void AnAnswerUnfoldsInSight()
+    {
+        OpenMenu();
+        OpenArea();
+        Press("Questions");
+        var view = Area.CurrentCard!.Node.GetBelow<ScrollView>()!.Viewport!;
+        var lowest = Area.CurrentCard.Node.AllBelow<ViewFAQChild>().Last(question => question.Node.CanBeTouched());
+        Tap(RobotTouch.OnScreen(lowest.Node));
+        Session.StepFor(1.5f);
+        Assert.True(lowest.IsOpen);
+        Assert.True(lowest.RootRect.OnScreen.Y >= view.OnScreen.Y);
+    }
+
+    [Fact]
+    public void NobodyNeedsAMouse()
+    {
+        OpenMenu();
+        OpenArea();
+        for (var i = 0; i < 8 && Area.CurrentCard is ViewParentsAreaNavigation; i++)
+        {
+            PressKeys(Key.Tab); // children first, then the tiles from left to right
+            if (Area.Node.AllBelow<UiImage>().Any(ring => ring.Node is { Name: "FocusRing", Parent.Name: "News" }))
+                PressKeys(Key.Enter);
+        }
+        Assert.Equal("ViewNews", Card);
+        PressKeys(Key.Escape);
+        Press("Sign In");
+        PressKeys(Key.Tab);
+        Session.Input.Type("anna@example.com");
+        PressKeys(Key.Tab);
+        Session.Input.Type("wrong");
+        PressKeys(Key.Enter);
+        WaitFor(() => Message.Length > 0);
+        PressKeys(Key.Enter);
+        Assert.Equal("", Message);
+    }
+
+    private void PressKeys(Key key)
+    {
+        Session.Input.PressKey(key);
+        Session.StepFor(0.7f);
     }
 
     [Fact]

@@ -18,6 +18,16 @@ public abstract class ParentsTest : GameTest
     /// <summary>What a window says, or nothing.</summary>
     protected string Message => Session.Scene.GetBelow<MessageWindow>() is { IsActiveAndEnabled: true } window ? window.MessageText.Text : "";
 
+    /// <summary>Pulls the window into another shape.</summary>
+    protected void PullWindow(bool upright)
+    {
+        // As the real one does: it tells its room anew when the screen has turned.
+        Session.Screen.Margin = upright == Session.Screen.IsPortrait ? default : upright ? new(0, 1166.67f) : new(1166.67f, 0);
+        Session.Step();
+        Session.Screen.Margin = default;
+        Session.StepFor(0.1f);
+    }
+
     protected void OpenMenu()
     {
         Start.Services(Session);
@@ -29,11 +39,16 @@ public abstract class ParentsTest : GameTest
     protected void OpenArea()
     {
         Press("Parents");
+        PassGate();
+        WaitFor(() => Card == "ViewParentsAreaNavigation");
+        Session.StepFor(1);
+    }
+
+    protected void PassGate()
+    {
         Session.StepFor(1);
         foreach (var digit in "1985")
             Press($"Key {digit}");
-        WaitFor(() => Card == "ViewParentsAreaNavigation");
-        Session.StepFor(1);
     }
 
     /// <summary>Taps the button of this name that can be reached.</summary>

@@ -178,6 +178,7 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         SavedData.Init(false);
         SavedData.Drain(); // what Init writes would be read half
         UsageReports.AreAllowed = true; // without it nobody is told
+        SavedData.SaveAndWait(); // or a save would take part
         for (var read = 0; read < 6; read++)
         {
             File.WriteAllText(PathOf("saved_data.json"), "{\"pairs\":[ & damaged");

@@ -1,7 +1,9 @@
 using Activities;
 using MVC_PortraitNavigation.Base;
+using MVC_PortraitNavigation.ParentalArea.Views;
 using Utility;
 using Wumbles.Engine.Testing;
+using Wumbles.Parents;
 using Wumbles.Sdk;
 using Wumbles.Shell;
 using Wumbles.Shell.Logo;
@@ -127,6 +129,32 @@ public sealed class FirstLaunchTests : GameTest
         Session.StepFor(0.5f);
         Assert.Equal(Menu, Session.SceneName);
         Assert.False(LandingScreenController.HasCompletedOnboarding);
+    }
+
+    [Fact]
+    public void AccountsLieBehindTheGate()
+    {
+        OpenOnboarding();
+        Tap("Account");
+        Session.StepFor(1);
+        Assert.IsType<ViewIntro>(Onboarding.CurrentCard);
+        Session.Input.Type("1985");
+        Session.StepFor(1);
+        Assert.IsType<ViewSignIn>(Onboarding.CurrentCard);
+    }
+
+    [Fact]
+    public void NobodyIsAskedTwiceForTheAge()
+    {
+        OpenOnboarding();
+        Tap("Start");
+        Session.StepFor(1);
+        Tap("Age 4");
+        Session.StepFor(1);
+        Onboarding.FinishOnboarding();
+        BeginAgain();
+        Assert.Equal(4, ProfileDataController.CurrentSelectedProfile.Age);
+        Assert.False(ProfileDataController.ProfileDataWrapper!.IsInitialProfileModified);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class WindowTests : GameTest
     {
         var window = canvas.AddConfirmationWindow("Title", "Message", "Yes", "No");
         window.OnWindowClose += () => done.Add("closed 1");
-        window.ShowMessage("Title", "Message", () => done.Add("confirmed"));
+        window.ShowMessage("Title", "Message", "Yes", () => done.Add("confirmed"));
         Session.StepFor(0.4f);
         Tap("Confirm");
         Assert.Equal(["confirmed"], done);

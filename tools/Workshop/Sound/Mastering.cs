@@ -26,7 +26,7 @@ public static class Mastering
         Limited(wave.Scaled(wave.GainTo(lufs)), loops);
 
     /// <summary>The factor that brings a recording to a loudness.</summary>
-    public static double GainTo(this Wave wave, double lufs) => Loudness.Of(wave) is var loudness && double.IsFinite(loudness)
+    public static double GainTo(this Wave wave, double lufs) => Engine.Loudness.Of(wave.Channels, Wave.Rate) is var loudness && double.IsFinite(loudness)
         ? Math.Pow(10, (lufs - loudness) / 20)
         : throw new InvalidDataException("The recording is silent, so it can't be made louder.");
 

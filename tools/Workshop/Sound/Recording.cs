@@ -16,7 +16,7 @@ public sealed record Recording(string Key, double Seconds, double Peak, double L
         bool IsHeard(int i) => wave.Channels.Any(channel => Math.Abs(channel[i]) > Heard);
         var first = loops ? 0 : Enumerable.Range(0, wave.Length).FirstOrDefault(IsHeard);
         var last = loops ? wave.Length - 1 : Enumerable.Range(0, wave.Length).LastOrDefault(IsHeard);
-        return new(key, wave.Seconds, wave.Peak, Sound.Loudness.Of(wave), (double)first / Wave.Rate, (double)(wave.Length - 1 - last) / Wave.Rate, loops ? wave.Channels.Max(SeamOf) : 0);
+        return new(key, wave.Seconds, wave.Peak, Engine.Loudness.Of(wave.Channels, Wave.Rate), (double)first / Wave.Rate, (double)(wave.Length - 1 - last) / Wave.Rate, loops ? wave.Channels.Max(SeamOf) : 0);
     }
 
     private static double SeamOf(float[] samples)

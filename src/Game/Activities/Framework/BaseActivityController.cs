@@ -149,6 +149,7 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
         HasEnded = true;
         CurrentLevel++; // now: the app may be closed in the middle of the celebration
         ActivityUI.HideUI();
+        NarratorPlayer.PraiseForSure();
         TrackActivityCompletedAnalyticsEvents();
         if (Frame.EndScreen.Exists())
             Frame.EndScreen.Show(LeaveActivity);

@@ -40,6 +40,7 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
     protected virtual void HandlePartStarted(TPartNameEnum partName, int partIndex)
     {
         TrackDropOffPoint(partName + StartedLabelSuffix);
+        NarratorPlayer.Part = partIndex;
         if (Session.Get<Introductions>().Played is not { } played || partIndex >= played.Length || played[partIndex])
             return;
         played[partIndex] = true;

@@ -26,7 +26,7 @@ public sealed class IdleHint : Component
     /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand, unless there is nothing to show.</summary>
     public Func<IHintHandController?>? Show { get; init; }
 
-    /// <summary>Comes with the hand, such as the question once more.</summary>
+    /// <summary>Says what to do, in place of the task as it was told at first, when the narrator reminds of it.</summary>
     public Action? Remind { get; init; }
 
     /// <summary>The hand is about to come.</summary>
@@ -80,16 +80,23 @@ public sealed class IdleHint : Component
         if (HintHandManager.IsHinting)
             return; // two hands would confuse
         hand = AskForHand();
-        if (hand == null && Remind == null)
+        if (hand == null && (Remind == null || mistakes >= MistakesForHelp))
             return; // nothing can be done yet
         idleSeconds = 0;
         mistakes = 0;
         hasHelped = true;
-        if (!NarratorPlayer.IsAnyoneSpeaking)
-            Remind?.Invoke();
+        (Help.IsShown, Help.Remind) = (true, Remind);
     }
 
-    protected override void OnDisabled() => Rest();
+    protected override void OnEnabled() => Help.Hands++;
+
+    protected override void OnDisabled()
+    {
+        Help.Hands--;
+        Rest();
+    }
+
+    private NarratorPlayer.Help Help => Session.Get<NarratorPlayer.Help>();
 
     private IHintHandController? AskForHand()
     {

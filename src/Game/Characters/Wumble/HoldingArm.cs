@@ -23,7 +23,13 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     private float side = 1; // of the handle, from which the fingers come
     private float nextSide = 1;
 
-    public required WumbleWorldSpineController Wumble { get; init; }
+    public WumbleWorldSpineController? Wumble { get; init; }
+
+    /// <summary>For a Wumble in a user interface, in place of <see cref="Wumble"/> and together with its <see cref="Look"/>.</summary>
+    public SkeletonRenderer Figure { get => field ?? Wumble!.SkeletonAnimation; init; }
+
+    /// <summary>In a user interface the fingers need an object of their own, after the thing. Otherwise their order is enough.</summary>
+    public Node? FingersNode { get; init; }
 
     public required Node Thing { get; init; }
 
@@ -64,9 +70,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     public override Rect Bounds => Rect.Everywhere;
 
-    private SkeletonRenderer Figure => Wumble.SkeletonAnimation;
-
-    private Sheet Sheet => Session.Get<ArmSheets>().Find(Look ?? WumbleLooks.All.First(look => look.Skin == Wumble.SkinsSetter!.CurrentSkin), Sleeve);
+    private Sheet Sheet => Session.Get<ArmSheets>().Find(Look ?? WumbleLooks.All.First(look => look.Skin == Wumble!.SkinsSetter!.CurrentSkin), Sleeve);
 
     // All that follows is in the units of the Wumble's drawing, y down.
     private Matrix3x2 ToWorld => Figure.DrawingToLocal * Figure.Node.WorldMatrix;
@@ -82,9 +86,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     private Vector2 Paw => Vector2.Lerp(OnArm(Arm.At + new Vector2(Outward * 34, 70)), GripNow, Eases.At(Ease.InOutSine, reach));
 
     public void ListPictures(PictureNeeds needs) =>
-        needs.Add(new(Sheet.Picture, Sheet.Picture.RestingSize), new Vector2(ToWorld.M11, ToWorld.M12).Length() * Sprite.PixelsPerUnit);
+        needs.Add(new(Sheet.Picture, Sheet.Picture.RestingSize), new Vector2(ToWorld.M11, ToWorld.M12).Length() * (FingersNode == null ? Sprite.PixelsPerUnit : 1));
 
-    protected override void OnCreated() => Node.Add(new Fingers(this) { Order = Order + 2 });
+    protected override void OnCreated() => (FingersNode ?? Node).Add(new Fingers(this) { Order = Order + 2 });
 
     protected override void OnEnabled()
     {

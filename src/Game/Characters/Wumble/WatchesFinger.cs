@@ -1,6 +1,6 @@
 namespace Wumbles.Characters;
 
-/// <summary>Lets a Wumble look where the finger is.</summary>
+/// <summary>Lets a Wumble look where the finger is, or where somebody types.</summary>
 public sealed class WatchesFinger : Component
 {
     private const float Interest = 1.2f; // seconds
@@ -20,7 +20,7 @@ public sealed class WatchesFinger : Component
     {
         if ((LooksBack && sinceTouch >= Interest) || skeleton.FindBone(WumbleFigure.LookBone) is not { } look)
             return;
-        var finger = Session.Input.Pointer;
+        var finger = TextField.Focused?.Node.Rect!.OnScreen.Center ?? Session.Input.Pointer;
         look.Move = Wumble.ToDrawing(Node.Rect != null ? finger.WithZ(0) : Session.MainCamera!.ScreenToWorld(finger)) - look.At;
     }
 }

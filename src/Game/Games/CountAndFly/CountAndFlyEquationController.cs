@@ -48,7 +48,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     protected override void OnCreated()
     {
         AnimatedImageFillSpawner.Spawn(EquationLength);
-        hint = Node.Add(new IdleHint { Show = ShowChoice });
+        hint = Node.Add(new IdleHint { Show = ShowChoice, Remind = ReadOnceMore });
         foreach (var row in Rows)
         {
             row.Result.SuccessfulClickEvent += vehicle => Run(HandleRightGuess(vehicle));
@@ -122,17 +122,16 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         isReading = false;
     }
 
-    private IHintHandController? ShowChoice()
+    private IHintHandController? ShowChoice() =>
+        RightChoice is { } choice ? HintHandManager.HintTap(choice.Node.WorldPosition, times: Row.Index == 0 ? -1 : 3) : null;
+
+    // For who has forgotten the sum meanwhile.
+    private void ReadOnceMore()
     {
-        if (RightChoice is not { } choice)
-            return null;
-        if (!isReading && !NarratorPlayer.IsAnyoneSpeaking)
-        {
-            // The sum once more, for who has forgotten it meanwhile.
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName, "Reminder"));
-            reading = Run(ReadEquation(Row));
-        }
-        return HintHandManager.HintTap(choice.Node.WorldPosition, times: Row.Index == 0 ? -1 : 3);
+        if (RightChoice == null || isReading)
+            return;
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName, "Reminder"));
+        reading = Run(ReadEquation(Row));
     }
 
     // Who is meant by the number shows up, one after another, so that they can be counted along.
@@ -219,6 +218,5 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         reading?.Stop();
         isReading = false;
         waving?.Stop();
-        NarrationRequests.StopCurrentVoiceOver();
     }
 }

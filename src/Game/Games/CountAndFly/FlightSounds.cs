@@ -3,6 +3,8 @@ namespace Activities.CountAndFly;
 /// <summary>The sounds that the three worlds share.</summary>
 internal static class FlightSounds
 {
+    private const float LoopVolume = 0.6f; // the sum is read above them
+
     private static readonly int[] scale = [0, 2, 4, 5, 7, 9, 11]; // semitones of a major scale
 
     public static void Play(string name, Node? on = null, bool loop = false)
@@ -11,7 +13,7 @@ internal static class FlightSounds
         if (on == null)
             AudioController.TryPlaySound(clip, loop: loop);
         else
-            AudioController.TryPlaySoundOnObject(clip, on, loop: loop);
+            AudioController.TryPlaySoundOnObject(clip, on, loop: loop, volume: loop ? LoopVolume : 1);
     }
 
     /// <param name="step">Up the scale.</param>

@@ -19,20 +19,22 @@ public static class DozoViZezaScene
         var foods = Food.Choose(level.NumberOfContainers, scene.Session.Random);
         var scale = foods.Count > 5 ? 0.78f : 0.9f;
         var step = MathF.Min(3.5f, 17.5f / foods.Count);
-        var queue = WumblesQueue.Add(scene, level.NumberOfWumbles);
+        var plate = Plate.Add(scene);
+        var queue = WumblesQueue.Add(scene, level.NumberOfWumbles, plate);
         var kitchen = scene.Add("Kitchen").Add(new Kitchen
         {
             Level = level,
             Containers = [.. foods.Select((food, i) => Container.Add(counter, food, new((i - (foods.Count - 1) / 2f) * step, -5.1f), scale))],
-            Plate = Plate.Add(scene),
+            Plate = plate,
             Bubble = WishBubble.Add(scene),
             Queue = queue,
         });
-        scene.Add(new LaterPictures { Sprites = [.. foods.Select(food => (Sprite)food.Picture), .. WishBubble.Pictures, .. ItemSlot.Pictures(level.Amounts.Max)] });
+        activity.Opening = Opening.Add(kitchen);
+        scene.Add(new LaterPictures { Sprites = [.. foods.Select(food => (Sprite)food.Picture), .. WishBubble.Pictures, .. ItemSlot.Pictures(level.Amounts.Max), Art.Games.DozoViZeza.Bib] });
         frame.EndScreen!.Invite([.. queue.Skins.Take(3)]);
         for (var i = 0; i < level.NumberOfWumbles; i++)
             parts.ActivityParts.Add(parts.Node.Add(new ServeWumblePart { Kitchen = kitchen, IsFirst = i == 0 }));
-        parts.ActivityParts.Add(parts.Node.Add(new FeastPart { IsStep = false, PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Backdrop = backdrop, Countertop = counter }));
+        parts.ActivityParts.Add(FeastPart.Add(parts.Node, kitchen, backdrop, counter));
         DozoViZezaData.PutFeastLinesAt(activity.ActivityData!.AudioData.NarratorData!, level.NumberOfWumbles);
     }
 }

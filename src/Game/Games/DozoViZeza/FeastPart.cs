@@ -3,23 +3,50 @@ using static Wumbles.Art.Games.DozoViZeza;
 namespace Activities.DozoViZeza;
 
 /// <summary>All sit at the table and eat what the child has cooked.</summary>
-public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPictures
+public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
 {
     private const float Zoom = 1.22f;
-    private const float WumbleScale = 0.89f;
-    private const float SeatStep = 5.3f;
-    private const float EatSeconds = 2.2f;
+    private const float WumbleScale = 0.75f;
+    private const float JuiceScale = 0.62f;
+    private const float Feet = -2.6f;
     private const float Below = 9;
-    private const float GuestWidth = 5.5f; // with its arms out
+    private const float RiseSeconds = 0.75f;
+    private const float ClinkStep = 0.15f;
+    private const float EatStep = 0.4f; // after each other, so that one can watch each
+    private const int Rounds = 3;
 
-    private static readonly DrawingName[] meals = [MealBreakfast, MealBurger, MealPizza, MealSalad, MealSoup, MealSpaghetti];
     private static readonly DrawingName[] juices = [JuiceBerry, JuiceOrange];
 
     public required Kitchen Kitchen { get; init; }
 
-    public required Node Backdrop { get; init; }
+    public required Node Wall { get; init; }
 
     public required Node Countertop { get; init; }
+
+    public required Node Room { get; init; }
+
+    public required IReadOnlyList<Diner> Diners { get; init; }
+
+    public static FeastPart Add(Node parts, Kitchen kitchen, Node wall, Node countertop)
+    {
+        var room = parts.Add("Feast");
+        room.Active = false;
+        var guests = kitchen.Queue.SpawnedWumbles;
+        var foods = kitchen.Containers.Select(container => (container.Food, BittenFood.StagesOf(container.Food.Picture))).ToList();
+        var step = guests.Count switch { <= 2 => 6, 3 => 5.3f, 4 => 4.43f, _ => 17.7f / guests.Count };
+        room.Add("Light").Add(new Backdrop { Sprite = FeastLight, Order = -60 });
+        room.Add("Garland", new(0, 3.4f, 0)).Add(new Backdrop { Sprite = Garland, Order = -50, SidesOnly = true });
+        Put(room, "Table", Table, new(0, -3.92f, 0), 10).Node.Scale = new(guests.Count > 3 ? 1.09f : 1, 1, 1);
+        var diners = new Diner[guests.Count];
+        for (var i = 0; i < diners.Length; i++)
+        {
+            var x = (i - (guests.Count - 1) / 2f) * step;
+            Put(room, $"Chair {i}", Chair, new(x, -0.94f, 0), -45);
+            diners[i] = Diner.Add(room, guests[i], new(x - 0.14f, -3.02f, 0), 0.66f, foods);
+            Put(room, $"Juice {i}", juices[i % juices.Length], new(x + 1.82f, -2.55f, 0), 11).Node.Scale = new(JuiceScale);
+        }
+        return parts.Add(new FeastPart { IsStep = false, PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Wall = wall, Countertop = countertop, Room = room, Diners = diners });
+    }
 
     public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
     {
@@ -27,64 +54,59 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
         Run(Feast());
     }
 
-    public void ListPictures(PictureNeeds needs)
-    {
-        foreach (var drawing in (DrawingName[])[.. meals, .. juices, Chair, Table, Garland, FeastLight, Bib])
-            needs.Add(drawing);
-    }
-
     private IEnumerator<Wait?> Feast()
     {
         yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
+        Kitchen.Plate.Node.Active = false;
         Countertop.MoveYTo(Countertop.Y - Below, 1, Ease.InBack).Play(() => Countertop.Active = false);
-        Backdrop.ScaleTo(Zoom, 1, Ease.InOutSine).Play();
+        Wall.ScaleTo(Zoom, 1, Ease.InOutSine).Play();
         yield return Wait.Seconds(0.7f);
 
-        var light = Add("Light", FeastLight, Vector3.Zero, -60);
+        Room.Active = true;
+        var light = Room.Part("Light").Get<Backdrop>()!;
         light.Alpha = 0;
         light.FadeTo(1, 1, Ease.OutQuad).Play();
-        Drop(Add("Garland", Garland, new(0, 3.4f, 0), -50).Node);
-        Rise(Add("Table", Table, new(0, -3.9f, 0), 10).Node);
-        var guests = Kitchen.Queue.SpawnedWumbles;
-        var served = meals.Shuffled();
-        var size = guests.Count > 3 ? 0.8f : 1;
-        for (var i = 0; i < guests.Count; i++)
-            Seat(guests[i], served[i], juices[i % juices.Length], (i - (guests.Count - 1) / 2f) * SeatStep * size, size, 0.4f + i * 0.25f);
-        yield return Wait.Seconds(2.6f);
-        foreach (var guest in guests)
-            guest.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, loop: true);
-        yield return Wait.Seconds(EatSeconds);
-        foreach (var guest in guests)
-            guest.PlayReaction(NPCResponseType.Success, loopReaction: true);
+        Drop(Room.Part("Garland"));
+        Rise(Room.Part("Table"));
+        for (var i = 0; i < Diners.Count; i++)
+        {
+            Appear(Room.Part($"Chair {i}"), 0.5f);
+            SitDown(Diners[i].Wumble, Room.Part($"Chair {i}").X, 0.8f);
+            Diners[i].Serve(Kitchen.Wishes[i]);
+            PutDown(Diners[i].Plate, 1.2f + i * ClinkStep);
+            PutDown(Room.Part($"Juice {i}"), 1.3f + i * ClinkStep);
+        }
+        yield return Wait.Seconds(2.2f);
+
+        for (var i = 0; i < Diners.Count; i++)
+            Run(Eat(Diners[i], i));
+        yield return Wait.Seconds(Rounds * Diner.BiteSeconds + (Diners.Count - 1) * EatStep);
+        foreach (var diner in Diners)
+            diner.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/Feast"));
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 1, 0));
-        yield return Wait.Seconds(2.4f);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 2.5f, 0));
+        yield return Wait.Seconds(2);
         Complete();
     }
 
-    /// <summary>A chair comes, its guest hops onto it, and a meal is put before it.</summary>
-    private void Seat(WumbleNPCAnimator guest, DrawingName meal, DrawingName juice, float x, float size, float delay)
+    /// <summary>In each round another one cheers.</summary>
+    private IEnumerator<Wait?> Eat(Diner diner, int seat)
     {
-        var chair = Add("Chair", Chair, new(x, -0.9f, 0), -45).Node;
-        chair.Scale = Vector3.Zero;
-        chair.ScaleTo(size, 0.4f, Ease.OutBack).Play(delay);
-        guest.Node.Active = true;
-        guest.Node.Position = new(x, -0.4f - 3.2f * size, 0); // all faces are as high above the table
-        guest.Node.Scale = new(WumbleScale * size);
-        guest.SpineController.SkeletonAnimation.Order = -40;
-        guest.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Bib);
-        guest.ForceSimpleIdleAnimation();
-        SitDown(guest.Node, delay + 0.2f);
-        Serve(Add("Meal", meal, new(x, -2.5f, 0), 12, 0.84f * size).Node, delay + 1);
-        Serve(Add("Juice", juice, new(x + 2.1f * size, -2.2f, 0), 11, 0.76f * size).Node, delay + 1.15f);
+        yield return Wait.Seconds(seat * EatStep);
+        for (var round = 0; round < Rounds; round++)
+        {
+            if (round != (seat + 1) % Math.Max(Diners.Count, Rounds))
+            {
+                yield return Wait.For(diner.Bite());
+                continue;
+            }
+            diner.Wumble.PlayReaction(NPCResponseType.Success);
+            yield return Wait.Seconds(Diner.BiteSeconds);
+        }
     }
 
-    private SpriteRenderer Add(string name, DrawingName drawing, Vector3 at, int order, float scale = 1)
-    {
-        var node = Node.Add(name, at);
-        node.Scale = new(scale);
-        return node.Add(new SpriteRenderer { Sprite = drawing, Order = order });
-    }
+    private static SpriteRenderer Put(Node room, string name, DrawingName drawing, Vector3 at, int order) =>
+        room.Add(name, at).Add(new SpriteRenderer { Sprite = drawing, Order = order });
 
     private static void Rise(Node node)
     {
@@ -93,16 +115,31 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
         node.MoveTo(home, 0.7f, Ease.OutBack).Play();
     }
 
-    /// <summary>It hops in from the nearer side.</summary>
-    private void SitDown(Node guest, float delay)
+    private static void Appear(Node node, float delay)
     {
-        var seat = guest.Position;
-        guest.Position = seat with { X = MainCam.Outside(seat.X > 0 ? Direction.Right : Direction.Left, GuestWidth) };
-        guest.HopTo(guest.Parent!.ToWorld(seat), 2.6f, 0.8f, Ease.Linear).Play(delay, onDone: () => guest.PunchScale(new(0.04f, -0.06f, 0), 0.3f, 5).Play());
+        var size = node.Scale;
+        node.Scale = Vector3.Zero;
+        node.ScaleTo(size, 0.4f, Ease.OutBack).Play(delay);
     }
 
-    /// <summary>It is put onto the table.</summary>
-    private void Serve(Node node, float delay)
+    /// <summary>It comes up from behind the table, which hides it as long as it is small.</summary>
+    private static void SitDown(WumbleNPCAnimator guest, float x, float delay)
+    {
+        var node = guest.Node;
+        (node.Position, node.Scale) = (new(x, Feet - 2.4f, 0), new(WumbleScale * 0.55f));
+        guest.SpineController.SkeletonAnimation.Order = -40;
+        guest.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Bib);
+        Motion.Sequence(
+            Motion.Pause(delay),
+            Motion.Call(() =>
+            {
+                node.Active = true;
+                guest.PlayRandomIdleAnimation();
+            }),
+            Motion.Together(node.MoveYTo(Feet, RiseSeconds, Ease.OutBack), node.ScaleTo(WumbleScale, RiseSeconds, Ease.OutBack))).Play();
+    }
+
+    private static void PutDown(Node node, float delay)
     {
         var (home, size) = (node.Position, node.Scale);
         node.Position = home + new Vector3(0, 1.2f, 0);
@@ -111,7 +148,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>, IUsesPict
             Motion.Pause(delay),
             Motion.Together(node.ScaleTo(size, 0.25f, Ease.OutBack), node.MoveTo(home, 0.3f, Ease.InQuad)),
             Motion.Call(() => AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PlaceOnPlate"), volume: 0.6f)),
-            node.PunchScale(new(0.08f, -0.1f, 0), 0.3f, 5)).Play();
+            node.PunchScale(new(0.06f, -0.08f, 0), 0.3f, 5)).Play();
     }
 
     private static void Drop(Node node)

@@ -5,7 +5,6 @@ public sealed class Ingredient : DraggableWorldObject
 {
     private const float JumpSeconds = 0.5f;
     private const float InBowl = 0.45f;
-    private const float OnPlate = 0.52f;
     private const int HandOrder = 70;
     private const float ShadowSeconds = 0.2f;
 
@@ -44,25 +43,29 @@ public sealed class Ingredient : DraggableWorldObject
 
     /// <summary>It stays on the plate from now on.</summary>
     /// <param name="place">From the plate's middle, as the plate may still be on its way.</param>
-    public void Lie(Node plate, Vector3 place, int order, bool jumps)
+    /// <param name="order">Of the shadows; food lies above.</param>
+    /// <param name="onLanded">It lies there now.</param>
+    public void Lie(Node plate, PlatePlace place, int order, bool jumps, Action onLanded)
     {
+        var seconds = jumps ? JumpSeconds : 0.15f;
         IsAdded = true;
         IsInteractive = CanDrag = false;
         CancelScaleTween();
         Node.SetParent(plate);
         Picture.Order = HandOrder;
         Motion.Together(
-            Node.HopTo(() => plate.ToWorld(place), jumps ? 1.6f : 0.2f, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
-            Node.ScaleTo(OnPlate, jumps ? JumpSeconds : 0.15f, Ease.OutSine),
-            Node.TurnTo(0, jumps ? JumpSeconds : 0.15f, Ease.OutSine)).Play(() =>
+            Node.HopTo(() => plate.ToWorld(place.At.WithZ(0)), jumps ? 1.6f : 0.2f, seconds, Ease.OutSine),
+            Node.ScaleTo(place.Scale, seconds, Ease.OutSine),
+            Node.TurnTo(place.Angle, seconds, Ease.OutSine)).Play(() =>
             {
-                Picture.Order = order;
-                Shadow.Order = order - 1;
+                Picture.Order = order + 1 + place.Rank;
+                Shadow.Order = order;
                 Shadow.Node.Position = shadowOnPlate;
                 FadeShadowTo(1);
-                Node.PunchScale(new(0.08f, -0.08f, 0), 0.25f, 5).Play();
+                Node.PunchScale(new Vector3(0.15f, -0.15f, 0) * place.Scale, 0.25f, 5).Play();
                 AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop03);
                 ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Food.Crumbs, 0.7f);
+                onLanded();
             });
     }
 

@@ -15,14 +15,29 @@ public sealed class Kitchen : Component
 
     public required WumblesQueue Queue { get; init; }
 
+    /// <summary>Of all guests so far, in their order: what each has on its plate in the end.</summary>
+    public List<Wish> Wishes { get; } = [];
+
     public bool IsOpen { get; private set; }
+
+    /// <summary>The next guest shows what it would like.</summary>
+    public Wish DrawWish()
+    {
+        var wish = Wish.Draw([.. Containers.Select(container => container.Food)], Level, Session.Random);
+        Wishes.Add(wish);
+        Plate.Wish = wish;
+        Bubble.Show(wish);
+        return wish;
+    }
+
+    public void Fill(Container container) => container.Fill(Serve);
 
     /// <summary>The bowls are full, and the child may cook.</summary>
     public void Open(Action<Ingredient, int> onAddAttempt)
     {
         this.onAddAttempt = onAddAttempt;
         foreach (var container in Containers)
-            container.Fill(Serve);
+            Fill(container);
         IsOpen = true;
     }
 

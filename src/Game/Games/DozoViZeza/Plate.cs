@@ -4,12 +4,19 @@ namespace Activities.DozoViZeza;
 public sealed class Plate : Component
 {
     private const int Order = 3;
-    private const float DropHeight = 9;
-    private const float DropSeconds = 1;
+    private const float DropHeight = 12; // out of the tallest window
+    private const float DropSeconds = 0.8f;
+    private const float DropAngle = 4;
+    private const float CarriedScale = 0.74f;
+    private const float CarriedHeight = 1.26f;
+    private const float SwayAngle = 3;
 
     private readonly List<Ingredient> food = [];
     private Tween moveTween;
+    private Tween squashTween;
+    private Tween swayTween;
     private Tween glowTween;
+    private Node counter = null!;
     private Vector3 home;
 
     public required Node Glow { get; init; }
@@ -44,8 +51,7 @@ public sealed class Plate : Component
         var count = Wish.Add(piece.Food);
         if (count > 0)
         {
-            var place = new Vector3(-1.5f + 3f * ((food.Count * 0.382f + 0.2f) % 1), 0.2f - food.Count % 3 * 0.14f, 0);
-            piece.Lie(Node, place, Order + 1 + food.Count % 3 * 4 + food.Count / 3, jumps);
+            piece.Lie(Node, PlateLayout.Next(Wish, piece.Food, food.Count, count - 1), Order + 1, jumps, () => Squash(0.015f));
             food.Add(piece);
         }
         OnIngredientAddAttempt?.Invoke(piece, count);
@@ -58,23 +64,46 @@ public sealed class Plate : Component
         foreach (var piece in food)
             piece.Node.Destroy();
         food.Clear();
-        Node.WorldPosition = home + new Vector3(0, DropHeight, 0);
-        Node.MoveWorldTo(home, DropSeconds, Ease.OutSine).Play(ref moveTween, () =>
+        swayTween.Stop();
+        Node.SetParent(counter);
+        (Node.Position, Node.Scale, Node.Angle) = (home + new Vector3(0, DropHeight, 0), Vector3.One, DropAngle);
+        Node.MoveTo(home, DropSeconds, Ease.InQuad).Play(ref moveTween, () =>
         {
-            AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PlaceOnPlate"));
-            Node.PunchScale(new(0.08f, -0.1f, 0), 0.3f, 5).Play();
+            AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PlateRing"));
+            Node.TurnTo(0, 0.1f, Ease.OutQuad).Play();
+            Squash(0.08f);
         });
     }
 
-    /// <summary>Its guest carries it off.</summary>
-    public void SlideRight(float x, float seconds) => Node.MoveWorldTo(Node.WorldPosition with { X = x }, seconds, Ease.InSine).Play(ref moveTween);
+    /// <summary>Its guest lifts it over the counter. From then on it goes where that one goes, with all that lies on it.</summary>
+    public void LiftTo(Node guest, float seconds)
+    {
+        squashTween.Complete();
+        Node.SetParent(guest);
+        Motion.Together(
+            Node.MoveTo(new(0, CarriedHeight / guest.Scale.Y, 0), seconds, Ease.InOutSine),
+            Node.ScaleTo(CarriedScale / guest.Scale.Y, seconds, Ease.InOutSine)).Play(ref moveTween);
+    }
+
+    /// <summary>To and fro with each step.</summary>
+    public void Sway(float stepSeconds)
+    {
+        Node.Angle = -SwayAngle;
+        swayTween = Node.TurnTo(SwayAngle, stepSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
 
     /// <summary>Says: here!</summary>
     public void Shine(bool isOn) => Glow.Get<SpriteRenderer>()!.FadeTo(isOn ? 1 : 0, 0.2f, Ease.OutQuad).Play(ref glowTween);
 
     protected override void OnCreated()
     {
-        home = Node.WorldPosition;
-        Node.WorldPosition += new Vector3(0, DropHeight, 0);
+        (counter, home) = (Node.Parent!, Node.Position);
+        Node.Position += new Vector3(0, DropHeight, 0);
+    }
+
+    private void Squash(float strength)
+    {
+        squashTween.Complete();
+        squashTween = Node.PunchScale(new(strength, -1.25f * strength, 0), 0.3f, 5).Play();
     }
 }

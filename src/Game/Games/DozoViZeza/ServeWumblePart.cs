@@ -13,7 +13,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
 
     private Wish Wish => Kitchen.Plate.Wish!;
 
-    public override void Initialize() => Hint = new() { Target = NextPiece, Goal = () => Kitchen.Plate.Node };
+    public override void Initialize() => Hint = new() { Target = NextPiece, Goal = () => Kitchen.Plate.Node, Remind = Remind };
 
     public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
     {
@@ -36,11 +36,12 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
 
     private IEnumerator<Wait?> Prepare()
     {
-        if (!IsFirst)
+        if (!IsFirst) // who was there at the opening
+        {
             yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
-        Kitchen.Plate.Wish = Wish.Draw([.. Kitchen.Containers.Select(container => container.Food)], Kitchen.Level, Session.Random);
-        Kitchen.Plate.DropIn();
-        Kitchen.Bubble.Show(Wish);
+            Kitchen.Plate.DropIn();
+        }
+        Kitchen.DrawWish();
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
         Kitchen.Open(HandleAddAttempt);
         Hint.NoteProgress(); // there was nothing to do before
@@ -77,6 +78,15 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
         yield return Wait.Seconds(DelayBetweenParts);
         Kitchen.Bubble.Hide();
         Complete();
+    }
+
+    /// <summary>Its guest waves, too.</summary>
+    private void Remind()
+    {
+        if (!Kitchen.IsOpen)
+            return;
+        Kitchen.Queue.CurrentActiveWumble?.MeetThePlayer();
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.DozoViZeza, "Reminder"));
     }
 
     private Node? NextPiece() => Kitchen.IsOpen ? Kitchen.Containers.FirstOrDefault(container => Wish.StillNeeded(container.Food) > 0)?.Next()?.Node : null;

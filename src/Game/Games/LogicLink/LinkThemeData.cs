@@ -7,10 +7,10 @@ namespace Activities.LogicLink;
 /// <param name="BottomNeck">In the colour of its box.</param>
 /// <param name="RobotSkins">One for each robot of a part.</param>
 public sealed record LinkThemeData(
-    LinkThemeName ThemeName, DrawingName Workshop, DrawingName Belt, DrawingName Rail, DrawingName Wheel,
+    LinkThemeName ThemeName, DrawingName Workshop, DrawingName Belt, DrawingName Rail, DrawingName Wheel, DrawingName Podium,
     DrawingName BottomBox, DrawingName BottomNeck, Direction TopRowSpawnDirection, Direction BottomRowSpawnDirection, WumbleSkins WumbleSkin, params IReadOnlyList<string> RobotSkins)
 {
     public static LinkThemeData Get(LinkThemeName name) => name == LinkThemeName.Easy
-        ? new(name, Own.BgWorkshopDay, Own.BeltDay, Own.RailDay, Own.WheelDay, Own.BoxSky, Own.NeckSky, Direction.Right, Direction.Left, WumbleSkins.FlowerFluff, "Leaf", "Tangerine", "Plum", "Rose")
-        : new(name, Own.BgWorkshopNight, Own.BeltNight, Own.RailNight, Own.WheelNight, Own.BoxLagoon, Own.NeckLagoon, Direction.Right, Direction.Left, WumbleSkins.OrangeFluff, "Tomato", "Sunny", "Sky", "Rose");
+        ? new(name, Own.BgWorkshopDay, Own.BeltDay, Own.RailDay, Own.WheelDay, Own.PodiumDay, Own.BoxSky, Own.NeckSky, Direction.Right, Direction.Left, WumbleSkins.FlowerFluff, "Leaf", "Tangerine", "Plum", "Rose")
+        : new(name, Own.BgWorkshopNight, Own.BeltNight, Own.RailNight, Own.WheelNight, Own.PodiumNight, Own.BoxLagoon, Own.NeckLagoon, Direction.Right, Direction.Left, WumbleSkins.OrangeFluff, "Tomato", "Sunny", "Sky", "Rose");
 }

@@ -1,82 +1,136 @@
+using Activities.Toolkit;
 using Wumbles.Engine.Testing;
 
 namespace Activities.LogicLink;
 
-/// <summary>Brings the remote control with its big button, and later pushes the robots out.</summary>
+/// <summary>
+/// Brings the remote control, leaps onto its podium and takes part from there, and at the end of each round pushes the robots out.
+/// </summary>
 public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
 {
-    private const int Order = 20;
-    private const float Height = 7.3f;
-    private const float RemoteMoveDuration = 0.8f;
+    private const int FrontOrder = 20;
+    private const int PodiumOrder = 1;
+    private const float Height = 6.27f;
+    private const float PodiumScale = 0.633f;
+    private const float PushScale = 0.8f;
+    private const float ComeSeconds = 0.8f;
+    private const float LeapSeconds = 0.7f;
+    private const float LeapHeight = 2.4f;
     private const float RemoteClickWindow = 14;
-    private const float PushScale = 0.72f;
+    private const float ReminderSeconds = 7;
     private const float PushSpeed = 9; // world units a second
-    private const float HandsReach = 2;
+    private const float HandsReach = 2.3f; // of its full size
     private const float BeyondView = 3;
-    private const float PushY = -4.15f;
+    private const float Lean = -7;
+    private const float LeanSpeed = 8;
 
-    private static readonly Vector3 showPosition = new(0, -4.8f, 0);
+    private static readonly Vector3 beltPlace = new(0, -4.1f, 0);
+    private static readonly Vector3 besideMagnet = new(0.42f, -0.36f, 0);
 
     private Action<bool>? onRemoteClicked;
     private Routine? remoteTimer;
     private Tween moving;
+    private Tween scaling;
 
-    public required AnimatableButton RemoteButton { get; init; }
+    public LinkRemote Remote { get; private set; } = null!;
 
-    /// <summary>A ring of light that beckons.</summary>
-    public required Node Beacon { get; init; }
+    public AnimatableButton RemoteButton => Remote.Button;
 
-    /// <summary>How far its hands have come.</summary>
-    public float HandsX => Node.ActiveInTree ? Node.X + HandsReach : float.MinValue;
+    /// <summary>While it stands on its podium it idles, looks after the boxes and answers.</summary>
+    public WumbleNPCAnimator Company { get; private set; } = null!;
+
+    public required LinkPodium Podium { get; init; }
+
+    /// <summary>Partners reach out for each other, and it leans forward with them.</summary>
+    public bool IsExcited { get; set; }
+
+    /// <summary>It was touched on its podium.</summary>
+    public Action? Asked { get; set; }
+
+    /// <summary>How far its hands have come while it pushes.</summary>
+    public float HandsX => Node.ActiveInTree && !IsOnPodium ? Node.X + HandsReach * Node.Scale.X : float.MinValue;
+
+    /// <summary>It has left on the right, behind the robots.</summary>
+    public bool IsOut => !Node.Active || Node.X > View.Right + BeyondView;
+
+    private bool IsOnPodium { get => TouchArea.IsEnabled; set => TouchArea.IsEnabled = value; }
+
+    private BoxCollider TouchArea { get; set; } = null!;
 
     private Rect View => Session.MainCamera!.WideView;
 
-    private float HiddenY => View.Y - Height;
-
-    public static LinkWumble Add(Node scene, WumbleSkins skin)
+    public static LinkWumble Add(Node scene, LinkThemeData theme)
     {
+        var podium = LinkPodium.Add(scene, theme.Podium);
         var node = scene.Add("Wumble");
-        node.Active = false;
-        node.Add(new LaterPictures { Sprites = [Art.Games.LogicLink.Remote, Art.Games.LogicLink.RemotePressed], Effects = [LinkEffects.Connection] });
-        var button = node.Add("Remote", new(0, 1.35f, 0));
-        button.Add(new BoxCollider { Size = new(4.4f, 3.4f) });
-        var beacon = button.Add("Beacon");
-        beacon.Add(new SpriteRenderer { Sprite = Art.Particles.Ring, Color = Color.Hex("#FFF0A8"), Order = Order + 1 });
-        return node.PutWumble(skin, Height, Order, (skeleton, skins, attachments) => new LinkWumble
+        node.Add(new LaterPictures { Sprites = [Art.Games.LogicLink.Remote, Art.Games.LogicLink.RemotePressed], Effects = [LinkEffects.Connection, Effects.Dust] });
+        var wumble = node.PutWumble(theme.WumbleSkin, Height, FrontOrder, (skeleton, skins, attachments) => new LinkWumble
         {
             AnimationsDataset = Session.Current.Get<WumbleAnimationsDataset>(),
             SkeletonAnimation = skeleton,
             BoneName = WumbleFigure.LookBone,
             SkinsSetter = skins,
             AttachmentsSetter = attachments,
-            RemoteButton = button.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.ClickStart }),
-            Beacon = beacon,
+            Podium = podium,
         });
+        wumble.Remote = LinkRemote.Add(scene, wumble, FrontOrder);
+        wumble.Company = node.Add(new WumbleNPCAnimator { SpineController = wumble, IdleOnInitialize = false });
+        node.Add(new KeepsCompany { Wumble = wumble.Company });
+        wumble.TouchArea = node.Add(new BoxCollider { Offset = new(0, 2.6f), Size = new(3.6f, 5), IsEnabled = false });
+        node.Add(new PodiumTouch()).OnClick += () => wumble.Asked?.Invoke();
+        node.Active = false;
+        return wumble;
     }
 
     /// <param name="onRemoteClicked">False when nobody has touched the button and it went off by itself.</param>
     public void StartRemoteScenario(Action<bool> onRemoteClicked)
     {
         this.onRemoteClicked = onRemoteClicked;
+        Company.Initialize();
         Node.Active = true;
-        Node.Position = showPosition with { Y = HiddenY };
-        SetAttachments(WumbleAttachmentsGroupName.MazeItemsBox, Art.Games.LogicLink.Remote);
+        Node.Position = beltPlace with { Y = View.Y - Height };
+        Remote.Offer();
         PlayAnimation(WumbleSpineAnimationName.Hold01, loop: true);
-        Node.MoveTo(showPosition, RemoteMoveDuration, Ease.OutBack).Play(ref moving, () => HintHandManager.HintTap(RemoteButton.Node.WorldPosition, times: -1));
+        Node.MoveTo(beltPlace, ComeSeconds, Ease.OutBack).Play(ref moving, () => HintHandManager.HintTap(RemoteButton.Node.WorldPosition + besideMagnet, times: -1));
         remoteTimer = Run(WaitForClick());
+    }
+
+    /// <summary>From wherever it is: the middle, or outside, where it has pushed the last robots.</summary>
+    public void LeapOntoPodium()
+    {
+        if (!Node.Active || Node.X > 1)
+        {
+            Node.Active = true;
+            Node.Position = beltPlace with { X = View.X - BeyondView };
+            Node.Scale = new(PodiumScale);
+        }
+        Company.PlayJumpAnimation();
+        Node.ScaleTo(PodiumScale, LeapSeconds, Ease.InOutSine).Play(ref scaling);
+        Node.HopTo(Podium.StandingPlace, LeapHeight, LeapSeconds, Ease.Linear).Play(ref moving, Land);
     }
 
     public void StartPushScenario()
     {
-        RemoteButton.Node.Active = false;
-        Node.Active = true;
-        Node.Scale = new(PushScale);
-        Node.Position = new(View.X - BeyondView, PushY, 0);
-        RemoveAttachments(WumbleAttachmentsGroupName.MazeItemsBox);
-        PlayRandomAnimation(WumbleSpineAnimationsMixType.PushRight, loop: true);
+        IsOnPodium = false;
+        Node.Angle = 0;
+        SkeletonAnimation.Order = FrontOrder;
+        Company.PlayJumpAnimation();
+        Node.ScaleTo(PushScale, LeapSeconds / 2, Ease.InOutSine).Play(ref scaling);
         var goal = View.Right + 2 * BeyondView + HandsReach;
-        Node.MoveXTo(goal, (goal - Node.X) / PushSpeed, Ease.Linear).Play(ref moving, () => Node.Active = false);
+        Motion.Sequence(
+            Node.HopTo(beltPlace with { X = Node.X }, LeapHeight / 3, LeapSeconds / 2, Ease.Linear),
+            Motion.Call(Company.PlayPushRightAnimation),
+            Node.MoveXTo(goal, (goal - Node.X) / PushSpeed, Ease.Linear)).Play(ref moving, () => Node.Active = false);
     }
+
+    public void React(NPCResponseType response)
+    {
+        if (IsOnPodium)
+            Company.PlayReaction(response);
+    }
+
+    /// <summary>Over there!</summary>
+    public void Point() => PlayAnimation(WumbleSpineAnimationName.RightArmUp, loop: false, Company.PlayRandomIdleAnimation);
 
     public void OfferTouches(List<RobotTouch> touches)
     {
@@ -86,15 +140,30 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
 
     protected override void OnCreated() => RemoteButton.OnClick += () => FinishRemoteScenario(isRemoteClicked: true);
 
+    protected override void OnStep()
+    {
+        if (IsOnPodium)
+            Node.Angle += ((IsExcited ? Lean : 0) - Node.Angle) * MathF.Min(LeanSpeed * Time.Delta, 1);
+    }
+
+    private void Land()
+    {
+        IsOnPodium = true;
+        SkeletonAnimation.Order = PodiumOrder;
+        Podium.Flash();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Land"));
+        Motion.Sequence(
+            Node.ScaleTo(new Vector3(1.1f, 0.88f, 1) * PodiumScale, 0.08f, Ease.OutSine),
+            Node.ScaleTo(PodiumScale, 0.25f, Ease.OutBack)).Play(ref scaling);
+        Company.PlayRandomIdleAnimation();
+    }
+
     private IEnumerator<Wait?> WaitForClick()
     {
-        for (var time = 0f; time < RemoteClickWindow; time += Time.Delta)
-        {
-            var wave = time % 1.1f / 1.1f;
-            Beacon.Scale = new(1 + 0.8f * wave);
-            Beacon.Get<SpriteRenderer>()!.Alpha = 0.8f * (1 - wave);
-            yield return null;
-        }
+        yield return Wait.Seconds(ReminderSeconds);
+        if (!NarratorPlayer.IsAnyoneSpeaking)
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.LogicLink_Easy, "IntroductionReminder"));
+        yield return Wait.Seconds(RemoteClickWindow - ReminderSeconds);
         FinishRemoteScenario(isRemoteClicked: false);
     }
 
@@ -104,12 +173,12 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
             return;
         remoteTimer.Stop();
         HintHandManager.HideAllHints();
-        RemoteButton.Node.Active = false;
-        SetAttachments(WumbleAttachmentsGroupName.MazeItemsBox, Art.Games.LogicLink.RemotePressed);
-        ParticlesPlayer.PlayParticlesSimple(LinkEffects.Connection, RemoteButton.Node.WorldPosition);
-        Motion.Sequence(
-            Node.PunchScale(new(0.04f, -0.04f, 0), 0.3f, 7),
-            Node.MoveYTo(HiddenY, RemoteMoveDuration, Ease.InBack)).Play(ref moving, () => Node.Active = false);
+        Remote.Throw();
         onRemoteClicked?.Invoke(isRemoteClicked);
+    }
+
+    private sealed class PodiumTouch : TouchButton
+    {
+        public PodiumTouch() => ClickSound = GenericSoundName.None;
     }
 }

@@ -1,24 +1,42 @@
+using Groups = Activities.LogicLink.MagnetIconGroupsDataset;
+
 namespace Activities.LogicLink;
 
 /// <param name="ActivityPartsCount">How often new magnets come.</param>
 /// <param name="MagnetsInPartCount">Pairs at a time.</param>
-/// <param name="HasProPairs">Also those that take some knowledge.</param>
-public sealed record LogicLinkDifficultyData(int ActivityPartsCount, int MagnetsInPartCount, bool HasProPairs = true) : BaseDifficultyData;
+/// <param name="NewGroups">What this level brings; one round is always from here.</param>
+/// <param name="KnownGroups">From earlier levels.</param>
+public sealed record LogicLinkDifficultyData(int ActivityPartsCount, int MagnetsInPartCount, IReadOnlyList<MagnetIconsDataset> NewGroups, params IReadOnlyList<MagnetIconsDataset> KnownGroups) : BaseDifficultyData;
 
 public sealed class LogicLinkActivityData : BaseActivityData
 {
     public required LinkThemeName ThemeName { get; init; }
 
-    public static LogicLinkActivityData Easy() => Create(
-        ActivityName.LogicLink_Easy, LinkThemeName.Easy, "Magnets", "#F0A422", Art.Icons.LogicLink_Easy,
-        new LogicLinkDifficultyData(2, 2, HasProPairs: false) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-        new LogicLinkDifficultyData(3, 3, HasProPairs: false) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-        new LogicLinkDifficultyData(3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 });
+    public static LogicLinkActivityData Easy()
+    {
+        MagnetIconsDataset[] first = [Groups.Hungry, Groups.AtHome];
+        MagnetIconsDataset[] then = [Groups.Body, Groups.Outside, Groups.EveryDay, Groups.Sport];
+        return Create(
+            ActivityName.LogicLink_Easy, LinkThemeName.Easy, "Magnets", "#F0A422", Art.Icons.LogicLink_Easy,
+            new LogicLinkDifficultyData(2, 2, first) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new LogicLinkDifficultyData(3, 3, then, first) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new LogicLinkDifficultyData(3, 3, [Groups.AsManyToThree], [.. first, .. then]) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new LogicLinkDifficultyData(3, 3, [Groups.AsManyToFive], [.. first, .. then]) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 },
+            new LogicLinkDifficultyData(3, 4, [Groups.AsManyToFive], [.. first, .. then]) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 });
+    }
 
-    public static LogicLinkActivityData Pro() => Create(
-        ActivityName.LogicLink_Pro, LinkThemeName.Pro, "More Magnets", "#6C50B8", Art.Icons.LogicLink_Pro,
-        new LogicLinkDifficultyData(3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 1 },
-        new LogicLinkDifficultyData(3, 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 3 });
+    public static LogicLinkActivityData Pro()
+    {
+        MagnetIconsDataset[] first = [Groups.Tools, Groups.Kitchen, Groups.OnTheWay];
+        MagnetIconsDataset[] all = [.. first, Groups.WhereItComesFrom, Groups.WhatItBecomes];
+        return Create(
+            ActivityName.LogicLink_Pro, LinkThemeName.Pro, "More Magnets", "#6C50B8", Art.Icons.LogicLink_Pro,
+            new LogicLinkDifficultyData(3, 3, first) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 1 },
+            new LogicLinkDifficultyData(3, 3, [Groups.WhereItComesFrom], first) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 3 },
+            new LogicLinkDifficultyData(3, 4, [Groups.WhatItBecomes], [.. first, Groups.WhereItComesFrom]) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 5 },
+            new LogicLinkDifficultyData(3, 4, [Groups.Outlines, Groups.AsManyToTen], all) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 },
+            new LogicLinkDifficultyData(3, 4, [Groups.NearOutlines, Groups.AsManyToTen], all) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 10 });
+    }
 
     private static LogicLinkActivityData Create(ActivityName name, LinkThemeName theme, string title, string color, DrawingName icon, params BaseDifficultyData[] steps) => new()
     {

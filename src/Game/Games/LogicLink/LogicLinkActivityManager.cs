@@ -21,11 +21,11 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
     {
         var theme = LinkThemeData.Get(ActivityData!.ThemeName);
         background = LinkBackground.Add(scene, theme);
-        wumble = LinkWumble.Add(scene, theme.WumbleSkin);
+        wumble = LinkWumble.Add(scene, theme);
         Frame.EndScreen!.Invite(theme.WumbleSkin);
         var parts = (LogicLinkPartsController)PartsController;
         parts.OnMagnetConnected = HandleMagnetConnected;
-        parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, LinkSpectator.Add(scene, theme.WumbleSkin), background.StopWheels, StartWumblePushScenario);
+        parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, background.StopWheels, StartWumblePushScenario);
         InviteRobots(parts.ActivityParts[^1].Magnets);
     }
 
@@ -42,13 +42,19 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         background.StartWheels();
     }
 
+    protected override void HandleAllPartsCompleted()
+    {
+        background.StopWheels(); // it would hum on through the praise
+        base.HandleAllPartsCompleted();
+    }
+
     /// <summary>The last ones celebrate, too.</summary>
     private void InviteRobots(IReadOnlyList<Magnet> magnets)
     {
         for (var i = 0; i < magnets.Count; i++)
         {
             var place = Frame.EndScreen!.Stage!.AddUi("Robot", Vector2.Zero, at: robotPlaces[i]);
-            MagnetRobot.AddFigure(place, magnets[i].RobotSkin, magnets[i].Icons, magnets.Count > 2 ? SmallRobot : LargeRobot).PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Happy, loop: true);
+            MagnetRobot.AddFigure(place, magnets[i].RobotSkin, magnets[i].Icons.Found, magnets.Count > 2 ? SmallRobot : LargeRobot).PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Happy, loop: true);
         }
     }
 

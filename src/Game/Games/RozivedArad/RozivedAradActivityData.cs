@@ -2,6 +2,9 @@ namespace Activities.RozivedArad;
 
 public sealed class RozivedAradActivityData : BaseActivityData
 {
+    /// <summary>Once, before the usual music.</summary>
+    public SoundClip? IntroAudioClip { get; init; } = SoundClip.Find("music/TakeOff");
+
     /// <summary>Plays along unheard until the rainbow comes.</summary>
     public SoundClip? RainbowModeLoopingAudioClip { get; init; } = SoundClip.Find("music/Hatch");
 

@@ -44,7 +44,7 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
         GameplayController.Init(CompleteLevel);
         GameplayController.OnEggClicked += HandleEggClicked;
-        hint = Node.Add(new IdleHint { Show = ShowEgg });
+        hint = Node.Add(new IdleHint { Show = ShowEgg, Remind = Remind });
     }
 
     protected override void ContinueInitializationNextFrame()
@@ -54,11 +54,8 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         NarrationRequests.AnnounceActivity();
     }
 
-    protected override void TryPlayBackgroundMusic()
-    {
-        base.TryPlayBackgroundMusic();
-        AudioController.TryPlayBackgroundAdditionalMusic(ActivityData!.RainbowModeLoopingAudioClip, volume: 0);
-    }
+    protected override void TryPlayBackgroundMusic() =>
+        AudioController.TryPlayBackgroundAndAdditionalMusic(ActivityData!.IntroAudioClip, AudioData.BackgroundMusic, ActivityData.RainbowModeLoopingAudioClip, additionalVolume: 0);
 
     protected override void EndActivityOnExit()
     {
@@ -158,6 +155,9 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         shownEgg = EggsInReach().Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true }).MaxBy(egg => egg.HitPoint.X);
         return hand = shownEgg == null ? null : HintHandManager.HintTap(shownEgg.HitPoint, times: 3);
     }
+
+    private void Remind() =>
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.RozivedArad, shownEgg is RozivedAradBossEgg ? "EggReminder" : "Reminder"));
 
     private IEnumerable<RozivedAradEggBase> EggsInReach()
     {

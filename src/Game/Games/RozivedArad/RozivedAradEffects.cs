@@ -24,6 +24,12 @@ internal static class RozivedAradEffects
 
     public static ParticleTemplate RainbowExplosion => Effects.Stars with { Effect = Effects.Stars.Effect with { Burst = 36, Speed = (4, 11), Size = (0.3f, 0.7f) } };
 
+    /// <summary>A few pieces that stay around the prize for a moment.</summary>
+    public static ParticleTemplate PrizeConfetti => Effects.Confetti with
+    {
+        Effect = Effects.Confetti.Effect with { Burst = 8, Life = (2.2f, 3), Speed = (7, 9), Direction = (0, 360), Force = new(0, -0.5f), Drag = 2.6f, Size = (0.4f, 0.6f), Spin = (-60, 60) },
+    };
+
     /// <summary>From the wings of an empty egg.</summary>
     public static ParticleTemplate Feathers => new(new()
     {
@@ -86,5 +92,5 @@ internal static class RozivedAradEffects
         SizeOverLife = new(new(0, 0.4f), new(1, 1.3f)),
     };
 
-    public static IReadOnlyList<ParticleTemplate> Later => [LetterSparkles, RainbowExplosion, Feathers, ShellPieces, Effects.Confetti];
+    public static IReadOnlyList<ParticleTemplate> Later => [LetterSparkles, RainbowExplosion, Feathers, ShellPieces, PrizeConfetti];
 }

@@ -29,6 +29,8 @@ public sealed class RozivedAradGameplayController : Component
 
     public required RozivedAradInfiniteScrollController BackgroundScroll { get; init; }
 
+    public required RozivedAradBackgroundElementController BackgroundAnimatedElements { get; init; }
+
     public int EmptyEggsClicked { get; private set; }
 
     public int LetterEggsClicked { get; private set; }
@@ -49,6 +51,8 @@ public sealed class RozivedAradGameplayController : Component
         PaceController.OnSpeedChanged += PlaneController.SetSpeed;
         PaceController.Stopped = true;
         EggController.Init(onLevelComplete);
+        EggController.BossEgg.Cracked = HandleBossEggCracked;
+        EggController.BossEgg.Hatched = BackgroundAnimatedElements.Fence.Cheer;
     }
 
     /// <param name="completedBefore">The child has won this letter already.</param>
@@ -59,7 +63,8 @@ public sealed class RozivedAradGameplayController : Component
         EmptyEggsClicked = LetterEggsClicked = RainbowEggsClicked = 0;
         TrySetGameMode(RozivedAradGameMode.BasicGameplay);
         ResumeGameplay();
-        BackgroundScroll.TweenSpeed(new(BackgroundScroll.GlobalSpeed, StartSpeed, StartSeconds, Ease.InOutSine));
+        BackgroundScroll.MoveOn(new(BackgroundScroll.GlobalSpeed, StartSpeed, StartSeconds, Ease.InOutSine));
+        BackgroundAnimatedElements.Disperse();
         PlaneController.StartLevel(level.Letter);
         EggController.Clear();
         delayedStart?.Stop();
@@ -101,7 +106,7 @@ public sealed class RozivedAradGameplayController : Component
         for (var time = 0f; time < delay; time += GamePaused ? 0 : Time.Delta)
             yield return null;
         PaceController.Init();
-        EggController.StartLevel(level, completedBefore, HandleBasicEggClicked, HandleRainbowEggClicked, HandleBossEggClicked, StopPaceController);
+        EggController.StartLevel(level, completedBefore, HandleBasicEggClicked, HandleRainbowEggClicked, HandleBossEggClicked, ClearStage);
     }
 
     private void HandleBasicEggClicked(RozivedAradSmallEgg egg)
@@ -140,7 +145,20 @@ public sealed class RozivedAradGameplayController : Component
         OnEggClicked?.Invoke();
     }
 
-    private void StopPaceController() => PaceController.Stopped = true;
+    /// <summary>The big egg is there, and nothing else shall be in the sky.</summary>
+    private void ClearStage()
+    {
+        PaceController.Stopped = true;
+        BackgroundAnimatedElements.Gather(BackgroundScroll.StopInOpenCountry());
+    }
+
+    private void HandleBossEggCracked(int cracks)
+    {
+        if (cracks == 1)
+            BackgroundAnimatedElements.Fence.LeanForward();
+        else if (cracks == 2)
+            BackgroundAnimatedElements.Fence.Duck();
+    }
 
     private void TrySetGameMode(RozivedAradGameMode mode)
     {

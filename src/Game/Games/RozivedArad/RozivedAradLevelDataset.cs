@@ -11,7 +11,20 @@ public sealed record RozivedAradLevelData(LetterName Letter, string Word, Drawin
     /// <summary>Under which its progress is saved.</summary>
     public string Name => Letter.ToString();
 
-    public string PrizeText => $"{Letter} as in {Word}";
+    /// <summary>As it is spoken, piece by piece.</summary>
+    public IReadOnlyList<string> PrizeText => [Name, "as in", Word];
+
+    /// <summary>Of the letter wherever it is written: the egg's, dark enough to read. Among purple words a purple one wouldn't stand out.</summary>
+    public Color TextColor => Color.Hex(EggColor switch
+    {
+        Egg.Yellow => "#F0A422",
+        Egg.Pink => "#E5688F",
+        Egg.Blue => "#348DD3",
+        Egg.Green => "#489C4F",
+        Egg.Orange => "#E87722",
+        Egg.Brown => "#A5694A",
+        _ => "#F2604F",
+    });
 
     /// <summary>All are as large as a food.</summary>
     public Sprite PrizePicture

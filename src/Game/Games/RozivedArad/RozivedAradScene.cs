@@ -8,7 +8,7 @@ public static class RozivedAradScene
     {
         var frame = new ActivityFrame(scene.Add("Camera").Add(new Camera { ShowsSurroundings = true }), BaseActivityUI.Add(scene), scene.Add("Narrator").Add(new NarratorPlayer()), EndScreen: null);
         var farm = RozivedAradInfiniteScrollController.Add(scene);
-        scene.Add("Flyers").Add(new RozivedAradBackgroundElementController { Template = RozivedAradBackgroundElement.Add, InitialSize = 2, PrewarmOnCreation = true, Layer = farm.ScrollLayers[^1] });
+        var flyers = scene.Add("Flyers").Add(new RozivedAradBackgroundElementController { Template = RozivedAradBackgroundElement.Add, InitialSize = 2, PrewarmOnCreation = true, Layer = farm.ScrollLayers[^1], Fence = RozivedAradFence.Add(scene) });
         var plane = PlaneTemplate.Add(scene);
         var eggs = scene.Add("Eggs");
         var progress = scene.Add("Progress").Add(new MenuDrivenActivityProgressSaver());
@@ -23,6 +23,7 @@ public static class RozivedAradScene
             {
                 PlaneController = plane,
                 BackgroundScroll = farm,
+                BackgroundAnimatedElements = flyers,
                 PaceController = eggs.Add(new AdaptivePaceController()),
                 EggController = eggs.Add(new RozivedAradEggController
                 {

@@ -4,7 +4,6 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public sealed class Guide : Component
 {
     private const int Explanations = 2; // come first, once each
-    private const int CallsForIdea = 3;
 
     private readonly SharedTransitionScreenAction opening = new();
     private int hesitations;
@@ -29,8 +28,6 @@ public sealed class Guide : Component
         hesitations++;
         (string Line, Func<IHintHandController?> Show)[] ideas = [("Move", ShowPush), ("Tray", ShowTray), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
         (idea, var show) = ideas[hesitations <= Explanations ? hesitations - 1 : Session.Random.Next(Explanations, ideas.Length)];
-        if (hesitations > Explanations && hesitations % CallsForIdea > 0)
-            idea = null; // to look on is to play, too
         return show();
     }
 

@@ -41,7 +41,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         {
             Target = () => SlushInteractionManager.NextMove()?.What,
             Goal = () => SlushInteractionManager.NextMove()?.Goal,
-            Remind = () => SlushInteractionManager.Wumble.Beckon(),
+            Remind = Remind,
             IsEnabled = false,
         });
     }
@@ -53,6 +53,12 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         SlushInteractionManager.PlayIntroAnimations();
         NarrationRequests.AnnouncePart(0, () => NarrationRequests.AnnouncePart(1));
         Run(ShowHints());
+    }
+
+    private void Remind()
+    {
+        SlushInteractionManager.Wumble.Beckon();
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, "Reminder"));
     }
 
     // During a show nobody hesitates.

@@ -102,7 +102,12 @@ public sealed class Authentication : MonoSingleton<Authentication>
         if (IsAllDataSet())
         {
             SignOutThirdParty(); // its own session only serves to get a token
-            DatabaseConnector.SignInSilently(OnSilentSignIn);
+            var asked = AuthenticationData.PseudoID;
+            DatabaseConnector.SignInSilently(data =>
+            {
+                if (AuthenticationData.PseudoID == asked) // or somebody else has signed in meanwhile
+                    OnSilentSignIn(data);
+            });
         }
         else
         {
@@ -111,12 +116,12 @@ public sealed class Authentication : MonoSingleton<Authentication>
         }
     }
 
-    /// <param name="data">Nothing when the service can't be reached: then the account stays as it was.</param>
+    /// <param name="data">Nothing when the service can't be reached. Then, and after an answer to another question, the account stays as it was.</param>
     public static void OnSilentSignIn(SilentSignInData? data)
     {
-        if (data == null)
+        if (data?.canLogin is not { } canLogin)
             return;
-        if (!data.canLogin)
+        if (!canLogin)
         {
             AuthenticationData.Clear();
             SignOutThirdParty();

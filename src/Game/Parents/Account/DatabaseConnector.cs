@@ -80,7 +80,7 @@ public sealed class DatabaseConnector : MonoSingleton<DatabaseConnector>
 
     // A refusal may come with a good status.
     private static void Delete(string url, WWWForm form, Action<bool> callback) => PostRequest(url, form, (success, text) =>
-        callback(success && (text.Length == 0 || Request.Read<DeleteUserData>(text) is not { successfullyDeleted: false })), addAuthParams: true);
+        callback(success && (text.Length == 0 || Request.Read<DeleteUserData>(text) is { IsDone: true })), addAuthParams: true);
 
     private IEnumerator<Wait?> PostRequestAsync(string url, WWWForm form, Action<bool, string> callback, bool addAuthParams)
     {

@@ -1,17 +1,17 @@
 namespace Subscription.Database.DataStructures;
 
-/// <summary>What the account service answers when an account is asked for again at a start.</summary>
+/// <summary>What the account service answers when an account is asked for again at a start. Without <see cref="canLogin"/> it is another answer.</summary>
 public sealed class SilentSignInData
 {
     public string status { get; set; } = "";
-    public bool canLogin { get; set; }
+    public bool? canLogin { get; set; }
     public bool anonymousUser { get; set; }
     public bool emailAdded { get; set; }
     public bool promotionsConsent { get; set; }
     public bool newsletterConsent { get; set; }
 }
 
-/// <summary>What it answers to a sign-in.</summary>
+/// <summary>What it answers to a sign-in. Without <see cref="pseudoId"/> nobody is signed in.</summary>
 public sealed class UserData
 {
     public string status { get; set; } = "";
@@ -23,9 +23,12 @@ public sealed class UserData
     public bool newsletterConsent { get; set; }
 }
 
-/// <summary>What it answers to a deletion. Where the flag is missing, the answer itself says that it worked.</summary>
+/// <summary>What it answers to a deletion. Where the flag is missing, the status tells.</summary>
 public sealed class DeleteUserData
 {
     public string status { get; set; } = "";
     public bool? successfullyDeleted { get; set; }
+
+    /// <summary>Other answers than the right one, such as a notice of maintenance, can be read too.</summary>
+    internal bool IsDone => successfullyDeleted ?? status?.Contains("OK", StringComparison.OrdinalIgnoreCase) == true;
 }

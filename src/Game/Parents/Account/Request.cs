@@ -79,8 +79,7 @@ public static class Request
                 Log.Warning($"Request.Post error:\n{address.AbsolutePath} answered {(int)answer.StatusCode}");
             return (answer.IsSuccessStatusCode, await answer.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false));
         }
-        catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or UriFormatException
-            or IOException or UnauthorizedAccessException or InvalidOperationException)
+        catch (Exception exception) // whatever it is: somebody waits for an answer under an overlay
         {
             Log.Warning($"Request.Post error:\n{exception.Message}");
             return (false, "");

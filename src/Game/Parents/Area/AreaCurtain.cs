@@ -1,8 +1,8 @@
 namespace Wumbles.Parents;
 
 /// <summary>
-/// The parents' area on the screen, with the evening behind its cards. The screen turns under a plain sheet, so that the
-/// menu is never seen upright.
+/// The parents' area on the screen, with the evening behind its cards. Where the screen has to turn, it does so under a
+/// plain sheet, so that the menu is never seen upright.
 /// </summary>
 public sealed class AreaCurtain : Component
 {

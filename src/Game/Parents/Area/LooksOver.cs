@@ -1,21 +1,19 @@
 namespace Wumbles.Parents;
 
-/// <summary>Comes up from behind the paper whenever its card is shown.</summary>
+/// <summary>Comes out from behind the paper whenever its card is shown: from below, or from the right on a lying screen.</summary>
 public sealed class LooksOver : Component
 {
     private const float Seconds = 0.45f;
+    private const float LyingWay = 434;
 
-    private float restHeight;
     private Tween tween;
 
     /// <summary>As far as it ducks.</summary>
     public required float Depth { get; init; }
 
-    protected override void OnCreated() => restHeight = Node.Y;
-
     protected override void OnEnabled()
     {
-        Node.Y = restHeight - Depth;
-        Node.MoveYTo(restHeight, Seconds, Ease.OutBack).Play(ref tween);
+        Node.Position = Session.Screen.IsPortrait ? new(0, -Depth, 0) : new(LyingWay / Node.Parent!.Scale.X, 0, 0);
+        Node.MoveTo(Vector3.Zero, Seconds, Ease.OutBack).Play(ref tween);
     }
 }

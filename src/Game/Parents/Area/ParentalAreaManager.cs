@@ -9,7 +9,7 @@ using Wumbles.Parents;
 namespace MVC_PortraitNavigation.ParentalArea.Controllers;
 
 /// <summary>
-/// The parents' cards over the menu: behind the gate, upright, and made only when a grown-up first knocks.
+/// The parents' cards over the menu: behind the gate, and made only when a grown-up first knocks.
 /// </summary>
 public sealed class ParentalAreaManager : BaseViewsController
 {
@@ -59,7 +59,13 @@ public sealed class ParentalAreaManager : BaseViewsController
     protected override void OnDestroyed()
     {
         if (CurrentCard != null)
-            ScreenOrientationHelper.SetAutoLandscape();
+            TurnBack();
+    }
+
+    private void TurnBack()
+    {
+        Session.ScreenChanged -= ScreenOrientationHelper.FollowWindow;
+        ScreenOrientationHelper.SetAutoLandscape();
     }
 
     public void OpenParentalGate()
@@ -95,7 +101,7 @@ public sealed class ParentalAreaManager : BaseViewsController
             signIn.OnSignInSuccess += ShowView<ViewParentsAreaNavigation>;
         }
         if (TryGetView<ViewCreateAccount>(out var create))
-            create.OnReadyToSignIn += ShowView<ViewSignIn>;
+            create.OnReadyToSignIn += SignInAfterCreation;
     }
 
     public override void TryOpen(bool success)
@@ -108,8 +114,9 @@ public sealed class ParentalAreaManager : BaseViewsController
         }
         Prepare();
         Curtain.Open();
-        ScreenOrientationHelper.ForcePortrait();
-        ScreenOrientationHelper.SetAutoPortrait();
+        ScreenOrientationHelper.FollowWindow();
+        Session.ScreenChanged -= ScreenOrientationHelper.FollowWindow; // opened again while it was still closing
+        Session.ScreenChanged += ScreenOrientationHelper.FollowWindow;
         base.TryOpen(true);
         analyticsTracker.ResetActionIndex();
         analyticsTracker.TrackViewOpened(CurrentCard!.GetType().Name);
@@ -131,11 +138,7 @@ public sealed class ParentalAreaManager : BaseViewsController
             button.IsInteractive = true;
             button.Show(0);
         }
-        Curtain.Close(BaseView.MoveDuration, () =>
-        {
-            ScreenOrientationHelper.ForceLandscapeLeft();
-            DelayedActionsManager.DelayedCall(ScreenOrientationHelper.SetAutoLandscape, 2);
-        });
+        Curtain.Close(BaseView.MoveDuration, TurnBack);
     }
 
     public override void ShowView<T>(T view)
@@ -163,6 +166,15 @@ public sealed class ParentalAreaManager : BaseViewsController
         base.TryShowPreviousView();
     }
 
+    private void SignInAfterCreation(string email)
+    {
+        if (!TryGetView<ViewSignIn>(out var signIn))
+            return;
+        ShowView(signIn);
+        LeadBackToFirstView();
+        signIn.EmailInputField.InputField.Text = email;
+    }
+
     /// <summary>For those who have passed the gate already.</summary>
     public void AddNewProfile()
     {
@@ -187,6 +199,12 @@ public sealed class ParentalAreaManager : BaseViewsController
         }
         if (!TryGetView<ViewEditChild>(out _))
             return;
+        // A parent may have left the card before the name was typed. Nobody could tell two such children apart.
+        if (ProfileDataController.ProfileDataWrapper.List.Find(static child => child.Name == ProfileData.DEFAULT_NAME) is { } nameless)
+        {
+            OpenEditProfile(nameless);
+            return;
+        }
         analyticsTracker.TrackProfileCreated();
         var profile = ProfileDataController.GenerateNewProfileData;
         ProfileDataController.AddProfile(profile);

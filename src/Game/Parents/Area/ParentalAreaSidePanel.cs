@@ -73,7 +73,7 @@ public sealed class ParentalAreaSidePanel : Component
         BackgroundOverlay.EnableOverlay(FadeSeconds);
         UpdateSidePanelChildrenData();
         var padding = HIDDEN_PADDING * Node.Rect!.Size.X;
-        MoveButtons(-(WidthOf(YourChildButton) + padding), WidthOf(ParentsAreaButtonScene) + padding);
+        MoveButtons(WidthOf(YourChildButton) + padding, WidthOf(ParentsAreaButtonScene) + padding); // out of the bar, to its right
         panelTween.Stop();
         panelTween = MoveToAnchoredTargetX(SidePanelRectTransform, SafeAreaHelper.LeftNotchSize() > 0 ? OpenPositionBesideNotch : OpenPosition).Play();
     }

@@ -8,25 +8,20 @@ namespace Wumbles.Parents;
 /// <summary>Puts into the menu what is for parents: the child's button, its panel, and the cards behind the gate.</summary>
 public static class ParentsArea
 {
-    /// <summary>How far the child's name plate reaches up from the lower edge of the menu's window.</summary>
-    public const float NamePlateTop = NamePlateMargin + NamePlateHeight;
-
-    private const float NamePlateMargin = 32;
-    private const float NamePlateHeight = 128;
     private const int PanelOrder = 40;
     private const int AreaOrder = 60;
     private const int CurtainOrder = 300; // over the gate, which goes at its own pace
     private const float PanelWidth = 1110;
 
-    /// <param name="menu">Reaches to the window's edges.</param>
+    /// <param name="bar">Of the menu; the child's name plate goes there.</param>
     /// <param name="door">The menu's button for grown-ups.</param>
-    public static ParentalAreaManager Add(Node scene, Node menu, AnimatableButton door)
+    public static ParentalAreaManager Add(Node scene, Node bar, AnimatableButton door)
     {
-        var child = AddYourChild(menu);
+        var child = AddYourChild(bar);
         var panelCanvas = FillsWindow.Add(scene.AddCanvas("ChildrenPanel", PanelOrder), "Window");
         var overlay = panelCanvas.AddOverlay();
         var panel = AddPanel(panelCanvas);
-        var children = panel.AddChildren(new(600 - PanelWidth / 2, 20), place: 276, face: 256, nameSize: 60, showPencil: false);
+        var children = panel.AddChildren(new(600 - PanelWidth / 2, 20), place: 276, face: 256, nameSize: 60, isForParents: false);
         var parents = AddParentsButton(panel);
 
         var area = AddArea(scene, [door, parents]);
@@ -38,7 +33,7 @@ public static class ParentsArea
             BackgroundOverlay = overlay,
             SidePanelRectTransform = panel.Rect!,
             ChildrenContainer = children,
-            CloseButton = panel.AddRoundButton("Close", Art.Ui.ButtonClose, 120, new(-14, -136), Vector2.One),
+            CloseButton = panel.AddRoundButton("Close", Art.Ui.ButtonClose, 120, new(-14, -136), Vector2.One).PressedBy(Key.Escape),
             ParentsArea = parents,
         });
         return area;
@@ -50,6 +45,7 @@ public static class ParentsArea
     {
         var canvas = scene.AddCanvas("ParentsArea", AreaOrder, showsSurroundings: true);
         var area = canvas.AddUiFill("Area");
+        area.Add(new UsesKeyboard());
         area.Active = false;
         var sheet = FillsWindow.Add(scene.AddCanvas("ParentsCurtain", CurtainOrder, showsSurroundings: true), "Sheet");
         var curtain = sheet.Add(new AreaCurtain { Area = area, Sheet = sheet.Add(new UiImage { Color = Color.Hex("#C0B2E800"), CatchesTouches = false }) });
@@ -64,17 +60,17 @@ public static class ParentsArea
 
     private static List<BaseView> MakeCards(Node area)
     {
-        Sprite evening = Art.Parents.BgEvening;
-        area.AddImage("Evening", evening).Node.Add(new CoversWindow { Size = evening.Size });
+        CardBackdrop.Add(area, Art.Parents.BgEvening, Art.Parents.BgEveningWide);
         var viewport = area.AddUiFill("Cards");
         var front = area.AddUiFill("Windows");
         var messages = front.AddMessageWindow();
-        var question = front.AddConfirmationWindow("", "", "Delete", "Back");
+        var question = front.AddConfirmationWindow("", "", "OK", "Back");
+        var warning = front.AddWarningWindow();
         List<BaseView> cards =
         [
-            HomeCard.Add(viewport, messages, question, AccountCards.AddVerifyWithPassword(front)),
-            EditChildCard.Add(viewport, question),
-            AccountCards.AddSignIn(viewport, messages, AccountCards.AddForgotPassword(front, messages)),
+            HomeCard.Add(viewport, messages, question, warning, AccountCards.AddVerifyWithPassword(front)),
+            EditChildCard.Add(viewport, warning),
+            AccountCards.AddSignIn(viewport, messages, AccountCards.AddForgotPassword(front, messages, warning)),
             AccountCards.AddCreateAccount(viewport, messages),
             SettingsCard.Add(viewport),
             FeedbackCard.Add(viewport, messages),
@@ -101,18 +97,16 @@ public static class ParentsArea
             session.Get<PictureLoader>().Load(wish);
     }
 
-    private static YourChildButton AddYourChild(Node menu)
+    private static YourChildButton AddYourChild(Node bar)
     {
-        var node = menu.AddUi("YourChild", new(300, NamePlateHeight), new(NamePlateMargin), new(0, 0), new(0, 0));
+        var node = bar.AddUi("YourChild", new(350, 128), new(-363, 4), new(1, 0.5f));
         node.Add(new UiImage { Color = Color.Clear });
-        var plate = node.AddUi("Plate", new(300, 96), default, new(0, 0.5f), new(0, 0.5f));
-        plate.Add(new UiImage { Sprite = Art.Parents.NamePlate, CatchesTouches = false });
-        var name = plate.AddUiFill("Name");
-        (name.Rect!.OffsetMin, name.Rect.OffsetMax) = (new(138, 14), new(-28, -8));
+        var plate = node.AddUi("Plate", new(302, 96), new(24, 0));
+        plate.Add(new UiImage { Sprite = Art.Parents.NamePlate, Color = Color.White, CatchesTouches = false });
+        var name = plate.AddUi("Name", new(192, 84), new(24, 3));
         return node.Add(new YourChildButton
         {
-            NameBackgroundRect = plate.Rect!,
-            NameText = name.Add(new Label { HasTags = false, Size = 46, MinSize = 24, Weight = 115, Color = ButtonColor.Ink, Wraps = false, Align = TextAlign.Left }),
+            NameText = name.Add(new Label { HasTags = false, Size = 46, MinSize = 24, Weight = 115, LineSpacing = 1.1f, Color = ButtonColor.Ink, Align = TextAlign.Left }),
             AvatarImage = node.AddUi("Avatar", new(128), new(64, 0), new(0, 0.5f)).Add(new UiImage { CatchesTouches = false }),
             AvatarDataset = ChildPieces.Avatars,
         });

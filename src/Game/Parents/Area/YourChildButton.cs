@@ -5,27 +5,11 @@ namespace MVC_PortraitNavigation.ParentalArea.Buttons;
 /// <summary>Shows in the menu who plays.</summary>
 public sealed class YourChildButton : AnimatableButton
 {
-    private const float WIDTH_MAX = 350;
-    private const float FONT_SIZE_SCALE_FACTOR = 1.2f;
-
-    private float initWidth;
-    private float maxSize;
-
-    /// <summary>Grows with long names.</summary>
-    public required UiRect NameBackgroundRect { get; init; }
-
     public required Label NameText { get; init; }
 
     public required UiImage AvatarImage { get; init; }
 
     public required AvatarDataset AvatarDataset { get; init; }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        initWidth = NameBackgroundRect.Size.X;
-        maxSize = NameText.Size;
-    }
 
     protected override void OnEnabled()
     {
@@ -52,10 +36,7 @@ public sealed class YourChildButton : AnimatableButton
             Log.Error("ChildData is null, cannot update button info");
             return;
         }
-        NameBackgroundRect.SetSize(initWidth, NameBackgroundRect.Size.Y); // how far this name shrinks, not the last one
-        NameText.Text = profile.Name;
-        if (NameText.ShownSize < maxSize)
-            NameBackgroundRect.SetSize(MathF.Min(initWidth * (1 + FONT_SIZE_SCALE_FACTOR * (1 - NameText.ShownSize / maxSize)), WIDTH_MAX), NameBackgroundRect.Size.Y);
+        NameText.ShowName(profile.Name);
         AvatarImage.Sprite = AvatarDataset.GetAvatarSprite(profile.AvatarType);
     }
 }

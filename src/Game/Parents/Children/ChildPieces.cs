@@ -7,51 +7,83 @@ namespace Wumbles.Parents;
 /// <summary>Builds the strip of children, for the parents' home card and for the children's panel.</summary>
 internal static class ChildPieces
 {
+    private const float RowFace = 136;
+    private const float RowNameSize = 56;
+
     private static readonly Color arrows = Color.Hex("#8F70D9");
 
     public static AvatarDataset Avatars { get; } = new([.. Enum.GetValues<AvatarType>().Select(type => new AvatarEntry(type, new DrawingName($"parents/avatar-{type}")))]);
 
     /// <param name="place">From one child to the next.</param>
     /// <param name="face">The size of a picture.</param>
-    public static ChildrenContainer AddChildren(this Node parent, Vector2 at, float place, float face, float nameSize, bool showPencil)
+    /// <param name="isForParents">A tap changes a child. Where the screen lies, each has a row of its own.</param>
+    public static ChildrenContainer AddChildren(this Node parent, Vector2 at, float place, float face, float nameSize, bool isForParents)
     {
         var strip = parent.AddUi("Children", new(place * 3, face + nameSize * 1.7f), at);
         var add = strip.AddUi("AddChild", new(place, strip.Rect!.Size.Y));
-        add.Add(new UiImage { Color = Color.Clear });
-        AddFace(add, face).Add(new UiImage { Sprite = Art.Parents.AddChild, CatchesTouches = false });
-        AddName(add, nameSize, "Add child", ButtonColor.PaleInk);
+        var addBelow = AddPlace(add, isRow: false);
+        AddChildPicture(AddFaceAndName(addBelow, face, nameSize, isRow: false), "Add child");
+        var (left, right) = (AddArrow(strip, Art.Ui.ScrollLeft, -1), AddArrow(strip, Art.Ui.ScrollRight, 1));
+        if (isForParents)
+        {
+            var addBeside = AddPlace(add, isRow: true);
+            AddChildPicture(AddFaceAndName(addBeside, RowFace, RowNameSize, isRow: true), "Add child");
+            LyingLayout.Of(parent)
+                .Put(strip, 152, 411, 664, 522)
+                .Show(addBelow, whenLying: false)
+                .Show(addBeside, whenLying: true)
+                .Set(left.Node, new(548, 304), new(72))
+                .Set(right.Node, new(-32, 304), new(72));
+        }
         return strip.Add(new ChildrenContainer
         {
             SpawnParent = strip,
-            LeftButton = AddArrow(strip, Art.Ui.ScrollLeft, -1),
-            RightButton = AddArrow(strip, Art.Ui.ScrollRight, 1),
+            LeftButton = left,
+            RightButton = right,
             AddChildButton = add.Add(new AnimatableButton()),
             AvatarDataset = Avatars,
-            ShowPencil = showPencil,
-            ProfileButtonTemplate = place => AddChild(place, strip.Rect.Size, face, nameSize),
+            ShowPencil = isForParents,
+            StacksWhenLying = isForParents,
+            ProfileButtonTemplate = (strip, isRow) => AddChild(strip, isRow ? RowFace : face, isRow ? RowNameSize : nameSize, isRow),
         });
     }
 
-    private static ProfileButton AddChild(Node strip, Vector2 size, float face, float nameSize)
+    private static ProfileButton AddChild(Node strip, float face, float nameSize, bool isRow)
     {
-        var node = strip.AddUi("Child", new(size.X / 3, size.Y));
-        node.Add(new UiImage { Color = Color.Clear });
-        var picture = AddFace(node, face);
+        var size = strip.Rect!.Size;
+        var node = strip.AddUi("Child", isRow ? new(size.X, size.Y / 3) : new(size.X / 3, size.Y));
+        var (picture, name) = AddFaceAndName(AddPlace(node, isRow), face, nameSize, isRow);
         var ring = picture.AddUi("Ring", new(face), new(0, 3));
         ring.Add(new UiImage { Sprite = Art.Parents.AvatarRing, CatchesTouches = false });
-        var pencil = AddMark(picture, face, Art.Parents.MarkPencil, 78);
-        var tick = AddMark(picture, face, Art.Ui.Tick, 84);
         return node.Add(new ProfileButton
         {
             ProfileImage = picture.Add(new UiImage { CatchesTouches = false }),
-            ProfileName = AddName(node, nameSize, "", ButtonColor.Ink),
-            PencilIcon = pencil,
+            ProfileName = name,
+            PencilIcon = AddMark(picture, face, Art.Parents.MarkPencil, isRow ? 56 : 78),
             Ring = ring,
-            Tick = tick,
+            Tick = AddMark(picture, face, Art.Ui.Tick, 84),
         });
     }
 
-    private static Node AddFace(Node button, float size) => button.AddUi("Face", new(size), new(0, -size / 2), new(0.5f, 1));
+    private static Node AddPlace(Node button, bool isRow)
+    {
+        var place = button.AddUi("Place", isRow ? new(664, 182) : button.Rect!.Size);
+        place.Add(isRow ? new UiImage { Sprite = Art.Parents.Row } : new UiImage { Color = Color.Clear });
+        return place;
+    }
+
+    private static (Node Face, Label Name) AddFaceAndName(Node place, float face, float nameSize, bool isRow)
+    {
+        var picture = isRow ? place.AddUi("Face", new(face), new(-226, 5)) : place.AddUi("Face", new(face), new(0, -face / 2), new(0.5f, 1));
+        var name = isRow ? place.AddUi("Name", new(424, 140), new(-123, 5), pivot: new(0, 0.5f)) : place.AddUi("Name", new(place.Rect!.Size.X - 20, nameSize * 1.6f), new(0, nameSize * 0.8f), new(0.5f, 0));
+        return (picture, name.Add(new Label { HasTags = false, Size = nameSize, MinSize = nameSize / 2, Weight = 115, LineSpacing = 1.1f, Color = ButtonColor.Ink, Align = isRow ? TextAlign.Left : TextAlign.Center }));
+    }
+
+    private static void AddChildPicture((Node Face, Label Name) place, string text)
+    {
+        place.Face.Add(new UiImage { Sprite = Art.Parents.AddChild, CatchesTouches = false });
+        (place.Name.Text, place.Name.Color) = (text, ButtonColor.SoftInk);
+    }
 
     private static Node AddMark(Node face, float faceSize, DrawingName drawing, float size)
     {
@@ -59,10 +91,6 @@ internal static class ChildPieces
         mark.Add(new UiImage { Sprite = drawing, CatchesTouches = false });
         return mark;
     }
-
-    private static Label AddName(Node button, float size, string text, Color color) =>
-        button.AddUi("Name", new(button.Rect!.Size.X - 20, size * 1.4f), new(0, size * 0.8f), new(0.5f, 0))
-            .Add(new Label { Text = text, HasTags = false, Size = size, MinSize = size / 2, Weight = 115, Color = color, Wraps = false });
 
     private static AnimatableButton AddArrow(Node strip, DrawingName drawing, int side)
     {

@@ -3,7 +3,7 @@ using Wumbles.Parents;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;
 
-/// <summary>The children side by side, three in sight, with a place for one more at the end. Arrows turn it like a carousel.</summary>
+/// <summary>The children side by side or one below the other, three in sight, with a place for one more at the end. Arrows turn it like a carousel.</summary>
 public sealed class ChildrenContainer : Component, IUsesPictures
 {
     private const int MAX_VISIBLE_CHILDREN = 3;
@@ -17,7 +17,8 @@ public sealed class ChildrenContainer : Component, IUsesPictures
     private readonly List<AnimatableButton> invisibleButtons = [];
 
     private Tween scrollSequence;
-    private float slotWidth;
+    private Vector3 slot; // from one place to the next
+    private bool isStack;
     private bool isInteractive = true;
 
     /// <summary>The frame of the three places. Its pivot is in the middle.</summary>
@@ -27,14 +28,17 @@ public sealed class ChildrenContainer : Component, IUsesPictures
 
     public required AnimatableButton RightButton { get; init; }
 
-    /// <summary>Builds one child's button, as wide as a place.</summary>
-    public required Func<Node, ProfileButton> ProfileButtonTemplate { get; init; }
+    /// <summary>Builds one child's button, as large as a place; true for a row of its own.</summary>
+    public required Func<Node, bool, ProfileButton> ProfileButtonTemplate { get; init; }
 
     public required AnimatableButton AddChildButton { get; init; }
 
     public required AvatarDataset AvatarDataset { get; init; }
 
     public bool ShowPencil { get; init; }
+
+    /// <summary>One below the other, where the screen lies.</summary>
+    public bool StacksWhenLying { get; init; }
 
     public Action<ProfileData>? OnChildSelected { get; set; }
 
@@ -49,6 +53,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
 
     protected override void OnEnabled()
     {
+        Session.ScreenChanged += Rearrange;
         LeftButton.AddTriggerAction(ScrollRight);
         RightButton.AddTriggerAction(ScrollLeft);
         AddChildButton.AddTriggerAction(AddChild);
@@ -56,6 +61,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
 
     protected override void OnDisabled()
     {
+        Session.ScreenChanged -= Rearrange;
         LeftButton.RemoveTriggerAction(ScrollRight);
         RightButton.RemoveTriggerAction(ScrollLeft);
         AddChildButton.RemoveTriggerAction(AddChild);
@@ -81,7 +87,12 @@ public sealed class ChildrenContainer : Component, IUsesPictures
                 button.Node.DestroyNow();
         }
         spawnedButtons.Clear();
-        slotWidth = SpawnParent.Rect!.Size.X / MAX_VISIBLE_CHILDREN;
+        isStack = StacksWhenLying && !Session.Screen.IsPortrait;
+        var size = SpawnParent.Rect!.Size;
+        size[isStack ? 1 : 0] /= MAX_VISIBLE_CHILDREN;
+        slot = isStack ? new(0, -size.Y, 0) : new(size.X, 0, 0);
+        AddChildButton.Node.Rect!.SetSize(size.X, size.Y);
+        LeftButton.Node.Angle = RightButton.Node.Angle = isStack ? -90 : 0;
         if (wrapper.IsInitialProfileModified)
         {
             foreach (var profile in wrapper.List)
@@ -91,12 +102,12 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         AddChildButton.Node.Active = children < MAX_SPAWNED_CHILDREN;
         if (AddChildButton.Node.Active)
             spawnedButtons.Add(AddChildButton);
-        var middle = (Math.Min(spawnedButtons.Count, MAX_VISIBLE_CHILDREN) - 1) / 2f;
+        var middle = ((isStack ? MAX_VISIBLE_CHILDREN : Math.Min(spawnedButtons.Count, MAX_VISIBLE_CHILDREN)) - 1) / 2f;
         for (var i = 0; i < spawnedButtons.Count; i++)
         {
             var button = spawnedButtons[i];
             var isVisible = i < MAX_VISIBLE_CHILDREN;
-            button.Node.Position = new((i - middle) * slotWidth, 0, 0);
+            button.Node.Position = (i - middle) * slot;
             button.Node.Scale = isVisible ? Vector3.One : Vector3.Zero;
             button.Node.Active = isVisible;
         }
@@ -108,46 +119,52 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         SetInteractive(isInteractive); // one that was scrolled out is switched off
     }
 
-    /// <summary>One more comes in on the right.</summary>
+    private void Rearrange()
+    {
+        if (StacksWhenLying && isStack == Session.Screen.IsPortrait)
+            UpdateData(ProfileDataController.ProfileDataWrapper!);
+    }
+
+    /// <summary>One more comes in on the right, or below.</summary>
     public void ScrollLeft()
     {
         if (invisibleButtons.Count == 0 || scrollSequence.IsRunning)
             return;
         var (revealed, hidden) = (invisibleButtons[0], visibleButtons[0]);
         invisibleButtons.RemoveAt(0);
-        revealed.Node.X = visibleButtons[^1].Node.X + slotWidth;
+        revealed.Node.Position = visibleButtons[^1].Node.Position + slot;
         visibleButtons.Add(revealed);
-        Scroll(revealed, hidden, -slotWidth, () =>
+        Scroll(revealed, hidden, -slot, () =>
         {
             invisibleButtons.Add(hidden);
             visibleButtons.RemoveAt(0);
         });
     }
 
-    /// <summary>One more comes in on the left.</summary>
+    /// <summary>One more comes in on the left, or above.</summary>
     public void ScrollRight()
     {
         if (invisibleButtons.Count == 0 || scrollSequence.IsRunning)
             return;
         var (revealed, hidden) = (invisibleButtons[^1], visibleButtons[^1]);
         invisibleButtons.RemoveAt(invisibleButtons.Count - 1);
-        revealed.Node.X = visibleButtons[0].Node.X - slotWidth;
+        revealed.Node.Position = visibleButtons[0].Node.Position - slot;
         visibleButtons.Insert(0, revealed);
-        Scroll(revealed, hidden, slotWidth, () =>
+        Scroll(revealed, hidden, slot, () =>
         {
             invisibleButtons.Insert(0, hidden);
             visibleButtons.RemoveAt(visibleButtons.Count - 1);
         });
     }
 
-    private void Scroll(AnimatableButton revealed, AnimatableButton hidden, float way, Action onDone)
+    private void Scroll(AnimatableButton revealed, AnimatableButton hidden, Vector3 way, Action onDone)
     {
         hidden.IsInteractive = false;
         revealed.Node.Active = true;
         scrollSequence = Motion.Together([
             hidden.Node.ScaleTo(0, SCROLL_DURATION_SECONDS, Ease.OutSine),
             revealed.Node.ScaleTo(1, SCROLL_DURATION_SECONDS, Ease.OutSine),
-            .. visibleButtons.Select(button => button.Node.MoveXTo(button.Node.X + way, SCROLL_DURATION_SECONDS, Ease.OutSine)),
+            .. visibleButtons.Select(button => button.Node.MoveTo(button.Node.Position + way, SCROLL_DURATION_SECONDS, Ease.OutSine)),
         ]).Play(() =>
         {
             revealed.IsInteractive = isInteractive;
@@ -157,7 +174,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
 
     private ProfileButton MakeButton(ProfileData profile, bool isSelected)
     {
-        var button = ProfileButtonTemplate(SpawnParent);
+        var button = ProfileButtonTemplate(SpawnParent, isStack);
         button.Initialize(AvatarDataset.GetAvatarSprite(profile.AvatarType), profile, ShowPencil, isSelected);
         button.OnSelect += child => OnChildSelected?.Invoke(child);
         return button;

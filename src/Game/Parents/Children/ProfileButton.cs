@@ -29,7 +29,7 @@ public sealed class ProfileButton : AnimatableButton
         Node.Name = "ProfileButton_" + data.Name;
         ProfileImage.Sprite = thumbnail;
         assignedData = data;
-        ProfileName.Text = data.Name;
+        ProfileName.ShowName(data.Name);
         PencilIcon.Active = showPencil;
         Ring.Active = isSelected;
         Tick.Active = isSelected && !showPencil;

@@ -30,7 +30,7 @@ public sealed class ViewEditChild : BaseView
     /// <summary>Asks for the age, by name.</summary>
     public required Label AgeQuestion { get; init; }
 
-    public required ConfirmationWindow ConfirmationWindow { get; init; }
+    public required WarningWindow ConfirmationWindow { get; init; }
 
     public required ParticleSystem BackgroundParticles { get; init; }
 
@@ -184,11 +184,18 @@ public sealed class ViewEditChild : BaseView
             button.IsSelected = button.Age == profile.Age;
     }
 
-    private void ShowChildDeletionConfirmationWindow() => ConfirmationWindow.ShowMessage(CONFIRMATION_WINDOW_TITLE, ConfirmationWindowMessage, () =>
+    private void ShowChildDeletionConfirmationWindow()
     {
-        if (currentProfileData != null)
-            OnDelete?.Invoke(currentProfileData);
-    });
+        if (currentProfileData is { } child)
+            ConfirmationWindow.ShowMessage(CONFIRMATION_WINDOW_TITLE, ConfirmationWindowMessage, Loss(child), AvatarRenderer.Sprite, "Delete", () => OnDelete?.Invoke(child));
+    }
+
+    // Of two with one name, the picture and the age tell which one is meant.
+    private static string Loss(ProfileData child)
+    {
+        var hasNamesake = ProfileDataController.ProfileDataWrapper!.List.Exists(other => other.ID != child.ID && other.Name == child.Name);
+        return hasNamesake && child.Age > 0 ? $"{child.Name} is {child.Age}. All levels go, too." : $"{child.Name}'s levels go, too.";
+    }
 
     private void SetInteractive(bool interactive)
     {

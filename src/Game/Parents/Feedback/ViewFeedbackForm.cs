@@ -15,6 +15,8 @@ public sealed class ViewFeedbackForm : BaseView
     private const string FEEDBACK_SUCCESS_MESSAGE = "Thank you for your feedback!";
     private const string FEEDBACK_KEPT_TITLE = "Saved on this computer";
     private const string FEEDBACK_KEPT_MESSAGE = "This version can't send messages.";
+    private const string FEEDBACK_MAILED_TITLE = "Your mail program opens";
+    private const string FEEDBACK_MAILED_MESSAGE = "Please send your note from there.";
     private const string FEEDBACK_ERROR_TITLE = "<swing>Uh oh!</swing>";
     private const string FEEDBACK_EMPTY_MESSAGE = "Please enter your feedback before sending.";
     private const string COOLDOWN_MESSAGE = "Please wait a moment before sending another feedback.";
@@ -49,10 +51,21 @@ public sealed class ViewFeedbackForm : BaseView
 
     private bool HasMessage => !string.IsNullOrWhiteSpace(FeedbackInputField.Text) && FeedbackInputField.Text != PLACEHOLDER_MESSAGE;
 
+    /// <summary>Nobody here can send anything, but the parent's own mail program can.</summary>
+    internal static bool GoesByMail => AuthenticationConfig.IsLocal && SdkSettings.Current.FeedbackAddress.Length > 0;
+
     protected override void OnCreated()
     {
         base.OnCreated();
         SubmissionCount = 0;
+    }
+
+    // Later, what was typed and not sent stays.
+    protected override void HandleViewFocused()
+    {
+        base.HandleViewFocused();
+        if (EmailInputField.Text.Length + FeedbackInputField.Text.Length == 0)
+            ResetViewData();
     }
 
     protected override void OnEnabled()
@@ -101,6 +114,12 @@ public sealed class ViewFeedbackForm : BaseView
         SubmissionCount++;
         var typed = (Email: EmailInputField.Text, Message: FeedbackInputField.Text);
         var message = string.Concat(typed.Message.Where(static letter => letter is not ('<' or '>' or '"')));
+        if (GoesByMail)
+        {
+            FeedbackSender.SendToEmail(SdkSettings.Current.FeedbackAddress, "Wumbles", message);
+            MessageWindow.ShowMessage(FEEDBACK_MAILED_TITLE, FEEDBACK_MAILED_MESSAGE); // the text stays: there may be no such program
+            return;
+        }
         BufferingScreenManager.Show();
         FeedbackSender.SendToFirebase(Email, message, success =>
         {
@@ -128,7 +147,7 @@ public sealed class ViewFeedbackForm : BaseView
             return MAX_SUBMISSIONS_MESSAGE;
         if (!cooldown.IsOver)
             return COOLDOWN_MESSAGE;
-        if (!EmailValidator.IsValid(Email, out var message))
+        if (!EmailValidator.IsValid(Email, out var message) && !GoesByMail)
             return message;
         return HasMessage ? null : FEEDBACK_EMPTY_MESSAGE;
     }

@@ -21,7 +21,8 @@ internal static class FieldPieces
             IsPassword = isPassword,
             MaxLength = maxLength,
             HasLines = hasLines,
-            Size = 46,
+            TakesTab = false,
+            Size = 50,
             Padding = new(icon == null ? 40 : 108, hasLines ? 30 : 14, mark == null && !isPassword ? 40 : 112, hasLines ? 30 : 14),
         });
         node.Add(new FieldFrame { Field = field, Frame = frame });

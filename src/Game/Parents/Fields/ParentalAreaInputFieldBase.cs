@@ -33,7 +33,7 @@ public class ParentalAreaInputFieldBase : Component
     public string InputText => InputField.Text;
 
     /// <summary>Puts the prompt back.</summary>
-    public void ResetInputField()
+    public virtual void ResetInputField()
     {
         InputField.Text = DefaultText;
         ShowPrompt(DefaultText);

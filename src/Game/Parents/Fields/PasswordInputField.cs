@@ -18,6 +18,14 @@ public sealed class PasswordInputField : ParentalAreaInputFieldBase
         }
     }
 
+    /// <summary>Shuts the eye, too: the next password may be typed in company.</summary>
+    public override void ResetInputField()
+    {
+        base.ResetInputField();
+        BtnShowPassword.IsSelected = false;
+        InputField.IsPassword = true;
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -28,6 +36,8 @@ public sealed class PasswordInputField : ParentalAreaInputFieldBase
     {
         base.OnDisabled();
         BtnShowPassword.ResetCallbacks();
+        BtnShowPassword.IsSelected = false;
+        InputField.IsPassword = true;
     }
 
     private void SetPasswordFieldVisibility(SelectableButton button) => InputField.IsPassword = !button.IsSelected;

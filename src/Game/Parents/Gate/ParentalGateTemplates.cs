@@ -1,4 +1,6 @@
+using System.Globalization;
 using MVC_PortraitNavigation.Base;
+using Wumbles.Parents;
 
 namespace Subscription.ParentalGate;
 
@@ -6,39 +8,51 @@ namespace Subscription.ParentalGate;
 public static class ParentalGateTemplates
 {
     private const string Title = "For grown-ups";
-    private const string Question = "In which year were you born?";
+    private const string Question = "In which year\nwere you born?";
+    private const float GuestHeight = 250;
 
-    public static SubscriptionParentalGatePopup AddLandscape(Node parent) => Add(parent, new(1460, 860), new(-330, 0), new(330, 4), 1);
+    public static SubscriptionParentalGatePopup AddLandscape(Node parent) => Add(parent, new(1474, 892), new(-319, 0), new(344, 4), 1, drop: 70);
 
-    public static SubscriptionParentalGatePopup AddPortrait(Node parent) => Add(parent, new(940, 1640), new(0, 430), new(0, -320), 1.12f);
+    public static SubscriptionParentalGatePopup AddPortrait(Node parent) => Add(parent, new(940, 1640), new(0, 430), new(0, -330), 1.12f, drop: 0);
 
     /// <param name="head">The middle of the question.</param>
     /// <param name="keys">The middle of the keypad.</param>
-    private static SubscriptionParentalGatePopup Add(Node parent, Vector2 size, Vector2 head, Vector2 keys, float keySize)
+    /// <param name="drop">How much lower than the middle it stands, to leave room for who looks over it.</param>
+    private static SubscriptionParentalGatePopup Add(Node parent, Vector2 size, Vector2 head, Vector2 keys, float keySize, float drop)
     {
         var canvas = parent.AddCanvas("ParentalGate", showsSurroundings: true);
+        canvas.Add(new UsesKeyboard());
         var group = canvas.Add(new UiGroup());
         var background = canvas.AddOverlay();
-        var holder = canvas.AddUiFill("Middle").AddUi("Holder", size);
+        var middle = canvas.AddUiFill("Middle").AddUi("Place", Vector2.Zero, new(0, -drop));
+        middle.Add(new FitsScreen { Size = size + new Vector2(0, 2 * drop) });
+        var edge = new Vector2(head.X, size.Y / 2 - 8);
+        var guest = middle.AddUi("Guest", Vector2.Zero, edge - new Vector2(0, 0.27f * GuestHeight)).AddUiWumble("Wumble", WumbleSkins.OrangeFluff, height: GuestHeight).Node;
+        var holder = middle.AddUi("Holder", size);
         holder.Add(new UiImage { Sprite = Art.Ui.PanelRound });
+        var paws = Paper.AddPaws(holder, WumbleSkins.OrangeFluff, edge, GuestHeight);
 
         var text = holder.AddUi("Question", new(640, 700), head);
-        text.AddUi("Lock", new(190), new(0, 225)).Add(new UiImage { Sprite = Art.Ui.Lock });
-        text.AddUi("Title", new(620, 110), new(0, 70)).Add(new Label { Text = Title, Size = 80, Weight = 130, Color = ButtonColor.Ink });
-        text.AddUi("Text", new(620, 60), new(0, -28)).Add(new Label { Text = Question, Size = 44, MinSize = 30, Weight = 100, Color = ButtonColor.PaleInk });
-        var boxes = Enumerable.Range(0, 4).Select(i => AddBox(text, new(-204 + i * 136, -170))).ToList();
+        var padlock = text.AddUi("Lock", new(180), new(0, 262));
+        padlock.Add(new UiImage { Sprite = Art.Ui.Lock });
+        text.AddUi("Title", new(640, 110), new(0, 112)).Add(new Label { Text = Title, Size = 84, MinSize = 60, Weight = 130, Color = ButtonColor.Ink });
+        var words = text.AddUi("Text", new(660, 150), new(0, -28)).Add(new Label { Text = Question, Size = 54, MinSize = 40, Weight = 105, LineSpacing = 1.3f, Color = ButtonColor.SoftInk });
+        var boxes = text.AddUi("Boxes", new(640, 160), new(0, -204));
+        var display = new ParentalGateInputDisplayController([.. Enumerable.Range(0, 4).Select(i => AddBox(boxes, new(-204 + i * 136, 0)))]);
 
+        var digits = new List<AnimatableButton>();
         var popup = canvas.Add(new SubscriptionParentalGatePopup
         {
             RootCanvas = canvas.Get<Canvas>()!,
             RootCanvasGroup = group,
             Holder = holder,
             BackgroundOverlay = background,
-            InputDisplayController = new(boxes),
+            InputDisplayController = display,
+            DigitKeys = digits,
+            Refusal = canvas.Add(new GateRefusal { Words = words, Lock = padlock, Question = Question, Boxes = boxes, Display = display, Guest = guest, Paws = paws }),
         });
-        AddKeys(holder.AddUi("Keys", new(600, 760), keys), popup, keySize);
-        var close = holder.AddRoundButton("Close", Art.Ui.ButtonClose, 124, new(-34, -34), Vector2.One);
-        close.Node.Add(new PressedByEscape());
+        AddKeys(holder.AddUi("Keys", new(600, 760), keys), popup, digits, keySize);
+        var close = holder.AddRoundButton("Close", Art.Ui.ButtonClose, 124, new(-34, -34), Vector2.One).PressedBy(Key.Escape);
         close.OnClick += popup.Close;
         return popup;
     }
@@ -46,24 +60,46 @@ public static class ParentalGateTemplates
     private static ParentalGateInputDisplayView AddBox(Node parent, Vector2 at)
     {
         var box = parent.AddUi("Digit", new(120, 140), at);
-        box.Add(new UiImage { Sprite = Art.Ui.InputField });
+        var frame = box.Add(new UiImage { Color = ParentalGateInputDisplayView.FrameColor, Radius = 38 });
+        box.AddUiFill("Inside", 8).Add(new UiImage { Color = Color.White, Radius = 30 });
         var dot = box.AddUi("Dot", new(26)).Add(new UiImage { Color = Color.Hex("#E5C9A4"), Radius = 13 });
-        return new(dot, box.AddUiFill("Text").Add(new Label { Size = 92, Weight = 125, Color = ButtonColor.Ink }));
+        return new(frame, dot, box.AddUiFill("Text").Add(new Label { Size = 92, Weight = 125, Color = ButtonColor.Ink }));
     }
 
-    private static void AddKeys(Node pad, SubscriptionParentalGatePopup popup, float size)
+    private static void AddKeys(Node pad, SubscriptionParentalGatePopup popup, List<AnimatableButton> digits, float size)
     {
         for (var digit = 0; digit <= 9; digit++)
         {
             var number = digit;
-            var place = digit == 0 ? 10 : digit - 1; // below the 8
-            AddKey(pad, place, ButtonColor.Sky, size, digit.ToString(System.Globalization.CultureInfo.InvariantCulture)).OnClick += () => popup.AppendNumber(number);
+            var key = AddKey(pad, digit == 0 ? 10 : digit - 1, ButtonColor.Sky, size, digit.ToString(CultureInfo.InvariantCulture)); // 0 below the 8
+            key.OnClick += () => popup.AppendNumber(number);
+            digits.Add(key);
         }
-        var erase = AddKey(pad, 11, ButtonColor.Tangerine, size, "");
+        var erase = AddKey(pad, 11, ButtonColor.Tangerine, size, "").PressedBy(Key.Backspace);
         PlateButtons.FaceOf(erase).AddUi("Picture", new(92)).Add(new UiImage { Sprite = Art.Ui.Erase });
         erase.OnClick += popup.RemoveLastCharacter;
     }
 
     private static AnimatableButton AddKey(Node pad, int place, ButtonColor color, float size, string text) =>
-        pad.AddPlateButton($"Key {text}", new Vector2(166, 160) * size, color, new Vector2((place % 3 - 1) * 186, 276 - place / 3 * 180) * size, text, 88);
+        pad.AddPlateButton($"Key {text}", new Vector2(166, 158) * size, color, new Vector2((place % 3 - 1) * 186, 264 - place / 3 * 176) * size, text, 88);
+
+    /// <summary>A window may be pulled into another shape while the gate stands in it.</summary>
+    private sealed class FitsScreen : Component
+    {
+        public required Vector2 Size { get; init; }
+
+        protected override void OnEnabled()
+        {
+            Session.ScreenChanged += Fit;
+            Fit();
+        }
+
+        protected override void OnDisabled() => Session.ScreenChanged -= Fit;
+
+        private void Fit()
+        {
+            var share = Session.Screen.Size / Size;
+            Node.Scale = new(MathF.Min(1, MathF.Min(share.X, share.Y)));
+        }
+    }
 }

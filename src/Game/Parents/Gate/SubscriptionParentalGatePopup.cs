@@ -4,13 +4,20 @@ namespace Subscription.ParentalGate;
 public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 {
     private const int YearLength = 4;
+    private const float RefusalSeconds = 2.2f;
 
     private int currentYear;
     private string inputYear = "";
+    private float refusalLeft;
 
     public required BackgroundOverlay BackgroundOverlay { get; init; }
 
     public required ParentalGateInputDisplayController InputDisplayController { get; init; }
+
+    /// <summary>From 0 to 9. The keyboard presses them too.</summary>
+    public required IReadOnlyList<AnimatableButton> DigitKeys { get; init; }
+
+    public required GateRefusal Refusal { get; init; }
 
     public int MinimumAge { get; init; } = 18;
 
@@ -36,6 +43,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
             OnClosed += ShowAgain;
             return;
         }
+        EndRefusal(); // who was refused may ask again at once
         ShowInput("");
         base.Show();
         BackgroundOverlay.EnableOverlay(DURATION_SECONDS);
@@ -47,6 +55,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         if (!FullyOpened || IsClosing)
             return;
         OnCompleted = null;
+        refusalLeft = 0;
         BackgroundOverlay.DisableOverlay(DURATION_SECONDS);
         base.Close();
     }
@@ -66,6 +75,34 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
             ShowInput(inputYear[..^1]);
     }
 
+    protected override void OnEnabled() => Session.Input.Typed += Type;
+
+    protected override void OnDisabled() => Session.Input.Typed -= Type;
+
+    protected override void OnStep()
+    {
+        if (refusalLeft <= 0)
+            return;
+        refusalLeft -= Time.UnscaledDelta;
+        if (refusalLeft <= 0 || InputProvider.IsScreenTouchedThisFrame())
+            Close();
+    }
+
+    private void Type(string text)
+    {
+        foreach (var letter in text)
+        {
+            if (char.IsAsciiDigit(letter) && IsInteractive && !IsClosing)
+                DigitKeys[letter - '0'].Click();
+        }
+    }
+
+    private void EndRefusal()
+    {
+        refusalLeft = 0;
+        Refusal.End();
+    }
+
     private void ShowAgain()
     {
         OnClosed -= ShowAgain;
@@ -78,7 +115,16 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         var passed = age >= MinimumAge && age <= MaximumAge;
         SubscriptionAnalyticsTracker.ParentalGateEvent(passed);
         var completed = OnCompleted;
-        Close(); // first: whoever is answered may ask again at once
+        OnCompleted = null;
+        if (passed)
+        {
+            Close(); // first: whoever is answered may ask again at once
+        }
+        else
+        {
+            refusalLeft = RefusalSeconds;
+            Refusal.Begin();
+        }
         completed?.Invoke(passed);
     }
 

@@ -1,6 +1,7 @@
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
+using Subscription.Auth.AWS_Cognito;
 using Subscription.BufferingScreen;
 using Wumbles.Parents;
 
@@ -22,6 +23,8 @@ public sealed class ViewParentsAreaNavigation : BaseView
     public required MessageWindow MessageWindow { get; init; }
 
     public required ConfirmationWindow ConfirmationWindow { get; init; }
+
+    public required WarningWindow WarningWindow { get; init; }
 
     public required VerifyWithPasswordWindow VerifyWithPasswordWindow { get; init; }
 
@@ -119,7 +122,7 @@ public sealed class ViewParentsAreaNavigation : BaseView
 
     private void SetInteractive(bool interactive)
     {
-        foreach (var button in (AnimatableButton[])[BtnPrintables, BtnNews, BtnQuestions, BtnFeedback, BtnSettings, BtnSignIn, BtnPrivacyPolicy])
+        foreach (var button in (AnimatableButton[])[BtnPrintables, BtnNews, BtnQuestions, BtnFeedback, BtnSettings, BtnSignIn, BtnPrivacyPolicy, BtnTermsOfUse, BtnDeleteAccount])
             button.IsInteractive = interactive;
     }
 
@@ -153,8 +156,7 @@ public sealed class ViewParentsAreaNavigation : BaseView
             OnSignInClicked?.Invoke();
             return;
         }
-        ConfirmationWindow.ConfirmButtonText = SIGN_OUT_TEXT;
-        ConfirmationWindow.ShowMessage(SIGN_OUT_CONFIRMATION_TITLE, SIGN_OUT_CONFIRMATION_MESSAGE, SignOut);
+        ConfirmationWindow.ShowMessage(SIGN_OUT_CONFIRMATION_TITLE, SIGN_OUT_CONFIRMATION_MESSAGE, SIGN_OUT_TEXT, SignOut);
     }
 
     private void SignOut()
@@ -167,18 +169,30 @@ public sealed class ViewParentsAreaNavigation : BaseView
     {
         if (AuthenticationData.SignedInUsingEmail)
         {
-            VerifyWithPasswordWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, "Please type your password to confirm", password =>
-            {
-                BufferingScreenManager.Show();
-                Authentication.DeleteAccountEmail(HandleDeleted, AuthenticationData.DisplayEmail, password);
-            });
+            VerifyWithPasswordWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, "Please type your password to confirm", DeleteWithPassword);
             return;
         }
-        ConfirmationWindow.ConfirmButtonText = DELETE_CONFIRM_TEXT;
-        ConfirmationWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, DELETE_ACCOUNT_CONFIRM_MESSAGE, () =>
+        WarningWindow.ShowMessage(DELETE_ACCOUNT_CONFIRM_TITLE, DELETE_ACCOUNT_CONFIRM_MESSAGE, "", Art.Parents.IconSignOut, DELETE_CONFIRM_TEXT, () =>
         {
             BufferingScreenManager.Show();
             Authentication.DeleteAccountOAuth(HandleDeleted);
+        });
+    }
+
+    // A wrong password is nothing that gets better later.
+    private void DeleteWithPassword(string password)
+    {
+        BufferingScreenManager.Show();
+        var email = AuthenticationData.DisplayEmail;
+        AWSCognitoWrapper.RequestToken(email, password, (token, error) =>
+        {
+            if (!string.IsNullOrEmpty(token))
+            {
+                Authentication.DeleteAccountEmail(HandleDeleted, email, password);
+                return;
+            }
+            BufferingScreenManager.Hide();
+            MessageWindow.ShowMessage("Error", error);
         });
     }
 

@@ -10,9 +10,9 @@ public static class Library
         ("article-kitchen.txt", Art.Parents.ArticleKitchen),
         ("article-letters.txt", Art.Parents.ArticleLetters),
         ("article-feelings.txt", Art.Parents.ArticleFeelings),
-        ("article-bedtime.txt", Art.Parents.ArticleBedtime),
+        ("article-bedtime.txt", Art.Cards.TeethCleaning),
         ("article-screen-time.txt", Art.Parents.ArticleScreenTime),
-        ("article-rainy-day.txt", Art.Parents.ArticleRainyDay),
+        ("article-rainy-day.txt", Art.Cards.NumbersParty),
     ];
 
     public static IReadOnlyList<PrintableData> Worksheets { get; } =
@@ -35,6 +35,9 @@ public static class Library
             yield return new(text.Title, "", "1 min", text.Paragraphs[0], page, picture);
         }
     }
+
+    /// <returns>Nothing for a page that is no article.</returns>
+    public static DrawingName? PictureOf(Page page) => articles.Where(article => article.Page == page.FileName).Select(static article => (DrawingName?)article.Picture).FirstOrDefault();
 
     /// <summary>Questions with their answers.</summary>
     public static IEnumerable<(string Question, string Answer)> Questions()
@@ -64,7 +67,7 @@ public static class Library
         foreach (var row in MenuContents.Tabs.SelectMany(static tab => tab.Rows))
         {
             lines.Add($"<b>{row.Title}</b>");
-            lines.AddRange(games.Where(row.Holds).DistinctBy(static game => game.Practises).Select(static game => $"{game.DisplayName}: {game.Practises}."));
+            lines.AddRange(games.Where(row.Holds).DistinctBy(static game => game.Practises).Select(static game => $"{game.DisplayName}: {game.Practises}{(game.Practises.EndsWith('?') ? "" : ".")}"));
         }
         return string.Join("\n", lines);
     }

@@ -10,8 +10,8 @@ internal static class ReadingCards
 {
     public static ViewNews AddNews(Node viewport)
     {
-        var card = viewport.AddCard("News", 300, guest: new(WumbleSkins.CookieFluff, 850, 376));
-        card.AddLine("News", new(132, 412), 600, 92, ButtonColor.Ink, weight: 125);
+        var card = viewport.AddCard("News", 300, lyingTop: 48, guest: new(WumbleSkins.CookieFluff, 850, 376, 560), grows: true);
+        card.AddTitle("News", 412, x: 132, align: TextAlign.Left);
         return card.Add(new ViewNews
         {
             BackButton = card.AddBack(),
@@ -23,11 +23,17 @@ internal static class ReadingCards
 
     public static ViewPrintableWorksheets AddPrintables(Node viewport, MessageWindow messages)
     {
-        var card = viewport.AddCard("Printables", 300, guest: new(WumbleSkins.PinkyHeart, 850, 376));
-        card.AddLine("Printables", new(132, 400), 640, 92, ButtonColor.Ink, weight: 125);
-        card.AddLine("Tap a sheet to save it, then print.", new(132, 478), 800, 40, ButtonColor.PaleInk);
+        var card = viewport.AddCard("Printables", 300, lyingTop: 48, guest: new(WumbleSkins.PinkyHeart, 850, 376), grows: true);
+        card.AddTitle("Printables", 400, x: 132, align: TextAlign.Left);
+        card.AddLead("Tap a sheet to save it, then print.", new(132, 478), lyingTop: 312, align: TextAlign.Left);
         var list = card.AddView(530);
-        list.Content!.Add(new GridLayout { FitsHeight = true, Columns = 2, CellSize = new(404, 448), Spacing = new(32, 26), Padding = ListPadding, Align = new(0.5f, 1) });
+        var grid = list.Content!.Add(new GridLayout { FitsHeight = true, Padding = ListPadding, Align = new(0.5f, 1) });
+        LyingLayout.Of(card).Do(isLying =>
+        {
+            grid.Columns = isLying ? 3 : 2;
+            grid.CellSize = new(isLying ? 363 : 404, 448);
+            grid.Spacing = new(isLying ? 16 : 32, 26);
+        });
         return card.Add(new ViewPrintableWorksheets
         {
             BackButton = card.AddBack(),
@@ -40,9 +46,11 @@ internal static class ReadingCards
 
     public static ViewFAQ AddQuestions(Node viewport)
     {
-        var card = viewport.AddCard("Questions", 430, guest: new(WumbleSkins.CloverFluff));
+        var card = viewport.AddCard("Questions", 430, lyingTop: 48, guest: new(WumbleSkins.CloverFluff, LyingHeight: 560), grows: true);
         card.AddTitle("Questions", 568);
-        var list = card.AddList(652, spacing: 22);
+        AddMark(card, new(158, 476), 93, Color.Hex("#FFCB3D"), 12);
+        AddMark(card, new(491, 424), 117, Color.Hex("#8F70D9"), -12);
+        var list = card.AddList(652, spacing: 18);
         return card.Add(new ViewFAQ
         {
             BackButton = card.AddBack(),
@@ -52,20 +60,37 @@ internal static class ReadingCards
         });
     }
 
+    /// <summary>Beside the Wumble, who has a question too.</summary>
+    private static void AddMark(Node card, Vector2 at, float size, Color color, float angle)
+    {
+        var mark = card.AddUi("Mark", new(size));
+        mark.Angle = angle;
+        mark.Add(new Label { Text = "?", Size = size, Weight = 150, Color = color });
+        LyingLayout.Of(card).Put(mark, at.X - size / 2, at.Y - size / 2, size, size).AtBottom().Show(mark, whenLying: true);
+    }
+
     private static NewsArticleButton AddArticle(Node list)
     {
         var row = list.AddRow("Article", new(868, 276));
-        var text = row.AddUi("Words", new(500, 240), new(158, 4));
+        var text = row.AddUi("Words", new(500, 240), new(342, 4), new(0, 0.5f), new(0, 0.5f));
         var clock = text.AddUi("Clock", new(36), new(18, -30), new(0, 1));
         clock.Add(new UiImage { Sprite = Art.Parents.MarkClock, CatchesTouches = false });
+        var time = AddWords(text, new(46, -30), 140, 34, ButtonColor.SoftInk);
+        var title = AddWords(text, new(0, -84), 500, 48, ButtonColor.Ink);
+        var description = AddWords(text, new(0, -168), 500, 38, ButtonColor.SoftInk, lines: 2);
+        LyingLayout.Of(list)
+            .Resize(row, new(1120, 270))
+            .Set(time.Node, new(46, -30), text: 40)
+            .Set(title.Node, new(0, -84), new(738, 66), 50)
+            .Set(description.Node, new(0, -168), new(738, 106), 42);
         return row.Add(new NewsArticleButton
         {
             ScaleDownMultiplier = 0.97f,
-            Thumbnail = row.AddUi("Picture", new(298, 223), new(-266, 6)).Add(new UiImage { CatchesTouches = false }),
-            ReadTimeText = AddWords(text, new(46, -30), 140, 34, ButtonColor.PaleInk),
-            DateText = AddWords(text, new(200, -30), 300, 34, ButtonColor.PaleInk),
-            TitleText = AddWords(text, new(0, -84), 500, 48, ButtonColor.Ink),
-            DescriptionText = AddWords(text, new(0, -168), 500, 38, ButtonColor.PaleInk, lines: 2),
+            Thumbnail = row.AddUi("Picture", new(298, 223), new(168, 6), new(0, 0.5f)).Add(new UiImage { CatchesTouches = false }),
+            ReadTimeText = time,
+            DateText = AddWords(text, new(200, -30), 300, 34, ButtonColor.SoftInk),
+            TitleText = title,
+            DescriptionText = description,
         });
     }
 
@@ -80,7 +105,7 @@ internal static class ReadingCards
         var picture = row.AddUi("Picture", new(283, 336), new(0, 38)).Add(new UiImage { CatchesTouches = false });
         var mark = row.AddUi("Mark", new(76), new(136, -94)).Add(new UiImage { Sprite = Art.Ui.RoundLeaf, CatchesTouches = false });
         mark.Node.AddUi("Arrow", new(48), new(0, 2)).Add(new UiImage { Sprite = Art.Parents.MarkDownload, CatchesTouches = false });
-        row.AddUi("Text", new(370, 60), new(0, -162)).Add(new Label { Size = 44, MinSize = 26, Weight = 112, Color = ButtonColor.Ink, Wraps = false });
+        row.AddUi("Text", new(320, 60), new(0, -162)).Add(new Label { Size = 44, MinSize = 26, Weight = 112, Color = ButtonColor.Ink, Wraps = false });
         return row.Add(new PrintableSelectionButton { ScaleDownMultiplier = 0.96f, IconRenderer = picture, SavedMark = mark });
     }
 
@@ -88,14 +113,22 @@ internal static class ReadingCards
     {
         var row = list.AddRow("Question", new(868, 126));
         row.Add(new ClipArea());
-        row.AddUi("Header", new(690, 110), new(44, -58), new(0, 1), new(0, 0.5f))
-            .Add(new Label { Text = question, Size = 46, MinSize = 30, Weight = 112, Color = ButtonColor.Ink, Align = TextAlign.Left });
+        var header = row.AddUi("Header", new(690, 110), new(44, -58), new(0, 1), new(0, 0.5f));
+        header.Add(new Label { Text = question, Size = 46, MinSize = 30, Weight = 112, Color = ButtonColor.Ink, Align = TextAlign.Left });
         var disc = row.AddUi("Fold", new(72), new(-66, -58), Vector2.One);
         disc.Add(new UiImage { Color = Color.Hex("#EFE6FB"), Radius = 36, CatchesTouches = false });
         var arrow = disc.AddUi("Arrow", new(40));
         arrow.Add(new UiImage { Sprite = Art.Parents.MarkFold, CatchesTouches = false });
         var body = row.AddUi("Body", new(780, 100), new(44, -112), new(0, 1), new(0, 1))
-            .Add(new Label { Text = answer, Size = 40, Weight = 98, Color = ButtonColor.PaleInk, Align = TextAlign.Left, Anchor = TextAnchor.Top });
-        return row.Add(new ViewFAQChild { Arrow = arrow, Body = body });
+            .Add(new Label { Text = answer, Size = 40, Weight = 98, LineSpacing = 1.36f, Color = ButtonColor.SoftInk, Align = TextAlign.Left, Anchor = TextAnchor.Top });
+        var reach = row.AddUiFill("Reach").Rect!;
+        reach.OffsetMin = new(0, -60);
+        var child = row.Add(new ViewFAQChild { Arrow = arrow, Disc = disc.Get<UiImage>()!, Body = body, Reach = reach });
+        LyingLayout.Of(list)
+            .Set(header, new(52, -64), new(930, 110), 52)
+            .Set(disc, new(-72, -64), new(76))
+            .Set(body.Node, new(52, -112), text: 44)
+            .Do(isLying => child.Fit(isLying ? 1120 : 868, isLying ? 138 : 126));
+        return child;
     }
 }

@@ -5,6 +5,8 @@ namespace MVC_PortraitNavigation.ParentalArea.Views;
 /// <summary>What parents ask.</summary>
 public sealed class ViewFAQ : BaseView
 {
+    private Tween unfolding;
+
     public required ExtendedScrollRect ScrollRect { get; init; }
 
     public required IReadOnlyList<ViewFAQChild> ChildViews { get; init; }
@@ -29,5 +31,7 @@ public sealed class ViewFAQ : BaseView
             child.Reset();
     }
 
-    private void BringIntoView(ViewFAQChild child) => ScrollRect.ScrollToElement(child.RootRect);
+    // Before it has unfolded, the list doesn't know how much room the answer needs.
+    private void BringIntoView(ViewFAQChild child) =>
+        Motion.Pause(child.OpenCloseTime + 2 * Clock.StepSeconds).Play(ref unfolding, () => ScrollRect.ScrollToElement(child.Reach));
 }

@@ -20,6 +20,12 @@ public sealed class ViewFAQChild : Component, IClickHandler
 
     public required Label Body { get; init; }
 
+    /// <summary>Around the arrow. It stands out while the answer is open.</summary>
+    public required UiImage Disc { get; init; }
+
+    /// <summary>All of it, and what the list's soft end would cover.</summary>
+    public required UiRect Reach { get; init; }
+
     public event Action<ViewFAQChild>? OnClick;
 
     public UiRect RootRect => Node.Rect!;
@@ -28,10 +34,23 @@ public sealed class ViewFAQChild : Component, IClickHandler
 
     protected override void OnCreated()
     {
-        headerHeight = RootRect.Size.Y;
-        bodyHeight = Body.PreferredHeight + BodyBottomSpacing;
-        Body.Node.Rect!.SetSize(Body.Node.Rect.Size.X, bodyHeight);
+        if (headerHeight == 0)
+            Fit(RootRect.Size.X, RootRect.Size.Y);
         Body.IsEnabled = false;
+        ShowDisc();
+    }
+
+    /// <summary>Makes room for the answer, whose lines break elsewhere in another width.</summary>
+    /// <param name="header">The height while it is shut.</param>
+    public void Fit(float width, float header)
+    {
+        transitionTween.Complete();
+        headerHeight = header;
+        var body = Body.Node.Rect!;
+        body.SetSize(width - 2 * body.Offset.X, 1);
+        bodyHeight = Body.PreferredHeight + BodyBottomSpacing;
+        body.SetSize(body.Size.X, bodyHeight);
+        RootRect.SetSize(width, header + (IsOpen ? bodyHeight : 0));
     }
 
     public void OnClicked(PointerEvent pointer)
@@ -40,6 +59,7 @@ public sealed class ViewFAQChild : Component, IClickHandler
         var (from, to) = IsOpen ? (headerHeight, headerHeight + bodyHeight) : (headerHeight + bodyHeight, headerHeight);
         var (turnFrom, turnTo) = IsOpen ? (ClosedArrowRotation, OpenArrowRotation) : (OpenArrowRotation, ClosedArrowRotation);
         Body.IsEnabled = true;
+        ShowDisc();
         transitionTween.Stop();
         transitionTween = Motion.Of(OpenCloseTime, Ease.OutBack, share =>
         {
@@ -59,6 +79,13 @@ public sealed class ViewFAQChild : Component, IClickHandler
             SetHeight(headerHeight);
         Arrow.Angles = ClosedArrowRotation;
         Body.IsEnabled = false;
+        ShowDisc();
+    }
+
+    private void ShowDisc()
+    {
+        Disc.Color = Color.Hex(IsOpen ? "#8F70D9" : "#EFE6FB");
+        Arrow.Get<UiImage>()!.Color = IsOpen ? Color.White : Color.Hex("#8F70D9");
     }
 
     private void SetHeight(float height) => RootRect.SetSize(RootRect.Size.X, height);

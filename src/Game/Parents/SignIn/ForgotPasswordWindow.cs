@@ -18,6 +18,9 @@ public sealed class ForgotPasswordWindow : ConfirmationWindow
 
     private string explanation = "";
 
+    /// <summary>Asks once more before an account goes.</summary>
+    public required WarningWindow WarningWindow { get; init; }
+
     public required EmailInputField EmailInputField { get; init; }
 
     /// <summary>Tells how it ended.</summary>
@@ -42,17 +45,24 @@ public sealed class ForgotPasswordWindow : ConfirmationWindow
         var email = EmailValidator.Clean(EmailInputField.InputText);
         CloseWindow();
         if (AuthenticationConfig.IsLocal)
-            RemoveAccount(email);
+            AskToRemove(email);
         else
             SendLetter(email);
     }
 
-    private void RemoveAccount(string email)
+    private void AskToRemove(string email)
     {
-        if (Session.Get<LocalAccounts>().Remove(email))
-            MessageWindow.ShowMessage("Account removed", "You can create a new one now. Your children and their levels stay.");
-        else
+        var accounts = Session.Get<LocalAccounts>();
+        if (accounts.Find(email) == null)
+        {
             MessageWindow.ShowMessage(ERROR_TITLE, "There is no account with this address on this computer.");
+            return;
+        }
+        WarningWindow.ShowMessage("Forgot password?", $"Remove the account {email.Replace('<', ' ')}? Your children and their levels stay.", "", Art.Parents.IconSignOut, "Remove", () =>
+        {
+            accounts.Remove(email);
+            MessageWindow.ShowMessage("Account removed", "You can create a new one now. Your children and their levels stay.");
+        });
     }
 
     private void SendLetter(string email)

@@ -13,6 +13,7 @@ public sealed class ViewCreateAccount : BaseView
     private const string ERROR_TITLE = "<swing>Uh oh!</swing>";
     private const string SUCCESS_MESSAGE = "You will receive a confirmation email shortly.";
     private const string READY_MESSAGE = "Your account is ready. You can sign in now.";
+    private const string READY_LATER_MESSAGE = "Your account is ready. You can sign in for grown-ups at any time.";
     private const string PASSWORDS_DO_NOT_MATCH_MESSAGE = "Passwords do not match.";
     private const string TERMS_NOT_ACCEPTED_MESSAGE = "You must accept the Terms and Conditions to create an account.";
     private const string COOLDOWN_MESSAGE = "Please wait a moment.";
@@ -46,8 +47,8 @@ public sealed class ViewCreateAccount : BaseView
     /// <summary>The parent has read that it worked.</summary>
     public event Action? OnAccountRegisteredSuccess;
 
-    /// <summary>The same, and the account needs no confirmation by letter.</summary>
-    public event Action? OnReadyToSignIn;
+    /// <summary>The same, with the account's address. It needs no confirmation by letter.</summary>
+    public event Action<string>? OnReadyToSignIn;
 
     public override void Initialize(Action onForwardActionTrigger, Action onBackAction, Action onViewCentered)
     {
@@ -81,11 +82,16 @@ public sealed class ViewCreateAccount : BaseView
         SetInteractive(false);
     }
 
+    /// <summary>The address stays until there is an account: who only looked something up shouldn't have to type it again.</summary>
     public override void ResetViewData()
     {
-        EmailInputField.ResetInputField();
+        if (EmailInputField.InputText.Length == 0)
+            EmailInputField.ResetInputField();
         PasswordInputField.ResetInputField();
         PasswordConfirmInputField.ResetInputField();
+        TermsCheckbox.IsSelected = false;
+        PromotionsCheckbox?.Deselect();
+        NewsletterCheckbox?.Deselect();
     }
 
     /// <summary>The create button.</summary>
@@ -98,12 +104,13 @@ public sealed class ViewCreateAccount : BaseView
         }
         cooldown.Begin();
         BufferingScreenManager.Show();
+        var email = EmailValidator.Clean(EmailInputField.InputText);
         CognitoManager.SignUp(
-            EmailValidator.Clean(EmailInputField.InputText),
+            email,
             PasswordValidator.Clean(PasswordInputField.InputText),
             PromotionsCheckbox is { IsSelected: true },
             NewsletterCheckbox is { IsSelected: true },
-            HandleAnswer);
+            response => HandleAnswer(response, email));
     }
 
     private string? FindFault()
@@ -119,7 +126,7 @@ public sealed class ViewCreateAccount : BaseView
         return TermsCheckbox.IsSelected ? null : TERMS_NOT_ACCEPTED_MESSAGE;
     }
 
-    private void HandleAnswer(Response<SignUpResponse> response)
+    private void HandleAnswer(Response<SignUpResponse> response, string email)
     {
         BufferingScreenManager.Hide();
         if (!response.Successfull)
@@ -134,13 +141,14 @@ public sealed class ViewCreateAccount : BaseView
         }
         else
         {
+            EmailInputField.ResetInputField();
             MessageWindow.OnWindowClose += () =>
             {
                 OnAccountRegisteredSuccess?.Invoke();
                 if (account.UserConfirmed)
-                    OnReadyToSignIn?.Invoke();
+                    OnReadyToSignIn?.Invoke(email);
             };
-            MessageWindow.ShowMessage(SUCCESS_TITLE, account.UserConfirmed ? READY_MESSAGE : SUCCESS_MESSAGE);
+            MessageWindow.ShowMessage(SUCCESS_TITLE, !account.UserConfirmed ? SUCCESS_MESSAGE : OnReadyToSignIn == null ? READY_LATER_MESSAGE : READY_MESSAGE);
         }
     }
 

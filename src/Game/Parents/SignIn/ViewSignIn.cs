@@ -58,7 +58,6 @@ public sealed class ViewSignIn : BaseView
         BtnCreateAccount.AddTriggerAction(RequestCreateAccount);
         BtnForgotPassword.AddTriggerAction(ForgotPasswordWindow.ShowMessage);
         BtnSignInWithStore.AddTriggerAction(SignInWithStore);
-        PasswordInputField.InputField.Submitted += SignInByEnter;
     }
 
     protected override void OnDisabled()
@@ -67,7 +66,6 @@ public sealed class ViewSignIn : BaseView
         BtnCreateAccount.ResetCallbacks();
         BtnForgotPassword.ResetCallbacks();
         BtnSignInWithStore.ResetCallbacks();
-        PasswordInputField.InputField.Submitted -= SignInByEnter;
         if (!IsSigningIn)
             return;
         // Left in the middle: the routine is gone, and nobody else would take the overlay away.
@@ -102,10 +100,8 @@ public sealed class ViewSignIn : BaseView
             return;
         }
         cooldown.Begin();
-        BeginSignIn(answer => AWSCognitoWrapper.Login(EmailInputField.InputText, PasswordInputField.InputText, answer));
+        BeginSignIn(answer => AWSCognitoWrapper.Login(EmailValidator.Clean(EmailInputField.InputText), PasswordInputField.InputText, answer));
     }
-
-    private void SignInByEnter(string password) => TriggerActionForward();
 
     private void SignInWithStore() => BeginSignIn(answer =>
     {

@@ -9,6 +9,9 @@ namespace Wumbles.Sdk;
 /// <param name="RedirectUrl">What was wanted when this page took its place, to try again; or empty.</param>
 public sealed partial record Page(string Title, IReadOnlyList<string> Paragraphs, string RedirectUrl = "")
 {
+    /// <summary>The file of the content's pages that it comes from, or empty.</summary>
+    public string FileName { get; init; } = "";
+
     /// <param name="address">
     /// A file of the content's pages, with a query or without. What is a web page elsewhere is a plain text here.
     /// </param>
@@ -20,7 +23,7 @@ public sealed partial record Page(string Title, IReadOnlyList<string> Paragraphs
         var blocks = File.ReadAllText(Path.Combine(folder, Path.ChangeExtension(Path.GetFileName(name), ".txt"))).ReplaceLineEndings("\n")
             .Split("\n\n", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
             .Select(block => block.Replace('\n', ' ')).ToArray();
-        return new(blocks[0], blocks[1..], HttpUtility.ParseQueryString(query)["redirectUrl"] ?? "");
+        return new(blocks[0], blocks[1..], HttpUtility.ParseQueryString(query)["redirectUrl"] ?? "") { FileName = name };
     }
 
     /// <summary>Takes the text of a web page, without its looks.</summary>

@@ -39,6 +39,9 @@ public sealed record SdkSettings
     /// <summary>Where parents' accounts and their feedback go. Without it both stay on this computer.</summary>
     public string AccountHost { get; set; } = "";
 
+    /// <summary>Without an account service, parents' feedback goes here by their own mail program.</summary>
+    public string FeedbackAddress { get; set; } = "";
+
     /// <summary>Of the account service, for sign-ins with the account of a store.</summary>
     public string GoogleApiProjectId { get; set; } = "";
 

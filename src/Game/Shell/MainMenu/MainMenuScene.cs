@@ -18,9 +18,9 @@ public static class MainMenuScene
         var pages = menu.AddUiFill("Tabs");
         var bar = AddBar(menu);
         var trails = menu.AddUiFill("Trails");
-        var buttons = bar.Node.AddUi("Buttons", new(1600, 130), at: new(-90, 6));
-        buttons.Add(new RowLayout { Spacing = 62 }); // the open tab's button is larger
-        var parents = bar.Node.AddRoundButton("Parents", Art.Ui.ButtonParents, 124, new(-114, 4), new(1, 0.5f));
+        var buttons = bar.Node.AddUi("Buttons", Vector2.Zero, at: new(44, 6), anchor: new(0, 0.5f));
+        buttons.Add(new TabRow());
+        var parents = bar.Node.AddRoundButton("Parents", Art.Ui.ButtonParents, 124, new(-106, 4), new(1, 0.5f));
 
         var activities = ActivityCatalogue.Make();
         LinkedTabs[] tabs = [.. MenuContents.Tabs.Select(tab => new LinkedTabs(AddButton(buttons, tab), MenuPages.Add(pages, tab, activities, landscape.City)))];
@@ -44,7 +44,7 @@ public static class MainMenuScene
             BackgroundMusic = SoundClip.Find("music/Menu"),
             AmbienceSound = SoundClip.Find("sounds/ambience/Menu"),
             TopUI = topUI,
-            ParentalAreaManager = ParentsArea.Add(scene, menu, parents),
+            ParentalAreaManager = ParentsArea.Add(scene, bar.Node, parents),
         });
         if (LoadingScreen.Instance is not { IsLoadingScreenActive: true })
             Veil.Add(scene, sky);
@@ -61,14 +61,13 @@ public static class MainMenuScene
 
     private static ButtonTab AddButton(Node buttons, MenuTab tab)
     {
-        var node = buttons.AddUi(tab.Title, new(348, 108));
+        var node = buttons.AddUi(tab.Title, new(260, 131));
         var plate = node.Add(new UiImage { Sprite = tab.RestPlate });
-        var content = node.AddUiFill("Content");
-        content.Add(new RowLayout { Spacing = 14, Padding = new(0, 10, 0, 0) });
-        var icon = content.AddUi("Icon", new(64, 64)).Add(new UiImage { Sprite = tab.Icon, Color = tab.Lettering, CatchesTouches = false });
-        var text = content.AddUi("Text", new(10, 60));
-        text.Add(new Label { Text = tab.Title, Size = 40, Weight = 130, Color = tab.Lettering, Wraps = false });
-        text.Add(new FitContent { Width = true });
+        var icon = node.AddUi("Icon", new(60), new(64, 7), new(0, 0.5f)).Add(new UiImage { Sprite = tab.Icon, Color = tab.Lettering, CatchesTouches = false });
+        var text = node.AddUi("Text", new(10, 60), new(106, 7), new(0, 0.5f), new(0, 0.5f)).Add(new Label { Text = tab.Title, Size = 38, Weight = 130, Color = tab.Lettering, Wraps = false });
+        var width = text.PreferredSize.X;
+        text.Node.Rect!.SetSize(width, 60);
+        node.Rect!.SetSize(106 + width + 34, 131);
         return node.Add(new ButtonTab { TextBgImage = plate, IconImage = icon, HighlightedIcon = tab.Icon, HighlightedTextBg = tab.Plate, HighlightedColor = ButtonColor.CreamText });
     }
 

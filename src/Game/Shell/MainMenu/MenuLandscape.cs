@@ -30,7 +30,7 @@ public sealed class MenuLandscape : Component
         var sky = FillsWindow.Add(canvas, "Sky").Add(new UiImage { Color = skyColor, CatchesTouches = false });
         var view = canvas.AddUiFill("View");
         view.Add(new CoversWindow { Size = new(1920, 1080) });
-        view.AddImage("Haze", Art.Screens.MenuHaze, at: new(0, 180), size: new(1920, 480)).CatchesTouches = false;
+        view.AddImage("Haze", Art.Screens.MenuHaze, at: new(0, 180), size: new(2320, 480)).CatchesTouches = false; // its soft ends lie outside
         AddCloud(view, new(-480, 300), 1.1f, 90, 34);
         AddCloud(view, new(620, 280), 1.3f, -120, 46);
         AddCloud(view, new(120, 205), 0.7f, 70, 27);

@@ -64,7 +64,7 @@ internal static class MenuPages
         var view = rows.AddUi(row.Title, new(1920, RowStep * scale), pivot: new(0, 1), anchor: new(0, 1)).AddScroll(new NestedScrollRect { Vertical = false });
         view.Node.Get<ClipArea>()!.IsEnabled = false; // it reaches from edge to edge, and stars may fly out of it
         view.Content!.Add(new RowLayout { FitsWidth = true, Spacing = CardsLeft - 44 - 226, Padding = new(44, 0, 44, 0) });
-        AddTitle(view.Content!, row, roomAbove: RowStep * scale - card.Y);
+        AddTitle(view.Content!, row);
         var cards = view.Content!.AddUi("Cards", new(0, card.Y * scale), anchor: new(0, 0.5f));
         cards.Add(new UiImage { Color = Color.Clear });
         cards.Add(new RowLayout { FitsWidth = true, Spacing = 42 });
@@ -77,11 +77,9 @@ internal static class MenuPages
         });
     }
 
-    private static void AddTitle(Node content, MenuRow row, float roomAbove)
+    private static void AddTitle(Node content, MenuRow row)
     {
-        var title = content.AddUi("Title", new(226, card.Y));
-        var plate = title.AddUiFill("Plate");
-        title.Add(new RowTitle { Plate = plate.Add(new UiGroup()), RoomAbove = roomAbove });
+        var plate = content.AddUi("Title", new(226, card.Y));
         plate.Add(new UiImage { Color = Color.White.WithAlpha(0.62f), Radius = 44 });
         plate.AddUi("Disc", new(176, 176), at: new(0, 34)).Add(new UiImage { Sprite = row.Disc, CatchesTouches = false });
         plate.AddUi("Icon", new(100, 100), at: new(0, 40)).Add(new UiImage { Sprite = row.Icon, KeepsProportions = true, CatchesTouches = false });

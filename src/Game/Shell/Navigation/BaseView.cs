@@ -15,7 +15,7 @@ public enum VisibilityStatus
 }
 
 /// <summary>
-/// One card of a portrait screen. It slides and fades in the frame of the object above it, and knows from its place
+/// One card of a screen for grown-ups. It slides and fades in the frame of the object above it, and knows from its place
 /// there whether it is hidden, on its way or in the middle.
 /// </summary>
 public class BaseView : Component
@@ -90,6 +90,7 @@ public class BaseView : Component
         OnForwardAction = onForwardActionTrigger;
         OnBackAction = onBackAction;
         OnViewFocused = onViewCentered;
+        ForwardButton?.PressedBy(Key.Enter);
         viewportRect = Node.Parent?.Rect;
         if (viewportRect == null || Node.Rect == null)
         {

@@ -106,6 +106,13 @@ public abstract class BaseViewsController : Component, IOffersTouches
 
     public virtual void ClearViewsHistory() => previousViews.Clear();
 
+    /// <summary>What lies between is done, and nobody should come by it again.</summary>
+    protected void LeadBackToFirstView()
+    {
+        previousViews.Clear();
+        previousViews.Push(0);
+    }
+
     public void HideCurrentView(Direction direction)
     {
         if (currentCard == null)

@@ -7,7 +7,13 @@ namespace MVC_PortraitNavigation.Base;
 public sealed record ButtonColor(DrawingName Plate, DrawingName Pill, Color Shade)
 {
     public static readonly Color Ink = Color.Hex("#3B2A4A");
+
+    /// <summary>For what is read beside titles.</summary>
+    public static readonly Color SoftInk = Color.Hex("#5B4868");
+
+    /// <summary>Too pale to read: for prompts only.</summary>
     public static readonly Color PaleInk = Color.Hex("#8A7690");
+    public static readonly Color Warning = Color.Hex("#D3433F");
     public static readonly Color CreamText = Color.Hex("#FFF6E6");
 
     public static readonly ButtonColor Tomato = new(Art.Ui.PlateTomato, Art.Ui.PillTomato, Color.Hex("#D3433F"));

@@ -26,8 +26,10 @@ public class ConfirmationWindow : MessageWindow
         ConfirmButton.RemoveTriggerAction(HandleConfirmClicked);
     }
 
-    public void ShowMessage(string title, string message, Action? onConfirm)
+    /// <param name="confirm">What the button says. Several ask by the same window, so each showing brings its own.</param>
+    public void ShowMessage(string title, string message, string confirm, Action? onConfirm)
     {
+        ConfirmButtonText = confirm;
         OnConfirmClicked = onConfirm;
         ShowMessage(title, message);
     }

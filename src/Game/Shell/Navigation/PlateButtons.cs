@@ -3,7 +3,7 @@ namespace MVC_PortraitNavigation.Base;
 /// <summary>Builds the app's thick buttons: a face that sinks onto its lip.</summary>
 public static class PlateButtons
 {
-    private const float LipHeight = 16;
+    public const float LipHeight = 16;
 
     /// <param name="button">Must not shrink on its own: <see cref="AnimatableButton.ScaleOnPointerDown"/> is off.</param>
     /// <returns>The button; what belongs on it goes onto the face: <see cref="FaceOf"/>.</returns>
@@ -14,7 +14,10 @@ public static class PlateButtons
         var (lip, face) = AddLayers(node, isPill ? color.Pill : color.Plate);
         if (text.Length > 0)
         {
-            face.Node.AddUiFill("Text", 20).Add(new Label
+            var words = face.Node.AddUiFill("Text", 20);
+            if (isPill)
+                words.Rect!.SizeDelta = new(-88, -40); // its ends are round
+            words.Add(new Label
             {
                 Text = text,
                 Size = textSize,

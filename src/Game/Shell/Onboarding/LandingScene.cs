@@ -3,7 +3,7 @@ using Wumbles.Parents;
 
 namespace Wumbles.Shell.Onboarding;
 
-/// <summary>The first launch: a few cards for the parent, upright like a telephone.</summary>
+/// <summary>The first launch: a few cards for the parent.</summary>
 public static class LandingScene
 {
     private const int Chapters = 5;
@@ -14,11 +14,12 @@ public static class LandingScene
         var sky = Color.Hex("#9AD8FB");
         scene.Add("Camera").Add(new Camera { Background = sky, ShowsSurroundings = true });
         var page = scene.AddCanvas("Onboarding");
-        Sprite hills = Art.Onboarding.BgHills;
-        page.AddImage("Hills", hills).Node.Add(new CoversWindow { Size = hills.Size });
+        page.Add(new UsesKeyboard());
+        CardBackdrop.Add(page, Art.Onboarding.BgHills, Art.Onboarding.BgHills);
         var behind = page.AddUiFill("Behind");
         (behind.Rect!.OffsetMin, behind.Rect.OffsetMax) = (new(-2000, 130), new(2000, -130)); // who ducks must not show below the card
         behind.Add(new ClipArea());
+        LyingLayout.Of(behind).Set(behind, new(0, 60), new(4000, -40));
         var viewport = page.AddUiFill("Cards");
         var front = page.AddUiFill("Front");
         var wumble = PeekingWumble.Add(behind, front, edge);
@@ -30,7 +31,7 @@ public static class LandingScene
         var personalization = cards.AddPersonalization();
         var final = cards.AddFinalStep();
         var messages = front.AddMessageWindow();
-        var signIn = AccountCards.AddSignIn(viewport, messages, AccountCards.AddForgotPassword(front, messages));
+        var signIn = AccountCards.AddSignIn(viewport, messages, AccountCards.AddForgotPassword(front, messages, front.AddWarningWindow()));
         var create = AccountCards.AddCreateAccount(viewport, messages);
         messages.Node.Index = front.Children.Count - 1; // tells how the others ended
         var controller = page.Add(new LandingScreenController

@@ -1,7 +1,10 @@
+using System.Globalization;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
+using Subscription.ParentalGate;
 using Utility.UI;
+using Wumbles.Parents;
 
 namespace Wumbles.Shell.Onboarding;
 
@@ -39,7 +42,8 @@ public sealed class LandingScreenController : BaseViewsController
             view.Node.Active = false; // nobody would ever move it out of the way
         Views = chosen;
         // At once, where a tablet would need a moment to turn: the cards take their size from the screen.
-        ScreenOrientationHelper.ForcePortrait();
+        ScreenOrientationHelper.FollowWindow();
+        Session.ScreenChanged += ScreenOrientationHelper.FollowWindow;
         base.OnCreated();
         LoadingScreen.TryHideLoadingScreen();
         FrameRateManager.SetAdaptiveFrameRate();
@@ -47,7 +51,11 @@ public sealed class LandingScreenController : BaseViewsController
     }
 
     // Whatever comes next, a game or the message after trouble, is made for a lying screen.
-    protected override void OnDestroyed() => ScreenOrientationHelper.SetAutoLandscape();
+    protected override void OnDestroyed()
+    {
+        Session.ScreenChanged -= ScreenOrientationHelper.FollowWindow;
+        ScreenOrientationHelper.SetAutoLandscape();
+    }
 
     /// <summary>Signing in lies beside the way, not on it.</summary>
     public override bool CanShowNextCard => NextCard is OnboardingView;
@@ -56,7 +64,7 @@ public sealed class LandingScreenController : BaseViewsController
     {
         base.InitializeViews();
         if (TryGetView<ViewIntro>(out var intro))
-            intro.OnSignInRequested += ShowView<ViewSignIn>;
+            intro.OnSignInRequested += OpenParentalGate;
         if (TryGetView<ViewSignIn>(out var signIn))
         {
             signIn.OnCreateAccountRequested += ShowView<ViewCreateAccount>;
@@ -77,9 +85,19 @@ public sealed class LandingScreenController : BaseViewsController
             FinishOnboarding();
     }
 
+    /// <summary>Accounts are nothing for children.</summary>
+    public void OpenParentalGate() => ParentalGateManager.ShowPopup(TryOpenSignInView);
+
+    public void TryOpenSignInView(bool gatePassed)
+    {
+        if (gatePassed)
+            ShowView<ViewSignIn>();
+    }
+
     public void FinishOnboarding()
     {
         HasCompletedOnboarding = true;
+        KeepAge();
         LoadMainMenu();
     }
 
@@ -88,6 +106,16 @@ public sealed class LandingScreenController : BaseViewsController
     {
         base.Close();
         LoadMainMenu();
+    }
+
+    /// <summary>So that no parent is asked twice.</summary>
+    private void KeepAge()
+    {
+        var child = ProfileDataController.CurrentSelectedProfile;
+        if (child.Age >= 0 || !TryGetView<ViewAgeSelection>(out var ages) || !int.TryParse(ages.SelectedAnswer, CultureInfo.InvariantCulture, out var age))
+            return;
+        child.Age = age;
+        ProfileDataController.SaveProfileData();
     }
 
     private void LoadMainMenu()

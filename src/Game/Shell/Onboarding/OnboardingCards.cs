@@ -1,11 +1,17 @@
 using MVC_PortraitNavigation.Base;
+using Subscription.ParentalGate;
 
 namespace Wumbles.Shell.Onboarding;
 
 /// <summary>Builds the cards. Places are those of the drawing board: from the upper left corner of 1080 x 1920.</summary>
 internal sealed class OnboardingCards(Node viewport, Node front)
 {
+    /// <summary>Of the frame that the Wumble looks over, where the screen lies.</summary>
+    public const float LyingEdge = 452;
+
     private const float PanelBottom = 1806;
+    private const float LyingBottom = 1012;
+    private const float PictureEdge = 500;
 
     private static readonly Curve[] curves =
     [
@@ -19,37 +25,61 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewIntro AddIntro()
     {
         var card = AddCard("Intro");
-        LivingPicture.Add(card, Art.Onboarding.Hello, At(540, 640), 1.04f);
-        var panel = AddPanel(card, 1080);
-        AddText(panel, "Welcome to Wumbles!", 1200, 92, 130, ButtonColor.Ink);
-        AddText(panel, "Tell us a little about your child, and the Wumbles will get everything ready.", 1342, 50, 100, ButtonColor.PaleInk, 2, 780);
+        AddPicture(card, Art.Onboarding.Hello);
+        var panel = AddPanel(card, 1080, PictureEdge);
+        var title = AddText(panel, "Welcome to Wumbles!", 1200, 92, 130, ButtonColor.Ink);
+        var text = AddText(panel, "Tell us a little about your child, and the Wumbles will get everything ready.", 1342, 50, 100, ButtonColor.SoftInk, 2, 780);
         var start = panel.AddPlateButton("Start", new(640, 176), ButtonColor.Leaf, At(540, 1512), "Let's start", 82, isPill: true);
-        var account = panel.AddUi("Account", new(520, 84), At(540, 1642));
-        account.Add(new UiImage { Color = Color.Clear });
-        account.AddUiFill("Text").Add(new Label { Text = "I have an account", Size = 46, Weight = 110, Color = Color.Hex("#6C50B8") });
-        var legal = AddText(panel, "<link=terms>Terms</>  ·  <link=privacy>Privacy</>", 1714, 38, 95, ButtonColor.PaleInk);
-        legal.Node.Add(new TextURLLink
+        var account = AddLink(panel, "Account", "I have an account", 540, 1640, 520, 46, Color.Hex("#6C50B8"));
+        var terms = AddLink(panel, "Terms", "Terms", 450, 1712, 160, 42, ButtonColor.SoftInk);
+        var privacy = AddLink(panel, "Privacy", "Privacy", 630, 1712, 160, 42, ButtonColor.SoftInk);
+        terms.OnClick += static () => OpenForParents(TermsController.GetTermsURL(), TermsAndPrivacy.OpenTermsOfServiceLink);
+        privacy.OnClick += static () => OpenForParents(PrivacyPolicyController.GetPrivacyPolicyURL(), TermsAndPrivacy.OpenPrivacyPolicyLink);
+        LyingLayout.Of(card)
+            .Put(title.Node, 260, 546, 1400, 116)
+            .Put(text.Node, 160, 646, 1600, 72, 46)
+            .PutPlate(start.Node, 640, 736, 640, 132)
+            .Put(account.Node, 700, 894, 520, 72)
+            .Put(terms.Node, 1420, 894, 150, 72)
+            .Put(privacy.Node, 1584, 894, 170, 72);
+        var back = AddBackButton(card);
+        var skip = back.Node.AddUi("Skip", new(150, 110), new(16, 4), new(1, 0.5f), new(0, 0.5f));
+        skip.Add(new UiImage { Color = Color.Clear });
+        skip.AddUiFill("Text").Add(new Label { Text = "Skip", Size = 50, Weight = 115, Color = ButtonColor.Ink, Align = TextAlign.Left });
+        return card.Parent!.Add(new ViewIntro { BackButton = back, ForwardButton = start, SignInButton = account });
+    }
+
+    /// <summary>A page of the web leads out of the app, and from there anywhere.</summary>
+    private static void OpenForParents(string webPage, Action open)
+    {
+        if (webPage.Length == 0)
         {
-            Links = [new("terms", TermsAndPrivacy.OpenTermsOfServiceLink), new("privacy", TermsAndPrivacy.OpenPrivacyPolicyLink)],
+            open();
+            return;
+        }
+        ParentalGateManager.ShowPopup(passed =>
+        {
+            if (passed)
+                open();
         });
-        return card.Parent!.Add(new ViewIntro { BackButton = AddBackButton(card), ForwardButton = start, SignInButton = account.Add(new AnimatableButton()) });
     }
 
     public ViewAgeSelection AddAge()
     {
         var card = AddCard("Age");
-        var panel = AddPanel(card, 640);
-        AddText(panel, "How old is\nyour child?", 862, 100, 120, ButtonColor.Ink, 2);
+        var panel = AddPanel(card, 640, LyingEdge);
+        var title = AddText(panel, "", 862, 100, 120, ButtonColor.Ink, 2);
+        var layout = LyingLayout.Of(card).Put(title.Node, 300, 512, 1320, 130, 96).Do(isLying => title.Text = isLying ? "How old is your child?" : "How old is\nyour child?");
         ButtonColor[] colors = [ButtonColor.Tomato, ButtonColor.Tangerine, ButtonColor.Leaf, ButtonColor.Lagoon, ButtonColor.Sky, ButtonColor.Plum];
         var ages = new List<SelectableButton>();
         for (var i = 0; i < colors.Length; i++)
         {
             var button = new SelectableButton { ScaleOnPointerDown = false, CustomSelectableColors = false };
             ages.Add(panel.AddPlateButton($"Age {i + 2}", new(244, 262), colors[i], button, At(266 + i % 3 * 274, 1181 + i / 3 * 288), $"{i + 2}", 158));
+            layout.PutPlate(ages[i].Node, 204 + i * 256, 658, 232, 214, 150);
         }
-        var skip = panel.AddUi("Skip", new(360, 110), At(540, 1692));
-        skip.Add(new UiImage { Color = Color.Clear });
-        skip.AddUiFill("Text").Add(new Label { Text = "Skip", Size = 50, Weight = 105, Color = ButtonColor.PaleInk });
+        var skip = AddLink(panel, "Skip", "Skip", 540, 1692, 360, 50, ButtonColor.SoftInk);
+        layout.Put(skip.Node, 810, 898, 300, 70);
         return card.Parent!.Add(new ViewAgeSelection
         {
             Chapter = 1,
@@ -57,20 +87,26 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             ShouldClearOnFocus = true,
             BackButton = AddBackButton(card),
             AgeButtons = ages,
-            SkipButton = skip.Add(new AnimatableButton()),
+            SkipButton = skip,
         });
     }
 
     public ViewInterestSelection AddInterests()
     {
         var card = AddCard("Interests");
-        var wumble = card.AddUi("Wumble", new(400, 500), At(360, 420)).Add(new UiImage { Sprite = Art.Wumble, KeepsProportions = true, CatchesTouches = false });
-        var bubble = card.AddUi("Bubble", new(390, 176), At(790, 320)).Add(new UiGroup { BlocksTouches = false });
+        var place = card.AddUi("Guest", Vector2.Zero, At(360, 420));
+        var wumble = place.AddUi("Wumble", new(400, 500)).Add(new UiImage { Sprite = Art.Wumble, KeepsProportions = true, CatchesTouches = false });
+        var bubble = place.AddUi("Bubble", new(390, 176), new(430, 100)).Add(new UiGroup { BlocksTouches = false });
         bubble.Node.AddUiFill("Back").Add(new UiImage { Sprite = Art.Ui.SpeechBubble });
         bubble.Node.AddUi("Tail", new(84, 90), new(-104, -90)).Add(new UiImage { Sprite = Art.Ui.SpeechTail });
         var praise = bubble.Node.AddUiFill("Text", 20).Add(new Label { Text = "Me too!", Size = 66, Weight = 125, Color = ButtonColor.Ink });
-        var panel = AddPanel(card, 520);
-        AddText(panel, "What does your child love?", 634, 80, 120, ButtonColor.Ink);
+        var panel = AddPanel(card, 520, 328);
+        var title = AddText(panel, "What does your child love?", 634, 80, 120, ButtonColor.Ink);
+        var next = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1620), "Next", 70, isPill: true);
+        var layout = LyingLayout.Of(card)
+            .Put(place, 800, 228, 0, 0).Scaled(0.6f)
+            .Put(title.Node, 260, 376, 1400, 100, 80)
+            .PutPlate(next.Node, 1448, 782, 296, 126);
         (string Text, DrawingName Picture, DrawingName Plate)[] interests =
         [
             ("Animals", Art.Onboarding.InterestAnimals, Art.Ui.PlateSunnyLight),
@@ -85,12 +121,15 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         ];
         var buttons = new List<SelectableButton>();
         for (var i = 0; i < interests.Length; i++)
+        {
             buttons.Add(AddInterest(panel, interests[i].Text, interests[i].Picture, interests[i].Plate, At(266 + i % 3 * 274, 824 + i / 3 * 274)));
+            layout.PutPlate(buttons[i].Node, 176 + i % 5 * 318, 484 + i / 5 * 244, 296, 212);
+        }
         return card.Parent!.Add(new ViewInterestSelection
         {
             Chapter = 2,
             BackButton = AddBackButton(card),
-            ForwardButton = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1620), "Next", 70, isPill: true),
+            ForwardButton = next,
             InterestButtons = buttons,
             AppearingWumble = card.Add(new AppearingWumble { WumbleImage = wumble, WumbleText = praise, Bubble = bubble }),
         });
@@ -108,14 +147,15 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewPersonalizationLoading AddPersonalization()
     {
         var card = AddCard("Personalization");
-        var panel = AddPanel(card, 640);
-        AddText(panel, "Getting everything ready", 765, 70, 120, ButtonColor.Ink);
+        var panel = AddPanel(card, 640, LyingEdge);
+        var title = AddText(panel, "Getting everything ready", 765, 70, 120, ButtonColor.Ink);
         var ring = panel.AddUi("Ring", new(460), At(540, 1070));
         ring.AddUiFill("Track").Add(new UiImage { Sprite = Art.Onboarding.RingTrack });
         var fill = ring.AddUiFill("Fill").Add(new UiImage { Sprite = Art.Onboarding.RingFill, FillKind = FillKind.Clockwise });
         var cap = ring.AddUiFill("Cap");
         cap.Add(new UiImage { Sprite = Art.Onboarding.RingCap });
         var percent = ring.AddUiFill("Percent").Add(new Label { Size = 104, Weight = 130, Color = ButtonColor.Ink });
+        LyingLayout.Of(card).Put(title.Node, 760, 530, 980, 100).Put(ring, 270, 532, 400, 400);
         (string Text, float Share)[] steps = [("Reading your answers", 0.3f), ("Choosing the games", 0.6f), ("Waking the Wumbles", 1)];
         return card.Parent!.Add(new ViewPersonalizationLoading
         {
@@ -124,7 +164,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             BackButton = AddBackButton(card),
             OnLoadingStarted = () => _ = new SceneWarmup(card, SceneList.Find(nameof(Activities.Scenes.MainMenu))),
             ProgressBar = ring.Add(new PersonalizationProgress { ProgressBarFill = fill, ProgressText = percent, RotationCapTransform = cap, AnimationCurves = curves }),
-            Steps = [.. steps.Select((step, i) => AddStep(panel, step.Text, step.Share, 1410 + i * 112))],
+            Steps = [.. steps.Select((step, i) => AddStep(panel, step.Text, step.Share, 1410 + i * 112, 640 + i * 100))],
             ConfirmationWindow = front.AddConfirmationWindow("One last question", "Is this a child's device?", "Yes", "No"),
         });
     }
@@ -132,8 +172,10 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewBenefits AddBenefits()
     {
         var card = AddCard("Benefits");
-        var panel = AddPanel(card, 640);
-        AddText(panel, "Made for curious children", 760, 70, 120, ButtonColor.Ink);
+        var panel = AddPanel(card, 640, LyingEdge);
+        var title = AddText(panel, "Made for curious children", 760, 70, 120, ButtonColor.Ink);
+        var next = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1660), "Next", 70, isPill: true);
+        var layout = LyingLayout.Of(card).Put(title.Node, 260, 494, 1400, 100).PutPlate(next.Node, 1170, 822, 460, 128);
         (string Text, DrawingName Picture)[] benefits =
         [
             ("Learning by playing", Art.Onboarding.BenefitPlaying),
@@ -148,6 +190,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             var item = panel.AddUi(text, new(800, 134), At(540, 898 + items.Count * 140));
             item.AddUi("Picture", new(118), new(66, 0), new(0, 0.5f)).Add(new UiImage { Sprite = picture, CatchesTouches = false });
             item.AddUi("Text", new(640, 100), new(156, 0), new(0, 0.5f), new(0, 0.5f)).Add(new Label { Text = text, Size = 56, Weight = 110, Color = ButtonColor.Ink, Align = TextAlign.Left });
+            layout.Put(item, 190 + items.Count / 3 * 800, 592 + items.Count % 3 * 116, 800, 118);
             items.Add(item);
         }
         return card.Parent!.Add(new ViewBenefits
@@ -155,7 +198,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             Chapter = 4,
             HasMascot = true,
             BackButton = AddBackButton(card),
-            ForwardButton = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1660), "Next", 70, isPill: true),
+            ForwardButton = next,
             BenefitItems = items,
         });
     }
@@ -163,36 +206,52 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     public ViewFinalStep AddFinalStep()
     {
         var card = AddCard("AllSet");
-        LivingPicture.Add(card, Art.Onboarding.AllSet, At(540, 640), 1.04f);
-        var panel = AddPanel(card, 1080);
-        AddText(panel, "All set!", 1220, 120, 135, ButtonColor.Ink);
-        AddText(panel, "The Wumbles can't wait to play.", 1360, 50, 100, ButtonColor.PaleInk, 2, 780);
+        AddPicture(card, Art.Onboarding.AllSet);
+        var panel = AddPanel(card, 1080, PictureEdge);
+        var title = AddText(panel, "All set!", 1220, 120, 135, ButtonColor.Ink);
+        var text = AddText(panel, "The Wumbles can't wait to play.", 1360, 50, 100, ButtonColor.SoftInk, 2, 780);
+        var play = panel.AddPlateButton("Play", new(640, 176), ButtonColor.Leaf, At(540, 1580), "Let's play", 82, isPill: true);
+        LyingLayout.Of(card)
+            .Put(title.Node, 260, 556, 1400, 140, 110)
+            .Put(text.Node, 260, 696, 1400, 76)
+            .PutPlate(play.Node, 640, 796, 640, 132);
         return card.Parent!.Add(new ViewFinalStep
         {
             Chapter = 4,
             BackButton = AddBackButton(card),
-            ForwardButton = panel.AddPlateButton("Play", new(640, 176), ButtonColor.Leaf, At(540, 1580), "Let's play", 82, isPill: true),
+            ForwardButton = play,
         });
     }
 
     private ViewSkillQuestion AddQuestion(SkillQuestions question, DrawingName picture, string text)
     {
         var card = AddCard(question.ToString());
-        var panel = AddPanel(card, 230);
+        var panel = AddPanel(card, 230, 180);
         var number = (int)question + 1;
         var bar = panel.AddUi("Progress", new(760, 30), At(540, 330));
         bar.Add(new UiImage { Color = Color.Hex("#F1DDC0"), Radius = 15 });
         var fill = bar.AddUiFill("Fill").Add(new UiImage { Color = Color.Hex("#6FC05B"), Radius = 15 });
-        panel.AddUi("Picture", new(860, 525), At(540, 640)).Add(new UiImage { Sprite = picture, CatchesTouches = false });
-        AddText(panel, text, 1010, 84, 120, ButtonColor.Ink, 2, 800);
+        var scene = panel.AddUi("Picture", new(860, 525), At(540, 640));
+        scene.Add(new UiImage { Sprite = picture, CatchesTouches = false });
+        var title = AddText(panel, text, 1010, 84, 120, ButtonColor.Ink, 2, 800);
+        var layout = LyingLayout.Of(card)
+            .Put(bar, 176, 246, 1568, 30)
+            .Put(scene, 156, 356, 860, 525)
+            .Put(title.Node, 1056, 304, 700, 190, 76);
+        AnimatableButton AddAnswer(string answer, ButtonColor color, int index)
+        {
+            var button = panel.AddPlateButton(answer, new(720, 156), color, At(540, 1244 + index * 186), answer, 70, isPill: true);
+            layout.PutPlate(button.Node, 1066, 512 + index * 152, 680, 116);
+            return button;
+        }
         return card.Parent!.Add(new ViewSkillQuestion
         {
             Chapter = 3,
             BackButton = AddBackButton(card),
             QuestionType = question,
-            FirstOption = panel.AddPlateButton("Yes", new(720, 156), ButtonColor.Leaf, At(540, 1244), "Yes", 70, isPill: true),
-            SecondOption = panel.AddPlateButton("A little", new(720, 156), ButtonColor.Sunny, At(540, 1430), "A little", 70, isPill: true),
-            ThirdOption = panel.AddPlateButton("Not yet", new(720, 156), ButtonColor.Sky, At(540, 1616), "Not yet", 70, isPill: true),
+            FirstOption = AddAnswer("Yes", ButtonColor.Leaf, 0),
+            SecondOption = AddAnswer("A little", ButtonColor.Sunny, 1),
+            ThirdOption = AddAnswer("Not yet", ButtonColor.Sky, 2),
             ProgressBarFill = fill,
             FillAmount = number * 0.2f,
         });
@@ -211,9 +270,10 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         return button;
     }
 
-    private static PersonalizationStep AddStep(Node panel, string text, float share, float y)
+    private static PersonalizationStep AddStep(Node panel, string text, float share, float y, float lyingTop)
     {
         var line = panel.AddUi("Step", new(760, 100), At(540, y));
+        LyingLayout.Of(panel).Put(line, 890, lyingTop, 760, 100);
         var check = line.AddUi("Check", new(76), new(60, 0), new(0, 0.5f));
         check.Add(new UiImage { Sprite = Art.Ui.Tick });
         var label = line.AddUi("Text", new(600, 100), new(130, 0), new(0, 0.5f), new(0, 0.5f)).Add(new Label { Text = text, Size = 54, Weight = 105, Color = ButtonColor.Ink, Align = TextAlign.Left });
@@ -223,20 +283,39 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     /// <returns>The part that moves when pages are turned: all but the way back.</returns>
     private Node AddCard(string name)
     {
-        var body = viewport.AddUiFill(name).AddUiFill(OnboardingView.BodyName);
+        var card = viewport.AddUiFill(name);
+        LyingLayout.Of(card);
+        var body = card.AddUiFill(OnboardingView.BodyName);
         body.Add(new UiGroup { FadesAsOne = true });
         return body;
     }
 
     /// <summary>A frame from a height down to the usual lower edge. What is placed on it still counts from the page.</summary>
-    private static Node AddPanel(Node card, float top)
+    private static Node AddPanel(Node card, float top, float lyingTop)
     {
         var middle = At(540, (top + PanelBottom) / 2);
-        card.AddUi("Panel", new(976, PanelBottom - top + 16), middle).Add(new UiImage { Sprite = Art.Ui.PanelRound });
+        var panel = card.AddUi("Panel", new(976, PanelBottom - top + 16), middle);
+        panel.Add(new UiImage { Sprite = Art.Ui.PanelRound });
         // What slides in must not be seen over the frame.
         var inside = card.AddUi("Inside", new(896, PanelBottom - top - 76), middle);
         inside.Add(new ClipArea());
-        return inside.AddUi("Content", new(1080, 1920), -middle);
+        var content = inside.AddUi("Content", new(1080, 1920), -middle);
+        LyingLayout.Of(card)
+            .Put(panel, 96, lyingTop, 1728, LyingBottom - lyingTop, lip: 16)
+            .Put(inside, 136, lyingTop + 40, 1648, LyingBottom - lyingTop - 80)
+            .Set(content, new(0, (lyingTop + LyingBottom) / 2 - 540));
+        return content;
+    }
+
+    private static void AddPicture(Node card, DrawingName drawing) =>
+        LyingLayout.Of(card).Put(LivingPicture.Add(card, drawing, At(540, 640), 1.04f).Node, 960, 262, 0, 0).Scaled(0.5f);
+
+    private static AnimatableButton AddLink(Node panel, string name, string text, float x, float y, float width, float size, Color color)
+    {
+        var link = panel.AddUi(name, new(width, size * 1.7f), At(x, y));
+        link.Add(new UiImage { Color = Color.Clear });
+        link.AddUiFill("Text").Add(new Label { Text = text, Size = size, Weight = 110, Color = color });
+        return link.Add(new AnimatableButton());
     }
 
     /// <summary>Shrinks until it fits into its lines.</summary>

@@ -1,3 +1,5 @@
+using MVC_PortraitNavigation.Base;
+
 namespace Wumbles.Shell.Onboarding;
 
 /// <summary>How far the parent has come: what is done, where we are, what is left.</summary>
@@ -12,8 +14,12 @@ public sealed class PageDots : Component
 
     public static PageDots Add(Node parent, int count, Vector2 at)
     {
-        var row = parent.AddUi("Dots", new(600, 40), at);
+        var row = parent.AddUi("Dots", new(340, 64), at);
         row.Add(new RowLayout { Spacing = 26 });
+        var pill = row.AddUiFill("Pill");
+        pill.Rect!.IgnoresLayout = true;
+        pill.Add(new UiImage { Color = Color.Hex("#348DD3").WithAlpha(0.32f), Radius = 32, CatchesTouches = false }); // or clouds would swallow the dots
+        LyingLayout.Of(parent).Put(row, 1484, 72, 340, 64).AtTop().Show(pill, whenLying: true);
         var dots = row.Add(new PageDots());
         for (var i = 0; i < count; i++)
             dots.dots.Add(row.AddUi("Dot", new(DotSize)).Add(new UiImage { Radius = DotSize / 2, CatchesTouches = false }));

@@ -21,22 +21,29 @@ public sealed class PeekingWumble : Component
     /// <param name="edge">The middle of the card's upper edge.</param>
     public static PeekingWumble Add(Node behind, Node front, Vector2 edge)
     {
-        var head = AddPart(behind, "Head");
-        var hands = AddPart(front, "Hands");
-        var node = head.Node.AddUi("Wumble", new(500, HeadHeight), edge + new Vector2(0, -152), pivot: new(0.5f, 0));
+        var (head, headPlace) = AddPart(behind, "Head", edge, deeper: 58);
+        var (hands, handsPlace) = AddPart(front, "Hands", edge, deeper: 0);
+        var node = headPlace.AddUi("Wumble", new(500, HeadHeight), new(0, -152), pivot: new(0.5f, 0));
         var wumble = node.Add(new SkeletonRenderer { Figure = WumbleFigure.Get(), Height = HeadHeight, Clip = "IdleStandingFrontal01" });
         node.Add(new WatchesFinger { Wumble = wumble });
         var paws = new List<Node>();
         foreach (var x in new[] { -180, 180 })
         {
-            var paw = hands.Node.AddUi("Paw", new(132, 100), edge + new Vector2(x, -12));
+            var paw = handsPlace.AddUi("Paw", new(132, 100), new(x, -12));
             paw.Add(new UiImage { Sprite = Art.Onboarding.Paw, CatchesTouches = false });
             paws.Add(paw);
         }
         return node.Add(new PeekingWumble { Wumble = wumble, Paws = paws, parts = [head, hands] });
     }
 
-    private static UiGroup AddPart(Node parent, string name) => parent.AddUiFill(name).Add(new UiGroup { FadesAsOne = true, BlocksTouches = false });
+    /// <param name="deeper">Where the screen lies, there is less room above the card.</param>
+    private static (UiGroup Part, Node Place) AddPart(Node parent, string name, Vector2 edge, float deeper)
+    {
+        var part = parent.AddUiFill(name).Add(new UiGroup { FadesAsOne = true, BlocksTouches = false });
+        var place = part.Node.AddUi("Place", Vector2.Zero, edge);
+        LyingLayout.Of(parent).Put(place, 960, OnboardingCards.LyingEdge + deeper, 0, 0).Scaled(0.8125f);
+        return (part, place);
+    }
 
     protected override void OnCreated()
     {

@@ -6,6 +6,8 @@ namespace Utility;
 /// </summary>
 public static class ScreenOrientationHelper
 {
+    private const float NarrowestLying = 5 / 4f;
+
     public static bool PortraitMode => Session.Current.Screen is var screen && screen.Height > screen.Width;
 
     public static void ForcePortrait() => Turn(portrait: true);
@@ -17,6 +19,15 @@ public static class ScreenOrientationHelper
     public static void SetAutoPortrait() => Turn(portrait: true);
 
     public static void SetAutoLandscape() => Turn(portrait: false);
+
+    /// <summary>For cards that can do both: a computer's window can't be turned, so they stand only where it is narrow.</summary>
+    public static void FollowWindow()
+    {
+        if (Session.Current.Screen.WindowAspect < NarrowestLying)
+            ForcePortrait();
+        else
+            ForceLandscapeLeft();
+    }
 
     private static void Turn(bool portrait) => Session.Current.Screen.IsPortrait = portrait;
 }

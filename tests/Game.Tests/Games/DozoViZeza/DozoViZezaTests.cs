@@ -7,21 +7,88 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
 {
     private Kitchen Kitchen => Session.Scene.GetBelow<Kitchen>()!;
 
+    private Plate Plate => Kitchen.Plate;
+
+    private Container Wanted => Kitchen.Containers.First(container => Plate.Wish!.StillNeeded(container.Food) > 0);
+
     [Fact]
     public void FoodLandsOnAPlateThatIsStillFalling()
     {
         Open(1);
+        ServeNext();
         Assert.True(Session.StepUntil(() => Kitchen.IsOpen && Wanted.Next() != null, 20));
         var piece = Wanted.Next()!;
-        Assert.InRange(Height(Kitchen.Plate.Node, above: piece.Node), 1, 20);
+        Assert.InRange(Height(Plate.Node, above: piece.Node), 2, 20);
         piece.Click();
         Session.StepFor(1.6f);
 
         Assert.True(piece.IsAdded);
-        Assert.InRange(Height(piece.Node, above: Kitchen.Plate.Node), -0.5f, 0.5f);
+        Assert.InRange(Height(piece.Node, above: Plate.Node), -0.5f, 0.5f);
     }
 
-    private Container Wanted => Kitchen.Containers.First(container => Kitchen.Plate.Wish!.StillNeeded(container.Food) > 0);
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(5, 4)]
+    public void EveryGuestSitsAtTheFeastWithWhatItWasGiven(int level, int guests)
+    {
+        Open(level);
+        for (var i = 0; i < guests; i++)
+            ServeNext();
+        Assert.True(Session.StepUntil(() => Session.Scene.AllBelow<Diner>().Count() == guests, 10));
+        Session.StepFor(2.2f); // they have come up by then
+
+        Assert.All(Kitchen.Queue.SpawnedWumbles, guest => Assert.True(guest.Node.ActiveInTree));
+        Assert.All(Session.Scene.AllBelow<Diner>().Zip(Kitchen.Wishes), seat =>
+            Assert.Equal(seat.Second.Pieces.Select(food => $"{food.Name}").Distinct().Take(4).Order(), seat.First.Plate.Children.Select(piece => piece.Name).Distinct().Order()));
+    }
+
+    [Fact]
+    public void ATouchEndsTheOpeningEarly()
+    {
+        Open(1);
+        Session.StepFor(0.5f);
+        Assert.False(Kitchen.IsOpen);
+        Session.Input.Press(new(960, 300));
+        Assert.True(Session.StepUntil(() => Kitchen.IsOpen, 0.5f));
+    }
+
+    [Fact]
+    public void NoPieceHidesAnother()
+    {
+        var foods = Food.All.Take(2).ToArray();
+        for (var count = 1; count <= 9; count++)
+        {
+            var wish = new Wish([(foods[0], (count + 1) / 2), (foods[1], count / 2)]);
+            var places = Enumerable.Range(0, count).Select(i => PlateLayout.Next(wish, foods[0], i, 0)).ToArray();
+            for (var i = 0; i < count; i++)
+            {
+                Assert.All(places.Skip(i + 1), other => Assert.True(Vector2.Distance(places[i].At, other.At) > 1.6f * other.Scale, $"{i} of {count}"));
+                Assert.InRange(places[i].At.Length(), 0, 2.3f);
+            }
+        }
+    }
+
+    [Fact]
+    public void EveryBiteIsSeenOnEveryFood()
+    {
+        foreach (var food in Food.All)
+        {
+            var left = BittenFood.StagesOf(food.Picture).Select(stage => Drawings.ReadPixels(stage).Bytes.Where((_, i) => i % 4 == 3).Sum(alpha => (float)alpha)).ToArray();
+            for (var bite = 1; bite < left.Length; bite++)
+                Assert.True(left[bite] < left[bite - 1] - 0.1f * left[0] && left[bite] > 0.1f * left[0], $"{food.Name} after bite {bite}");
+        }
+    }
+
+    /// <summary>As fast as a child can tap.</summary>
+    private void ServeNext()
+    {
+        var served = Kitchen.Wishes.Count(wish => wish.IsFulfilled);
+        while (Kitchen.Wishes.Count(wish => wish.IsFulfilled) == served)
+        {
+            Assert.True(Session.StepUntil(() => Kitchen.IsOpen && Wanted.Next() != null, 20));
+            Wanted.Next()!.Click();
+        }
+    }
 
     private static float Height(Node thing, Node above) => thing.WorldPosition.Y - above.WorldPosition.Y;
 }

@@ -12,10 +12,10 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
     {
         Open(level);
         Session.Scene.GetBelow<LinkWumble>()!.RemoteButton.Click();
-        Session.StepFor(1.5f);
+        Session.StepFor(2);
     }
 
-    private void Drag(Node thing, Vector2 to)
+    private void Drag(Node thing, Vector2 to, float wait = 1.5f)
     {
         var from = RobotTouch.OnScreen(thing);
         Session.Input.Press(from);
@@ -26,7 +26,7 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
             Session.Step();
         }
         Session.Input.Release(to);
-        Session.StepFor(1.5f);
+        Session.StepFor(wait);
     }
 
     [Fact]
@@ -38,9 +38,9 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
             Drag(magnet.BottomBox.Node, RobotTouch.OnScreen(magnet.TopBox.Node) - new Vector2(0, 150));
             Assert.True(magnet.IsConnected);
             var columns = Part.Magnets.Select(other => (other.IsConnected ? other.Robot.Node : other.BottomBox.Node).X).Select(x => MathF.Round(x, 1)).Order();
-            Assert.Equal([-5.6f, 0, 5.6f], columns);
+            Assert.Equal([-3.4f, 1.3f, 6], columns);
             columns = Part.Magnets.Select(other => (other.IsConnected ? other.Robot.Node : other.TopBox.Node).X).Select(x => MathF.Round(x, 1)).Order();
-            Assert.Equal([-5.6f, 0, 5.6f], columns);
+            Assert.Equal([-3.4f, 1.3f, 6], columns);
         }
     }
 
@@ -65,17 +65,48 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
     }
 
     [Fact]
-    public void NoPictureFitsTwoPartners()
+    public void ARightPairIsRightWhileItsPartnerSlides()
     {
-        foreach (var group in MagnetIconGroupsDataset.IconGroups)
+        Start(3);
+        var connected = 0;
+        while (connected < 3)
         {
-            for (var deals = 0; deals < 30; deals++)
+            // No waiting: the next partner may be on its way to another column.
+            var magnet = Part.Magnets.First(magnet => !magnet.IsConnected);
+            if (!Session.StepUntil(() => magnet.BottomBox.IsInteractive && magnet.BottomBox.IsIdle, 3))
+                break;
+            Drag(magnet.BottomBox.Node, RobotTouch.OnScreen(magnet.TopBox.Node) - new Vector2(0, 150), wait: 0.05f);
+            Assert.True(magnet.IsConnected);
+            connected++;
+        }
+        Assert.Equal(0, Part.MistakesCount);
+    }
+
+    [Theory]
+    [MemberData(nameof(Steps))]
+    public void EachRoundIsAnotherThoughtAndOneIsNew(ActivityName card, int step)
+    {
+        var difficulty = (LogicLinkDifficultyData)DataOf(card).DifficultyDataset!.DifficultyData[step];
+        for (var deals = 0; deals < 30; deals++)
+        {
+            var groups = LogicLinkPartsController.DealGroups(difficulty, Session.Random);
+            Assert.Equal(difficulty.ActivityPartsCount, groups.Count);
+            Assert.Distinct(groups);
+            Assert.Contains(groups, difficulty.NewGroups.Contains);
+            foreach (var group in groups)
             {
-                var pairs = group.GetRandomIconPairs(4, Session.Random);
-                Assert.Equal(4, pairs.Count);
-                Assert.Distinct(pairs.SelectMany(pair => (DrawingName[])[pair.TopIcon, pair.BottomIcon]));
+                var pairs = group.GetRandomIconPairs(difficulty.MagnetsInPartCount, Session.Random);
+                Assert.Equal(difficulty.MagnetsInPartCount, pairs.Count);
+                Assert.Distinct(pairs.SelectMany(pair => (DrawingName[])[pair.TopIcon, pair.BottomIcon])); // no picture fits two partners
                 Assert.Distinct(pairs.Select(pair => pair.Rivals).Where(rivals => rivals.Length > 0));
             }
         }
     }
+
+    public static TheoryData<ActivityName, int> Steps() =>
+        [.. from card in (ActivityName[])[ActivityName.LogicLink_Easy, ActivityName.LogicLink_Pro]
+            from step in Enumerable.Range(0, 5)
+            select (card, step)];
+
+    private static LogicLinkActivityData DataOf(ActivityName card) => card == ActivityName.LogicLink_Easy ? LogicLinkActivityData.Easy() : LogicLinkActivityData.Pro();
 }

@@ -58,6 +58,22 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     }
 
     [Fact]
+    public void TheSkyBelongsToTheBigEgg()
+    {
+        Open(1);
+        BringBossEgg();
+        Session.StepFor(6);
+        var guests = Session.Scene.AllBelow<RozivedAradBackgroundElement>().Select(guest => guest.Node.WorldPosition).ToList();
+        Assert.Equal(4, guests.Count);
+        Assert.All(guests, place => Assert.True(place.Y < -1 && MathF.Abs(place.X) > 5, $"{place} isn't on the fence."));
+        Assert.Contains(Session.Scene.AllBelow<OpenCountry>(), country => MathF.Abs(country.Node.WorldPosition.X) < 0.3f);
+        Hatch();
+        Assert.True(Session.StepUntil(() => Game.CurrentLetter == "B", 20));
+        Session.StepFor(2);
+        Assert.DoesNotContain(Session.Scene.AllBelow<RozivedAradBackgroundElement>(), guest => guest.Node.WorldPosition.Y < -1);
+    }
+
+    [Fact]
     public void NothingNewBeginsBehindTheMenu()
     {
         Open(1);

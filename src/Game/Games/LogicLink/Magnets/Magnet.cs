@@ -10,9 +10,9 @@ public sealed class Magnet : Component
 
     /// <summary>Between the boxes' middles: they reach out for each other, and from the next one on they hold on.</summary>
     private const float ReachingDistance = 4.25f;
-    private const float ConnectionDistance = 3.85f;
+    public const float ConnectionDistance = 3.85f;
     private const float ClapSeconds = 0.1f;
-    private const float BoxWidth = 2.4f;
+    private const float KnockSeconds = 0.1f;
     private const float BeyondView = 6;
 
     private readonly MachineSound clawSound = new("Claw");
@@ -33,8 +33,14 @@ public sealed class Magnet : Component
 
     public bool IsConnected { get; private set; }
 
+    /// <summary>Its boxes stretch out their necks for each other.</summary>
+    public bool IsReaching { get; private set; }
+
     /// <summary>The slot that the dragged box has left, and the column in which the robot stands.</summary>
     public Action<MagnetBoxSlot, int>? OnMagnetConnected { get; set; }
+
+    /// <summary>Another picture is nearer to this box than its partner.</summary>
+    public required Func<MagnetBox, bool> IsHeldAgainstAnother { get; set; }
 
     /// <summary>A box was let go, but not at its partner.</summary>
     public Action<MagnetBox>? OnBoxReturned { get; set; }
@@ -43,8 +49,8 @@ public sealed class Magnet : Component
     {
         var node = parent.Add("Magnet");
         var near = NearConnection.Add(node, SparkOrder);
-        var top = MagnetBox.Add(node, Direction.Up, Art.Games.LogicLink.BoxTomato, Art.Games.LogicLink.NeckTomato, icons.TopIcon, TopClawOrder);
-        var bottom = MagnetBox.Add(node, Direction.Down, theme.BottomBox, theme.BottomNeck, icons.BottomIcon, BottomClawOrder);
+        var top = MagnetBox.Add(node, Direction.Up, Art.Games.LogicLink.BoxTomato, Art.Games.LogicLink.NeckTomato, icons.TopIcon, icons.Amount, TopClawOrder);
+        var bottom = MagnetBox.Add(node, Direction.Down, theme.BottomBox, theme.BottomNeck, icons.BottomIcon, icons.Amount, BottomClawOrder);
         return node.Add(new Magnet
         {
             Icons = icons,
@@ -53,8 +59,25 @@ public sealed class Magnet : Component
             BottomBox = bottom,
             Robot = MagnetRobot.Add(node, robotSkin, icons, robotSize, RobotOrder),
             NearConnection = near,
+            IsHeldAgainstAnother = static _ => false,
         });
     }
+
+    /// <summary>Each of two pictures gives as many knocks as it holds, so that one hears the difference.</summary>
+    public static IEnumerator<Wait?> Compare(MagnetBox first, MagnetBox second)
+    {
+        foreach (var box in (MagnetBox[])[first, second])
+        {
+            for (var i = 0; i < box.Amount; i++)
+            {
+                box.Knock();
+                yield return Wait.Seconds(KnockSeconds);
+            }
+            yield return Wait.Seconds(3 * KnockSeconds);
+        }
+    }
+
+    public bool Contains(MagnetBox box) => box == TopBox || box == BottomBox;
 
     public void SetOccupiedSlots(MagnetBoxSlot top, MagnetBoxSlot bottom)
     {
@@ -113,12 +136,11 @@ public sealed class Magnet : Component
 
     private MagnetBox PartnerOf(MagnetBox box) => box == TopBox ? BottomBox : TopBox;
 
-    private static float Distance(MagnetBox a, MagnetBox b) => Vector2.Distance(a.Node.Position.XY(), b.Node.Position.XY());
-
     private void Reach(MagnetBox box)
     {
         var partner = PartnerOf(box);
-        var distance = Distance(box, partner);
+        var distance = box.DistanceTo(partner);
+        IsReaching = distance < ReachingDistance;
         var reach = Math.Clamp((ReachingDistance - distance) / (ReachingDistance - ConnectionDistance), 0, 1);
         box.Neck.ReachFor(partner.Neck.Node.WorldPosition, reach);
         partner.Neck.ReachFor(box.Neck.Node.WorldPosition, reach);
@@ -129,19 +151,21 @@ public sealed class Magnet : Component
     private bool TryConnect(MagnetBox box)
     {
         var partner = PartnerOf(box);
+        IsReaching = false;
         NearConnection.Show(default, 0);
         partner.Neck.ReachFor(default, 0);
-        if (IsConnected || !partner.IsInteractive || Distance(box, partner) > ConnectionDistance)
+        if (IsConnected || box.DistanceTo(partner) > ConnectionDistance || IsHeldAgainstAnother(box))
         {
             OnBoxReturned?.Invoke(box);
             return false;
         }
         IsConnected = true;
+        partner.Settle(); // it may still be sliding aside for another robot
         TopBox.IsInteractive = BottomBox.IsInteractive = false;
         TopBox.CanDrag = BottomBox.CanDrag = false;
         partner.Claw.Hide();
-        var way = Vector2.Normalize(box.Node.Position.XY() - partner.Node.Position.XY() + new Vector2(0, 0.001f));
-        box.Node.MoveTo(partner.Node.Position + (way * BoxWidth).WithZ(-1), ClapSeconds, Ease.InQuad).Play(() => BecomeRobot(partner));
+        BecomeRobot(partner);
+        box.Node.MoveTo(partner.Node.Position, ClapSeconds, Ease.InQuad).Play(() => TopBox.Node.Active = BottomBox.Node.Active = false);
         var (abandoned, anchored) = box == TopBox ? (topSlot, bottomSlot) : (bottomSlot, topSlot);
         OnMagnetConnected?.Invoke(abandoned, anchored.ColumnIndex);
         return true;
@@ -152,7 +176,6 @@ public sealed class Magnet : Component
         var place = anchored.Node.WorldPosition;
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/ConnectionSound"));
         ParticlesPlayer.PlayParticlesSimple(LinkEffects.Connection, place);
-        TopBox.Node.Active = BottomBox.Node.Active = false;
         Robot.Enable(anchored.Node.Position.XY());
     }
 }

@@ -23,6 +23,11 @@ public sealed class MagnetBox : DraggableWorldObject
     /// <summary>All that is seen of it; tilts while it is pulled.</summary>
     public required Node Look { get; init; }
 
+    public required Node Picture { get; init; }
+
+    /// <summary>How much the picture holds; 0 where it isn't counted.</summary>
+    public required int Amount { get; init; }
+
     public MagnetClaw Claw { get; private set; } = null!;
 
     /// <summary>While it is dragged, in each step.</summary>
@@ -32,7 +37,7 @@ public sealed class MagnetBox : DraggableWorldObject
     public required Func<MagnetBox, bool> Released { get; set; }
 
     /// <param name="clawOrder">Claws come from behind the rail or the belt.</param>
-    public static MagnetBox Add(Node magnet, Direction row, DrawingName box, DrawingName neck, Sprite icon, int clawOrder)
+    public static MagnetBox Add(Node magnet, Direction row, DrawingName box, DrawingName neck, Sprite icon, int amount, int clawOrder)
     {
         var isTop = row == Direction.Up;
         var node = magnet.Add(isTop ? "TopBox" : "BottomBox");
@@ -51,6 +56,8 @@ public sealed class MagnetBox : DraggableWorldObject
             RowDirection = row,
             Neck = spring,
             Look = look,
+            Picture = picture,
+            Amount = amount,
             ScaleOnPointerDown = false,
             ClickSound = GenericSoundName.None,
             ReturnOnRelease = true,
@@ -62,9 +69,17 @@ public sealed class MagnetBox : DraggableWorldObject
         return result;
     }
 
+    public float DistanceTo(MagnetBox other) => Vector2.Distance(Node.Position.XY(), other.Node.Position.XY());
+
     /// <summary>Slides along its row. Nobody can take hold of it meanwhile.</summary>
     public void SlideTo(Vector2 place, Action? onArrived = null)
     {
+        if (!IsIdle)
+        {
+            InitPosition = place.WithZ(0); // it is in a hand or on its way home: there it will go
+            onArrived?.Invoke();
+            return;
+        }
         IsInteractive = false;
         Node.MoveTo(place.WithZ(0), BoxesMoveDuration, Ease.OutSine).Play(ref sliding, () =>
         {
@@ -72,6 +87,19 @@ public sealed class MagnetBox : DraggableWorldObject
             IsInteractive = true;
             onArrived?.Invoke();
         });
+    }
+
+    /// <summary>At once where it was to slide.</summary>
+    public void Settle() => sliding.Complete();
+
+    /// <summary>Here I am!</summary>
+    public void Beckon() => Look.PunchScale(new(0.12f, 0.12f, 0), 0.7f, 5).Play(ref growing);
+
+    /// <summary>A dull knock for each thing in its picture.</summary>
+    public void Knock()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/KnockSound"), pitch: RowDirection == Direction.Up ? 1 : 1.3f);
+        Picture.PunchScale(new(0.14f, 0.14f, 0), 0.09f, 11).Play();
     }
 
     protected override void BeginHolding(Vector2 screenPos)

@@ -16,6 +16,8 @@ public sealed class MagnetRobot : Component
 
     public required MagnetRobotWorldSpineController Figure { get; init; }
 
+    public required RobotChest Chest { get; init; }
+
     /// <summary>From its middle to where another one touches it, in world units.</summary>
     public float HalfWidth => Figure.SkeletonAnimation.Height * 0.34f;
 
@@ -25,7 +27,7 @@ public sealed class MagnetRobot : Component
         var figure = AddFigure(magnet, skin, icons, 6.4f * size, order);
         figure.Node.Active = false;
         BeltShadow.Add(magnet, figure.Node, 4.2f * size, static () => true);
-        return figure.Node.Add(new MagnetRobot { Figure = figure });
+        return figure.Node.Add(new MagnetRobot { Figure = figure, Chest = RobotChest.Add(figure.SkeletonAnimation, icons, size) });
     }
 
     public static MagnetRobotWorldSpineController AddFigure(Node parent, string skin, MagnetIconsData icons, float height, int order = 0)
@@ -67,6 +69,7 @@ public sealed class MagnetRobot : Component
     {
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(-1, 0.1f, 0));
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(1, 0.1f, 0));
+        Chest.Explain();
         Motion.Sequence(Node.ScaleTo(new Vector3(1.1f, 0.88f, 1), 0.08f, Ease.OutSine), Node.ScaleTo(1, 0.25f, Ease.OutBack)).Play(ref scaling);
     }
 

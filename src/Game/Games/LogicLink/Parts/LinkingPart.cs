@@ -7,13 +7,11 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
 {
     private const float TopRowY = 2;
     private const float BottomRowY = -2.39f;
-    private const float SmallRobots = 0.8f; // four must fit side by side
-    private const float LargeRobots = 0.98f;
     private const float CelebrationDelay = 1.25f;
     private const float CelebrationDuration = 2;
     private const float HideDelay = 0.26f;
     private const float WrongPartnerDistance = 3.2f;
-    private const float BeyondView = 3;
+    private const float BoxesDelay = 0.3f; // until the Wumble is out of their way
 
     private readonly List<Magnet> magnets = [];
     private int magnetsConnected;
@@ -22,11 +20,8 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
 
     public required LinkThemeData Theme { get; init; }
 
-    /// <summary>Comes from the left and takes the robots along.</summary>
-    public required LinkWumble Pusher { get; init; }
-
-    /// <summary>Looks on meanwhile.</summary>
-    public required LinkSpectator Spectator { get; init; }
+    /// <summary>Looks on, and takes the robots along in the end.</summary>
+    public required LinkWumble Wumble { get; init; }
 
     public IReadOnlyList<Magnet> Magnets => magnets;
 
@@ -38,13 +33,13 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     public Action? OnCelebrationFinished { get; set; }
 
     /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
-    public static LinkingPart Add(Node parent, LinkThemeData theme, IReadOnlyList<MagnetIconsData> iconPairs, LinkWumble pusher, LinkSpectator spectator)
+    public static LinkingPart Add(Node parent, LinkThemeData theme, IReadOnlyList<MagnetIconsData> iconPairs, LinkWumble wumble)
     {
         var node = parent.Add("Part");
         node.Active = false;
-        var part = parent.Add(new LinkingPart { PartObject = node, Theme = theme, Pusher = pusher, Spectator = spectator, BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY) });
+        var part = parent.Add(new LinkingPart { PartObject = node, Theme = theme, Wumble = wumble, BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY) });
         part.CreateMagnets(node, iconPairs);
-        part.Hint = new() { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node };
+        part.Hint = new() { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node, Remind = Remind };
         return part;
     }
 
@@ -53,16 +48,9 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         foreach (var magnet in magnets)
             magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, MainCam.WideView);
         base.Begin(onPartCompleted);
-        Spectator.Come(Columns(magnets.Count)[0]);
-        var arrived = 0;
-        foreach (var magnet in magnets)
-        {
-            magnet.MoveBoxesToSlots(() =>
-            {
-                if (++arrived == magnets.Count)
-                    OnAllMagnetsInSlots?.Invoke();
-            });
-        }
+        Wumble.Asked = PointOutNext;
+        Wumble.LeapOntoPodium();
+        Run(BringBoxes());
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -77,14 +65,29 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         }
     }
 
+    protected override void OnStep()
+    {
+        var isReaching = false;
+        for (var i = 0; i < magnets.Count; i++)
+            isReaching |= magnets[i].IsReaching;
+        Wumble.IsExcited = isReaching;
+    }
+
     private Magnet? NextMagnet => magnets.FirstOrDefault(magnet => magnet is { IsConnected: false, TopBox.IsInteractive: true, BottomBox.IsInteractive: true });
 
+    // The podium with the Wumble stands to the left of them all.
     private static float[] Columns(int count) => count switch
     {
-        1 => [0],
-        2 => [-3.2f, 3.2f],
-        3 => [-5.6f, 0, 5.6f],
-        _ => [-6.6f, -2.2f, 2.2f, 6.6f],
+        2 => [-2.2f, 4],
+        3 => [-3.4f, 1.3f, 6],
+        _ => [-3.94f, -0.24f, 3.46f, 7.16f],
+    };
+
+    private static float RobotSize(int count) => count switch
+    {
+        2 => 0.98f,
+        3 => 0.86f,
+        _ => 0.72f,
     };
 
     private void CreateMagnets(Node parent, IReadOnlyList<MagnetIconsData> iconPairs)
@@ -93,11 +96,12 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         var skins = Theme.RobotSkins.Shuffled();
         for (var i = 0; i < iconPairs.Count; i++)
         {
-            var magnet = Magnet.Add(parent, Theme, iconPairs[i], skins[i], iconPairs.Count > 3 ? SmallRobots : LargeRobots);
+            var magnet = Magnet.Add(parent, Theme, iconPairs[i], skins[i], RobotSize(iconPairs.Count));
             var top = BoxSlotsManager.GetRandomFreeSlot(Direction.Up, random);
             magnet.SetOccupiedSlots(top, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random, besides: top.ColumnIndex));
             magnet.OnMagnetConnected = HandleMagnetConnected;
             magnet.OnBoxReturned = HandleBoxReturned;
+            magnet.IsHeldAgainstAnother = IsHeldAgainstAnother;
             magnets.Add(magnet);
         }
     }
@@ -106,7 +110,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     {
         magnetsConnected++;
         Hint.NoteProgress();
-        Spectator.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
+        Wumble.React(magnetsConnected == magnets.Count ? NPCResponseType.Success : NPCResponseType.GoodChoice);
         BoxSlotsManager.RegisterConnection(abandonedSlot, anchoredSlotColumnIndex);
         Progress = magnetsConnected / (float)magnets.Count;
         OnMagnetConnected?.Invoke(magnetsConnected);
@@ -117,15 +121,55 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     /// <summary>Dropped somewhere it is only forgotten; held against a wrong picture it is a mistake.</summary>
     private void HandleBoxReturned(MagnetBox box)
     {
-        var place = box.Node.Position.XY();
-        if (!magnets.Any(magnet => !magnet.IsConnected && Vector2.Distance(Opposite(magnet).Node.Position.XY(), place) < WrongPartnerDistance))
+        if (HeldAgainst(box, WrongPartnerDistance) is not { } other || other.Contains(box))
             return;
         MistakesCount++;
-        Spectator.React(NPCResponseType.BadChoice);
+        Wumble.React(NPCResponseType.BadChoice);
         NarrationRequests.GiveNegativeFeedback();
-
-        MagnetBox Opposite(Magnet magnet) => box.RowDirection == Direction.Up ? magnet.BottomBox : magnet.TopBox;
+        if (other.Icons.Amount > 0)
+            Run(Magnet.Compare(box, box.RowDirection == Direction.Up ? other.BottomBox : other.TopBox));
     }
+
+    private bool IsHeldAgainstAnother(MagnetBox box) => HeldAgainst(box, Magnet.ConnectionDistance)?.Contains(box) == false;
+
+    /// <returns>The open magnet whose box of the other row is nearest to this one, if any is near.</returns>
+    private Magnet? HeldAgainst(MagnetBox box, float distance)
+    {
+        Magnet? nearest = null;
+        foreach (var magnet in magnets)
+        {
+            var other = box.RowDirection == Direction.Up ? magnet.BottomBox : magnet.TopBox;
+            if (magnet.IsConnected || box.DistanceTo(other) > distance)
+                continue;
+            (nearest, distance) = (magnet, box.DistanceTo(other));
+        }
+        return nearest;
+    }
+
+    private IEnumerator<Wait?> BringBoxes()
+    {
+        yield return Wait.Seconds(BoxesDelay);
+        var arrived = 0;
+        foreach (var magnet in magnets)
+        {
+            magnet.MoveBoxesToSlots(() =>
+            {
+                if (++arrived == magnets.Count)
+                    OnAllMagnetsInSlots?.Invoke();
+            });
+        }
+    }
+
+    /// <summary>Who asks the Wumble is shown a box that can find its partner now.</summary>
+    private void PointOutNext()
+    {
+        if (!InProgress || NextMagnet is not { } magnet)
+            return;
+        Wumble.Point();
+        magnet.TopBox.Beckon();
+    }
+
+    private static void Remind() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.LogicLink_Easy, "Reminder"));
 
     private IEnumerator<Wait?> Celebrate()
     {
@@ -137,7 +181,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         yield return Yielder.WaitForSeconds(CelebrationDuration);
         foreach (var magnet in magnets)
             magnet.Robot.PlayRandomIdleAnimation();
-        Spectator.Leave();
         OnCelebrationFinished?.Invoke();
         yield return Yielder.WaitForSeconds(HideDelay);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/MoveOutSound"));
@@ -149,9 +192,9 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     private IEnumerator<Wait?> RollOut()
     {
         var robots = magnets.Select(magnet => magnet.Robot).OrderBy(robot => robot.Node.X).ToList();
-        while (robots[0].Node.X < MainCam.WideView.Right + BeyondView)
+        while (!Wumble.IsOut)
         {
-            var front = Pusher.HandsX;
+            var front = Wumble.HandsX;
             foreach (var robot in robots)
             {
                 if (robot.Node.X - robot.HalfWidth < front)

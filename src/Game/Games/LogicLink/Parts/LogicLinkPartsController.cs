@@ -7,19 +7,23 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
     public Action<int, int>? OnMagnetConnected { get; set; }
 
     /// <summary>While the scene is built.</summary>
-    public void InitializeParts(LinkThemeData theme, LogicLinkDifficultyData difficulty, LinkWumble wumble, LinkSpectator spectator, Action onAllMagnetsInSlots, Action onCelebrationFinished)
+    public void InitializeParts(LinkThemeData theme, LogicLinkDifficultyData difficulty, LinkWumble wumble, Action onAllMagnetsInSlots, Action onCelebrationFinished)
     {
-        var random = Session.Random;
-        var available = MagnetIconGroupsDataset.IconGroups.Where(group => theme.ThemeName == LinkThemeName.Pro ? group.IsPro : difficulty.HasProPairs || !group.IsPro).ToList();
-        for (var i = 0; i < difficulty.ActivityPartsCount; i++)
+        foreach (var group in DealGroups(difficulty, Session.Random))
         {
-            var group = random.Pick(available);
-            available.Remove(group);
-            var part = LinkingPart.Add(Node, theme, group.GetRandomIconPairs(difficulty.MagnetsInPartCount, random), wumble, spectator);
+            var part = LinkingPart.Add(Node, theme, group.GetRandomIconPairs(difficulty.MagnetsInPartCount, Session.Random), wumble);
             part.OnAllMagnetsInSlots = onAllMagnetsInSlots;
             part.OnMagnetConnected = count => OnMagnetConnected?.Invoke(CurrentPartIndex, count);
             part.OnCelebrationFinished = onCelebrationFinished;
             ActivityParts.Add(part);
         }
+    }
+
+    /// <returns>One for each round, in any order. None comes twice, and one of them is new at this level.</returns>
+    public static IReadOnlyList<MagnetIconsDataset> DealGroups(LogicLinkDifficultyData difficulty, Random random)
+    {
+        var newest = random.Pick(difficulty.NewGroups);
+        var others = difficulty.NewGroups.Concat(difficulty.KnownGroups).Where(group => group != newest).ToList().Shuffled();
+        return others.Take(difficulty.ActivityPartsCount - 1).Append(newest).ToList().Shuffled();
     }
 }

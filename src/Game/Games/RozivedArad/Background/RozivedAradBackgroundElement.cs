@@ -7,34 +7,64 @@ public enum RozivedAradBackgroundElementType
     Piggy = 2,
 }
 
-/// <summary>Something with wings that has no business in the air.</summary>
+/// <summary>Something with wings that has no business in the air. When the big egg comes, it sits down and watches.</summary>
 public sealed class RozivedAradBackgroundElement : Component
 {
     private const int Order = -20;
-    private const float Opacity = 0.92f;
+    private const int SittingOrder = RozivedAradFence.Order + 1;
+    private const int HidingOrder = RozivedAradFence.Order - 1;
     private const float WingAngle = -150;
+    private const float FoldedWingAngle = -165;
+    private const float WingSize = 0.95f;
+    private const float FoldedWingSize = 0.64f;
     private const float WingSwing = 30;
     private const float WingBeats = 4; // a second
     private const float Nod = 4;
     private const float ViewportBoundsPadding = 0.25f; // in shares of the view; wide windows show more than it
 
+    private const float SittingScale = 1.5f; // the fence is nearer than the sky
+    private const float LandSeconds = 0.9f;
+    private const float DuckSeconds = 0.25f;
+    private const float DuckDepth = 0.75f;
+    private const float Lean = 5;
+    private const float CheerSeconds = 0.75f; // three beats of its wings
+    private const float LeaveSeconds = 0.6f;
+
     private float age;
     private float movementSpeed;
+    private float flapSeconds;
+    private bool isFlying;
+    private RozivedAradBackgroundElementType type;
+    private Vector3 seat;
+    private Tween moving;
+    private Tween scaling;
     private Action<RozivedAradBackgroundElement>? onExitingBounds;
 
     /// <summary>One drawing with its wing for each type.</summary>
     public required IReadOnlyList<Node> Looks { get; init; }
 
+    public required CircleCollider TouchArea { get; init; }
+
     /// <summary>With the scenery, in this step.</summary>
     public Vector2 SidewaysMovement { get; set; }
 
-    private Node? look;
+    // How far their lowest point is from their middle.
+    private float Footing => type switch
+    {
+        RozivedAradBackgroundElementType.Goose => 0.42f,
+        RozivedAradBackgroundElementType.Piggy => 0.56f,
+        _ => 0.5f,
+    } * SittingScale;
+
+    private float Side => seat.X < 0 ? 1 : -1;
 
     public static RozivedAradBackgroundElement Add(Node parent)
     {
         var node = parent.Add("Flyer");
-        return node.Add(new RozivedAradBackgroundElement
+        var area = node.Add(new CircleCollider { Size = 0.7f, IsEnabled = false });
+        var element = node.Add(new RozivedAradBackgroundElement
         {
+            TouchArea = area,
             Looks =
             [
                 AddLook(node, Art.Foods.Corn, 0.56f, 34, new(-0.14f, 0.02f, 0)),
@@ -42,27 +72,111 @@ public sealed class RozivedAradBackgroundElement : Component
                 AddLook(node, Art.Games.RozivedArad.FlyerPiggy, 0.5f, 0, new(-0.08f, 0.2f, 0)),
             ],
         });
+        node.Add(new EggTouch()).OnClick += element.TurnSomersault;
+        return element;
     }
 
     /// <param name="speed">Against the wind, in world units a second.</param>
     public void Init(RozivedAradBackgroundElementType type, float speed, Action<RozivedAradBackgroundElement> onOutOfBounds)
     {
-        (movementSpeed, onExitingBounds) = (speed, onOutOfBounds);
+        (this.type, movementSpeed, onExitingBounds) = (type, speed, onOutOfBounds);
         for (var i = 0; i < Looks.Count; i++)
             Looks[i].Active = i == (int)type;
-        look = Looks[(int)type];
+        isFlying = true;
+        Node.Scale = Vector3.One;
+        PutInto(Order);
+    }
+
+    /// <param name="place">On the fence's upper rail. Those who start below it come up behind the fence.</param>
+    public void SitDown(Vector2 place)
+    {
+        isFlying = false;
+        flapSeconds = LandSeconds;
+        Node.Angle = 0;
+        seat = new(place.X, place.Y + Footing, 0);
+        PutInto(HidingOrder);
+        Node.ScaleTo(new Vector3(Side, 1, 1) * SittingScale, LandSeconds / 2, Ease.InOutSine).Play(ref scaling);
+        Motion.Sequence(
+            Node.HopTo(seat, height: 1.2f, LandSeconds, Ease.InOutSine),
+            Motion.Call(() =>
+            {
+                TouchArea.IsEnabled = true;
+                PutInto(SittingOrder);
+            }),
+            Node.HopTo(seat, height: 0.2f, DuckSeconds, Ease.Linear)).Play(ref moving);
+    }
+
+    public void LeanForward() => Node.TurnTo(-Side * Lean, DuckSeconds, Ease.OutSine).Play(ref scaling);
+
+    /// <summary>Only its eyes look out from behind the fence.</summary>
+    public void Duck()
+    {
+        PutInto(HidingOrder);
+        Node.Angle = 0;
+        Node.MoveTo(seat - new Vector3(0, DuckDepth, 0), DuckSeconds, Ease.OutSine).Play(ref moving);
+    }
+
+    public void Cheer(float delay) => Motion.Sequence(
+        Motion.Pause(delay),
+        Motion.Call(() =>
+        {
+            TouchArea.IsEnabled = true;
+            PutInto(SittingOrder);
+            flapSeconds = CheerSeconds;
+            CallOut();
+        }),
+        Node.HopTo(seat, height: 1, CheerSeconds / 2, Ease.Linear),
+        Node.HopTo(seat, height: 0.4f, CheerSeconds / 2, Ease.Linear)).Play(ref moving);
+
+    public void TakeOff()
+    {
+        isFlying = false;
+        TouchArea.IsEnabled = false;
+        flapSeconds = LeaveSeconds;
+        Node.MoveYTo(Session.MainCamera!.WideView.Top + 1.5f, LeaveSeconds, Ease.InSine).Play(ref moving, () => onExitingBounds?.Invoke(this));
+    }
+
+    protected override void OnDisabled()
+    {
+        moving.Stop();
+        scaling.Stop();
+        TouchArea.IsEnabled = false;
     }
 
     protected override void OnStep()
     {
-        if (look == null)
-            return;
         age += Time.Delta;
+        flapSeconds -= Time.Delta;
+        var wing = Looks[(int)type].Part("Wing");
+        var isFlapping = isFlying || flapSeconds > 0;
+        wing.Angle = isFlapping ? WingAngle + WingSwing * MathF.Sin(age * WingBeats * MathF.Tau) : FoldedWingAngle;
+        wing.Scale = new(isFlapping ? WingSize : FoldedWingSize);
+        if (!isFlying)
+            return;
         Node.Position += new Vector3(movementSpeed * Time.Delta + SidewaysMovement.X, SidewaysMovement.Y, 0);
         Node.Angle = Nod * MathF.Sin(age * 2.4f);
-        look.Part("Wing").Angle = WingAngle + WingSwing * MathF.Sin(age * WingBeats * MathF.Tau);
         if (ScreenSpawnUtility.IsOutsideViewport(Session.MainCamera, Node.WorldPosition, ViewportBoundsPadding))
             onExitingBounds?.Invoke(this);
+    }
+
+    private void TurnSomersault()
+    {
+        flapSeconds = CheerSeconds;
+        CallOut();
+        Node.Angle = 0;
+        Motion.Together(Node.HopTo(seat, height: 1.3f, CheerSeconds, Ease.Linear), Node.TurnTo(-Side * 360, CheerSeconds, Ease.InOutSine)).Play(ref moving, () => Node.Angle = 0);
+    }
+
+    private void CallOut()
+    {
+        if (type != RozivedAradBackgroundElementType.Corn)
+            AudioController.TryPlaySound(SoundClip.Find(type == RozivedAradBackgroundElementType.Goose ? "sounds/RozivedArad/Honk" : "sounds/RozivedArad/Oink"), pitch: Session.Random.Range(0.92f, 1.12f));
+    }
+
+    private void PutInto(int order)
+    {
+        foreach (var picture in Looks[(int)type].AllBelow<SpriteRenderer>())
+            picture.Order = order;
     }
 
     private static Node AddLook(Node node, Sprite sprite, float size, float tilt, Vector3 wingJoint)
@@ -71,10 +185,9 @@ public sealed class RozivedAradBackgroundElement : Component
         look.Scale = new(size);
         var body = look.Add("Body");
         body.Angle = -tilt;
-        body.Add(new SpriteRenderer { Sprite = sprite, Order = Order, Alpha = Opacity });
+        body.Add(new SpriteRenderer { Sprite = sprite, Order = Order });
         var wing = look.Add("Wing", wingJoint);
-        wing.Scale = new(0.95f);
-        wing.Add(new SpriteRenderer { Sprite = node.Session.Get<Drawings>().Part(Art.Games.RozivedArad.WingWhite, "wing"), Order = Order, Alpha = Opacity });
+        wing.Add(new SpriteRenderer { Sprite = node.Session.Get<Drawings>().Part(Art.Games.RozivedArad.WingWhite, "wing"), Order = Order });
         return look;
     }
 }

@@ -9,15 +9,44 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     private const float SpeedMin = 0.2f;
     private const float SpeedMax = 0.7f;
     private const float OutsideOffset = 1.2f;
+    private const float MinDurationBetweenGuests = 0.5f;
+    private const float MaxDurationBetweenGuests = 1.1f;
 
     private readonly RandomEnumValueCycleSampler<RozivedAradBackgroundElementType> typeSampler = new(Enum.GetValues<RozivedAradBackgroundElementType>());
     private readonly List<RozivedAradBackgroundElement> activeElements = [];
     private float spawnTimer;
+    private bool isGathering;
 
     /// <summary>They drift with this one.</summary>
     public required InfiniteScrollLayer Layer { get; init; }
 
+    /// <summary>Where they sit while the sky belongs to the big egg.</summary>
+    public required RozivedAradFence Fence { get; init; }
+
     private float RandomSpawnDelayValue => Session.Random.Range(MinDurationBetweenSpawn, MaxDurationBetweenSpawn);
+
+    /// <summary>All come down to watch; those who find no seat leave.</summary>
+    /// <param name="seconds">Until the scenery stands still.</param>
+    public void Gather(float seconds)
+    {
+        isGathering = true;
+        spawnTimer = seconds;
+        Fence.SlideIn(seconds);
+        foreach (var element in activeElements)
+        {
+            if (!Fence.TrySeat(element))
+                element.TakeOff();
+        }
+    }
+
+    public void Disperse()
+    {
+        if (!isGathering)
+            return;
+        isGathering = false;
+        spawnTimer = RandomSpawnDelayValue;
+        Fence.SlideOut();
+    }
 
     protected override void OnCreated()
     {
@@ -29,7 +58,12 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     {
         var movement = Layer.GetVelocityVector(Time.Delta) * SpeedMultiplier;
         spawnTimer -= Time.Delta;
-        if (spawnTimer <= 0)
+        if (spawnTimer <= 0 && isGathering)
+        {
+            SpawnGuest();
+            spawnTimer = Session.Random.Range(MinDurationBetweenGuests, MaxDurationBetweenGuests);
+        }
+        else if (spawnTimer <= 0)
         {
             SpawnElement(isMoving: movement.X != 0);
             spawnTimer = RandomSpawnDelayValue;
@@ -46,6 +80,18 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
         element.Node.WorldPosition = ScreenSpawnUtility.GetSpawnPoint(Session.MainCamera, band, Session.Random.Range(0f, 1f));
         element.Init(typeSampler.Next(), Session.Random.Range(SpeedMin, SpeedMax) * (isMoving ? 1 : 2), ReturnElement);
         activeElements.Add(element);
+    }
+
+    /// <summary>From below, behind the fence, so that the sky stays empty.</summary>
+    private void SpawnGuest()
+    {
+        if (!Fence.HasRoom)
+            return;
+        var element = Get(Node);
+        element.Node.WorldPosition = new(Fence.FreeSeatX, Session.MainCamera!.WideView.Y - OutsideOffset, 0);
+        element.Init(typeSampler.Next(), 0, ReturnElement);
+        activeElements.Add(element);
+        Fence.TrySeat(element);
     }
 
     private void ReturnElement(RozivedAradBackgroundElement element)

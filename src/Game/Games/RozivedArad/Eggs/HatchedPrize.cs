@@ -3,22 +3,22 @@ namespace Activities.RozivedArad;
 /// <summary>What looks out of the lower half of a big egg, with a line of text below.</summary>
 public sealed class HatchedPrize : Component
 {
+    public const int LightOrder = -75; // behind the meadow and everybody on it
+
     private const float CupLandingSeconds = 0.12f;
     private const float PrizeScaleUpDuration = 0.55f;
     private const float PrizeMoveDuration = 0.1f;
-    private const float PrizeSize = 0.93f; // of the cup's
-    private const float PrizeHeight = 0.66f;
-    private const float PrizeTextPunchScale = 1.1f;
-    private const float PrizeTextScaleDuration = 0.375f;
+    private const float Size = 1.62f;
+    private const float PrizeSize = 1; // of the cup's
+    private const float PrizeHeight = 1.5f / Size;
     private const float CapSeconds = 0.8f;
-    private const float RaysTurnSeconds = 24;
+    private const float RaysTurnSeconds = 40;
 
-    private static readonly Color highlight = Color.Hex("#F2604F");
+    private static readonly Vector3 cupPlace = new(0, -0.22f, 0); // its foot is where the egg's was
 
     private Tween capFlight;
-
-    /// <summary>Of the egg that it comes from.</summary>
-    public required float Size { get; init; }
+    private Tween hopping;
+    private LetterName letter;
 
     public required Node Cup { get; init; }
 
@@ -32,46 +32,40 @@ public sealed class HatchedPrize : Component
 
     public required SpriteRenderer Rays { get; init; }
 
-    public required Label Text { get; init; }
+    public required PrizeWords Words { get; init; }
 
-    public static HatchedPrize Add(Node egg, float size, int order)
+    public static HatchedPrize Add(Node egg, int order)
     {
         var node = egg.Add("Prize");
         node.Active = false;
-        var rays = node.Add("Rays", new(0, 1.4f, 0));
+        var rays = node.Add("Rays", new(0, 1.2f, 0));
         rays.Add(new ZRotateAnimator { StartRotateOnStart = true, RotateLoop = true, RotateDurationSeconds = RaysTurnSeconds });
-        var light = rays.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Order = order, Size = new(18, 18), Blend = Blend.Add });
-        var shadow = node.Add("Shadow", new(0, -2.7f, 0));
-        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Order = order, Size = new(4.8f, 0.9f) });
-        var cup = node.Add("Cup");
+        var light = rays.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Order = LightOrder, Size = new(26, 26) });
+        var glow = node.Add("Glow", new(0, 1.2f, 0));
+        glow.Scale = new(2.3f);
+        glow.Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.EggGlow, Order = LightOrder });
+        var cup = node.Add("Cup", cupPlace);
         var back = cup.Add("Back").Add(new SpriteRenderer { Order = order });
         var picture = cup.Add("Picture").Add(new SpriteRenderer { Order = order });
         var front = cup.Add("Front").Add(new SpriteRenderer { Order = order });
         var cap = node.Add("Cap").Add(new SpriteRenderer { Order = order });
-        cap.Node.Scale = new(size);
-        return node.Add(new HatchedPrize
+        cap.Node.Scale = new(Size);
+        picture.Node.Add(new CircleCollider { Size = 1.3f });
+        var prize = node.Add(new HatchedPrize
         {
-            Size = size,
             Cup = cup,
             CupBack = back,
             CupFront = front,
             Picture = picture,
             Cap = cap,
             Rays = light,
-            Text = node.Add("Text", new(0, -3.85f, 0)).Add(new Label
-            {
-                Order = order,
-                Size = 150,
-                Weight = 150,
-                Color = Color.Hex("#6C50B8"),
-                OutlineColor = Color.White,
-                OutlineWidth = 100,
-                ShadowColor = Color.Hex("#B9A2F0"),
-            }),
+            Words = PrizeWords.Add(node, new(0, -3.85f, 0), order),
         });
+        picture.Node.Add(new EggTouch()).OnClick += prize.Hop;
+        return prize;
     }
 
-    public void Hide() => Cup.Active = Cap.Node.Active = Rays.Node.Active = Text.Node.Active = false;
+    public void Hide() => Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = false;
 
     public void PopOut(RozivedAradLevelData level)
     {
@@ -81,8 +75,9 @@ public sealed class HatchedPrize : Component
         Show(CupFront, drawings.Part(look.Cup, "front"));
         Show(Cap, drawings.Part(look.Cap, "cap"));
         Picture.Sprite = level.PrizePicture;
-        Text.Text = StringTagInserter.InsertColorTagForPattern(level.PrizeText, level.Name, highlight);
-        Cup.Active = Cap.Node.Active = Rays.Node.Active = Text.Node.Active = true;
+        letter = level.Letter;
+        Words.Write(level);
+        Cup.Active = Cap.Node.Active = Rays.Node.Active = Words.Node.Active = true;
 
         Cup.Scale = new(1.15f * Size, 0.85f * Size, 1);
         Cup.ScaleTo(new Vector3(Size, Size, 1), CupLandingSeconds, Ease.OutBack).Play();
@@ -90,19 +85,30 @@ public sealed class HatchedPrize : Component
         Picture.Node.Position = default;
         Motion.Together(Picture.Node.ScaleTo(PrizeSize, PrizeScaleUpDuration, Ease.OutBounce), Picture.Node.MoveYTo(PrizeHeight, PrizeMoveDuration, Ease.OutSine)).Play();
         Rays.Alpha = 0;
-        Rays.FadeTo(0.28f, 0.4f, Ease.OutSine).Play();
-        Text.Node.Scale = Vector3.Zero;
-        Text.Node.ScaleTo(1, 0.3f, Ease.OutBack).Play(0.25f);
+        Rays.FadeTo(0.5f, 0.4f, Ease.OutSine).Play();
         ThrowCap();
         ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.ShellPieces, Node.WorldPosition, RozivedAradColorDataset.GetColor(level.EggColor), 1);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition);
+        ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.PrizeConfetti, Picture.Node.WorldPosition + new Vector3(0, 1.5f, 0));
     }
 
-    public void PulseText() => Motion.Sequence(
-        Text.Node.ScaleTo(PrizeTextPunchScale, PrizeTextScaleDuration, Ease.InSine),
-        Text.Node.ScaleTo(1, PrizeTextScaleDuration, Ease.OutSine)).Play();
+    protected override void OnDisabled()
+    {
+        capFlight.Stop();
+        hopping.Stop();
+    }
 
-    protected override void OnDisabled() => capFlight.Stop();
+    /// <summary>Touched, it says its sound once more, unless somebody is speaking.</summary>
+    private void Hop()
+    {
+        if (hopping.IsRunning)
+            return;
+        AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/JumpSound"));
+        Motion.Sequence(
+            Cup.MoveYTo(cupPlace.Y + 0.5f, 0.14f, Ease.OutSine),
+            Cup.MoveYTo(cupPlace.Y, 0.16f, Ease.InSine)).Play(ref hopping);
+        if (!NarratorPlayer.IsAnyoneSpeaking)
+            NarrationRequests.AnnounceLetterPhonetics(letter, withDelay: false);
+    }
 
     private void ThrowCap()
     {

@@ -5,18 +5,26 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 {
     private const int MaxClicksToHatch = 5;
     private const int Order = 12;
-    private const float Size = 1.75f;
+    private const float Size = 2;
     private const float EggCenteringDuration = 1;
+    private const float LandingSeconds = 0.45f;
     private const float LetterAnnouncingDelay = 0.5f;
     private const float WordLikeNarrationDelay = 0.25f;
     private const float LetterWordAnnouncementDelay = 0.15f;
-    private const float AfterNarratorDelay = 1;
+    private const float AfterNarratorDelay = 2;
     private const float EggHatchScaleDownDuration = 0.1f;
     private const float EggDisappearDuration = 0.25f;
     private const float RibbonFadeDuration = 0.5f;
     private const float RibbonFadeStartDelay = 0.3f;
     private const float RibbonFlyUpOffsetY = 0.75f;
     private const float RibbonFlyUpDuration = 0.8f;
+
+    private const float ScratchSeconds = 1.7f;
+    private const float MoreLight = 0.13f; // with each crack
+
+    /// <summary>It floats over the middle until it is touched, then it stands on the meadow.</summary>
+    private static readonly Vector3 floatingPlace = new(0, 0.4f, 0);
+    private static readonly Vector3 standingPlace = new(0, -0.26f, 0);
 
     private static readonly Color cream = Color.Hex("#FFF6E6");
     private static readonly Vector3 ribbonPlace = new(0, 1.36f, 0);
@@ -28,6 +36,8 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private Tween centering;
     private Tween squash;
     private Tween ribbonFlight;
+    private Tween nextWord;
+    private Routine? scratching;
 
     public required SpriteRenderer Crack { get; init; }
 
@@ -35,13 +45,21 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 
     public required HatchedPrize Prize { get; init; }
 
+    /// <summary>On the meadow, once it stands there.</summary>
+    public required Node Shadow { get; init; }
+
     /// <summary>Between the letter's sound and its word: "t", "as in", "tiger".</summary>
     public SoundClip? WordLikeAudioClip { get; init; }
 
     /// <summary>The prize was admired, and the level is over.</summary>
     public Action? OnEggCompleted { get; set; }
 
-    public Vector3 EggCenteredPosition { get; set; }
+    /// <summary>How many cracks it has by now.</summary>
+    public Action<int>? Cracked { get; set; }
+
+    public Action? Hatched { get; set; }
+
+    private Node Wings => Body.Shape.Part("Wings");
 
     public bool CanBeClicked => clickCount < MaxClicksToHatch;
 
@@ -51,13 +69,17 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     {
         var node = scene.Add("BossEgg");
         node.Active = false;
+        var shadow = node.Add("Shadow", new(0, -2.8f, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Order = Order, Size = new(4.6f, 0.7f) });
         var body = EggBody.Add(node, Size, Order);
+        body.Glow.Order = HatchedPrize.LightOrder;
         return node.Add(new RozivedAradBossEgg
         {
             Body = body,
             Crack = body.Shape.Add("Crack").Add(new SpriteRenderer { Order = Order }),
             Ribbon = body.Shape.Add("Ribbon").Add(new SpriteRenderer { Order = Order }),
-            Prize = HatchedPrize.Add(node, Size, Order),
+            Prize = HatchedPrize.Add(node, Order),
+            Shadow = shadow,
             WordLikeAudioClip = wordLike,
         });
     }
@@ -69,9 +91,10 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         var look = new RozivedAradBigEggLook(level.EggColor);
         Node.Scale = Vector3.One;
         StopGlowing();
-        Prize.Node.Active = false;
+        Prize.Node.Active = Shadow.Active = false;
         Crack.Node.Active = false;
         Body.Shape.Active = true;
+        Wings.Scale = Vector3.One;
         Body.Shape.Scale = new(Size, Size, 1);
         Body.Shell.Sprite = look.Egg;
         Body.Letter.Write(level.Letter, cream);
@@ -85,14 +108,21 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
 
     public void CenterTheEggPosition()
     {
-        if (!centering.IsRunning)
-            centering = Node.MoveWorldTo(EggCenteredPosition, EggCenteringDuration, Ease.InOutSine).Play();
+        if (clickCount == 0 && !centering.IsRunning)
+            centering = Node.MoveWorldTo(floatingPlace, EggCenteringDuration, Ease.InOutSine).Play();
     }
 
     public override void TryStoppingEggFloating()
     {
         base.TryStoppingEggFloating();
-        CenterTheEggPosition();
+        Shadow.Active = true;
+        Shadow.Scale = new(0.3f);
+        Motion.Together(
+            Node.MoveWorldTo(standingPlace, LandingSeconds, Ease.InOutSine),
+            Body.Holder.MoveYTo(0, LandingSeconds, Ease.InOutSine),
+            Wings.ScaleTo(0, LandingSeconds, Ease.InBack),
+            Shadow.ScaleTo(1, LandingSeconds, Ease.InSine)).Play(ref centering);
+        scratching = Run(Scratch());
     }
 
     public override void OnLaserHit()
@@ -124,6 +154,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         centering.Stop();
         squash.Stop();
         ribbonFlight.Stop();
+        nextWord.Stop();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
     }
@@ -140,6 +171,8 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         AudioController.TryPlaySound(SoundClip.Find(clickCount == 1 ? "sounds/RozivedArad/CrackSound" : $"sounds/RozivedArad/CrackSound-{clickCount}"));
         Crack.Sprite = cracks[clickCount - 1];
         Crack.Node.Active = true;
+        Body.Glow.Node.ScaleTo(0.75f + MoreLight * clickCount, 0.2f, Ease.OutBack).Play();
+        Cracked?.Invoke(clickCount);
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, HitPoint);
         Jump();
         NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, LetterAnnouncingDelay, RandomPitch());
@@ -157,6 +190,21 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
             Motion.Together(shape.ScaleTo(new Vector3(Size, Size, 1), 0.16f, Ease.InSine), shape.MoveYTo(0, 0.16f, Ease.InSine))).Play(ref squash);
     }
 
+    private void ShowNextWord(float delay) => Motion.Sequence(Motion.Pause(delay), Motion.Call(Prize.Words.ShowNext)).Play(ref nextWord);
+
+    /// <summary>Somebody wants to come out.</summary>
+    private IEnumerator<Wait?> Scratch()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(ScratchSeconds);
+            if (squash.IsRunning || NarratorPlayer.IsAnyoneSpeaking)
+                continue;
+            AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/ScratchSound"), pitch: Session.Random.Range(0.9f, 1.15f));
+            Body.Shape.PunchAngles(new(0, 0, 3), 0.5f, 12).Play(ref squash);
+        }
+    }
+
     private IEnumerator<Wait?> Hatch()
     {
         Prize.Node.Active = true;
@@ -166,13 +214,18 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Body.Shape.ScaleTo(new Vector3(0.8f * Size, 0.8f * Size, 1), EggHatchScaleDownDuration, Ease.InBack).Play(ref squash);
         yield return Yielder.WaitForSeconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
+        scratching?.Stop();
         Prize.PopOut(level);
+        Hatched?.Invoke();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
+        ShowNextWord(LetterAnnouncingDelay);
         yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhonetics(level.Letter, withDelay: true, LetterAnnouncingDelay, onComplete: done));
+        ShowNextWord(WordLikeNarrationDelay);
         yield return Wait.Call(done => NarrationRequests.RequestDelayedNarration(WordLikeAudioClip, forcePlay: false, WordLikeNarrationDelay, done));
-        Prize.PulseText();
+        ShowNextWord(LetterWordAnnouncementDelay);
         yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(level.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
+        Prize.Words.Pulse();
         yield return Yielder.WaitForSeconds(AfterNarratorDelay);
         Node.ScaleTo(0, EggDisappearDuration, Ease.OutSine).Play();
         yield return Yielder.WaitForSeconds(EggDisappearDuration);

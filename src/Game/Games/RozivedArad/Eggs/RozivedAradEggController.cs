@@ -35,7 +35,6 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private static readonly Vector2 movingToSides = new(-2.3f, -0.2f);
 
     private static readonly Vector3 bossGameplayPos = new(4.2f, -0.35f, 0);
-    private static readonly Vector3 bossCenterPos = new(0, -0.35f, 0);
 
     private readonly List<RozivedAradSmallEgg> gone = [];
     private Action onBossEggClicked = null!;
@@ -72,7 +71,6 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     public void Init(Action onLevelComplete)
     {
         BossEgg.OnEggCompleted = onLevelComplete;
-        BossEgg.EggCenteredPosition = bossCenterPos;
         spawnRainbowEggTimer = RainbowEggSpawnDelay;
     }
 

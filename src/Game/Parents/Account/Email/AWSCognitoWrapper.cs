@@ -18,7 +18,8 @@ public static class AWSCognitoWrapper
                 return;
             }
             callback(false, error);
-            Authentication.SignedInFailedCallback(Authentication.Providers.EMAIL_PASS, error);
+            if (Authentication.IsCurrentAttempt(attempt)) // or another way of signing in would take it for its own
+                Authentication.SignedInFailedCallback(Authentication.Providers.EMAIL_PASS, error);
         });
     }
 
@@ -50,7 +51,7 @@ public static class AWSCognitoWrapper
                 callback(success, ""); // the parent was told already that it took too long
                 return;
             }
-            if (!success || Request.Read<UserData>(text) is not { } data)
+            if (!success || Request.Read<UserData>(text) is not { pseudoId.Length: > 0 } data)
             {
                 Fail(success ? "" : text);
                 return;

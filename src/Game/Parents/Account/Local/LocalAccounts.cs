@@ -50,7 +50,13 @@ internal sealed class LocalAccounts
         });
     }
 
-    public bool Remove(string email) => Change(accounts => accounts.RemoveAll(account => account.Email == Plain(email)) > 0);
+    public bool Remove(string email)
+    {
+        if (!Change(accounts => accounts.RemoveAll(account => account.Email == Plain(email)) > 0))
+            return false;
+        File.Delete(AccountsFile + SafeFile.DamagedEnding); // the address may stand in there too
+        return true;
+    }
 
     public bool KeepFeedback(string time, string email, string text)
     {
@@ -80,7 +86,10 @@ internal sealed class LocalAccounts
     {
         try
         {
-            return File.Exists(AccountsFile) ? SdkJson.Read<List<LocalAccount>>(File.ReadAllText(AccountsFile)) ?? [] : [];
+            var accounts = File.Exists(AccountsFile) ? SdkJson.Read<List<LocalAccount?>>(File.ReadAllText(AccountsFile)) ?? [] : [];
+            if (accounts.Exists(static account => account is not { Email: not null, PseudoId: not null, Salt: not null, Hash: not null }))
+                throw new JsonException("An account is not whole.");
+            return accounts!;
         }
         catch (JsonException exception)
         {

@@ -33,7 +33,7 @@ public abstract class StoreSignIn(IIdentityProvider provider)
         {
             if (!Authentication.IsCurrentAttempt(attempt))
                 return;
-            if (data == null || !IsAccepted(data))
+            if (data is not { pseudoId.Length: > 0 } || !IsAccepted(data))
             {
                 Authentication.SignedInFailedCallback(Kind, "Failed to sign in.");
                 return;

@@ -1,0 +1,50 @@
+namespace Audio;
+
+/// <summary>A child that missed the task hears it again. The narrator counts the silence itself, so that no game can forget it.</summary>
+public sealed partial class NarratorPlayer
+{
+    private const float FirstReminderSeconds = 10;
+    private const float NextReminderSeconds = 28;
+
+    /// <summary>What the helping hands know: whether there is something to do at all, and how a game asks for it.</summary>
+    public sealed class Help
+    {
+        /// <summary>Hands that may come. Without any, nobody knows when the child could do something.</summary>
+        public int Hands { get; set; }
+
+        /// <summary>One has shown something since the last touch.</summary>
+        public bool IsShown { get; set; }
+
+        /// <summary>In place of the task as it was told at first.</summary>
+        public Action? Remind { get; set; }
+    }
+
+    private IReadOnlyList<SoundClip> introduction = [];
+    private float idleSeconds;
+    private float sinceReminder = NextReminderSeconds;
+
+    /// <summary>The running part of the game.</summary>
+    public int Part { get; set; }
+
+    private void RemindOfTask()
+    {
+        var help = Session.Get<Help>();
+        if (heard != null || Session.Input.Touches.Count > 0)
+        {
+            idleSeconds = 0;
+            help.IsShown &= Session.Input.Touches.Count == 0;
+            return;
+        }
+        idleSeconds += Time.Delta;
+        sinceReminder += Time.Delta;
+        if (idleSeconds < FirstReminderSeconds || sinceReminder < NextReminderSeconds || (help.Hands > 0 && !help.IsShown))
+            return;
+        sinceReminder = 0;
+        if (help.Remind != null)
+            help.Remind();
+        else if (narratorData?.RemindersOf(Part) is { Count: > 0 } reminders)
+            Narrate(reminders, null);
+        else
+            Narrate(introduction, null);
+    }
+}

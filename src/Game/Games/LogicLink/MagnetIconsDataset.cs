@@ -1,0 +1,44 @@
+namespace Activities.LogicLink;
+
+/// <summary>Two pictures that belong together.</summary>
+/// <param name="Rivals">Pairs with the same word here never come together: a child could well match them the other way, too.</param>
+public sealed record MagnetIconsData(DrawingName TopIcon, DrawingName BottomIcon, string Rivals = "")
+{
+    /// <summary>How much both of them show; 0 where it isn't counted.</summary>
+    public int Amount { get; init; }
+
+    /// <summary>The lower one is the number's sign, so there is nothing to count in it.</summary>
+    public bool HasNumeral { get; init; }
+
+    /// <summary>The lower one is only the outline of the upper one, and takes on its colours once it is found.</summary>
+    public bool IsOutline { get; init; }
+
+    /// <summary>As a robot shows it in the end.</summary>
+    public MagnetIconsData Found => IsOutline ? this with { BottomIcon = TopIcon } : this;
+}
+
+/// <summary>Pairs that may stand side by side.</summary>
+public sealed record MagnetIconsDataset(string Name, params IReadOnlyList<MagnetIconsData> IconsData)
+{
+    /// <summary>If set, only neighbours of the list come together, from each first, second or third one on.</summary>
+    public int NeighboursFromEach { get; init; }
+
+    /// <summary>As many as there are, but never two rivals.</summary>
+    public List<MagnetIconsData> GetRandomIconPairs(int count, Random random)
+    {
+        if (NeighboursFromEach > 0)
+        {
+            var starts = (IconsData.Count - count) / NeighboursFromEach + 1;
+            return [.. IconsData.Skip(random.Next(starts) * NeighboursFromEach).Take(count)];
+        }
+        var available = IconsData.ToList();
+        var pairs = new List<MagnetIconsData>();
+        while (pairs.Count < count && available.Count > 0)
+        {
+            var pair = random.Pick(available);
+            available.RemoveAll(other => other == pair || pair.Rivals.Length > 0 && other.Rivals == pair.Rivals);
+            pairs.Add(pair);
+        }
+        return pairs;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Activities.RozivedArad;
+
+/// <summary>Two pieces of fence beside the big egg, with two seats each for whoever was flying about.</summary>
+public sealed class RozivedAradFence : Component
+{
+    public const int Order = -15; // before the meadow
+
+    private const float Size = 0.92f;
+    private const float FootY = -4.42f;
+    private const float RailY = -2.66f;
+    private const float BeyondView = 13;
+    private const float GoneSeconds = 1.6f;
+    private const float NextCheers = 0.12f;
+
+    private static readonly float[] pieces = [-7.24f, 7.24f];
+
+    /// <summary>From the middle outwards.</summary>
+    private static readonly float[] seats = [-5.75f, 5.75f, -7.85f, 7.85f];
+
+    private readonly RozivedAradBackgroundElement?[] guests = new RozivedAradBackgroundElement?[seats.Length];
+    private Tween sliding;
+    private bool isDucked;
+
+    public bool HasRoom => !isDucked && Array.IndexOf(guests, null) >= 0;
+
+    public static RozivedAradFence Add(Node scene)
+    {
+        var node = scene.Add("Fence");
+        node.Active = false;
+        foreach (var x in pieces)
+        {
+            var piece = node.Add("Piece", new(x, FootY + 1.17f * Size, 0)); // its foot is that far below the drawing's middle
+            piece.Scale = new(Size);
+            piece.AddParts(Art.Games.RozivedArad.Fence, Order);
+        }
+        return node.Add(new RozivedAradFence());
+    }
+
+    /// <summary>With the last bit of the field.</summary>
+    public void SlideIn(float seconds)
+    {
+        isDucked = false;
+        Node.Active = true;
+        Node.X = Session.MainCamera!.WideView.Right + BeyondView;
+        Node.MoveXTo(0, seconds, Ease.OutSine).Play(ref sliding);
+    }
+
+    /// <summary>They fly off, and it stays behind.</summary>
+    public void SlideOut()
+    {
+        for (var i = 0; i < guests.Length; i++)
+        {
+            guests[i]?.TakeOff();
+            guests[i] = null;
+        }
+        if (Node.Active)
+            Node.MoveXTo(-Session.MainCamera!.WideView.Right - BeyondView, GoneSeconds, Ease.InSine).Play(ref sliding, () => Node.Active = false);
+    }
+
+    /// <returns>False if both seats on its side are taken.</returns>
+    public bool TrySeat(RozivedAradBackgroundElement guest)
+    {
+        for (var i = 0; i < seats.Length; i++)
+        {
+            if (guests[i] != null || seats[i] * guest.Node.X < 0)
+                continue;
+            guests[i] = guest;
+            guest.SitDown(new(seats[i], RailY));
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>For somebody who comes from behind the fence.</summary>
+    public float FreeSeatX => seats[Array.IndexOf(guests, null)];
+
+    public void LeanForward() => ForAll(static (guest, _) => guest.LeanForward());
+
+    public void Duck()
+    {
+        isDucked = true;
+        ForAll(static (guest, _) => guest.Duck());
+    }
+
+    /// <summary>Up again, from the middle outwards.</summary>
+    public void Cheer()
+    {
+        isDucked = false;
+        ForAll(static (guest, place) => guest.Cheer(place * NextCheers));
+    }
+
+    private void ForAll(Action<RozivedAradBackgroundElement, int> action)
+    {
+        for (var i = 0; i < guests.Length; i++)
+        {
+            if (guests[i] is { } guest)
+                action(guest, i);
+        }
+    }
+}

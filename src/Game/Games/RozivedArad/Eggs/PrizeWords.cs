@@ -1,0 +1,70 @@
+namespace Activities.RozivedArad;
+
+/// <summary>"F as in Fish", below the prize. Each word comes as it is spoken.</summary>
+public sealed class PrizeWords : Component
+{
+    private const float Size = 172;
+    private const float Space = 0.55f;
+    private const float Widest = 15;
+    private const float PopSeconds = 0.3f;
+    private const float PunchScale = 1.1f;
+    private const float PunchSeconds = 0.375f;
+
+    private int shown;
+
+    public required IReadOnlyList<Label> Labels { get; init; }
+
+    public static PrizeWords Add(Node parent, Vector3 at, int order)
+    {
+        var node = parent.Add("Words", at);
+        return node.Add(new PrizeWords
+        {
+            Labels = [.. Enumerable.Range(0, 3).Select(_ => node.Add("Word").Add(new Label
+            {
+                Order = order,
+                Size = Size,
+                Weight = 150,
+                Color = Color.Hex("#6C50B8"),
+                OutlineColor = Color.White,
+                OutlineWidth = 100,
+                ShadowColor = Color.Hex("#B9A2F0"),
+            }))],
+        });
+    }
+
+    /// <summary>All have their places from the start, but none is seen yet.</summary>
+    public void Write(RozivedAradLevelData level)
+    {
+        shown = 0;
+        var width = Space * (Labels.Count - 1);
+        for (var i = 0; i < Labels.Count; i++)
+        {
+            Labels[i].Text = StringTagInserter.InsertColorTagForPattern(level.PrizeText[i], level.Name, level.TextColor);
+            Labels[i].Node.Active = false;
+            width += WidthOf(Labels[i]);
+        }
+        Node.Scale = new(MathF.Min(1, Widest / width));
+        var x = -width / 2;
+        foreach (var label in Labels)
+        {
+            label.Node.X = x + WidthOf(label) / 2;
+            x += WidthOf(label) + Space;
+        }
+    }
+
+    public void ShowNext()
+    {
+        if (shown == Labels.Count)
+            return;
+        var word = Labels[shown++].Node;
+        word.Active = true;
+        word.Scale = new(0.2f);
+        word.ScaleTo(1, PopSeconds, Ease.OutBack).Play();
+    }
+
+    public void Pulse() => Motion.Sequence(
+        Node.ScaleTo(Node.Scale * PunchScale, PunchSeconds, Ease.InSine),
+        Node.ScaleTo(Node.Scale, PunchSeconds, Ease.OutSine)).Play();
+
+    private static float WidthOf(Label label) => label.PreferredSize.X / Sprite.PixelsPerUnit;
+}
