@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Police;
 namespace Zudadezadar.Gameplay.Police;
 
 /// <summary>Two children want to cross, and an officer with a paddle stops the cars until both have left the road.</summary>
-internal sealed class Crossing
+public sealed class Crossing
 {
     private const int Ground = 7, FarSide = 8, NearSide = 30;
     private const float OfficerSize = 0.48f;
