@@ -2,25 +2,26 @@ using static Wumbles.Art.Games.Police;
 
 namespace Zudadezadar.Gameplay.Police;
 
-/// <summary>Two children want to cross, and an officer with a paddle stops the cars until both have left the road.</summary>
+/// <summary>Two friends want to cross, and an officer with a paddle stops the cars until both have left the road.</summary>
 public sealed class Crossing
 {
     private const int Ground = 7, FarSide = 8, NearSide = 30;
     private const float OfficerSize = 0.48f;
     private const float PaddleSize = 1.36f * OfficerSize;
-    private const float ChildSize = 0.47f;
-    private const float FarAway = 0.43f / ChildSize;
+    private const float WalkerSize = 0.47f;
+    private const float FarAway = 0.43f / WalkerSize;
     private const float WalkSeconds = 3;
 
     /// <summary>Where they wait and where they go, seen from the stop line.</summary>
     private static readonly (float From, float To)[] ways = [(0.95f, 2.65f), (2.3f, 3.95f)];
 
-    private static readonly (WumbleSkins Skin, DrawingName Hat)[] looks =
-        [(WumbleSkins.BowFluff, BobbleHatLagoon), (WumbleSkins.FlowerFluff, BobbleHatTomato), (WumbleSkins.SunnyBear, BobbleHatTomato), (WumbleSkins.BubbleFluff, BobbleHatLagoon)];
+    /// <summary>Two for each crossing. Who has no bobble hat is a granny.</summary>
+    private static readonly (WumbleSkins Skin, DrawingName? Hat)[] looks =
+        [(WumbleSkins.BowFluff, BobbleHatLagoon), (WumbleSkins.FlowerFluff, BobbleHatTomato), (WumbleSkins.SunnyBear, BobbleHatTomato), (WumbleSkins.BowFluff, null)];
 
     private readonly Node street;
     private readonly WumbleNPCAnimator officer;
-    private readonly WumbleNPCAnimator[] children;
+    private readonly WumbleNPCAnimator[] walkers;
 
     /// <param name="line">Where cars stop.</param>
     public Crossing(Node street, int number, float line, float carLength)
@@ -42,13 +43,13 @@ public sealed class Crossing
             HomeAngle = -4,
             Sleeve = Patrol.Sleeve,
         });
-        children = [.. ways.Select((way, i) => AddChild(looks[2 * number + i], line + way.From))];
+        walkers = [.. ways.Select((way, i) => AddWalker(looks[2 * number + i], line + way.From))];
         Situation = street.Add("Crossing").Add(new CrosswalkSituation
         {
             StopPosition = street.Add("Line", new(line - carLength - 0.6f, 0, 0)),
             DistanceInSight = 8,
             DistanceToStop = 1.2f,
-            Pedestrians = [.. children.Select((child, i) => (child.Node, street.Add("Pavement", Props.At(0, 704) with { X = line + ways[i].To })))],
+            Pedestrians = [.. walkers.Select((walker, i) => (walker.Node, street.Add("Pavement", Props.At(0, 704) with { X = line + ways[i].To })))],
             StopSign = AddSide(SignStop),
             GoSign = AddSide(SignGo),
         });
@@ -66,30 +67,34 @@ public sealed class Crossing
 
     public CrosswalkSituation Situation { get; }
 
-    private WumbleNPCAnimator AddChild((WumbleSkins Skin, DrawingName Hat) look, float x)
+    private WumbleNPCAnimator AddWalker((WumbleSkins Skin, DrawingName? Hat) look, float x)
     {
-        var child = street.AddWumbleNpc("Child", look.Skin, Props.At(0, 985) with { X = x }, 6.4f * ChildSize, NearSide);
-        child.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top").PutOn("nose", look.Hat, new(0, -4, 512, 240)).PutOn("belly", SatchelStraps, new(0, 364, 512, 250));
-        child.Node.PutShadow(default, 1.9f, Ground);
-        return child;
+        var walker = street.AddWumbleNpc("Walker", look.Skin, Props.At(0, 985) with { X = x }, 6.4f * WalkerSize, NearSide);
+        var figure = walker.Get<SkeletonRenderer>()!;
+        if (look.Hat is { } hat)
+            figure.TakeOff("tuft").TakeOff("top").PutOn("nose", hat, new(0, -4, 512, 240)).PutOn("belly", SatchelStraps, new(0, 364, 512, 250));
+        else
+            Mechanic.Garage.DressGranny(figure);
+        walker.Node.PutShadow(default, 1.9f, Ground);
+        return walker;
     }
 
     private void CallTheDriver()
     {
         Say("DriveBrake");
-        foreach (var child in children)
-            child.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
+        foreach (var walker in walkers)
+            walker.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
     }
 
     private void WalkAcross()
     {
-        Say("Crossing");
-        foreach (var child in children)
+        Say("Crossing", forcePlay: false); // the car may be quicker than the narrator
+        foreach (var walker in walkers)
         {
-            child.PlayWalkRightAnimation();
+            walker.PlayWalkRightAnimation();
             Motion.Together(
-                child.Node.ScaleTo(FarAway, WalkSeconds, Ease.Linear),
-                Motion.Sequence(Motion.Pause(WalkSeconds / 2), Motion.Call(() => child.Get<SkeletonRenderer>()!.Order = FarSide))).Play();
+                walker.Node.ScaleTo(FarAway, WalkSeconds, Ease.Linear),
+                Motion.Sequence(Motion.Pause(WalkSeconds / 2), Motion.Call(() => walker.Get<SkeletonRenderer>()!.Order = FarSide))).Play();
         }
     }
 
@@ -97,9 +102,9 @@ public sealed class Crossing
     {
         Say(line);
         officer.PlayReaction(NPCResponseType.GoodChoice);
-        foreach (var child in children)
-            child.PlayReaction(NPCResponseType.Success, onReactionFinished: () => child.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true), idleAfterPlaying: false);
+        foreach (var walker in walkers)
+            walker.PlayReaction(NPCResponseType.Success, onReactionFinished: () => walker.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true), idleAfterPlaying: false);
     }
 
-    private static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, line), forcePlay: true);
+    private static void Say(string line, bool forcePlay = true) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, line), forcePlay);
 }

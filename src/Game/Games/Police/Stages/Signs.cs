@@ -30,6 +30,7 @@ internal static class Signs
             .Wait(0.9f)
             .Then(SwingAll)
             .Then(() => patrol.Hero.PlayReaction(NPCResponseType.Success))
+            .Wait(1.2f) // what the last sign says is worth hearing
             .Tell("SignsDone")
             .IfSkipped(Arrive)
             .IfSkipped(HangTheRest);
