@@ -10,6 +10,7 @@ internal sealed class SignPost : Component
 
     private SpriteRenderer glow = null!;
     private Node place = null!;
+    private Node clamps = null!;
     private DraggableToTargetObject sign = null!;
     private float nearness;
 
@@ -33,13 +34,18 @@ internal sealed class SignPost : Component
         return target.Add(new DraggableTarget());
     }
 
-    public void WaitFor(DraggableToTargetObject sign) => this.sign = sign;
+    public void WaitFor(DraggableToTargetObject sign)
+    {
+        this.sign = sign;
+        clamps = sign.Node.Add("Clamps").AddParts(Art.Games.Police.SignClamps, Patrol.Tool + 1);
+        clamps.Active = false;
+    }
 
     /// <summary>The sign is on.</summary>
     public void Hold()
     {
         place.Active = false;
-        var clamps = sign.Node.Add("Clamps").AddParts(Art.Games.Police.SignClamps, Patrol.Tool + 1);
+        clamps.Active = true;
         Close(clamps.Part("clamp-top"), ClampWay, 0);
         Close(clamps.Part("clamp-bottom"), -ClampWay, ClampSeconds);
         Swing();
