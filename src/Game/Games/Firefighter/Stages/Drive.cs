@@ -46,7 +46,15 @@ internal static class Drive
             MiddleAboveLine = 0.4f,
             SwapDuration = 0.3f,
             MovementSpeed = 5,
+            LineSwapAudio = "role-play/PickUp",
         });
+        Tween tilting = default;
+        movement.OnLineChanged += () =>
+        {
+            tilting.Complete();
+            var nose = 2.5f * MathF.Sign(movement.LineY - engine.Node.Y); // it goes ahead
+            tilting = engine.Node.PunchAngles(new(0, 0, nose), 0.45f, 2).Play();
+        };
         LaneLight.Add(road, movement, OnRoad - 2);
         var game = road.Add("Game").Add(new RunnerMinigameManager
         {
