@@ -29,7 +29,7 @@ public sealed class AlarmAnimation(Node light) : Component
 
     protected override void OnCreated()
     {
-        lightSize = 5.6f / light.Get<SpriteRenderer>()!.Bounds.Height;
+        lightSize = 7.5f / light.Get<SpriteRenderer>()!.Bounds.Height;
         light.Scale = Vector3.Zero;
     }
 
@@ -42,7 +42,7 @@ public sealed class AlarmAnimation(Node light) : Component
         var swing = strength * MathF.Sin(now * MathF.Tau * SwingsPerSecond);
         Node.Part("bell").Angle = BellRotationAngle * swing;
         Node.Part("clapper").Angle = ClapperRotationAngle * swing;
-        light.Scale = new(lightSize * strength * (now % BlinkSeconds < BlinkSeconds / 2 ? 1 : 0.86f));
+        light.Scale = new(lightSize * strength * (now % BlinkSeconds < BlinkSeconds / 2 ? 1 : 0.75f));
     }
 
     protected override void OnDisabled() => Stop();
