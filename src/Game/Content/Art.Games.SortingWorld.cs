@@ -18,6 +18,7 @@ public static partial class Art
             public static readonly DrawingName BoxOrange = new("games/SortingWorld/box-orange");
             public static readonly DrawingName BoxPurple = new("games/SortingWorld/box-purple");
             public static readonly DrawingName BoxRed = new("games/SortingWorld/box-red");
+            public static readonly DrawingName BoxRing = new("games/SortingWorld/box-ring");
             public static readonly DrawingName BoxYellow = new("games/SortingWorld/box-yellow");
             public static readonly DrawingName HelmetEars = new("games/SortingWorld/helmet-ears");
             public static readonly DrawingName IconCircle = new("games/SortingWorld/icon-circle");

@@ -9,7 +9,7 @@ public sealed class Pushers : Component
     private const float PushSeconds = 1.8f;
     private const float DustSeconds = 0.25f;
     private const float Spacing = 0.25f;
-    private const float Arm = 0.9f; // from the pusher's middle to the box
+    private const float Arm = 1.1f; // from the pusher's middle to the box
     private const float Height = 3.4f;
     private const int Order = 45;
     private const float WaveSeconds = 1;

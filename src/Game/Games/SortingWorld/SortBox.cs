@@ -30,6 +30,9 @@ public sealed class SortBox : Component
 
     public required Node Label { get; init; }
 
+    /// <summary>White around its rim while a toy is held over it.</summary>
+    public required Node Ring { get; init; }
+
     public required float Width { get; init; }
 
     /// <summary>Where it belongs while a train carries it.</summary>
@@ -58,6 +61,9 @@ public sealed class SortBox : Component
             _ => BoxNeutral,
         };
         node.Add("Shadow", new(0, 0.06f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3, 0.5f), Order = Order - 1 });
+        var ring = node.Add("Ring", new(0, 2.1f, 0));
+        ring.Add(new SpriteRenderer { Sprite = BoxRing, Order = Order - 1 });
+        ring.Active = false;
         node.Add("Back", new(0, 1.28f, 0)).AddParts(drawing, Order, "back");
         node.Add("Front", new(0, 1.28f, 0)).AddParts(drawing, Order + 5, "front");
         if (attributes.Shape != ShapeName.None)
@@ -69,7 +75,7 @@ public sealed class SortBox : Component
         label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
         label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, Weight = 130, Color = ColorMarks.Tone(attributes.Color), Order = Order + 8 });
         node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f), CatchesTouches = false });
-        return node.Add(new SortBox { SortAttributes = attributes, Label = label, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
+        return node.Add(new SortBox { SortAttributes = attributes, Label = label, Ring = ring, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
     }
 
     /// <summary>A toy is held over it: drop it here.</summary>
@@ -79,7 +85,7 @@ public sealed class SortBox : Component
         {
             if (value == isOpen)
                 return;
-            isOpen = value;
+            Ring.Active = isOpen = value;
             Node.ScaleTo(HomeScale * (isOpen ? OpenScale : 1), OpenSeconds, Ease.OutQuad).Play(ref openTween);
         }
     }
@@ -182,8 +188,9 @@ public sealed class SortBox : Component
     private void Pulse(float strength)
     {
         pulseTween.Complete();
+        IsOpen = false;
         openTween.Stop();
-        (isOpen, Node.Scale) = (false, HomeScale);
+        Node.Scale = HomeScale;
         pulseTween = Node.PunchScale(Node.Scale * (strength - 1), 0.3f, 4).Play();
     }
 

@@ -62,7 +62,7 @@ public sealed class SortItem : DraggableWorldObject
         var scale = UsualScale * deal.ToyScale(attributes.Size);
         var toy = theme.Toy(attributes);
         var node = parent.Add($"{attributes.Color} {attributes.Shape}", at);
-        node.Add("Glow").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Order = Order - 2, Size = new(4.2f), Alpha = theme.IsSpace ? 0.8f : 0.6f });
+        node.Add("Glow").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Order = Order - 2, Size = new(4.2f), Alpha = theme.IsSpace ? 1 : 0.6f });
         var picture = node.Add(new SpriteRenderer { Sprite = toy, Order = Order });
         if (deal.Type == SortType.Color)
         {

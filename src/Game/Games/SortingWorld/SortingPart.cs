@@ -28,6 +28,9 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     /// <summary>For those who are here for the first time.</summary>
     public bool ShowsFirstStep { get; set; }
 
+    /// <summary>On which twins stand; they come with them.</summary>
+    public required Node Lines { get; init; }
+
     /// <summary>Asks about what counts here.</summary>
     public required IReadOnlyList<SoundClip> Reminder { get; init; }
 
@@ -50,9 +53,11 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             box.TargetPosition = new(x + box.Width / 2, BoxesY, 0);
             x += box.Width + BoxSpacing;
         }
-        var places = deal.Type == SortType.Size ? PlaceTwins(part, deal) : [.. deal.Items.Select((_, i) => Place(i, deal.Items.Count, parent.Session.Random))];
+        var lines = part.Add("Lines");
+        lines.Active = false;
+        var places = deal.Type == SortType.Size ? PlaceTwins(lines, deal) : [.. deal.Items.Select((_, i) => Place(i, deal.Items.Count, parent.Session.Random))];
         var items = deal.Items.Select((attributes, i) => SortItem.Add(part, deal, attributes, theme, places[i])).ToArray();
-        return parent.Add(new SortingPart { PartObject = part, Boxes = boxes, Items = items, Reminder = BaseNarratorData.Recorded(theme.Activity, $"{deal.Type}Reminder") });
+        return parent.Add(new SortingPart { PartObject = part, Boxes = boxes, Items = items, Lines = lines, Reminder = BaseNarratorData.Recorded(theme.Activity, $"{deal.Type}Reminder") });
     }
 
     public override void Initialize()
@@ -99,6 +104,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     {
         foreach (var box in Boxes)
             box.RevealLabel();
+        Lines.Active = true;
         for (var i = 0; i < Items.Count; i++)
             Items[i].Reveal(i * 0.08f);
         if (!ShowsFirstStep)
@@ -117,13 +123,13 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     }
 
     /// <summary>Side by side on a line, with their feet on one height.</summary>
-    private static Vector3[] PlaceTwins(Node part, SortingDeal deal)
+    private static Vector3[] PlaceTwins(Node parent, SortingDeal deal)
     {
-        const float Beside = 0.92f;
+        const float Beside = 0.9f;
         var lines = deal.Items.Count switch { <= 4 => twoPairs, <= 6 => threePairs, _ => fourPairs };
         foreach (var line in lines)
-            part.Add("Line", line.WithZ(0)).Add(new SpriteRenderer { Sprite = Art.Games.SortingWorld.PairLine, Order = LineOrder });
-        return [.. deal.Items.Select((item, i) => lines[i / 2].WithZ(0) + new Vector3(i % 2 == 0 ? -Beside : Beside, 0.1f + SortItem.FootHeight * deal.ToyScale(item.Size), 0))];
+            parent.Add("Line", line.WithZ(0)).Add(new SpriteRenderer { Sprite = Art.Games.SortingWorld.PairLine, Size = new(3.9f, 0.2f), Order = LineOrder });
+        return [.. deal.Items.Select((item, i) => lines[i / 2].WithZ(0) + new Vector3(i % 2 == 0 ? -Beside : Beside, 0.06f + SortItem.FootHeight * deal.ToyScale(item.Size), 0))];
     }
 
     private SortBox BoxFor(SortItem item) => Boxes.First(box => item.Attributes.Matches(box.SortAttributes));
