@@ -18,6 +18,8 @@ public sealed class SortItem : DraggableWorldObject
     private const float ToyRadius = 1;
     private const float BubbleRadius = 1.5f;
     private const float FingersWidth = 0.4f;
+    private const float UsualSway = 15;
+    private const float SwayOfShapes = 6; // or a square would pass for a rhombus
 
     private static readonly ParticleEffect dots = new()
     {
@@ -46,6 +48,9 @@ public sealed class SortItem : DraggableWorldObject
 
     /// <summary>Dots of its colour, which stay behind while it is pulled.</summary>
     public required ParticleSystem Trail { get; init; }
+
+    /// <summary>In degrees.</summary>
+    public required float MostSway { get; init; }
 
     /// <summary>In its usual size.</summary>
     public required float FullScale { get; init; }
@@ -97,6 +102,7 @@ public sealed class SortItem : DraggableWorldObject
             Picture = picture,
             Shadow = shadow,
             Trail = trail,
+            MostSway = deal.Type == SortType.Shape ? SwayOfShapes : UsualSway,
             FullScale = scale,
             Bubble = bubble,
             Ghost = ghost,
@@ -123,7 +129,7 @@ public sealed class SortItem : DraggableWorldObject
         Show(FallSeconds, delay);
         if (Ghost != null)
             return; // twins stand still, so that one can compare them
-        swayTween = Node.TurnTo(Session.Random.Range(-15f, 15f), Session.Random.Range(0.6f, 0.85f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        swayTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(0.6f, 0.85f), Ease.InOutSine).Loop(Cycle.Yoyo);
         WobbleBubble();
     }
 

@@ -9,7 +9,8 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     private const float BoxesY = -5.22f;
     private const float Jitter = 0.2f;
     private const int LineOrder = 4;
-    private const float CheerSeconds = 1.4f;
+    private const float CheerSeconds = 0.8f;
+    private const float LastCheerSeconds = 1.4f; // the best moment, before the end screen covers it
     private const float FirstHintSeconds = 1.5f;
 
     private static readonly Rect sky = new(-6.2f, -0.8f, 14.4f, 4);
@@ -167,7 +168,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
         for (var i = 0; i < Boxes.Count; i++)
             Boxes[i].Cheer(i * 0.1f);
-        yield return Wait.Seconds(CheerSeconds);
+        yield return Wait.Seconds(ClearAway == null ? LastCheerSeconds : CheerSeconds);
         if (ClearAway != null)
             yield return Wait.For(ClearAway());
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));

@@ -34,7 +34,7 @@ public sealed class Train : Component
     {
         isInHurry = false;
         var (usualPlace, usualOrder) = (Watcher.LocalPosition, Watcher.SpineController.SkeletonAnimation.Order);
-        LetWatcherHop(beforeRails, BeforeTrain);
+        LetWatcherHop(beforeRails, BeforeTrain, () => Watcher.MeetThePlayer());
         Couple(full.Count + fresh.Count);
         Node.X = Session.MainCamera!.Outside(Direction.Right, EngineLength);
         Node.Active = true;
@@ -75,7 +75,7 @@ public sealed class Train : Component
         {
             var lastWagon = Wagon(full.Count + fresh.Count - 1).X;
             yield return Wait.For(Drive(Session.MainCamera!.Outside(Direction.Left, ToyTrain.WagonStep) - lastWagon, 1.4f, Ease.InSine));
-            LetWatcherHop(usualPlace, usualOrder);
+            LetWatcherHop(usualPlace, usualOrder, Watcher.PlayRandomIdleAnimation);
             foreach (var box in full)
                 box.Node.SetParent(box.HomeParent);
             Node.Active = false;
@@ -103,9 +103,9 @@ public sealed class Train : Component
         engine?.StopSound(0.3f);
     }
 
-    private void LetWatcherHop(Vector3 to, int order)
+    private void LetWatcherHop(Vector3 to, int order, Action onLanded)
     {
         Watcher.SpineController.SkeletonAnimation.Order = order;
-        Watcher.Node.HopTo(to, 1, StepSeconds, Ease.InOutSine).Play(() => Watcher.MeetThePlayer());
+        Watcher.Node.HopTo(to, 1, StepSeconds, Ease.InOutSine).Play(onLanded);
     }
 }

@@ -1,3 +1,4 @@
+using Activities;
 using Activities.SortingWorld;
 
 namespace Wumbles.Game.Tests.Games.SortingWorld;
