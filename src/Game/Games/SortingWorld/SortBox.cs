@@ -151,7 +151,7 @@ public sealed class SortBox : Component
         seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.44f : toy.FullScale / HomeScale.X); // a big one stays big
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
         seen.Add(new SpriteRenderer { Sprite = toy.Picture.Sprite, Order = InsideOrder });
-        seen.MoveYTo(2.5f, 0.3f, Ease.OutBack).Play(0.32f);
+        seen.MoveYTo(SortAttributes.Size == SortSizeName.None ? 2.5f : 2.05f, 0.3f, Ease.OutBack).Play(0.32f);
         inside.Add(seen);
         if (inside.Count > ToysSeen)
             inside[^(ToysSeen + 1)].Active = false;

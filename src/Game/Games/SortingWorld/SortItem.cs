@@ -18,6 +18,9 @@ public sealed class SortItem : DraggableWorldObject
     private const float ToyRadius = 1;
     private const float BubbleRadius = 1.5f;
     private const float FingersWidth = 0.4f;
+    private const float MostLean = 14;
+    private const float LeanPerSpeed = 0.9f;
+    private const float LeanShare = 0.15f; // of the way in each step
     private const float UsualSway = 15;
     private const float SwayOfShapes = 6; // or a square would pass for a rhombus
 
@@ -127,9 +130,7 @@ public sealed class SortItem : DraggableWorldObject
             Hover();
         });
         Show(FallSeconds, delay);
-        if (Ghost != null)
-            return; // twins stand still, so that one can compare them
-        swayTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(0.6f, 0.85f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        Sway();
         WobbleBubble();
     }
 
@@ -139,6 +140,9 @@ public sealed class SortItem : DraggableWorldObject
         IsInteractive = CanDrag = Shadow.Active = false;
         if (Ghost != null)
             Ghost.Active = false;
+        if (Bubble != null)
+            Bubble.Active = false;
+        hoverTween.Stop();
         swayTween.Stop();
         CancelScaleTween();
         Node.MoveWorldTo(box.Mouth + new Vector3(0, 0.9f, 0), 0.14f, Ease.OutQuad).Play(() =>
@@ -179,6 +183,7 @@ public sealed class SortItem : DraggableWorldObject
     protected override void BeginDragging()
     {
         hoverTween.Stop();
+        swayTween.Stop();
         base.BeginDragging();
         Trail.Play();
         if (Ghost != null)
@@ -189,6 +194,14 @@ public sealed class SortItem : DraggableWorldObject
         Bubble.Active = false;
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop02);
+    }
+
+    /// <summary>It leans into the movement.</summary>
+    protected override void ApplyDragPosition(Vector3 targetPos)
+    {
+        var lean = (Node.WorldPosition.X - targetPos.X) / Time.Delta * LeanPerSpeed;
+        Node.Angle = Maths.Lerp(Node.Angle, Math.Clamp(lean, -MostLean, MostLean), LeanShare);
+        base.ApplyDragPosition(targetPos);
     }
 
     protected override void EndDragging()
@@ -211,6 +224,7 @@ public sealed class SortItem : DraggableWorldObject
         if (Ghost != null)
             Ghost.Active = false;
         Hover();
+        Sway();
         if (Bubble is not { Active: false })
             return;
         Bubble.Active = true;
@@ -223,6 +237,15 @@ public sealed class SortItem : DraggableWorldObject
         hoverTween.Stop();
         if (Ghost == null)
             hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, 0.2f, 0), Session.Random.Range(1.23f, 1.67f), Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
+
+    private void Sway()
+    {
+        swayTween.Stop();
+        if (Ghost == null)
+            swayTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(0.6f, 0.85f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        else
+            Node.TurnTo(0, 0.2f, Ease.OutQuad).Play(ref swayTween); // twins stand still, so that one can compare them
     }
 
     private void WobbleBubble()

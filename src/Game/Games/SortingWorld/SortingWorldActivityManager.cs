@@ -33,6 +33,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
             if (previous is { } full)
                 full.ClearAway = () => Exchange(full, part);
             previous = part;
+            part.ShowsFirstStep = CurrentLevel == 1;
             part.OnItemSorted = HandleItemSorted;
             part.OnItemSortFailure = HandleFailure;
             part.OnAllSorted = HandleAllSorted;
@@ -63,7 +64,6 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     {
         NarrationRequests.AnnounceActivity();
         FirstPart.PartObjectEnabled = true;
-        FirstPart.ShowsFirstStep = CurrentLevel == 1;
         yield return Wait.For(BringBoxes([], FirstPart.Boxes));
         PartsController.Begin();
     }
