@@ -84,7 +84,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     {
         Watcher.PlayReaction(NPCResponseType.Success);
         if (!PartsController.IsLastPart) // the end screen has lines of its own
-            NarrationRequests.RequestNarration(SoundClip.Get("voice/Feedback/Positive"));
+            NarrationRequests.RequestNarration(Session.Random.Pick(SoundClip.Recordings("voice/Feedback/Positive")));
     }
 
     private void HandleFailure()
