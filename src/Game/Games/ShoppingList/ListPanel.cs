@@ -21,12 +21,12 @@ public sealed class ListPanel : Component
     {
         var node = canvas.AddUi(isLarge ? "Large" : "Small", size with { Y = size.Y + BelowScreen }, at: default, anchor: new(1, 0), pivot: Vector2.One);
         node.Scale = new(scale);
-        var handle = node.AddUi("Handle", new(300, 100), at: new(0, 42), anchor: new(0.5f, 1));
+        var handle = node.AddUi("Handle", new(300, 100), at: new(0, 44), anchor: new(0.5f, 1));
         var drawings = canvas.Session.Get<Drawings>();
         foreach (var group in (string[])["tab", "icon"])
         {
             var sprite = drawings.Part(ListHandle, group);
-            handle.AddImage(group, sprite, sprite.Offset).Node.Angle = group == "icon" && isLarge ? 180 : 0;
+            handle.AddImage(group, sprite, sprite.Offset + (new Vector2(0.5f) - sprite.Pivot) * sprite.Size).Node.Angle = group == "icon" && isLarge ? 180 : 0;
         }
         handle.Add(new Handle { Pressed = onHandle, ClickSound = GenericSoundName.None, PointerDownSound = GenericSoundName.Pop02, ScaleDownMultiplier = 0.96f });
         node.AddUiFill("Paper").Add(new UiImage { Sprite = Wumbles.Art.Games.ShoppingList.ListPanel });

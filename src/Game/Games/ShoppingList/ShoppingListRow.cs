@@ -46,7 +46,9 @@ public sealed class ShoppingListRow : Component
         var node = panel.AddUi("Disc", DiscSize, at, anchor: new(0, 1));
         node.Add(new UiImage { Color = Color.Hex("#EBE2FA"), Radius = DiscSize.X / 2, CatchesTouches = false });
         var done = node.AddUiFill("Done").Add(new UiImage { Color = Color.Hex("#D9F2CF"), Radius = DiscSize.X / 2, CatchesTouches = false, Alpha = 0 });
-        return Add(node, AddPicture(node, 72, default, picture), done, null, itemsNeeded, new(30, -24), 0.68f);
+        var row = Add(node, AddPicture(node, 72, default, picture), done, null, itemsNeeded, new(30, -24), 0.68f);
+        row.ItemsLeftText.Node.Parent!.Active = itemsNeeded > 1; // it would hide half of the picture
+        return row;
     }
 
     public void Appear(float delay)
