@@ -22,11 +22,9 @@ public sealed class LookAgain : Component
     /// <param name="at">Its tail's end, in the canvas.</param>
     public static LookAgain Add(Node scene, Vector2 at)
     {
-        var node = scene.AddCanvas("LookAgain", order: 6).AddUi("Bubble", new(600, 300), at, anchor: Vector2.Zero, pivot: new(0.12f, -0.3f));
-        var tail = node.AddUi("Tail", new(84, 90), at: new(-210, -170));
-        tail.Add(new UiImage { Sprite = Art.Ui.SpeechTail, CatchesTouches = false });
-        tail.Angle = 90;
+        var node = scene.AddCanvas("LookAgain", order: 6).AddUi("Bubble", new(600, 300), at, anchor: Vector2.Zero, pivot: new(0.15f, -0.22f));
         node.AddUiFill("Paper").Add(new UiImage { Sprite = Art.Ui.SpeechBubble, CatchesTouches = false });
+        node.AddUi("Tail", new(84, 90), at: new(-210, -170)).Add(new UiImage { Sprite = Art.Ui.SpeechTail, CatchesTouches = false });
         var rings = new List<Node>();
         UiImage AddSide(string name, float x, string ground)
         {

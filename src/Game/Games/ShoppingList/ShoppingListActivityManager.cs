@@ -7,7 +7,7 @@ namespace Activities.ShoppingList;
 public sealed class ShoppingListActivityManager : BaseActivityController<BaseActivityData>, IOffersTouches
 {
     private const string ItemFoundLabelSuffix = " item found";
-    private const float FloorY = -4.9f;
+    private const float AwningY = 3.3f; // there no product lies under the finger, nor the list
     private const float SwipeWay = 5;
     private const float LandingSeconds = 0.3f;
     private const float CartLength = 6;
@@ -71,8 +71,8 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         if (!CameraController.IsScrollingEnabled || NextItem is not { } item)
             return;
         var place = RobotTouch.OnScreen(item.Node);
-        var floor = CameraController.MainCamera.WorldToScreen(new(CameraX, FloorY, 0));
-        touches.Add(IsSeen(item) ? RobotTouch.Tap(item.Node) : RobotTouch.Drag(floor, floor + new Vector2(place.X > floor.X ? -500 : 500, 0), "the aisle"));
+        var awning = CameraController.MainCamera.WorldToScreen(new(CameraX, AwningY, 0));
+        touches.Add(IsSeen(item) ? RobotTouch.Tap(item.Node) : RobotTouch.Drag(awning, awning + new Vector2(place.X > awning.X ? -500 : 500, 0), "the aisle"));
     }
 
     /// <summary>Whoever touches a product means the product, wherever it is pulled.</summary>
@@ -156,7 +156,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
             return null;
         if (IsSeen(item))
             return HintHandManager.HintTap(item.Node.WorldPosition, times: 3);
-        var start = new Vector3(CameraX + (item.Node.WorldPosition.X > CameraX ? SwipeWay : -SwipeWay) / 2, FloorY, 0);
+        var start = new Vector3(CameraX + (item.Node.WorldPosition.X > CameraX ? SwipeWay : -SwipeWay) / 2, AwningY, 0);
         return HintHandManager.HintAlong([start, start with { X = 2 * CameraX - start.X }]);
     }
 }

@@ -22,7 +22,7 @@ public static class ShoppingListScene
         activity.CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area, VerticalScrollEnabled = false, EnableSmoothDamping = true });
         var customer = scene.Session.Random.Pick(customers);
         activity.CustomerController = CustomerController.Add(scene, customer, level.DifficultyRating <= DifficultyRating.Beginner ? CustomerBesideBubbleX : CustomerX, activity.Frame.Camera.Node);
-        activity.LookAgain = LookAgain.Add(scene, new(300, 330));
+        activity.LookAgain = LookAgain.Add(scene, new(310, 270));
         activity.Frame.EndScreen!.Invite(customer);
         scene.Add(new LaterPictures { Sprites = [Art.Ui.Tick] });
     }
