@@ -53,6 +53,13 @@ public sealed class ShoppingList : Component
         ? itemsAdded < entries.Count && entries[itemsAdded].Item.Type == type
         : entries.Exists(entry => entry.Item.Type == type && entry.Wanted > 0);
 
+    /// <summary>On the list one sees whether it is there.</summary>
+    public void ShowHeld(StoreItemType held)
+    {
+        for (var row = 0; row < rows.Count; row++)
+            rows[row].Shine(entries[row % entries.Count].Item.Type == held);
+    }
+
     /// <summary>What is still wanted and looks nearly like this.</summary>
     public StoreItemData? RelativeOf(StoreItemData item) => entries.Find(entry => entry.Item.Family == item.Family && IsWanted(entry.Item.Type)).Item;
 

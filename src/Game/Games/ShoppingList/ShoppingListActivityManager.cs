@@ -1,3 +1,4 @@
+using Activities.Products;
 using Activities.Toolkit;
 using Wumbles.Engine.Testing;
 
@@ -81,6 +82,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private void Carry(Node? item)
     {
         CustomerController.Watched = item;
+        ShoppingList.ShowHeld(item?.Get<StoreItem>()?.Data.Type ?? StoreItemType.None);
         CustomerController.ShoppingCart.Invite(item != null);
     }
 

@@ -46,9 +46,9 @@ public sealed class CodeCard : Component
         var back = card.AddUi("Back", new(232, 245));
         back.Add(new UiImage { Sprite = CodeBack });
         back.Active = false;
-        var tick = node.AddUi("Tick", new(130), at: new(84, -78));
-        tick.Add(new UiImage { Color = Color.White, Radius = 65, CatchesTouches = false });
-        tick.AddUiFill("Mark", margin: 14).Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
+        var tick = node.AddUi("Tick", new(112), at: new(88, -80));
+        tick.Add(new UiImage { Color = Color.White, Radius = 56, CatchesTouches = false });
+        tick.AddUiFill("Mark", margin: 12).Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         tick.Scale = Vector3.Zero;
         node.Scale = Vector3.Zero;
         card.Add(new AnimatableButton { ClickSound = GenericSoundName.Pop01 }).AddTriggerAction(onTouch);

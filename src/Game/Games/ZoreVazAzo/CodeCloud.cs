@@ -12,17 +12,27 @@ public sealed class CodeCloud : Component
 
     public required IReadOnlyList<CodeCard> Cards { get; init; }
 
-    public static CodeCloud Add(Node bubble, IReadOnlyList<CardReaderButtonType> code, bool useShapes)
+    /// <summary>Takes the place of the usual thoughts.</summary>
+    public static CodeCloud Add(CornerWumble thinker, IReadOnlyList<CardReaderButtonType> code, bool useShapes)
     {
+        var bubble = thinker.MindBubble.Node;
+        bubble.Get<UiImage>()!.Sprite = Art.Ui.Thought3; // as wide as a row
+        bubble.Rect!.SizeDelta = new(630, 296);
+        bubble.Parent!.Rect!.Offset = new(113, 392);
+        bubble.Parent.Scale = new(1.06f);
+        var dots = bubble.Child("Dots")!;
+        dots.Rect!.Offset = new(-90, -186);
+        dots.Scale = new(0.8f);
+
         // Four are remembered as two and two.
-        var (scale, step, gap) = code.Count switch { <= 3 => (0.6f, 176, 0), 4 => (0.52f, 126, 24), _ => (0.45f, 108, 0) };
+        var (scale, step, gap) = code.Count switch { <= 3 => (0.48f, 140, 0), 4 => (0.42f, 100, 20), _ => (0.36f, 86, 0) };
         var node = bubble.AddUiFill("Code");
         var cards = new List<CodeCard>();
         var cloud = node.Add(new CodeCloud { Cards = cards });
         for (var i = 0; i < code.Count; i++)
         {
             var x = (i - (code.Count - 1) / 2f) * step;
-            cards.Add(CodeCard.Add(node, code[i], useShapes, new(x + MathF.Sign(x) * gap / 2f, 10), scale, cloud.Peek));
+            cards.Add(CodeCard.Add(node, code[i], useShapes, new(x + MathF.Sign(x) * gap / 2f, 0), scale, cloud.Peek));
         }
         return cloud;
     }
