@@ -57,7 +57,7 @@ public sealed class ShoppingList : Component
     public void ShowHeld(StoreItemType held)
     {
         for (var row = 0; row < rows.Count; row++)
-            rows[row].Shine(entries[row % entries.Count].Item.Type == held);
+            rows[row].Frame.Alpha = entries[row % entries.Count].Item.Type == held ? 1 : 0;
     }
 
     /// <summary>What is still wanted and looks nearly like this.</summary>

@@ -12,15 +12,13 @@ public sealed class ShoppingListRow : Component
     public static readonly Vector2 CardSize = new(204, 222);
     public static readonly Vector2 DiscSize = new(88);
 
-    private Color usualColor;
     private Tween pulseTween;
     private Tween fillTween;
 
-    private static readonly Color sunny = Color.Hex("#FFE486");
-
     public required int ItemsNeeded { get; init; }
 
-    public required UiImage Ground { get; init; }
+    /// <summary>Behind it, seen while its product is in the child's hand.</summary>
+    public required UiImage Frame { get; init; }
 
     public required UiImage ItemImage { get; init; }
 
@@ -36,28 +34,27 @@ public sealed class ShoppingListRow : Component
 
     public static ShoppingListRow AddCard(Node panel, Vector2 at, Sprite picture, int itemsNeeded)
     {
+        var frame = AddFrame(panel, CardSize, 40, at);
         var node = panel.AddUi("Card", CardSize, at, anchor: new(0, 1));
-        var ground = node.Add(new UiImage { Sprite = ListCard, CatchesTouches = false });
+        node.Add(new UiImage { Sprite = ListCard, CatchesTouches = false });
         var done = node.AddUiFill("Done").Add(new UiImage { Sprite = ListCardDone, CatchesTouches = false, Alpha = 0 });
         var image = AddPicture(node, 150, new(-22, 24), picture);
         var bar = node.AddUi("Bar", new(168, 30), at: new(0, -76));
         bar.Add(new UiImage { Sprite = ListBar, CatchesTouches = false });
         var fill = bar.AddUiFill("Fill").Add(new UiImage { Sprite = ListBarFill, CatchesTouches = false, Fill = 0 });
-        return Add(ground, image, done, fill, itemsNeeded, new(64, -24), 1);
+        return Add(frame, node, image, done, fill, itemsNeeded, new(64, -24), 1);
     }
 
     public static ShoppingListRow AddDisc(Node panel, Vector2 at, Sprite picture, int itemsNeeded)
     {
+        var frame = AddFrame(panel, DiscSize, DiscSize.X, at);
         var node = panel.AddUi("Disc", DiscSize, at, anchor: new(0, 1));
-        var ground = node.Add(new UiImage { Color = Color.Hex("#EBE2FA"), Radius = DiscSize.X / 2, CatchesTouches = false });
+        node.Add(new UiImage { Color = Color.Hex("#EBE2FA"), Radius = DiscSize.X / 2, CatchesTouches = false });
         var done = node.AddUiFill("Done").Add(new UiImage { Color = Color.Hex("#D9F2CF"), Radius = DiscSize.X / 2, CatchesTouches = false, Alpha = 0 });
-        var row = Add(ground, AddPicture(node, 72, default, picture), done, null, itemsNeeded, new(30, -24), 0.68f);
+        var row = Add(frame, node, AddPicture(node, 72, default, picture), done, null, itemsNeeded, new(30, -24), 0.68f);
         row.ItemsLeftText.Node.Parent!.Active = itemsNeeded > 1; // it would hide half of the picture
         return row;
     }
-
-    /// <summary>Its product is in the child's hand.</summary>
-    public void Shine(bool isHeld) => Ground.Color = isHeld ? sunny : usualColor;
 
     public void Appear(float delay)
     {
@@ -79,18 +76,20 @@ public sealed class ShoppingListRow : Component
         Checkmark.ScaleTo(1, DefaultDurationSeconds, Ease.OutBack).Play();
     }
 
+    private static UiImage AddFrame(Node panel, Vector2 size, float radius, Vector2 at) =>
+        panel.AddUi("Frame", size + new Vector2(14), at, anchor: new(0, 1)).Add(new UiImage { Color = Color.Hex("#FFCB3D"), Radius = radius, CatchesTouches = false, Alpha = 0 });
+
     private static UiImage AddPicture(Node node, float size, Vector2 at, Sprite picture) =>
         node.AddUi("Product", new(size), at).Add(new UiImage { Sprite = picture, KeepsProportions = true, CatchesTouches = false });
 
-    private static ShoppingListRow Add(UiImage ground, UiImage image, UiImage done, UiImage? fill, int itemsNeeded, Vector2 badgeAt, float badgeScale)
+    private static ShoppingListRow Add(UiImage frame, Node node, UiImage image, UiImage done, UiImage? fill, int itemsNeeded, Vector2 badgeAt, float badgeScale)
     {
-        var node = ground.Node;
         var badge = node.AddUi("Left", new(62 * badgeScale), badgeAt);
         badge.Add(new UiImage { Color = Color.White, Radius = 31 * badgeScale, CatchesTouches = false });
         var text = badge.AddUiFill("Number").Add(new Label { Text = $"x{itemsNeeded}", Size = 40 * badgeScale, Weight = 180, Color = Color.Hex("#5A409F") });
         var tick = node.AddUi("Tick", new(64 * badgeScale), badgeAt);
         tick.Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         tick.Scale = Vector3.Zero;
-        return node.Add(new ShoppingListRow { ItemsNeeded = itemsNeeded, Ground = ground, usualColor = ground.Color, ItemImage = image, Done = done, ProgressImage = fill, ItemsLeftText = text, Checkmark = tick });
+        return node.Add(new ShoppingListRow { ItemsNeeded = itemsNeeded, Frame = frame, ItemImage = image, Done = done, ProgressImage = fill, ItemsLeftText = text, Checkmark = tick });
     }
 }
