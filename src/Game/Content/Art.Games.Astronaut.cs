@@ -41,7 +41,6 @@ public static partial class Art
             public static readonly DrawingName FunnelFront = new("games/Astronaut/funnel-front");
             public static readonly DrawingName HelmetEars = new("games/Astronaut/helmet-ears");
             public static readonly DrawingName HelmetMist = new("games/Astronaut/helmet-mist");
-            public static readonly DrawingName LandingRing = new("games/Astronaut/landing-ring");
             public static readonly DrawingName LaunchArm = new("games/Astronaut/launch-arm");
             public static readonly DrawingName LaunchBase = new("games/Astronaut/launch-base");
             public static readonly DrawingName LaunchDome = new("games/Astronaut/launch-dome");

@@ -28,6 +28,9 @@ public sealed class Mission
 
     public Places Places { get; }
 
+    /// <summary>What was photographed on the way.</summary>
+    public Snapshot? Memory { get; set; }
+
     public static SkeletonRenderer FigureOf(WumbleNPCAnimator wumble) => wumble.Get<SkeletonRenderer>()!;
 
     /// <summary>The suit itself; gloves, boots and helmet come later.</summary>

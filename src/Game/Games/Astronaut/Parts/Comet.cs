@@ -134,13 +134,13 @@ public sealed class Comet : Component
     // A faint band where it has flown.
     private static ParticleEffect Light => new()
     {
-        Sprites = [Wumbles.Art.Particles.Dot],
-        Colors = [Color.Hex("#FFE9A8").WithAlpha(0.16f)],
+        Sprites = [Wumbles.Art.Particles.Glow],
+        Colors = [Color.Hex("#FFE9A8").WithAlpha(0.3f)],
         Loops = true,
         Rate = 14,
         Life = 3.4f,
         Speed = 0,
-        Size = 0.9f,
+        Size = 1.8f,
         Most = 60,
     };
 }

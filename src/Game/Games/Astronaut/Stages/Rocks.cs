@@ -26,7 +26,7 @@ internal static class Rocks
         flight.Add("Stardust", new(18, 0, 0)).Add(new ParticleSystem { Effect = Stardust, Order = 5 });
         var comet = Comet.Add(sky, flight);
         comet.Caught += () => mission.Script.Remark("RocksStar");
-        var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 3.2f, BottomY = -3.4f, MovementSpeed = 5 });
+        var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 2.7f, BottomY = -3.2f, MovementSpeed = 5 });
         var game = sky.Add("Game").Add(new RunnerMinigameManager
         {
             SpawnFinishAfterTime = Seconds,
@@ -90,7 +90,7 @@ internal static class Rocks
     private static Node AddThing(Node parent, DrawingName drawing, float scale, float drift)
     {
         var thing = parent.Add("Thing");
-        var picture = thing.Put(drawing, 960, 540, scale, order: 12);
+        var picture = thing.Put(drawing, 960, 540, scale, order: Mission.Tool - 1);
         picture.Angle = -drift;
         picture.TurnTo(drift, parent.Session.Random.Range(1.6f, 2.6f), Ease.InOutSine).Loop(Cycle.Yoyo);
         picture.MoveYTo(0.25f, parent.Session.Random.Range(0.9f, 1.4f), Ease.InOutSine).Loop(Cycle.Yoyo);
