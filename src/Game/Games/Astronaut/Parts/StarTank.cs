@@ -29,7 +29,7 @@ public sealed class StarTank : Component
     private readonly Star[] stars = new Star[72];
     private readonly Star?[] heaped = new Star?[heap.Length];
     private readonly AudioPlayerFunctionality[] chimes = [.. Enumerable.Range(1, 6).Select(static i => (AudioPlayerFunctionality)$"Astronaut/Star{i}")];
-    private SpriteRenderer[] pipeHalves = [];
+    private Node[] pipeHalves = [];
     private Node[] funnel = [];
     private Node level = null!;
     private Node surface = null!;
@@ -59,7 +59,7 @@ public sealed class StarTank : Component
 
     public static StarTank Add(Node place, DraggableObject hose, Node mouth)
     {
-        SpriteRenderer[] halves = [.. new[] { (FuelPipeBack, 0), (FuelPipeGlass, 2) }.Select(half => place.Put(half.Item1, 946, 730, 1, Mission.Thing + half.Item2, new(44, 36)).Get<SpriteRenderer>()!)];
+        Node[] halves = [.. new[] { (FuelPipeBack, 0), (FuelPipeGlass, 2) }.Select(half => place.Put(half.Item1, 946, 730, 1, Mission.Thing + half.Item2, new(44, 36)))];
         place.Put(FuelTankBack, 1140, 404, 0.98f, Mission.Thing, Vector2.Zero);
         var level = place.Put(FuelLevel, 1159.6f, 933, 0.98f, Mission.Thing + 1, new(0, 420));
         var surface = place.Put(FuelFloat, 1267, 933, 0.98f, Mission.Thing + 1, new(110, 46));
@@ -90,7 +90,7 @@ public sealed class StarTank : Component
     public void Unplug()
     {
         foreach (var half in pipeHalves)
-            half.FadeTo(0, 0.3f, Ease.OutSine).Play();
+            half.Active = false;
     }
 
     protected override void OnStep()

@@ -9,6 +9,8 @@ internal static class Launch
     private const float Up = 2 * Screen;
     private const float RocketSize = 1.18f;
 
+    private static readonly Vector3 inSky = new(0, Up - 3.3f, 0);
+
     public static void Add(Mission mission)
     {
         var place = mission.Places.Add("Launch pad", BgLaunch);
@@ -70,8 +72,14 @@ internal static class Launch
             .Wait(3.2f)
             .Say("LaunchDone")
             .Wait(3.8f)
-            .IfSkipped(() => mission.Enter(place))
-            .IfSkipped(new ObjectsEnableSwitchAction { Off = [rocket, dome] });
+            .IfSkipped(() =>
+            {
+                mission.Enter(place);
+                tank.Unplug();
+                (dome.Active, fire.Active, smoke.Active) = (false, true, true);
+                rocket.Position = inSky;
+                Session.Current.MainCamera!.Node.Y = Up;
+            });
 
         void AddSky(DrawingName drawing, float height) =>
             place.Add("Sky", new(0, height, 0)).Add(new Backdrop { Sprite = place.Session.Get<Drawings>().Background(drawing), SidesOnly = true });
@@ -98,14 +106,15 @@ internal static class Launch
             tank.Unplug();
             ParticlesPlayer.PlayParticlesSimple(RocketLandingAnimation.Clouds, rocket.WorldPosition);
             smoke.ScaleTo(1.1f, 1.2f, Ease.OutSine).Play();
-            fire.ScaleTo(new Vector3(0.9f, 1, 1), 2, Ease.InSine).Play();
+            fire.Scale = new(0.7f, 0.2f, 1);
             var camera = Session.Current.MainCamera!.Node;
             Motion.Sequence(
                 rocket.ShakePosition(new(0.04f, 0.04f, 0), 1.2f, 20, fades: false),
                 Motion.Together(
-                    Motion.Sequence(rocket.MoveYTo(rocket.Y + 2.5f, 0.9f, Ease.InQuad), rocket.MoveYTo(Up - 3.3f, 2.9f, Ease.InOutQuad)),
+                    fire.ScaleTo(new Vector3(0.9f, 1, 1), 0.9f, Ease.OutSine),
+                    Motion.Sequence(rocket.MoveYTo(rocket.Y + 2.5f, 0.9f, Ease.InQuad), rocket.MoveYTo(inSky.Y, 2.9f, Ease.InOutQuad)),
                     Motion.Sequence(Motion.Pause(0.8f), camera.MoveYTo(Up, 3, Ease.InOutQuad)),
-                    rocket.MoveXTo(0, 3.8f, Ease.InOutSine)),
+                    rocket.MoveXTo(inSky.X, 3.8f, Ease.InOutSine)),
                 fire.ScaleTo(new Vector3(0.6f, 0.5f, 1), 0.6f, Ease.OutSine)).Play();
         }
     }

@@ -63,7 +63,7 @@ internal static class Moon
             {
                 mission.Enter(moon, photoPlace, HeroSize, OverPhoto);
                 landing.StopAnimation();
-                (passenger.Active, wall.Active) = (false, true);
+                (passenger.Active, wall.Active, stand.Active, camera.Active) = (false, true, true, true);
                 friend.BeAwake();
                 friend.Node.Position = peeps;
                 TakePhoto();
