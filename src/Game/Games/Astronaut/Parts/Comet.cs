@@ -49,9 +49,10 @@ public sealed class Comet : Component
 
     public static ParticleTemplate Dust => new(Effects.Dust.Effect with
     {
-        Burst = 60,
-        Life = (1.2f, 2.4f),
-        Speed = (4, 15),
+        Colors = [Color.Hex("#CFC0B2").WithAlpha(0.75f), Color.Hex("#B9A99C").WithAlpha(0.75f), Color.Hex("#E2D6C8").WithAlpha(0.75f)],
+        Burst = 90,
+        Life = (3.4f, 4.6f),
+        Speed = (3, 17),
         Direction = (120, 240),
         Drag = 0.8f,
         Size = (1, 2.6f),

@@ -22,6 +22,9 @@ internal static class Launch
         place.Put(LaunchTower, 640, 525, order: Mission.Behind);
         var arm = place.Put(LaunchArm, 720, 330, order: Mission.Behind, pivot: new(16, 37));
         var rocket = Mission.AddRocket(place, Props.At(850, 885), RocketSize, Mission.Figure);
+        var passenger = rocket.GetBelow<WumbleWorldSpineController>()!;
+        var chewsUntil = 0.0;
+        Tween flight = default;
         var fire = rocket.Put(FlameLong, 960, 530, 0.5f, Mission.Figure - 1, new(100, 10));
         fire.Active = false;
         var smoke = place.Put(LaunchSmoke, 850, 960, 0.4f, Mission.Thing + 7, new(350, 290));
@@ -36,7 +39,7 @@ internal static class Launch
         place.Add("Hose", Props.At(1887, 650)).Add(new Cable { Sprite = FuelHose, Width = 0.36f, Order = Mission.Tool - 1, End = nozzle.Add("Grip", new(1.79f, -0.34f, 0)), Way = new(0.7f, 3), Arrival = new(0.5f, -1.4f) });
         var tank = StarTank.Add(place, pour, mouth);
         tank.Missed += () => mission.Script.Remark("FuelBeside");
-        tank.Gulped += () => rocket.PunchScale(new(0.03f, 0.03f, 0), 0.25f, 4).Play();
+        tank.Gulped += Gulp;
 
         place.Put(CountPost, 120, 946, 0.74f, Mission.Thing, new(90, 630));
         SpriteRenderer[] lamps = [.. new[] { 543f, 647, 750 }.Select(y => place.Put(CountLamp, 120, y, 0.74f, Mission.Thing).Get<SpriteRenderer>()!)];
@@ -74,6 +77,7 @@ internal static class Launch
             .Wait(3.8f)
             .IfSkipped(() =>
             {
+                flight.Stop(); // it would take the camera along into the next stage
                 mission.Enter(place);
                 tank.Unplug();
                 (dome.Active, fire.Active, smoke.Active) = (false, true, true);
@@ -83,6 +87,13 @@ internal static class Launch
 
         void AddSky(DrawingName drawing, float height) =>
             place.Add("Sky", new(0, height, 0)).Add(new Backdrop { Sprite = place.Session.Get<Drawings>().Background(drawing), SidesOnly = true });
+
+        void Gulp()
+        {
+            rocket.PunchScale(new(0.03f, 0.03f, 0), 0.25f, 4).Play();
+            if (Time.Now >= chewsUntil)
+                chewsUntil = Time.Now + passenger.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.EatMix, returnToPrevious: true);
+        }
 
         void ShowKnob(DrawingName drawing)
         {
@@ -104,9 +115,10 @@ internal static class Launch
         {
             (fire.Active, smoke.Active) = (true, true);
             tank.Unplug();
+            passenger.PlayRandomWinAnimation();
             ParticlesPlayer.PlayParticlesSimple(RocketLandingAnimation.Clouds, rocket.WorldPosition);
             smoke.ScaleTo(1.1f, 1.2f, Ease.OutSine).Play();
-            fire.Scale = new(0.7f, 0.2f, 1);
+            fire.Scale = new(0.7f, 0.13f, 1);
             var camera = Session.Current.MainCamera!.Node;
             Motion.Sequence(
                 rocket.ShakePosition(new(0.04f, 0.04f, 0), 1.2f, 20, fades: false),
@@ -115,7 +127,7 @@ internal static class Launch
                     Motion.Sequence(rocket.MoveYTo(rocket.Y + 2.5f, 0.9f, Ease.InQuad), rocket.MoveYTo(inSky.Y, 2.9f, Ease.InOutQuad)),
                     Motion.Sequence(Motion.Pause(0.8f), camera.MoveYTo(Up, 3, Ease.InOutQuad)),
                     rocket.MoveXTo(inSky.X, 3.8f, Ease.InOutSine)),
-                fire.ScaleTo(new Vector3(0.6f, 0.5f, 1), 0.6f, Ease.OutSine)).Play();
+                fire.ScaleTo(new Vector3(0.6f, 0.5f, 1), 0.6f, Ease.OutSine)).Play(ref flight);
         }
     }
 }

@@ -20,6 +20,8 @@ internal static class Suit
         Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), TargetGloves, "Gloves", Mission.PutOnGloves);
         Add(HelmetEars, 1270, 374, 0.68f, new(300, 240), new(5, 4.4f), new(-44, 0, 600, 480), TargetHelmetEars, "Helmet", Mission.PutOnHelmet);
 
+        GrowInHand(wardrobe.Pieces[^1]);
+
         mission.Script.AddMilestone("Suit")
             .Behind(mission.Script.TransitionScreen, Enter)
             .Then(() => mission.Hero.MeetThePlayer())
@@ -30,6 +32,15 @@ internal static class Suit
             .IfSkipped(wardrobe.PutOnAll);
 
         void Enter() => mission.Enter(room, heroPlace, HeroSize);
+
+        // In the locker it is small; in the hand as large as on the head.
+        void GrowInHand(DraggableObject helmet)
+        {
+            var size = helmet.Node.Scale;
+            Tween growing = default;
+            helmet.OnDragStarted += () => Motion.Sequence(Motion.Pause(0.24f), helmet.Node.ScaleTo(HeroSize, 0.2f, Ease.OutSine)).Play(ref growing);
+            helmet.OnDragEnded += () => helmet.Node.ScaleTo(size, 0.4f, Ease.OutSine).Play(ref growing);
+        }
 
         void PutOn(DraggableToTargetObject piece)
         {
