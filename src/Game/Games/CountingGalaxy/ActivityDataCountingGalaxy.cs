@@ -62,13 +62,16 @@ public sealed class ActivityDataCountingGalaxy : BaseActivityData
 
     private static BaseDifficultyDataset Steps(params ObjectSkinName[] kinds)
     {
+        var three = DifficultyDataCountingGalaxy.AllOrders(3, kinds);
         return new(
-            Step(DifficultyRating.Beginner, fromLevel: 1, inARow: 2, trailDelay: 0),
-            Step(DifficultyRating.Easy, fromLevel: 3, inARow: 3, trailDelay: 2),
-            Step(DifficultyRating.Normal, fromLevel: 6, inARow: 3, trailDelay: 6));
-
-        DifficultyDataCountingGalaxy Step(DifficultyRating rating, int fromLevel, int inARow, float trailDelay) =>
-            new(DifficultyDataCountingGalaxy.AllOrders(inARow, kinds), trailDelay) { DifficultyRating = rating, CompletedLevelsThreshold = fromLevel };
+            new DifficultyDataCountingGalaxy(DifficultyDataCountingGalaxy.AllOrders(2, kinds), TrailDelay: 0, DotsShown.Never)
+            { DifficultyRating = DifficultyRating.Beginner },
+            new DifficultyDataCountingGalaxy(three, TrailDelay: 3, DotsShown.Never)
+            { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new DifficultyDataCountingGalaxy(three, TrailDelay: 10, DotsShown.InFirstTwoParts)
+            { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new DifficultyDataCountingGalaxy([.. three.Select(order => order.Append(order[0]).ToList())], TrailDelay: 10, DotsShown.OnOddNumbersAndTen)
+            { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 });
     }
 
     private static ActivityAudioData Sounds(ActivityName name, string music) => new()

@@ -31,7 +31,7 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
         if (PartsController is CountingGalaxyPartsController parts)
         {
             parts.OnTravelBegins = () => Friend.PlayReaction(NPCResponseType.Success);
-            parts.OnCountingBegins = part => Friend.BeginFollowingWithBone(part.Sign.Node);
+            parts.OnCountingBegins = part => Friend.BeginFollowingWithBone(part.Sign.Light);
         }
         CutscenesManager.Initialize();
         if (NarratorPlayer.TryConvertNarratorData(out convertedNarratorData))
@@ -91,9 +91,9 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
     {
         AnalyticsTracker.TrackNumberSubmitted(part, $"{number}");
         TrackDropOffPoint($"{DROP_OFF_NUMBER_SUBMITTED_LABEL} '{number}'");
+        Friend.Mute(); // glad quietly, as the number is said now
         Friend.PlayReaction(NPCResponseType.GoodChoice);
-        if (!isAsking)
-            return;
+        Friend.Unmute();
         // Who has begun need not be asked, and wants to hear the number.
         isAsking = false;
         NarrationRequests.StopCurrentNarration();

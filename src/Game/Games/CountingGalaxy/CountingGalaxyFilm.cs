@@ -32,7 +32,7 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Puff, place.WorldPosition + new Vector3(0.3f, -0.7f, -4))),
             Motion.Call(callbacks.PlayNarratorSound),
             Motion.Together(
-                place.ScaleTo(0.5f, SinkSeconds, Ease.OutBack),
+                place.ScaleTo(GalaxyCenterObject.EmptyLook, SinkSeconds, Ease.OutBack),
                 figure.SkeletonAnimation.FadeTo(0, SinkSeconds * 0.7f, Ease.InQuad))));
         return film.Add(new CountingGalaxyFilm { Type = CutsceneType.Intro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, EndCallbackOffset = SinkSeconds });
     }

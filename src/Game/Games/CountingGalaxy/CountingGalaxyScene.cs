@@ -26,13 +26,12 @@ public static class CountingGalaxyScene
         if (isSpace)
             friend.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
         frame.EndScreen!.Invite(friend);
-        TicklishWumble.Add(friend);
+        KeepsCompany.Let(friend);
         sky.Add("Perch", new(-7.95f, -6, 0)).Add(new SpriteRenderer { Sprite = data.Perch, Order = FriendOrder + 1 });
         sky.Add(new FollowsZoom());
 
         var farThings = stage.Add("FarThings").Add(new BackgroundScatterer { Pictures = data.FarThings });
-        farThings.SpawnElements();
-        stage.Add(new LaterPictures { Sprites = [Wumbles.Art.Particles.Trail] });
+        stage.Add(new LaterPictures { Sprites = [Wumbles.Art.Particles.Trail, Wumbles.Art.Particles.Star, Wumbles.Art.Particles.Heart] });
         var parts = stage.Add("Parts");
         var controller = parts.Add(new CountingGalaxyPartsController
         {
@@ -53,8 +52,10 @@ public static class CountingGalaxyScene
         var order = level.GetNextOrderOfCounting();
         intro.SetSkins($"{order[0]}");
         outro.SetSkins($"{order[^1]}");
-        foreach (var (kind, place) in order.Zip(frame.EndScreen.MakeRoom(order.Count, width: 250, scale: 1)))
+        var kinds = order.Distinct().ToList();
+        foreach (var (kind, place) in kinds.Zip(frame.EndScreen.MakeRoom(kinds.Count, width: 250, scale: 1)))
             place.AddUniverse("Whole again", $"{kind}", height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
-        controller.ActivityParts = [.. order.Select((kind, i) => CountingPart.Add(parts, kind, ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(i, random), level.TrailDelay, data.ShadowColor))];
+        controller.ActivityParts = [.. order.Select((kind, i) => CountingPart.Add(parts, kind, ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(i, random), level.TrailDelay, number => level.HasDots(i, number), data.ShadowColor))];
+        farThings.SpawnElements(controller.ActivityParts[0]);
     }
 }

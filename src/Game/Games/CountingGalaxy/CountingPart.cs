@@ -13,9 +13,11 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private const float NUMBER_SCALE_DURATION = 0.3f;
     private const float NUMBER_SCALE_DELAY = 0.2f;
     private const float TEMP_HAPPY_FACE_DURATION = 0.5f;
-    private const float HINT_HOLD_DURATION = 1;
     private const float SWIPE_COMPLETE_DELAY = 0.7f;
     private const float QuietVolume = 0.4f;
+    private const float CandleHeight = 0.85f;
+    private const float HintAfterTrail = 4;
+    private const int HandsForReminder = 4;
 
     private static readonly int[] scale = [0, 0, 2, 4, 5, 7, 9, 11, 12, 14, 16]; // half-tones of a major scale, from number 1 on
 
@@ -23,13 +25,12 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private Routine? happyFace;
     private Routine? showingTrail;
     private int arrived;
+    private bool isNumberSaid = true;
 
     public required GalaxyCenterObject GalaxyCenterObject { get; init; }
 
     /// <summary>In order; the first holds 1.</summary>
     public required IReadOnlyList<NumberObject> NumberObjects { get; init; }
-
-    public required ParticlesTrailController ParticlesTrailController { get; init; }
 
     public required NextNumberSign Sign { get; init; }
 
@@ -37,6 +38,9 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
 
     /// <summary>Fly off from around the large one when a piece is back.</summary>
     public required ParticleTemplate Sparks { get; init; }
+
+    /// <summary>When it is whole.</summary>
+    public required ParticleTemplate Hearts { get; init; }
 
     /// <summary>For each right number.</summary>
     public event Action<CountingGalaxyPartName, int>? OnNumberSubmitted;
@@ -54,7 +58,8 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private NumberObject? Next => CurrentNumber <= LevelObjectCount ? NumberObjects[CurrentNumber - 1] : null;
 
     /// <summary>While the scene is built, so that all pictures are ready when it opens.</summary>
-    public static CountingPart Add(Node parent, ObjectSkinName kind, int count, float trailDelay, Color shadowColor)
+    /// <param name="hasDots">Whether this number is shown by dots.</param>
+    public static CountingPart Add(Node parent, ObjectSkinName kind, int count, float trailDelay, Func<int, bool> hasDots, Color shadowColor)
     {
         var (center, numbers) = ObjectVisuals.Of(kind);
         var node = parent.Add($"{center.PartName}");
@@ -64,49 +69,39 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             Sprites = [center.TrailParticleSprite],
             Colors = [center.TrailColor],
             Loops = true,
-            Rate = 2.4f,
-            Size = (0.5f, 0.68f),
             Spin = (-40, 40),
             SizeOverLife = new(new(0, 0), new(0.5f, 1), new(1, 0.2f)),
             AlphaOverLife = new(new(0, 0), new(0.2f, 0.9f), new(0.8f, 0.9f), new(1, 0)),
             Most = 30,
         };
         var wake = trail with { Rate = 22, Life = (0.3f, 0.6f), Speed = (0.1f, 0.6f), Size = (0.2f, 0.5f) };
-        var places = NumberPlaces.Arrange(count);
+        var places = NumberPlaces.Arrange(count, numbers.EnableCandle ? center.Outline with { Up = center.Outline.Up + CandleHeight } : center.Outline);
         var sprites = numbers.PossibleSprites.Shuffled();
-        var guide = node.Add("Trail").Add(new ParticleSystem { Effect = trail, PlaysOnStart = false });
         return parent.Add(new CountingPart
         {
             PartType = center.PartName,
             PartObject = node,
             DisablePartObjectOnComplete = false,
             GalaxyCenterObject = large,
-            NumberObjects = [.. Enumerable.Range(1, count).Select(number => NumberObject.Add(node, number, count, places[number - 1], sprites[number % sprites.Count], numbers, wake, shadowColor))],
-            ParticlesTrailController = node.Add(new ParticlesTrailController { Particles = guide }),
-            Sign = NextNumberSign.Add(node, center.TrailColor),
+            NumberObjects = [.. Enumerable.Range(1, count).Select(number => NumberObject.Add(node, number, count, hasDots(number), places[number - 1], sprites[number % sprites.Count], numbers, wake, shadowColor))],
+            Sign = NextNumberSign.Add(node, large, trail, center.TrailColor),
             TrailDelay = trailDelay,
-            Sparks = new(trail with
-            {
-                Loops = false,
-                Rate = 0,
-                Duration = 0.1f,
-                Burst = 8,
-                Shape = EmitterShape.Ring,
-                EmitterSize = new(1.5f, 1.5f),
-                FliesApart = true,
-                Life = (0.6f, 0.9f),
-                Speed = (3, 5),
-                Drag = 1.5f,
-            }),
+            Sparks = Around(trail, 8, Wumbles.Art.Particles.Star, Color.Hex("#FFF3B8")),
+            Hearts = Around(trail, 6, Wumbles.Art.Particles.Heart, Color.Hex("#F0527F")),
         });
     }
 
     public override void Initialize()
     {
         foreach (var number in NumberObjects)
-            number.OnNumberSubmit += tapped => HandleNumberObjectSubmit(tapped, REACH_CENTER_DURATION);
-        GalaxyCenterObject.Node.Add(new DropTarget { Accepts = thing => thing == Next, Dropped = Take, Refused = Take });
-        Hint = new() { Target = () => Next?.Node, Goal = () => GalaxyCenterObject.Node };
+        {
+            number.OnNumberSubmit += tapped => HandleNumberObjectSubmit(tapped, isDropped: false);
+            number.OnDragStart += GalaxyCenterObject.Expect;
+            number.OnDragEnd += _ => GalaxyCenterObject.Expect(null);
+        }
+        GalaxyCenterObject.OnClick += GlanceAtNext;
+        GalaxyCenterObject.Reach.Add(new DropTarget { Accepts = thing => thing == Next, Dropped = Take, Refused = Take });
+        Hint = new() { Seconds = MathF.Max(7, TrailDelay + HintAfterTrail), Show = ShowWay, Remind = Remind };
         PartObjectEnabled = false;
     }
 
@@ -141,17 +136,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     }
 
     /// <summary>Again and again, until the first number is in.</summary>
-    public void HintFirstNumberDrag()
-    {
-        if (InProgress && CurrentNumber == 1)
-        {
-            HintHandManager.HintSwipe(NumberObjects[0].Node.WorldPosition, GalaxyCenterObject.Node.WorldPosition, HINT_HOLD_DURATION, 0, SWIPE_COMPLETE_DELAY, onComplete: () =>
-            {
-                HintHandManager.HideAllHints();
-                HintFirstNumberDrag();
-            });
-        }
-    }
+    public void HintFirstNumberDrag() => Run(HintFirstNumber());
 
     public void OfferTouches(List<RobotTouch> touches)
     {
@@ -162,13 +147,13 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
             if (!number.IsInteractive || !number.IsIdle)
                 continue;
             touches.Add(RobotTouch.Tap(number.Node));
-            touches.Add(RobotTouch.Drag(number.Node, GalaxyCenterObject.Node));
+            touches.Add(RobotTouch.Drag(number.Node, GalaxyCenterObject.Body));
         }
     }
 
-    private void Take(DraggableWorldObject dropped) => HandleNumberObjectSubmit((NumberObject)dropped, DROPPED_DURATION);
+    private void Take(DraggableWorldObject dropped) => HandleNumberObjectSubmit((NumberObject)dropped, isDropped: true);
 
-    private void HandleNumberObjectSubmit(NumberObject number, float flightSeconds)
+    private void HandleNumberObjectSubmit(NumberObject number, bool isDropped)
     {
         if (!InProgress || !number.IsInteractive)
             return;
@@ -176,22 +161,40 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         {
             AudioController.TryPlaySound(Sound("IncorrectClick"));
             number.Refuse();
+            GalaxyCenterObject.GlanceAt(number.Node);
             GalaxyCenterObject.BeginBlinking();
             Hint.NoteMistake();
-            showingTrail?.Stop();
-            PointToNext(); // that one would have been it
             OnNumberRefused?.Invoke();
             return;
         }
         CurrentNumber++;
-        HideTrail();
+        showingTrail?.Stop();
+        Sign.Hide();
         Hint.NoteProgress();
         HintHandManager.HideAllHints();
         AudioController.TryPlaySound(Sound("CorrectClick"), pitch: MathF.Pow(2, scale[number.AssignedNumber] / 12f));
         Progress = number.AssignedNumber / (float)LevelObjectCount;
         OnNumberSubmitted?.Invoke(PartType, number.AssignedNumber);
-        NarrationRequests.AnnounceNumberSingle((NumberName)number.AssignedNumber, withDelay: false, 0.25f);
-        number.FlyIn(flightSeconds, () => HandleArrival(number));
+        isNumberSaid = false;
+        NarrationRequests.AnnounceNumberSingle((NumberName)number.AssignedNumber, withDelay: false, 0.25f, () => HandleNumberSaid(number.AssignedNumber));
+        GalaxyCenterObject.Expect(number.Node);
+        if (isDropped)
+            number.FlyIn(GalaxyCenterObject.Face.WorldPosition, DROPPED_DURATION, () => HandleArrival(number));
+        else
+            number.FlyBehind(GalaxyCenterObject.Node.WorldPosition, REACH_CENTER_DURATION, () => HandleArrival(number));
+    }
+
+    // It laughs only now: nothing shall drown the number.
+    private void HandleNumberSaid(int number)
+    {
+        if (number != CurrentNumber - 1)
+            return; // the next one cut it off
+        isNumberSaid = true;
+        if (Time.Now < laughsUntil)
+            return;
+        var laugh = Session.Random.Pick(SoundClip.Recordings("sounds/CountingGalaxy/Laugh"));
+        laughsUntil = Time.Now + laugh.Length;
+        AudioController.TryPlaySound(laugh, volume: QuietVolume);
     }
 
     // The next one may have been taken meanwhile, so only the last arrival ends the part.
@@ -199,16 +202,19 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     {
         arrived++;
         AnimateCenterObject();
+        GalaxyCenterObject.Expect(null);
         number.Vanish();
         happyFace?.Stop();
         GalaxyCenterObject.SetFaceHappy();
         if (arrived == LevelObjectCount)
         {
             GalaxyCenterObject.ShineForever();
+            ParticlesPlayer.PlayParticlesSimple(Hearts, GalaxyCenterObject.Node.WorldPosition with { Z = -4 });
             Run(CompleteAfterDelay());
             return;
         }
         GalaxyCenterObject.PulsateShine();
+        GalaxyCenterObject.Squash(0.07f);
         happyFace = Run(BeSadAgain());
         ShowTrailToCurrentNumber();
     }
@@ -220,18 +226,13 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         GalaxyCenterObject.Pulsate(share);
         ParticlesPlayer.PlayParticlesSimple(Sparks, GalaxyCenterObject.Node.WorldPosition with { Z = -4 });
         AudioController.TryPlaySound(Sound("Pop"), volume: QuietVolume);
-        if (Time.Now < laughsUntil)
-            return;
-        var laugh = Session.Random.Pick(SoundClip.Recordings("sounds/CountingGalaxy/Laugh"));
-        laughsUntil = Time.Now + laugh.Length;
-        AudioController.TryPlaySound(laugh, volume: QuietVolume);
     }
 
     private IEnumerator<Wait?> ExposeNumbers()
     {
         foreach (var number in NumberObjects)
         {
-            number.UpscaleNumber(NUMBER_SCALE_DURATION);
+            number.UpscaleNumber(NUMBER_SCALE_DURATION, isHeard: CurrentNumber == 1); // later it would drown what is said
             yield return Yielder.WaitForSeconds(NUMBER_SCALE_DELAY);
         }
         if (arrived == 0)
@@ -255,15 +256,44 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     {
         if (Next is not { } next)
             return;
-        ParticlesTrailController.SetTarget(next.Node, GalaxyCenterObject.Node);
-        Sign.ShowAt(next);
+        Sign.LeadFrom(next);
+        next.CountDots();
     }
 
-    private void HideTrail()
+    /// <summary>Who touches the large one asks what it wants.</summary>
+    private void GlanceAtNext()
     {
-        showingTrail?.Stop();
-        ParticlesTrailController.StopTrail();
-        Sign.Hide();
+        if (!InProgress || Next is not { } next)
+            return;
+        GalaxyCenterObject.GlanceAt(next.Node);
+        Sign.FlashAt(next);
+    }
+
+    /// <summary>Carries the next number to the rim, where letting go counts, and never onto the face.</summary>
+    private IHintHandController? ShowWay()
+    {
+        if (Next is not { IsIdle: true } next)
+            return null;
+        if (!Sign.IsLeading)
+            PointToNext();
+        var number = next.Node.WorldPosition;
+        return HintHandManager.HintAlong([number, GalaxyCenterObject.RimTowards(number)], next.Node);
+    }
+
+    private static void Remind() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.CountingGalaxy_Universe, "Reminder"));
+
+    private IEnumerator<Wait?> HintFirstNumber()
+    {
+        for (var hands = 0; InProgress && CurrentNumber == 1;)
+        {
+            if (!HintHandManager.IsHinting && Session.Input.Touches.Count == 0)
+            {
+                Hint.ShowNow();
+                if (++hands % HandsForReminder == 0 && !NarratorPlayer.IsAnyoneSpeaking)
+                    Remind();
+            }
+            yield return Yielder.WaitForSeconds(SWIPE_COMPLETE_DELAY);
+        }
     }
 
     private IEnumerator<Wait?> BeSadAgain()
@@ -275,8 +305,26 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private IEnumerator<Wait?> CompleteAfterDelay()
     {
         yield return Yielder.WaitForSeconds(COMPLETE_DELAY);
+        while (!isNumberSaid)
+            yield return null; // the journey is loud
         Complete();
     }
+
+    private static ParticleTemplate Around(ParticleEffect trail, int burst, DrawingName picture, Color color) => new(trail with
+    {
+        Sprites = [picture],
+        Colors = [color],
+        Loops = false,
+        Rate = 0,
+        Duration = 0.1f,
+        Burst = burst,
+        Shape = EmitterShape.Ring,
+        EmitterSize = new(1.9f, 1.9f),
+        FliesApart = true,
+        Life = (0.6f, 0.9f),
+        Speed = (3, 5),
+        Drag = 1.5f,
+    });
 
     private static SoundClip? Sound(string name) => SoundClip.Find($"sounds/CountingGalaxy/{name}");
 }

@@ -1,8 +1,18 @@
 namespace Activities.CountingGalaxy;
 
+/// <summary>Which numbers are shown by dots to count, not by a numeral.</summary>
+public enum DotsShown
+{
+    Never,
+    InFirstTwoParts,
+
+    /// <summary>Dots and numerals in one row.</summary>
+    OnOddNumbersAndTen,
+}
+
 /// <param name="PossibleOrdering">Which kinds are counted one after the other. All ways come in turn.</param>
 /// <param name="TrailDelay">For so many seconds the child looks for the next number alone, before a trail leads from it.</param>
-public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<IReadOnlyList<ObjectSkinName>> PossibleOrdering, float TrailDelay) : BaseDifficultyData
+public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<IReadOnlyList<ObjectSkinName>> PossibleOrdering, float TrailDelay, DotsShown Dots) : BaseDifficultyData
 {
     /// <summary>Outlives the scene, so that another play begins with something else.</summary>
     private sealed class Cycle
@@ -10,6 +20,13 @@ public sealed record DifficultyDataCountingGalaxy(IReadOnlyList<IReadOnlyList<Ob
         public readonly List<int> Shuffled = [];
         public int UsedOrderIndex;
     }
+
+    public bool HasDots(int partIndex, int number) => Dots switch
+    {
+        DotsShown.InFirstTwoParts => partIndex < 2,
+        DotsShown.OnOddNumbersAndTen => number % 2 == 1 || number == 10,
+        _ => false,
+    };
 
     /// <summary>For one play.</summary>
     public IReadOnlyList<ObjectSkinName> GetNextOrderOfCounting()

@@ -7,6 +7,9 @@ public sealed class GalaxyCenterObject : AnimatableButton
 {
     public const float PictureScale = 1.55f;
 
+    /// <summary>As it is seen while nothing is in it, of its full size. Its own scale is lower still.</summary>
+    public const float EmptyLook = 2 / 3f;
+
     private const float SMALLEST_SCALE = 0.5f;
     private const float SCROLL_ACCELERATION = 0.005f;
     private const float PULSATE_STRENGTH = 0.1f;
@@ -18,26 +21,60 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private const float MAX_BLINK_COOLDOWN = 5;
     private const int MAX_BLINKS = 3;
     private const float Consoled = 0.4f; // the share from which it smiles again
-    private const float DimShine = 0.45f;
+    private const float DimShine = 0.55f;
     private const float FullShineScale = 1.15f;
+    private const float Reaching = 0.6f; // beyond its outline: whatever touches it when it is let go
+    private const float Breath = 0.008f;
+    private const float BreathSpeed = 2.2f;
+    private const float Lean = 5; // degrees
+    private const float AppetiteDistance = 1.1f; // from its rim; from there on it catches what is let go
+    private const float HopHeight = 0.6f;
+    private const float GlanceSeconds = 1.5f;
 
     private static readonly Color coldCandle = Color.Hex("#D9CDE4");
 
     private readonly float[] waveOffset = [0]; // changed in place, as it does so in every frame
     private float waveIdleSpeed = 0.12f;
-    private float fill;
+    private float fill; // as it is seen; it rises to what is filled
+    private float filled;
     private float blinkCooldown;
     private int blinksLeft;
     private bool areEyesShut;
     private bool isHappy;
+    private bool isMouthOpen;
+    private float breath;
+    private float squash;
+    private float hop;
+    private float lean;
+    private Vector2 gaze;
+    private Vector2 facePlace;
+    private Node? carried;
+    private Node? glancedAt;
+    private float glanceLeft;
     private Material fillMaterial = null!;
     private Tween pulsateTween;
     private Tween fillTween;
     private Tween shineTween;
+    private Tween squashTween;
+    private Tween hopTween;
 
     public required ObjectSkinName SkinName { get; init; }
 
+    /// <summary>Leans, squashes and hops, with all that is seen of it.</summary>
+    public required Node Pose { get; init; }
+
+    /// <summary>Below it while it is in the air.</summary>
+    public required SpriteRenderer Shadow { get; init; }
+
+    /// <summary>Its drawing, and the area that can be touched.</summary>
     public required Node Body { get; init; }
+
+    /// <summary>The area from which it catches what is let go.</summary>
+    public required Node Reach { get; init; }
+
+    public required Outline Outline { get; init; }
+
+    public required Node Face { get; init; }
 
     public required SpriteRenderer Eyes { get; init; }
 
@@ -52,20 +89,49 @@ public sealed class GalaxyCenterObject : AnimatableButton
         var look = ObjectVisuals.Of(kind).Center;
         var node = parent.Add("Center");
         node.Scale = new(SMALLEST_SCALE);
-        node.Add(new CircleCollider { Size = 2.6f });
-        var body = node.Add("Body").AddParts(look.Drawing);
-        body.Scale = new(PictureScale);
+        var shadow = node.Add("Shadow", new(0, -look.Outline.Down * PictureScale - 0.2f, 0));
+        var pose = node.Add("Pose");
+        var body = pose.Add("Body").AddParts(look.Drawing);
+        body.Scale = new(PictureScale * EmptyLook / SMALLEST_SCALE);
+        body.Add(new PolygonCollider { Points = look.Outline.Corners(0) });
+        var reach = body.Add("Reach");
+        reach.Add(new PolygonCollider { Points = look.Outline.Corners(Reaching), CatchesTouches = false });
         var face = body.Add("Face", look.FaceLocalOffset.WithZ(0));
         var mouth = face.Add("Mouth").Add(new SpriteRenderer { Sprite = Pictures.FaceMouthSad });
         var eyes = face.Add("Eyes").Add(new SpriteRenderer { Sprite = Pictures.FaceEyesOpen });
-        node.Add(new LaterPictures { Sprites = [Pictures.FaceMouthHappy, Pictures.FaceMouthSmile, Pictures.FaceEyesClosed, Pictures.FaceEyesBlink] });
-        return node.Add(new GalaxyCenterObject { SkinName = kind, Body = body, Eyes = eyes, Mouth = mouth, ClickSound = GenericSoundName.None });
+        node.Add(new LaterPictures { Sprites = [Pictures.FaceMouthHappy, Pictures.FaceMouthSmile, Pictures.FaceMouthO, Pictures.FaceEyesClosed, Pictures.FaceEyesBlink] });
+        return node.Add(new GalaxyCenterObject
+        {
+            SkinName = kind,
+            Pose = pose,
+            Shadow = shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(look.Outline.Side * PictureScale * 2, 0.8f), Color = Color.Hex("#3B2A4A"), Alpha = 0 }),
+            Body = body,
+            Reach = reach,
+            Outline = look.Outline,
+            Face = face,
+            Eyes = eyes,
+            Mouth = mouth,
+            ScaleOnPointerDown = false, // it squashes
+            ClickSound = GenericSoundName.None,
+        });
+    }
+
+    /// <summary>How large its drawing is seen, with this share of the pieces in it.</summary>
+    public static float SeenScale(float share) => PictureScale * Maths.Lerp(EmptyLook, 1, share);
+
+    /// <summary>The point of its outline on the way to there, as large as it will be when it has grown. What is inside stays where it is.</summary>
+    public Vector3 RimTowards(Vector3 place)
+    {
+        var way = (place - Node.WorldPosition).XY();
+        var distance = way.Length();
+        var rim = Outline.Towards(way) * SeenScale(filled);
+        return distance <= rim ? place : (Node.WorldPosition.XY() + way * (rim / distance)).WithZ(place.Z);
     }
 
     /// <summary>After the sneeze: all colour has gone, and it sinks in.</summary>
     public void Deflate(float seconds)
     {
-        Node.Scale = new(CountingGalaxyFilm.Scale);
+        Node.Scale = new(SMALLEST_SCALE * CountingGalaxyFilm.Scale / EmptyLook);
         Node.ScaleTo(SMALLEST_SCALE, seconds, Ease.OutBack).Play(ref pulsateTween);
     }
 
@@ -82,14 +148,18 @@ public sealed class GalaxyCenterObject : AnimatableButton
     /// <param name="sizeFrac">The share that is back in it, from 0 to 1.</param>
     public void Pulsate(float sizeFrac)
     {
-        var start = Node.Scale.X;
-        var size = SMALLEST_SCALE + (1 - SMALLEST_SCALE) * Math.Clamp(sizeFrac, 0, 1);
+        var share = Math.Clamp(sizeFrac, 0, 1);
+        filled = share;
+        var (start, startLook) = (Node.Scale.X, Body.Scale.X);
+        var size = Maths.Lerp(SMALLEST_SCALE, 1, share);
         InitScale = new(size);
         CancelScaleTween();
         Motion.Of(PULSATE_DURATION, Ease.Linear, t =>
         {
             var swing = PULSATE_STRENGTH * (1 - t) * MathF.Sin(t * PULSATE_DURATION * PULSATE_FREQ * MathF.Tau);
-            Node.Scale = new(Maths.Lerp(start, size, Eases.At(Ease.OutSine, MathF.Min(t * 3, 1))) + swing);
+            var grown = Eases.At(Ease.OutSine, MathF.Min(t * 3, 1));
+            Node.Scale = new(Maths.Lerp(start, size, grown) + swing);
+            Body.Scale = new(Maths.Lerp(startLook, SeenScale(share) / size, grown));
         }, Node).Play(ref pulsateTween);
     }
 
@@ -99,10 +169,9 @@ public sealed class GalaxyCenterObject : AnimatableButton
         Shine.Node.PunchScale(new(0.25f), PULSATE_DURATION, PULSATE_FREQ).Play(ref shineTween);
     }
 
-    /// <summary>It is whole again.</summary>
+    /// <summary>It is whole again, and hops for joy.</summary>
     public void ShineForever()
     {
-        Body.Part("empty").Active = false;
         if (Body.Child("flame") is { } flame)
         {
             flame.Active = true;
@@ -110,19 +179,23 @@ public sealed class GalaxyCenterObject : AnimatableButton
             flame.ScaleTo(1, 0.4f, Ease.OutBack).Play();
         }
         Shine.Node.ScaleTo(FullShineScale, 0.4f, Ease.OutBack).Play(ref shineTween);
+        Motion.Sequence(
+            Motion.Value(0, HopHeight, 0.25f, Ease.OutQuad, HopTo, Node),
+            Motion.Value(HopHeight, 0, 0.2f, Ease.InQuad, HopTo, Node),
+            Motion.Call(() => Squash(0.08f))).Play(ref hopTween);
     }
 
     public void SetFaceSad()
     {
         isHappy = false;
-        Mouth.Sprite = fill < Consoled ? Pictures.FaceMouthSad : Pictures.FaceMouthSmile;
+        ShowMouth();
         ShowEyes(shut: false);
     }
 
     public void SetFaceHappy()
     {
         isHappy = true;
-        Mouth.Sprite = Pictures.FaceMouthHappy;
+        ShowMouth();
         ShowEyes(shut: true);
     }
 
@@ -136,6 +209,23 @@ public sealed class GalaxyCenterObject : AnimatableButton
         blinkCooldown = 0;
     }
 
+    /// <summary>Gives way like jelly and springs back.</summary>
+    public void Squash(float strength) => Motion.Sequence(
+        Motion.Value(squash, strength, 0.12f, Ease.OutQuad, value => squash = value, Node),
+        Motion.Value(strength, 0, 0.3f, Ease.OutBack, value => squash = value, Node)).Play(ref squashTween);
+
+    /// <summary>Its eyes are on what is brought, and it opens its mouth when that comes near.</summary>
+    /// <param name="thing">None once it was let go.</param>
+    public void Expect(Node? thing) => carried = thing;
+
+    public void GlanceAt(Node thing) => (glancedAt, glanceLeft) = (thing, GlanceSeconds);
+
+    public override void OnPressed(PointerEvent pointer)
+    {
+        base.OnPressed(pointer);
+        Squash(0.08f);
+    }
+
     /// <summary>The largest thing on the screen is not dead to a finger.</summary>
     public override void Click()
     {
@@ -147,6 +237,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
     protected override void OnCreated()
     {
         base.OnCreated();
+        facePlace = Face.Position.XY();
         fillMaterial = Body.Part("full").Get<SpriteRenderer>()!.OwnMaterial("Fill");
         fillMaterial.Set("_WaveHeight", 0.022f);
         fillMaterial.Set("_CrestHeight", 0.035f);
@@ -165,6 +256,38 @@ public sealed class GalaxyCenterObject : AnimatableButton
         }
         if (!isHappy && (blinkCooldown -= Time.Delta) <= 0)
             Blink();
+        if ((glanceLeft -= Time.Delta) <= 0)
+            glancedAt = null;
+        Move();
+    }
+
+    private void HopTo(float height)
+    {
+        hop = height;
+        Shadow.Alpha = 0.5f * height / HopHeight;
+        Shadow.Node.Scale = new(1 - 0.4f * height);
+    }
+
+    private void Move()
+    {
+        var way = (carried ?? glancedAt) is { IsDestroyed: false } thing ? (thing.WorldPosition - Node.WorldPosition).XY() : default;
+        var isNear = carried != null && way.Length() < AppetiteDistance + Outline.Towards(way) * Body.WorldScale.X;
+        if (isMouthOpen != isNear)
+        {
+            isMouthOpen = isNear;
+            ShowMouth();
+        }
+        var speed = 1 - MathF.Exp(-10 * Time.Delta);
+        lean += ((isNear ? -Lean * Math.Clamp(way.X, -1, 1) : 0) - lean) * speed;
+        gaze += (way / MathF.Max(way.Length(), 1) - gaze) * speed;
+        Face.Position = (facePlace + gaze * 0.08f).WithZ(0);
+        Eyes.Node.Position = (gaze * 0.05f).WithZ(0);
+
+        breath += Session.Ornaments.Delta * BreathSpeed;
+        var pressed = squash + Breath * MathF.Sin(breath);
+        Pose.Scale = new(1 + pressed, 1 - pressed, 1);
+        Pose.Position = new(0, hop - pressed * Outline.Down * Body.Scale.Y, 0); // its foot stays
+        Pose.Angle = lean;
     }
 
     private void Blink()
@@ -183,10 +306,16 @@ public sealed class GalaxyCenterObject : AnimatableButton
         Eyes.Sprite = !shut ? Pictures.FaceEyesOpen : isHappy ? Pictures.FaceEyesClosed : Pictures.FaceEyesBlink;
     }
 
+    private void ShowMouth() => Mouth.Sprite =
+        isHappy ? Pictures.FaceMouthHappy
+        : isMouthOpen ? Pictures.FaceMouthO
+        : fill < Consoled ? Pictures.FaceMouthSad : Pictures.FaceMouthSmile;
+
     private void ShowFill(float share)
     {
         fill = share;
         fillMaterial.Set("_FillAmount", share);
+        Body.Part("empty").Active = share < 1;
         Shine.Alpha = Maths.Lerp(DimShine, 1, share);
         if (Candle is { } candle)
             candle.Color = Color.Lerp(coldCandle, Color.White, share);

@@ -6,7 +6,11 @@ namespace Activities.CountingGalaxy;
 public sealed class NumberObject : DraggableWorldObject
 {
     private const float PictureScale = 0.95f;
-    private const float NumberScale = 0.63f;
+    private const float NumeralScale = 0.63f;
+    private const float DotsScale = 0.66f;
+    private const float DotsRaise = 0.1f;
+    private const float DotsRotation = 8; // turned further, their pattern is lost
+    private const float DotDelay = 0.25f;
     private const float TouchRadius = 1.25f;
     private const float RANDOM_ROTATION = 20;
     private const float PATH_CURVE_STR = 0.3f;
@@ -32,21 +36,25 @@ public sealed class NumberObject : DraggableWorldObject
 
     public required Node Number { get; init; }
 
+    /// <summary>It shows so many dots in place of a numeral.</summary>
+    public bool HasDots { get; init; }
+
     /// <summary>What it leaves behind on its way.</summary>
     public required ParticleSystem TrailParticles { get; init; }
 
     /// <summary>It was tapped.</summary>
     public event Action<NumberObject>? OnNumberSubmit;
 
-    public static NumberObject Add(Node parent, int number, int count, Vector2 home, Sprite picture, NumberObjectVisuals look, ParticleEffect trail, Color shadowColor)
+    public static NumberObject Add(Node parent, int number, int count, bool hasDots, Vector2 home, Sprite picture, NumberObjectVisuals look, ParticleEffect trail, Color shadowColor)
     {
-        var size = NumberPlaces.SizeOf(number, count);
+        var size = 0.5f + 0.5f * number / count;
+        var seen = NumberPlaces.SizeOf(number, count) / size; // the pictures differ less
         var node = parent.Add($"Number_{number}", home.WithZ(-2 + 0.05f * number));
         node.Scale = new(size);
-        node.Add(new CircleCollider { Size = TouchRadius });
+        node.Add(new CircleCollider { Size = TouchRadius * seen });
         var particles = node.Add("Trail").Add(new ParticleSystem { Effect = trail, PlaysOnStart = false });
         var body = node.Add("Picture");
-        body.Scale = new(PictureScale);
+        body.Scale = new(PictureScale * seen);
         var shadow = body.Add("Shadow", shadowPlace);
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(3), Color = shadowColor.WithAlpha(ShadowAlpha) });
         if (look.EnableCandle)
@@ -61,7 +69,15 @@ public sealed class NumberObject : DraggableWorldObject
         body.Add("Body").Add(new SpriteRenderer { Sprite = picture });
         var numeral = body.Add("Numeral", look.NumberLocalOffset.WithZ(0));
         numeral.Scale = Vector3.Zero;
-        numeral.Add(new SpriteRenderer { Sprite = new DrawingName($"games/CountingGalaxy/number-{number}") });
+        if (hasDots)
+        {
+            numeral.Y += DotsRaise;
+            numeral.AddParts(new DrawingName($"games/CountingGalaxy/dots-{number}"));
+        }
+        else
+        {
+            numeral.Add(new SpriteRenderer { Sprite = new DrawingName($"games/CountingGalaxy/number-{number}") });
+        }
         body.Add(new FloatingObject { FloatSettings = new() { MinAmplitude = 0.06f, MaxAmplitude = 0.12f, MinSpeed = 0.25f, MaxSpeed = 0.45f } });
         node.Add(new HeldLook { Scale = 1.1f, Shadow = shadow });
         return node.Add(new NumberObject
@@ -70,6 +86,7 @@ public sealed class NumberObject : DraggableWorldObject
             Home = home,
             Picture = body,
             Number = numeral,
+            HasDots = hasDots,
             TrailParticles = particles,
             ReturnOnRelease = true,
             ReturnDuration = 0.5f,
@@ -90,13 +107,20 @@ public sealed class NumberObject : DraggableWorldObject
     }
 
     /// <summary>Flies back into the large one, shrinking and turning upright.</summary>
-    public void FlyIn(float seconds, Action onReach)
+    public void FlyIn(Vector3 goal, float seconds, Action onReach)
     {
         IsInteractive = false;
         CancelScaleTween();
         Node.ScaleTo(0, seconds, Ease.InBack).Play(ref scaleTween);
         Node.TurnTo(0, seconds, Ease.OutSine).Play(ref rotationTween);
-        FollowPath(Vector2.Zero, seconds, Ease.InSine, onReach);
+        FollowPath(goal.XY() - Node.Parent!.WorldPosition.XY(), seconds, Ease.InSine, onReach);
+    }
+
+    /// <summary>Vanishes behind the large one's rim, and doesn't cross its face.</summary>
+    public void FlyBehind(Vector3 goal, float seconds, Action onReach)
+    {
+        Node.Z = 1;
+        FlyIn(goal, seconds, onReach);
     }
 
     /// <summary>It has become part of the large one.</summary>
@@ -108,11 +132,21 @@ public sealed class NumberObject : DraggableWorldObject
         TrailParticles.Stop();
     }
 
-    public void UpscaleNumber(float duration)
+    public void UpscaleNumber(float duration, bool isHeard)
     {
-        Number.ScaleTo(NumberScale, duration, Ease.OutBack).Play(ref numberScaleTween);
+        Number.ScaleTo(HasDots ? DotsScale : NumeralScale, duration, Ease.OutBack).Play(ref numberScaleTween);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Number.WorldPosition with { Z = -4 });
-        AudioController.TryPlayGenericSoundByName(Session.Random.Pick([GenericSoundName.Pop01, GenericSoundName.Pop02, GenericSoundName.Pop03]));
+        if (isHeard)
+            AudioController.TryPlayGenericSoundByName(Session.Random.Pick([GenericSoundName.Pop01, GenericSoundName.Pop02, GenericSoundName.Pop03]));
+    }
+
+    /// <summary>One dot after the other, as a finger would.</summary>
+    public void CountDots()
+    {
+        if (!HasDots)
+            return;
+        for (var dot = 1; dot <= AssignedNumber; dot++)
+            Number.Part($"dot-{dot}").PunchScale(new(0.35f), 0.4f, 2).Play(DotDelay * dot);
     }
 
     /// <summary>It isn't its turn.</summary>
@@ -131,7 +165,8 @@ public sealed class NumberObject : DraggableWorldObject
     protected override void OnCreated()
     {
         base.OnCreated();
-        Node.Angle = Session.Random.Range(-RANDOM_ROTATION, RANDOM_ROTATION);
+        var most = HasDots ? DotsRotation : RANDOM_ROTATION;
+        Node.Angle = Session.Random.Range(-most, most);
     }
 
     protected override void BeginDragging()

@@ -10,20 +10,33 @@ public static class NumberPlaces
     private const float MAX_X_RADIUS = 6;
     private const float MIN_Y_RADIUS = 2;
     private const float MAX_Y_RADIUS = 3.5f;
-    private const float Radius = 1.1f; // of the largest little one
-    private const float FullRadius = 2.5f; // of the large one when it is full
-    private const float Gap = 0.2f;
-    private const int Rounds = 200;
+    private const float Radius = 1.05f; // of the largest little one
+    private const float Gap = 0.4f;
+    private const int Rounds = 300;
+    private const int Tries = 10;
 
-    private static readonly Vector2 low = new(-8.2f, -3.6f);
+    private static readonly Vector2 low = new(-8.2f, -3.4f);
     private static readonly Vector2 high = new(8.2f, 3.35f);
 
     // The Wumble looks on from there.
-    private static readonly Vector2 corner = new(-8, -3.4f);
-    private const float CornerRadius = 2.1f;
+    private static readonly Vector2 corner = new(-8, -2.9f);
+    private const float CornerRadius = 2.5f;
 
+    /// <param name="large">The outline of what they belong to.</param>
     /// <returns>From the middle of the large one; the first belongs to number 1.</returns>
-    public static Vector2[] Arrange(int count)
+    public static Vector2[] Arrange(int count, Outline large)
+    {
+        var roomForTrail = MathF.Max(3.8f - 0.4f * count, 0);
+        var places = Scatter(count, large, roomForTrail);
+        for (var i = 1; i < Tries && !AreClear(places); i++)
+            places = Scatter(count, large, roomForTrail * (1 - (float)i / Tries)); // now and then some jam
+        return places;
+    }
+
+    /// <summary>As it is seen, of the full size. Number 1 is the smallest, but not much: it is looked for first.</summary>
+    public static float SizeOf(int number, int count) => 0.8f + 0.2f * number / count;
+
+    private static Vector2[] Scatter(int count, Outline large, float roomForTrail)
     {
         var places = ObjectsDistributor.DistributeInSunflowerSpiral(count, Vector3.Zero, new(MIN_X_RADIUS, MAX_X_RADIUS), new(MIN_Y_RADIUS, MAX_Y_RADIUS), DISTRIBUTION_JITTER)
             .Shuffled().Select(place => place.XY()).ToArray();
@@ -31,23 +44,35 @@ public static class NumberPlaces
         {
             for (var i = 0; i < count; i++)
             {
+                var radius = SizeOf(i + 1, count) * Radius;
                 for (var j = 0; j < i; j++)
                 {
-                    var push = Missing(places[i] - places[j], (SizeOf(i + 1, count) + SizeOf(j + 1, count)) * Radius + Gap) / 2;
+                    var push = Missing(places[i] - places[j], radius + SizeOf(j + 1, count) * Radius + Gap) / 2;
                     places[i] += push;
                     places[j] -= push;
                 }
                 // By the time when it is this one's turn, the large one has grown.
-                places[i] += Missing(places[i], SizeOf(i, count) * FullRadius + SizeOf(i + 1, count) * Radius * 0.9f);
-                places[i] += Missing(places[i] - corner, CornerRadius + SizeOf(i + 1, count) * Radius);
+                var rim = large.Towards(places[i]) * GalaxyCenterObject.SeenScale((float)i / count);
+                places[i] += Missing(places[i], rim + radius + roomForTrail);
+                places[i] += Missing(places[i] - corner, CornerRadius + radius);
                 places[i] = Vector2.Clamp(places[i], low, high);
             }
         }
         return places;
     }
 
-    /// <summary>Number 1 is the smallest.</summary>
-    public static float SizeOf(int number, int count) => 0.5f + 0.5f * number / count;
+    private static bool AreClear(Vector2[] places)
+    {
+        for (var i = 0; i < places.Length; i++)
+        {
+            for (var j = 0; j < i; j++)
+            {
+                if (Vector2.Distance(places[i], places[j]) < (SizeOf(i + 1, places.Length) + SizeOf(j + 1, places.Length)) * Radius)
+                    return false;
+            }
+        }
+        return true;
+    }
 
     private static Vector2 Missing(Vector2 way, float distance)
     {

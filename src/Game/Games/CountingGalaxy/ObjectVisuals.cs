@@ -4,7 +4,7 @@ using Particles = Wumbles.Art.Particles;
 namespace Activities.CountingGalaxy;
 
 /// <param name="FaceLocalOffset">From the middle of the drawing, in world units.</param>
-public sealed record CenterObjectVisuals(CountingGalaxyPartName PartName, DrawingName Drawing, Vector2 FaceLocalOffset, DrawingName TrailParticleSprite, Color TrailColor);
+public sealed record CenterObjectVisuals(CountingGalaxyPartName PartName, DrawingName Drawing, Outline Outline, Vector2 FaceLocalOffset, DrawingName TrailParticleSprite, Color TrailColor);
 
 /// <param name="NumberLocalOffset">From the middle of the drawing, in world units.</param>
 public sealed record NumberObjectVisuals(IReadOnlyList<DrawingName> PossibleSprites, Vector2 NumberLocalOffset, bool EnableCandle = false);
@@ -15,22 +15,22 @@ public static class ObjectVisuals
     public static (CenterObjectVisuals Center, NumberObjectVisuals Numbers) Of(ObjectSkinName kind) => kind switch
     {
         ObjectSkinName.Star => (
-            new(CountingGalaxyPartName.StarsCounting, BigStar, new(0, -0.32f), Particles.Star, Color.Hex("#FFE486")),
+            new(CountingGalaxyPartName.StarsCounting, BigStar, new(1.96f, 1.99f, 1.76f), new(0, -0.32f), Particles.Star, Color.Hex("#FFE486")),
             new([LittleStarSunny, LittleStarSky, LittleStarRose, LittleStarLeaf, LittleStarTangerine], new(0, -0.1f))),
         ObjectSkinName.Planet => (
-            new(CountingGalaxyPartName.PlanetsCounting, BigPlanet, new(0, -0.2f), Particles.Dot, Color.Hex("#B9A2F0")),
+            new(CountingGalaxyPartName.PlanetsCounting, BigPlanet, new(2.47f, 1.72f, 1.72f), new(0, -0.2f), Particles.Dot, Color.Hex("#B9A2F0")),
             new([LittlePlanetSky, LittlePlanetTomato, LittlePlanetLeaf, LittlePlanetSunny, LittlePlanetRose, LittlePlanetLagoon], new(0, -0.02f))),
         ObjectSkinName.Galaxy => (
-            new(CountingGalaxyPartName.GalaxiesCounting, BigGalaxy, new(0, -0.2f), Particles.Sparkle, Color.Hex("#9AD8FB")),
+            new(CountingGalaxyPartName.GalaxiesCounting, BigGalaxy, new(2.47f, 2.47f, 2.47f), new(0, -0.2f), Particles.Sparkle, Color.Hex("#9AD8FB")),
             new([LittleGalaxySky, LittleGalaxyRose, LittleGalaxySunny, LittleGalaxyLagoon, LittleGalaxyPlum], Vector2.Zero)),
         ObjectSkinName.Candy => (
-            new(CountingGalaxyPartName.CandiesCounting, BigCandy, new(0, -0.25f), Particles.Heart, Color.Hex("#F0527F")),
+            new(CountingGalaxyPartName.CandiesCounting, BigCandy, new(2.55f, 1.77f, 1.77f), new(0, -0.25f), Particles.Heart, Color.Hex("#F0527F")),
             new([LittleCandyRose, LittleCandySky, LittleCandySunny, LittleCandyLagoon, LittleCandyPlum], Vector2.Zero)),
         ObjectSkinName.Cupcake => (
-            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(0, -1.26f), TrailSprinkle, Color.Hex("#3EBFB0")),
+            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(0, -1.26f), TrailSprinkle, Color.Hex("#3EBFB0")),
             new([LittleCupcakeLagoon, LittleCupcakeRose, LittleCupcakeSunny, LittleCupcakeSky, LittleCupcakePlum], new(0, -0.4f))),
         ObjectSkinName.Cake => (
-            new(CountingGalaxyPartName.CakesCounting, BigCake, new(0, -0.46f), Particles.Heart, Color.Hex("#F0527F")),
+            new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f), new(0, -0.46f), Particles.Heart, Color.Hex("#F0527F")),
             new([LittleCakePlum, LittleCakeRose, LittleCakeLagoon, LittleCakeSky, LittleCakeLeaf], new(0, -0.5f), EnableCandle: true)),
         _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, "Nobody has drawn this kind yet."),
     };

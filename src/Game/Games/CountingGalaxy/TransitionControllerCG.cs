@@ -20,7 +20,7 @@ public sealed class TransitionControllerCG : Component
         var way = Vector3.Normalize(last.Home.WithZ(0));
         var place = nextPart.PartObject!;
         place.Position = way * OFFSCREEN_SPAWN_DISTANCE;
-        BackgroundScatterer.Travel(way * OFFSCREEN_SPAWN_DISTANCE, TRAVEL_DURATION);
+        BackgroundScatterer.Travel(nextPart, way * OFFSCREEN_SPAWN_DISTANCE, TRAVEL_DURATION);
         AudioController.TryPlaySound(SoundClip.Find("sounds/CountingGalaxy/Transition"));
         ParticlesPlayer.PlayParticlesSimple(Streaks(way), Vector3.Zero, Node);
 

@@ -30,17 +30,42 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         Assert.Empty(Errors);
     }
 
+    /// <summary>The large one opens its mouth for what comes near. Let go there, a number is in.</summary>
+    [Fact]
+    public void WhatIsLetGoBesideTheLargeOneIsIn()
+    {
+        Open(8);
+        var drops = 0;
+        foreach (var part in Game.PartsController.ActivityParts)
+        {
+            Assert.True(Session.StepUntil(() => part.InProgress, 20));
+            foreach (var number in part.NumberObjects)
+            {
+                Session.StepFor(1);
+                var (sin, cos) = MathF.SinCos(drops++);
+                var way = new Vector2(cos, sin);
+                var center = part.GalaxyCenterObject;
+                var place = center.Node.WorldPosition.XY() + way * (center.Outline.Towards(way) * center.Body.WorldScale.X + 1);
+                Drag(RobotTouch.OnScreen(number.Node), Session.MainCamera!.WorldToScreen(place.WithZ(0)));
+                Assert.True(part.CurrentNumber == number.AssignedNumber + 1, $"{number.AssignedNumber} of {part.PartType}, drop {drops}");
+            }
+        }
+    }
+
     [Fact]
     public void NoNumberHidesAnother()
     {
         for (var game = 0; game < 1000; game++)
         {
             var count = 2 + game % 9;
-            var places = NumberPlaces.Arrange(count);
+            var places = NumberPlaces.Arrange(count, ObjectVisuals.Of((ObjectSkinName)(game % 6)).Center.Outline);
             for (var i = 0; i < count; i++)
             {
                 for (var j = 0; j < i; j++)
-                    Assert.True(Vector2.Distance(places[i], places[j]) > 1.3f, $"{i + 1} and {j + 1} of {count} in game {game}");
+                {
+                    var distance = Vector2.Distance(places[i], places[j]);
+                    Assert.True(distance > 1.04f * (NumberPlaces.SizeOf(i + 1, count) + NumberPlaces.SizeOf(j + 1, count)), $"{i + 1} and {j + 1} of {count} in game {game}: {distance}");
+                }
             }
         }
     }
