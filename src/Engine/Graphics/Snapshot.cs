@@ -13,14 +13,20 @@ public sealed class Snapshot
     private readonly List<Part> parts = [];
 
     public Snapshot(Node node)
+        : this(AreaOf(node), node)
     {
-        var area = node.AllBelow<Renderer>().Select(static renderer => renderer.WorldBounds).Where(static bounds => bounds.Width < Rect.Everywhere.Width)
-            .Aggregate(default(Rect?), static (all, bounds) => all?.Union(bounds) ?? bounds) ?? default;
+    }
+
+    /// <summary>A photo of a part of the world.</summary>
+    /// <param name="nodes">What is on it, from behind to before.</param>
+    public Snapshot(Rect area, params IReadOnlyList<Node> nodes)
+    {
         Size = area.Size * Sprite.PixelsPerUnit;
         var list = new DrawList();
         list.Clear(Size);
         list.View = Matrix3x2.CreateTranslation(-area.Min) * Matrix3x2.CreateScale(Sprite.PixelsPerUnit);
-        TreeRenderer.DrawTree(node, list);
+        foreach (var node in nodes)
+            TreeRenderer.DrawTree(node, list);
         foreach (var command in list.Commands)
         {
             var triangles = list.Indices.Slice(command.FirstIndex, command.IndexCount).ToArray();
@@ -57,4 +63,8 @@ public sealed class Snapshot
             }
         }
     }
+
+    private static Rect AreaOf(Node node) =>
+        node.AllBelow<Renderer>().Select(static renderer => renderer.WorldBounds).Where(static bounds => bounds.Width < Rect.Everywhere.Width)
+            .Aggregate(default(Rect?), static (all, bounds) => all?.Union(bounds) ?? bounds) ?? default;
 }
