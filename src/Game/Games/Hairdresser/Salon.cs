@@ -6,7 +6,10 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 public sealed class Salon
 {
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
-    public const int ChairOrder = 1, BackHair = 2, Figure = 3, Cape = 4, HairCap = 5, FrontHair = 6, TopHair = 7, OnHair = 8, Counter = 10, Tool = 14, Frame = 30;
+    public const int ChairOrder = 1, BackHair = 2, Figure = 3, Cape = 4, OverRoots = 5, FrontHair = 6, TopHair = 7, OnHair = 8, Counter = 10, InCaddy = 12, Tool = 14, Frame = 30;
+
+    /// <summary>In units from its left edge.</summary>
+    public const float MiddleOfSheet = 2.56f;
 
     private const float GuestSize = 1.65f;
 
@@ -18,8 +21,6 @@ public sealed class Salon
         (WumbleSkins.BubbleFluff, "sky", "tangerine"), (WumbleSkins.FlowerFluff, "lagoon", "tomato"), (WumbleSkins.BowFluff, "rose", "sunny"), (WumbleSkins.StarlightFluff, "plum", "leaf"),
         (WumbleSkins.CloverFluff, "leaf", "plum"), (WumbleSkins.OrangeFluff, "tangerine", "lagoon"), (WumbleSkins.SunnyBear, "sunny", "rose"), (WumbleSkins.PolarBear, "sky", "cocoa"),
     ];
-
-    private readonly SpriteRenderer cap;
 
     public Salon(Node scene, RolePlayScript script)
     {
@@ -47,13 +48,16 @@ public sealed class Salon
         body.Add(new BoneFollower { Figure = Guest.Get<SkeletonRenderer>()!, Bone = "body", Turns = true });
         Head = body.Add("Head", new Vector3(-2.56f, 5.6f, 0) * GuestSize);
         Head.Scale = new(GuestSize);
-        cap = Head.Add("Cap", new(2.56f, -1.3f, 0)).Add(new SpriteRenderer { Sprite = new DrawingName($"games/Hairdresser/hair-cap-{color}"), Order = HairCap });
         Locks = [.. LockDrawing.All.Select(drawing => HairLock.Add(Head, drawing, color, drawing.Layer switch { HairLayer.Back => BackHair, HairLayer.Front => FrontHair, _ => TopHair }))];
         FrontLocks = [.. Locks.Where(static strand => strand.Drawing.Layer != HairLayer.Back)];
         foreach (var strand in Locks.Where(static strand => strand.Drawing.Layer == HairLayer.Back))
             strand.Before = FrontLocks.First(front => front.Drawing.Name == strand.Drawing.Name.Replace("back", "side", StringComparison.Ordinal));
+        var cap = Head.Add("Cap", new(MiddleOfSheet, -1.3f, 0));
+        cap.Add(new SpriteRenderer { Sprite = HairCap.Drawing(color), Order = OverRoots });
+        Cap = cap.Add(new HairCap { Locks = FrontLocks });
         foreach (var strand in FrontLocks)
             FoamOnHair.Add(strand);
+        Fuzz = Tuft.Grow(Head, color);
         scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{color}")], Effects = [Drips.Drop] });
         things.Add(new Drips { Locks = FrontLocks });
         Clippings = things.Add("Clippings").Add(new Clippings());
@@ -87,21 +91,24 @@ public sealed class Salon
     /// <summary>Those that a tool reaches. The others do as they do.</summary>
     public IReadOnlyList<HairLock> FrontLocks { get; }
 
+    public HairCap Cap { get; }
+
+    /// <summary>On the neck.</summary>
+    public IReadOnlyList<Tuft> Fuzz { get; }
+
     public Clippings Clippings { get; }
 
     /// <param name="pixel">Of the guest's sheet.</param>
     /// <returns>Its place on the head.</returns>
     public static Vector3 OnSheet(Vector2 pixel) => new(pixel.X / Sprite.PixelsPerUnit, -pixel.Y / Sprite.PixelsPerUnit, 0);
 
-    /// <summary>The roots look like most of the hair.</summary>
-    public void ColorCap() =>
-        cap.Sprite = new DrawingName($"games/Hairdresser/hair-cap-{FrontLocks.GroupBy(static strand => strand.HairColor).MaxBy(static locks => locks.Count())!.Key}");
-
     /// <summary>So can a guest look into the mirror.</summary>
     public void Tidy()
     {
         foreach (var strand in FrontLocks)
             (strand.Foam, strand.Wet) = (0, 0);
+        foreach (var tuft in Fuzz)
+            tuft.Node.Active = false;
         Clippings.SweepUp();
     }
 

@@ -19,7 +19,7 @@ public sealed class HairLock : Renderer, IUsesPictures
     private const float MostSpeed = 900; // degrees a second
 
     private static readonly int[] triangles = [.. Enumerable.Range(0, Pieces).SelectMany(static i => (int[])[2 * i, 2 * i + 1, 2 * i + 2, 2 * i + 1, 2 * i + 3, 2 * i + 2])];
-    private static readonly Color wetTint = Color.Hex("#DCD6E0");
+    private static readonly Color wetTint = Color.Hex("#D2BFC4");
 
     private readonly Vertex[] corners = new Vertex[2 * (Pieces + 1)];
     private readonly Vector2[] path = new Vector2[Pieces + 1]; // in pixels of the guest's sheet
@@ -55,6 +55,9 @@ public sealed class HairLock : Renderer, IUsesPictures
 
     /// <summary>Of foam, from 0 to 1.</summary>
     public float Foam { get; set; }
+
+    /// <summary>Water makes it darker, wherever it lies.</summary>
+    public Color Tint => Color.Lerp(Color.White, wetTint, Wet);
 
     /// <summary>Goes along with it, half way to its tip.</summary>
     public Node Middle { get; private set; } = null!;
@@ -181,7 +184,7 @@ public sealed class HairLock : Renderer, IUsesPictures
         if (pieces == 0)
             return;
         var half = picture.Size.Y * Drawing.Scale / 2;
-        var tint = Color * Color.Lerp(Color.White, wetTint, Wet);
+        var tint = Color * Tint;
         for (var i = 0; i <= Pieces; i++)
         {
             var along = i / (float)Pieces;

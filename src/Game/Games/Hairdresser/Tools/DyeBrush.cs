@@ -49,7 +49,7 @@ public sealed class DyeBrush : HairTool
         Sound.Play();
         strand.Push(way * 60);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.6f));
-        Salon.ColorCap();
+        Salon.Cap.TakeColor();
     }
 
     private void Dip(string dye, Node pot)
