@@ -16,9 +16,7 @@ internal static class Styling
     ];
 
     /// <summary>On the guest's sheet.</summary>
-    private static readonly Vector2[] forBows = [new(392, 150), new(110, 150), new(404, 256), new(116, 240), new(256, 452)];
-
-    private static readonly Vector2 forHats = new(256, 128);
+    private static readonly Vector2 rightEar = new(392, 150), leftEar = new(110, 150), collar = new(256, 452), top = new(256, 128);
 
     public static void Add(Salon salon)
     {
@@ -31,8 +29,9 @@ internal static class Styling
         var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1550, 942), new(440, 540), 6, 0.35f).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f });
         worktop.Tools.Add(new LaterPictures { Sprites = [Water, Air, CutLine, ScissorsShortBack, ScissorsShortFront] });
         var dyeBrush = AddDyes();
-        DecorationPlace[] onHair = [.. forBows.Select(AddPlace)];
-        DecorationPlace[] onTop = [AddPlace(forHats)];
+        DecorationPlace[] onEars = [AddPlace(rightEar), AddPlace(leftEar)];
+        DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar)];
+        DecorationPlace[] forHats = [AddPlace(top)];
         DragToTargetDecoration[] hatsAndBows = [.. pieces.Select(AddPiece)];
         var decorations = new Decorations(salon, hatsAndBows);
         var reset = DecorationsManager.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
@@ -77,10 +76,20 @@ internal static class Styling
             reset.Node.Active = false;
         }
 
-        DecorationPlace AddPlace(Vector2 pixel)
+        DecorationPlace AddPlace(Vector2 pixel) => AddSpot(salon.Head, Salon.OnSheet(pixel));
+
+        DecorationPlace AddHook(string name, DecorationPlace ear)
         {
-            var spot = salon.Head.Put(DecoSpot, 960, 540, 0.36f, Salon.OnHair + 1);
-            spot.Position = Salon.OnSheet(pixel);
+            var hook = salon.Head.Add("Hook");
+            var place = AddSpot(hook, default);
+            hook.Add(new LockHook { Strand = salon.FrontLocks.First(strand => strand.Drawing.Name == name), Place = place, Ear = ear });
+            return place;
+        }
+
+        DecorationPlace AddSpot(Node parent, Vector3 place)
+        {
+            var spot = parent.Put(DecoSpot, 960, 540, 0.36f, Salon.OnHair + 1);
+            spot.Position = place;
             return spot.Add(new DecorationPlace());
         }
 
@@ -112,7 +121,7 @@ internal static class Styling
             if (piece.IsHat)
                 node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
             node.Add(new CircleCollider { Size = 0.62f / piece.OnTowel });
-            return node.Add(new DragToTargetDecoration { Places = piece.IsHat ? onTop : onHair, SizeThere = piece.OnHead, OrderThere = Salon.OnHair });
+            return node.Add(new DragToTargetDecoration { Places = piece.IsHat ? forHats : forBows, SizeThere = piece.OnHead, OrderThere = Salon.OnHair });
         }
 
         CustomButtonUI AddDoneButton()
