@@ -15,13 +15,6 @@ public sealed class Salon
 
     private static readonly Vector3 frameCorner = Props.At(538, 4);
 
-    /// <summary>Guests, each with hair that stands out from its fur.</summary>
-    private static readonly (WumbleSkins Skin, string Fur, string Hair)[] guests =
-    [
-        (WumbleSkins.BubbleFluff, "sky", "tangerine"), (WumbleSkins.FlowerFluff, "lagoon", "tomato"), (WumbleSkins.BowFluff, "rose", "sunny"), (WumbleSkins.StarlightFluff, "plum", "leaf"),
-        (WumbleSkins.CloverFluff, "leaf", "plum"), (WumbleSkins.OrangeFluff, "tangerine", "lagoon"), (WumbleSkins.SunnyBear, "sunny", "rose"), (WumbleSkins.PolarBear, "sky", "cocoa"),
-    ];
-
     public Salon(Node scene, RolePlayScript script)
     {
         Scene = scene;
@@ -36,29 +29,15 @@ public sealed class Salon
         things.Add("Counter", Props.At(960, 910)).Add(new Backdrop { Sprite = Wumbles.Art.Games.Hairdresser.Counter, Order = Counter });
         Things = things;
 
-        (var skin, FurColor, var color) = scene.Session.Random.Pick(guests);
-        NaturalColor = color;
-        Guest = things.AddWumbleNpc("Guest", skin, frameCorner + new Vector3(2.56f, -6.25f, 0) * GuestSize, 6.4f * GuestSize, Figure);
-        Guest.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top");
+        Wumble = ShaggyWumble.Seat(things, frameCorner, GuestSize);
         Guest.Node.Add(new BoxCollider { Offset = new(0, 6.2f), Size = new(9, 8) });
         Guest.Node.Add(new InteractionDetector());
         Guest.Node.Add(new Ruffling { Salon = this });
         Guest.Node.Add(new KeepsCompany { Wumble = Guest });
-        var body = things.Add("Body");
-        body.Add(new BoneFollower { Figure = Guest.Get<SkeletonRenderer>()!, Bone = "body", Turns = true });
-        Head = body.Add("Head", new Vector3(-2.56f, 5.6f, 0) * GuestSize);
-        Head.Scale = new(GuestSize);
-        Locks = [.. LockDrawing.All.Select(drawing => HairLock.Add(Head, drawing, color, drawing.Layer switch { HairLayer.Back => BackHair, HairLayer.Front => FrontHair, _ => TopHair }))];
-        FrontLocks = [.. Locks.Where(static strand => strand.Drawing.Layer != HairLayer.Back)];
-        foreach (var strand in Locks.Where(static strand => strand.Drawing.Layer == HairLayer.Back))
-            strand.Before = FrontLocks.First(front => front.Drawing.Name == strand.Drawing.Name.Replace("back", "side", StringComparison.Ordinal));
-        var cap = Head.Add("Cap", new(MiddleOfSheet, -1.3f, 0));
-        cap.Add(new SpriteRenderer { Sprite = HairCap.Drawing(color), Order = OverRoots });
-        Cap = cap.Add(new HairCap { Locks = FrontLocks });
         foreach (var strand in FrontLocks)
             FoamOnHair.Add(strand);
-        Fuzz = Tuft.Grow(Head, color);
-        scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{color}")], Effects = [Drips.Drop] });
+        Fuzz = Tuft.Grow(Head, NaturalColor);
+        scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{NaturalColor}")], Effects = [Drips.Drop] });
         things.Add(new Drips { Locks = FrontLocks });
         Clippings = things.Add("Clippings").Add(new Clippings());
     }
@@ -75,23 +54,16 @@ public sealed class Salon
 
     public Node Chair { get; }
 
-    public WumbleNPCAnimator Guest { get; }
+    /// <summary>In the chair.</summary>
+    public ShaggyWumble Wumble { get; }
 
-    /// <summary>Its units are those of the guest's own sheet, from the upper left corner.</summary>
-    public Node Head { get; }
+    public WumbleNPCAnimator Guest => Wumble.Figure;
 
-    /// <summary>Of the hair. All colours have their names in the drawings.</summary>
-    public string NaturalColor { get; }
+    public Node Head => Wumble.Head;
 
-    /// <summary>Hair of this colour wouldn't be seen.</summary>
-    public string FurColor { get; }
+    public string NaturalColor => Wumble.HairColor;
 
-    public IReadOnlyList<HairLock> Locks { get; }
-
-    /// <summary>Those that a tool reaches. The others do as they do.</summary>
-    public IReadOnlyList<HairLock> FrontLocks { get; }
-
-    public HairCap Cap { get; }
+    public IReadOnlyList<HairLock> FrontLocks => Wumble.FrontLocks;
 
     /// <summary>On the neck.</summary>
     public IReadOnlyList<Tuft> Fuzz { get; }

@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.Hairdresser;
 
 namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 
-/// <summary>One, two, three: the mirror.</summary>
+/// <summary>One, two, three: the mirror. The next guest has come in meanwhile.</summary>
 internal static class Mirror
 {
     private const float RoomSize = 0.86f;
@@ -17,21 +17,33 @@ internal static class Mirror
         wall.Node.Add(new Backdrop { Sprite = wall.Sprite, Order = Salon.Frame });
         frame.Active = false;
 
+        var waiting = salon.Things.Add("Waiting");
+        var next = salon.Wumble.Follow(waiting, Props.At(1364, 356), 0.92f, behind: 10);
+        next.Figure.Node.Add(new BoxCollider { Offset = new(0, 3), Size = new(5, 6) });
+        next.Figure.Node.Add(new InteractionDetector());
+        next.Figure.Node.Add(new KeepsCompany { Wumble = next.Figure });
+        var bubble = waiting.Put(WishBubble, 1610, 372, 1.05f, Salon.Counter, new(64, 196));
+        bubble.Put(Wumbles.Art.Games.Hairdresser.Brush, 984, 430, 0.17f, Salon.Counter + 1, angle: -16);
+        bubble.Put(ScissorsShort, 1042, 436, 0.2f, Salon.Counter + 1, angle: 20);
+        bubble.Add(new BoxCollider { Offset = new(0.4f, 1), Size = new(2.2f, 2) });
+        var wish = bubble.Add(new InteractionDetector());
+        waiting.Active = bubble.Active = false;
+
         salon.Script.AddMilestone("Mirror")
             .Tell("MirrorIntroduction")
             .Then(Reveal)
-            .Wait(1.2f)
-            .Then(() => salon.Guest.PlayReaction(NPCResponseType.Success))
+            .Wait(1.5f)
+            .Then(Celebrate)
             .Tell("Beautiful")
             .Tell("Thanks")
-            .Then(Celebrate)
-            .Tell("Farewell")
-            .Wait(0.8f)
-            .Then(new LoadMainMenuAction())
+            .Then(ShowWish)
+            .Then(new AdmireAction { Salon = salon, Waiting = next, Wish = wish })
             .IfSkipped(new LoadMainMenuAction());
 
         void Reveal()
         {
+            salon.ShutEyes();
+            waiting.Active = true;
             var cape = salon.Head.Child("Cape")!;
             cape.MoveYTo(-10, 0.4f, Ease.InBack).Play(() => cape.Active = false);
             salon.Room.ScaleTo(RoomSize, 0.6f, Ease.InOutSine).Play();
@@ -39,6 +51,14 @@ internal static class Mirror
             frame.Y = 14;
             frame.MoveYTo(0, 0.7f, Ease.OutBounce).Play();
             frame.Part("glow").Get<SpriteRenderer>()!.FadeTo(0.5f, 0.8f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        }
+
+        void ShowWish()
+        {
+            bubble.Active = true;
+            bubble.Scale = new(0.1f);
+            bubble.ScaleTo(1.05f, 0.5f, Ease.OutBack).Play();
+            next.Figure.PlayReaction(NPCResponseType.Success);
         }
 
         void Celebrate()

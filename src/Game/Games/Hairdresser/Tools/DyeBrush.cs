@@ -37,7 +37,7 @@ public sealed class DyeBrush : HairTool
             pot.OnTouchMove += Tool.TouchDragDetected;
             pot.OnTouchUp += Tool.TouchUpDetected;
         }
-        var (first, stands) = Session.Random.Pick([.. Pots.Where(pot => pot.Key != Salon.NaturalColor && pot.Key != Salon.FurColor)]);
+        var (first, stands) = Session.Random.Pick([.. Pots.Where(pot => pot.Key != Salon.NaturalColor && pot.Key != Salon.Wumble.FurColor)]);
         Dip(first, stands.Node);
     }
 
@@ -49,7 +49,7 @@ public sealed class DyeBrush : HairTool
         Sound.Play();
         strand.Push(way * 60);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.6f));
-        Salon.Cap.TakeColor();
+        Salon.Wumble.Cap.TakeColor();
     }
 
     private void Dip(string dye, Node pot)
