@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 /// <summary>One, two, three: the mirror. The next guest has come in meanwhile.</summary>
 internal static class Mirror
 {
-    private const float RoomSize = 0.86f;
+    private const float RoomSize = 0.92f;
 
     public static void Add(Salon salon)
     {

@@ -120,7 +120,7 @@ internal static class Styling
             var node = worktop.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : 984, piece.OnTowel, Salon.Tool + 2);
             if (piece.IsHat)
                 node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
-            node.Add(new CircleCollider { Size = 0.62f / piece.OnTowel });
+            node.Add(new CircleCollider { Size = 0.68f / piece.OnTowel });
             return node.Add(new DragToTargetDecoration { Places = piece.IsHat ? forHats : forBows, SizeThere = piece.OnHead, OrderThere = Salon.OnHair });
         }
 

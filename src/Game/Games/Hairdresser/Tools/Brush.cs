@@ -12,6 +12,7 @@ public sealed class Brush : HairTool
         var (before, work) = (strand.Combed, way.Length() * CombsPerUnit);
         strand.Combed = MathF.Min(1, before + work);
         strand.Styled = MathF.Max(0, strand.Styled - work / 2);
+        strand.Bend(share, way);
         strand.Push(way * 140);
         if (before < 1 && strand.Combed == 1)
             ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.7f));

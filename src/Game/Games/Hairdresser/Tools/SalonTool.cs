@@ -57,6 +57,8 @@ public abstract class SalonTool : Component, ISalonWork
 
     public bool IsFinished { get; set; }
 
+    public bool IsAtHand => Node.ActiveInTree;
+
     public (Node Thing, Node Goal) Chance => (Node, Goal);
 
     public event Action<ISalonWork>? Taken;
