@@ -16,7 +16,7 @@ public sealed class Snapshot
     {
         var area = node.AllBelow<Renderer>().Select(static renderer => renderer.WorldBounds).Where(static bounds => bounds.Width < Rect.Everywhere.Width)
             .Aggregate(default(Rect?), static (all, bounds) => all?.Union(bounds) ?? bounds) ?? default;
-        Size = area.Size * Sprite.PixelsPerUnit;
+        (Size, Corner) = (area.Size * Sprite.PixelsPerUnit, area.Min);
         var list = new DrawList();
         list.Clear(Size);
         list.View = Matrix3x2.CreateTranslation(-area.Min) * Matrix3x2.CreateScale(Sprite.PixelsPerUnit);
@@ -36,6 +36,9 @@ public sealed class Snapshot
 
     /// <summary>In virtual pixels.</summary>
     public Vector2 Size { get; }
+
+    /// <summary>The lower left one, where it was in the world.</summary>
+    public Vector2 Corner { get; }
 
     /// <param name="matrix">From the picture's pixels, y up, to the units of the view.</param>
     public void Draw(DrawList list, in Matrix3x2 matrix, Color color)

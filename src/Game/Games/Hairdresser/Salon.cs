@@ -29,6 +29,7 @@ public sealed class Salon
         things.Add("Counter", Props.At(960, 910)).Add(new Backdrop { Sprite = Wumbles.Art.Games.Hairdresser.Counter, Order = Counter });
         Things = things;
 
+        Photo.PutOnShelf(things);
         Wumble = ShaggyWumble.Seat(things, frameCorner, GuestSize);
         Guest.Node.Add(new BoxCollider { Offset = new(0, 6.2f), Size = new(9, 8) });
         Guest.Node.Add(new InteractionDetector());

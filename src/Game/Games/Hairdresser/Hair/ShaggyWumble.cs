@@ -20,21 +20,32 @@ public sealed class ShaggyWumble
     {
         this.look = look;
         (var skin, FurColor, HairColor) = looks[look];
-        Figure = parent.AddWumbleNpc("Guest", skin, corner + new Vector3(Salon.MiddleOfSheet, -6.25f, 0) * size, 6.4f * size, Salon.Figure - behind);
+        Node = parent.Add("Wumble");
+        var behindFigure = Node.Add("Back hair"); // also where things are drawn in the order of the tree
+        Figure = Node.AddWumbleNpc("Guest", skin, corner + new Vector3(Salon.MiddleOfSheet, -6.25f, 0) * size, 6.4f * size, Salon.Figure - behind);
         var skeleton = Figure.Get<SkeletonRenderer>()!;
         skeleton.TakeOff("tuft").TakeOff("top");
-        var body = parent.Add("Body");
-        body.Add(new BoneFollower { Figure = skeleton, Bone = "body", Turns = true });
-        Head = body.Add("Head", new Vector3(-Salon.MiddleOfSheet, 5.6f, 0) * size);
-        Head.Scale = new(size);
-        Locks = [.. LockDrawing.All.Select(drawing => HairLock.Add(Head, drawing, HairColor, drawing.Layer switch { HairLayer.Back => Salon.BackHair, HairLayer.Front => Salon.FrontHair, _ => Salon.TopHair } - behind))];
+        Head = AddHead(Node.Add("Body"));
+        var back = AddHead(behindFigure);
+        var cap = Head.Add("Cap", new(Salon.MiddleOfSheet, -1.3f, 0));
+        cap.Add(new SpriteRenderer { Sprite = HairCap.Drawing(HairColor), Order = Salon.OverRoots - behind });
+        Locks = [.. LockDrawing.All.Select(drawing => HairLock.Add(drawing.Layer == HairLayer.Back ? back : Head, drawing, HairColor, drawing.Layer switch { HairLayer.Back => Salon.BackHair, HairLayer.Front => Salon.FrontHair, _ => Salon.TopHair } - behind))];
         FrontLocks = [.. Locks.Where(static strand => strand.Drawing.Layer != HairLayer.Back)];
         foreach (var strand in Locks.Where(static strand => strand.Drawing.Layer == HairLayer.Back))
             strand.Before = FrontLocks.First(front => front.Drawing.Name == strand.Drawing.Name.Replace("back", "side", StringComparison.Ordinal));
-        var cap = Head.Add("Cap", new(Salon.MiddleOfSheet, -1.3f, 0));
-        cap.Add(new SpriteRenderer { Sprite = HairCap.Drawing(HairColor), Order = Salon.OverRoots - behind });
         Cap = cap.Add(new HairCap { Locks = FrontLocks });
+
+        Node AddHead(Node body)
+        {
+            body.Add(new BoneFollower { Figure = skeleton, Bone = "body", Turns = true });
+            var head = body.Add("Head", new Vector3(-Salon.MiddleOfSheet, 5.6f, 0) * size);
+            head.Scale = new(size);
+            return head;
+        }
     }
+
+    /// <summary>All of it, with hair and everything in it.</summary>
+    public Node Node { get; }
 
     public WumbleNPCAnimator Figure { get; }
 

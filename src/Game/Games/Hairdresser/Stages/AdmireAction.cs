@@ -19,6 +19,9 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
 
     public required ShaggyWumble Waiting { get; init; }
 
+    /// <summary>Comes before the next guest.</summary>
+    public required Action Called { get; init; }
+
     /// <summary>Of the one that waits.</summary>
     public required InteractionDetector Wish { get; init; }
 
@@ -50,6 +53,7 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
         if (!IsWorking || isCalled)
             return;
         isCalled = true;
+        Called();
         Waiting.Call();
         Waiting.Figure.PlayReaction(NPCResponseType.Success);
         Salon.Guest.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.Goodbye, loop: true);

@@ -29,15 +29,22 @@ internal static class Mirror
         var wish = bubble.Add(new InteractionDetector());
         waiting.Active = bubble.Active = false;
 
+        frame.Add(new LaterPictures { Sprites = [PhotoBack, PhotoFront] });
+        Photo? photo = null;
+
         salon.Script.AddMilestone("Mirror")
             .Tell("MirrorIntroduction")
             .Then(Reveal)
             .Wait(1.5f)
             .Then(Celebrate)
             .Tell("Beautiful")
+            .Then(salon.Guest.ForceSimpleIdleAnimation)
+            .Wait(0.4f)
+            .Then(TakePhoto)
+            .Then(new PlayAnimationsAction(new TakePhotoAnimation(salon.Scene) { Sound = "Baker/Camera" }))
             .Tell("Thanks")
             .Then(ShowWish)
-            .Then(new AdmireAction { Salon = salon, Waiting = next, Wish = wish })
+            .Then(new AdmireAction { Salon = salon, Waiting = next, Called = () => photo?.Keep(), Wish = wish })
             .IfSkipped(new LoadMainMenuAction());
 
         void Reveal()
@@ -51,6 +58,14 @@ internal static class Mirror
             frame.Y = 14;
             frame.MoveYTo(0, 0.7f, Ease.OutBounce).Play();
             frame.Part("glow").Get<SpriteRenderer>()!.FadeTo(0.5f, 0.8f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        }
+
+        void TakePhoto()
+        {
+            photo = Photo.Take(salon.Wumble);
+            var paper = photo.Hang(salon.Scene, Props.At(350, 0), 1.2f, Salon.Frame + 1);
+            paper.Angle = -10;
+            Motion.Together(paper.MoveTo(Props.At(350, 655), 0.6f, Ease.OutBack), paper.TurnTo(7, 1.2f, Ease.OutElastic)).Play();
         }
 
         void ShowWish()
