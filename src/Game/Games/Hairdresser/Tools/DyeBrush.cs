@@ -5,6 +5,7 @@ public sealed class DyeBrush : HairTool
 {
     private const float FingerBelowTip = 1.6f;
 
+    private readonly HashSet<HairLock> painted = []; // maybe in the colour that it had
     private string color = "";
     private Tween hop;
 
@@ -21,7 +22,7 @@ public sealed class DyeBrush : HairTool
 
     protected override float Enough => 0.4f; // the rest may stay as it is
 
-    public override float Done(HairLock strand) => strand.HairColor == Salon.NaturalColor ? 0 : 1;
+    public override float Done(HairLock strand) => painted.Contains(strand) ? 1 : 0;
 
     protected override void OnCreated()
     {
@@ -43,7 +44,7 @@ public sealed class DyeBrush : HairTool
 
     protected override void Work(HairLock strand, float share, Vector2 way)
     {
-        if (strand.HairColor == color)
+        if (!painted.Add(strand) && strand.HairColor == color)
             return;
         strand.Dye(color);
         Sound.Play();
