@@ -15,6 +15,9 @@ public sealed class Salon
 
     private static readonly Vector3 frameCorner = Props.At(538, 4);
 
+    private readonly float chairY;
+    private Tween sinking;
+
     public Salon(Node scene, RolePlayScript script)
     {
         Scene = scene;
@@ -23,6 +26,7 @@ public sealed class Salon
         Room = scene.Add("Salon", Props.At(960, 1000));
         var things = Room.Add("Things", -Room.Position);
         Chair = things.Put(ChairBack, 960, 828, 1, ChairOrder);
+        chairY = Chair.Y;
         Chair.Scale = new(1.49f, 1.1f, 1);
         things.Put(ChairArm, 502, 840, order: Counter - 1);
         things.Put(ChairArm, 1418, 840, order: Counter - 1).Get<SpriteRenderer>()!.FlipX = true;
@@ -87,6 +91,16 @@ public sealed class Salon
 
     /// <summary>Until the tool is put down.</summary>
     public void ShutEyes() => Guest.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
+
+    public void OpenEyes() => Guest.SpineController.SetEmptyAnimation((int)SpineAnimationTrack.Emotion, 0.2f);
+
+    /// <summary>A low chair leaves room for a high hat.</summary>
+    public void LowerChair(bool isLow)
+    {
+        const float Seconds = 0.5f;
+        var y = isLow ? -0.6f : 0;
+        Motion.Together(Wumble.Node.MoveYTo(y, Seconds, Ease.InOutSine), Chair.MoveYTo(chairY + y, Seconds, Ease.InOutSine)).Play(ref sinking);
+    }
 
     public void Praise() => Guest.PlayReaction(NPCResponseType.GoodChoice);
 }

@@ -5,6 +5,8 @@ public sealed class Brush : HairTool
 {
     private const float CombsPerUnit = 0.45f;
 
+    protected override bool IsEnjoyed => true;
+
     public override float Done(HairLock strand) => strand.Combed;
 
     protected override void Work(HairLock strand, float share, Vector2 way)

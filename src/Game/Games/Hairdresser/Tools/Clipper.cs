@@ -22,6 +22,8 @@ public sealed class Clipper : SalonTool
 
     protected override float Aim => 0;
 
+    protected override bool IsEnjoyed => true;
+
     protected override AudioPlayerFunctionality WorkSound => latest != null ? SoundOnFuzz : Sound;
 
     protected override float Shake => -ShakeAngle * MathF.Cos((float)Time.Now / Swing * MathF.PI);
@@ -53,7 +55,10 @@ public sealed class Clipper : SalonTool
             if (tuft.Left > 0 && Vector3.Distance(tuft.Node.WorldPosition, place) is var distance && distance < best)
                 (latest, best) = (tuft, distance);
         }
-        latest?.Shorten(Time.Delta / SecondsPerTuft);
-        return latest != null;
+        if (latest == null)
+            return false;
+        NoteTouch();
+        latest.Shorten(Time.Delta / SecondsPerTuft);
+        return true;
     }
 }

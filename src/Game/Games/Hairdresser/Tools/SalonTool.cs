@@ -6,6 +6,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 public abstract class SalonTool : Component, ISalonWork
 {
     private const float HeardFor = 0.25f;
+    private const float EnjoyedFor = 0.8f;
     private const float FlightSeconds = 0.4f;
     private const float FlightHeight = 1.2f;
     private const float SlipsIn = 0.8f; // of its way home: from there on it may be covered again
@@ -21,6 +22,7 @@ public abstract class SalonTool : Component, ISalonWork
     private Vector3 letGoAt;
     private float facing = 1;
     private float untilSilence;
+    private float untilLooksUp;
     private float wiggling;
     private Node shadow = null!;
     private SpriteRenderer picture = null!;
@@ -97,6 +99,9 @@ public abstract class SalonTool : Component, ISalonWork
     /// <summary>-1 where it is held the other way round.</summary>
     protected virtual float Facing(float x) => 1;
 
+    /// <summary>The guest shuts its eyes and enjoys it.</summary>
+    protected virtual bool IsEnjoyed => false;
+
     /// <summary>How far it is turned to one side just now, as it shakes.</summary>
     protected virtual float Shake => 0;
 
@@ -162,6 +167,8 @@ public abstract class SalonTool : Component, ISalonWork
         else
             FlyHome();
         untilSilence -= Time.Delta;
+        if (untilLooksUp > 0 && (untilLooksUp -= Time.Delta) <= 0)
+            Salon.OpenEyes();
         Hear(Tool.IsDragging && SoundLasts && (Hums || untilSilence > 0) ? WorkSound : null);
     }
 
@@ -226,7 +233,15 @@ public abstract class SalonTool : Component, ISalonWork
     }
 
     /// <summary>It has touched something.</summary>
-    protected void NoteTouch() => untilSilence = HeardFor;
+    protected void NoteTouch()
+    {
+        untilSilence = HeardFor;
+        if (!IsEnjoyed)
+            return;
+        if (untilLooksUp <= 0)
+            Salon.ShutEyes();
+        untilLooksUp = EnjoyedFor;
+    }
 
     private void Hear(AudioPlayerFunctionality? sound)
     {

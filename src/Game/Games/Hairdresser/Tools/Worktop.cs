@@ -8,11 +8,13 @@ public sealed class Worktop
     private const float Hidden = -4;
     private const float Seconds = 0.3f;
 
+    private readonly Salon salon;
     private readonly Node things;
     private Tween sliding;
 
     public Worktop(Salon salon)
     {
+        this.salon = salon;
         things = salon.Things.Add("Worktop");
         Tools = things.Add("Tools");
         AddCaddy(Tools, CaddyFourBack, CaddyFourFront, 294, 952, 1);
@@ -53,6 +55,7 @@ public sealed class Worktop
     {
         if (side.Active)
             return;
+        salon.LowerChair(side == Colors);
         Motion.Sequence(
             things.MoveYTo(Hidden, Seconds, Ease.InSine),
             Motion.Call(() => (Tools.Active, Colors.Active) = (side == Tools, side == Colors)),
@@ -62,6 +65,7 @@ public sealed class Worktop
     public void PutAway()
     {
         sliding.Stop();
+        salon.LowerChair(false);
         things.Active = false;
     }
 
