@@ -7,13 +7,7 @@ public static partial class Art
     {
         public static partial class CountingBites
         {
-            public static readonly DrawingName ArmHoney = new("games/CountingBites/arm-honey");
             public static readonly DrawingName ArmLagoon = new("games/CountingBites/arm-lagoon");
-            public static readonly DrawingName ArmLeaf = new("games/CountingBites/arm-leaf");
-            public static readonly DrawingName ArmPlum = new("games/CountingBites/arm-plum");
-            public static readonly DrawingName ArmRose = new("games/CountingBites/arm-rose");
-            public static readonly DrawingName ArmSky = new("games/CountingBites/arm-sky");
-            public static readonly DrawingName ArmTangerine = new("games/CountingBites/arm-tangerine");
             public static readonly DrawingName BgPicnic = new("games/CountingBites/bg-picnic");
             public static readonly DrawingName BgTable = new("games/CountingBites/bg-table");
             public static readonly DrawingName BgTeaTable = new("games/CountingBites/bg-tea-table");

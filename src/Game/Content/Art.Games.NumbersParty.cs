@@ -20,6 +20,7 @@ public static partial class Art
             public static readonly DrawingName BurstBubbleRose = new("games/NumbersParty/burst-bubble-rose");
             public static readonly DrawingName BurstBubbleSunny = new("games/NumbersParty/burst-bubble-sunny");
             public static readonly DrawingName BurstPinata = new("games/NumbersParty/burst-pinata");
+            public static readonly DrawingName CakeSteps = new("games/NumbersParty/cake-steps");
             public static readonly DrawingName CarrierBalloonLeaf = new("games/NumbersParty/carrier-balloon-leaf");
             public static readonly DrawingName CarrierBalloonPlum = new("games/NumbersParty/carrier-balloon-plum");
             public static readonly DrawingName CarrierBalloonSky = new("games/NumbersParty/carrier-balloon-sky");
@@ -43,6 +44,9 @@ public static partial class Art
             public static readonly DrawingName Numeral7 = new("games/NumbersParty/numeral-7");
             public static readonly DrawingName Numeral8 = new("games/NumbersParty/numeral-8");
             public static readonly DrawingName Numeral9 = new("games/NumbersParty/numeral-9");
+            public static readonly DrawingName NumeralAsk = new("games/NumbersParty/numeral-ask");
+            public static readonly DrawingName PairBow = new("games/NumbersParty/pair-bow");
+            public static readonly DrawingName RowRibbon = new("games/NumbersParty/row-ribbon");
         }
     }
 }

@@ -71,6 +71,7 @@ public static partial class Art
         public static readonly DrawingName Thought10 = new("ui/thought-10");
         public static readonly DrawingName Thought3 = new("ui/thought-3");
         public static readonly DrawingName Thought6 = new("ui/thought-6");
+        public static readonly DrawingName ThoughtDone = new("ui/thought-done");
         public static readonly DrawingName ThoughtDots = new("ui/thought-dots");
         public static readonly DrawingName ThoughtSlot = new("ui/thought-slot");
         public static readonly DrawingName Tick = new("ui/tick");

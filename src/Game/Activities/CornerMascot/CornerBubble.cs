@@ -13,7 +13,6 @@ public sealed class CornerBubble : Component
     private const float PulsateDuration = 0.15f;
     private const float LoneSlotSize = 250;
     private const float PairSlotSize = 205;
-    private const float SlotSize = 150;
     private const int PulsateCount = 4; // there and back, twice
 
     private bool areSlotsHinted;
@@ -32,7 +31,7 @@ public sealed class CornerBubble : Component
 
     public int ActiveSlotsCount => Slots.Count(slot => slot.IsActive);
 
-    /// <summary>Builds one with six places.</summary>
+    /// <summary>Builds one with seven places.</summary>
     /// <param name="isSmall">For thoughts that come one by one.</param>
     public static CornerBubble Add(Node parent, Vector2 at, bool isSmall = false)
     {
@@ -40,7 +39,7 @@ public sealed class CornerBubble : Component
         bubble.Add(new UiImage { Sprite = isSmall ? Art.Ui.Thought1 : Art.Ui.Thought6, CatchesTouches = false });
         bubble.AddUi("Dots", new(112, 132), at: isSmall ? new(20, -235) : new(-150, -258)).Add(new UiImage { Sprite = Art.Ui.ThoughtDots, CatchesTouches = false });
         var grid = bubble.AddUi("Slots", new(600, 330)).Add(new GridLayout { Spacing = new(18, 6), CentersLastRow = true });
-        var slots = new CornerBubbleSlot[6];
+        var slots = new CornerBubbleSlot[7];
         for (var i = 0; i < slots.Length; i++)
             slots[i] = CornerBubbleSlot.Add(grid.Node);
         var question = bubble.AddUi("QuestionMark", new(190, 190));
@@ -238,17 +237,17 @@ public sealed class CornerBubble : Component
         onComplete?.Invoke();
     }
 
-    // One has the cloud for itself, two stand in one line, more in two.
+    // Up to three stand in one line, more in two. They never touch.
     private void ResizeCells()
     {
         var count = ActiveSlotsCount;
         if (count == 0)
             return;
-        var lines = count <= 2 ? 1 : 2;
+        var lines = count <= 3 ? 1 : 2;
         LayoutGroup.Columns = (count + lines - 1) / lines;
         var room = LayoutGroup.Node.Rect!.Size;
         var from = LayoutGroup.CellSize;
-        var size = count switch { 1 => LoneSlotSize, 2 => PairSlotSize, _ => SlotSize };
+        var size = count switch { 1 => LoneSlotSize, 2 => PairSlotSize, 3 => 166, 4 => 158, <= 6 => 148, _ => 120 };
         var to = new Vector2(size, MathF.Min(room.Y / lines, size));
         Motion.Of(ResizeSeconds, Ease.OutCubic, t => LayoutGroup.CellSize = Vector2.Lerp(from, to, t), Node).Play(ref sizeTween);
     }

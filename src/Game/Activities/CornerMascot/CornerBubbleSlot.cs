@@ -1,9 +1,10 @@
 namespace Activities;
 
-/// <summary>One place of the bubble: a picture or a word, and a tick for when it is done.</summary>
+/// <summary>One place of the bubble: a picture or a word, on a plate that turns over when it is done.</summary>
 public sealed class CornerBubbleSlot : AnimatableButton
 {
     private const float ScaleDurationSeconds = 0.2f;
+    private const float TurnSeconds = 0.25f;
     private const float BiggestText = 90;
 
     private CornerBubbleSlotData slotData;
@@ -42,10 +43,12 @@ public sealed class CornerBubbleSlot : AnimatableButton
         {
             if (value && !CheckmarkActive)
             {
-                CheckmarkImage.Node.Scale = Vector3.Zero;
-                CheckmarkImage.Node.ScaleTo(1, ScaleDurationSeconds, Ease.OutBack).Play();
+                Node.Scale = new(0, 1, 1);
+                ScaleSlot(1, Ease.OutBack, TurnSeconds);
             }
             CheckmarkImage.Node.Active = value;
+            if (value)
+                SlotImage.Node.Active = false; // until there is a new one
         }
     }
 
@@ -53,9 +56,9 @@ public sealed class CornerBubbleSlot : AnimatableButton
     {
         var slot = parent.AddUi("Slot", new(140, 140));
         slot.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, KeepsProportions = true });
-        var picture = slot.AddUiFill("Picture", margin: 8).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
+        var picture = slot.AddUiFill("Picture", margin: 16).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
         var text = slot.AddUiFill("Text", margin: 14).Add(new Label { Size = BiggestText, MinSize = 20, Color = Color.Hex("#3B2A4A") });
-        var tick = slot.AddUi("Tick", new(60, 60), at: new(50, -46)).Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
+        var tick = slot.AddUiFill("Tick").Add(new UiImage { Sprite = Art.Ui.ThoughtDone, KeepsProportions = true, CatchesTouches = false });
         tick.Node.Active = false;
         return slot.Add(new CornerBubbleSlot { SlotImage = picture, CheckmarkImage = tick, SlotText = text });
     }
@@ -67,7 +70,7 @@ public sealed class CornerBubbleSlot : AnimatableButton
         if (!data.ContainsData)
             return;
         SlotImage.Sprite = data.SlotSprite;
-        SlotImage.Node.Active = data.SlotSprite != null;
+        SlotImage.Node.Active = data.SlotSprite != null && !CheckmarkActive;
         SlotText.Text = data.SlotText ?? "";
         SlotText.Node.Active = SlotText.Text.Length > 0;
         SlotText.Size = data.TextAutoSize ? BiggestText : data.TextSize;

@@ -103,6 +103,11 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private void HandleSingleIngredientConsumeFailed(Ingredient piece)
     {
+        if (Plate.GetChosenIngredientCount == 0)
+        {
+            piece.ShakeNo(); // all are found and the last one is being chewed: no mistake
+            return;
+        }
         MistakesCount++;
         EndQuestion();
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/wrong"));
@@ -156,6 +161,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         mouthfuls--;
         swallowed++;
+        CornerWumble.MindBubble.Slots[ingredientIndex - mouthfuls - 1].Pulsate(1.15f, 2, 0.15f);
         CornerWumble.Feed(swallowed / (float)(swallowed + Plate.PiecesLeft));
         CheckIngredientCount();
     }

@@ -23,12 +23,13 @@ public sealed class CountingBitesData : BaseActivityData
         AccentColor = Color.Hex("#F0A422"),
         SkillsCategory = SkillCategoryName.Math,
         Practises = "Listening to a number and counting out just that many",
-        // At first everything on the plate looks different; later it takes a second look.
+        // First to find what looks the same, then to look twice, to search, to count past five, and at last all of it at once.
         DifficultyDataset = new(
-            Step(DifficultyRating.Beginner, fromLevel: 1, bites: 2..4, alike: (0.35f, 0.5f)) with { MinCountOfUniqueIngredient = 3, MaxCountOfUniqueIngredient = 3, MostAlike = 0.77f },
-            Step(DifficultyRating.Easy, fromLevel: 3, bites: 2..5, alike: (0.55f, 0.7f)) with { MinCountOfUniqueIngredient = 3, MaxCountOfUniqueIngredient = 3, MostAlike = 0.85f },
-            Step(DifficultyRating.Hard, fromLevel: 6, bites: 3..5, alike: (0.75f, 0.85f)) with { MaxCountOfUniqueIngredient = 3 },
-            Step(DifficultyRating.VeryHard, fromLevel: 10, bites: 3..6, alike: (0.83f, 0.88f)) with { MaxCountOfUniqueIngredient = 3 }),
+            Step(DifficultyRating.Beginner, fromLevel: 1, bites: 2..4, kinds: 3, alike: (0.35f, 0.5f)) with { MostAlike = 0.77f },
+            Step(DifficultyRating.Easy, fromLevel: 3, bites: 3..5, kinds: 3, alike: (0.76f, 0.82f)),
+            Step(DifficultyRating.Normal, fromLevel: 5, bites: 2..4, kinds: 5, alike: (0.7f, 0.78f)),
+            Step(DifficultyRating.Hard, fromLevel: 7, bites: 5..8, kinds: 3, alike: (0.7f, 0.79f)),
+            Step(DifficultyRating.VeryHard, fromLevel: 10, bites: 4..6, kinds: 4, alike: (0.72f, 0.8f))),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,
@@ -71,12 +72,14 @@ public sealed class CountingBitesData : BaseActivityData
         return new() { IngredientName = name, IngredientSprite = sprite, BgColor = color, InactiveColor = color };
     }
 
-    private static CountingBitesDifficultyData Step(DifficultyRating rating, int fromLevel, Range bites, (float Min, float Max) alike) => new()
+    private static CountingBitesDifficultyData Step(DifficultyRating rating, int fromLevel, Range bites, int kinds, (float Min, float Max) alike) => new()
     {
         DifficultyRating = rating,
         CompletedLevelsThreshold = fromLevel,
         MinBites = bites.Start.Value,
         MaxBites = bites.End.Value,
+        MinCountOfUniqueIngredient = kinds,
+        MaxCountOfUniqueIngredient = kinds,
         ColorSimilarityThresholdMin = alike.Min,
         ColorSimilarityThresholdMax = alike.Max,
         Colors = [red, yellow, green, brown],

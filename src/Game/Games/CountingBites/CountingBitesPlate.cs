@@ -11,6 +11,10 @@ public sealed class CountingBitesPlate : Component
     private const int RoomFor = 10; // pieces of usual size
     private const float Biggest = 1.3f;
     private const float WidestApart = 1.4f;
+    private const float NearMiss = 1.25f; // from a piece's middle, at its usual size
+    private const int Tries = 8;
+    private const float SmallSize = 0.8f;
+    private const float RoomAtRim = 0.7f; // that larger pieces need
     private const float Rim = 1.1f; // in radii: further out a piece would lie on it
 
     private readonly Dictionary<IngredientName, int> ingredientsInPlate = [];
@@ -53,8 +57,20 @@ public sealed class CountingBitesPlate : Component
         var size = MathF.Min(Biggest, room);
         foreach (var piece in pieces)
             piece.Node.Scale = piece.InitScale = new(size);
-        Scatter(pieces, GoodDistance * MathF.Min(room, WidestApart));
+        Scatter(pieces, GoodDistance * MathF.Min(room, WidestApart), Radii - new Vector2(MathF.Max(size - SmallSize, 0) * RoomAtRim));
         return stack;
+    }
+
+    // A small finger misses by its own width.
+    protected override void OnStep()
+    {
+        if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouchingUI(out Component? _))
+            return;
+        InputProvider.TryGetTouchScreenPos(out Vector2 finger);
+        var place = Session.MainCamera!.ScreenToWorld(finger).XY();
+        var nearest = Node.AllBelow<Ingredient>().Where(static piece => !piece.IsTryingConsume).MinBy(piece => Vector2.Distance(piece.Home, place));
+        if (nearest != null && Vector2.Distance(nearest.Home, place) < NearMiss * nearest.InitScale.X)
+            nearest.TryConsume();
     }
 
     private IEnumerable<Ingredient> SpawnIngredients(IngredientData ingredient, int count)
@@ -68,12 +84,17 @@ public sealed class CountingBitesPlate : Component
         }
     }
 
-    private void Scatter(List<Ingredient> pieces, float distance)
+    private void Scatter(List<Ingredient> pieces, float distance, Vector2 radii)
     {
         var center = Node.WorldPosition.XY();
-        ObjectsDistributor.ScatterObjectsInCircle(pieces.Select(piece => piece.Node), center, Radius, LeastDistance);
-        var places = pieces.Select(piece => (piece.Node.WorldPosition.XY() - center) * new Vector2(Width, 1)).ToArray();
-        ObjectsDistributor.PushApart(places, distance, Radii); // small fingers need room, and no piece may hide another one
+        // Small fingers need room, and no piece may hide another one: of some tries the widest is taken.
+        var places = Enumerable.Range(0, Tries).Select(_ =>
+        {
+            ObjectsDistributor.ScatterObjectsInCircle(pieces.Select(piece => piece.Node), center, Radius, LeastDistance);
+            var tried = pieces.Select(piece => (piece.Node.WorldPosition.XY() - center) * new Vector2(Width, 1)).ToArray();
+            ObjectsDistributor.PushApart(tried, distance, radii);
+            return tried;
+        }).MaxBy(Narrowest)!;
         for (var i = 0; i < pieces.Count; i++)
         {
             pieces[i].Node.WorldPosition = pieces[i].Node.WorldPosition.WithXY(center + places[i]);
@@ -81,6 +102,9 @@ public sealed class CountingBitesPlate : Component
             pieces[i].PlaceShadow();
         }
     }
+
+    private static float Narrowest(Vector2[] places) =>
+        places.Select((place, i) => places.Skip(i + 1).Select(other => Vector2.Distance(place, other)).DefaultIfEmpty(float.MaxValue).Min()).Min();
 
     // It must not end up out of reach under a button, nor cover another piece.
     private bool MayStay(Ingredient ingredient)

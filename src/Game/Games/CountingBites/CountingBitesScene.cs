@@ -18,29 +18,29 @@ public static class CountingBitesScene
         var picture = table.Add("Picture").Add(new SpriteRenderer { Sprite = setting.Plate, Order = -5 });
         picture.Node.Scale = new(1.02f); // no food on its rim
         var corner = CornerWumble.Add(scene, setting.Guest);
-        var mouth = corner.SpineController.Node.AddUi("Mouth", Vector2.Zero, at: new(0, -60));
+        var thoughts = corner.MindBubble.Node.Parent!; // larger than usual: here it is what one counts
+        thoughts.Scale = new(0.92f);
+        thoughts.Rect!.Offset = new(80, 372);
+        var mouth = corner.SpineController.Node.AddUi("Mouth", Vector2.Zero, at: new(0, -60)).Add(new EatingEffect { Eater = corner.SpineController });
         scene.Add("Activity").Add(new CountingBitesController
         {
             Frame = frame,
             ActivityData = CountingBitesData.Create(),
             CornerWumble = corner,
             Plate = table.Add(new CountingBitesPlate { Radius = 1.95f, Width = 1.65f, FeedingArea = feedingArea }),
-            ArmsController = AddArms(scene.Add("Arms"), setting.Arm, corner.SpineController.Skeleton),
-            EatingEffect = mouth.Add(new EatingEffect { Eater = corner.SpineController }),
+            ArmsController = AddArms(scene.Add("Arms"), setting.Guest, corner, mouth),
+            EatingEffect = mouth,
             PoppingNumbers = AddNumbers(scene.Add("Numbers")),
         });
     }
 
-    // They come out from behind the Wumble in the corner.
-    private static WumbleArmsController AddArms(Node parent, DrawingName drawing, Skeleton owner)
+    private static WumbleArmsController AddArms(Node parent, WumbleSkins skin, CornerWumble corner, EatingEffect mouth)
     {
+        var paw = PawControlBone.Add(corner.Node, skin, corner.SpineController.SkeletonGraphic);
         var arms = new WumbleArm[3];
         for (var i = 0; i < arms.Length; i++)
-        {
-            var node = parent.Add("Arm", new(-7.2f, -3.1f + i * 0.25f, 0));
-            arms[i] = node.Add(new WumbleArm { PawControlBone = node.Add(new PawControlBone(node, drawing)) });
-        }
-        return parent.Add(new WumbleArmsController { Arms = arms, Owner = owner });
+            arms[i] = parent.Add("Arm").Add(new WumbleArm { PawControlBone = paw, Mouth = mouth });
+        return parent.Add(new WumbleArmsController { Arms = arms });
     }
 
     private static PoppingNumbers AddNumbers(Node parent)
@@ -48,7 +48,7 @@ public static class CountingBitesScene
         var root = parent.Add("Root", new(7.4f, 1.7f, 0));
         return parent.Add(new PoppingNumbers
         {
-            TargetNumberShowcasePosition = parent.Add("Showcase", new(-3, 2.1f, 0)),
+            TargetNumberShowcasePosition = parent.Add("Showcase", new(-2.6f, 2.2f, 0)),
             ScaleParentTransform = root,
             SingleDigitSpriteRenderer = AddDigit(root, 0),
             FirstDigit = AddDigit(root, -1),

@@ -1,17 +1,24 @@
 namespace Activities.CountingBites;
 
-/// <summary>The food flies into the mouth, and then there is munching and crumbs.</summary>
+/// <summary>The food flies into the open mouth, and then there is munching and crumbs.</summary>
 public sealed class EatingEffect : Component, IUsesPictures
 {
-    private const float FlightSeconds = 0.25f;
-    private const float ChewingSeconds = 0.45f;
+    private const float FlightSeconds = 0.3f;
+    private const float FlightHeight = 150;
+    private const float ChewingSeconds = 0.6f;
+    private const float Volume = 0.6f; // the next number may be said meanwhile
 
     public IReadOnlyList<SoundClip> EatingSounds { get; init; } = SoundClip.Recordings("sounds/CountingBites/munch");
 
     /// <summary>Who chews.</summary>
     public required WumbleUISpineController Eater { get; init; }
 
+    private AnimationTracks Face => Eater.SkeletonGraphic.Skeleton.Tracks;
+
     public void ListPictures(PictureNeeds needs) => needs.Add(Art.Particles.Crumb);
+
+    /// <summary>Wide open, for what comes.</summary>
+    public void OpenMouth() => Face.Set((int)SpineAnimationTrack.Emotion, "OpenWide", loop: true);
 
     /// <param name="onSwallowed">After some chewing.</param>
     public void PlayEatingEffect(Ingredient food, Action onSwallowed) => Run(Eat(food, onSwallowed));
@@ -20,12 +27,15 @@ public sealed class EatingEffect : Component, IUsesPictures
     {
         var color = food.IngredientData!.BgColor;
         var bite = AddBite(food);
-        bite.MoveWorldTo(Node.WorldPosition, FlightSeconds, Ease.InOutSine).Play();
+        OpenMouth();
+        bite.HopTo(Node.WorldPosition, FlightHeight, FlightSeconds, Ease.Linear).Play();
+        bite.TurnTo(bite.Angle - 360, FlightSeconds, Ease.Linear).Play();
         bite.ScaleTo(0.4f, FlightSeconds, Ease.InSine).Play();
         yield return Yielder.WaitForSeconds(FlightSeconds);
         bite.Destroy();
         Munch(color);
         yield return Yielder.WaitForSeconds(ChewingSeconds);
+        Face.Clear((int)SpineAnimationTrack.Emotion);
         onSwallowed();
     }
 
@@ -34,7 +44,7 @@ public sealed class EatingEffect : Component, IUsesPictures
     {
         var picture = food.SpriteRenderer;
         var onScreen = Session.MainCamera!.WorldToScreen(food.Node.WorldPosition).WithZ(0);
-        var bite = Node.AddUi("Bite", picture.Size!.Value * food.InitScale.X * Sprite.PixelsPerUnit);
+        var bite = Node.AddUi("Bite", food.SizeOnScreen);
         bite.Add(new UiImage { Sprite = picture.Sprite, CatchesTouches = false });
         bite.WorldPosition = onScreen;
         bite.WorldAngle = food.Node.WorldAngle;
@@ -44,8 +54,8 @@ public sealed class EatingEffect : Component, IUsesPictures
 
     private void Munch(Color color)
     {
-        AudioController.TryPlayRandomSound(EatingSounds);
-        Eater.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.EatMix, returnToPrevious: true);
+        AudioController.TryPlayRandomSound(EatingSounds, volume: Volume);
+        Face.Set((int)SpineAnimationTrack.Emotion, "Chew", loop: false);
         var crumbs = new ParticleTemplate(new()
         {
             Sprites = [Art.Particles.Crumb],
@@ -54,9 +64,11 @@ public sealed class EatingEffect : Component, IUsesPictures
             Burst = 8,
             Rate = 14,
             Life = (0.4f, 0.8f),
-            Speed = (150, 420),
-            Direction = (20, 160),
-            Force = new(0, -1100),
+            Speed = (200, 460),
+            Force = new(0, -400),
+            Shape = EmitterShape.Ring,
+            EmitterSize = new(70, 16),
+            FliesApart = true, // to the sides, not over the belly
             Size = (16, 34),
             Spin = (-300, 300),
         });

@@ -7,7 +7,6 @@ public sealed class Ingredient : DraggableWorldObject
     private const float PictureSize = 0.7f;
     private const float TouchRadius = 0.43f; // in widths of the picture
     private const float SlidingTap = 1; // world units: small fingers slide
-    private const int CarriedOrder = 51; // between the arm and its fingers
 
     private static readonly Vector2 boundsPadding = new(0.75f, 0.75f);
     private static readonly Vector3 shadowPlace = new(0.05f, -0.13f, 0);
@@ -30,6 +29,9 @@ public sealed class Ingredient : DraggableWorldObject
 
     /// <summary>Where it lies, also while it is dragged.</summary>
     public Vector2 Home => InitPosition.XY();
+
+    /// <summary>For a copy in the user interface.</summary>
+    public Vector2 SizeOnScreen => SpriteRenderer.Size!.Value * InitScale.X * Sprite.PixelsPerUnit;
 
     public static Ingredient Add(Node parent)
     {
@@ -80,14 +82,12 @@ public sealed class Ingredient : DraggableWorldObject
     /// <summary>The answer to a right tap, before the arm is there.</summary>
     public void Hop() => Nudge(new(0, 0.25f, 0), 0.3f);
 
-    /// <summary>Taken by an arm: nobody can touch it any more.</summary>
-    public void BeCarried()
+    /// <summary>An arm will come for it: nobody can touch it any more.</summary>
+    public void BeTaken()
     {
         nudgeTween.Complete();
         IsInteractive = CanDrag = false;
         Node.Get<CircleCollider>()!.IsEnabled = false;
-        Shadow.IsEnabled = false;
-        SpriteRenderer.Order = CarriedOrder;
     }
 
     /// <summary>No arm was free: it is eaten where it lies.</summary>

@@ -3,22 +3,21 @@ using static Wumbles.Characters.WumbleSkins;
 namespace Activities.CountingBites;
 
 /// <summary>Who eats, and where.</summary>
-public sealed record TableSetting(WumbleSkins Guest, DrawingName Arm, DrawingName Plate, DrawingName Background)
+public sealed record TableSetting(WumbleSkins Guest, DrawingName Plate, DrawingName Background)
 {
     private sealed class Memory
     {
         public TableSetting? Latest;
     }
 
-    /// <summary>An arm has the colour of its Wumble.</summary>
     public static IReadOnlyList<TableSetting> All { get; } =
     [
-        new(OrangeFluff, Art.Games.CountingBites.ArmTangerine, Art.Games.CountingBites.Plate, Art.Games.CountingBites.BgTable),
-        new(CloverFluff, Art.Games.CountingBites.ArmLeaf, Art.Games.CountingBites.PlateRose, Art.Games.CountingBites.BgPicnic),
-        new(BowFluff, Art.Games.CountingBites.ArmRose, Art.Games.CountingBites.PlateLeaf, Art.Games.CountingBites.BgTeaTable),
-        new(BubbleFluff, Art.Games.CountingBites.ArmSky, Art.Games.CountingBites.Plate, Art.Games.CountingBites.BgPicnic),
-        new(LightningFluff, Art.Games.CountingBites.ArmPlum, Art.Games.CountingBites.PlateLeaf, Art.Games.CountingBites.BgTable),
-        new(CookieFluff, Art.Games.CountingBites.ArmHoney, Art.Games.CountingBites.PlateRose, Art.Games.CountingBites.BgTeaTable),
+        new(OrangeFluff, Art.Games.CountingBites.Plate, Art.Games.CountingBites.BgTable),
+        new(CloverFluff, Art.Games.CountingBites.PlateRose, Art.Games.CountingBites.BgPicnic),
+        new(BowFluff, Art.Games.CountingBites.PlateLeaf, Art.Games.CountingBites.BgTeaTable),
+        new(BubbleFluff, Art.Games.CountingBites.Plate, Art.Games.CountingBites.BgPicnic),
+        new(LightningFluff, Art.Games.CountingBites.PlateLeaf, Art.Games.CountingBites.BgTable),
+        new(CookieFluff, Art.Games.CountingBites.PlateRose, Art.Games.CountingBites.BgTeaTable),
     ];
 
     /// <summary>Another one than the last time.</summary>

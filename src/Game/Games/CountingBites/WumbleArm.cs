@@ -1,42 +1,29 @@
 namespace Activities.CountingBites;
 
-/// <summary>Reaches for a piece, pulls it in and lets the Wumble eat it.</summary>
+/// <summary>
+/// Reaches for a piece, pulls it in and lets the Wumble eat it. One sees a single paw, so several take turns with it; the
+/// pieces wait on the plate.
+/// </summary>
 public sealed class WumbleArm : Component
 {
-    private const float TotalGrabDuration = 1.1f;
-    private const float ReachDurationPercentage = 0.5f;
-    private const float ReturnDurationPercentage = 0.4f;
-    private const float PawReturnDurationPercentage = 0.1f;
-    private const float ShoulderOffsetFromFood = 0.5f;
-    private const float HandStartOffsetFromShoulder = 0.25f;
+    private const float ReachDuration = 0.35f;
+    private const float ReturnDuration = 0.3f;
+    private const float QuietVolume = 0.4f; // the number is being said
 
-    private Ingredient? targetedObject;
+    private Ingredient targetedObject = null!;
     private Action? onConsumed;
-    private Vector3 targetObjectPos;
-    private Vector3 initShoulderPos;
 
     public required PawControlBone PawControlBone { get; init; }
 
-    /// <summary>From the shoulder to where it hands the food over.</summary>
-    public Vector3 HandOver { get; init; } = new(1.6f, 0.2f, 0);
+    /// <summary>Where the paw throws the food up, seen from the mouth.</summary>
+    public Vector3 HandOver { get; init; } = new(150, -50, 0);
 
-    /// <summary>The side on which its shoulder is.</summary>
-    public Direction Direction { get; init; } = Direction.Left;
-
-    public float ReachDuration { get; init; } = TotalGrabDuration * ReachDurationPercentage;
-
-    public float ReturnDuration { get; init; } = TotalGrabDuration * ReturnDurationPercentage;
-
-    public float PawReappearDuration { get; init; } = TotalGrabDuration * PawReturnDurationPercentage;
+    /// <summary>Of the Wumble whose arm it is.</summary>
+    public required EatingEffect Mouth { get; init; }
 
     public bool IsAvailable { get; private set; }
 
-    public void Initialize()
-    {
-        initShoulderPos = Node.WorldPosition;
-        PawControlBone.MoveBoneTo(initShoulderPos);
-        IsAvailable = true;
-    }
+    public void Initialize() => IsAvailable = true;
 
     public void Reach(Ingredient ingredient, Action onConsumed)
     {
@@ -44,70 +31,42 @@ public sealed class WumbleArm : Component
             return;
         IsAvailable = false;
         targetedObject = ingredient;
-        targetObjectPos = ingredient.Node.WorldPosition;
         this.onConsumed = onConsumed;
-        ingredient.BeCarried();
-        SetShoulderPos();
-        SetPawPos();
+        ingredient.BeTaken();
         Run(BeginGrabbingSequence());
     }
 
-    private void SetShoulderPos()
-    {
-        var x = Direction == Direction.Right
-            ? MathF.Max(initShoulderPos.X, targetObjectPos.X + ShoulderOffsetFromFood)
-            : MathF.Min(initShoulderPos.X, targetObjectPos.X - ShoulderOffsetFromFood);
-        Node.WorldPosition = initShoulderPos with { X = x };
-    }
-
-    private void SetPawPos() =>
-        PawControlBone.MoveBoneTo(PawControlBone.Paw + new Vector3(Direction == Direction.Left ? -HandStartOffsetFromShoulder : HandStartOffsetFromShoulder, 0, 0));
-
     private IEnumerator<Wait?> BeginGrabbingSequence()
     {
-        PawControlBone.IsSeen = true;
+        while (PawControlBone.IsSeen)
+            yield return null;
         ReachTheTarget();
         yield return Yielder.WaitForSeconds(ReachDuration);
         PullTheTarget();
         yield return Yielder.WaitForSeconds(ReturnDuration);
-        ConfirmItemConsumed();
-        ReturnPawToInitialPosition();
-        yield return Yielder.WaitForSeconds(PawReappearDuration);
-        PawControlBone.IsSeen = false;
         IsAvailable = true;
+        ConfirmItemConsumed();
     }
 
     private void ReachTheTarget()
     {
-        AudioController.TryPlaySound(SoundClip.Find("sounds/CountingBites/arm-reach"));
-        Move(targetObjectPos, Node.WorldPosition, ReachDuration);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/CountingBites/arm-reach"), volume: QuietVolume);
+        PawControlBone.MoveBoneTo(Session.MainCamera!.WorldToScreen(targetedObject.Home.WithZ(0)).WithZ(0));
+        PawControlBone.IsSeen = true; // and stretches out by itself
     }
 
     private void PullTheTarget()
     {
-        AudioController.TryPlaySound(SoundClip.Find("sounds/CountingBites/arm-return"));
-        Move(initShoulderPos + HandOver, initShoulderPos, ReturnDuration, carries: true);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/CountingBites/arm-return"), volume: QuietVolume);
+        PawControlBone.Take(targetedObject);
+        Mouth.OpenMouth();
+        PawControlBone.Node.MoveWorldTo(Mouth.Node.WorldPosition + HandOver, ReturnDuration, Ease.InQuad).Play();
     }
 
     private void ConfirmItemConsumed()
     {
+        PawControlBone.LetGo(targetedObject);
         onConsumed?.Invoke();
-        targetedObject?.Node.Destroy();
-        targetedObject = null;
-    }
-
-    private void ReturnPawToInitialPosition() => Move(initShoulderPos, initShoulderPos, PawReappearDuration);
-
-    private void Move(Vector3 pawTo, Vector3 shoulderTo, float seconds, bool carries = false)
-    {
-        var paw = PawControlBone.Paw;
-        var shoulder = Node.WorldPosition;
-        Motion.Of(seconds, Ease.OutCubic, t =>
-        {
-            PawControlBone.MoveBoneTo(Vector3.Lerp(paw, pawTo, t));
-            Node.WorldPosition = Vector3.Lerp(shoulder, shoulderTo, t);
-            if (carries && targetedObject.Exists())
-                targetedObject.Node.WorldPosition = PawControlBone.Paw;
-        }, Node).Play();
+        targetedObject.Node.Destroy();
     }
 }

@@ -7,16 +7,11 @@ public sealed class WumbleArmsController : Component
 {
     public required IReadOnlyList<WumbleArm> Arms { get; init; }
 
-    /// <summary>It is its own arm that grows so long.</summary>
-    public required Skeleton Owner { get; init; }
-
     public void Initialize()
     {
         foreach (var arm in Arms)
             arm.Initialize();
     }
-
-    protected override void OnCreated() => Owner.Posed += HideShortArm;
 
     /// <returns>False when all are busy.</returns>
     public bool TryReachTheObject(Ingredient ingredient, Action onConsume)
@@ -31,11 +26,5 @@ public sealed class WumbleArmsController : Component
     {
         closest = Arms.Where(arm => arm.IsAvailable).MinBy(arm => Vector3.Distance(arm.Node.WorldPosition, target));
         return closest != null;
-    }
-
-    private void HideShortArm(Skeleton skeleton)
-    {
-        if (Arms.Any(arm => !arm.IsAvailable))
-            skeleton.FindBone("arm-right")!.Scale = Vector2.Zero;
     }
 }

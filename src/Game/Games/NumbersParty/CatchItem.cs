@@ -5,19 +5,21 @@ namespace Activities.NumbersParty;
 /// <summary>Something with a Wumble in it that wants to be tapped.</summary>
 public abstract class CatchItem : TouchButton
 {
-    /// <summary>Of a Wumble: nearer than up in the air.</summary>
-    protected const float SizeOnGround = 1.15f;
-
     private const float ParticlesScaleMultiplier = 1.5f;
     private const float BeckonStrength = 1.12f;
     private const int BeckonCycles = 4;
     private const float BeckonSeconds = 0.15f;
-    private const float LeavingSpeed = 9; // world units a second
-    private const float Width = 3;
+    private const float JumpSeconds = 0.6f;
+    private const float JumpHeight = 1.6f;
+    private const float HopHeight = 0.5f;
+    private const float HopSeconds = 0.5f;
+    private const float HopsASecond = 2;
+    private const int InFrontOfAll = 1;
 
     private Action? onBehaviourFinished;
     private ItemVisualData? visual;
     private bool hideItem;
+    private Tween hop;
 
     protected Tween MoveTween { get; set; }
 
@@ -29,6 +31,12 @@ public abstract class CatchItem : TouchButton
     public required SpriteRenderer FrontRenderer { get; init; }
 
     public required BoxCollider BoxCollider { get; init; }
+
+    /// <summary>Draws it as one.</summary>
+    public required TreeRenderer Layer { get; init; }
+
+    /// <summary>Where its Wumble comes down when it is caught, and how large it is there.</summary>
+    public (Vector3 Feet, float Size) Landing { get; set; }
 
     public IReadOnlyList<SoundClip> BurstSounds { get; set; } = [];
 
@@ -100,21 +108,54 @@ public abstract class CatchItem : TouchButton
             WumbleAnimator.Dance();
     }
 
-    /// <summary>The party goes on elsewhere: the Wumble runs off to the nearer side.</summary>
-    public void Leave()
+    /// <summary>Out of its wrapper, onto another place.</summary>
+    public void JumpTo(Vector3 feet, float size, int order)
     {
-        var direction = Node.X < 0 ? Direction.Left : Direction.Right;
-        var target = Session.MainCamera!.Outside(direction, Width);
-        if (!IsBusy)
-            WumbleAnimator.Run(direction);
-        MoveTween.Stop();
-        MoveTween = Node.MoveXTo(target, MathF.Abs(target - Node.X) / LeavingSpeed, Ease.InQuad).Play();
+        WumbleAnimator.PlayDraggingAnimation();
+        MoveDown(feet, size, JumpHeight, JumpSeconds, () =>
+        {
+            Layer.Order = order;
+            Rest();
+        });
     }
 
-    public void TryPlayWumbleSuccessAnimation()
+    /// <summary>For joy, where it sits.</summary>
+    public void Jump(float afterSeconds)
     {
-        if (!IsBusy && Node.ActiveInTree)
-            WumbleAnimator.PlaySuccessAnimation();
+        if (IsBusy)
+            return;
+        hop.Complete(); // or it would begin the next one in the air
+        hop = Motion.Sequence(Motion.Pause(afterSeconds), WumbleAnimator.Node.PunchPosition(new(0, HopHeight, 0), HopSeconds, HopsASecond)).Play();
+    }
+
+    /// <param name="isAloud">Otherwise it is glad in silence: a number is being said.</param>
+    public void TryPlayWumbleSuccessAnimation(bool isAloud = false)
+    {
+        if (IsBusy || !Node.ActiveInTree)
+            return;
+        if (isAloud)
+            WumbleAnimator.SpineController.Unmute();
+        else
+            WumbleAnimator.SpineController.Mute();
+        WumbleAnimator.PlaySuccessAnimation();
+    }
+
+    /// <summary>Its Wumble stands or sits, and has time for others.</summary>
+    protected abstract void Rest();
+
+    protected void Land(float hopHeight, float seconds, Action onLanded)
+    {
+        Node.Angle = 0;
+        MoveDown(Landing.Feet, Landing.Size, hopHeight, seconds, onLanded);
+    }
+
+    private void MoveDown(Vector3 feet, float size, float hopHeight, float seconds, Action onDone)
+    {
+        Layer.Order = InFrontOfAll;
+        MoveTween.Stop();
+        MoveTween = Motion.Together(
+            Node.HopTo(feet + new Vector3(0, CatchItemTemplate.FeetBelowMiddle * size, 0), hopHeight, seconds, Ease.InOutSine),
+            Node.ScaleTo(size, seconds, Ease.InOutSine)).Play(onDone);
     }
 
     protected void NotifyBehaviourFinished() => onBehaviourFinished?.Invoke();

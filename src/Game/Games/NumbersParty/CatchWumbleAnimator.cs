@@ -48,13 +48,9 @@ public sealed class CatchWumbleAnimator : WumbleNPCAnimator
     /// <summary>Greets, and goes on with what it did.</summary>
     public void Wave() => SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Greetings, returnToPrevious: true);
 
-    public void Dance() => Go(WumbleSpineAnimationsMixType.DanceMix);
-
-    public void Run(Direction direction) => Go(direction == Direction.Left ? WumbleSpineAnimationsMixType.RunLeft : WumbleSpineAnimationsMixType.RunRight);
-
-    private void Go(WumbleSpineAnimationsMixType mix)
+    public void Dance()
     {
-        CurrentPlayingMix = mix;
-        SpineController.PlayRandomAnimation(mix, loop: true);
+        CurrentPlayingMix = WumbleSpineAnimationsMixType.DanceMix;
+        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.DanceMix, loop: true);
     }
 }

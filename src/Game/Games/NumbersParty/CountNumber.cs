@@ -29,6 +29,7 @@ public sealed class CountNumber : TouchButton
     private const float BurstZOffset = -0.25f;
     private const int MaxFillColors = 20;
     private const float BackgroundVolume = 0.5f; // the narrator speaks meanwhile
+    private const float WhisperVolume = 0.2f; // right within the number's word
 
     private static readonly Color burstColor = new(1, 235 / 255f, 4 / 255f);
 
@@ -53,6 +54,9 @@ public sealed class CountNumber : TouchButton
 
     public required ShadowFollow Shadow { get; init; }
 
+    /// <summary>How high each stripe reaches, from the lowest, in shares of the whole. Each has the same surface.</summary>
+    public required IReadOnlyList<float> StripeTops { get; init; }
+
     /// <summary>How far away it begins to glide in.</summary>
     public float StartYDistance { get; init; } = 11;
 
@@ -71,7 +75,8 @@ public sealed class CountNumber : TouchButton
         new(0, SoundClip.Find("sounds/NumbersParty/party-loop-1")), new(0.5f, SoundClip.Find("sounds/NumbersParty/party-loop-2")), new(0.9f, SoundClip.Find("sounds/NumbersParty/party-loop-3")),
     ];
 
-    public SoundClip? FillBopSound { get; init; } = SoundClip.Find("sounds/shared/fill-bop");
+    /// <summary>None here: the progress bar already plays it.</summary>
+    public SoundClip? FillBopSound { get; init; }
 
     /// <summary>Tapped before it was full.</summary>
     public event Action? OnClickedTooEarly;
@@ -187,18 +192,27 @@ public sealed class CountNumber : TouchButton
             stripeColors[i] = FillColors[count - 1 - i].ToVector();
         material.Set("_NumStripes", count);
         material.Set("_StripeColors", stripeColors);
+        var tops = new float[MaxFillColors];
+        for (var i = 0; i < count; i++)
+            tops[i] = StripeTops[i];
+        material.Set("_StripeTops", tops);
     }
 
     private void SetFill(float progress)
     {
         currentFillProgress = progress;
-        fillMaterial!.Set("_FillProgress", progress);
+        var stripes = progress * StripeTops.Count;
+        var full = (int)(stripes + 1e-3f);
+        var height = full == 0 ? 0 : StripeTops[full - 1];
+        if (full < StripeTops.Count)
+            height = Maths.Lerp(height, StripeTops[full], MathF.Max(stripes - full, 0));
+        fillMaterial!.Set("_FillProgress", height);
     }
 
     private void FinishFill(float target)
     {
         ParticlesPlayer.PlayParticlesSimple(BurstParticles, Node.WorldPosition + new Vector3(0, 0, BurstZOffset), burstColor, BurstParticlesScaleMultiplier, Node.Parent);
-        AudioController.TryPlayGenericSoundByName(BurstSound);
+        AudioController.TryPlayGenericSoundByName(BurstSound, volume: WhisperVolume);
         PlayFillSounds(target);
         if (target >= 1)
             ActivateNumber();

@@ -5,33 +5,48 @@ namespace Activities.NumbersParty;
 /// <summary>A numeral from its drawing's groups: frame, empty face, the filling in the shape of that face, a shine.</summary>
 internal static class CountNumberTemplate
 {
-    private const float Size = 1.05f;
     private const int Order = -2; // guests come before it
-    private const float Ground = -4.05f;
+    private const float HalfHeight = 3.3f;
 
     private static readonly Color[] palette =
         [Color.Hex("#F2604F"), Color.Hex("#FF9A3C"), Color.Hex("#FFCB3D"), Color.Hex("#6FC05B"), Color.Hex("#3EBFB0"), Color.Hex("#58B5F0"), Color.Hex("#8F70D9"), Color.Hex("#FF8FB0")];
 
     public static CountNumber Add(Node parent, DrawingName numeral, NumberName number)
     {
-        var node = parent.Add("CountNumber", new(0, -0.45f, 0.5f));
-        node.Scale = new(Size, Size, 1);
+        // From nine on guests hang above it.
+        var (size, place) = number switch
+        {
+            NumberName.Ten => (0.72f, Props.At(1130, 664)),
+            NumberName.Nine => (0.85f, Props.At(1150, 654)),
+            _ => (1, Props.At(1150, 610)),
+        };
+        var node = parent.Add("CountNumber", place with { Z = 0.5f });
+        node.Scale = new(size, size, 1);
         var frame = AddGroup(node, numeral, "frame");
         AddGroup(node, numeral, "empty");
         var fill = AddGroup(node, numeral, "empty");
         AddGroup(node, numeral, "shine");
         node.Add(new TreeRenderer { Order = Order });
-        var shadow = parent.Add("Shadow", new(0, Ground, 0));
-        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(frame.Bounds.Width, 0.7f), Order = Order - 1 });
+        var shadow = parent.Add("Shadow", place - new Vector3(0, HalfHeight * size, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(frame.Bounds.Width * size, 0.7f), Order = Order - 1 });
         node.Add(new BoxCollider { Size = frame.Bounds.Size });
         return node.Add(new CountNumber
         {
             NumberValue = number,
             FillRenderer = fill,
+            StripeTops = FindStripeTops(numeral, (int)number, fill.Sprite!),
             Shadow = shadow.Add(new ShadowFollow()),
             FillColors = [.. Enumerable.Range(0, (int)number).Reverse().Select(i => palette[i % palette.Length])],
             MovementCurves = [Curve.Through((0, 0), (0.3f, 0.5f), (0.7f, -0.3f), (1, 0)), Curve.Through((0, 0), (0.4f, -0.5f), (0.8f, 0.2f), (1, 0))],
         });
+    }
+
+    // In the drawing each stripe stands on its joint, so that of the next one is where it ends.
+    private static float[] FindStripeTops(DrawingName numeral, int count, Sprite face)
+    {
+        var drawings = Session.Current.Get<Drawings>();
+        var bottom = face.Offset.Y - face.Size.Y / 2;
+        return [.. Enumerable.Range(2, count - 1).Select(stripe => (drawings.Part(numeral, $"stripe-{stripe}").Offset.Y - bottom) / face.Size.Y), 1];
     }
 
     private static SpriteRenderer AddGroup(Node parent, DrawingName drawing, string group)

@@ -31,6 +31,7 @@ public sealed class CountThemeDataset
         new(CountThemeName.Bubbles, parent => FloatingCatchItem.Add(parent, "sounds/NumbersParty/bubble-pop"),
         [
             new(Art.Games.NumbersParty.CarrierBubble, Art.Games.NumbersParty.BurstBubble, sky),
+            new(Art.Games.NumbersParty.CarrierBubbleLagoon, Art.Games.NumbersParty.BurstBubble, sky),
             new(Art.Games.NumbersParty.CarrierBubbleRose, Art.Games.NumbersParty.BurstBubbleRose, rose),
             new(Art.Games.NumbersParty.CarrierBubblePlum, Art.Games.NumbersParty.BurstBubblePlum, plum),
             new(Art.Games.NumbersParty.CarrierBubbleSunny, Art.Games.NumbersParty.BurstBubbleSunny, sunny),

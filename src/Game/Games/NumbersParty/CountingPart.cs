@@ -5,20 +5,18 @@ namespace Activities.NumbersParty;
 /// <summary>So many Wumbles come, and are counted one by one.</summary>
 public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffersTouches
 {
-    /// <summary>More than these are drawn smaller and come closer together.</summary>
-    public const int ManyItems = 6;
-
-    private const float ZAxisStep = -0.1f;
+    private const float ZAxisStep = -0.01f;
     private const float VoiceDelaySeconds = 0.25f;
     private const float IdleSecondsBeforeBeckoning = 4;
     private const int BeckoningsBeforeReminder = 3;
-    private const float CheerSeconds = 0.5f;
-    private const float LeavingSeconds = 2;
+    private const float CheerSeconds = 0.9f; // after the number was said
     private const float GuestRadius = 1.1f;
-    private const float SizeOfMany = 0.85f;
+    private const float NearMiss = 1.6f; // from a wrapper's middle
 
     private readonly List<CatchItem> items = [];
+    private readonly List<CatchItem> onLawn = [];
     private CountNumber? countNumber;
+    private Routine? start;
     private Action? onNumberClick;
     private Action<int>? onItemCaught;
     private Action<Vector3>? onAllBehavioursFinished;
@@ -28,6 +26,16 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private int beckonings;
 
     public required Node CatchItemsParent { get; init; }
+
+    public required GroundManager Ground { get; init; }
+
+    public required PartyCake Cake { get; init; }
+
+    /// <summary>Sit down beside those of the part before.</summary>
+    public bool JoinsRow { get; set; }
+
+    /// <summary>Asked before anybody comes.</summary>
+    public PartyQuestion? Question { get; set; }
 
     public List<WumbleSkins> Guests { get; } = [];
 
@@ -40,7 +48,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         Func<Node, CountNumber> countNumberPrefab,
         CountThemeData theme,
         int itemsCount,
-        IReadOnlyList<Vector3> spawnPositions,
         IReadOnlyList<IItemBehaviourInjector> behaviourInjectors,
         List<WumbleSkins> skins,
         Action<Vector3> onAllBehavioursFinished,
@@ -52,18 +59,21 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         countNumber.OnClickedTooEarly += BeckonWaiting;
         for (var i = 0; i < itemsCount; i++)
         {
-            var place = i < spawnPositions.Count ? spawnPositions[i] : Session.Random.Pick(spawnPositions);
+            var places = Ground.SpawnPositions;
+            var place = i < places.Count ? places[i] : Session.Random.Pick(places);
             var skin = skins.Count == 0 ? WumbleSkins.MidnightFluff : Session.Random.Pick(skins);
             skins.Remove(skin);
             Guests.Add(skin);
             var item = theme.ItemPrefab(CatchItemsParent);
-            item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, CountItem, TryNotifyAllBehavioursFinished);
+            item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, () => CountItem(item), TryNotifyAllBehavioursFinished);
             foreach (var injector in behaviourInjectors)
                 injector.TryInject(item);
-            if (itemsCount > ManyItems)
-                item.Node.Scale = item.InitScale = item.Node.Scale * SizeOfMany;
             items.Add(item);
         }
+        if (!Cake.InPairs)
+            return;
+        for (var i = 1; i < items.Count; i += 2)
+            PairBow.Add(CatchItemsParent, items[i - 1], items[i]);
     }
 
     public override void Begin(Action<ActivityPartBase<NumbersPartyPartName>> onPartCompleted)
@@ -71,9 +81,11 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         base.Begin(onPartCompleted);
         if (items.Count == 0)
             Log.Warning("Items weren't created. Behaviours won't be started");
-        foreach (var item in items)
-            item.BeginBehaviour();
-        countNumber?.Reveal();
+        Cake.BeginRow(JoinsRow);
+        if (Question == null)
+            SetOut();
+        else
+            start = Run(Ask(Question));
     }
 
     /// <summary>The full numeral was tapped.</summary>
@@ -84,21 +96,20 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         onNumberClick?.Invoke();
         PlayNumberVoiceOver(countNumber!.NumberValue);
         HintHandManager.HideAllHints();
-        foreach (var item in items)
-            item.Dance();
-        if (!DisablePartObjectOnComplete) // the last guests stay and cheer
-            AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/cheer"));
+        Run(Celebrate());
         base.Complete();
     }
 
-    /// <summary>The guests run off while the next ones already come.</summary>
-    protected override void HidePartObject() => Run(SeeOff());
+    /// <summary>Its guests sit on the cake by now, and stay.</summary>
+    protected override void HidePartObject()
+    {
+    }
 
     protected override void OnStep()
     {
         if (!InProgress)
             return;
-        TickleGuest();
+        AnswerTouchBeside();
         idleTime += Time.Delta;
         if (idleTime >= IdleSecondsBeforeBeckoning)
             RemindOfWaiting();
@@ -108,23 +119,59 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         if (!InProgress)
             return;
+        if (start is { IsRunning: true })
+        {
+            touches.Add(RobotTouch.Tap(Question!.Node));
+            return;
+        }
         touches.AddRange(Waiting.Select(item => RobotTouch.Tap(item.Node)));
         if (countNumber is { IsWaitingForTap: true })
             touches.Add(RobotTouch.Tap(countNumber.Node));
     }
 
-    private void CountItem()
+    private void SetOut()
     {
+        foreach (var item in Waiting)
+            item.BeginBehaviour();
+        countNumber?.Reveal();
+    }
+
+    private IEnumerator<Wait?> Ask(PartyQuestion question)
+    {
+        var peeping = items.OfType<FloatingCatchItem>().Take(PartyQuestion.Heads).ToArray();
+        for (var i = 0; i < peeping.Length; i++)
+            peeping[i].Peep(PartyQuestion.HeadAt(i), 0.4f * i);
+        yield return Wait.Call(question.Ask);
+        SetOut();
+    }
+
+    private void CountItem(CatchItem item)
+    {
+        if (start is { IsRunning: true })
+            Question!.Answer(); // a head that peeped in was quicker
+        // They stay large on the lawn until the next one comes.
+        if (onLawn.Count == (Cake.InPairs ? 2 : 1))
+            LeaveLawn();
+        item.Landing = (Ground.Lawn(onLawn.Count), GroundManager.SizeOnLawn(items.Count));
+        onLawn.Add(item);
         itemsCaughtCount++;
         Progress = itemsCaughtCount / (Guests.Count + 1f); // the last step is the numeral's own
         onItemCaught?.Invoke(itemsCaughtCount);
-        foreach (var item in items)
-            item.TryPlayWumbleSuccessAnimation();
+        foreach (var guest in items)
+            guest.TryPlayWumbleSuccessAnimation();
+        Cake.Cheer();
         idleTime = 0;
         beckonings = 0;
         PlayNumberVoiceOver((NumberName)itemsCaughtCount);
         countNumber!.UpdateProgress(itemsCaughtCount);
         HintHandManager.HideAllHints();
+    }
+
+    private void LeaveLawn()
+    {
+        foreach (var guest in onLawn)
+            Cake.Seat(guest);
+        onLawn.Clear();
     }
 
     private static void PlayNumberVoiceOver(NumberName number)
@@ -150,27 +197,38 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
     }
 
-    // Guests have no area of their own, as they would stand in the way of those who still wait.
-    private void TickleGuest()
+    // A small finger misses by its own width. Guests who are out have no area of their own, as they would stand in the way.
+    private void AnswerTouchBeside()
     {
-        if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouching(out List<AnimatableButton> _))
+        if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouchingUI(out Component? _))
             return;
         InputProvider.TryGetTouchScreenPos(out Vector2 finger);
         var place = MainCam.ScreenToWorld(finger).XY();
-        foreach (var item in items)
+        if (Waiting.MinBy(DistanceTo) is { } nearest && DistanceTo(nearest) < NearMiss)
         {
-            if (item.HideItem && Vector2.Distance(item.Node.WorldPosition.XY(), place) < GuestRadius)
-                item.TryPlayWumbleSuccessAnimation();
+            nearest.Click();
+            return;
         }
+        foreach (var guest in Cake.Guests.Concat(onLawn))
+        {
+            if (Vector2.Distance(guest.Node.WorldPosition.XY(), place) < GuestRadius * guest.Node.Scale.X)
+                guest.TryPlayWumbleSuccessAnimation(isAloud: true);
+        }
+
+        float DistanceTo(CatchItem item) => Vector2.Distance(item.ItemSpritePosition.XY(), place);
     }
 
-    private IEnumerator<Wait?> SeeOff()
+    private IEnumerator<Wait?> Celebrate()
     {
+        LeaveLawn();
+        Cake.ShowNumber(items.Count);
         yield return Yielder.WaitForSeconds(CheerSeconds);
-        foreach (var item in items)
-            item.Leave();
-        yield return Yielder.WaitForSeconds(LeavingSeconds);
-        PartObjectEnabled = false;
+        Cake.Cheer();
+        if (DisablePartObjectOnComplete)
+            yield break;
+        AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/cheer")); // at the end all dance
+        foreach (var guest in Cake.Guests)
+            guest.Dance();
     }
 
     // All have come to rest and some were not caught yet: show one of those.

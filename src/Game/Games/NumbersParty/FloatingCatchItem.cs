@@ -3,23 +3,21 @@ namespace Activities.NumbersParty;
 /// <summary>Rises from the ground and bobs; tapped, its Wumble drops down.</summary>
 public sealed class FloatingCatchItem : CatchItem, IFloatingItem
 {
-    private const float TargetYPositionMin = -1.5f; // lower down stand those who are out already
-    private const float TargetYPositionMinOfMany = -2.7f;
-    private const float TargetYPositionMax = 1.6f; // higher up are the buttons
-    private const int HeightsTried = 20;
-    private const float RoomOnGround = 1.4f;
-    private const int PlacesToEachSide = 5;
-    private const float ZAngle = 15;
+    private const float Size = 0.66f;
+    private const float ZAngle = 5;
+    private const float PeepHeight = 1;
+    private const float PeepSeconds = 0.5f;
     private const float HoverDistance = 0.25f;
     private const float AmplitudeMin = 0.25f;
-    private const float AmplitudeMax = 1.5f;
+    private const float AmplitudeMax = 0.6f; // neighbours are near
     private const float FloatDurationMin = 2.5f;
     private const float FloatDurationMax = 4;
     private const float HoverDuration = 1.2f;
-    private const float Sway = 9;
+    private const float Sway = 6;
     private const float SwayDuration = 1.7f;
     private const float JumpDuration = 0.4f;
-    private const float GroundYOffset = 0.2f;
+    private const float FallingSpeed = 16; // world units a second, for those from far away
+    private const float FallHeight = 0.8f;
     private const float DustScale = 0.5f;
 
     public enum ItemState
@@ -32,17 +30,15 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
 
     private ItemState currentState;
     private Curve? movementCurve;
-    private float groundMaxY;
     private float lift;
-    private Vector2? restingPlace; // also while it is still on its way
+    private bool isPeeping;
+    private Vector3 restingPlace;
     private Tween sway;
-
-    private IEnumerable<FloatingCatchItem> Others => Node.Parent!.AllBelow<FloatingCatchItem>().Where(other => other != this);
 
     public override bool IsBusy => currentState != ItemState.Idle;
 
     /// <param name="lift">How far above the drawing's middle there is most room for the Wumble.</param>
-    public static CatchItem Add(Node parent, string burstSounds, float lift = 0) => CatchItemTemplate.Add(parent, (wumble, back, front, box) =>
+    public static CatchItem Add(Node parent, string burstSounds, float lift = 0) => CatchItemTemplate.Add(parent, Size, (wumble, back, front, box, layer) =>
     {
         wumble.Node.Y += lift;
         return new FloatingCatchItem
@@ -52,21 +48,36 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
             BackRenderer = back,
             FrontRenderer = front,
             BoxCollider = box,
+            Layer = layer,
             BurstSounds = SoundClip.Recordings(burstSounds),
         };
     });
 
-    public void SetFloatSettings(Curve? curve, float groundTop) => (movementCurve, groundMaxY) = (curve, groundTop);
+    public void SetFloatSettings(Curve? curve) => movementCurve = curve;
 
     public override void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
     {
         base.TryInitialize(visual, skin, initialPosition, onItemClick, onBehaviourFinished);
+        restingPlace = initialPosition - new Vector3(0, lift, 0); // a balloon's string hangs below its place
         Node.Angle = Session.Random.Range(-ZAngle, ZAngle);
-        // Just out of sight: from deeper down the child would wait before an empty meadow.
-        Node.Y = CameraUtils.GetMainCameraBounds().LowerLeft.Y - FrontRenderer.Bounds.Top - FrontRenderer.Node.Y;
     }
 
-    public override void BeginBehaviour() => ChangeState(ItemState.Floating);
+    public override void BeginBehaviour()
+    {
+        if (!isPeeping)
+            GoBelow();
+        ChangeState(ItemState.Floating);
+    }
+
+    /// <summary>Only its head is seen: who is it?</summary>
+    public void Peep(float x, float afterSeconds)
+    {
+        isPeeping = true;
+        GoBelow();
+        Node.X = x;
+        MoveTween.Stop();
+        MoveTween = Motion.Sequence(Motion.Pause(afterSeconds), Node.MoveYTo(Node.Y + PeepHeight, PeepSeconds, Ease.OutBack)).Play();
+    }
 
     public override void Click()
     {
@@ -100,26 +111,17 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         }
     }
 
+    // Just out of sight: from deeper down the child would wait before an empty meadow.
+    private void GoBelow() => Node.Y = Session.MainCamera!.WideView.Y - (FrontRenderer.Bounds.Top + FrontRenderer.Node.Y) * Size;
+
     private void Rise()
     {
         var start = Node.Position;
-        var height = PickHeight(start.X);
-        restingPlace = new(start.X, height);
         var amplitude = Session.Random.Range(AmplitudeMin, AmplitudeMax);
         var duration = Session.Random.Range(FloatDurationMin, FloatDurationMax);
         MoveTween.Stop();
         MoveTween = Motion.Of(duration, Ease.InSine, t =>
-            Node.Position = new(start.X + (movementCurve?.At(t) ?? 0) * amplitude, Maths.Lerp(start.Y, height, t), start.Z), Node).Play(() => ChangeState(ItemState.Hovering));
-    }
-
-    // Of some heights the one with the most room, so that nobody hides behind another one.
-    private float PickHeight(float x)
-    {
-        var lowest = Others.Count() < CountingPart.ManyItems ? TargetYPositionMin : TargetYPositionMinOfMany;
-        var taken = Others.Select(other => other.restingPlace).OfType<Vector2>().ToArray();
-        return Enumerable.Range(0, HeightsTried)
-            .Select(_ => Session.Random.Range(lowest, TargetYPositionMax))
-            .MaxBy(height => taken.Select(place => Vector2.Distance(place, new(x, height))).DefaultIfEmpty().Min());
+            Node.Position = Vector3.Lerp(start, restingPlace, t) + new Vector3((movementCurve?.At(t) ?? 0) * amplitude, 0, 0), Node).Play(() => ChangeState(ItemState.Hovering));
     }
 
     private void Hover()
@@ -132,33 +134,21 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private void Drop()
     {
         sway.Stop();
-        Node.Angle = 0;
         WumbleAnimator.PlayDraggingAnimation();
-        var ground = groundMaxY + Session.Random.Range(-GroundYOffset, GroundYOffset);
-        var x = PickGround();
-        restingPlace = new(x, ground);
-        MoveTween.Stop();
-        // Who lands further down stands nearer.
-        MoveTween = Node.MoveTo(new(x, ground, ground), JumpDuration, Ease.InOutSine).Play(Land);
-        WumbleAnimator.Node.MoveYTo(WumbleAnimator.Node.Y - lift, JumpDuration, Ease.InOutSine).Play();
+        var duration = MathF.Max(JumpDuration, Vector3.Distance(Node.Position, Landing.Feet) / FallingSpeed);
+        Land(FallHeight, duration, HitGround);
+        WumbleAnimator.Node.MoveYTo(WumbleAnimator.Node.Y - lift, duration, Ease.InOutSine).Play();
     }
 
-    // As near as it can be, but all guests must be seen to be counted.
-    private float PickGround()
-    {
-        var taken = Others.Where(other => other.HideItem).Select(other => other.restingPlace!.Value.X).ToArray();
-        var free = Enumerable.Range(-PlacesToEachSide, 2 * PlacesToEachSide + 1).Select(place => place * RoomOnGround).Except(taken);
-        return free.DefaultIfEmpty(Node.X).MinBy(x => MathF.Abs(x - Node.X));
-    }
-
-    private void Land()
+    private void HitGround()
     {
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, WumbleAnimator.WorldPosition, Color.White, DustScale, Node.Parent);
         var wumble = WumbleAnimator.Node;
-        var size = new Vector3(SizeOnGround);
         Motion.Sequence(
-            wumble.ScaleTo(size * new Vector3(1.2f, 0.75f, 1), 0.08f, Ease.OutQuad),
-            wumble.ScaleTo(size, 0.4f, Ease.OutBack)).Play();
-        ChangeState(ItemState.Idle);
+            wumble.ScaleTo(new Vector3(1.2f, 0.75f, 1), 0.08f, Ease.OutQuad),
+            wumble.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
+        Rest();
     }
+
+    protected override void Rest() => ChangeState(ItemState.Idle);
 }

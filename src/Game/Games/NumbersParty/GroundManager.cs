@@ -1,50 +1,22 @@
 namespace Activities.NumbersParty;
 
-/// <summary>Where items come from: along the ground, left and right of the numeral.</summary>
+/// <summary>Where guests hang until they are let out, and where on the lawn they land.</summary>
 public sealed class GroundManager : Component
 {
-    private const float BoundsPadding = 1.7f;
-    private const float SpawnAreasGap = 7; // nobody covers the numeral;
-    private const float PositionsSpacing = 0.9f;
+    /// <summary>More than these hang so low that whoever lands must be small.</summary>
+    private const int HighOnes = 6;
 
-    private readonly List<Vector3> spawnPositions = [];
+    private static readonly Vector3[] lawn = [Props.At(1520, 1030), Props.At(1690, 1030)];
 
-    public required BoxCollider GroundCollider { get; init; }
+    /// <summary>In the order in which they fill up, two neighbours each. Nobody covers anybody, and none hangs below the menu button: a hasty finger would leave the game.</summary>
+    public IReadOnlyList<Vector3> SpawnPositions { get; } =
+    [
+        Props.At(1560, 270), Props.At(1800, 270), Props.At(370, 262), Props.At(610, 262), Props.At(1560, 512),
+        Props.At(1800, 512), Props.At(1560, 754), Props.At(1800, 754), Props.At(850, 262), Props.At(1090, 262),
+    ];
 
-    public IReadOnlyList<Vector3> SpawnPositions => spawnPositions;
+    /// <summary>Two friends stand side by side, all others alone.</summary>
+    public Vector3 Lawn(int place) => lawn[place];
 
-    /// <summary>Where items rest that have come down.</summary>
-    public float GroundMaxY => GroundCollider.WorldBounds.Top;
-
-    public void Initialize()
-    {
-        GroundCollider.Size = GroundCollider.Size with { X = CameraUtils.GetMainCameraExtents().X * 2 - 2 * BoundsPadding };
-        var ground = GroundCollider.WorldBounds;
-        spawnPositions.Clear();
-        AddPositions(ground.X, ground.Center.X - SpawnAreasGap / 2, ground.Y);
-        AddPositions(ground.Center.X + SpawnAreasGap / 2, ground.Right, ground.Y);
-        spawnPositions.Shuffle();
-        SpreadFirst();
-    }
-
-    // Left and right in turn, and as far as can be from the places before: so guests hardly hide each other.
-    private void SpreadFirst()
-    {
-        for (var i = 1; i < spawnPositions.Count; i++)
-        {
-            var taken = spawnPositions[..i];
-            var next = spawnPositions[i..].MaxBy(place => (IsAcross(place, taken[^1]), Room(place, taken)));
-            spawnPositions.Remove(next);
-            spawnPositions.Insert(i, next);
-        }
-
-        static bool IsAcross(Vector3 place, Vector3 other) => place.X > 0 != other.X > 0;
-        static float Room(Vector3 place, List<Vector3> taken) => MathF.Round(taken.Min(other => MathF.Abs(other.X - place.X)), 1);
-    }
-
-    private void AddPositions(float left, float right, float bottom)
-    {
-        for (var x = left; x <= right + 1e-4f; x += PositionsSpacing)
-            spawnPositions.Add(new(x, bottom, 0));
-    }
+    public static float SizeOnLawn(int guests) => guests > HighOnes ? 0.66f : 1;
 }

@@ -3,5 +3,5 @@ namespace Activities.NumbersParty;
 public interface IFloatingItem
 {
     /// <param name="curve">The sideways sway on the way up.</param>
-    void SetFloatSettings(Curve? curve, float groundTop);
+    void SetFloatSettings(Curve? curve);
 }

@@ -6,12 +6,12 @@ public interface IItemBehaviourInjector
     void TryInject(CatchItem item);
 }
 
-public sealed class FloatingItemInjector(IReadOnlyList<Curve>? movementCurves, float groundMaxY) : IItemBehaviourInjector
+public sealed class FloatingItemInjector(IReadOnlyList<Curve>? movementCurves) : IItemBehaviourInjector
 {
     public void TryInject(CatchItem item)
     {
         if (item is IFloatingItem floating && movementCurves != null)
-            floating.SetFloatSettings(movementCurves.Count == 0 ? null : Session.Current.Random.Pick(movementCurves), groundMaxY);
+            floating.SetFloatSettings(movementCurves.Count == 0 ? null : Session.Current.Random.Pick(movementCurves));
     }
 }
 

@@ -6,8 +6,8 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     private const float MoveDurationMin = 2.5f;
     private const float MoveDurationMax = 4;
     private const float DelayDurationMax = 1;
-    private const float SailingSpeed = 4; // world units a second
-    private const float Size = 0.8f;
+    private const float SailingSpeed = 9; // world units a second
+    private const float Size = 0.55f;
     private const float SwingAngle = 1.7f;
     private const float SwingSeconds = 3.4f;
 
@@ -19,7 +19,6 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
 
     private ItemState currentState;
     private Vector3 targetPosition;
-    private float hangingHeight;
     private bool hasArrived;
     private float swingTime;
     private Rope? rope;
@@ -27,40 +26,25 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     /// <summary>Its Wumble cheers only after it was freed and has arrived.</summary>
     public override bool IsBusy => !HideItem || currentState != ItemState.Idle;
 
-    private Direction MoveDirection
-    {
-        get
-        {
-            var way = targetPosition - Node.Position;
-            var (across, up) = (MathF.Abs(way.X), MathF.Abs(way.Y));
-            if (across > up)
-                return way.X > 0 ? Direction.Right : Direction.Left;
-            return up > across ? way.Y > 0 ? Direction.Up : Direction.Down : Direction.None;
-        }
-    }
-
     public static CatchItem Add(Node parent)
     {
-        var item = CatchItemTemplate.Add(parent, (wumble, back, front, box) => new MovingCatchItem
+        return CatchItemTemplate.Add(parent, Size, (wumble, back, front, box, layer) => new MovingCatchItem
         {
             rope = AddRope(back.Node.Parent!),
             WumbleAnimator = wumble,
             BackRenderer = back,
             FrontRenderer = front,
             BoxCollider = box,
+            Layer = layer,
             BurstSounds = SoundClip.Recordings("sounds/NumbersParty/pinata-crack"),
         });
-        item.Node.Scale = new(Size, Size, 1);
-        item.InitScale = item.Node.Scale;
-        return item;
     }
 
     public void SetMoveSettings(MovingItemData data)
     {
         Node.Position = data.StartPosition;
         Node.Angles = data.StartRotation;
-        hangingHeight = data.HangingHeight;
-        targetPosition = data.TargetPosition + new Vector3(0, hangingHeight, 0);
+        targetPosition = data.TargetPosition;
     }
 
     public override void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
@@ -96,16 +80,13 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     {
         base.Click();
         rope?.IsEnabled = false;
-        Node.Angle = 0;
-        targetPosition.Y -= hangingHeight;
-        WumbleAnimator.TryPlayDirectionalStartAnimation(MoveDirection);
+        targetPosition = Landing.Feet;
+        WumbleAnimator.TryPlayDirectionalStartAnimation(Direction.Down);
         currentState = ItemState.Moving;
-        var seconds = Vector3.Distance(Node.Position, targetPosition) / SailingSpeed;
-        MoveTween.Stop();
-        MoveTween = Node.MoveTo(targetPosition, seconds, Ease.OutSine).Play(() => ChangeState(ItemState.Idle));
-        foreach (var part in (Node[])[WumbleAnimator.Node, WumbleAnimator.Shadow.Node])
-            part.ScaleTo(SizeOnGround / Size, seconds, Ease.OutSine).Play();
+        Land(0, MathF.Max(0.6f, Vector3.Distance(Node.Position, Landing.Feet) / SailingSpeed), Rest);
     }
+
+    protected override void Rest() => ChangeState(ItemState.Idle);
 
     // It hangs from far above: where it swings to, it also leans.
     protected override void OnStep()

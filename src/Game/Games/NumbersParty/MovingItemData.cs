@@ -6,9 +6,6 @@ public sealed class MovingItemData(Node? targetTransform, Direction startDirecti
 {
     public Direction StartDirection => startDirection;
 
-    /// <summary>How far above the marked place it hangs until it is freed.</summary>
-    public float HangingHeight { get; init; }
-
     public Vector3 StartPosition { get; private set; }
 
     public Vector3 TargetPosition => targetTransform?.WorldPosition ?? default;

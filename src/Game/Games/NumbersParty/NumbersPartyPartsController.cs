@@ -10,8 +10,6 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 
     public IReadOnlyList<PartSettings> PartSettings { get; set; } = [];
 
-    public required GroundManager GroundManager { get; init; }
-
     public required ItemBehaviourDataContainer ItemBehaviourDataContainer { get; init; }
 
     /// <summary>Builds an empty part below the given object.</summary>
@@ -19,18 +17,25 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 
     public required CountThemeDataset CountThemeDataset { get; init; }
 
+    /// <summary>Asked before the last part.</summary>
+    public required PartyQuestion Question { get; init; }
+
+    /// <summary>Who hasn't come yet. Nobody comes twice, as all stay.</summary>
+    public required List<WumbleSkins> Skins { get; init; }
+
     /// <summary>Once, while the scene is built: so all pictures are ready when it opens.</summary>
     public void CreateParts()
     {
-        GroundManager.Initialize();
         ItemBehaviourDataContainer.OffsetTransformPositionsByAspectRatio();
         foreach (var settings in PartSettings)
         {
             if (!CountThemeDataset.TryGetCountNumberPrefab(settings.Number, out var numeral))
                 Log.Error($"CountNumber prefab for number {settings.Number} wasn't found in CountThemeDataset");
             else if (CountThemeDataset.GetThemeData(settings.Theme) is { } theme)
-                CreatePart(numeral, theme, (int)settings.Number);
+                CreatePart(numeral, theme, settings);
         }
+        if (ActivityParts.LastOrDefault() is CountingPart last)
+            last.Question = Question;
     }
 
     protected override void HandlePartStarted(ActivityPartBase<NumbersPartyPartName> part)
@@ -51,16 +56,16 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
         return false;
     }
 
-    private void CreatePart(Func<Node, CountNumber> numeral, CountThemeData theme, int itemsCount)
+    private void CreatePart(Func<Node, CountNumber> numeral, CountThemeData theme, PartSettings settings)
     {
         var part = CountingPartPrefab(Node);
+        part.JoinsRow = settings.JoinsRow;
         part.CreatePartObjects(
             numeral,
             theme,
-            itemsCount,
-            GroundManager.SpawnPositions,
-            [new FloatingItemInjector(ItemBehaviourDataContainer.FloatingMovementCurves, GroundManager.GroundMaxY), new MovingItemInjector(ItemBehaviourDataContainer.GetAllMovingItemData())],
-            [.. Enum.GetValues<WumbleSkins>()],
+            (int)settings.Number,
+            [new FloatingItemInjector(ItemBehaviourDataContainer.FloatingMovementCurves), new MovingItemInjector(ItemBehaviourDataContainer.GetAllMovingItemData())],
+            Skins,
             TryHintAtPosition,
             TryHintAtPosition);
         part.PartObjectEnabled = false;

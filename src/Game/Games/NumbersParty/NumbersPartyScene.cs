@@ -5,24 +5,30 @@ public static class NumbersPartyScene
     public static void Build(Node scene)
     {
         var frame = ActivityFrame.Add(scene);
-        var ground = scene.Add("Ground", new(0, -5.35f, 0));
-        var controller = scene.Add("Parts").Add(new NumbersPartyPartsController
+        var parts = scene.Add("Parts");
+        var ground = scene.Add("Ground").Add(new GroundManager());
+        List<WumbleSkins> skins = [.. Enum.GetValues<WumbleSkins>()];
+        PartyCake cake = null!;
+        var controller = parts.Add(new NumbersPartyPartsController
         {
-            GroundManager = ground.Add(new GroundManager { GroundCollider = ground.Add(new BoxCollider { Size = new(10, 4), CatchesTouches = false }) }),
             ItemBehaviourDataContainer = AddWays(scene.Add("Ways")),
             CountingPartPrefab = AddPart,
             CountThemeDataset = new(),
+            Skins = skins,
+            Question = PartyQuestion.Add(scene, skins, frame.Narrator, () => cake),
         });
         var activity = scene.Add("Activity").Add(new NumbersPartyActivityManager { Frame = frame, PartsController = controller, ActivityData = NumbersPartyData.Create() });
         PartyPlace.For(activity.CurrentLevel).Add(scene);
-        controller.PartSettings = Parties.For(activity.CurrentLevel);
+        var party = Parties.For(activity.CurrentLevel);
+        cake = PartyCake.Add(scene, party.InPairs);
+        controller.PartSettings = party.Rounds;
         controller.CreateParts();
-    }
 
-    private static CountingPart AddPart(Node parent)
-    {
-        var node = parent.Add("Part");
-        return parent.Add(new CountingPart { PartObject = node, CatchItemsParent = node.Add("Items") });
+        CountingPart AddPart(Node parent)
+        {
+            var node = parent.Add("Part");
+            return parent.Add(new CountingPart { PartObject = node, CatchItemsParent = node.Add("Items"), Ground = ground, Cake = cake });
+        }
     }
 
     private static ItemBehaviourDataContainer AddWays(Node node)
@@ -37,11 +43,12 @@ public static class NumbersPartyScene
             // None below the menu button: a hasty finger would leave the game.
             SidedMovingItemsData =
             [
-                new(Direction.Left, [Way(-1.9f, -3.65f, 0.7f), Way(-4.1f, -3.1f, 3.3f)]),
-                new(Direction.Right, [Way(1.9f, -3.65f, 3.6f), Way(3.8f, -3.1f, 0), Way(5.6f, -3.65f, 3.9f)]),
+                new(Direction.Left, [Way(370, 270), Way(610, 270), Way(840, 240)]),
+                new(Direction.Right, [Way(1560, 270), Way(1800, 270)]),
             ],
         });
 
-        MovingItemData Way(float x, float y, float height) => new(node.Add("Way", new(x, y, y)), Direction.Up) { HangingHeight = height };
+        // The container spreads them over wide screens.
+        MovingItemData Way(float x, float y) => new(node.Add("Way", Props.At(x + (x < 960 ? 200 : -200), y)), Direction.Up);
     }
 }

@@ -3,32 +3,43 @@ using static Activities.NumbersParty.CountThemeName;
 
 namespace Activities.NumbersParty;
 
-/// <summary>Who comes to the party: another one at each level, and more guests as the child learns to count further.</summary>
+/// <summary>Who comes to a party, round by round.</summary>
+/// <param name="InPairs">Two friends at a time.</param>
+public sealed record Party(IReadOnlyList<PartSettings> Rounds, bool InPairs = false);
+
+/// <summary>At each level the rounds tell something else: one more each time, one fewer, or ten again from other two.</summary>
 public static class Parties
 {
-    // Whoever has seen them all meets the biggest ones again.
-    private const int BiggestOnes = 3;
+    // Whoever has seen them all meets these again.
+    private const int TensAtTheEnd = 5;
 
-    // Piñatas need a way each for their ropes, so five are the most.
-    private static readonly PartSettings[][] all =
+    // Piñatas need a rope each, so five are the most.
+    private static readonly Party[] all =
     [
-        [new(Two, Bubbles), new(Three, Balloons), new(Three, Pinata), new(Four, Bubbles), new(Five, Balloons)],
-        [new(Three, Pinata), new(Two, Balloons), new(Four, Bubbles), new(Four, Pinata), new(Five, Bubbles)],
-        [new(Three, Balloons), new(Four, Pinata), new(Four, Bubbles), new(Five, Balloons), new(Six, Bubbles)],
-        [new(Four, Bubbles), new(Three, Pinata), new(Five, Balloons), new(Five, Pinata), new(Six, Balloons)],
-        [new(Four, Pinata), new(Five, Bubbles), new(Six, Balloons), new(Five, Pinata), new(Seven, Bubbles)],
-        [new(Five, Balloons), new(Four, Pinata), new(Six, Bubbles), new(Seven, Balloons), new(Eight, Bubbles)],
-        [new(Five, Pinata), new(Six, Balloons), new(Seven, Bubbles), new(Five, Balloons), new(Nine, Balloons)],
-        [new(Six, Bubbles), new(Five, Pinata), new(Seven, Balloons), new(Eight, Balloons), new(Ten, Bubbles)],
+        new([new(One, Bubbles), new(Two, Balloons), new(Three, Pinata), new(Three, Bubbles)]),
+        new([new(Three, Balloons), new(Three, Bubbles), new(Three, Pinata), new(Three, Balloons)]),
+        new([new(Two, Pinata), new(Three, Bubbles), new(Four, Balloons), new(Five, Bubbles)]),
+        new([new(One, Balloons), new(Three, Pinata), new(Five, Bubbles), new(Seven, Balloons)]),
+        new([new(Six, Bubbles), new(Five, Pinata), new(Four, Balloons), new(Three, Bubbles)]),
+        new([new(Two, Balloons), new(Four, Balloons), new(Six, Balloons), new(Eight, Balloons)], InPairs: true),
+        Ten(Bubbles, new(Five, Balloons), new(Five, Pinata)),
+        Ten(Balloons, new(Three, Pinata), new(Seven, Bubbles)),
+        Ten(Bubbles, new(One, Pinata), new(Nine, Balloons)),
+        Ten(Balloons, new(Four, Pinata), new(Six, Bubbles)),
+        Ten(Bubbles, new(Two, Pinata), new(Eight, Balloons)),
     ];
 
     /// <summary>A difficulty for each party, so that reports tell them apart.</summary>
     public static BaseDifficultyDataset Steps => new([.. all.Select((_, i) => new BaseDifficultyData
     {
-        DifficultyRating = (DifficultyRating)(i / 2),
+        DifficultyRating = (DifficultyRating)Math.Min(i, (int)DifficultyRating.Impossible),
         CompletedLevelsThreshold = i + 1,
     })]);
 
-    public static IReadOnlyList<PartSettings> For(int level) =>
-        all[level <= all.Length ? level - 1 : all.Length - BiggestOnes + (level - all.Length - 1) % BiggestOnes];
+    public static Party For(int level) =>
+        all[level <= all.Length ? level - 1 : all.Length - TensAtTheEnd + (level - all.Length - 1) % TensAtTheEnd];
+
+    // The two share a step of the cake: as long as the ten above them, and one sees why.
+    private static Party Ten(CountThemeName theme, PartSettings first, PartSettings second) =>
+        new([new(NumberName.Ten, theme), first, second with { JoinsRow = true }, new(NumberName.Ten, theme)]);
 }

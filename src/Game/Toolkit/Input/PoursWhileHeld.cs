@@ -22,7 +22,7 @@ public sealed class PoursWhileHeld : Component
     public required Vector2 Spout { get; init; }
 
     /// <summary>Where the opening is while it pours, from the middle of the goal.</summary>
-    public Vector2 Above { get; init; }
+    public Vector2 Above { get; set; }
 
     public float TippedAngle { get; init; } = 70;
 
@@ -57,7 +57,10 @@ public sealed class PoursWhileHeld : Component
             Picture.Position = Vector3.Lerp(home, over.WithZ(home.Z), way);
         }
         if (IsFlowing != (isOver && tip == 1))
-            Changed?.Invoke(IsFlowing = !IsFlowing);
+        {
+            IsFlowing = !IsFlowing;
+            Changed?.Invoke(IsFlowing);
+        }
         if (!IsFlowing)
             return;
         Share = MathF.Min(1, Share + Time.Delta / Seconds);

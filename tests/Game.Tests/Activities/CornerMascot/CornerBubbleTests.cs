@@ -53,13 +53,13 @@ public sealed class CornerBubbleTests : GameTest
     [Fact]
     public void WhatDoesNotFitIsReportedAndLeftOut()
     {
-        Fill(8);
-        bubble.SetCheckmark(6, true);
+        Fill(9);
+        bubble.SetCheckmark(7, true);
         bubble.UpdateSlotsData(null);
         Assert.Equal(
             [
                 "Slots data count is greater than slots count. The last '2' data will be ignored!",
-                "Failed to apply checkmark. Slot index '6' is out of range.",
+                "Failed to apply checkmark. Slot index '7' is out of range.",
                 "Slots data is null. Hiding the bubble",
             ],
             Errors);

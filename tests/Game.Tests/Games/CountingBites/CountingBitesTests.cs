@@ -14,7 +14,8 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
-    [InlineData(6)]
+    [InlineData(5)]
+    [InlineData(7)]
     [InlineData(10)]
     public void ARobotFinishesEachDifficulty(int level)
     {
@@ -58,6 +59,18 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
             Assert.Equal(home, wrong.Node.WorldPosition);
         }
         Assert.Equal(left, Plate.GetChosenIngredientCount);
+    }
+
+    [Fact]
+    public void WhileTheLastPieceIsChewedNothingIsWrong()
+    {
+        Open(1);
+        foreach (var piece in Pieces(wanted: true))
+            Tap(RobotTouch.OnScreen(piece.Node));
+        for (var i = 0; i < 2; i++)
+            Tap(RobotTouch.OnScreen(Pieces(wanted: false)[0].Node));
+        Assert.Equal(0, Plate.GetChosenIngredientCount);
+        Assert.False(Session.StepUntil(() => Session.Kept.GetBelow<HintHand>() is { IsAlive: true }, 5)); // as after two mistakes
     }
 
     [Fact]
@@ -112,6 +125,17 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
         var left = Plate.GetChosenIngredientCount;
         var place = RobotTouch.OnScreen(Pieces(wanted: true)[0].Node);
         Drag(place, place + new Vector2(60, 30));
+        Assert.Equal(left - 1, Plate.GetChosenIngredientCount);
+    }
+
+    [Fact]
+    public void AFingerBesideAPieceMeansIt()
+    {
+        Open(1);
+        var left = Plate.GetChosenIngredientCount;
+        var piece = Pieces(wanted: true)[0];
+        var away = Vector2.Normalize(piece.Home - Plate.Node.WorldPosition.XY()); // no other piece lies there
+        Tap(Session.MainCamera!.WorldToScreen((piece.Home + away * 1.2f).WithZ(0)));
         Assert.Equal(left - 1, Plate.GetChosenIngredientCount);
     }
 

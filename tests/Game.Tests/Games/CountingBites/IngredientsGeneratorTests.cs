@@ -10,13 +10,13 @@ public sealed class IngredientsGeneratorTests : GameTest
     public void EachDifficultyFillsThePlate()
     {
         var data = CountingBitesData.Create();
-        foreach (var level in new[] { 1, 3, 6, 10 })
+        foreach (var level in new[] { 1, 3, 5, 7, 10 })
         {
             var difficulty = (CountingBitesDifficultyData)data.DifficultyDataset!.GetDifficulty(level)!;
             for (var i = 0; i < 200; i++)
             {
                 Assert.True(IngredientsGenerator.TryGenerateIngredients(difficulty, data.IngredientsDataset, out var foods));
-                Assert.InRange(foods.Count, 2, difficulty.MaxCountOfUniqueIngredient);
+                Assert.Equal(difficulty.MaxCountOfUniqueIngredient, foods.Count);
                 Assert.Equal(foods.Count, foods.Distinct().Count());
             }
         }

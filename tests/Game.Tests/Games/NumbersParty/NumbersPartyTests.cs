@@ -14,8 +14,8 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
     {
         for (var level = 1; level <= 30; level++)
         {
-            var party = Parties.For(level);
-            Assert.Equal(5, party.Count); // as many as the narrator has announcements for
+            var party = Parties.For(level).Rounds;
+            Assert.Equal(4, party.Count); // as many as the cake has steps
             Assert.All(party, part => Assert.InRange((int)part.Number, 1, part.Theme == CountThemeName.Pinata ? 5 : 10));
         }
     }
@@ -23,6 +23,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
+    [InlineData(6)]
     [InlineData(8)]
     public void ARobotFinishesEachParty(int level)
     {
@@ -51,11 +52,20 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
     [InlineData(0)]
     public void ASwipeOrAFingerThatStaysCatchesAGuest(float swipe)
     {
-        Open(1);
-        Session.StepFor(2);
+        Open(3);
+        Session.StepFor(4);
         var place = RobotTouch.OnScreen(Waiting[0].Node);
         Drag(place, place + new Vector2(0, swipe), release: swipe > 0);
         Assert.Single(Waiting);
+    }
+
+    [Fact]
+    public void AFingerBesideAGuestMeansIt()
+    {
+        Open(1);
+        Session.StepFor(6);
+        Tap(RobotTouch.OnScreen(Waiting[0].Node) + new Vector2(0, -140));
+        Assert.Empty(Waiting);
     }
 
     [Theory]
@@ -65,7 +75,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
     {
         Open(1);
         Session.StepFor(2);
-        var guest = Waiting.MaxBy(item => MathF.Abs(item.Node.WorldPosition.X))!; // the numeral stands in the middle, and has its own taps
+        var guest = Waiting[0];
         guest.Click();
         Session.StepFor(3);
         Assert.StartsWith("Idle", Playing(guest), StringComparison.Ordinal);
@@ -85,7 +95,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Assert.Equal(0, Game.PartsController.CurrentPartIndex);
         Session.StepFor(6);
         Assert.Equal(1, Game.PartsController.CurrentPartIndex);
-        Assert.Equal(3, Waiting.Length);
+        Assert.Equal(2, Waiting.Length);
     }
 
     [Fact]
@@ -95,7 +105,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Session.StepFor(2);
         foreach (var item in Waiting)
             item.Click();
-        Assert.True(Session.StepUntil(() => Waiting.Length == 3, 10)); // the second part begins without a hand
+        Assert.True(Session.StepUntil(() => Waiting.Length == 2, 10)); // the second part begins without a hand
         Session.StepFor(6);
         Assert.False(IsHandSeen());
         Session.StepFor(9);
@@ -104,33 +114,58 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         bool IsHandSeen() => Session.Kept.AllBelow<HintHand>().Any(hand => hand.IsActiveAndEnabled);
     }
 
-    [Fact]
-    public void GuestsLeaveTheNumeralInSight()
+    /// <summary>Nobody can count guests that hide behind each other or the numeral, nor catch one below the menu button.</summary>
+    [Theory]
+    [InlineData(7, 10)]
+    [InlineData(9, 9)]
+    public void AllGuestsAreInSight(int level, int guests)
     {
-        Open(8);
-        Session.StepFor(6);
-        Assert.All(Waiting, item => Assert.True(MathF.Abs(item.Node.X) > 3.4f));
+        Open(level);
+        CatchAll(() => Waiting.Length == guests);
+        Session.StepFor(5);
+        var buttons = Session.Scene.GetBelow<BaseActivityUI>()!;
+        var menu = new[] { buttons.MenuButton!, buttons.RestartButton! }.Select(button => RobotTouch.OnScreen(button.Node)).ToArray();
+        var numeral = Session.Scene.AllBelow<CountNumber>().Single(number => number.Node.ActiveInTree).FillRenderer.WorldBounds;
+        foreach (var item in Waiting)
+        {
+            Assert.All(menu, button => Assert.True(Vector2.Distance(button, RobotTouch.OnScreen(item.Node)) > 190));
+            Assert.All(Waiting, other => Assert.True(other == item || Vector2.Distance(item.Node.Position.XY(), other.Node.Position.XY()) > 2));
+            Assert.False(numeral.Contains(item.Node.WorldPosition.XY()));
+        }
     }
 
-    /// <summary>Nobody can count guests that hide behind each other, nor catch one below the menu button.</summary>
+    /// <summary>All who came stay to the end, each on a place of its own.</summary>
     [Fact]
-    public void AllGuestsAreInSight()
+    public void WhoWasCaughtSitsOnTheCake()
     {
-        Open(8); // ends with ten
-        var buttons = Session.Scene.GetBelow<BaseActivityUI>()!;
-        while (Waiting.Length < 10)
+        Open(8);
+        CatchAll(() => Game.PartsController.CurrentPartIndex == 3);
+        Session.StepFor(1);
+        AssertSeats(20);
+
+        // The next ones peep in while the narrator still asks how many they are.
+        Waiting[0].Click();
+        Session.StepFor(6);
+        Assert.Equal(9, Waiting.Length);
+        Assert.True(Waiting.All(item => item.Node.Y > -3));
+        CatchAll(() => Waiting.Length == 0);
+        Session.StepFor(8);
+        AssertSeats(30);
+
+        void AssertSeats(int count)
         {
-            foreach (var item in Waiting)
-                item.Click();
-            Session.StepFor(1);
+            var seats = Session.Scene.GetBelow<PartyCake>()!.Guests.Select(guest => guest.Node.Position.XY()).ToArray();
+            Assert.Equal(count, seats.Length);
+            Assert.Equal(count, seats.Distinct().Count());
         }
-        Session.StepFor(5);
-        var menu = new[] { buttons.MenuButton!, buttons.RestartButton! }.Select(button => RobotTouch.OnScreen(button.Node)).ToArray();
-        Assert.All(Waiting, item => Assert.All(menu, button => Assert.True(Vector2.Distance(button, RobotTouch.OnScreen(item.Node)) > 190)));
+    }
+
+    private void CatchAll(Func<bool> until) => Assert.True(Session.StepUntil(() =>
+    {
+        if (until())
+            return true;
         foreach (var item in Waiting)
             item.Click();
-        Session.StepFor(1);
-        var places = Session.Scene.AllBelow<CatchItem>().Select(item => item.Node.X).Order().ToArray();
-        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 1));
-    }
+        return false;
+    }, 60));
 }

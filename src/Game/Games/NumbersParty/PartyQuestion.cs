@@ -1,0 +1,98 @@
+namespace Activities.NumbersParty;
+
+/// <summary>How many will come now? Nobody has to answer; who says it aloud is proud.</summary>
+public sealed class PartyQuestion : Component
+{
+    /// <summary>Of the next guests. One can't count them, only wonder.</summary>
+    public const int Heads = 3;
+
+    private const float SecondsUntilAsked = 1.3f;
+    private const float ThinkingSeconds = 2.5f;
+    private const float TipSeconds = 0.4f;
+    private const float RockAngle = 5;
+    private const float RockSeconds = 0.9f;
+    private const float RunSeconds = 1.6f;
+
+    private Action? onAsked;
+    private Routine? asking;
+    private Tween rocking;
+
+    public required AnimatableButton Button { get; init; }
+
+    /// <summary>Wonders too. It isn't one of the guests.</summary>
+    public required WumbleNPCAnimator Thinker { get; init; }
+
+    public required Func<PartyCake> Cake { get; init; }
+
+    public required NarratorPlayer Narrator { get; init; }
+
+    public static float HeadAt(int head) => Props.At(950 + 210 * head, 0).X;
+
+    public static PartyQuestion Add(Node scene, List<WumbleSkins> skins, NarratorPlayer narrator, Func<PartyCake> cake)
+    {
+        var node = scene.Add("Question", Props.At(1150, 940));
+        var drawings = Session.Current.Get<Drawings>();
+        foreach (var group in drawings.Groups(Art.Games.NumbersParty.NumeralAsk))
+        {
+            var sprite = drawings.Sprite(Art.Games.NumbersParty.NumeralAsk, group);
+            node.Add(group, (sprite.Offset / Sprite.PixelsPerUnit + new Vector2(0, 3.3f)).WithZ(0)).Add(new SpriteRenderer { Sprite = sprite });
+        }
+        node.Add(new TreeRenderer { Order = -2 });
+        node.Add(new BoxCollider { Offset = new(0, 3.3f), Size = new(4.2f, 6.4f) });
+        var skin = Session.Current.Random.Pick(skins);
+        skins.Remove(skin);
+        var thinker = scene.AddWumbleNpc("Thinker", skin, Props.At(1640, 1004), height: 3.6f);
+        thinker.Node.Active = node.Active = false;
+        return node.Add(new PartyQuestion { Button = node.Add(new AnimatableButton { ClickSound = GenericSoundName.None }), Thinker = thinker, Cake = cake, Narrator = narrator });
+    }
+
+    public void Ask(Action onAsked)
+    {
+        this.onAsked = onAsked;
+        Thinker.Node.Active = Node.Active = true;
+        Node.Scale = Vector3.Zero;
+        Node.ScaleTo(1, 0.5f, Ease.OutBack).Play();
+        Thinker.Node.Scale = Vector3.Zero;
+        Thinker.Node.ScaleTo(1, 0.5f, Ease.OutBack).Play();
+        Node.Angle = -RockAngle;
+        rocking = Node.TurnTo(RockAngle, RockSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+        Button.OnClick += Giggle;
+        asking = Run(Wonder());
+    }
+
+    /// <summary>Here they come.</summary>
+    public void Answer()
+    {
+        if (asking is not { IsRunning: true })
+            return;
+        asking.Stop();
+        Button.OnClick -= Giggle;
+        Button.IsInteractive = false;
+        rocking.Stop();
+        Node.ScaleTo(new Vector3(1, 0, 1), TipSeconds, Ease.InBack).Play(() => Node.Active = false);
+        onAsked?.Invoke();
+        Thinker.PlayReaction(NPCResponseType.Success);
+        var away = Session.MainCamera!.Outside(Direction.Right, 3);
+        Motion.Sequence(
+            Motion.Pause(0.6f),
+            Motion.Call(() => Thinker.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.RunRight, loop: true)),
+            Thinker.Node.MoveXTo(away, RunSeconds, Ease.InQuad)).Play(() => Thinker.Node.Active = false);
+    }
+
+    private IEnumerator<Wait?> Wonder()
+    {
+        yield return Yielder.WaitForSeconds(SecondsUntilAsked);
+        while (Narrator.IsPlayingNarration)
+            yield return null;
+        var seconds = Cake().Recount();
+        yield return Yielder.WaitForSeconds(MathF.Max(seconds, ThinkingSeconds));
+        Answer();
+    }
+
+    // Who can't wait needn't.
+    private void Giggle()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Laugh"), volume: 0.5f);
+        Answer();
+    }
+}

@@ -1,0 +1,60 @@
+namespace Activities.NumbersParty;
+
+/// <summary>Holds the guests of a round together, and says at last how many they are.</summary>
+public sealed class RowRibbon : Renderer, IUsesPictures
+{
+    private const float Cap = 26; // of the drawing, at each end
+    private const float Scale = 0.86f / Sprite.PixelsPerUnit;
+    private const float GrowSeconds = 0.3f;
+
+    private readonly Sprite ribbon = Art.Games.NumbersParty.RowRibbon;
+    private float length;
+    private Tween growth;
+
+    public required Label Number { get; init; }
+
+    public override Rect Bounds => new(0, -ribbon.Size.Y * Scale, length, ribbon.Size.Y * Scale);
+
+    public static RowRibbon Add(Node node, Color color, int order)
+    {
+        var number = node.Add("Number").Add(new Label { Size = 36, Weight = 170, Order = order });
+        number.Node.Scale = Vector3.Zero;
+        return node.Add(new RowRibbon { Color = color, Order = order, Number = number });
+    }
+
+    public void ListPictures(PictureNeeds needs) => needs.Add(ribbon);
+
+    /// <param name="right">Its end, in world units from the screen's left edge.</param>
+    public void GrowTo(float right)
+    {
+        var target = right - 9.6f - Node.X;
+        Motion.Value(length, target, GrowSeconds, Ease.OutBack, value => length = value, Node).Play(ref growth);
+    }
+
+    public void ShowNumber(int number)
+    {
+        growth.Complete();
+        Number.Text = $"{number}";
+        Number.Node.Position = new(length / 2, -0.2f, -0.01f);
+        Number.Node.ScaleTo(1, 0.35f, Ease.OutBack).Play();
+    }
+
+    public void Pulse(float afterSeconds, float pitch) => Motion.Sequence(
+        Motion.Pause(afterSeconds),
+        Motion.Call(() => AudioController.TryPlaySound(SoundClip.Find("sounds/shared/right"), volume: 0.5f, pitch: pitch)),
+        Node.PunchScale(new(0.08f, 0.3f, 0), 0.4f, 2)).Play();
+
+    protected override void Draw(DrawList list)
+    {
+        if (length <= 0)
+            return;
+        var cap = MathF.Min(Cap * Scale, length / 2);
+        var share = Cap / ribbon.Size.X;
+        Draw(list, 0, cap, 0, share);
+        Draw(list, cap, length - cap, share, 1 - share);
+        Draw(list, length - cap, length, 1 - share, 1);
+    }
+
+    private void Draw(DrawList list, float left, float right, float from, float to) =>
+        list.Quad(ribbon.Picture, new(ribbon.Uv.X + from * ribbon.Uv.Width, ribbon.Uv.Y, (to - from) * ribbon.Uv.Width, ribbon.Uv.Height), new(left, Bounds.Y, right - left, Bounds.Height), Node.WorldMatrix, Color);
+}
