@@ -27,7 +27,7 @@ internal static class Styling
         var scissors = Stand(ScissorsShort, new(1690, 946), new(200, 120), 180, 0.4f).Add(new Scissors { Salon = salon, Line = "Cut", DoneLine = "CutDone", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors", AtRest = 0.4f, InHand = 0.78f });
         var clipper = Stand(Wumbles.Art.Games.Hairdresser.Clipper, new(488, 944), new(110, 590), 5).Add(new Clipper { Salon = salon, Line = "Clipper", DoneLine = "ClipperDone", TipInDrawing = new(110, 30), Sound = "Hairdresser/Clipper", SoundOnFuzz = "Hairdresser/ClipperFuzz", Hums = true, InHand = 0.74f });
         var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1550, 942), new(440, 540), 6, 0.35f).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f });
-        worktop.Tools.Add(new LaterPictures { Sprites = [Water, Air, CutLine, ScissorsShortBack, ScissorsShortFront] });
+        worktop.Tools.Add(new LaterPictures { Sprites = [Water, Air, Buzz, CutLine, ScissorsShortBack, ScissorsShortFront] });
         var dyeBrush = AddDyes();
         DecorationPlace[] onEars = [AddPlace(rightEar), AddPlace(leftEar)];
         DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar)];
