@@ -103,12 +103,11 @@ public sealed class Scissors : HairTool
         var tip = Salon.Head.ToLocal(Node.WorldPosition + arm);
         var side = Node.WorldPosition.X < 0 ? -1 : 1;
         var inwards = FaceWidth - side * (tip.X - Salon.MiddleOfSheet);
-        if (inwards <= 0 || tip.Y >= Forehead)
-            isOverForehead = inwards > 0;
-        else if (isOverForehead)
-            tip.Y = Forehead;
+        isOverForehead = inwards > 0 && (isOverForehead || tip.Y >= Forehead);
+        if (isOverForehead)
+            tip = new(tip.X + side * MathF.Max(0, inwards - FaceWidth), MathF.Max(tip.Y, Forehead), tip.Z); // no further than its middle, or the grips would hide the eyes
         else
-            tip.X += side * inwards;
+            tip.X += side * MathF.Max(0, inwards);
         Node.WorldPosition = Salon.Head.ToWorld(tip) - arm;
     }
 
