@@ -21,7 +21,7 @@ public sealed class Snapshot
     /// <param name="nodes">What is on it, from behind to before.</param>
     public Snapshot(Rect area, params IReadOnlyList<Node> nodes)
     {
-        Size = area.Size * Sprite.PixelsPerUnit;
+        (Size, Corner) = (area.Size * Sprite.PixelsPerUnit, area.Min);
         var list = new DrawList();
         list.Clear(Size);
         list.View = Matrix3x2.CreateTranslation(-area.Min) * Matrix3x2.CreateScale(Sprite.PixelsPerUnit);
@@ -42,6 +42,9 @@ public sealed class Snapshot
 
     /// <summary>In virtual pixels.</summary>
     public Vector2 Size { get; }
+
+    /// <summary>The lower left one, where it was in the world.</summary>
+    public Vector2 Corner { get; }
 
     /// <param name="matrix">From the picture's pixels, y up, to the units of the view.</param>
     public void Draw(DrawList list, in Matrix3x2 matrix, Color color)
