@@ -36,7 +36,7 @@ internal static class Rocks
             ObjectsGenerators = [sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddRock(parent, rock)))], SpawnLines = [0], SpawnInterval = (2, 3) })],
         });
         ProgressBar.Add(mission.Scene, game);
-        RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"));
+        RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"), comet.Node);
         sky.Add(new LaterPictures { Sprites = [Asteroid1, Asteroid2, Asteroid3, FuelStar], Effects = [Comet.Ring, Comet.Dust, Bump] });
 
         mission.Script.AddMilestone("Rocks")
