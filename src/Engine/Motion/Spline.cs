@@ -17,6 +17,7 @@ public sealed class Spline
 
     private readonly SplineKnot[] knots;
     private float[]? lengths; // from the start to each step
+    private float[]? spare; // of a way that has moved
 
     public Spline(params SplineKnot[] knots) => this.knots = [.. knots];
 
@@ -46,6 +47,13 @@ public sealed class Spline
     /// <summary>The same way elsewhere. Parameters stay the same.</summary>
     public Spline Transform(Matrix3x2 matrix) => new([.. knots.Select(knot => new SplineKnot(
         Vector2.Transform(knot.Position, matrix), Vector2.TransformNormal(knot.In, matrix), Vector2.TransformNormal(knot.Out, matrix)))]);
+
+    /// <summary>For a way of one's own that changes in each step: it needn't be a new object each time.</summary>
+    public void Move(int knot, SplineKnot to)
+    {
+        knots[knot] = to;
+        (spare, lengths) = (lengths ?? spare, null);
+    }
 
     public Vector2 At(float t)
     {
@@ -87,7 +95,7 @@ public sealed class Spline
             if (lengths != null)
                 return lengths;
             // Shown to others when it is complete: several games may measure one way at once.
-            var table = new float[Math.Max(knots.Length - 1, 0) * StepsPerStretch + 1];
+            var table = spare ?? new float[Math.Max(knots.Length - 1, 0) * StepsPerStretch + 1];
             var last = At(0);
             for (var i = 1; i < table.Length; i++)
             {

@@ -39,6 +39,17 @@ public sealed class DraggingTests : GameTest
     }
 
     [Fact]
+    public void OnItsWayHomeItCanBeTakenWhereItBelongs()
+    {
+        Drag(OnScreen(-5), OnScreen(0));
+        Session.StepFor(0.1f);
+        Assert.True(thing.Node.X > -3);
+        Drag(OnScreen(-4.8f), OnScreen(-2.8f), release: false);
+        Assert.True(thing.IsDragging);
+        Assert.Equal(-3, thing.Node.X, 0.05f);
+    }
+
+    [Fact]
     public void ASecondFingerNeitherTakesNorPlacesIt()
     {
         Drag(OnScreen(-5), OnScreen(5), release: false);

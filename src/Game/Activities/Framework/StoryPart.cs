@@ -7,6 +7,8 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 {
     private const int StaySteps = 30;
 
+    private Node? aim;
+
     public required Func<IEnumerator<Wait?>> Story { get; init; }
 
     /// <summary>What the child can do now: touch something, or pull it somewhere.</summary>
@@ -14,7 +16,13 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 
     public Vector3 CameraOffset { get; init; }
 
-    public override void Initialize() => Hint = new() { Target = () => Current?.Thing, Goal = () => Current?.Goal };
+    /// <summary>What the narrator says with the helping hand, unless the <see cref="Chore"/> has a line of its own.</summary>
+    public SpokenLine? Reminder { get; init; }
+
+    /// <summary>From 0 to 1: how much of it the child has done.</summary>
+    public Func<float>? Share { get; init; }
+
+    public override void Initialize() => Hint = new() { Target = () => Current?.Thing, Goal = FindGoal, Remind = Remind };
 
     private Chore? Current => InProgress ? Chore() : null;
 
@@ -37,6 +45,30 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
             touches.Add(RobotTouch.Drag(chore.Thing, chore.Goal));
     }
 
+    protected override void OnStep()
+    {
+        if (!InProgress || Share?.Invoke() is not { } share || share <= Progress)
+            return;
+        Progress = share;
+        Hint.NoteProgress();
+    }
+
+    /// <summary>Where a finger has to go, as it holds the thing in its middle.</summary>
+    private Node? FindGoal()
+    {
+        if (Current is not { Goal: { } goal } chore || !chore.WorksAtTip)
+            return Current?.Goal;
+        aim ??= Node.Add("Aim");
+        aim.WorldPosition = goal.WorldPosition + chore.Thing.Get<Collider>()!.WorldBounds.Center.WithZ(0) - chore.Thing.WorldPosition;
+        return aim;
+    }
+
+    private void Remind()
+    {
+        if (Current is { } chore && (chore.Reminder ?? Reminder) is { } line)
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(line.Activity, line.Name));
+    }
+
     private IEnumerator<Wait?> Tell()
     {
         yield return Wait.For(Story());
@@ -46,4 +78,8 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 
 /// <param name="Goal">Null where a tap is enough.</param>
 /// <param name="Stays">It has to be held there, as what pours.</param>
-public sealed record Chore(Node Thing, Node? Goal = null, bool Stays = false);
+/// <param name="WorksAtTip">The thing's own point has to come there, as with what rubs.</param>
+public sealed record Chore(Node Thing, Node? Goal = null, bool Stays = false, bool WorksAtTip = false, SpokenLine? Reminder = null);
+
+/// <param name="Name">Such as "Part1Reminder"; it may be recorded in several ways.</param>
+public sealed record SpokenLine(ActivityName Activity, string Name);

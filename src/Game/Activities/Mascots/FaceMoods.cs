@@ -14,6 +14,9 @@ public sealed class FaceMoods : Component
     private float left;
     private Tween squash;
 
+    /// <summary>The face looks as it is drawn.</summary>
+    public bool IsResting => current == null;
+
     /// <param name="look">Below the head, so that it moves along.</param>
     public void Add(string name, Node look, params Node[] hidden)
     {

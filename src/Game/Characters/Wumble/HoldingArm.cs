@@ -19,6 +19,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     private static readonly int[] triangles = [.. Enumerable.Range(0, Pieces).SelectMany(static i => (int[])[2 * i, 2 * i + 1, 2 * i + 2, 2 * i + 1, 2 * i + 3, 2 * i + 2])];
 
     private readonly Vertex[] corners = new Vertex[2 * (Pieces + 1)];
+    private readonly Spline bow = new(default, default);
+    private Sheet? sheet;
+    private WumbleSkins sheetSkin;
     private float reach; // 0: the short arm is back, 1: the paw is on the thing
     private float side = 1; // of the handle, from which the fingers come
     private float nextSide = 1;
@@ -49,7 +52,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     public float HomeAngle { get; init; }
 
     /// <summary>In units of the Wumble's drawing. Farther away the paw lets go.</summary>
-    public float Longest { get; init; } = 620;
+    public float Longest { get; set; } = 620;
 
     /// <summary>From the short arm to the closed paw.</summary>
     public float ReachSeconds { get; init; } = 0.16f;
@@ -68,9 +71,21 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>A finger or the game moves the thing, and even an arm with a home follows.</summary>
     public bool IsCarried { get; set; }
 
+    /// <summary>The paw opens and goes back to the short arm, which is there again.</summary>
+    public bool LetsGo { get; set; }
+
     public override Rect Bounds => Rect.Everywhere;
 
-    private Sheet Sheet => Session.Get<ArmSheets>().Find(Look ?? WumbleLooks.All.First(look => look.Skin == Wumble!.SkinsSetter!.CurrentSkin), Sleeve);
+    private Sheet Sheet
+    {
+        get
+        {
+            var skin = Look?.Skin ?? Wumble!.SkinsSetter!.CurrentSkin;
+            if (sheet == null || skin != sheetSkin)
+                (sheet, sheetSkin) = (FindSheet(skin), skin);
+            return sheet;
+        }
+    }
 
     // All that follows is in the units of the Wumble's drawing, y down.
     private Matrix3x2 ToWorld => Figure.DrawingToLocal * Figure.Node.WorldMatrix;
@@ -109,7 +124,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
         var way = GripNow - Shoulder;
         var isPastFace = (GripNow.X - Figure.Figure.Foot.X) * Outward < -PastFace;
         var isNear = way.Length() < (reach > 0 ? Longest : Longest * 0.85f); // or it would dither at the limit
-        reach = Math.Clamp(reach + (isNear && !isPastFace ? 1 : -1) * Session.Clock.Delta / ReachSeconds, 0, 1);
+        reach = Math.Clamp(reach + (isNear && !isPastFace && !LetsGo ? 1 : -1) * Session.Clock.Delta / ReachSeconds, 0, 1);
         var across = Vector2.Dot(Turned(Vector2.UnitX, HandleTurn()), Vector2.Normalize(way));
         if (MathF.Abs(across) > 0.25f)
             nextSide = MathF.Sign(across) * (IsOverEdge ? -1 : 1);
@@ -126,6 +141,8 @@ public sealed class HoldingArm : Renderer, IUsesPictures
             DrawAlong(list, ArmPiece.Sleeve, way);
         DrawPaw(list, ArmPiece.Palm);
     }
+
+    private Sheet FindSheet(WumbleSkins skin) => Session.Get<ArmSheets>().Find(Look ?? WumbleLooks.All.First(look => look.Skin == skin), Sleeve);
 
     private void HideShortArm(Skeleton skeleton)
     {
@@ -165,7 +182,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
         var bend = BendsUp ? new(0, -0.34f * length) : new Vector2(Outward * 0.5f, 1) * MathF.Max(elbow, 0.1f * length);
         bend -= Vector2.Dot(bend, way) * way / (length * length); // straight where it would bend along itself
         way *= BendsUp ? 0.08f : 0.33f;
-        return new(new SplineKnot(from, default, bend * 4 / 3 + way), new SplineKnot(to, bend * 4 / 3 - way, default));
+        bow.Move(0, new(from, default, bend * 4 / 3 + way));
+        bow.Move(1, new(to, bend * 4 / 3 - way));
+        return bow;
     }
 
     private void DrawAlong(DrawList list, ArmPiece piece, Spline way)

@@ -24,13 +24,29 @@ public sealed class TeethCleaningPartsController : BasePartsController<ActivityP
 /// <summary>Six steps to a shining smile. Nothing can be done wrong.</summary>
 public sealed class TeethCleaningController : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<TeethCleaningPartName>, TeethCleaningPartName>
 {
+    private const string ToolPickedUpLabel = "Tool picked up";
+
     public Func<IEnumerator<Wait?>> Greeting { get; set; } = null!;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Session.Get<AnnouncedDrags>().Started += ReportTool;
+    }
+
+    protected override void OnDisabled()
+    {
+        Session.Get<AnnouncedDrags>().Started -= ReportTool;
+        base.OnDisabled();
+    }
 
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
         Run(Begin());
     }
+
+    private void ReportTool(Node tool) => TrackDropOffPoint(ToolPickedUpLabel);
 
     private IEnumerator<Wait?> Begin()
     {

@@ -1,7 +1,9 @@
 namespace Activities.TeethCleaning;
 
 /// <param name="Bits">Food between the teeth.</param>
-public sealed record TeethCleaningDifficultyData(int Bits, int Germs) : BaseDifficultyData;
+/// <param name="OnBothRows">Or else it is stuck between the upper teeth only.</param>
+/// <param name="HasPaleBits">They hardly show.</param>
+public sealed record TeethCleaningDifficultyData(int Bits, int Germs, bool OnBothRows = false, bool HasPaleBits = false) : BaseDifficultyData;
 
 public static class TeethCleaningData
 {
@@ -16,9 +18,8 @@ public static class TeethCleaningData
         Practises = "The steps of cleaning teeth, one after the other",
         DifficultyDataset = new(
             new TeethCleaningDifficultyData(3, 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new TeethCleaningDifficultyData(5, 4) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new TeethCleaningDifficultyData(7, 6) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new TeethCleaningDifficultyData(10, 8) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new TeethCleaningDifficultyData(5, 5, OnBothRows: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 4 },
+            new TeethCleaningDifficultyData(6, 6, OnBothRows: true, HasPaleBits: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

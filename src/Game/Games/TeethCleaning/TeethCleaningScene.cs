@@ -1,21 +1,19 @@
-using static Wumbles.Art.Games.TeethCleaning;
-
 namespace Activities.TeethCleaning;
 
 public static class TeethCleaningScene
 {
-    private static readonly (DrawingName Face, WumbleSkins Skin)[] patients =
-        [(FaceLagoon, WumbleSkins.FlowerFluff), (FaceSky, WumbleSkins.BubbleFluff), (FacePlum, WumbleSkins.LightningFluff), (FaceTangerine, WumbleSkins.OrangeFluff)];
+    private static readonly (string Fur, WumbleSkins Skin)[] patients =
+        [("lagoon", WumbleSkins.FlowerFluff), ("sky", WumbleSkins.BubbleFluff), ("plum", WumbleSkins.LightningFluff), ("tangerine", WumbleSkins.OrangeFluff)];
 
     public static void Build(Node scene)
     {
         var frame = ActivityFrame.Add(scene);
         var parts = scene.Add("Parts").Add(new TeethCleaningPartsController { ProgressBar = CleaningProgressBar.Add(frame.UI.ProgressBarObject!) });
         var activity = scene.Add("Activity").Add(new TeethCleaningController { Frame = frame, PartsController = parts, ActivityData = TeethCleaningData.Create() });
-        var (face, skin) = scene.Session.Random.Pick(patients);
+        var (fur, skin) = scene.Session.Random.Pick(patients);
         frame.EndScreen!.Invite(skin);
-        var bathroom = Bathroom.Add(scene, skin);
-        var mouth = CloseUpMouth.Add(scene, face, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
+        var bathroom = Bathroom.Add(scene, skin, fur);
+        var mouth = CloseUpMouth.Add(scene, fur, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
         var magnifier = Magnifier.Add(scene, mouth.Node);
         activity.Greeting = bathroom.Greet;
 
@@ -23,13 +21,14 @@ public static class TeethCleaningScene
         Add(TeethCleaningPartName.BacteriaTap, mouth.TapGerms);
         Add(TeethCleaningPartName.BrushingTeeth, mouth.Brush);
         Add(TeethCleaningPartName.TongueScrape, mouth.ScrapeTongue);
-        Add(TeethCleaningPartName.Mouthwash, () => After(GoAway(), bathroom.Rinse));
+        Add(TeethCleaningPartName.Mouthwash, () => After(GoAway(), bathroom.Rinsing.Rinse));
         Add(TeethCleaningPartName.InspectingTeeth, () => After(GoNear(), () => After(mouth.Inspect(), Leave)));
 
         void Add(TeethCleaningPartName name, Func<IEnumerator<Wait?>> story) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<TeethCleaningPartName>
         {
             PartType = name,
             Story = story,
+            Reminder = new(ActivityName.TeethCleaning, $"Part{parts.PartsCount}Reminder"),
             Chore = () => bathroom.Node.Active ? bathroom.Chore : mouth.Chore,
         }));
 

@@ -8,7 +8,13 @@ public sealed class Clinic
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 0, Furniture = 1, Seat = 2, Animal = 3, OnFur = 4, Front = 5, OverFront = 6, Foam = 7, Tool = 8;
 
+    /// <summary>In units of the doctor's drawing.</summary>
+    public const float ArmLength = 620;
+
+    private static readonly Sleeve sleeve = new(new("#FFFFFF", "#D5DDEC"), new("#3EBFB0", "#23968F"));
+
     private readonly SkeletonRenderer doctorFigure;
+    private readonly Skin workClothes;
 
     public Clinic(Node scene, RolePlayScript script)
     {
@@ -18,20 +24,25 @@ public sealed class Clinic
         Bathroom = AddRoom("Bathroom", BgBath);
         Table = AddRoom("Table", BgTable);
         Table.AddTable(BgTable, Furniture); // the doctor stands behind it, but before the wall
-        Doctor = scene.AddWumbleNpc("Doctor", WumbleSkins.PinkyHeart, Props.At(1610, 1004), height: 6.4f);
-        Doctor.Node.Scale = new(1.1f);
+        Doctor = scene.AddWumbleNpc("Doctor", WumbleSkins.PinkyHeart, Props.At(1668, 1000), height: 6.4f);
+        Doctor.Node.Scale = new(0.95f);
         doctorFigure = Doctor.Get<SkeletonRenderer>()!
             .PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("cheeks", Headband)
             .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
+        workClothes = doctorFigure.Skeleton.Skin;
         KeepsCompany.Let(Doctor);
         var guests = scene.Add("Guests");
         Pets =
         [
-            Pet.Add(guests, "Bunny", PetBunny, PawBunny, PawRimBunny, "Veterinarian/Sniff"),
-            Pet.Add(guests, "Dog", Art.AnimalDog, PawDog, PawRimDog, "Veterinarian/Yap"),
-            Pet.Add(guests, "Cat", PetCat, PawCat, PawRimCat, "Veterinarian/Meow"),
+            Pet.Add(guests, "Cat", PetCat, PawCat, PawRimCat, "Veterinarian/Meow", [TreatFish, TreatFishBite1, TreatFishBite2], 0, new(140, 136), new(132, 140), new(256, 120), new(380, 150), new(140, 296), new(352, 300)),
+            Pet.Add(guests, "Dog", Art.AnimalDog, PawDog, PawRimDog, "Veterinarian/Yap", [Biscuit, BiscuitBite1, BiscuitBite2], 0, new(112, 150), new(92, 214), new(196, 150), new(316, 120), new(440, 214), new(356, 300)),
+            Pet.Add(guests, "Bunny", PetBunny, PawBunny, PawRimBunny, "Veterinarian/Sniff", [Art.Foods.Carrot, CarrotBite1, CarrotBite2], 46, new(176, 500), new(190, 70), new(322, 60), new(180, 150), new(330, 150), new(356, 296)),
         ];
-        scene.Add(new LaterPictures { Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat], Effects = [Pet.Hearts] });
+        scene.Add(new LaterPictures
+        {
+            Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat, TowelOnArm, .. Pets.SelectMany(static pet => pet.Treat)],
+            Effects = [Pet.Hearts],
+        });
         Patient = scene.Add("Patient");
         Patient.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
         Body = Patient.Add("Body");
@@ -95,9 +106,35 @@ public sealed class Clinic
         doctorFigure.Order = room == Table ? Behind : OverFront;
     }
 
-    public void SitOnTheTable() => SitOnTheTable(Props.At(1000, 838), 1.22f);
+    public void SitOnTheTable(float x = 850, float y = 800, float size = 1.2f, float doctor = 1400) => Enter(Table, Props.At(x, y), size, Props.At(doctor, 778), 0.84f);
 
-    public void SitOnTheTable(Vector3 patient, float size) => Enter(Table, patient, size, Props.At(330, 850), 1);
+    /// <summary>While a finger carries it, the doctor's paw is on it.</summary>
+    /// <param name="handle">The part that is held, if not the tool itself.</param>
+    public HoldingArm LetDoctorHold(DraggableObject tool, Vector2 grip, float handleAngle = 0, Node? handle = null)
+    {
+        var arm = Doctor.Node.Add($"Paw with {tool.Node.Name}").Add(new HoldingArm
+        {
+            Wumble = Doctor.SpineController,
+            Thing = handle ?? tool.Node,
+            Grip = grip,
+            HandleAngle = handleAngle,
+            IsLeft = true,
+            Sleeve = sleeve,
+            Order = Tool - 1,
+            Longest = 0,
+        });
+        tool.OnDragStarted += () => arm.Longest = ArmLength;
+        tool.OnDragEnded += () => arm.Longest = 0;
+        return arm;
+    }
+
+    /// <summary>Over the doctor's arm.</summary>
+    public void HangTowel(bool isThere)
+    {
+        doctorFigure.Skeleton.SetSkin(workClothes);
+        if (isThere)
+            doctorFigure.PutOn("arm-right", TowelOnArm);
+    }
 
     /// <summary>While the child doesn't know what to do, an animal hops now and then: me!</summary>
     public void LetBeg(ChildsTurnAction step, Func<Pet> who)

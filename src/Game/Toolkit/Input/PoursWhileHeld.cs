@@ -22,7 +22,7 @@ public sealed class PoursWhileHeld : Component
     public required Vector2 Spout { get; init; }
 
     /// <summary>Where the opening is while it pours, from the middle of the goal.</summary>
-    public Vector2 Above { get; init; }
+    public Vector2 Above { get; set; }
 
     public float TippedAngle { get; init; } = 70;
 

@@ -5,29 +5,23 @@ namespace Activities.TeethCleaning;
 /// <summary>Here the Wumble says hello, rinses its mouth, and waves goodbye.</summary>
 public sealed class Bathroom : Component
 {
-    private const float PourSeconds = 1.25f;
-    private const float WumbleHeight = 10.2f;
-    private const int CupOrder = 58;
-
-    private static readonly Vector3 mouthPlace = new(0, 0.2f, 0);
+    private const float WumbleHeight = 9.6f;
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    public required Node Splash { get; init; }
+    public required Rinsing Rinsing { get; init; }
 
-    public Chore? Chore { get; private set; }
+    public Chore? Chore => Rinsing.Chore;
 
-    public static Bathroom Add(Node scene, WumbleSkins skin)
+    /// <param name="fur">Its colour, as the drawings name it.</param>
+    public static Bathroom Add(Node scene, WumbleSkins skin, string fur)
     {
         var room = scene.Add("Bathroom");
         room.AddBackdrop(BgBathroom);
         room.Add("Washstand", new(0, -5.9f, 0)).Add(new Backdrop { Sprite = Washstand, Order = 20, SidesOnly = true });
-        room.Add(new LaterPictures { Sprites = [Mouthwash, MouthwashOpen, MouthwashStream, CupBack, CupLiquid, Cup] });
         AddTumbler(room);
-        var splash = room.Add("Splash", new(0, -3.6f, 0));
-        splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });
-        splash.Scale = Vector3.Zero;
-        return room.Add(new Bathroom { Wumble = room.AddWumbleNpc("Wumble", skin, new(0, -5.5f, 0), WumbleHeight, order: 10), Splash = splash });
+        var wumble = room.AddWumbleNpc("Wumble", skin, new(0.4f, -5.5f, 0), WumbleHeight, order: 10);
+        return room.Add(new Bathroom { Wumble = wumble, Rinsing = Rinsing.Add(room, wumble, fur) });
     }
 
     public IEnumerator<Wait?> Greet()
@@ -36,36 +30,6 @@ public sealed class Bathroom : Component
         Wumble.MeetThePlayer(onMeetingFinished: () => isOver = true);
         yield return Wait.Until(() => isOver);
         KeepsCompany.Let(Wumble); // not before, as a laugh would cut off the greeting
-    }
-
-    /// <summary>Fill the cup, drink, and spit.</summary>
-    public IEnumerator<Wait?> Rinse()
-    {
-        var cup = HygieneTool.Add(Node, Wumbles.Art.Games.TeethCleaning.Cup, new(280, 320), new(140, 64), 0.9f, 0, new(-3.6f, -1.1f, 0));
-        var liquid = cup.Picture.Add("Liquid").Add(new SpriteRenderer { Sprite = CupLiquid, Order = CupOrder, Alpha = 0 });
-        cup.Picture.Add("Back").Add(new SpriteRenderer { Sprite = CupBack, Order = CupOrder - 1 });
-        cup.Appear(isInteractive: false);
-        var bottle = HygieneTool.Add(Node, Mouthwash, new(340, 640), new(170, 90), 0.8f, 0, new(-7, 1, 0));
-        bottle.Appear();
-        Chore = new(bottle.Node, cup.Node, Stays: true);
-        yield return Wait.For(Pour(bottle, cup, liquid));
-
-        cup.IsInteractive = true;
-        var mouth = Node.Child("Mouth") ?? Node.Add("Mouth", mouthPlace);
-        Chore = new(cup.Node, mouth);
-        yield return Wait.Until(() => cup.HasArrivedAt(mouth.WorldPosition.XY(), 1.8f));
-        Chore = null;
-        cup.Node.Active = false; // now the Wumble holds it
-        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, Wumbles.Art.Games.TeethCleaning.Cup);
-        TeethSounds.Play("Drink");
-        yield return Wait.Seconds(Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.DrinkMix, returnToPrevious: true));
-        Wumble.SpineController.RemoveAttachments(WumbleAttachmentsGroupName.SlushieCup);
-        TeethSounds.Play("RinseAndSpit");
-        yield return Wait.Seconds(0.8f);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Splash.WorldPosition + new Vector3(0, 1, 0));
-        Motion.Sequence(Splash.ScaleTo(1.1f, 0.25f, Ease.OutBack), Splash.ScaleTo(new Vector3(1.2f, 0, 1), 0.5f, Ease.InQuad)).Play();
-        Wumble.PlayReaction(NPCResponseType.Success);
-        yield return Wait.Seconds(1.2f);
     }
 
     /// <summary>What a smile!</summary>
@@ -98,38 +62,5 @@ public sealed class Bathroom : Component
             (node.Angle, node.Scale) = (angle, new(scale));
             node.Add(new SpriteRenderer { Sprite = drawing, Order = order });
         }
-    }
-
-    private IEnumerator<Wait?> Pour(HygieneTool bottle, HygieneTool cup, SpriteRenderer liquid)
-    {
-        var stream = Node.Add("Stream", cup.Node.WorldPosition + new Vector3(0, 0.2f, 0));
-        stream.Scale = new(0.5f);
-        stream.Add(new SpriteRenderer { Sprite = MouthwashStream, Order = CupOrder });
-        stream.Active = false;
-        var pouring = bottle.Node.Add(new PoursWhileHeld
-        {
-            Thing = bottle,
-            Goal = cup.Get<Collider>()!,
-            Picture = bottle.Picture,
-            Spout = -bottle.Picture.Position.XY(),
-            Above = new(-0.4f, 2.2f),
-            TippedAngle = -70,
-            Seconds = PourSeconds,
-        });
-        Audio.AudioObject? sound = null;
-        pouring.Changed += isFlowing =>
-        {
-            stream.Active = isFlowing;
-            bottle.Picture.Get<SpriteRenderer>()!.Sprite = isFlowing ? MouthwashOpen : Mouthwash;
-            sound?.StopSound(0.2f);
-            sound = isFlowing ? TeethSounds.Play("PourClip", loop: true) : null;
-        };
-        pouring.Poured += share => liquid.Alpha = share;
-        yield return Wait.Until(() => pouring.IsEmpty);
-        Chore = null;
-        stream.Active = false;
-        sound?.StopSound(0.2f);
-        bottle.Disappear();
-        yield return Wait.Seconds(0.3f);
     }
 }

@@ -7,25 +7,33 @@ public sealed class CloseUpMouth : Component
 {
     private const int MouthOrder = 10;
     private const int DirtOrder = 11;
-    private const float FlossReaches = 0.75f;
-    private const float BrushReaches = 0.85f;
+    private const float FlossReaches = 1;
+    private const float BrushReaches = 1;
+    private const float PullSeconds = 0.3f;
     private const int MostGermsBack = 3;
     private const float ChanceToComeBack = 0.3f;
 
     private static readonly Vector3 mouthPlace = new(0, -1.95f, 0);
     private static readonly Vector3 tonguePlace = new(0, -2.9f, 0);
     private static readonly DrawingName[] bits = [BitBerry, BitBread, BitCarrot, BitCheese, BitPopcorn, BitSpinach, BitTomato];
+    private static readonly DrawingName[] paleBits = [BitBread, BitCheese, BitPopcorn]; // hardly seen on yellow teeth
+    private static readonly (Vector3 At, float Scale)[] foamInBristles = [(new(-1.17f, 0.34f, 0), 0.41f), (new(0.12f, -0.95f, 0), 0.37f), (new(0.82f, 0.77f, 0), 0.3f)];
+
+    private static readonly SpokenLine brushingReminder = new(ActivityName.TeethCleaning, "BrushingTeethNarrationReminder");
 
     private SpriteRenderer mouth = null!;
     private SpriteRenderer dirt = null!;
 
     public required CloseUpFace Face { get; init; }
 
+    /// <summary>Its colour, as the drawings name it.</summary>
+    public required string Fur { get; init; }
+
     public required TeethCleaningDifficultyData Level { get; init; }
 
     public Chore? Chore { get; private set; }
 
-    public static CloseUpMouth Add(Node scene, DrawingName face, TeethCleaningDifficultyData level)
+    public static CloseUpMouth Add(Node scene, string fur, TeethCleaningDifficultyData level)
     {
         var room = scene.Add("CloseUp");
         room.AddBackdrop(BgCloseUp);
@@ -33,12 +41,12 @@ public sealed class CloseUpMouth : Component
         {
             Sprites =
             [
-                Wumbles.Art.Games.TeethCleaning.Floss, Toothbrush, Toothpaste, ToothbrushPaste, ToothbrushBrushing, TongueOut, TongueCoating, TongueScraper,
-                MouthTeeth, MouthTeethDirty, MouthOpen, MouthOpenDirty, MouthTongue, MouthTeethShine, Foam1, Foam2, Foam3, PasteDrop, .. bits.Select(bit => (Sprite)bit),
+                .. BrushForPaste.Pictures(scene.Session.Get<Drawings>(), fur), Wumbles.Art.Games.TeethCleaning.Floss, Toothpaste, ToothbrushBrushing, ToothbrushBrushingPaste, TongueOut, TongueCoating, TongueScraper,
+                MouthTeeth, MouthTeethDirty, MouthOpen, MouthOpenDirty, MouthTongue, MouthTeethShine, Foam1, Foam2, Foam3, .. bits.Select(bit => (Sprite)bit),
                 .. Enumerable.Range(1, 6).SelectMany(kind => (Sprite[])[new DrawingName($"games/TeethCleaning/germ-{kind}"), new DrawingName($"games/TeethCleaning/germ-{kind}-ouch")]),
             ],
         });
-        var closeUp = room.Add(new CloseUpMouth { Face = CloseUpFace.Add(room, face), Level = level });
+        var closeUp = room.Add(new CloseUpMouth { Face = CloseUpFace.Add(room, new($"games/TeethCleaning/face-{fur}")), Fur = fur, Level = level });
         closeUp.mouth = room.Add("Mouth", mouthPlace).Add(new SpriteRenderer { Sprite = MouthTeeth, Order = MouthOrder });
         closeUp.dirt = room.Add("Dirt", mouthPlace).Add(new SpriteRenderer { Sprite = MouthTeethDirty, Order = DirtOrder });
         return closeUp;
@@ -49,22 +57,24 @@ public sealed class CloseUpMouth : Component
     {
         Open(MouthTeeth, MouthTeethDirty);
         var tool = HygieneTool.Add(Node, Wumbles.Art.Games.TeethCleaning.Floss, new(420, 620), new(210, 70), 0.9f, -20, new(6.4f, -1.4f, 0));
-        var left = MouthPlaces.Bits.Shuffled().Take(Level.Bits).Select(AddBit).ToList();
+        var left = MouthPlaces.Pick(Level.Bits, Level.OnBothRows).Zip((Level.HasPaleBits ? [.. paleBits, .. paleBits] : bits).Shuffled(), AddBit).ToList();
         yield return Wait.Seconds(0.4f);
         Use(tool);
         while (left.Count > 0)
         {
-            Chore = new(tool.Node, left[0]);
+            Chore = new(tool.Node, left[0], WorksAtTip: true);
+            Watch(tool);
             if (left.Find(bit => tool.IsOver(bit.WorldPosition.XY(), FlossReaches)) is { } met)
             {
                 left.Remove(met);
-                Fall(met);
                 tool.Shake();
-                Face.BeGlad();
+                Run(Pull(met));
             }
             yield return null;
         }
         PutAway(tool);
+        yield return Wait.Seconds(PullSeconds + 0.8f); // the last one is out of sight
+        Face.Enjoy();
         yield return Wait.Seconds(0.8f);
     }
 
@@ -77,6 +87,7 @@ public sealed class CloseUpMouth : Component
         yield return Wait.Seconds(0.1f);
         foreach (var germ in germs)
         {
+            germ.OnPoked += Face.BeGlad;
             germ.OnTap += _ =>
             {
                 if (back >= MostGermsBack || Session.Random.NextSingle() > ChanceToComeBack)
@@ -93,43 +104,57 @@ public sealed class CloseUpMouth : Component
             yield return null;
         }
         Chore = null;
-        Face.BeGlad();
-        yield return Wait.Seconds(0.5f);
+        Face.Enjoy();
+        yield return Wait.Seconds(0.8f);
     }
 
     /// <summary>Paste on the brush, and foam on every tooth.</summary>
     public IEnumerator<Wait?> Brush()
     {
         Open(MouthTeeth, MouthTeethDirty);
-        var waiting = HygieneTool.Add(Node, Toothbrush, new(860, 340), new(144, 100), 1.1f, 0, new(-5, 0.4f, 0));
-        var paste = HygieneTool.Add(Node, Toothpaste, new(360, 600), new(180, 568), 0.9f, 20, new(7, 0, 0));
-        waiting.Appear(isInteractive: false);
-        Use(paste);
-        yield return Wait.Until(() => paste.HasArrivedAt(waiting.Node.WorldPosition.XY(), 1.2f));
-        Chore = null;
-        TeethSounds.Play("PasteSqueeze");
-        waiting.Picture.Add("Paste").Add(new SpriteRenderer { Sprite = ToothbrushPaste, Order = 61 });
-        paste.Shake();
-        yield return Wait.Seconds(0.5f);
-        PutAway(paste);
-        waiting.Disappear();
+        var tube = HygieneTool.Add(Node, Toothpaste, new(360, 600), new(180, 568), 0.8f, -15, new(6.6f, -1, 0));
+        var waiting = BrushForPaste.Add(Node, Fur, tube);
+        waiting.Brush.Appear(isInteractive: false);
+        Use(tube);
+        Chore = new(tube.Node, waiting.Bristles, Stays: true);
+        yield return Wait.Until(() => waiting.IsFull);
+        yield return Wait.Seconds(0.3f); // one looks at it
+        PutAway(tube);
+        waiting.Brush.Disappear();
         yield return Wait.Seconds(0.4f);
 
-        NarrationRequests.RequestNarration(Audio.BaseNarratorData.Line(ActivityName.TeethCleaning, "BrushingTeethNarration"));
+        NarrationRequests.RequestNarration(Line("BrushingTeethNarration"));
         var brush = HygieneTool.Add(Node, ToothbrushBrushing, new(860, 340), new(110, 184), 1.12f, -24, new(2.6f, -3.4f, 0));
+        var paste = brush.Picture.Add("Paste");
+        paste.Add(new SpriteRenderer { Sprite = ToothbrushBrushingPaste, Order = HygieneTool.Order - 1 });
         Use(brush);
         var places = MouthPlaces.Foam.ToList();
         List<Node> foam = [];
-        Audio.AudioObject? sizzling = null, scrubbing = null;
+        var hasSneezed = false;
+        AudioObject? sizzling = null, scrubbing = null;
         brush.OnDragStart += _ => scrubbing = TeethSounds.Play("BrushClip", loop: true);
         brush.OnDragEnd += _ => scrubbing?.StopSound(0.1f);
         while (places.Count > 0)
         {
             foam.AddRange(CoverWithFoam(places, brush));
-            if (foam.Count > 0)
-                sizzling ??= TeethSounds.Play("SizzlingFoam", loop: true);
+            if (foam.Count > 0 && sizzling == null)
+            {
+                sizzling = TeethSounds.Play("SizzlingFoam", loop: true);
+                paste.Active = false;
+                FoamUp(brush);
+            }
+            if (brush.IsRubbing)
+                Face.Tickle();
+            if (!hasSneezed && places.Count < MouthPlaces.Foam.Length / 2)
+            {
+                hasSneezed = true;
+                Run(Sneeze());
+            }
             if (places.Count > 0)
-                Chore = new(brush.Node, Marker(places[0].At));
+            {
+                Chore = new(brush.Node, Marker(places[0].At), WorksAtTip: true, Reminder: brushingReminder);
+                Watch(brush);
+            }
             yield return null;
         }
         scrubbing?.StopSound(0.1f);
@@ -168,12 +193,14 @@ public sealed class CloseUpMouth : Component
         Use(scraper);
         while (!mask.IsCompleted)
         {
+            if (scraper.IsRubbing)
+                Face.Tickle();
             if (!scraper.IsDragging)
-                Chore = new(scraper.Node, Marker(tonguePlace.XY() + new Vector2(Session.Random.Range(-3.6f, 3.6f), Session.Random.Range(-2, 2))));
+                Chore = new(scraper.Node, Marker(tonguePlace.XY() + new Vector2(Session.Random.Range(-3.6f, 3.6f), Session.Random.Range(-2, 2))), WorksAtTip: true);
             yield return null;
         }
         PutAway(scraper);
-        Face.BeGlad();
+        Face.Enjoy();
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, tonguePlace);
         yield return Wait.Seconds(1);
         coating.Active = Node.Child("Tongue")!.Active = false;
@@ -183,8 +210,9 @@ public sealed class CloseUpMouth : Component
     /// <summary>Nothing to do but look. They go on shining.</summary>
     public IEnumerator<Wait?> Inspect() => Shine(3, goesOn: true);
 
-    private Audio.AudioObject? erase;
+    private AudioObject? erase;
     private Node? marker;
+    private Node? dab;
 
     private void Open(DrawingName picture, DrawingName? dirtPicture)
     {
@@ -198,6 +226,13 @@ public sealed class CloseUpMouth : Component
         tool.Appear();
         Face.Watched = tool.Node;
         Chore = new(tool.Node, Marker(new(-5, 0.4f)));
+    }
+
+    /// <summary>While the tool rests, its eyes lead to where it is wanted.</summary>
+    private void Watch(HygieneTool tool)
+    {
+        if (dab == null)
+            Face.Watched = tool.IsDragging ? tool.Node : Chore!.Goal;
     }
 
     private void PutAway(HygieneTool tool)
@@ -214,14 +249,55 @@ public sealed class CloseUpMouth : Component
         return marker;
     }
 
-    private Node AddBit(Vector2 at)
+    private Node AddBit(Vector2 at, DrawingName drawing)
     {
         var bit = Node.Add("Bit", at.WithZ(0));
         bit.Scale = Vector3.Zero;
         bit.Angle = Session.Random.Range(-20, 20);
-        bit.Add(new SpriteRenderer { Sprite = Session.Random.Pick(bits), Order = 25 });
+        bit.Add(new SpriteRenderer { Sprite = drawing, Order = 25 });
         bit.ScaleTo(0.6f, Session.Random.Range(0.1f, 0.3f), Ease.OutBack).Play();
         return bit;
+    }
+
+    private static SoundClip? Line(string name) => BaseNarratorData.Line(ActivityName.TeethCleaning, name);
+
+    /// <summary>It sits tight, then it pops out.</summary>
+    private IEnumerator<Wait?> Pull(Node bit)
+    {
+        Face.Wink(bit.WorldPosition);
+        bit.PunchAngles(new(0, 0, 25), PullSeconds, 3, fades: false).Play();
+        yield return Wait.Seconds(PullSeconds);
+        Face.BeRelieved();
+        Fall(bit);
+    }
+
+    /// <summary>What was paste is foam, and stays in the bristles.</summary>
+    private static void FoamUp(HygieneTool brush)
+    {
+        foreach (var (at, scale) in foamInBristles)
+        {
+            var blob = brush.Node.Add("Foam", at);
+            blob.Scale = Vector3.Zero;
+            blob.Add(new SpriteRenderer { Sprite = Foam1, Order = HygieneTool.Order + 2 });
+            blob.ScaleTo(scale, 0.35f, Ease.OutBack).Play();
+        }
+    }
+
+    /// <summary>A dab of foam lands on the nose, and doesn't stay there long.</summary>
+    private IEnumerator<Wait?> Sneeze()
+    {
+        dab = Node.Add("Dab", new(0.3f, 2.34f, 0));
+        dab.Scale = Vector3.Zero;
+        dab.Add(new SpriteRenderer { Sprite = Foam1, Order = 30 });
+        dab.ScaleTo(0.44f, 0.25f, Ease.OutBack).Play();
+        Face.Watched = dab;
+        yield return Wait.Seconds(0.9f);
+        Face.Sneeze();
+        yield return Wait.Seconds(0.15f);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, dab.WorldPosition);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, dab.WorldPosition);
+        dab.Destroy();
+        dab = null;
     }
 
     private void Fall(Node bit)
@@ -253,6 +329,7 @@ public sealed class CloseUpMouth : Component
     {
         var shine = Node.Add("Shine", mouthPlace).Add(new SpriteRenderer { Sprite = MouthTeethShine, Order = DirtOrder + 1, Alpha = 0 });
         shine.FadeTo(1, 0.4f, Ease.OutSine).Play();
+        Face.Enjoy();
         var sound = TeethSounds.Play("Sparkles", loop: true);
         for (var time = 0f; time < seconds; time += 0.25f)
         {
@@ -263,6 +340,5 @@ public sealed class CloseUpMouth : Component
         sound?.StopSound(0.5f);
         if (!goesOn)
             shine.FadeTo(0, 0.3f, Ease.InSine).Play(onDone: shine.Node.Destroy);
-        Face.BeGlad();
     }
 }

@@ -14,6 +14,10 @@ public sealed class Germ : AnimatableButton
 
     public bool IsAlive { get; private set; }
 
+    /// <summary>At once.</summary>
+    public event Action? OnPoked;
+
+    /// <summary>It has gone.</summary>
     public event Action<Germ>? OnTap;
 
     public static Germ Add(Node mouth, int kind, Vector2 at, float scale)
@@ -52,6 +56,7 @@ public sealed class Germ : AnimatableButton
             return;
         IsInteractive = false;
         IsAlive = false;
+        OnPoked?.Invoke();
         Renderer.Sprite = ouch;
         TeethSounds.Play("Tap");
         TeethSounds.Play("BacteriaScream");

@@ -3,7 +3,16 @@ namespace Activities.TeethCleaning;
 /// <summary>Where dirt sits on the teeth of the close-up.</summary>
 public static class MouthPlaces
 {
-    public static readonly Vector2[] Bits = [new(-4.66f, -0.32f), new(-3.22f, -0.76f), new(-1.62f, -0.49f), new(0.12f, -0.85f), new(1.94f, -0.48f), new(3.6f, -0.74f), new(4.97f, -0.3f), new(-2.86f, -3.24f), new(-0.14f, -3.61f), new(2.6f, -3.31f)];
+    private const int UpperBits = 7;
+
+    private static readonly Vector2[] bits = [new(-4.66f, -0.32f), new(-3.22f, -0.76f), new(-1.62f, -0.49f), new(0.12f, -0.85f), new(1.94f, -0.48f), new(3.6f, -0.74f), new(4.97f, -0.3f), new(-2.86f, -3.24f), new(-0.14f, -3.61f), new(2.6f, -3.31f)];
+
+    /// <summary>Where food is stuck. On both rows, one has to look below as well.</summary>
+    public static IEnumerable<Vector2> Pick(int count, bool onBothRows)
+    {
+        var upper = bits[..UpperBits].Shuffled();
+        return (onBothRows ? bits[UpperBits..].Shuffled().Take(2).Concat(upper) : upper).Take(count);
+    }
 
     public static readonly (Vector2 At, float Scale)[] Germs =
     [

@@ -15,7 +15,7 @@ public sealed class ClickColoredParticlesSpawner : Component
 
     public void AddBubble(DrawingName drawing, string color, float x, float y, float scale)
     {
-        var bubble = Node.Put(drawing, x, y, scale, order: 9);
+        var bubble = Node.Put(drawing, x, y, scale, order: Clinic.Foam); // behind the tools, or it would catch the finger that takes one
         bubble.Add(new CircleCollider { Size = 0.75f });
         bubbles.Add((bubble.Add(new InteractionDetector()), Color.Hex(color), bubble.Position));
     }

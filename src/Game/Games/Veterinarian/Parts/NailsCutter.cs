@@ -1,14 +1,16 @@
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Cuts the nail on which its point rests for a moment.</summary>
+/// <summary>Cuts the nail on which its point rests for a moment, and no other before the paw is back.</summary>
 public sealed class NailsCutter : Component, ICutter
 {
     private const float CuttingDistanceThreshold = 0.2f;
     private const float TimeBeforeCut = 0.1f;
-    private const float HelpfulDistance = 0.6f; // for a hand that can't aim: the point goes to a nail that is near
+    private const float WayToNext = 0.4f; // a finger that only stays cuts one nail
 
     private Nail? currentCuttingNail;
     private float beforeCutTimer;
+    private float pause;
+    private Vector2? latestCut; // where the finger was
 
     public required Node CuttingPoint { get; init; }
 
@@ -17,11 +19,33 @@ public sealed class NailsCutter : Component, ICutter
     /// <summary>Off: the clipper lies there.</summary>
     public required DraggableObject Clipper { get; init; }
 
+    /// <summary>After each cut, in seconds.</summary>
+    public float Pause { get; init; }
+
     public event Action? OnCutted;
+
+    /// <summary>That can be cut now.</summary>
+    public Nail? Nearest(Vector2 place)
+    {
+        Nail? nearest = null;
+        if (pause > 0 || latestCut is { } latest && Vector2.Distance(latest, Clipper.Aim.Finger) < WayToNext)
+            return nearest;
+        for (var i = 0; i < NailsToCut.Count; i++)
+        {
+            var nail = NailsToCut[i];
+            if (!nail.IsCutted && nail.Node.ActiveInTree && (nearest == null || Distance(nail, place) < Distance(nearest, place)))
+                nearest = nail;
+        }
+        return nearest;
+    }
+
+    protected override void OnCreated() => Clipper.OnDragStarted += () => latestCut = null;
 
     protected override void OnLateStep()
     {
-        if (!Clipper.IsDragging || Detect() is not { } nail)
+        pause -= Time.Delta;
+        var point = CuttingPoint.WorldPosition.XY();
+        if (!Clipper.IsDragging || Nearest(point) is not { } nail || Distance(nail, point) >= CuttingDistanceThreshold)
             return;
         if (nail != currentCuttingNail)
             (currentCuttingNail, beforeCutTimer) = (nail, TimeBeforeCut);
@@ -29,17 +53,10 @@ public sealed class NailsCutter : Component, ICutter
         if (beforeCutTimer > 0)
             return;
         currentCuttingNail = null;
+        (pause, latestCut) = (Pause, Clipper.Aim.Finger);
         nail.CutNail();
         OnCutted?.Invoke();
     }
 
-    private Nail? Detect()
-    {
-        var open = NailsToCut.Where(static nail => !nail.IsCutted && nail.Node.ActiveInTree);
-        var nearest = open.MinBy(nail => Vector3.DistanceSquared(nail.Node.WorldPosition, Clipper.Tip!.WorldPosition));
-        CuttingPoint.WorldPosition = nearest != null && Distance(nearest, Clipper.Tip!) < HelpfulDistance ? nearest.Node.WorldPosition : Clipper.Tip!.WorldPosition;
-        return open.FirstOrDefault(nail => Distance(nail, CuttingPoint) < CuttingDistanceThreshold);
-    }
-
-    private static float Distance(Nail nail, Node point) => Vector3.Distance(nail.Node.WorldPosition, point.WorldPosition);
+    private static float Distance(Nail nail, Vector2 place) => Vector2.Distance(nail.Node.WorldPosition.XY(), place);
 }

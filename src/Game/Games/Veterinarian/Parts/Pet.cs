@@ -1,47 +1,129 @@
+using static Wumbles.Art.Games.Veterinarian;
+
 namespace Zudadezadar.Gameplay.Veterinarian;
 
 /// <summary>
-/// A guest of the clinic, with its feet on its object's place. It wags, blinks, tilts its head, and is glad.
+/// A guest of the clinic, with its feet on its object's place. It wags, blinks, tilts its head, and one sees how it feels.
 /// </summary>
 public sealed class Pet : Component
 {
-    /// <summary>Of all pets, so that mud and burrs suit each of them.</summary>
-    public static readonly Vector2 DrawingSize = new(512, 640);
+    private const int Order = Clinic.Animal;
+    private const float BurrSize = 0.42f;
 
+    /// <summary>Of all pets, so that mud and burrs suit each of them.</summary>
+    private static readonly Vector2 drawingSize = new(512, 640);
     private static readonly Vector2 foot = new(256, 625);
+    private static readonly DrawingName[] smudges = [Smudge1, Smudge2, Smudge3];
+
+    private static readonly string[] features = ["brows", "eye-left", "eye-right", "lids", "mouth-smile", "nose"];
+
+    /// <summary>With what each hides of the usual face.</summary>
+    private static readonly (Mood Mood, DrawingName Look, string[] Hidden)[] moods =
+    [
+        (Mood.Glad, MoodGlad, ["eye-left", "eye-right", "lids", "mouth-smile"]),
+        (Mood.Cosy, MoodCosy, ["eye-left", "eye-right", "lids", "mouth-smile"]),
+        (Mood.Tickled, MoodTickled, ["eye-left", "eye-right", "lids", "mouth-smile"]),
+        (Mood.Chew, MoodChew, ["eye-left", "eye-right", "lids", "mouth-smile"]),
+        (Mood.Brave, MoodBrave, ["eye-left", "lids", "mouth-smile", "brows"]),
+        (Mood.Sore, MoodSore, ["lids", "mouth-smile", "brows"]),
+        (Mood.Aah, MoodAah, ["lids", "mouth-smile", "brows"]),
+    ];
 
     private readonly float rhythm = Session.Current.Random.Range(0f, 3);
+    private Node parts = null!;
+    private Node burr = null!;
+    private Node muddyFeet = null!;
+    private Node chewingMouth = null!;
+    private Node tear = null!;
+    private Vector3 chewingMouthPlace;
+    private Vector3 tearPlace;
     private Node hopping = null!;
-    private Tween mood;
+    private FaceMoods feelings = null!;
+    private Tween hop;
     private float untilBlink = Session.Current.Random.Range(0.5f, 4); // they don't blink as one
+    private float lean;
+    private float earLift;
+    private double isTickledUntil;
+    private double feelsUntil;
 
     /// <summary>All that moves along when it hops.</summary>
     public Node Figure { get; private init; } = null!;
 
     public Node Head { get; private init; } = null!;
 
+    /// <summary>Eyes, nose and mouth.</summary>
+    public Node Face { get; private init; } = null!;
+
     public required AudioPlayerFunctionality Voice { get; init; }
 
-    /// <summary>The large paws for the nails.</summary>
+    /// <summary>The large paw that it gives the doctor.</summary>
     public required DrawingName Paw { get; init; }
 
     /// <summary>One of those that hold on to the tub.</summary>
     public required DrawingName PawOnRim { get; init; }
 
-    public static Pet Add(Node parent, string name, DrawingName drawing, DrawingName paw, DrawingName pawOnRim, string voice)
+    /// <summary>What it likes, whole and after each bite.</summary>
+    public required IReadOnlyList<Sprite> Treat { get; init; }
+
+    /// <summary>How far the treat's drawing is turned, with the clock, when its end points to the left.</summary>
+    public float TreatAngle { get; init; }
+
+    /// <summary>The mud on its head.</summary>
+    public IReadOnlyList<Smudge> Smudges { get; private init; } = [];
+
+    /// <summary>How far it tilts its head, such as towards a sponge: degrees against the clock.</summary>
+    public float Lean { get; set; }
+
+    /// <summary>To which its face always returns, as long as something hurts.</summary>
+    public Mood? Usual { get; set; }
+
+    /// <summary>They lie on its head and aren't just behind it.</summary>
+    private bool HasFloppyEars => Head.Part("ear-left").Index > Head.Part("head").Index;
+
+    /// <param name="muddy">Where the mud is, in its drawing.</param>
+    /// <param name="burr">Where the burr is that one sees from afar.</param>
+    public static Pet Add(Node parent, string name, DrawingName drawing, DrawingName paw, DrawingName pawOnRim, string voice, IReadOnlyList<Sprite> treat, float treatAngle, Vector2 burr, params Vector2[] muddy)
     {
         var node = parent.Add(name);
-        node.PutShadow(new(0.2f, 0.12f, 0), 4.2f, order: 2);
+        node.PutShadow(new(0.2f, 0.12f, 0), 4.2f, order: Order - 1);
         var figure = node.Add("Figure");
-        figure.Add("Parts", PlaceOf(DrawingSize / 2)).AddParts(drawing, order: 3);
-        var parts = figure.Child("Parts")!;
-        var head = parts.Part("head");
-        var lids = node.Session.Get<Drawings>().Part(drawing, "lids");
-        var closed = head.Add("lids", (lids.Offset / Sprite.PixelsPerUnit).WithZ(0) - head.Position);
-        closed.Add(new SpriteRenderer { Sprite = lids, Order = 3 });
+        var parts = figure.Add("Parts", PlaceOf(drawingSize / 2)).AddParts(drawing, Order);
+        var head = parts.Add("Whole head", parts.Part("head").Position);
+        foreach (var part in parts.Children.SkipWhile(static part => part.Name != "collar").Skip(1).Where(part => part != head).ToArray())
+            part.SetParent(head);
+        var face = head.Add("Face");
+        face.Index = head.Part("head").Index + 1; // below ears that hang down
+        foreach (var part in head.Children.Where(static part => features.Contains(part.Name)).ToArray())
+            part.SetParent(face);
+        face.Part("lids").Active = true;
         node.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
         node.Add(new InteractionDetector());
-        return node.Add(new Pet { Figure = figure, hopping = figure, Head = head, Voice = voice, Paw = paw, PawOnRim = pawOnRim });
+        var feet = parts.Add("Mud").AddParts(MudFeet, Order);
+        return node.Add(new Pet
+        {
+            Figure = figure,
+            Head = head,
+            Face = face,
+            Voice = voice,
+            Paw = paw,
+            PawOnRim = pawOnRim,
+            Treat = treat,
+            TreatAngle = treatAngle,
+            Smudges = [.. muddy.Select((place, i) => Smudge.Add(head.Add("Smudge", head.ToLocal(figure.ToWorld(PlaceOf(place)))), smudges[i % 3], 0.5f, 70 * i))],
+            parts = parts,
+            muddyFeet = feet,
+            burr = AddBurr(),
+            hopping = figure,
+        });
+
+        Node AddBurr()
+        {
+            var below = burr.Y > 340 ? parts : head;
+            var thing = below.Add("Burr", below.ToLocal(figure.ToWorld(PlaceOf(burr))));
+            thing.Scale = new(BurrSize);
+            thing.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OnFur });
+            return thing;
+        }
     }
 
     /// <param name="pixel">In the drawing, from its upper left corner.</param>
@@ -50,23 +132,35 @@ public sealed class Pet : Component
     /// <summary>From now on it is a part of something that hops as a whole.</summary>
     public void HopWith(Node body)
     {
-        mood.Complete();
+        hop.Complete();
         Figure.SetParent(body);
         hopping = body;
     }
 
+    public void Feel(Mood mood, float seconds = 2.5f)
+    {
+        feelings.Show(mood.ToString(), seconds);
+        feelsUntil = Time.Now + seconds;
+        if (mood == Mood.Tickled)
+            isTickledUntil = Time.Now + seconds;
+    }
+
     public void Rejoice()
     {
+        Feel(Mood.Glad);
         Voice.Play();
         ParticlesPlayer.PlayParticlesSimple(Hearts, Node.ToWorld(PlaceOf(new(256, 120))));
-        Hop();
+        if (parts.Part("arm-left").Active)
+            Hop();
+        else
+            Shake(2); // a paw that lies somewhere stays there
     }
 
     /// <summary>Also to be noticed.</summary>
     public void Hop()
     {
-        mood.Complete();
-        mood = Motion.Sequence(
+        hop.Complete();
+        hop = Motion.Sequence(
             hopping.ScaleTo(new Vector3(1.06f, 0.9f, 1), 0.12f, Ease.OutSine),
             Motion.Together(hopping.ScaleTo(new Vector3(0.96f, 1.06f, 1), 0.16f, Ease.OutSine), hopping.MoveYTo(0.5f, 0.2f, Ease.OutSine)),
             hopping.MoveYTo(0, 0.18f, Ease.InSine),
@@ -75,24 +169,73 @@ public sealed class Pet : Component
     }
 
     /// <summary>As when something tickles or the water runs.</summary>
-    public void Shake()
+    public void Shake(float degrees = 3, float seconds = 0.5f)
     {
-        mood.Complete();
-        mood = hopping.PunchAngles(new(0, 0, 3), 0.5f, 8).Play();
+        hop.Complete();
+        hop = hopping.PunchAngles(new(0, 0, degrees), seconds, 8).Play();
     }
 
-    public void Munch() => Motion.Sequence(
-        Head.ScaleTo(new Vector3(1.03f, 0.95f, 1), 0.1f, Ease.InOutSine), Head.ScaleTo(1, 0.1f, Ease.InOutSine)).Play(0, cycles: 4);
+    /// <summary>Tilts its head to that side for a while.</summary>
+    public void LookTo(float x)
+    {
+        Lean = x > Node.WorldPosition.X ? -8 : 8;
+        Motion.Pause(2).Play(() => Lean = 0);
+    }
 
-    protected override void OnCreated() => Get<InteractionDetector>()!.OnTouchDown += (_, _) => Rejoice();
+    /// <summary>The head gives a little, as at a bite.</summary>
+    public void Nod() => Motion.Sequence(
+        Head.ScaleTo(new Vector3(1.03f, 0.95f, 1), 0.1f, Ease.InOutSine), Head.ScaleTo(1, 0.1f, Ease.InOutSine)).Play();
+
+    /// <summary>The paw that it gives the doctor is drawn large, so it has none of its own there.</summary>
+    public void GivePaw(bool isGiven) => parts.Part("arm-left").Active = !isGiven;
+
+    /// <summary>Under a towel only ears that hang down can be seen.</summary>
+    public void HideEars(bool isHidden) => Head.Part("ear-left").Active = Head.Part("ear-right").Active = !isHidden || HasFloppyEars;
+
+    /// <summary>In the tub its paws lie on the rim, and the burrs have their own turn.</summary>
+    public void StepIntoWater()
+    {
+        burr.Active = muddyFeet.Active = false;
+        ShowBelowWater(false);
+    }
+
+    public void StepOutOfWater()
+    {
+        burr.Active = muddyFeet.Active = false;
+        ShowBelowWater(true);
+        foreach (var smudge in Smudges)
+            smudge.Vanish();
+    }
+
+    private void ShowBelowWater(bool isSeen) =>
+        parts.Part("tail").Active = parts.Part("arm-left").Active = parts.Part("arm-right").Active = isSeen;
+
+    protected override void OnCreated()
+    {
+        feelings = Face.Add(new FaceMoods());
+        foreach (var (mood, look, hidden) in moods)
+            feelings.Add(mood.ToString(), Face.Add(mood.ToString(), -Head.Position).AddParts(look, Order), [.. hidden.Select(Face.Child).OfType<Node>()]);
+        chewingMouth = Face.Part(nameof(Mood.Chew)).Part("mouth");
+        tear = Face.Part(nameof(Mood.Sore)).Part("tear");
+        (chewingMouthPlace, tearPlace) = (chewingMouth.Position, tear.Position);
+        Get<InteractionDetector>()!.OnTouchDown += (_, _) => Rejoice();
+    }
 
     protected override void OnStep()
     {
         var time = (float)Time.Now + rhythm;
-        Turn("tail", 14 * MathF.Sin(time * MathF.Tau / 0.6f) * (0.5f + 0.5f * MathF.Sin(time * 0.9f)));
-        Head.Angle = 4 * MathF.Sin(time * 0.8f);
+        parts.Part("tail").Angle = 14 * MathF.Sin(time * MathF.Tau / 0.6f) * (0.5f + 0.5f * MathF.Sin(time * 0.9f));
+        lean += (Lean - lean) * 0.12f;
+        Head.Angle = lean + 4 * MathF.Sin(time * 0.8f) * (Lean == 0 ? 1 : 0.3f);
+        earLift += ((Time.Now < isTickledUntil ? 12 : 0) - earLift) * 0.2f;
+        Head.Part("ear-left").Angle = -earLift;
+        Head.Part("ear-right").Angle = earLift;
+        chewingMouth.Position = chewingMouthPlace + new Vector3(0.06f * MathF.Sin(time * MathF.Tau * 3), 0, 0);
+        tear.Position = tearPlace - new Vector3(0, 0.3f * MathF.Min(1, time % 2.5f), 0);
+        if (Usual is { } usual && Time.Now >= feelsUntil)
+            Feel(usual);
         untilBlink -= Time.Delta;
-        Head.Part("lids").Scale = new(1, untilBlink < 0.12f ? 1 : 0, 1);
+        Face.Part("lids").Scale = new(1, untilBlink < 0.12f ? 1 : 0, 1);
         if (untilBlink < 0)
             untilBlink = Session.Random.Range(2f, 5);
     }
@@ -108,6 +251,4 @@ public sealed class Pet : Component
         Size = (0.35f, 0.6f),
         Spin = (-30, 30),
     });
-
-    private void Turn(string part, float angle) => Figure.Children[0].Part(part).Angle = angle;
 }

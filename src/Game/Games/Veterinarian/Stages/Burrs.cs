@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 /// <summary>Prickly burrs hide in the fur. They belong into the bowl.</summary>
 internal static class Burrs
 {
-    private static readonly Vector2[] onFur = [new(356, 146), new(150, 190), new(160, 510), new(330, 470)];
+    private static readonly Vector2[] onFur = [new(356, 146), new(126, 186), new(160, 510), new(330, 470)];
 
     public static void Add(Clinic clinic)
     {
@@ -42,7 +42,7 @@ internal static class Burrs
 
         void SitOnTheTable()
         {
-            clinic.SitOnTheTable();
+            clinic.SitOnTheTable(1000, 838, 1.22f, 330);
             foreach (var burr in burrs)
                 burr.Node.Active = true;
             foreach (var burr in burrs.Take(2))
@@ -51,7 +51,8 @@ internal static class Burrs
 
         void DropIn(DraggableToTargetObject burr)
         {
-            clinic.Chosen!.Shake();
+            clinic.Chosen!.Feel(Mood.Tickled, 1.2f);
+            clinic.Chosen.Shake();
             front.PunchAngles(new(0, 0, 3), 0.4f, 5).Play();
         }
 

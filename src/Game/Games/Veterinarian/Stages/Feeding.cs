@@ -2,46 +2,102 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Three biscuits for a rumbling tummy.</summary>
+/// <summary>Three treats for a rumbling tummy, each eaten in three bites.</summary>
 internal static class Feeding
 {
-    private static readonly Vector2 mouth = new(256, 300);
+    private const float SecondsPerBite = 0.5f;
+    private const float MouthOpensAt = 3.5f;
+
+    private static readonly Vector2 atMouth = new(334, 316); // the treat lies there, and its end is in the mouth
 
     public static void Add(Clinic clinic)
     {
         var meal = clinic.Table.Add("Meal");
         meal.Active = false;
-        meal.Put(FoodBowlBack, 560, 960, order: Clinic.Front, pivot: new(170, 85));
-        meal.Put(FoodBowlFront, 560, 960, order: Clinic.Tool, pivot: new(170, 85));
-        var place = clinic.Body.Add("Mouth", Pet.PlaceOf(mouth));
-        place.Add(new BoxCollider { Size = new(3, 2.6f), CatchesTouches = false });
+        meal.Put(FoodBowlBack, 734, 1000, 0.86f, Clinic.Front, new(170, 165));
+        meal.Put(FoodBowlFront, 734, 1000, 0.86f, Clinic.Tool, new(170, 165));
+        var place = clinic.Body.Add("Mouth", Pet.PlaceOf(atMouth));
+        place.Add(new BoxCollider { Size = new(1.8f, 1.6f), CatchesTouches = false });
         var target = place.Add(new DraggableTarget());
-        DraggableToTargetObject[] biscuits = [.. new[] { 490f, 630, 560 }.Select((x, i) =>
-        {
-            var biscuit = meal.Put(Biscuit, x, 890 - 20 * i, 0.7f, Clinic.Foam, angle: 30 * (1 - i));
-            biscuit.Add(new BoxCollider { Size = new(2.6f, 1.9f) });
-            biscuit.Add(new InteractionOutline());
-            return biscuit.Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false });
-        })];
+        DraggableToTargetObject[] treats = [.. new[] { (X: 672f, Y: 896f, Angle: -110f), (796, 896, -70), (734, 880, -90) }.Select(AddTreat)];
+
+        meal.Add(new LaterPictures { Effects = [Crumbs] });
 
         clinic.Script.AddMilestone("Feeding")
             .Then(Serve)
-            .Do("Feed", new DragToTargetAction { DraggableObjects = biscuits, DraggedToTargetSound = "Veterinarian/Munch", Arrived = Eat })
+            .Do("Feed", new DragToTargetAction { DraggableObjects = treats, DraggedToTargetSound = "Veterinarian/Munch", Arrived = Eat })
+            .Wait(3 * SecondsPerBite + 1.2f)
             .Then(clinic.Praise)
             .Then(new ObjectsEnableSwitchAction { Off = [meal] })
             .IfSkipped(Serve)
-            .IfSkipped(new ObjectsEnableSwitchAction { Off = [meal] });
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [meal, .. treats.Select(static treat => treat.Node)] });
+
+        DraggableToTargetObject AddTreat((float X, float Y, float Angle) spot)
+        {
+            var treat = meal.Put(Biscuit, spot.X, spot.Y, 0.88f, Clinic.Foam, angle: spot.Angle);
+            treat.Add(new BoxCollider { Size = new(2.6f, 2.2f) });
+            treat.Add(new InteractionOutline());
+            var drag = treat.Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, AutoSnap = true });
+            var arm = clinic.LetDoctorHold(drag, new(0.9f, 0), 90);
+            drag.OnDragEnded += () =>
+            {
+                clinic.Chosen!.Lean = 0;
+                if (!drag.IsDraggedToTarget)
+                    return;
+                arm.Longest = Clinic.ArmLength; // until it is eaten
+                Motion.Pause(4 * SecondsPerBite).Play(() => arm.Longest = 0);
+            };
+            drag.OnDragStarted += () => treat.TurnTo(-clinic.Chosen!.TreatAngle, 0.2f, Ease.OutSine).Play();
+            drag.OnReturningToStart += _ => treat.TurnTo(-spot.Angle - clinic.Chosen!.TreatAngle, 0.4f, Ease.OutSine).Play();
+            drag.OnDragMoved += _ =>
+            {
+                var isNear = Vector3.Distance(treat.WorldPosition, place.WorldPosition) < MouthOpensAt;
+                if (isNear)
+                    clinic.Chosen!.Feel(Mood.Aah, 0.5f);
+                clinic.Chosen!.Lean = !isNear ? 0 : treat.WorldPosition.X > clinic.Chosen.Head.WorldPosition.X ? -3 : 3;
+            };
+            return drag;
+        }
 
         void Serve()
         {
-            clinic.SitOnTheTable();
+            clinic.SitOnTheTable(948, 872, 1.3f, 1480);
             meal.Active = true;
+            foreach (var treat in treats)
+            {
+                treat.Get<SpriteRenderer>()!.Sprite = clinic.Chosen!.Treat[0];
+                treat.Node.Angle -= clinic.Chosen.TreatAngle;
+            }
         }
 
-        void Eat(DraggableToTargetObject biscuit)
+        void Eat(DraggableToTargetObject treat)
         {
-            biscuit.Node.Active = false;
-            clinic.Chosen!.Munch();
+            var bites = Enumerable.Range(1, 3).Select(bite => Motion.Sequence(Motion.Call(() => Bite(treat.Node, bite)), Motion.Pause(SecondsPerBite)));
+            Motion.Sequence([.. bites]).Play(() => clinic.Chosen!.Feel(Mood.Chew, 1.2f));
+        }
+
+        void Bite(Node treat, int bite)
+        {
+            var pet = clinic.Chosen!;
+            pet.Feel(Mood.Glad, SecondsPerBite + 0.1f);
+            pet.Nod();
+            ParticlesPlayer.PlayParticlesSimple(Crumbs, place.WorldPosition);
+            if (bite < 3)
+                treat.Get<SpriteRenderer>()!.Sprite = pet.Treat[bite];
+            else
+                treat.Active = false;
         }
     }
+
+    private static ParticleTemplate Crumbs => new(Effects.Pop.Effect with
+    {
+        Sprites = [Wumbles.Art.Particles.Crumb],
+        Colors = [Color.Hex("#E8A64E"), Color.Hex("#C97F35")],
+        Burst = 7,
+        Life = (0.5f, 0.8f),
+        Speed = (0.6f, 2),
+        Force = new(0, -9),
+        Drag = 0,
+        Size = (0.08f, 0.16f),
+    });
 }

@@ -2,69 +2,107 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Cream for a scratch, and a plaster that the child chooses.</summary>
+/// <summary>Cream for a sore paw, and a plaster that the child chooses.</summary>
 internal static class Medicine
 {
-    private static readonly Vector2 scratchOnFur = new(158, 566);
+    private const float TubeSize = 0.9f;
+    private const float HeldAngle = -38;
 
     public static void Add(Clinic clinic)
     {
-        var tray = clinic.Table.Add("Medicine");
-        tray.Active = false;
-        tray.Put(Tray, 960, 950, 1.36f, Clinic.Front, new(450, 85));
-        var sore = clinic.Body.Add("Sore spot", Pet.PlaceOf(scratchOnFur));
-        sore.Active = false;
-        var scratch = sore.Add("Scratch").Add(new SpriteRenderer { Sprite = Scratch, Order = Clinic.OnFur });
-        var smear = sore.Add("Smear");
-        smear.Scale = new(0.6f);
-        smear.Add(new SpriteRenderer { Sprite = OintmentSmear, Order = Clinic.OnFur });
-        var cream = smear.Add(new DrawingFunctionality());
+        var room = clinic.Table.Add("Medicine");
+        room.Active = false;
+        room.Put(Cushion, 794, 900, 0.51f, Clinic.Seat, new(480, 128));
+        var paw = new GivenPaw(room, 790, 584, 0.86f, 4);
+        paw.AddShortNails();
 
-        var tube = tray.Put(Ointment, 700, 900, 0.72f, Clinic.Tool, new(75, 300), 60);
-        tube.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(1.9f, 3.4f) });
-        var rub = tube.Add(new DrawingTool { DrawingController = tray.Add("Creaming").Add(new DrawingController { Brush = tube, BrushRadius = 0.35f, DrawingFunctionalities = [cream] }) });
-        tube.Add(new ToolFeedback { AudioDuringDragging = "Veterinarian/Cream" });
-        rub.DrawingController.OnDrawingUpdated += _ => scratch.Alpha = 1 - rub.DrawingController.Progress;
+        room.PutShadow(Props.At(1096, 934), 1.3f, Clinic.Furniture);
+        room.Put(TubeCap, 1096, 932, 0.8f, Clinic.OverFront, new(60, 88));
+        var tube = room.Put(Tube, 1096, 912, TubeSize, Clinic.Tool, new(80, 318));
+        tube.Add(new BoxCollider { Offset = new(0, 1.6f), Size = new(2.2f, 3.8f) });
+        var tool = tube.Add(new DraggableObject());
+        tube.Add(new ToolFeedback { Lean = 0 });
+        var sore = SoreSpot.Add(paw.Node, GivenPaw.PlaceOf(new(216, 338)), tool, () => clinic.Chosen!);
+        tube.Add(new FindsItsGoal { Nearest = _ => sore.Node, Reach = 1.2f });
+        clinic.LetDoctorHold(tool, new(0.42f, 1.94f));
+        tool.OnDragStarted += () => tube.TurnTo(HeldAngle, 0.2f, Ease.OutBack).Play();
+        tool.OnDragEnded += () => tube.TurnTo(0, 0.4f, Ease.OutSine).Play();
 
-        var place = sore.Put(PlasterPlace, 960, 540, 0.6f, Clinic.OnFur);
-        place.Add(new BoxCollider { Size = new(3.4f, 2.4f), CatchesTouches = false });
+        room.Put(Tray, 1500, 936, 0.72f, Clinic.Seat, new(450, 85));
+        var place = sore.Node.Put(PlasterPlace, 960, 540, 0.7f, Clinic.Front);
+        place.Position = default;
+        place.Get<SpriteRenderer>()!.Color = Color.Hex("#8FD6CE"); // white is lost on a white paw
+        place.Add(new BoxCollider { Size = new(3.8f, 2.8f), CatchesTouches = false });
         place.Add(new ScalePulse { ScaleAmplitude = 0.08f, PulseSpeed = 2 });
         var target = place.Add(new DraggableTarget());
         DraggableToTargetObject[] plasters = [.. new DrawingName[] { PlasterStar, PlasterFlower, PlasterPaw, PlasterHeart, PlasterBone }.Select(AddPlaster)];
 
+        var bandage = clinic.Body.Add("Bandage", Pet.PlaceOf(new(215, 572)));
+        bandage.Scale = new(0.26f);
+        bandage.Angle = 12;
+        var worn = bandage.Add(new SpriteRenderer { Sprite = PlasterStar, Order = Clinic.OnFur });
+        bandage.Active = false;
+
         clinic.Script.AddMilestone("Medicine")
             .Then(GetReady)
-            .Do("Medicine", new UseDrawingToolAction { DrawingTool = rub })
-            .Then(new ObjectsEnableSwitchAction { Off = [tube, scratch.Node] })
-            .Then(clinic.Praise)
+            .Do("Medicine", new UseToolAction { DraggableObjects = [tool], ToolTargets = [sore], TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 2.6f })
+            .Then(HopPlasters)
             .Tell("MedicineDone")
-            .Do("Bandage", new DragToTargetAction { DraggableObjects = plasters, Enough = 1, DraggedToTargetSound = "Veterinarian/Bandage", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = sore })
-            .Then(clinic.Praise)
+            .Do("Bandage", new DragToTargetAction { DraggableObjects = plasters, Enough = 1, DraggedToTargetSound = "Veterinarian/Bandage", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = sore.Node, Arrived = Flatten })
+            .Then(() => clinic.Chosen!.Feel(Mood.Glad, 4))
+            .Then(() => ParticlesPlayer.PlayParticlesSimple(Pet.Hearts, sore.Node.WorldPosition))
             .Tell("BandageDone")
-            .Then(new ObjectsEnableSwitchAction { Off = [tray, smear] })
+            .Then(() => paw.TakeBack(0.2f))
+            .Wait(0.25f)
+            .Then(WearBandage)
+            .Then(clinic.Praise)
             .IfSkipped(GetReady)
-            .IfSkipped(StickOne)
-            .IfSkipped(new ObjectsEnableSwitchAction { Off = [tray, smear, place, scratch.Node] });
+            .IfSkipped(WearBandage);
 
         DraggableToTargetObject AddPlaster(DrawingName drawing, int i)
         {
-            var plaster = tray.Put(drawing, 930 + 135 * i, 935, 0.6f, Clinic.Tool, angle: -24);
-            plaster.Add(new BoxCollider { Size = new(2.8f, 1.8f) });
+            var plaster = room.Put(drawing, 1284 + 108 * i, 928, 0.5f, Clinic.Tool, angle: -24);
+            plaster.Add(new BoxCollider { Size = new(2.4f, 2.4f) });
             plaster.Add(new InteractionOutline());
-            return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true });
-        }
-
-        void StickOne()
-        {
-            var plaster = Array.Find(plasters, static plaster => plaster.IsDraggedToTarget) ?? plasters[0];
-            plaster.Node.SetParent(sore);
-            plaster.Node.WorldPosition = place.WorldPosition;
+            return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true, ScaleToTarget = true });
         }
 
         void GetReady()
         {
             clinic.SitOnTheTable();
-            tray.Active = sore.Active = true;
+            room.Active = true;
+            paw.Belong(clinic.Chosen!);
+            clinic.Chosen!.GivePaw(true);
+            clinic.Chosen.Usual = Mood.Sore;
+        }
+
+        void HopPlasters()
+        {
+            clinic.Chosen!.Usual = null;
+            clinic.Chosen.Feel(Mood.Glad);
+            for (var i = 0; i < plasters.Length; i++)
+            {
+                var plaster = plasters[i].Node;
+                Motion.Sequence(Motion.Pause(0.08f * i), plaster.HopTo(plaster.Position, 0.4f, 0.3f, Ease.Linear)).Play();
+            }
+        }
+
+        void Flatten(DraggableToTargetObject plaster)
+        {
+            var size = plaster.Node.Scale;
+            plaster.Node.Scale = size * 1.2f;
+            plaster.Node.ScaleTo(size, 0.2f, Ease.InSine).Play();
+        }
+
+        // The pet has its own small paws again, with the child's choice on one.
+        void WearBandage()
+        {
+            room.Active = false;
+            clinic.Chosen!.GivePaw(false);
+            clinic.Chosen.Usual = null;
+            clinic.Chosen.Feel(Mood.Glad);
+            worn.Sprite = (Array.Find(plasters, static plaster => plaster.IsDraggedToTarget) ?? plasters[0]).Get<SpriteRenderer>()!.Sprite;
+            bandage.Active = true;
         }
     }
 }

@@ -2,43 +2,98 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>The nails have grown too long. The clipper cuts the one on which it rests.</summary>
+/// <summary>The nails have grown too long. The clipper cuts the one on which it rests, first at one paw, then at the other.</summary>
 internal static class Nails
 {
-    private static readonly Vector2[] onPaw = [new(70, 428), new(168, 452), new(268, 452), new(366, 428)];
+    private const float PawReturns = 0.7f;
+    private const float ChangesPaws = 0.25f;
+    private const float HeldAngle = 22;
 
     public static void Add(Clinic clinic)
     {
         var room = clinic.Table.Add("Nails");
         room.Active = false;
-        room.Put(Cushion, 960, 890, 1.08f, Clinic.Seat, new(480, 128));
-        var paws = new[] { (X: 830f, Angle: 11f), (1090, -11) }.Select(place => room.Put(PawDog, place.X, 600, 0.84f, Clinic.OnFur, new(218, 60), place.Angle)).ToArray();
-        Nail[] nails = [.. from paw in paws from spot in onPaw select AddNail(paw, spot)];
+        room.Put(Cushion, 826, 918, 0.58f, Clinic.Seat, new(480, 128));
+        GivenPaw first = new(room, 820, 600, 0.84f, 3), second = new(room, 820, 600, 0.84f, -3, isMirrored: true);
+        Nail[] onFirst = first.AddNails(), onSecond = second.AddNails();
+        Nail[] nails = [.. onFirst, .. onSecond];
+        var glow = room.Put(NailGlow, 0, 0, 1, Clinic.OnFur);
+        glow.ScaleTo(1.2f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
 
-        var clipper = room.Add("Clipper", Props.At(1460, 930));
+        var clipper = room.Add("Clipper", Props.At(1330, 930));
+        clipper.Scale = new(0.74f);
         var (lower, upper) = (AddBlade(ClipperLower), AddBlade(ClipperUpper));
-        clipper.Add(new BoxCollider { Offset = new(1.2f, 0), Size = new(5.6f, 2.6f) });
-        var point = clipper.Add("Cutting point", new(-1.6f, 0, 0));
-        var tool = clipper.Add(new DraggableObject { Tip = clipper.Add("Tip", point.Position) });
-        clipper.Add(new ToolFeedback { Lean = 0.3f });
-        var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool });
-        clipper.Add(new ScissorsAnimator { Scissors = tool, Cutter = cutter, FirstPart = upper, SecondPart = lower, OpenAngle = 20 });
+        clipper.Add(new BoxCollider { Offset = new(1.2f, 0), Size = new(6.4f, 3.2f) });
+        var point = clipper.Add("Cutting point", new(-1.6f, 0.04f, 0));
+        var tool = clipper.Add(new DraggableObject { Tip = point });
+        clipper.Add(new ToolFeedback { Lean = 0 });
+        var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool, Pause = PawReturns });
+        clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Reach = 0.9f });
+        clipper.Add(new ScissorsAnimator { Scissors = tool, Cutter = cutter, FirstPart = upper, SecondPart = lower, OpenAngle = 28 });
+        clinic.LetDoctorHold(tool, new(3, 0.52f), 90, upper);
+        tool.OnDragStarted += () =>
+        {
+            Turn(HeldAngle);
+            clinic.Chosen!.Feel(Mood.Brave, 4);
+        };
+        tool.OnDragEnded += () => Turn(0);
+        cutter.OnCutted += Laugh;
 
         clinic.Script.AddMilestone("Nails")
-            .Behind(clinic.Script.TransitionScreen, ShowPaws)
-            .Do("Nails", new UseToolAction { DraggableObjects = [tool], ToolTargets = nails, TargetCompletedAudio = "Veterinarian/Clipper", TargetCompletedParticles = [Effects.Sparkle] })
+            .Behind(clinic.Script.TransitionScreen, ShowPaw)
+            .Do("Nails", new UseToolAction { DraggableObjects = [tool], ToolTargets = nails, TargetCompletedAudio = "Veterinarian/Clipper", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 0.8f })
+            .Wait(0.5f)
+            .Then(() => second.TakeBack(0.2f))
+            .Wait(0.25f)
+            .Then(() => clinic.Chosen!.GivePaw(false))
             .Then(clinic.Praise)
             .Tell("NailsDone")
             .Then(new ObjectsEnableSwitchAction { Off = [room] })
+            .IfSkipped(() => clinic.Chosen!.GivePaw(false))
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [room] });
 
-        void ShowPaws()
+        void ShowPaw()
         {
-            clinic.SitOnTheTable(Props.At(960, 860), 1.46f);
+            clinic.SitOnTheTable(y: 806, doctor: 1304);
             room.Active = true;
-            foreach (var paw in paws)
-                paw.Get<SpriteRenderer>()!.Sprite = ((Sprite)clinic.Chosen!.Paw) with { Pivot = paw.Get<SpriteRenderer>()!.Sprite!.Pivot };
+            second.Node.Active = false;
+            first.Belong(clinic.Chosen!);
+            second.Belong(clinic.Chosen!);
+            clinic.Chosen!.GivePaw(true);
+            ShowNext();
         }
+
+        // The paw is out of reach for a moment, so that one sweep doesn't cut them all.
+        void Laugh()
+        {
+            clinic.Chosen!.Feel(Mood.Tickled, PawReturns + 0.4f);
+            clinic.Doctor.PlayReaction(NPCResponseType.Funny);
+            (onSecond[0].Node.ActiveInTree ? second : first).Twitch();
+            glow.Active = false;
+            Motion.Pause(PawReturns).Play(ShowNext);
+        }
+
+        void ShowNext()
+        {
+            if (!second.Node.Active && onFirst.All(static nail => nail.IsCutted))
+            {
+                first.TakeBack(ChangesPaws);
+                Motion.Pause(ChangesPaws).Play(() =>
+                {
+                    second.Give(ChangesPaws);
+                    Motion.Pause(ChangesPaws).Play(ShowNext);
+                });
+                return;
+            }
+            // From right to left: a mirrored paw has its last nail there first.
+            var next = onFirst.LastOrDefault(static nail => !nail.IsCutted) ?? onSecond.FirstOrDefault(static nail => !nail.IsCutted);
+            if (next == null)
+                return;
+            glow.Active = true;
+            glow.WorldPosition = next.Node.ToWorld(new(0, -0.4f, 0));
+        }
+
+        void Turn(float angle) => clipper.TurnTo(angle, 0.2f, Ease.OutSine).Play();
 
         Node AddBlade(DrawingName drawing)
         {
@@ -47,17 +102,5 @@ internal static class Nails
             blade.Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(200 / sprite.Size.X, 1 - 122 / sprite.Size.Y) }, Order = Clinic.Tool });
             return blade;
         }
-    }
-
-    private static Nail AddNail(Node paw, Vector2 spot)
-    {
-        var nail = paw.Add("Nail", new((spot.X - 218) / 100, (60 - spot.Y) / 100, 0));
-        nail.Add(new SpriteRenderer { Sprite = OnJoint(NailRoot), Order = Clinic.Front });
-        nail.Add(new CircleCollider { Size = 0.4f, CatchesTouches = false });
-        var tip = nail.Add("Tip");
-        tip.Add(new SpriteRenderer { Sprite = OnJoint(NailTip), Order = Clinic.Front });
-        return nail.Add(new Nail { NailFallingAnimation = tip.Add(new NailFallingAnimation()) });
-
-        static Sprite OnJoint(Sprite sprite) => sprite with { Pivot = new(40 / sprite.Size.X, 1 - 40 / sprite.Size.Y) };
     }
 }

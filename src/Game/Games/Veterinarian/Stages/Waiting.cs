@@ -2,20 +2,18 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Three animals wait, two on the bench and one before it. The one that is tapped comes first.</summary>
+/// <summary>Three animals wait side by side. The one that is tapped comes first.</summary>
 internal static class Waiting
 {
-    private const float OnBench = 0.74f;
-
-    private static readonly (Vector3 Place, float Size)[] seats = [(Props.At(190, 836), OnBench), (Props.At(450, 836), OnBench), (Props.At(850, 1000), 1)];
+    private static readonly float[] seats = [176, 470, 764];
 
     public static void Add(Clinic clinic)
     {
-        clinic.WaitingRoom.Put(Bench, 331, 990, order: Clinic.Seat, pivot: new(315, 390));
+        clinic.WaitingRoom.Put(Bench, 470, 990, order: Clinic.Seat, pivot: new(440, 390));
         for (var i = 0; i < seats.Length; i++)
         {
-            clinic.Pets[i].Node.Position = seats[i].Place;
-            clinic.Pets[i].Node.Scale = new(seats[i].Size);
+            clinic.Pets[i].Node.Position = Props.At(seats[i], 830);
+            clinic.Pets[i].Node.Scale = new(0.74f);
         }
         const string ChoiceKey = "Veterinarian/Patient"; // for a child that goes home meanwhile
         var tap = new ClickOrSwipeAction { InteractionDetectors = [.. clinic.Pets.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
@@ -25,25 +23,22 @@ internal static class Waiting
         clinic.Script.AddMilestone("Waiting")
             .Then(() => clinic.Doctor.MeetThePlayer())
             .Do("Waiting", tap, introduction: "Introduction")
-            .Then(() => ComeForward(0.6f))
+            .Then(Choose)
             .Then(clinic.Praise)
+            .Then(LookAtChosen)
             .Tell("WaitingDone")
-            .IfSkipped(() => ComeForward(0));
+            .IfSkipped(Choose);
 
-        void ComeForward(float seconds)
+        void Choose()
         {
             if (clinic.Chosen == null)
                 clinic.Choose(DataTransferService.Current.TryGet(ChoiceKey, out string? name) ? clinic.Pets.First(pet => pet.Node.Name == name) : Session.Current.Random.Pick(clinic.Pets));
-            Hop(clinic.Patient, Props.At(560, 1030), 0.9f);
-            // The others have the bench for themselves.
-            foreach (var (pet, (place, size)) in clinic.Pets.Where(pet => pet != clinic.Chosen).Zip(seats))
-                Hop(pet.Node, place, size);
+        }
 
-            void Hop(Node who, Vector3 place, float size)
-            {
-                if (who.Position != place)
-                    Motion.Together(who.HopTo(place, 1.5f, seconds, Ease.OutSine), who.ScaleTo(size, seconds, Ease.OutSine)).Play();
-            }
+        void LookAtChosen()
+        {
+            foreach (var pet in clinic.Pets.Where(pet => pet != clinic.Chosen))
+                pet.LookTo(clinic.Patient.WorldPosition.X);
         }
     }
 }

@@ -8,22 +8,21 @@ internal static class Weighing
     public static void Add(Clinic clinic)
     {
         var room = clinic.Scale;
-        room.Put(ScaleColumn, 990, 800, 1.1f, Clinic.Furniture, new(70, 95));
-        room.Put(ScaleBase, 990, 880, 1.06f, Clinic.Furniture, new(360, 110));
-        var platform = room.Put(ScalePlatform, 990, 712, 1.06f, Clinic.Seat, new(360, 34));
-        var digits = room.AddWorldCanvas("Digits", new(300, 160), Props.At(990, 884), Clinic.Seat).AddUiFill("Text")
-            .Add(new Label { Text = "0", Size = 120, Weight = 130, Color = Color.Hex("#FFE486") });
+        room.PutShadow(Props.At(1190, 1002), 6, Clinic.Behind);
+        room.Put(ScaleBase, 1190, 902, 0.8f, Clinic.Furniture, new(360, 110));
+        var platform = room.Put(ScalePlatform, 1190, 774, 0.8f, Clinic.Seat, new(360, 34));
+        var digits = room.AddWorldCanvas("Digits", new(300, 160), Props.At(1190, 906), Clinic.Seat).AddUiFill("Text")
+            .Add(new Label { Text = "0", Size = 100, Weight = 130, Color = Color.Hex("#FFE486") });
         var dance = room.Add("Dance").Add(new Text3DNumbersChanger { TextToChange = digits, IsEnabled = false });
 
-        var place = room.Add("On the scale", Props.At(990, 732));
-        place.Scale = new(0.94f);
-        place.Add(new BoxCollider { Offset = new(0, 2), Size = new(7.5f, 5), CatchesTouches = false });
+        var place = room.Add("On the scale", Props.At(1190, 790));
+        place.Scale = new(0.86f);
+        place.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(6.4f, 5.5f), CatchesTouches = false });
         var patient = clinic.Patient.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()), ScaleToTarget = true });
 
         var lift = new DragToTargetAction { DraggableObjects = [patient] };
         clinic.LetBeg(lift, () => clinic.Chosen!);
 
-        room.Active = false;
         var heart = clinic.Body.Add("Heart", Pet.PlaceOf(new(256, 440)));
         heart.Scale = new(1.1f);
         heart.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Heart, Color = Color.Hex("#F2604F"), Order = Clinic.Tool });
@@ -31,8 +30,6 @@ internal static class Weighing
         heart.Active = false;
 
         clinic.Script.AddMilestone("Weighing")
-            .Then(PutUp)
-            .Wait(0.5f)
             .Do("Weigh", lift)
             .Then(() => dance.IsEnabled = true)
             .Then(new PlayAnimationsAction(new PlatformSquashAnimation { ObjectToSquash = platform }))
@@ -46,15 +43,7 @@ internal static class Weighing
             .Tell("Listen")
             .Then(() => heart.Active = false)
             .IfSkipped(() => heart.Active = false)
-            .IfSkipped(PutUp)
             .IfSkipped(ShowWeight);
-
-        void PutUp()
-        {
-            room.Active = true;
-            room.Y = -8;
-            room.MoveYTo(0, 0.6f, Ease.OutBack).Play();
-        }
 
         void ShowWeight()
         {

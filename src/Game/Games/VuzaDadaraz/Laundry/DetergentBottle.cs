@@ -2,16 +2,24 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
-/// <summary>Waits on its shelf, then tips over the open drawer and pours when it is tapped. Its own point is the spout.</summary>
+/// <summary>Waits on its shelf until a paw fetches it, then tips over the open drawer and pours when it is tapped. Its own point is the spout.</summary>
 public sealed class DetergentBottle : AnimatableButton
 {
     private const float OnShelf = 0.44f;
-    private const float Pouring = 0.68f;
+    private const float Pouring = 0.66f;
     private const float MoveSeconds = 0.5f;
     private const float PourSeconds = 2.6f;
     private const float TipAngle = 145;
 
+    public const int Order = 40;
+
+    /// <summary>Where a paw holds it, in the units of its body.</summary>
+    public static readonly Vector2 Grip = new(0, -2.6f);
+
+    private static readonly Vector3 shelf = new(5.18f, 4.34f, 0);
+
     private AudioObject? sound;
+    private Tween swayTween;
 
     public required Node Body { get; init; }
 
@@ -44,26 +52,26 @@ public sealed class DetergentBottle : AnimatableButton
         var drawer = washer.Add("Drawer", new(-1.54f, -0.96f, 0));
         drawer.Add(new SpriteRenderer { Sprite = WasherDrawer, Order = 18 });
 
-        var node = room.Add("Detergent", new(5.18f, 4.34f, 0));
+        var node = room.Add("Detergent", shelf);
         var stream = node.Add("Stream");
         stream.Add("Liquid", new(0, -1.46f, 0)).Add(new SpriteRenderer { Sprite = DetergentStream, Order = 16 });
         stream.Scale = new(0.56f, 0, 1);
         var body = node.Add("Body");
         body.Scale = new(OnShelf);
         var glow = body.Add("Glow", new(0.04f, -1.35f, 0));
-        glow.Add(new SpriteRenderer { Sprite = BottleGlow, Order = 39 });
+        glow.Add(new SpriteRenderer { Sprite = BottleGlow, Order = Order - 2 });
         glow.Active = false;
-        var picture = body.Add("Bottle", new(0.04f, -1.35f, 0)).Add(new SpriteRenderer { Sprite = Detergent, Order = 40 });
+        var picture = body.Add("Bottle", new(0.04f, -1.35f, 0)).Add(new SpriteRenderer { Sprite = Detergent, Order = Order });
         node.Add(new CircleCollider { Size = 1.5f, Offset = new(0.5f, 0.8f) });
         return node.Add(new DetergentBottle { Body = body, Picture = picture, Glow = glow, Stream = stream, Tray = tray, Soap = soap, Drawer = drawer, IsInteractive = false, ClickSound = GenericSoundName.None });
     }
 
-    public void FlyTo(Vector3 place)
+    public void ComeTo(Vector3 place)
     {
         Drawer.MoveYTo(Drawer.Y - 0.58f, 0.3f, Ease.OutBack).Play();
         Tray.Active = true;
         Node.MoveWorldTo(place, MoveSeconds, Ease.InOutSine).Play(onDone: () => Glow.Active = true);
-        Body.TurnTo(TipAngle, MoveSeconds, Ease.InOutSine).Play();
+        Body.TurnTo(TipAngle, MoveSeconds, Ease.InOutSine).Play(onDone: () => swayTween = Body.TurnTo(TipAngle + 4, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
         Body.ScaleTo(Pouring, MoveSeconds, Ease.InOutSine).Play();
     }
 
@@ -83,6 +91,7 @@ public sealed class DetergentBottle : AnimatableButton
 
     private IEnumerator<Wait?> Pour()
     {
+        swayTween.Stop();
         Glow.Active = false;
         Picture.Sprite = DetergentOpen;
         sound = LaundrySounds.Play("WashingPourWashingDetergent", loop: true);
@@ -93,8 +102,9 @@ public sealed class DetergentBottle : AnimatableButton
         yield return Wait.Seconds(PourSeconds);
         sound?.StopSound(0.2f);
         Stream.ScaleTo(new Vector3(0.56f, 0, 1), 0.15f, Ease.InSine).Play();
-        Node.MoveYTo(Node.Y + 6, MoveSeconds, Ease.InBack).Play(onDone: () => Node.Active = false);
-        yield return Wait.Seconds(0.3f);
+        Picture.Sprite = Detergent;
+        Motion.Together(Node.MoveTo(shelf, MoveSeconds, Ease.InOutSine), Body.TurnTo(0, MoveSeconds, Ease.InOutSine), Body.ScaleTo(OnShelf, MoveSeconds, Ease.InOutSine)).Play();
+        yield return Wait.Seconds(MoveSeconds);
         Drawer.MoveYTo(Drawer.Y + 0.58f, 0.3f, Ease.OutSine).Play(onDone: () => Tray.Active = false);
         IsEmpty = true;
     }

@@ -2,11 +2,14 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
-/// <summary>Time flies: the room goes dark, and the hands turn.</summary>
+/// <summary>Time flies while a machine runs. Its own point is its foot, by which a paw holds it up.</summary>
 public sealed class LaundryClock : Component
 {
+    public const int Order = 40;
+
+    private const float Scale = 0.58f;
     private const float FadeSeconds = 0.5f;
-    private const float Dark = 0.45f;
+    private const float Dark = 0.2f;
 
     public required Node Pivot { get; init; }
 
@@ -14,22 +17,21 @@ public sealed class LaundryClock : Component
 
     public required Node LongHand { get; init; }
 
-    public required UiImage Background { get; init; }
+    /// <summary>It grows darker, so that the machine alone is bright.</summary>
+    public required SpriteRenderer Wall { get; init; }
 
-    public static LaundryClock Add(Node room)
+    public static LaundryClock Add(Node room, SpriteRenderer wall)
     {
-        var canvas = room.AddCanvas("Clock", order: 3, showsSurroundings: true);
-        var dark = canvas.AddUiFill("Dark", margin: -2000).Add(new UiImage { Color = Color.Hex("#3F2E80"), CatchesTouches = false });
-        dark.Alpha = 0;
-        var pivot = canvas.AddUi("Pivot", new(400));
-        pivot.Add(new UiImage { Sprite = Wumbles.Art.Games.VuzaDadaraz.Clock, CatchesTouches = false });
+        var node = room.Add("Clock");
+        var pivot = node.Add("Pivot");
+        pivot.Add("Face", new(0, 1.9f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.VuzaDadaraz.Clock, Order = Order });
         pivot.Scale = Vector3.Zero;
-        return canvas.Add(new LaundryClock { Pivot = pivot, Background = dark, ShortHand = AddHand(ClockHandShort), LongHand = AddHand(ClockHandLong) });
+        return node.Add(new LaundryClock { Pivot = pivot, Wall = wall, ShortHand = AddHand(ClockHandShort), LongHand = AddHand(ClockHandLong) });
 
         Node AddHand(DrawingName drawing)
         {
-            var hand = pivot.AddUi("Hand", Vector2.Zero, at: new(0, -20));
-            hand.AddUi("Picture", new(60, 160), at: new(0, 50)).Add(new UiImage { Sprite = drawing, CatchesTouches = false });
+            var hand = pivot.Add("Hand", new(0, 1.7f, 0));
+            hand.Add("Picture", new(0, 0.5f, 0)).Add(new SpriteRenderer { Sprite = drawing, Order = Order });
             return hand;
         }
     }
@@ -38,18 +40,25 @@ public sealed class LaundryClock : Component
     {
         LongHand.Angle = ShortHand.Angle = 0; // it rings for the dryer, too
         var ticking = LaundrySounds.Play("ClockTicking", loop: true);
-        Background.FadeTo(Dark, FadeSeconds, Ease.OutSine).Play();
-        Pivot.ScaleTo(1, FadeSeconds, Ease.OutBack).Play();
+        FadeWallTo(Color.Lerp(Color.White, Color.Hex("#3F2E80"), Dark));
+        Pivot.ScaleTo(Scale, FadeSeconds, Ease.OutBack).Play();
         yield return Wait.Seconds(FadeSeconds);
         LongHand.TurnTo(-1080, seconds, Ease.InOutSine).Play();
         ShortHand.TurnTo(-90, seconds, Ease.InOutSine).Play();
         yield return Wait.Seconds(seconds);
         ticking?.StopSound();
-        Pivot.ScaleTo(1.3f, 0.1f, Ease.OutSine).Play();
+    }
+
+    public IEnumerator<Wait?> Ring()
+    {
+        Pivot.ScaleTo(Scale * 1.3f, 0.1f, Ease.OutSine).Play();
+        Pivot.PunchPosition(new(0, 0.2f, 0), 0.6f, 5).Play();
         Pivot.PunchAngles(new(0, 0, 9), 0.6f, 12, fades: false).Play();
-        yield return Wait.Seconds(0.6f);
-        Background.FadeTo(0, FadeSeconds, Ease.InSine).Play();
+        yield return Wait.Seconds(0.65f);
+        FadeWallTo(Color.White);
         Pivot.ScaleTo(0, FadeSeconds, Ease.InBack).Play();
         yield return Wait.Seconds(FadeSeconds);
     }
+
+    private void FadeWallTo(Color color) => NodeMotions.Between(Wall, FadeSeconds, Ease.InOutSine, () => Wall.Color, color, value => Wall.Color = value).Play();
 }

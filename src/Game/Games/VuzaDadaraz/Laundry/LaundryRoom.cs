@@ -5,17 +5,23 @@ namespace Activities.VuzaDadaraz;
 /// <summary>Dirty socks come in, are washed and dried, and lie in their basket again.</summary>
 public sealed class LaundryRoom : Component
 {
-    private const int PileOrder = 31;
+    public const int BasketFrontOrder = 28;
+
+    public const int BasketBackOrder = 20;
+    private const int PileOrder = 24;
     private const float BasketScale = 0.88f;
-    private const float WumbleHeight = 5.5f;
+    private const float BasketWidth = 5;
     private const float ClockSeconds = 1.75f;
     private const float SmellSeconds = 1.8f;
 
-    private static readonly Vector3 basketPlace = new(-6.3f, -4.86f, 0);
-    private static readonly Vector3 pileInBasket = new(0, 2.4f, 0);
-    private static readonly Vector3 wumblePlace = new(-6.3f, -2.5f, 0);
-    private static readonly Vector3 offLeft = new(-7, 0, 0);
-    private static readonly Vector3 traySpout = new(-1.1f, 2.5f, 0);
+    public static readonly Vector3 BasketPlace = new(-6.3f, -4.86f, 0);
+
+    private static readonly Vector3 pileInBasket = new(0, 2.24f, 0);
+    private static readonly Vector3 traySpout = new(-0.85f, 2.61f, 0);
+    private static readonly Vector3 besideWasher = new(-5.92f, -3.03f, 0);
+    private static readonly Vector3 beforeWasher = new(-6.04f, -4.28f, 0);
+    private static readonly Vector3 amidMachines = new(-3.95f, -4.2f, 0);
+    private static readonly Vector3 beforeDryer = new(0, -4.28f, 0);
 
     private readonly List<Node> smells = [];
 
@@ -27,7 +33,7 @@ public sealed class LaundryRoom : Component
 
     public required Node Basket { get; init; }
 
-    public required WumbleNPCAnimator Wumble { get; init; }
+    public required LaundryHelper Helper { get; init; }
 
     public required DetergentBottle Bottle { get; init; }
 
@@ -39,71 +45,90 @@ public sealed class LaundryRoom : Component
     public static LaundryRoom Add(Node scene)
     {
         var room = scene.Add("Laundry");
-        room.AddBackdrop(BgLaundry);
-        var basket = room.Add("Basket", basketPlace);
+        var wall = room.AddBackdrop(BgLaundry).Get<SpriteRenderer>()!;
+        var basket = room.Add("Basket", BasketPlace);
         basket.Scale = new(BasketScale);
-        basket.Add("Back", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyBack, Order = 30 });
-        basket.Add("Front", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyFront, Order = 32 });
+        basket.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5.4f, 0.62f), Order = BasketBackOrder - 1 });
+        basket.Add("Back", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyBack, Order = BasketBackOrder });
+        basket.Add("Front", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyFront, Order = BasketFrontOrder });
         basket.Add(new BoxCollider { Size = new(4.8f, 4), Offset = new(0, 2), CatchesTouches = false });
         room.Add(new LaterPictures { Sprites = [Smell, PileBasketDirty, PileBasketClean, PileCarriedDirty, PileCarriedWet, PileCarriedClean, DetergentOpen, ButtonOn, ButtonPressed] });
         var washer = Machine.Add(room, isWasher: true, new(0.25f, 2.48f));
+        var bottle = DetergentBottle.Add(room, washer.Node);
+        var clock = LaundryClock.Add(room, wall);
         return room.Add(new LaundryRoom
         {
             Washer = washer,
             Dryer = Machine.Add(room, isWasher: false, new(6.3f, 2.48f)),
             Pile = SockPile.Add(room, PileOrder),
             Basket = basket,
-            Wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, wumblePlace, WumbleHeight, order: 20),
-            Bottle = DetergentBottle.Add(room, washer.Node),
-            Clock = LaundryClock.Add(room),
+            Helper = LaundryHelper.Add(room, basket, bottle, clock),
+            Bottle = bottle,
+            Clock = clock,
         });
     }
 
-    /// <summary>The Wumble pushes the basket in.</summary>
+    /// <summary>The Wumble pushes the basket in, and hops onto the socks.</summary>
     public IEnumerator<Wait?> SocksArrive()
     {
+        const float seconds = 1.8f;
+        Basket.Position = OutOfSight();
         Pile.Offer(Basket.WorldPosition + pileInBasket, PileBasketDirty, PileCarriedDirty);
         Pile.IsInteractive = false;
         AddSmell();
-        Basket.Position = basketPlace + offLeft;
-        Wumble.Node.Position = wumblePlace + offLeft - new Vector3(2, 0, 0);
-        Wumble.PlayPushRightAnimation();
-        const float seconds = 1.8f;
-        Basket.MoveTo(basketPlace, seconds, Ease.OutSine).Play();
-        Pile.Node.WorldPosition = Basket.WorldPosition + pileInBasket;
-        Pile.Node.MoveWorldTo(basketPlace + pileInBasket, seconds, Ease.OutSine).Play();
-        Wumble.Node.MoveTo(wumblePlace, seconds + 0.3f, Ease.OutSine).Play();
-        yield return Wait.Seconds(seconds + 0.3f);
-        Wumble.PlayRandomIdleAnimation();
-        KeepsCompany.Let(Wumble);
-        yield return Wait.Seconds(0.6f);
+        Basket.MoveTo(BasketPlace, seconds, Ease.OutSine).Play();
+        Pile.Node.MoveWorldTo(BasketPlace + pileInBasket, seconds, Ease.OutSine).Play();
+        Helper.Push(seconds);
+        yield return Wait.Seconds(seconds + 0.1f);
+        yield return Wait.For(Helper.HopIn(isEmpty: false));
+        KeepsCompany.Let(Helper.Wumble);
+        yield return Wait.Seconds(0.4f);
     }
 
     public IEnumerator<Wait?> PutSocksInWasher()
     {
         Washer.Open();
         Washer.ShowLabel(true);
-        Pile.Offer(basketPlace + pileInBasket, PileBasketDirty, PileCarriedDirty);
+        Pile.Offer(BasketPlace + pileInBasket, PileBasketDirty, PileCarriedDirty);
+        Pile.OnDragStart += StandOnFloor;
+        Pile.CameBack += StandOnSocks;
         yield return Wait.For(Carry(Washer.Drum, "WashingPickUpDirtyClothes", "WashingPlaceDirtyClothesIntoWashingMachine", Washer));
+        Pile.OnDragStart -= StandOnFloor;
+        Pile.CameBack -= StandOnSocks;
         foreach (var smell in smells)
             smell.Destroy();
+        Helper.CheerInBasket();
+        yield return Wait.Seconds(0.5f);
         Washer.Close();
         Washer.ShowLabel(false);
-        yield return Wait.Seconds(0.8f);
+        yield return Wait.Seconds(0.5f);
+        yield return Wait.For(Helper.HopOutTo(besideWasher, 1.06f));
+        Basket.MoveTo(OutOfSight(), 0.7f, Ease.InSine).Play();
+
+        void StandOnFloor(Node _) => Helper.StandOnFloor(true);
+
+        void StandOnSocks() => Helper.StandOnFloor(false);
     }
 
     public IEnumerator<Wait?> PourDetergent()
     {
         LaundrySounds.Play("WashingOpenWashingMachineDrawer");
-        Bottle.FlyTo(Node.ToWorld(traySpout));
+        var paw = Helper.PawForBottle;
+        paw.IsEnabled = true;
+        yield return Wait.Seconds(paw.ReachSeconds);
+        Bottle.ComeTo(Node.ToWorld(traySpout));
         yield return Wait.Seconds(0.6f);
         Bottle.IsInteractive = true;
         Chore = new(Bottle.Middle);
         yield return Wait.Until(() => Bottle.IsPouring);
         Chore = null;
+        Helper.Wumble.BeginFollowingWithBone(Bottle.Tray);
         yield return Wait.Until(() => Bottle.IsEmpty);
+        Helper.Wumble.StopFollowingWithBone();
         LaundrySounds.Play("WashingCloseWashingMachineDrawer");
-        yield return Wait.Seconds(0.4f);
+        paw.LetsGo = true;
+        yield return Wait.Seconds(paw.ReachSeconds);
+        paw.IsEnabled = false;
     }
 
     public IEnumerator<Wait?> TurnOn(Machine machine)
@@ -115,24 +140,34 @@ public sealed class LaundryRoom : Component
         yield return Wait.Until(() => isPressed);
         Chore = null;
         machine.Start();
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(0.3f);
     }
 
-    public IEnumerator<Wait?> WatchTheClock(Machine machine)
+    /// <summary>One looks on, and the Wumble holds the clock.</summary>
+    public IEnumerator<Wait?> Watch(Machine machine)
     {
+        var paw = Helper.PawForClock;
+        (Helper.Wumble.Node.Position, Helper.Wumble.Node.Scale) = (machine.IsWasher ? beforeWasher : beforeDryer, Vector3.One);
+        (paw.IsEnabled, paw.LetsGo) = (true, false);
+        Helper.Wumble.BeginFollowingWithBone(machine.Load.Node);
         yield return Wait.For(Clock.Turn(ClockSeconds));
         machine.Stop();
+        Helper.Wumble.StopFollowingWithBone();
+        Helper.Wumble.PlayReaction(NPCResponseType.Success);
+        yield return Wait.For(Clock.Ring());
+        paw.IsEnabled = false;
     }
 
     public IEnumerator<Wait?> PutSocksInDryer()
     {
+        Helper.WalkTo(amidMachines, 0.88f);
         Washer.Open();
         Dryer.Open();
         Dryer.ShowLabel(true);
-        yield return Wait.Seconds(0.4f);
-        Washer.Inside.Active = false;
-        Pile.Offer(Washer.Drum.WorldPosition, PileCarriedWet, PileCarriedWet);
+        yield return Wait.Seconds(0.5f);
+        Pile.OfferFrom(Washer, PileCarriedWet);
         yield return Wait.For(Carry(Dryer.Drum, "DryingPickUpWetClothes", "DryingPlaceWetClothesIntoDryer", Dryer));
+        Helper.Wumble.PlayReaction(NPCResponseType.Success);
         Washer.Close();
         Dryer.Close();
         Dryer.ShowLabel(false);
@@ -142,15 +177,22 @@ public sealed class LaundryRoom : Component
     public IEnumerator<Wait?> TakeOutSocks()
     {
         Dryer.Open();
-        yield return Wait.Seconds(0.4f);
-        Dryer.Inside.Active = false;
-        Pile.Offer(Dryer.Drum.WorldPosition, PileCarriedClean, PileCarriedClean);
+        Basket.MoveTo(BasketPlace, 0.6f, Ease.OutSine).Play();
+        Helper.WalkTo(BasketPlace + new Vector3(3, 0.6f, 0), 0.92f);
+        yield return Wait.Seconds(0.8f);
+        yield return Wait.For(Helper.HopIn(isEmpty: true));
+        Pile.OfferFrom(Dryer, PileCarriedClean);
         yield return Wait.For(Carry(Basket, "DryingPickUpWetClothes", "DryingCompleted", machine: null));
         Pile.Picture.Sprite = PileBasketClean;
-        Pile.Node.MoveWorldTo(basketPlace + pileInBasket, 0.2f, Ease.OutQuad).Play();
+        Pile.Node.MoveWorldTo(BasketPlace + pileInBasket, 0.2f, Ease.OutQuad).Play();
+        Helper.StandOnFloor(false);
+        yield return Wait.Seconds(0.3f);
+        Helper.CheerInBasket();
         Dryer.Close();
         yield return Wait.Seconds(1);
     }
+
+    private Vector3 OutOfSight() => BasketPlace with { X = Session.MainCamera!.Outside(Direction.Left, BasketWidth) };
 
     private void AddSmell()
     {
@@ -167,14 +209,9 @@ public sealed class LaundryRoom : Component
     private IEnumerator<Wait?> Carry(Node goal, string pickUpSound, string placeSound, Machine? machine)
     {
         var isDropped = false;
-        void Begin(Node _)
-        {
-            LaundrySounds.Play(pickUpSound);
-            machine?.Invite(true);
-        }
-        void End(Node _) => machine?.Invite(false);
         Pile.OnDragStart += Begin;
         Pile.OnDragEnd += End;
+        machine?.Invite(true);
         if (goal.Get<Collider>() == null)
             goal.Add(new CircleCollider { Size = 1.9f, CatchesTouches = false });
         var target = goal.Add(new DropTarget { Dropped = _ => isDropped = true });
@@ -186,11 +223,19 @@ public sealed class LaundryRoom : Component
         Pile.OnDragEnd -= End;
         Pile.Land();
         LaundrySounds.Play(placeSound);
-        Wumble.PlayReaction(NPCResponseType.Success);
         if (machine == null)
             yield break;
+        machine.Invite(false);
         Pile.Node.Active = false;
-        machine.Inside.Active = true;
-        machine.Inside.PunchScale(new(0.1f, 0.1f, 0), 0.3f, 4).Play();
+        machine.HasSocks = true;
+        machine.Load.Node.PunchScale(new(0.1f, 0.1f, 0), 0.3f, 4).Play();
+
+        void Begin(Node _)
+        {
+            LaundrySounds.Play(pickUpSound);
+            machine?.Invite(true, isCarrying: true);
+        }
+
+        void End(Node _) => machine?.Invite(true);
     }
 }

@@ -5,12 +5,13 @@ namespace Activities.VuzaDadaraz;
 /// <summary>The washer or the dryer. Its own point is the middle of its upper edge, its measures are those of its drawing.</summary>
 public sealed class Machine : Component
 {
+    public const int Order = 10;
+
     private const float Scale = 0.88f;
     private const float DrumTurnSeconds = 1.2f;
-    private const int Order = 10;
+    private const float SwaySeconds = 0.8f;
 
-    private Tween shakeTween;
-    private Tween drumTween;
+    private readonly List<Tween> running = [];
     private Tween glowTween;
     private Tween lightTween;
     private AudioObject? sound;
@@ -33,24 +34,41 @@ public sealed class Machine : Component
 
     public required Node Label { get; init; }
 
-    /// <summary>The socks that turn inside.</summary>
-    public required Node Inside { get; init; }
+    public required DrumLoad Load { get; init; }
+
+    /// <summary>Socks that hang out of the open door.</summary>
+    public required Node OverLip { get; init; }
+
+    /// <summary>Foam or warm air, before the socks.</summary>
+    public required Node Weather { get; init; }
+
+    public bool HasSocks
+    {
+        set => Load.Node.Active = OverLip.Active = value;
+    }
 
     public static Machine Add(Node room, bool isWasher, Vector2 at)
     {
         var node = room.Add(isWasher ? "Washer" : "Dryer", at.WithZ(0));
         node.Scale = new(Scale);
+        node.Add("Shadow", Place(300, 704)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(7.4f, 0.64f), Order = Order - 1 });
         AddSprite(node, isWasher ? Washer : Dryer, 300, 356, Order);
         var glow = AddSprite(node, DoorGlow, 300, 412, Order + 1);
         glow.Scale = new(0.95f);
         glow.Active = false;
         var drum = AddSprite(node, isWasher ? WasherDrum : DryerDrum, 300, 412, Order + 1);
-        var inside = AddSprite(node, PileCarriedWet, 300, 412, Order + 2);
-        inside.Scale = new(0.56f);
-        inside.Active = false;
-        var weather = AddSprite(node, isWasher ? WasherWater : DryerAir, 300, 412, Order + 3);
-        weather.TurnTo(isWasher ? 5 : 360, isWasher ? 1.1f : 0.8f, isWasher ? Ease.InOutSine : Ease.Linear).Loop(isWasher ? Cycle.Yoyo : Cycle.Restart);
+        var load = DrumLoad.Add(node, Place(300, 412), isWet: isWasher);
+        var overLip = node.Add("OverLip", Place(300, 552));
+        overLip.Add("Socks", new(0, 0.8f, 0)).Add(new SpriteRenderer { Sprite = PileLip, Order = Order + 3 });
+        overLip.Scale = new(1, 0, 1);
+        load.Node.Active = overLip.Active = false;
+        var weather = node.Add("Weather", Place(300, 412));
+        if (isWasher)
+            weather.AddParts(DrumSuds, Order + 3);
+        else
+            weather.Add(new SpriteRenderer { Sprite = DryerAir, Order = Order + 3 });
         weather.Active = false;
+        // The drum of a closed door is seen through its glass.
         var door = node.Add("Door", Place(506, 412));
         AddSprite(door, isWasher ? WasherDoor : DryerDoor, 100, 0, Order + 4);
         var open = node.Add("OpenDoor", Place(498, 412));
@@ -62,9 +80,8 @@ public sealed class Machine : Component
         button.Scale = new(0.86f);
         button.Add(new CircleCollider { Size = 1.1f });
         var label = node.Add("Label", Place(300, 0));
-        AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, Order + 5);
+        AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, DetergentBottle.Order + 2);
         label.Scale = Vector3.Zero;
-        // The drum of a closed door is seen through its glass.
         return node.Add(new Machine
         {
             IsWasher = isWasher,
@@ -76,31 +93,34 @@ public sealed class Machine : Component
             ButtonPicture = button.Get<SpriteRenderer>()!,
             ButtonGlow = buttonGlow,
             Label = label,
-            Inside = inside,
+            Load = load,
+            OverLip = overLip,
             Weather = weather,
         });
     }
 
-    public required Node Weather { get; init; }
-
+    /// <summary>What is inside flops out.</summary>
     public void Open()
     {
         LaundrySounds.Play(IsWasher ? "WashingOpenWashingMachine" : "DryingOpenDryer");
         Motion.Sequence(Door.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), OpenDoor.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
+        OverLip.ScaleTo(1, 0.3f, Ease.OutBounce).Play(0.15f);
+        OverLip.PunchAngles(new(0, 0, 6), 1, 2).Play(0.3f);
     }
 
     public void Close()
     {
         LaundrySounds.Play(IsWasher ? "WashingCloseWashingMachine" : "DryingCloseDryer");
+        OverLip.Scale = new(1, 0, 1);
         Motion.Sequence(OpenDoor.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), Door.ScaleTo(1, 0.2f, Ease.OutBack)).Play(Thud);
     }
 
-    /// <summary>"Here": while somebody carries the socks.</summary>
-    public void Invite(bool isInviting)
+    /// <summary>"Here": while the socks are to be brought. It beats while somebody carries them.</summary>
+    public void Invite(bool isInviting, bool isCarrying = false)
     {
         Glow.Active = isInviting;
         glowTween.Stop();
-        if (isInviting)
+        if (isCarrying)
             glowTween = Glow.ScaleTo(1.03f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
@@ -121,28 +141,34 @@ public sealed class Machine : Component
         lightTween.Stop();
         ButtonGlow.Active = false;
         ButtonPicture.Sprite = ButtonPressed;
-        Weather.Active = true;
+        Weather.Active = Load.IsTurning = true;
+        running.Add(Drum.TurnTo(-360, DrumTurnSeconds, Ease.Linear).Loop());
+        running.Add(Node.MoveXTo(Node.X + 0.03f, 0.06f, Ease.InOutSine).Loop(Cycle.Yoyo));
         if (IsWasher)
+        {
             ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, Node.WorldPosition);
-        drumTween = Drum.TurnTo(-360, DrumTurnSeconds, Ease.Linear).Loop();
-        insideTween = Inside.TurnTo(-360, 2 * DrumTurnSeconds, Ease.Linear).Loop();
-        shakeTween = Node.MoveXTo(Node.X + 0.03f, 0.06f, Ease.InOutSine).Loop(Cycle.Yoyo);
+            running.Add(Weather.Part("water").TurnTo(5, SwaySeconds, Ease.InOutSine).Loop(Cycle.Yoyo));
+            running.Add(Weather.Part("heap").TurnTo(-5, SwaySeconds, Ease.InOutSine).Loop(Cycle.Yoyo));
+            running.Add(Weather.Part("drops").MoveYTo(Weather.Part("drops").Y - 0.3f, SwaySeconds, Ease.InQuad).Loop());
+        }
+        else
+        {
+            running.Add(Weather.TurnTo(360, SwaySeconds, Ease.Linear).Loop());
+        }
         sound = LaundrySounds.Play(IsWasher ? "WashingMachineActive" : "DryingDryerActive", loop: true);
     }
 
     public void Stop()
     {
-        shakeTween.Stop();
-        drumTween.Stop();
-        insideTween.Stop();
-        Weather.Active = false;
+        foreach (var motion in running)
+            motion.Stop();
+        running.Clear();
+        Weather.Active = Load.IsTurning = false;
         ButtonPicture.Sprite = ButtonOff;
         sound?.StopSound(0.3f);
         LaundrySounds.Play(IsWasher ? "WashingFinished" : "DryingDryerFinished");
         Thud();
     }
-
-    private Tween insideTween;
 
     private void Thud() => Node.PunchPosition(new(0, 0.06f, 0), 0.3f, 6).Play();
 

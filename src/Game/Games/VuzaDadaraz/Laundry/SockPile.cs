@@ -3,27 +3,73 @@ namespace Activities.VuzaDadaraz;
 /// <summary>All socks at once. They look different in the basket, in the hand, and when they are washed.</summary>
 public sealed class SockPile : DraggableWorldObject
 {
-    private Sprite restingPicture = null!;
+    private const float Scale = 0.8f;
+
+    private Sprite? restingPicture;
     private Sprite carriedPicture = null!;
+    private Machine? machine;
+    private bool isReturning;
 
     public required SpriteRenderer Picture { get; init; }
 
     /// <summary>Whether it lies where it was to go.</summary>
     public bool HasLanded { get; private set; }
 
+    /// <summary>Nobody carries it any more, and it isn't where it was to go.</summary>
+    public event Action? CameBack;
+
     public static SockPile Add(Node room, int order)
     {
         var node = room.Add("Socks");
-        node.Scale = new(0.88f);
-        node.Add(new CircleCollider { Size = 1.9f });
-        node.Add(new HeldLook { Scale = 1.1f });
+        node.Scale = new(Scale);
+        node.Add(new CircleCollider { Size = 2.1f });
+        node.Add(new HeldLook { Scale = 1.15f });
         return node.Add(new SockPile { Picture = node.Add(new SpriteRenderer { Order = order }), ReturnOnRelease = true, ReturnDuration = 0.8f, ZDragOffset = 0, IsInteractive = false, ClickSound = Audio.GenericSoundName.Pop01 });
     }
 
-    /// <summary>It lies here and waits to be carried.</summary>
-    public void Offer(Vector3 place, Sprite resting, Sprite carried)
+    /// <summary>It lies in its basket and waits to be carried.</summary>
+    public void Offer(Vector3 place, Sprite resting, Sprite carried) => Offer(place, resting, carried, null);
+
+    /// <summary>It lies in a drum, sock by sock.</summary>
+    public void OfferFrom(Machine from, Sprite carried) => Offer(from.Drum.WorldPosition, null, carried, from);
+
+    public void Land()
     {
-        (restingPicture, carriedPicture) = (resting, carried);
+        HasLanded = true;
+        IsInteractive = false;
+    }
+
+    protected override void BeginDragging()
+    {
+        isReturning = false;
+        Picture.Sprite = carriedPicture;
+        if (machine != null)
+        {
+            machine.HasSocks = false;
+            Node.Scale *= 0.65f; // it grows in the hand
+        }
+        base.BeginDragging();
+    }
+
+    protected override void BeginReturning()
+    {
+        base.BeginReturning();
+        isReturning = true;
+    }
+
+    protected override void BeginIdle()
+    {
+        base.BeginIdle();
+        if (!isReturning)
+            return;
+        isReturning = false;
+        Rest();
+        CameBack?.Invoke();
+    }
+
+    private void Offer(Vector3 place, Sprite? resting, Sprite carried, Machine? from)
+    {
+        (restingPicture, carriedPicture, machine) = (resting, carried, from);
         HasLanded = false;
         Node.Active = true;
         Node.WorldPosition = place;
@@ -32,24 +78,10 @@ public sealed class SockPile : DraggableWorldObject
         Rest();
     }
 
-    public void Land()
+    private void Rest()
     {
-        HasLanded = true;
-        IsInteractive = false;
-    }
-
-    public void Rest() => Picture.Sprite = restingPicture;
-
-    protected override void BeginDragging()
-    {
-        base.BeginDragging();
-        Picture.Sprite = carriedPicture;
-    }
-
-    protected override void BeginIdle()
-    {
-        base.BeginIdle();
-        if (!HasLanded)
-            Rest();
+        Picture.Sprite = restingPicture;
+        if (machine != null)
+            machine.HasSocks = true;
     }
 }

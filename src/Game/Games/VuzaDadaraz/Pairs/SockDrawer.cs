@@ -15,48 +15,63 @@ public sealed class SockDrawer : Component
     private const float PlaceY = 3;
     private const float FlySeconds = 0.8f;
     private const float Near = 2.6f;
+    private const float LookAround = 5; // who looks in hides what lies to the right of this
+    private const float PeepSeconds = 0.5f;
+    private const float InviteSeconds = 0.25f;
+    private const int MostShuffles = 200;
     private const int SockOrder = 10;
     private const int PairOrder = 4;
+
+    private static readonly Vector3 peeping = new(8.1f, -7, 0);
+    private static readonly Vector3 hidden = new(8.1f, -12, 0);
 
     private readonly List<Sock> socks = [];
     private readonly List<Node> pairs = [];
     private Sock? invited;
+    private Tween inviteTween;
+    private Tween peepTween;
+    private int folded;
+    private bool isPeeping;
+    private bool isCelebrating;
 
     public required Node Drawer { get; init; }
 
-    public required IReadOnlyList<int> Rounds { get; init; }
+    /// <summary>The designs of each round.</summary>
+    public required IReadOnlyList<string[]> Rounds { get; init; }
+
+    public required int Total { get; init; }
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    public required IReadOnlyList<string> Designs { get; init; }
+    public Chore? Chore => socks.FirstOrDefault(static sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock
+        && socks.FirstOrDefault(other => IsPartner(other, sock)) is { } partner ? new(sock.Node, partner.Node) : null;
 
-    public Chore? Chore => socks.FirstOrDefault(sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock
-        && socks.FirstOrDefault(other => other != sock && other.Design == sock.Design && !other.IsSorted) is { } partner ? new(sock.Node, partner.Node) : null;
+    /// <summary>Of the pairs that lie in the drawer.</summary>
+    public float Share => pairs.Count / (float)Total;
 
-    public static SockDrawer Add(Node scene, IReadOnlyList<int> rounds)
+    /// <summary>A sock was pulled onto another one.</summary>
+    public event Action? Erred;
+
+    public static SockDrawer Add(Node scene, IReadOnlyList<string[]> rounds)
     {
         var room = scene.Add("Bed");
         room.AddBackdrop(BgBed);
         var drawer = room.Add("Drawer");
         drawer.Add("Back", new(0, 5.4f, 0)).Add(new SpriteRenderer { Sprite = DrawerBack, Order = 2 });
         drawer.Add("Front", new(0, 1.94f, 0)).Add(new SpriteRenderer { Sprite = DrawerFront, Order = 8 });
-        var designs = SortingRoom.ColorfulDesigns.Shuffled();
-        var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(-8.5f, -6.8f, 0), 5, order: 20);
+        var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, hidden, 6, order: 20);
         KeepsCompany.Let(wumble);
-        wumble.Node.Active = rounds.Max() <= 3;
-        var drawers = room.Add(new SockDrawer { Drawer = drawer, Rounds = rounds, Wumble = wumble, Designs = designs });
-        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. designs.SelectMany(design => (Sprite[])[new DrawingName($"games/VuzaDadaraz/sock-{design}"), PairPicture(design)])] });
-        return drawers;
+        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[SockDesigns.Sock(design), SockDesigns.Pair(design)])] });
+        return room.Add(new SockDrawer { Drawer = drawer, Rounds = rounds, Total = rounds.Sum(static round => round.Length), Wumble = wumble });
     }
 
     public IEnumerator<Wait?> MatchAll()
     {
-        var next = 0;
-        foreach (var count in Rounds)
+        var wanted = 0;
+        foreach (var designs in Rounds)
         {
-            LayOut([.. Enumerable.Range(next, count).Select(i => Designs[i % Designs.Count])]);
-            next += count;
-            var wanted = next;
+            LayOut(designs);
+            wanted += designs.Length;
             yield return Wait.Until(() => pairs.Count == wanted);
         }
     }
@@ -64,15 +79,15 @@ public sealed class SockDrawer : Component
     /// <summary>All pairs are seen once more, then the drawer closes.</summary>
     public IEnumerator<Wait?> Celebrate(EndScreen stage)
     {
+        isCelebrating = true;
         LaundrySounds.Play("MatchingCompleted");
-        Wumble.Node.Active = true;
-        Wumble.Node.HopTo(new Vector3(0, -4.6f, 0), 2, 0.7f, Ease.Linear).Play();
+        Wumble.Node.HopTo(new Vector3(0, -4.9f, 0), 2, 0.7f, Ease.Linear).Play(ref peepTween);
         Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         for (var i = 0; i < pairs.Count; i++)
             pairs[i].PunchPosition(new(0, 0.5f, 0), 0.7f, 3).Play(0.3f + i * 0.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 0, 0));
         yield return Wait.Seconds(2.4f);
-        foreach (var (pair, place) in pairs.Zip(stage.MakeRoom(pairs.Count, 150, 0.6f)))
+        foreach (var (pair, place) in pairs.Zip(stage.MakeRoom(pairs.Count, pairs.Count > 6 ? 115 : 150, pairs.Count > 6 ? 0.5f : 0.6f)))
             place.Add("Pair", new(0, 0.9f, 0)).Add(new TreeCopy { Of = pair });
         Drawer.MoveYTo(12, 0.8f, Ease.InBack).Play();
         yield return Wait.Seconds(0.6f);
@@ -80,61 +95,119 @@ public sealed class SockDrawer : Component
         yield return Wait.Seconds(0.3f);
     }
 
-    /// <summary>A partner lights up when its like comes near, and no sooner: that would tell where it is.</summary>
     protected override void OnStep()
     {
-        var partner = socks.Find(sock => sock.IsDragging) is { } held
-            ? socks.Find(sock => sock != held && sock.Design == held.Design && Vector3.Distance(sock.Node.WorldPosition, held.Node.WorldPosition) < Near)
-            : null;
-        if (partner == invited)
-            return;
-        Glow(invited, false);
-        Glow(partner, true);
-        invited = partner;
-        if (partner != null)
-            LaundrySounds.Play("SockMatchingDrawerHint");
+        InvitePartner();
+        if (!isCelebrating)
+            LookIn();
     }
 
-    private static Sprite PairPicture(string design) => new DrawingName($"games/VuzaDadaraz/pair-{design}");
+    private static bool IsPartner(Sock one, Sock other) => one != other && one.Design == other.Design && !one.IsSorted;
+
+    /// <summary>A partner lights up when its like comes near, and no sooner: that would tell where it is.</summary>
+    private void InvitePartner()
+    {
+        Sock? held = null, partner = null;
+        foreach (var sock in socks)
+        {
+            if (sock.IsDragging)
+                held = sock;
+        }
+        foreach (var sock in socks)
+        {
+            if (held != null && IsPartner(sock, held) && Vector3.Distance(sock.Node.WorldPosition, held.Node.WorldPosition) < Near)
+                partner = sock;
+        }
+        if (partner == invited)
+            return;
+        if (invited is { IsSorted: false })
+            Invite(invited, false);
+        invited = partner;
+        if (partner == null)
+            return;
+        Invite(partner, true, held!.Node.WorldPosition.X > partner.Node.WorldPosition.X ? -5 : 5);
+        LaundrySounds.Play("SockMatchingDrawerHint");
+    }
+
+    /// <summary>The Wumble comes as soon as it hides nothing.</summary>
+    private void LookIn()
+    {
+        var isFree = true;
+        foreach (var sock in socks)
+            isFree &= sock.IsSorted || sock.Home.X < LookAround || sock.Home.Y > LowerRow + 1;
+        if (isFree == isPeeping)
+            return;
+        isPeeping = isFree;
+        Wumble.Node.MoveTo(isFree ? peeping : hidden, PeepSeconds, isFree ? Ease.OutBack : Ease.InBack).Play(ref peepTween);
+    }
 
     private void LayOut(string[] designs)
     {
         socks.Clear();
-        var places = Enumerable.Range(0, designs.Length).SelectMany(column => (Vector3[])
-            [new((column - (designs.Length - 1) / 2f) * ColumnStep, UpperRow, 0), new((column - (designs.Length - 1) / 2f) * ColumnStep, LowerRow, 0)]).Shuffled();
-        for (var i = 0; i < places.Count; i++)
+        var all = Apart(designs);
+        for (var i = 0; i < all.Count; i++)
         {
-            var sock = Sock.Add(Node, designs[i / 2], places[i], SockScale, SockOrder);
+            var at = new Vector3((i / 2 - (designs.Length - 1) / 2f) * ColumnStep, i % 2 == 0 ? UpperRow : LowerRow, 0);
+            var sock = Sock.Add(Node, all[i], at, SockScale, SockOrder);
             sock.Node.Add("Glow").Add(new SpriteRenderer { Sprite = SockGlow, Order = SockOrder - 1, Alpha = 0 });
             sock.Node.Scale = Vector3.Zero;
             sock.Node.ScaleTo(SockScale, 0.5f, Ease.OutBack).Play(i * 0.08f);
             sock.Node.Add(new DropTarget
             {
-                Accepts = thing => thing is Sock other && other.Design == sock.Design && !sock.IsSorted,
+                Accepts = thing => thing is Sock other && IsPartner(sock, other),
                 Dropped = thing => Fold((Sock)thing, sock),
-                Refused = _ => LaundrySounds.Play("SortingSocksWrong"),
+                Refused = thing => Refuse((Sock)thing, sock),
             });
             socks.Add(sock);
         }
     }
 
-    private void Glow(Sock? sock, bool isLit) =>
-        sock?.Node.Part("Glow").Get<SpriteRenderer>()!.FadeTo(isLit ? 1 : 0, 0.25f, Ease.OutSine).Play();
+    /// <summary>Column by column. Like ones never lie side by side, or nobody would have to look.</summary>
+    private static List<string> Apart(string[] designs)
+    {
+        List<string> all = [.. designs, .. designs];
+        for (var i = 0; i < MostShuffles; i++)
+        {
+            all = all.Shuffled();
+            if (!all.Where((design, place) => (place % 2 == 0 && all[place + 1] == design) || (place + 2 < all.Count && all[place + 2] == design)).Any())
+                break;
+        }
+        return all;
+    }
+
+    private void Invite(Sock sock, bool isInvited, float lean = 0) => Motion.Together(
+        sock.Node.Part("Glow").Get<SpriteRenderer>()!.FadeTo(isInvited ? 1 : 0, InviteSeconds, Ease.OutSine),
+        sock.Node.TurnTo(lean, InviteSeconds, Ease.OutSine),
+        sock.Node.ScaleTo(SockScale * (isInvited ? 1.08f : 1), InviteSeconds, Ease.OutSine)).Play(ref inviteTween);
+
+    private void Refuse(Sock dropped, Sock other)
+    {
+        LaundrySounds.Play("SortingSocksWrong");
+        if (other.IsSorted)
+            return;
+        foreach (var sock in (Sock[])[dropped, other])
+            sock.Picture.Node.PunchAngles(new(0, 0, 6), 0.3f, 8).Play();
+        if (SockDesigns.Difference(dropped.Design, other.Design) is { } line)
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.VuzaDadaraz, line));
+        Erred?.Invoke();
+    }
 
     private void Fold(Sock dropped, Sock partner)
     {
+        invited = null;
+        inviteTween.Stop();
         dropped.Settle();
         partner.Settle();
         dropped.Node.Active = false;
         foreach (var child in partner.Node.Children)
             child.Active = false;
-        partner.Picture.Sprite = PairPicture(partner.Design);
+        partner.Node.Angle = 0;
+        partner.Picture.Sprite = SockDesigns.Pair(partner.Design);
         partner.Picture.Order = SockOrder + 20;
         Wumble.PlayReaction(NPCResponseType.GoodChoice);
         LaundrySounds.Play("SockMatchingDrawerPairFound");
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, partner.Node.WorldPosition);
-        var total = Rounds.Sum();
-        var place = new Vector3(total == 1 ? FirstPlace : FirstPlace + (LastPlace - FirstPlace) * socksFolded++ / (total - 1), PlaceY, 0);
+        var place = new Vector3(Total == 1 ? FirstPlace : FirstPlace + (LastPlace - FirstPlace) * folded++ / (Total - 1), PlaceY, 0);
         Motion.Sequence(
             partner.Node.ScaleTo(1.2f, 0.2f, Ease.OutBack),
             Motion.Together(partner.Node.HopTo(place, 1, FlySeconds, Ease.InOutSine), partner.Node.ScaleTo(PairScale, FlySeconds, Ease.InOutSine))).Play(() =>
@@ -145,5 +218,4 @@ public sealed class SockDrawer : Component
         });
     }
 
-    private int socksFolded;
 }

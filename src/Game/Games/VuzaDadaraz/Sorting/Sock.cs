@@ -17,6 +17,9 @@ public sealed class Sock : DraggableWorldObject
 
     public bool IsSorted { get; private set; }
 
+    /// <summary>Where it lies unless it is carried.</summary>
+    public Vector3 Home => InitPosition;
+
     public static Sock Add(Node parent, string design, Vector3 at, float scale, int order, float angle = 0)
     {
         var node = parent.Add($"Sock {design}", at);
@@ -29,7 +32,7 @@ public sealed class Sock : DraggableWorldObject
         return node.Add(new Sock
         {
             Design = design,
-            Picture = node.Add(new SpriteRenderer { Sprite = new DrawingName($"games/VuzaDadaraz/sock-{design}"), Order = order }),
+            Picture = node.Add(new SpriteRenderer { Sprite = SockDesigns.Sock(design), Order = order }),
             Shadow = shadow,
             InitScale = new(scale), // it may appear from nothing
             ReturnOnRelease = true,

@@ -2,20 +2,24 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
-/// <summary>White socks go into one basket, colourful ones into the other. Two arms show it first.</summary>
+/// <summary>White socks go into one basket, colourful ones into the other. The Wumble's long arms show it first.</summary>
 public sealed class SortingRoom : Component
 {
     private const float SockScale = 0.66f;
-    private const float ArmSeconds = 0.8f;
-    private const float Spread = 0.9f;
+    private const float HeldScale = 0.86f;
+    private const float StretchSeconds = 0.5f;
+    private const float LookSeconds = 0.3f;
+    private const float SnapSeconds = 0.35f;
+    private const float Spread = 0.2f;
     private const int SockOrder = 5;
+    private const int ArmOrder = 40;
 
-    public static readonly string[] WhiteDesigns = ["white-frill", "white-lines", "white-plain", "white-ribs"];
-    public static readonly string[] ColorfulDesigns = ["bee", "clouds", "daisies", "dots", "hearts", "night", "rainbow", "stars", "stripes", "zigzag"];
-
-    private static readonly Vector3[] heaps = [new(-2.2f, -2.8f, 0), new(0, -3.2f, 0), new(2.1f, -2.8f, 0)];
+    private static readonly Vector3[] places = [new(-2.8f, -3.3f, 0), new(-0.95f, -3.3f, 0), new(0.95f, -3.3f, 0), new(2.8f, -3.3f, 0), new(-2, -4.4f, 0), new(0, -4.4f, 0), new(2, -4.4f, 0)];
+    private static readonly Vector3 overBasket = new(0.28f, 4.73f, 0);
+    private static readonly Vector3 belowPaw = new(0.24f, -0.81f, 0); // the paw holds its cuff
 
     private bool isShown;
+    private int sorted;
 
     public required IReadOnlyList<Sock> Socks { get; init; }
 
@@ -25,32 +29,62 @@ public sealed class SortingRoom : Component
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
+    /// <summary>The two that it holds and sorts first.</summary>
+    public required IReadOnlyList<HoldingArm> Paws { get; init; }
+
     /// <summary>The sock that lies on top, as another might hide one below.</summary>
-    public Chore? Chore => isShown && Socks.LastOrDefault(sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock ? new(sock.Node, BasketFor(sock).Node) : null;
+    public Chore? Chore => isShown && Socks.LastOrDefault(static sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock ? new(sock.Node, BasketFor(sock).Node) : null;
+
+    /// <summary>Of the socks that are sorted.</summary>
+    public float Share => sorted / (float)Socks.Count;
+
+    /// <summary>A sock was brought to the wrong basket.</summary>
+    public event Action? Erred;
 
     public static SortingRoom Add(Node scene, int amount)
     {
         var room = scene.Add("Nursery");
         room.AddBackdrop(BgNursery);
-        room.Add(new LaterPictures { Sprites = [Wumbles.Art.Games.CountingBites.ArmLagoon] });
-        var designs = WhiteDesigns.Shuffled().Concat(WhiteDesigns.Shuffled()).Take(amount / 2).Concat(ColorfulDesigns.Shuffled().Take(amount - amount / 2)).Shuffled();
+        var designs = SockDesigns.White.Shuffled().Concat(SockDesigns.White.Shuffled()).Take(amount / 2).Concat(SockDesigns.Colourful.Shuffled().Take(amount - amount / 2)).Shuffled();
         var random = scene.Session.Random;
+        var free = places.Shuffled();
         var socks = designs.Select((design, i) =>
         {
-            var at = heaps[i % heaps.Length] + new Vector3(random.Range(-Spread, Spread), random.Range(-Spread, Spread), 0);
+            var at = free[i % free.Count] + new Vector3(random.Range(-Spread, Spread), random.Range(-Spread, Spread), 0);
             var sock = Sock.Add(room, design, at, SockScale, SockOrder + i, random.Range(-180f, 180f));
             sock.IsInteractive = false;
             return sock;
         }).ToArray();
-        var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(0, -1.3f, 0), 4, order: 2);
-        KeepsCompany.Let(wumble);
+        room.Add("Shadow", new(0, -2.3f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
+        var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(0, -2.3f, 0), 5.5f, order: 2);
         return room.Add(new SortingRoom
         {
             Socks = socks,
             White = SockBasket.Add(room, takesWhite: true, BasketWhiteBack, BasketWhiteFront, new(-6.6f, -4.7f)),
             Colorful = SockBasket.Add(room, takesWhite: false, BasketRainbowBack, BasketRainbowFront, new(6.6f, -4.74f)),
             Wumble = wumble,
+            Paws = [Give(socks.First(static sock => sock.IsWhite), isLeft: true), Give(socks.First(static sock => !sock.IsWhite), isLeft: false)],
         });
+
+        HoldingArm Give(Sock sock, bool isLeft)
+        {
+            var paw = room.Add("Paw", wumble.LocalPosition + new Vector3(isLeft ? -2 : 2, 1.4f, 0));
+            sock.Node.SetParent(paw);
+            (sock.Node.Position, sock.Node.Angle, sock.Node.Scale) = (belowPaw, 0, new(HeldScale));
+            sock.Shadow.Active = false;
+            sock.Picture.Order = ArmOrder + 1;
+            return wumble.Node.Add("Arm").Add(new HoldingArm
+            {
+                Wumble = wumble.SpineController,
+                Thing = paw,
+                Order = ArmOrder,
+                IsLeft = isLeft,
+                Home = new(256 + (isLeft ? -226 : 226), 470),
+                Longest = 1000,
+                ReachSeconds = SnapSeconds,
+                BendsUp = true,
+            });
+        }
     }
 
     public IEnumerator<Wait?> Sort()
@@ -65,17 +99,17 @@ public sealed class SortingRoom : Component
                 {
                     basket.Refuse();
                     Wumble.PlayReaction(NPCResponseType.BadChoice);
+                    Erred?.Invoke();
                 },
             });
         }
         yield return Wait.Seconds(0.5f);
-        ShowWith(White, Socks.First(sock => sock.IsWhite));
-        ShowWith(Colorful, Socks.First(sock => !sock.IsWhite));
-        yield return Wait.Seconds(2 * ArmSeconds);
-        foreach (var sock in Socks.Where(sock => !sock.IsSorted))
-            sock.IsInteractive = true;
+        yield return Wait.For(ShowHow());
+        foreach (var sock in Socks)
+            sock.IsInteractive = !sock.IsSorted;
         isShown = true;
-        yield return Wait.Until(() => Socks.All(sock => sock.IsSorted));
+        KeepsCompany.Let(Wumble);
+        yield return Wait.Until(() => sorted == Socks.Count);
         LaundrySounds.Play("SortingCompleted");
         Wumble.PlayReaction(NPCResponseType.Success);
         yield return Wait.Seconds(1);
@@ -85,25 +119,35 @@ public sealed class SortingRoom : Component
 
     private void Take(SockBasket basket, Sock sock)
     {
+        sorted++;
         basket.Take(sock);
-        Wumble.PlayReaction(NPCResponseType.GoodChoice);
+        if (isShown)
+            Wumble.PlayReaction(NPCResponseType.GoodChoice);
     }
 
-    /// <summary>An arm comes from above and drops the sock where it belongs.</summary>
-    private void ShowWith(SockBasket basket, Sock sock)
+    private IEnumerator<Wait?> ShowHow()
     {
-        var over = basket.Node.WorldPosition + new Vector3(0, 4, 0);
-        var arm = Node.Add("Arm", over + new Vector3(0, 8, 0));
-        var picture = arm.Add("Picture", new(0, 6.2f, 0));
-        picture.Angle = -90; // drawn pointing to the right
-        picture.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.CountingBites.ArmLagoon, Order = 50 });
-        sock.Node.SetParent(arm);
-        sock.Node.Position = new(0, -0.6f, 0);
-        sock.Node.Angle = 0;
-        sock.Shadow.Active = false;
-        Motion.Sequence(
-            arm.MoveTo(over, ArmSeconds, Ease.OutSine),
-            Motion.Call(() => basket.Take(sock)),
-            arm.MoveTo(over + new Vector3(0, 14, 0), ArmSeconds, Ease.InSine)).Play(() => arm.Active = false);
+        foreach (var paw in Paws)
+        {
+            paw.IsCarried = true;
+            paw.Thing.TurnTo(0, StretchSeconds, Ease.OutSine).Play();
+            paw.Thing.MoveTo((paw.IsLeft ? White : Colorful).Node.Position + overBasket * new Vector3(paw.IsLeft ? 1 : -1, 1, 1), StretchSeconds, Ease.OutBack).Play();
+        }
+        Wumble.BeginFollowingWithBone(White.Node);
+        yield return Wait.Seconds(StretchSeconds);
+        Wumble.StopFollowingWithBone();
+        Wumble.BeginFollowingWithBone(Colorful.Node);
+        yield return Wait.Seconds(LookSeconds);
+        foreach (var paw in Paws)
+        {
+            Take(paw.IsLeft ? White : Colorful, paw.Thing.Children[0].Get<Sock>()!);
+            paw.LetsGo = true;
+        }
+        yield return Wait.Seconds(SnapSeconds);
+        foreach (var paw in Paws)
+            paw.IsEnabled = false;
+        Wumble.StopFollowingWithBone();
+        Wumble.PlayReaction(NPCResponseType.GoodChoice);
+        yield return Wait.Seconds(0.2f);
     }
 }

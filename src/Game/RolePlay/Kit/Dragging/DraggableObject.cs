@@ -22,6 +22,7 @@ public class DraggableObject : Component, ICarried
     private Vector2 offset;
     private Vector2 lastTouch;
     private Tween returning;
+    private BoxCollider? emptyPlace;
     private int liftedFrom = -1;
 
     /// <summary>Set before the scene begins; from then on <see cref="SetIsDraggingAllowed"/> changes it.</summary>
@@ -104,6 +105,8 @@ public class DraggableObject : Component, ICarried
         if (!IsActiveAndEnabled || !IsDraggingAllowed || IsDragging)
             return;
         CurrentTouchId = touchId;
+        if (returning.IsRunning && home is { } place && !ObjectCollider!.IsUnder(position))
+            Node.WorldPosition = place; // the finger is where it will be in a moment
         offset = Node.WorldPosition.XY() - position;
         lastTouch = position;
         DraggingStarted();
@@ -130,6 +133,7 @@ public class DraggableObject : Component, ICarried
     protected virtual void DraggingStarted()
     {
         returning.Stop();
+        ForgetPlace();
         if (ReturnToStartPosition)
             home ??= CustomReturnPosition?.WorldPosition ?? Node.WorldPosition;
         if (liftedFrom < 0)
@@ -158,8 +162,28 @@ public class DraggableObject : Component, ICarried
     {
         if (!ReturnToStartPosition || home is not { } place)
             return false;
-        Node.MoveWorldTo(place, ReturnDuration, Ease.OutSine).Play(ref returning, PutBackInOrder);
+        emptyPlace ??= Node.Add(new BoxCollider { IsTrigger = true });
+        emptyPlace.IsEnabled = IsDraggingAllowed;
+        Motion.Together(Node.MoveWorldTo(place, ReturnDuration, Ease.OutSine), Motion.Of(ReturnDuration, Ease.Linear, _ => KeepPlace(place), Node)).Play(ref returning, () =>
+        {
+            ForgetPlace();
+            PutBackInOrder();
+        });
         return true;
+    }
+
+    /// <summary>Fingers find it where it belongs while it is still on its way there.</summary>
+    private void KeepPlace(Vector3 place)
+    {
+        var area = ObjectCollider!.WorldBounds;
+        emptyPlace!.Size = area.Size / Vector2.Abs(Node.WorldScale.XY());
+        emptyPlace.Offset = Node.ToLocal(place + area.Center.WithZ(0) - Node.WorldPosition.XY().WithZ(0)).XY();
+    }
+
+    private void ForgetPlace()
+    {
+        if (emptyPlace != null)
+            (emptyPlace.IsEnabled, emptyPlace.Size) = (false, default);
     }
 
     protected void PutBackInOrder()

@@ -31,7 +31,7 @@ public sealed class ScissorsAnimator : Component
         (closed1, closed2) = (FirstPart.Angle, SecondPart.Angle);
         Scissors.OnDragStarted += () => Turn(1).Play(ref tween);
         Scissors.OnDragEnded += () => Turn(0).Play(ref tween);
-        Cutter.OnCutted += () => Motion.Sequence(Turn(0), Turn(1)).Play(ref tween);
+        Cutter.OnCutted += () => Motion.Sequence(Turn(0), Turn(Scissors.IsDragging ? 1 : 0)).Play(ref tween);
     }
 
     private Motion Turn(float share) => Motion.Together(

@@ -13,8 +13,11 @@ public sealed class UseToolAction : ChildsTurnAction
 
     public IReadOnlyList<ParticleTemplate> TargetCompletedParticles { get; init; } = [];
 
+    /// <summary>How long a tool has to work at one of them, for robots.</summary>
+    public float SecondsForEach { get; init; } = 0.3f;
+
     public override IEnumerable<Chance> Chances =>
-        from tool in DraggableObjects from target in ToolTargets where !target.IsCompleted select new Chance(tool.Node, target.Node);
+        from tool in DraggableObjects from target in ToolTargets where !target.IsCompleted && target.Node.ActiveInTree select new Chance(tool.Node, target.Node);
 
     public override void StartAction()
     {
@@ -41,9 +44,9 @@ public sealed class UseToolAction : ChildsTurnAction
             return;
         foreach (var (tool, target) in Chances)
         {
-            // It must stay there for a moment.
+            // It must stay there for a moment, in a hand that is never quite still.
             var (from, to) = (OnScreen(Middle(tool)), OnScreen(GripOver(tool, Middle(target!))));
-            touches.Add(Wumbles.Engine.Testing.RobotTouch.Trace([from, Vector2.Lerp(from, to, 0.5f), to, to, to, to, to, to], $"{tool.Path} to {target!.Name}"));
+            touches.Add(Wumbles.Engine.Testing.RobotTouch.Trace([from, Vector2.Lerp(from, to, 0.5f), .. Enumerable.Range(0, (int)(SecondsForEach * 20)).Select(i => to + new Vector2(i % 2 * 4, 0))], $"{tool.Path} to {target!.Name}"));
         }
     }
 

@@ -1,0 +1,34 @@
+namespace Zudadezadar.Gameplay.Veterinarian;
+
+/// <summary>For hands that can't aim yet: near a goal the carried tool goes there with its tip, and farther away it is at the finger again.</summary>
+public sealed class FindsItsGoal : Component
+{
+    private const float Speed = 0.25f; // of the way, each step
+
+    private DraggableObject tool = null!;
+    private Vector3 grip;
+    private Vector2 pull;
+
+    /// <summary>The nearest to a place, or nothing to do.</summary>
+    public required Func<Vector2, Node?> Nearest { get; init; }
+
+    /// <summary>From the tip or the finger.</summary>
+    public required float Reach { get; init; }
+
+    protected override void OnCreated()
+    {
+        tool = Get<DraggableObject>()!;
+        tool.OnDragStarted += () => (grip, pull) = (Node.ToLocal(tool.Aim.Finger.WithZ(0)), default);
+        tool.OnDragMoved += _ => Draw();
+    }
+
+    private void Draw()
+    {
+        Node.WorldPosition += tool.Aim.Finger.WithZ(0) - Node.ToWorld(grip); // it may have turned in the hand
+        var aim = tool.Aim;
+        pull += ((Way(aim.Tip) ?? Way(aim.Finger) ?? default) - pull) * Speed;
+        Node.WorldPosition += pull.WithZ(0);
+
+        Vector2? Way(Vector2 place) => Nearest(place)?.WorldPosition.XY() is { } goal && Vector2.Distance(goal, place) < Reach ? goal - aim.Tip : null;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Zudadezadar.Gameplay.Veterinarian;
+
+/// <summary>Rubs off the mud on which the sponge is, and leaves foam there.</summary>
+public sealed class Scrubber : Component
+{
+    private const float Reach = 1.1f; // from a smudge to the sponge's middle, or to the finger
+    private const float StillShare = 0.4f; // a hand that only presses gets on, too
+    private const float StrokeSeconds = 0.15f; // a hand that turns is still for a moment
+    private const float LeanOfHead = 5;
+
+    private readonly AudioPlayerFunctionality sound = "Veterinarian/Sponge";
+    private float moving;
+    private bool isRubbing;
+
+    public required DraggableObject Sponge { get; init; }
+
+    public required IReadOnlyList<Smudge> Mud { get; init; }
+
+    public required Foam Foam { get; init; }
+
+    public required Func<Pet> Pet { get; init; }
+
+    protected override void OnCreated() => Sponge.OnDragMoved += way => moving = way > 0.01f ? StrokeSeconds : moving - Time.Delta;
+
+    protected override void OnStep()
+    {
+        var wasRubbing = isRubbing;
+        isRubbing = false;
+        for (var i = 0; i < Mud.Count && Sponge.IsDragging; i++)
+        {
+            var smudge = Mud[i];
+            if (smudge.IsCompleted || Sponge.Aim.DistanceTo(smudge.Node.WorldPosition.XY()) > Reach)
+                continue;
+            isRubbing = true;
+            Foam.Grow(smudge.Node, Node.WorldPosition, Pet());
+            smudge.Rub(Time.Delta * (moving > 0 ? 1 : StillShare));
+        }
+        if (isRubbing)
+        {
+            Pet().Feel(Mood.Cosy, 0.8f);
+            Pet().Lean = Node.WorldPosition.X > Pet().Head.WorldPosition.X ? -LeanOfHead : LeanOfHead;
+        }
+        if (isRubbing == wasRubbing)
+            return;
+        if (isRubbing)
+            sound.PlayLooped();
+        else
+            EndStroke();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (isRubbing)
+            EndStroke();
+        isRubbing = false;
+    }
+
+    private void EndStroke()
+    {
+        sound.Stop();
+        Pet().Lean = 0;
+    }
+}

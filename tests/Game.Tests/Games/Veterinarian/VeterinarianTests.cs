@@ -1,0 +1,58 @@
+using Zudadezadar.Gameplay.Shared;
+using Zudadezadar.Gameplay.Veterinarian;
+
+namespace Wumbles.Game.Tests;
+
+public sealed class VeterinarianTests : GameTest
+{
+    public VeterinarianTests() => Session.Scene.Add("Camera").Add(new Camera());
+
+    private Vector2 OnScreen(float x) => Session.MainCamera!.WorldToScreen(new(x, 0, 0));
+
+    [Fact]
+    public void AClipperThatStaysCutsOneNail()
+    {
+        Nail[] nails = [.. new[] { 0, 0.15f }.Select(x => Nail.Add(Session.Scene, new(x, 0, 0), 0))];
+        var clipper = Session.Scene.Add("Clipper", new(-4, 0, 0));
+        clipper.Add(new CircleCollider { Size = 1 });
+        var tool = clipper.Add(new DraggableObject());
+        clipper.Add(new NailsCutter { CuttingPoint = clipper, NailsToCut = nails, Clipper = tool, Pause = 0.5f });
+        Session.StepFor(0.1f);
+        Drag(OnScreen(-4), OnScreen(0), release: false);
+        Session.StepFor(3);
+        Assert.Equal([true, false], nails.Select(static nail => nail.IsCutted));
+        Session.Input.Move(OnScreen(1));
+        Session.StepFor(0.1f);
+        Session.Input.Move(OnScreen(0.15f));
+        Session.StepFor(0.3f);
+        Assert.False(nails[1].IsCutted); // too near to the first cut
+        Session.Input.Release(OnScreen(0.15f));
+        Session.StepFor(1);
+        Drag(OnScreen(-4), OnScreen(0.15f), release: false);
+        Session.StepFor(0.3f);
+        Assert.True(nails[1].IsCutted);
+    }
+
+    /// <summary>Foam comes where the sponge rubs mud, and never on eyes, nose or mouth.</summary>
+    [Fact]
+    public void FoamLeavesTheFaceFree()
+    {
+        var clinic = new Clinic(Session.Scene, new RolePlayScript(Session.Scene, VeterinarianScene.CreateData()));
+        var foam = Foam.Add(Session.Scene, Session.Scene.Add("Water").Add(new CircleCollider()));
+        Session.StepFor(0.1f);
+        foreach (var pet in clinic.Pets)
+        {
+            foreach (var smudge in pet.Smudges)
+            {
+                for (var i = 0; i < 10; i++)
+                {
+                    foam.Grow(smudge.Node, pet.Face.Part("nose").WorldPosition, pet);
+                    Session.StepFor(0.15f);
+                }
+            }
+        }
+        Assert.NotEmpty(foam.Grown);
+        Assert.All(foam.Grown, static blob => Assert.True(blob.Node.Parent!.Part("Face").Children.Take(6)
+            .Where(static part => part.Name is "eye-left" or "eye-right" or "nose").All(part => Vector3.Distance(part.WorldPosition, blob.Node.WorldPosition) > 0.9f)));
+    }
+}
