@@ -17,7 +17,6 @@ public static partial class Art
             public static readonly DrawingName CableRed = new("games/Mechanic/cable-red");
             public static readonly DrawingName CarBack = new("games/Mechanic/car-back");
             public static readonly DrawingName CarBody = new("games/Mechanic/car-body");
-            public static readonly DrawingName CarDirt = new("games/Mechanic/car-dirt");
             public static readonly DrawingName CarKey = new("games/Mechanic/car-key");
             public static readonly DrawingName CarLid = new("games/Mechanic/car-lid");
             public static readonly DrawingName CarLidInside = new("games/Mechanic/car-lid-inside");
@@ -90,9 +89,6 @@ public static partial class Art
             public static readonly DrawingName SpringSky = new("games/Mechanic/spring-sky");
             public static readonly DrawingName SpringSunny = new("games/Mechanic/spring-sunny");
             public static readonly DrawingName SpringTomato = new("games/Mechanic/spring-tomato");
-            public static readonly DrawingName Suds1 = new("games/Mechanic/suds-1");
-            public static readonly DrawingName Suds2 = new("games/Mechanic/suds-2");
-            public static readonly DrawingName Suds3 = new("games/Mechanic/suds-3");
             public static readonly DrawingName TrailDonut = new("games/Mechanic/trail-donut");
             public static readonly DrawingName TrailFlower = new("games/Mechanic/trail-flower");
             public static readonly DrawingName TrailMonster = new("games/Mechanic/trail-monster");

@@ -7,7 +7,7 @@ namespace Zudadezadar.Gameplay.Mechanic;
 public sealed class GrannysCar : Component
 {
     private const float BonnetOpens = 66;
-    private const int Shadow = 0, Flag = 1, Back = 2, Driver = 3, Roof = 4, Shell = 5, Lid = 6, Paint = 7, Mud = 8, Wheel = 9, Shine = 10;
+    private const int Shadow = 0, Flag = 1, Back = 2, Driver = 3, Roof = 4, Shell = 5, Lid = 6, Paint = 7, OnTop = 8, Wheel = 9, Shine = 10;
 
     // In the drawings, which share one sheet.
     private static readonly Vector2 sheet = new(1100, 720);
@@ -49,7 +49,6 @@ public sealed class GrannysCar : Component
         Battery = Body.Put(Wumbles.Art.Games.Mechanic.Battery, 960, 540, 0.66f, order + Shine + 1, new(170, 262));
         Battery.Position = OnBody(874, 442);
         Battery.Active = false;
-        Dirt = Put(Body, CarDirt, Mud, sheet / 2);
         Node[] wheels = [node.Add("Wheel", OnGround(276, 590)), node.Add("Wheel", OnGround(828, 590))];
         Wheels = node.Add(new DressupCarWheelRotator { Wheels = wheels });
         PlainWheels = AddWheels(WheelPlain);
@@ -73,8 +72,6 @@ public sealed class GrannysCar : Component
     /// <summary>The mechanic at the wheel.</summary>
     public WumbleNPCAnimator TestDriver { get; }
 
-    public Node Dirt { get; }
-
     /// <summary>Seen while the bonnet is open.</summary>
     public Node Battery { get; }
 
@@ -93,7 +90,7 @@ public sealed class GrannysCar : Component
     public static Vector3 OnBody(float x, float y) => new((x - axis.X) / 100, (axis.Y - y) / 100, 0);
 
     /// <summary>The layer of what lies on its paint, behind the wheels.</summary>
-    public int OnPaint => order + Mud;
+    public int OnPaint => order + OnTop;
 
     public void Park(Vector3 place, float size)
     {
@@ -101,6 +98,9 @@ public sealed class GrannysCar : Component
         Node.WorldPosition = place;
         Node.Scale = new(size);
     }
+
+    /// <summary>Of all that is drawn below an object, only what lies on the car is left. It has a <see cref="CutOut"/>.</summary>
+    public void CutToBody(Node picture) => Put(picture, CarBody, OnTop, sheet / 2).Get<SpriteRenderer>()!.Blend = Blend.Keep;
 
     /// <summary>Rolls there, until it is parked somewhere else.</summary>
     public void RollTo(Vector3 place, float seconds, Action arrived) => Node.MoveWorldTo(place, seconds, Ease.OutSine).Play(ref rollTween, arrived);
