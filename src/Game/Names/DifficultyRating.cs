@@ -1,6 +1,6 @@
 namespace Activities;
 
-/// <summary>Its name is shown to the child as the title of the level.</summary>
+/// <summary>How hard a level is. Reports name it; the child reads "Level 1".</summary>
 public enum DifficultyRating
 {
     Beginner = 0,

@@ -217,6 +217,24 @@ public sealed class AccountTests : ParentsTest
     }
 
     [Fact]
+    public void OneDamagedFileCostsNoAccountAndTwoAreNoWrongPassword()
+    {
+        OpenMenu();
+        MakeAccount();
+        foreach (var (damaged, message) in new[] { (AccountsFile, "You're signed in"), (AccountsFile.Replace(".", "_backup."), "The account on this computer can't be read. Please create it again.") })
+        {
+            File.WriteAllText(damaged, "[{");
+            Relaunch();
+            OpenMenu();
+            OpenArea();
+            Press("Sign In");
+            SignIn(Password);
+            Assert.Equal(message, Message);
+            AuthenticationData.SignedIn = false;
+        }
+    }
+
+    [Fact]
     public void ADamagedFileHoldsNobodyUpAndGoesWithTheNextAccount()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(AccountsFile)!);

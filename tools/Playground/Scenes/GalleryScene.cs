@@ -11,6 +11,7 @@ internal static class GalleryScene
         var stripes = new Material("Stripes");
         stripes.Set("_NumStripes", 3);
         stripes.Set("_StripeColors", [Color.Hex("#F2604F").ToVector(), Color.Hex("#FFD23F").ToVector(), Color.Hex("#4AA8E0").ToVector()]);
+        stripes.Set("_StripeTops", new float[] { 0.33f, 0.67f, 1 });
         stripes.Set("_FillProgress", 0.8f);
         var fill = new Material("Fill");
         fill.Set("_FillAmount", 0.5f);

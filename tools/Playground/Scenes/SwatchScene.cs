@@ -48,6 +48,7 @@ internal static class SwatchScene
         var stripes = new Material("Stripes");
         stripes.Set("_NumStripes", 2);
         stripes.Set("_StripeColors", new Vector4[] { new(0, 0, 1, 1), new(0, 1, 0, 1) });
+        stripes.Set("_StripeTops", new float[] { 0.5f, 1 });
         Add(800, 500, (list, node) => Fill(list, node, Color.White, Blend.Normal, 1, stripes));
         var fill = new Material("Fill");
         fill.Set("_FillAmount", 0.5f);

@@ -80,7 +80,9 @@ public abstract class ActionBase : Component
 
     public virtual void ActionCompleted()
     {
-        if (!IsWorking || IsDestroyed || Node.IsDestroyed)
+        if (IsDestroyed || Node.IsDestroyed)
+            return; // the place has closed meanwhile
+        if (!IsWorking)
         {
             if (!isActionStopped && !CompleteActionOnStart)
                 Log.Warning($"Action is not in progress to be completed {Node.Name}");

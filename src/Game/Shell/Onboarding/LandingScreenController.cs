@@ -121,6 +121,7 @@ public sealed class LandingScreenController : BaseViewsController
     private void LoadMainMenu()
     {
         CurrentCard?.DisableInteractivity();
+        AudioController.TryFadeBackgroundMusic(0);
         Veil.Close(() => SceneLoader.LoadScene(MainMenuScene));
     }
 }

@@ -78,6 +78,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
 
     private void Load(Scenes scene)
     {
+        // One scene late: so the seconds of the scene that ends stand beside the name of the one before it. Whoever reads the reports counts on that.
         if (SceneInfo.PreviousScene != Scenes.None)
             AnalyticsTracker.TrackPageViewEvent(SceneInfo.PreviousScene.ToString());
         NarrationRequests.StopAllSoundsForSceneLoad();

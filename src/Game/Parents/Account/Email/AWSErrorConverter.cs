@@ -23,6 +23,9 @@ public static class ErrorCodes
     public const string UserNotConfirmedException = nameof(UserNotConfirmedException);
     public const string UsernameExistsException = nameof(UsernameExistsException);
     public const string CodeDeliveryFailureException = nameof(CodeDeliveryFailureException);
+
+    /// <summary>Only of accounts that stay on this computer.</summary>
+    public const string AccountsLostException = nameof(AccountsLostException);
 }
 
 /// <summary>Says it so that a parent knows what to do.</summary>
@@ -48,6 +51,7 @@ public static class AWSErrorConverter
         UserNotConfirmedException => "Your account is not confirmed. Please check your email or phone for instructions.",
         UsernameExistsException => "This username is already taken. Please choose another.",
         CodeDeliveryFailureException => "We couldn't deliver the verification code. Please check your contact details.",
+        AccountsLostException => "The account on this computer can't be read. Please create it again.",
         _ => "An unknown error occurred. Please try again.",
     };
 }

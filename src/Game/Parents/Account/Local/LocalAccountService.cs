@@ -46,7 +46,7 @@ public sealed class LocalAccountService : HttpMessageHandler
             case CognitoManager.SERVICE_LOGIN:
                 var given = body.GetProperty("AuthParameters");
                 if (accounts.Check(Text(given, "USERNAME"), Text(given, "PASSWORD")) is not { } account)
-                    return Refuse(ErrorCodes.NotAuthorizedException);
+                    return Refuse(accounts.AreLost ? ErrorCodes.AccountsLostException : ErrorCodes.NotAuthorizedException);
                 var token = LocalAccounts.MakeSecret();
                 tokens[token] = account.Email;
                 return Accept(new LoginResponse { AuthenticationResult = new() { AccessToken = token } });

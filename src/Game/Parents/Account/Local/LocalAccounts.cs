@@ -26,7 +26,11 @@ internal sealed class LocalAccounts
         }
     }
 
-    private string AccountsFile => Path.Combine(folder, "accounts.json");
+    /// <summary>There were accounts, but no copy of them can be read.</summary>
+    public bool AreLost => All.Count == 0 && Files.Any(static file => SafeFile.PutAsideOf(file).Length > 0);
+
+    /// <summary>One of them is always whole.</summary>
+    private string[] Files => [Path.Combine(folder, "accounts.json"), Path.Combine(folder, "accounts_backup.json")];
 
     public static string MakeSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
@@ -54,7 +58,8 @@ internal sealed class LocalAccounts
     {
         if (!Change(accounts => accounts.RemoveAll(account => account.Email == Plain(email)) > 0))
             return false;
-        File.Delete(AccountsFile + SafeFile.DamagedEnding); // the address may stand in there too
+        foreach (var damaged in Files.SelectMany(SafeFile.PutAsideOf))
+            File.Delete(damaged); // the address may stand in there too
         return true;
     }
 
@@ -76,17 +81,22 @@ internal sealed class LocalAccounts
             if (!change(changed))
                 return false;
             PrepareFolder();
-            SafeFile.Replace(AccountsFile, SdkJson.Write(changed));
+            foreach (var file in Files)
+                SafeFile.Replace(file, SdkJson.Write(changed));
             all = changed; // only what is on the disk counts
             return true;
         }
     }
 
-    private List<LocalAccount> Read()
+    private List<LocalAccount> Read() => Files.Select(Read).FirstOrDefault(static accounts => accounts != null) ?? [];
+
+    private static List<LocalAccount>? Read(string file)
     {
+        if (!File.Exists(file))
+            return null;
         try
         {
-            var accounts = File.Exists(AccountsFile) ? SdkJson.Read<List<LocalAccount?>>(File.ReadAllText(AccountsFile)) ?? [] : [];
+            var accounts = SdkJson.Read<List<LocalAccount?>>(File.ReadAllText(file)) ?? [];
             if (accounts.Exists(static account => account is not { Email: not null, PseudoId: not null, Salt: not null, Hash: not null }))
                 throw new JsonException("An account is not whole.");
             return accounts!;
@@ -94,8 +104,8 @@ internal sealed class LocalAccounts
         catch (JsonException exception)
         {
             Log.Error($"The accounts can't be read: {exception.Message}");
-            SafeFile.PutAside(AccountsFile);
-            return [];
+            SafeFile.PutAside(file);
+            return null;
         }
     }
 
