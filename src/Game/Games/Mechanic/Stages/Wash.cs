@@ -5,6 +5,8 @@ namespace Zudadezadar.Gameplay.Mechanic;
 /// <summary>In the yard: the sponge for the mud, and the water for the foam.</summary>
 internal static class Wash
 {
+    private const float Rainbow = 0.5f;
+
     public static void Add(Garage garage)
     {
         var yard = garage.Places.Add("Yard", BgYard);
@@ -35,17 +37,22 @@ internal static class Wash
         rinse.OnDragEnded += () => paw.IsCarried = false;
 
         var spray = new UseToolAction { DraggableObjects = [rinse], ToolTargets = foam.Heaps, TargetCompletedAudio = "Mechanic/Plop", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 1.3f };
-        spray.Progressed += () => rainbow.FadeTo(0.5f * foam.Heaps.Count(static heap => heap.IsCompleted) / foam.Heaps.Count, 0.6f, Ease.InOutSine).Play();
+        spray.Progressed += () => rainbow.FadeTo(Rainbow * foam.Heaps.Count(static heap => heap.IsCompleted) / foam.Heaps.Count, 0.6f, Ease.InOutSine).Play();
 
         garage.Script.AddMilestone("Wash")
             .Behind(garage.Script.TransitionScreen, Arrive)
             .Do("Wash", new UseToolAction { DraggableObjects = [rub], ToolTargets = mud.Spots, TargetCompletedAudio = "Veterinarian/BubblePop", TargetCompletedParticles = [Effects.Sparkle, Effects.Bubbles], SecondsForEach = 1.7f })
             .Do("Rinse", spray)
+            .Then(() => mud.Node.Active = false)
             .Then(garage.Praise)
             .Tell("WashDone")
             .IfSkipped(Arrive)
             .IfSkipped(foam.Vanish)
-            .IfSkipped(() => mud.Node.Active = false);
+            .IfSkipped(() =>
+            {
+                mud.Node.Active = false;
+                rainbow.Alpha = Rainbow;
+            });
 
         void Arrive()
         {
