@@ -21,18 +21,28 @@ public sealed class Bakery
         PartyTable = AddRoom(BgParty);
         rooms = [Shop, StirTable, Kitchen, PartyTable];
         Served = PartyTable.Add("Served", Props.At(960, 950));
-        Eaten = Served.Add("Eaten", new(0, 2.08f, 0));
-        Eaten.Add(new TreeRenderer { Order = Inside });
-        Eaten.Add(new CutOut { IsEnabled = false });
+        Standing = Served.Add("On the stand", new(0, 2.08f, 0));
+        Crumb = AddEdible("Crumb");
+        Eaten = AddEdible("Eaten");
         Cake = Eaten.Add("Cake");
+        Sweets = Standing.Add("Sweets");
+        Sweets.Add(new TreeRenderer { Order = Inside });
 
         Baker = scene.AddWumbleNpc("Baker", WumbleSkins.OrangeFluff, height: 6.4f);
         KeepsCompany.Let(Baker);
         var figure = Baker.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top").PutOn("belly", ApronLagoon).PutOn("cheeks", Scarf).PutOn("nose", Hat, new(96, -72, 319, 273));
         workClothes = figure.Skeleton.Skin;
-        scene.Add(new Utility.LaterPictures { Sprites = [MittLeft, MittRight] });
+        scene.Add(new LaterPictures { Sprites = [MittLeft, MittRight, DustFlour, DustCocoa, Puff] });
         ovenClothes = figure.PutOn("arm-left", MittLeft).PutOn("arm-right", MittRight).Skeleton.Skin;
         Enter(Shop);
+
+        Node AddEdible(string name)
+        {
+            var node = Standing.Add(name);
+            node.Add(new TreeRenderer { Order = Inside });
+            node.Add(new CutOut { IsEnabled = false });
+            return node;
+        }
 
         Node AddRoom(DrawingName backdrop, bool hasCounter = true)
         {
@@ -49,8 +59,14 @@ public sealed class Bakery
     /// <summary>Today it is a chocolate cake.</summary>
     public bool HasCocoa { get; } = Session.Current.Random.Next(2) == 0;
 
-    /// <summary>For pictures of dough.</summary>
-    public Color DoughTint => HasCocoa ? Color.Hex("#B0805F") : Color.White;
+    /// <summary>Today's icing, never brown on brown. Its colour is for what is drawn in white.</summary>
+    public (DrawingName Coat, Color Color) Icing { get; } = Session.Current.Random.Pick<(DrawingName, Color)>(
+        [(IcingThickRose, Color.Hex("#FF8FB0")), (IcingThickLagoon, Color.Hex("#3EBFB0")), (IcingThickPlum, Color.Hex("#8F70D9")), (IcingThickCream, Color.Hex("#FFF6E6"))]);
+
+    public DrawingName BareCake => HasCocoa ? CakePlainCocoa : CakePlain;
+
+    /// <summary>In the tin.</summary>
+    public DrawingName Batter => HasCocoa ? Cake1RawCocoa : Cake1Raw;
 
     public Node Shop { get; }
 
@@ -63,11 +79,20 @@ public sealed class Bakery
     /// <summary>The cake on its stand.</summary>
     public Node Served { get; }
 
-    /// <summary>What is left of the cake: pictures on it that erase are bites.</summary>
+    /// <summary>The cake with all that is on it. Its place is the middle of the cake's foot.</summary>
+    public Node Standing { get; }
+
+    /// <summary>What the cake is like inside. Pictures on it that erase are bites, as on the next.</summary>
+    public Node Crumb { get; }
+
+    /// <summary>What is left of the cake's outside.</summary>
     public Node Eaten { get; }
 
-    /// <summary>The whole cake, as the child has made it. Its place is the middle of its foot.</summary>
+    /// <summary>The whole cake in its coat.</summary>
     public Node Cake { get; }
+
+    /// <summary>All that the child has put on it.</summary>
+    public Node Sweets { get; }
 
     public WumbleNPCAnimator Baker { get; }
 
@@ -76,11 +101,40 @@ public sealed class Bakery
     {
         foreach (var other in rooms)
             other.Active = other == room;
-        var (place, size) = room == Shop ? (Props.At(352, 930), 1.1f) : room == StirTable ? (Props.At(960, 486), 0.74f) : room == Kitchen ? (Props.At(380, 1014), 1.2f) : (Props.At(250, 880), 0.98f);
+        var (place, size) = room == Shop ? (Props.At(352, 930), 1.1f) : room == StirTable ? (Props.At(960, 490), 0.78f) : room == Kitchen ? (Props.At(380, 1014), 1.2f) : (Props.At(250, 880), 0.98f);
         Baker.Node.WorldPosition = place;
         Baker.Node.Scale = new(size);
-        Baker.Get<SkeletonRenderer>()!.Skeleton.SetSkin(room == Kitchen ? ovenClothes : workClothes);
+        var figure = Baker.Get<SkeletonRenderer>()!;
+        figure.Skeleton.SetSkin(room == Kitchen ? ovenClothes : workClothes);
+        figure.Order = room == Kitchen ? Back : 0; // before the oven, but behind a table
     }
 
+    /// <summary>Powder flies up and stays on the baker's face, until the next room.</summary>
+    public void Dust(DrawingName powder)
+    {
+        Baker.Get<SkeletonRenderer>()!.PutOn("cheeks", powder);
+        Blow(Baker.Node.WorldPosition + new Vector3(1.2f, 3, 0), default);
+    }
+
+    public void Sneeze()
+    {
+        Baker.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: false);
+        Baker.Node.PunchAngles(new(0, 0, 5), 0.8f, 2).Play();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Sneeze"));
+        Blow(Baker.Node.WorldPosition + new Vector3(1.4f, 2.4f, 0), new(1.6f, 0.2f, 0));
+    }
+
+    /// <summary>Says it now, whoever speaks.</summary>
+    public static void Announce(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Baker, line), forcePlay: true);
+
     public void Praise() => Baker.PlayReaction(NPCResponseType.GoodChoice);
+
+    private void Blow(Vector3 place, Vector3 way)
+    {
+        var cloud = Baker.Node.Parent!.Add("Puff", place);
+        cloud.Scale = new(0.4f);
+        var picture = cloud.Add(new SpriteRenderer { Sprite = Puff, Order = Tool });
+        cloud.Wake();
+        Motion.Together(cloud.ScaleTo(1.2f, 0.8f, Ease.OutSine), cloud.MoveTo(place + way, 0.8f, Ease.OutSine), picture.FadeTo(0, 0.8f, Ease.InQuad)).Play(cloud.Destroy);
+    }
 }

@@ -14,7 +14,6 @@ public sealed class InteractionDetector : Component, IPressHandler, IReleaseHand
     private Vector2 latest;
     private double startTime;
     private int finger;
-    private bool isPressed;
 
     /// <summary>All on its object, or else all below it.</summary>
     public IReadOnlyList<Collider> InteractionColliders
@@ -24,6 +23,8 @@ public sealed class InteractionDetector : Component, IPressHandler, IReleaseHand
     }
 
     public bool IsDetectionAllowed { get; private set; } = true;
+
+    public bool IsPressed { get; private set; }
 
     /// <summary>Its place for hints and robots.</summary>
     public Vector3 Middle => InteractionColliders is [var first, ..] ? first.WorldBounds.Center.WithZ(0) : Node.WorldPosition;
@@ -54,16 +55,16 @@ public sealed class InteractionDetector : Component, IPressHandler, IReleaseHand
 
     public void OnPressed(PointerEvent pointer)
     {
-        if (isPressed && pointer.Id != finger)
+        if (IsPressed && pointer.Id != finger)
             return;
-        (finger, isPressed, start, latest, startTime) = (pointer.Id, true, pointer.Position, pointer.Position, Time.Now);
+        (finger, IsPressed, start, latest, startTime) = (pointer.Id, true, pointer.Position, pointer.Position, Time.Now);
         OnTouchDown?.Invoke(finger, InWorld(latest));
         OnDetectorTouchDown?.Invoke(this, finger);
     }
 
     public void OnReleased(PointerEvent pointer)
     {
-        if (!isPressed || pointer.Id != finger)
+        if (!IsPressed || pointer.Id != finger)
             return;
         latest = pointer.Position;
         if (Time.Now - startTime <= MaxClickTime && Vector2.Distance(start, latest) <= MaxClickMovement)
@@ -73,7 +74,7 @@ public sealed class InteractionDetector : Component, IPressHandler, IReleaseHand
 
     protected override void OnStep()
     {
-        if (!isPressed)
+        if (!IsPressed)
             return;
         foreach (var touch in Session.Input.Touches)
         {
@@ -88,13 +89,13 @@ public sealed class InteractionDetector : Component, IPressHandler, IReleaseHand
     // Its release will not come, and whoever follows the finger must not wait for it.
     protected override void OnDisabled()
     {
-        if (isPressed)
+        if (IsPressed)
             Release();
     }
 
     private void Release()
     {
-        isPressed = false;
+        IsPressed = false;
         OnTouchUp?.Invoke(finger, InWorld(latest));
         OnDetectorTouchUp?.Invoke(this, finger);
     }

@@ -26,9 +26,10 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     /// <summary>Something that the child does. It can begin at once, while the narrator still explains it.</summary>
     /// <param name="introduction">A line before the others; the one of this name if left out.</param>
     /// <param name="handAfter">Seconds without getting on, until the hand helps.</param>
-    public Stage Do(string line, ChildsTurnAction step, string? introduction = null, float handAfter = TutorialHandController.UsualInterval)
+    /// <param name="reminder">The line that comes with the hand; the one of this name if left out.</param>
+    public Stage Do(string line, ChildsTurnAction step, string? introduction = null, float handAfter = TutorialHandController.UsualInterval, string? reminder = null)
     {
-        var (first, then, reminders, remarks) = (Lines(introduction ?? line + "Introduction"), Lines(line), Lines(line + "Reminder"), Lines(line + "Work"));
+        var (first, then, reminders, remarks) = (Lines(introduction ?? line + "Introduction"), Lines(line), Lines(reminder ?? line + "Reminder"), Lines(line + "Work"));
         if (then.Count == 0)
             Log.Warning($"Nobody says what to do: there is no line '{line}' of {voice}.");
         step.OnActionStarted += _ => Remark(first, forcePlay: true, onComplete: () =>

@@ -57,7 +57,10 @@ public sealed class PoursWhileHeld : Component
             Picture.Position = Vector3.Lerp(home, over.WithZ(home.Z), way);
         }
         if (IsFlowing != (isOver && tip == 1))
-            Changed?.Invoke(IsFlowing = !IsFlowing);
+        {
+            IsFlowing = !IsFlowing;
+            Changed?.Invoke(IsFlowing);
+        }
         if (!IsFlowing)
             return;
         Share = MathF.Min(1, Share + Time.Delta / Seconds);

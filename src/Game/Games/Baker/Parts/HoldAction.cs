@@ -12,6 +12,9 @@ public sealed class HoldAction : ChildsTurnAction
 
     public required float Seconds { get; init; }
 
+    /// <summary>Nobody has to hold on: a tap starts it, the next one stops it.</summary>
+    public bool IsSwitch { get; init; }
+
     /// <summary>Each time that a finger comes or the last one goes.</summary>
     public event Action<bool>? Changed;
 
@@ -35,15 +38,19 @@ public sealed class HoldAction : ChildsTurnAction
 
     public override void OfferTouches(List<RobotTouch> touches)
     {
-        if (IsWorking)
-            touches.Add(RobotTouch.Trace([.. Enumerable.Repeat(OnScreen(Middle(Place.Node)), 40)], Place.Node.Path));
+        if (IsWorking && !(IsSwitch && fingers > 0))
+            touches.Add(IsSwitch ? RobotTouch.Tap(OnScreen(Middle(Place.Node)), Place.Node.Path) : RobotTouch.Trace([.. Enumerable.Repeat(OnScreen(Middle(Place.Node)), 40)], Place.Node.Path));
     }
 
     protected override void OnCreated()
     {
         Place.SetDetectionAllowed(false);
-        Place.OnTouchDown += (_, _) => Count(1);
-        Place.OnTouchUp += (_, _) => Count(-1);
+        Place.OnTouchDown += (_, _) => Count(IsSwitch && fingers > 0 ? -1 : 1);
+        Place.OnTouchUp += (_, _) =>
+        {
+            if (!IsSwitch)
+                Count(-1);
+        };
     }
 
     protected override void OnStep()

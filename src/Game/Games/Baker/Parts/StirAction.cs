@@ -1,32 +1,48 @@
+using Wumbles.Engine.Testing;
+
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>Done when the whisk has gone round and round for long enough.</summary>
+/// <summary>The whisk comes to the finger, wherever in the bowl that is. Done when it has moved there for long enough, fast or slow.</summary>
 public sealed class StirAction : ChildsTurnAction
 {
-    private float way;
+    private const float ComesWithin = 0.2f; // seconds
+    private const float StillAfter = 0.12f;
+    private const int RobotsCorners = 90;
 
-    public required DraggableObject Whisk { get; init; }
+    private Vector3? finger;
+    private Vector3 latest;
+    private float stirred;
+    private float still;
+    private int touch;
 
-    /// <summary>Two places in the bowl.</summary>
-    public required Node Left { get; init; }
+    /// <summary>With a collider over all that is in the bowl, and the whisk.</summary>
+    public required InteractionDetector Place { get; init; }
 
-    /// <inheritdoc cref="Left"/>
-    public required Node Right { get; init; }
+    /// <summary>Its lower end is at its place.</summary>
+    public required Node Whisk { get; init; }
 
-    /// <summary>In world units.</summary>
-    public float WayToGo { get; init; } = 70;
+    /// <summary>Half the width and height of where its end can go, around this step's place.</summary>
+    public required Vector2 Room { get; init; }
+
+    public required Node Center { get; init; }
+
+    public float Seconds { get; init; } = 12;
+
+    /// <summary>Whether it moves in the batter; told when that changes.</summary>
+    public event Action<bool>? Moving;
 
     /// <summary>From 0 to 1.</summary>
     public event Action<float>? Stirred;
 
-    public override IEnumerable<Chance> Chances => [new(Whisk.Node, Whisk.Node.WorldPosition.X < (Left.WorldPosition.X + Right.WorldPosition.X) / 2 ? Right : Left)];
+    public override IEnumerable<Chance> Chances => [new(Whisk, Center)];
+
+    private bool IsMoving { get; set; }
 
     public override void StartAction()
     {
         base.StartAction();
-        way = 0;
-        Whisk.SetIsDraggingAllowed(true);
-        Whisk.OnDragMoved += Stir;
+        stirred = 0;
+        Place.SetDetectionAllowed(true);
     }
 
     public override void StopAction()
@@ -35,22 +51,83 @@ public sealed class StirAction : ChildsTurnAction
         PutAway();
     }
 
-    protected override void OnCreated() => Whisk.SetIsDraggingAllowed(false);
-
-    private void Stir(float moved)
+    public override void OfferTouches(List<RobotTouch> touches)
     {
-        way += moved;
-        Stirred?.Invoke(MathF.Min(1, way / WayToGo));
+        if (IsWorking)
+            touches.Add(RobotTouch.Trace([.. Enumerable.Range(0, RobotsCorners).Select(i => OnScreen(Center.WorldPosition + new Vector3(MathF.Cos(i * 0.6f) * Room.X, MathF.Sin(i * 0.6f) * Room.Y, 0) * 0.7f))], "round and round"));
+    }
+
+    protected override void OnCreated()
+    {
+        Place.SetDetectionAllowed(false);
+        Place.OnTouchDown += (id, place) => Take(id, place);
+        Place.OnTouchMove += (id, place) =>
+        {
+            if (finger != null && id == touch)
+                finger = InBowl(place);
+        };
+        Place.OnTouchUp += (id, _) =>
+        {
+            if (id == touch)
+                LetGo();
+        };
+    }
+
+    protected override void OnStep()
+    {
+        if (finger is not { } goal)
+            return;
+        Whisk.WorldPosition = Vector3.Lerp(Whisk.WorldPosition, goal, MathF.Min(1, Time.Delta / ComesWithin * 4));
+        still = Vector3.Distance(goal, latest) > 0.01f ? 0 : still + Time.Delta;
+        latest = goal;
+        SetMoving(still < StillAfter);
+        if (!IsMoving)
+            return;
+        stirred += Time.Delta;
+        Stirred?.Invoke(MathF.Min(1, stirred / Seconds));
         NoteProgress();
-        if (way < WayToGo)
+        if (stirred < Seconds)
             return;
         PutAway();
         ActionCompleted();
     }
 
+    private void Take(int id, Vector2 place)
+    {
+        if (!IsWorking || finger != null)
+            return;
+        (touch, still, finger) = (id, StillAfter, InBowl(place));
+        latest = finger.Value;
+        Session.Get<AnnouncedDrags>().Start(Whisk);
+    }
+
+    private void LetGo()
+    {
+        if (finger == null)
+            return;
+        finger = null;
+        SetMoving(false);
+        Session.Get<AnnouncedDrags>().End(Whisk);
+    }
+
     private void PutAway()
     {
-        Whisk.OnDragMoved -= Stir;
-        Whisk.PutDown();
+        LetGo();
+        Place.SetDetectionAllowed(false);
+    }
+
+    private void SetMoving(bool moves)
+    {
+        if (IsMoving == moves)
+            return;
+        IsMoving = moves;
+        Moving?.Invoke(moves);
+    }
+
+    private Vector3 InBowl(Vector2 place)
+    {
+        var (middle, room) = (Center.WorldPosition, new Vector3(Room, 1));
+        var off = (place.WithZ(0) - middle) / room;
+        return off.Length() <= 1 ? place.WithZ(0) : middle + Vector3.Normalize(off) * room;
     }
 }

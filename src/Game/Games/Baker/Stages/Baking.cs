@@ -7,6 +7,10 @@ internal static class Baking
 {
     private const float BakeSeconds = 6;
 
+    private static readonly Vector3 bakersPlace = Props.At(400, 1014);
+    private static readonly Vector3 rawPlace = Props.At(400, 800);
+    private static readonly Vector3 bakedPlace = Props.At(400, 852);
+
     public static void Add(Bakery bakery)
     {
         var room = bakery.Kitchen;
@@ -18,66 +22,92 @@ internal static class Baking
         var door = room.Put(OvenDoor, 1130, 756, order: Bakery.Front + 1, pivot: new(370, 506));
         door.Scale = new(1, 0.12f, 1);
 
-        var tin = room.Add("Tin", Props.At(560, 800));
-        tin.Put(TinBack, 960, 540, 0.92f, Bakery.Inside, new(260, 50));
-        SpriteRenderer[] cakes = [.. new[] { Cake1Raw, Cake2Rising, Cake3Baked }.Select(drawing => tin.Put(drawing, 960, 572, 0.94f, Bakery.Inside + 1, new(230, 186)).Get<SpriteRenderer>()!)];
-        foreach (var cake in cakes)
-            cake.Color = bakery.DoughTint;
-        cakes[1].Node.Active = cakes[2].Node.Active = false;
-        tin.Put(TinFront, 960, 540, 0.92f, Bakery.Inside + 2, new(260, 50));
-        tin.Add(new BoxCollider { Size = new(5, 3) });
-        tin.Add(new ToolFeedback { Lean = 0.2f });
-        var carry = tin.Add(new DraggableToTargetObject { Target = AddTarget("In the oven", 1130, 514) });
-
-        var baked = room.Add("Baked tin", Props.At(1130, 514));
-        baked.Put(TinBack, 960, 540, 0.92f, Bakery.Inside, new(260, 50));
-        baked.Put(Cake3Baked, 960, 572, 0.94f, Bakery.Inside + 1, new(230, 186)).Get<SpriteRenderer>()!.Color = bakery.DoughTint;
-        baked.Put(TinFront, 960, 540, 0.92f, Bakery.Inside + 2, new(260, 50));
-        baked.Add(new BoxCollider { Size = new(5, 3) });
-        baked.Add(new ToolFeedback { Lean = 0.2f });
-        baked.Active = false;
-        var takeOut = baked.Add(new DraggableToTargetObject { Target = AddTarget("On the table", 560, 800) });
+        var tin = Tin.Add(room, bakery, rawPlace, 0.92f, rawPlace - bakersPlace, (bakersPlace.X, Props.At(560, 0).X),
+            bakery.HasCocoa ? [Cake1RawCocoa, Cake2RisingCocoa, Cake3BakedCocoa] : [Cake1Raw, Cake2Rising, Cake3Baked]);
+        tin.Cakes[1].Alpha = tin.Cakes[2].Alpha = 0;
+        Node[] steam = [.. new[] { -1.5f, 1.5f }.Select(AddSteam)];
+        tin.Node.Add(new BoxCollider { Offset = new(0, -0.6f), Size = new(5.4f, 3) });
+        tin.Node.Add(new ToolFeedback { Lean = 0.2f });
+        var (inOven, onMitts) = (AddTarget("In the oven", Props.At(1130, 514)), AddTarget("On the mitts", bakedPlace));
+        onMitts.Node.Active = false;
+        var carry = tin.Node.Add(new DraggableToTargetObject { Target = inOven });
 
         bakery.Script.AddMilestone("Baking")
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
             .Do("Bake", new DragToTargetAction { DraggableObjects = [carry] })
-            .Then(() => TurnDoor(isOpen: false))
+            .Then(() =>
+            {
+                TurnDoor(isOpen: false);
+                bakery.Baker.Node.MoveWorldTo(bakersPlace, 0.6f, Ease.InOutSine).Play();
+            })
             .Say("BakeWork")
             .Then(Rise)
             .Then(new PlayAudioForTimeAction { AudioToPlay = "Baker/Oven", Duration = BakeSeconds })
             .Then(() => bell.PunchAngles(new(0, 0, 20), 1.2f, 4).Play())
             .Then(new PlayAudioAction("Baker/OvenReady"))
             .Tell("Ready")
-            .Then(() =>
-            {
-                TurnDoor(isOpen: true);
-                (tin.Active, baked.Active) = (false, true);
-            })
-            .Do("TakeOut", new DragToTargetAction { DraggableObjects = [takeOut], DraggedToTargetEffects = [Effects.Sparkle] })
-            .Then(bakery.Praise)
+            .Then(OpenOven)
+            .Do("TakeOut", new DragToTargetAction { DraggableObjects = [carry], DraggedToTargetEffects = [Effects.Sparkle] })
+            .Then(Sniff)
             .Tell("BakeDone")
-            .IfSkipped(() => bakery.Enter(room));
+            .IfSkipped(() =>
+            {
+                bakery.Enter(room);
+                tin.Held = bakedPlace - bakersPlace;
+                tin.Node.WorldPosition = bakedPlace;
+                ShowSteam();
+                foreach (var cake in tin.Cakes)
+                    cake.Alpha = 1;
+            });
 
-        DraggableTarget AddTarget(string name, float x, float y)
+        DraggableTarget AddTarget(string name, Vector3 place)
         {
-            var place = room.Add(name, Props.At(x, y));
-            place.Add(new BoxCollider { Size = new(6.4f, 4.6f), CatchesTouches = false });
-            return place.Add(new DraggableTarget());
+            var node = room.Add(name, place);
+            node.Add(new BoxCollider { Size = new(6.4f, 4.6f), CatchesTouches = false });
+            return node.Add(new DraggableTarget());
+        }
+
+        Node AddSteam(float x)
+        {
+            var node = tin.Node.Put(Steam, 960, 540, 0.5f, Bakery.Inside + 2, new(80, 260));
+            node.Position = new(x, 0.9f, 0);
+            node.Active = false;
+            return node;
+        }
+
+        void ShowSteam()
+        {
+            foreach (var cloud in steam)
+            {
+                cloud.Active = true;
+                cloud.ScaleTo(new Vector3(0.56f, 0.62f, 1), 0.9f, Ease.InOutSine).Loop(Cycle.Yoyo);
+            }
         }
 
         void TurnDoor(bool isOpen) => door.ScaleTo(new Vector3(1, isOpen ? 0.12f : 1, 1), 0.4f, Ease.OutBounce).Play();
 
+        void OpenOven()
+        {
+            TurnDoor(isOpen: true);
+            ShowSteam();
+            carry.ResetDraggedToTarget();
+            carry.ResetReturnToStartPosition();
+            carry.Target = onMitts;
+            tin.Held = bakedPlace - bakersPlace;
+        }
+
         void Rise()
         {
-            cakes[1].Alpha = cakes[2].Alpha = 0;
-            foreach (var cake in cakes)
-            {
-                cake.Node.Active = true;
-                cake.Node.Scale = new(0.86f);
-                cake.Node.ScaleTo(0.94f, BakeSeconds, Ease.InOutSine).Play();
-            }
-            cakes[1].FadeTo(1, BakeSeconds / 2, Ease.InOutSine).Play();
-            cakes[2].FadeTo(1, BakeSeconds / 2, Ease.InOutSine).Play(BakeSeconds / 2);
+            tin.Inside.Scale = new(0.9f);
+            tin.Inside.ScaleTo(1, BakeSeconds, Ease.InOutSine).Play();
+            tin.Cakes[1].FadeTo(1, BakeSeconds / 2, Ease.InOutSine).Play();
+            tin.Cakes[2].FadeTo(1, BakeSeconds / 2, Ease.InOutSine).Play(BakeSeconds / 2);
+        }
+
+        void Sniff()
+        {
+            bakery.Baker.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: false);
+            bakery.Baker.Node.PunchScale(new(0, 0.04f, 0), 0.8f, 2).Play();
         }
     }
 }

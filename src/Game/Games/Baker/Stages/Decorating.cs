@@ -8,7 +8,12 @@ internal static class Decorating
     private const float SlotStep = 138;
     private const float PipingStep = 0.6f;
 
-    private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 4), new(2, 1.7f)];
+    private const float SideWidth = 2.85f;
+    private const float LowestFoot = 0.5f;
+
+    private static readonly Vector2 top = new(0, 3.82f); // of the cake, from its foot
+    private static readonly Vector2 topSize = new(2.95f, 0.46f);
+    private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 3.9f), new(2, 1.7f)];
 
     /// <summary>Berries lie in threes.</summary>
     private static readonly Vector2[] inBunch = [new(-0.4f, -0.2f), new(0.36f, -0.26f), new(0, 0.32f), new(0.7f, 0.3f)];
@@ -36,7 +41,8 @@ internal static class Decorating
         var around = room.Add("Around the cake", Props.At(960, 500));
         around.Add(new BoxCollider { Size = new(9, 6) });
         var surface = around.Add(new InteractionDetector());
-        var onCake = bakery.Cake.Add("Sweets");
+        var onCake = bakery.Sweets;
+        Vector2 touched = default;
         ObjectSpawningToolBase[] stamps = [.. sweets.Select(AddStamp)];
         var piping = onCake.Add(new DragToSpawnObjectTool
         {
@@ -45,10 +51,12 @@ internal static class Decorating
             ObjectsToSpawn = [cake => DecorationObject.Add(cake, [dab], 1)],
             MaxAmountToSpawn = 0,
             SpawnSound = "Baker/Sweet",
-            Fit = OnCake,
+            Fit = finger => OnCake(finger, isOnTop: false),
             SpawnStep = PipingStep,
             Held = room.Put(bag, 960, 540, 0.9f, Bakery.OnTray, new(120, 408), 20),
         });
+        foreach (var stamp in stamps)
+            stamp.OnSpawned += HopFromFinger;
         var palette = tray.Add(new DecorationToolsController
         {
             OneMustBeSelected = true,
@@ -57,14 +65,14 @@ internal static class Decorating
         palette.OnToolSelected += _ =>
         {
             if (palette.ActiveTool == piping)
-                Remark("DecoratePipe");
+                Bakery.Announce("DecoratePipe");
         };
         var decorations = room.Add("Decorations").Add(new DecorationsManager { ResetDecorationsButton = DecorationsManager.AddResetButton(room, 1780, 190, 0.56f, Bakery.Tray), ResettableDecorations = [palette] });
-        decorations.OnReset += () => Remark("DecorateAgain");
+        decorations.OnReset += () => Bakery.Announce("DecorateAgain");
         var decorate = new DecorateAction { Decorations = decorations, Tools = [.. stamps, piping], GoodSpots = goodSpots, Done = AddDoneButton() };
-        decorate.CanBeDone += () => Remark("DecorateFinish");
+        decorate.CanBeDone += () => Bakery.Announce("DecorateFinish");
         Tween wobble = default;
-        decorate.Progressed += () => Motion.Sequence(bakery.Cake.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.08f, Ease.OutSine), bakery.Cake.ScaleTo(1, 0.3f, Ease.OutBack)).Play(ref wobble);
+        decorate.Progressed += () => Motion.Sequence(bakery.Standing.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.08f, Ease.OutSine), bakery.Standing.ScaleTo(1, 0.3f, Ease.OutBack)).Play(ref wobble);
 
         bakery.Script.AddMilestone("Decorating")
             .Then(() => tray.Active = true)
@@ -84,7 +92,7 @@ internal static class Decorating
             ObjectsToSpawn = [cake => AddSweet(cake, sweet.Looks, sweet.Scale)],
             MaxAmountToSpawn = 0,
             SpawnSound = "Baker/Sweet",
-            Fit = OnCake,
+            Fit = finger => OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream || sweet.Looks[0] == DecoCandleRose),
         });
 
         DecorateButton AddSlot(int i, DrawingName picture, float scale, float angle)
@@ -119,17 +127,33 @@ internal static class Decorating
             return sweet;
         }
 
-        // What is put beside the cake sticks to its edge: above and below, that is round.
-        Vector2 OnCake(Vector2 finger)
+        // Beside the cake it hops to the nearest place where it can lie; what must stand goes to the top.
+        Vector2 OnCake(Vector2 finger, bool isOnTop)
         {
-            const float Low = 1, High = 3.7f;
-            var size = new Vector2(3.5f, 0.85f);
+            touched = finger;
             var place = onCake.ToLocal(finger.WithZ(0)).XY();
-            var middle = new Vector2(0, Math.Clamp(place.Y, Low, High));
-            var off = (place - middle) / size;
-            return off.Length() <= 1 ? finger : onCake.ToWorld((middle + Vector2.Normalize(off) * size).WithZ(0)).XY();
+            var off = (place - top) / topSize;
+            if (off.Length() <= 1)
+                return finger;
+            var side = Math.Clamp(place.X, -SideWidth, SideWidth);
+            if (isOnTop || place.Y > top.Y)
+                return ToWorld(top + Vector2.Normalize(off) * topSize);
+            var foot = LowestFoot + topSize.Y * (1 - MathF.Sqrt(1 - side * side / (topSize.X * topSize.X)));
+            return ToWorld(new(side, Math.Clamp(place.Y, foot, top.Y)));
+        }
+
+        Vector2 ToWorld(Vector2 place) => onCake.ToWorld(place.WithZ(0)).XY();
+
+        void HopFromFinger(Node sweet)
+        {
+            if (Vector2.Distance(touched, sweet.WorldPosition.XY()) < 0.4f)
+                return;
+            foreach (var picture in sweet.Children)
+            {
+                var home = picture.Position;
+                picture.WorldPosition = touched.WithZ(0);
+                picture.HopTo(() => sweet.ToWorld(home), 0.8f, 0.35f, Ease.InOutSine).Play();
+            }
         }
     }
-
-    private static void Remark(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Baker, line), forcePlay: true);
 }

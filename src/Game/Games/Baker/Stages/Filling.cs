@@ -2,74 +2,140 @@ using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>The bowl pours into the tin while a finger rests on it.</summary>
+/// <summary>The tin gets a little flour, then the bowl pours into it while a finger rests there.</summary>
 internal static class Filling
 {
-    private const float Tipped = 62;
+    private const float DustSeconds = 5;
     private const float Seconds = 3.5f;
     private const float Rises = 0.7f;
+    private const float TipSeconds = 0.4f;
+
+    private static readonly Vector3 bakersPlace = Props.At(560, 960);
+    private static readonly Vector3 tinsPlace = Props.At(566, 800);
+    private static readonly Vector3 standing = Props.At(978, 669); // the bowl's lip, about which it turns
+    private static readonly Vector3 flourStands = Props.At(1700, 1000);
+    private static readonly Vector3 flourFalls = Props.At(1060, 560);
+    private static readonly Vector3 pouring = Props.At(806, 520);
 
     public static void Add(Bakery bakery)
     {
         var room = bakery.Shop.Add("Filling");
         room.Active = false;
-        room.Put(TinBack, 780, 812, 1.2f, Bakery.Inside, new(260, 50));
-        var batter = AddDough(room, Cake1Raw, 780, 916, 1.2f, Bakery.Inside + 1, new(230, 186));
-        var empty = batter.Y;
-        room.Put(TinFront, 780, 812, 1.2f, Bakery.Inside + 2, new(260, 50));
-
-        // It turns about the lip over which it pours.
-        var lip = new Vector2(24, 70);
-        var bowl = room.Add("Bowl", Props.At(1000, 572));
-        bowl.Put(BowlBack, 960, 540, 0.74f, Bakery.Front + 1, lip);
-        var rest = AddDough(bowl, Cake1Raw, 1195, 550, 0.96f, Bakery.Front + 1, new(230, 186));
-        bowl.Put(BowlFront, 960, 540, 0.74f, Bakery.Front + 1, lip);
-        bowl.Add(new BoxCollider { Offset = new(2.4f, -1), Size = new(5.6f, 4.4f) });
-        var stream = AddDough(room, StreamBatter, 996, 576, 1, Bakery.Inside + 1, new(68, 0));
-        stream.Scale = new(1, 0.7f, 1);
+        var tin = Tin.Add(room, bakery, tinsPlace, 1.1f, tinsPlace - bakersPlace, bakersPlace.X, bakery.Batter);
+        var full = tin.Inside.Y;
+        var dust = tin.Inside.Put(InBowlFlour, 960, 540, 0.72f, Bakery.Inside, new(290, 92)).Get<SpriteRenderer>()!;
+        dust.Node.Index = 0;
+        dust.Node.Position = new(0, 0.7f, 0);
+        dust.Node.Scale = new(0.72f, 0.4f, 1);
+        var stream = room.Put(bakery.HasCocoa ? StreamBatterCocoa : StreamBatter, 800, 520, 1, Bakery.Inside + 1, new(68, 0));
+        stream.Scale = new(1, 0.68f, 1);
         stream.Active = false;
+        room.Put(TinFront, 566, 800, 1.1f, Bakery.Inside + 1, new(260, 50)); // the stream ends behind it
+        room.PutShadow(Props.At(1250, 960), 3.6f, Bakery.Back);
 
-        var hold = new HoldAction { Place = bowl.Add(new InteractionDetector()), Seconds = Seconds };
+        var bowl = new GlassBowl(room, 0, 0, Bakery.Front, 0.86f, new(24, 72));
+        var layer = bakery.HasCocoa ? bowl.AddLayer(GlassBatterCocoaTop, GlassBatterCocoaSide, 0.5f) : bowl.AddLayer(GlassBatterTop, GlassBatterSide, 0.5f);
+        SpriteRenderer[] levels = [.. (bakery.HasCocoa ? new[] { GlassPour1Cocoa, GlassPour2Cocoa, GlassPour3Cocoa } : [GlassPour1, GlassPour2, GlassPour3]).Select(level => bowl.AddInside(level).Get<SpriteRenderer>()!)];
+        bowl.Node.Add(new BoxCollider { Offset = new(3.2f, -1.6f), Size = new(6.6f, 4.4f) });
+        bowl.Node.Add(new InteractionOutline());
+
+        var hold = new HoldAction { Place = bowl.Node.Add(new InteractionDetector()), Seconds = Seconds };
         AudioPlayerFunctionality sound = "Baker/Milk";
+        var (tip, poured, dusted) = (0f, 0f, 0f);
         Tween tipping = default;
         hold.Changed += Pour;
         hold.GotOn += share =>
         {
-            batter.Y = empty + Rises * share;
-            rest.Scale = new(0.96f * (1 - 0.7f * share));
+            poured = share;
+            Show();
         };
+
+        var flour = room.Add("Flour", flourStands);
+        flour.Put(FlourWindow, 960, 540, 0.8f, Bakery.Tool, new(150, 368));
+        flour.Add(new BoxCollider { Offset = new(0, 1.4f), Size = new(3, 3.4f) });
+        flour.Add(new InteractionOutline());
+        var snow = room.Put(StreamFlour, 806, 520, 1, Bakery.Inside + 1, new(68, 0));
+        snow.Scale = new(1, 0.68f, 1);
+        snow.Index = stream.Index;
+        snow.Active = false;
+        var snowing = new HoldAction { Place = flour.Add(new InteractionDetector()), Seconds = DustSeconds, IsSwitch = true };
+        AudioPlayerFunctionality snowSound = "Baker/Flour";
+        Tween flying = default;
+        snowing.Changed += Snow;
+        snowing.GotOn += share =>
+        {
+            dusted = share;
+            Show();
+        };
+        Show();
 
         bakery.Script.AddMilestone("Filling")
             .Behind(bakery.Script.TransitionScreen, Enter)
+            .Do("Dust", snowing)
+            .Wait(0.6f)
+            .Then(() => flour.ScaleTo(0, 0.3f, Ease.InBack).Play(() => flour.Active = false))
             .Do("Fill", hold)
             .Then(bakery.Praise)
             .Tell("FillDone")
             .IfSkipped(Enter)
-            .IfSkipped(() => batter.Y = empty + Rises);
-
-        Node AddDough(Node parent, DrawingName drawing, float x, float y, float scale, int order, Vector2 pivot)
-        {
-            var dough = parent.Put(drawing, x, y, scale, order, pivot);
-            dough.Get<SpriteRenderer>()!.Color = bakery.DoughTint;
-            return dough;
-        }
+            .IfSkipped(() =>
+            {
+                (tip, poured) = (0, 1);
+                flour.Active = false;
+                Show();
+            });
 
         void Enter()
         {
             bakery.Enter(bakery.Shop);
             bakery.Shop.Child("Mixing")!.Active = false;
             room.Active = true;
-            bakery.Baker.Node.WorldPosition = Props.At(1600, 930);
+            bakery.Baker.Node.WorldPosition = bakersPlace;
+            bakery.Baker.Node.Scale = new(1.16f);
         }
 
         void Pour(bool isHeld)
         {
-            bowl.TurnTo(isHeld ? Tipped : 0, 0.35f, Ease.InOutSine).Play(ref tipping);
+            Motion.Value(tip, isHeld ? 1 : 0, TipSeconds, Ease.InOutQuad, value =>
+            {
+                tip = value;
+                Show();
+            }, room).Play(ref tipping);
             stream.Active = isHeld;
             if (isHeld)
                 sound.PlayLooped();
             else
                 sound.Stop();
+        }
+
+        void Snow(bool isOn)
+        {
+            Motion.Together(flour.MoveTo(isOn ? flourFalls : flourStands, TipSeconds, Ease.InOutQuad), flour.TurnTo(isOn ? 100 : 0, TipSeconds, Ease.InOutQuad))
+                .Play(ref flying, () => snow.Active = isOn);
+            if (isOn)
+            {
+                snowSound.PlayLooped();
+                return;
+            }
+            snow.Active = false;
+            snowSound.Stop();
+        }
+
+        // The batter stays level, whichever way the bowl is turned.
+        void Show()
+        {
+            bowl.Node.Position = Vector3.Lerp(standing, pouring, tip);
+            bowl.Node.Angle = tip * (poured < 0.5f ? Maths.Lerp(34, 54, poured * 2) : Maths.Lerp(54, 78, poured * 2 - 1));
+            layer.Fill(1 - poured);
+            layer.Surface.Active = layer.Side.Active = tip < 0.5f && poured < 1;
+            for (var i = 0; i < levels.Length; i++)
+            {
+                levels[i].Alpha = Math.Clamp(1.5f - MathF.Abs(poured * 2 - i) * 1.5f, 0, 1);
+                levels[i].Node.Active = tip >= 0.5f && poured < 1;
+            }
+            dust.Alpha = dusted * Math.Clamp(1 - poured * 4, 0, 1);
+            tin.Cakes[0].Alpha = poured > 0 ? 1 : 0;
+            tin.Inside.Y = full - Rises * (1 - poured);
         }
     }
 }

@@ -2,18 +2,29 @@ using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>A bare cake gets its coat.</summary>
+/// <summary>The tin comes off, and the bare cake gets its coat.</summary>
 internal static class Icing
 {
     public static void Add(Bakery bakery)
     {
         var room = bakery.PartyTable;
+        bakery.Served.PutShadow(new(0, -0.1f, 0), 5.6f, Bakery.Furniture);
         bakery.Served.Put(CakeStand, 960, 330, 0.98f, Bakery.Back, new(530, 62));
-        bakery.Cake.Put(CakePlain, 960, 540, 0.94f, pivot: new(450, 548));
-        var icing = Session.Current.Random.Pick<DrawingName>([IcingThickRose, IcingThickLagoon, IcingThickPlum, IcingThickChoco, IcingThickCream]);
-        var coat = bakery.Cake.Put(icing, 960, 540, 0.94f, pivot: new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.75f });
+        bakery.Cake.Put(bakery.BareCake, 960, 540, 0.94f, pivot: new(450, 548));
+        var coat = bakery.Cake.Put(bakery.Icing.Coat, 960, 540, 0.94f, pivot: new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.75f });
 
-        var spatula = room.Put(Spatula, 1480, 620, order: Bakery.Tool, pivot: new(90, 100), angle: 24);
+        var tin = room.Put(TinTurned, 960, 764, 1, Bakery.Front, new(450, 446));
+        tin.Scale = new(1, 1.14f, 1);
+        tin.Add(new BoxCollider { Offset = new(0, 2), Size = new(8, 5) });
+        tin.Add(new InteractionOutline());
+        var lift = new ClickOrSwipeAction { InteractionDetectors = [tin.Add(new InteractionDetector())] };
+
+        var bowl = room.Add("Icing bowl", Props.At(1470, 886));
+        bowl.Scale = new(0.95f);
+        bowl.PutShadow(new(0, -1, 0), 3, Bakery.Back);
+        bowl.AddParts(IcingBowlBack, Bakery.Front).Part("icing").Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
+        var spatula = room.Put(Spatula, 1466, 850, 0.9f, Bakery.Tool, new(90, 100), 194);
+        var front = room.Put(IcingBowlFront, 1470, 886, 0.95f, Bakery.Tool);
         spatula.Add(new BoxCollider { Offset = new(0, -1.2f), Size = new(2, 4.6f) });
         var rub = spatula.Add(new DrawingTool { DrawingController = room.Add("Icing").Add(new DrawingController { Brush = spatula, BrushRadius = 1.1f, DrawingFunctionalities = [coat] }) });
         spatula.Add(new ToolFeedback());
@@ -21,12 +32,27 @@ internal static class Icing
 
         bakery.Script.AddMilestone("Icing")
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
+            .Do("TakeOut", lift)
+            .Then(LiftTin)
+            .Wait(0.8f)
             .Do("Icing", new UseDrawingToolAction { DrawingTool = rub })
-            .Then(new ObjectsEnableSwitchAction { Off = [spatula] })
+            .Then(ClearAway)
             .Then(bakery.Praise)
             .Tell("IcingDone")
             .IfSkipped(() => bakery.Enter(room))
+            .IfSkipped(() => tin.Active = false)
             .IfSkipped(coat.Complete)
-            .IfSkipped(new ObjectsEnableSwitchAction { Off = [spatula] });
+            .IfSkipped(ClearAway);
+
+        void LiftTin()
+        {
+            Motion.Together(tin.MoveYTo(tin.Y + 9, 0.5f, Ease.InBack), tin.TurnTo(-12, 0.5f, Ease.InSine)).Play(() => tin.Active = false);
+            Motion.Sequence(Motion.Pause(0.3f), bakery.Standing.PunchScale(new(0.05f, -0.05f, 0), 0.6f, 3)).Play();
+            var steam = room.Put(Steam, 960, 300, 0.9f, Bakery.Inside, new(80, 260));
+            steam.Wake();
+            Motion.Together(steam.MoveYTo(steam.Y + 1, 1.4f, Ease.OutSine), steam.Get<SpriteRenderer>()!.FadeTo(0, 1.4f, Ease.InSine)).Play(steam.Destroy);
+        }
+
+        void ClearAway() => spatula.Active = bowl.Active = front.Active = false;
     }
 }

@@ -2,28 +2,34 @@ using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>Eggs, flour, sugar or cocoa, milk and butter go into the bowl. The scale groans more each time.</summary>
+/// <summary>Eggs, flour, sugar or cocoa, milk and butter go into the bowl. All of it stays in sight, and the scale counts along.</summary>
 internal static class Mixing
 {
-    private const float Sinks = 0.1f;
-    private const float PourSeconds = 2;
-    private const float FullSize = 1.08f; // of what is in the bowl
+    private const int FullWeight = 20;
+
+    private static readonly Vector2[] yolkPlaces = [new(228, 296), new(340, 314), new(452, 296)]; // in the bowl
+    private static readonly Vector2 lipPlace = new(1010, 286); // of whatever pours
 
     public static void Add(Bakery bakery)
     {
         var room = bakery.Shop.Add("Mixing");
-        var spring = room.Put(ScaleSpring, 960, 842, 1, Bakery.Furniture, new(110, 160));
-        spring.Position += new Vector3(0, -0.7f, 0);
-        spring.Scale = new(1.25f, 0.9f, 1);
+        var load = room.Add("Load", Props.At(960, 774));
+        load.Put(ScalePlate, 960, 538, 1.1f, Bakery.Back, new(230, 34)).Name = "Plate";
+        var spring = room.Put(ScaleSpring, 960, 910, 1, Bakery.Furniture, new(110, 160));
+        spring.Scale = new(1.25f, 0.85f, 1);
         room.Put(ScaleBase, 960, 940, 1.08f, Bakery.Back, new(280, 85));
         var digits = room.AddWorldCanvas("Weight", new(160, 90), Props.At(960, 932), Bakery.Inside).AddUiFill("Text").Add(new Label { Text = "0", Size = 76, Weight = 130, Color = Color.Hex("#5A409F") });
-        var bowl = room.Add("Bowl");
-        bowl.Put(ScalePlate, 960, 772, 1.1f, Bakery.Back, new(230, 34));
-        bowl.Put(BowlBack, 960, 420, 1, Bakery.Back, new(340, 66));
-        bowl.Put(BowlFront, 960, 420, 1, Bakery.Front, new(340, 66));
-        var contents = new[] { InBowlEgg, InBowlFlour, bakery.HasCocoa ? InBowlCocoa : InBowlSugar, InBowlMilk, InBowlButter }.Select(AddContent).ToArray();
-        var butterIndex = contents.Length - 1;
-        var (weight, eggsInBowl) = (0, 0);
+        var scales = room.Add(new ScalesSpringAnimation { Spring = spring, SpringAttachPoint = spring.Add("Top", new(0, 1.6f, 0)), Bowl = load, WeightText = digits, TotalWeight = FullWeight, MinScaleY = 0.58f });
+        var bowl = new GlassBowl(load, 960, 190, Bakery.Inside);
+        var egg = bowl.AddLayer(GlassEggTop, GlassEggSide, 0.7f);
+        Node[] yolks = [.. yolkPlaces.Select(bowl.AddYolk)];
+        foreach (var yolk in yolks)
+            yolk.Active = false;
+        var mouth = room.Add("Over the bowl", Props.At(980, 260));
+        var goal = mouth.Add(new BoxCollider { Size = new(7.2f, 4.4f), CatchesTouches = false });
+
+        var (weight, cracked) = (0f, 0);
+        Tween weighing = default;
 
         room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78));
         room.Put(EggBoxFront, 330, 900, 0.94f, Bakery.Tool, new(310, 78));
@@ -33,132 +39,172 @@ internal static class Mixing
         AudioPlayerFunctionality cracking = "Baker/Egg";
         crack.Tapped += Crack;
 
+        var flour = AddIngredient("Flour", FlourWindow, "level-fill", StreamFlour, GlassFlourTop, GlassFlourSide, 0.53f, DustFlour, 1600, (3, 10), 2.6f, 0.6f);
+        var second = bakery.HasCocoa
+            ? AddIngredient("Cocoa", CocoaWindow, "level-fill", StreamCocoa, GlassCocoaTop, GlassCocoaSide, 0.77f, DustCocoa, 1585, (10, 13), 2, 0.5f)
+            : AddIngredient("Sugar", Sugar, "content", StreamSugar, GlassSugarTop, GlassSugarSide, 0.77f, null, 1585, (10, 13), 2, 0.5f);
+        var milk = AddIngredient("Milk", Milk, "content", StreamMilk, GlassMilkTop, GlassMilkSide, 0.83f, null, 1710, (13, 18), 2.4f, 0.42f);
+        Ingredient[] ingredients = [flour, second, milk];
+        var dish = room.Put(ButterDish, 1768, 985, 0.72f, Bakery.Front, new(200, 45));
+        var butter = room.Put(Butter, 1768, 984, 0.68f, Bakery.Tool, new(160, 190));
+        butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
+        butter.Add(new ToolFeedback { Lean = 0.4f });
+        var slide = butter.Add(new DraggableToTargetObject { Target = mouth.Add(new DraggableTarget()), DisableTargetOnStart = false, DisableTargetAfterDragged = false });
+        var swimming = bowl.Swimming.Put(Butter, 960, 540, 0.55f, Bakery.Inside, angle: -8);
+        swimming.Position = GlassBowl.Place(new(332, 60));
+        swimming.Active = dish.Active = butter.Active = false;
+
         var stage = bakery.Script.AddMilestone("Mixing")
             .Then(() => bakery.Baker.MeetThePlayer())
             .Tell("Introduction")
             .Do("Eggs", crack)
             .Wait(1.4f)
             .Tell("EggsDone")
+            .Then(BringTheRest)
             .Tell("PourIntroduction");
-        Pour("Flour", Flour, StreamFlour, 1);
-        if (bakery.HasCocoa)
-            Pour("Cocoa", Cocoa, StreamCocoa, 2);
-        else
-            Pour("Sugar", Sugar, StreamSugar, 2);
-        Pour("Milk", Milk, StreamMilk, 3);
-        stage.Then(bakery.Praise).Tell("PourDone");
-        AddButter();
-        stage.Then(bakery.Praise).Tell("ButterDone")
-            .IfSkipped(new ObjectsEnableSwitchAction { On = contents[^2..], Off = [.. eggs.Select(static egg => egg.Node), .. contents[..^2]] });
-
-        Node AddContent(DrawingName drawing)
+        foreach (var ingredient in ingredients)
         {
-            var content = bowl.Put(drawing, 960, 428, 1.08f, Bakery.Inside, new(290, 92));
-            content.Active = false;
-            return content;
+            stage.Then(() => ingredient.Container.StepForward(Props.At(1400, 1004)))
+                .Wait(0.45f) // taken in mid-air, it would fly home to there
+                .Do(ingredient.Line, new PourAction { Container = ingredient.Container.Carried, Pouring = ingredient.Container.Pouring }, reminder: "PourReminder")
+                .Then(ingredient.IsPowder ? bakery.Sneeze : bakery.Praise)
+                .Wait(0.6f)
+                .Then(ingredient.Container.Leave);
         }
+        stage.Tell("PourDone")
+            .Do("Butter", new DragToTargetAction { DraggableObjects = [slide] })
+            .Then(DropButter)
+            .Wait(0.8f)
+            .Then(bakery.Praise)
+            .Tell("ButterDone")
+            .IfSkipped(FillAll);
 
         InteractionDetector AddEgg(float x)
         {
-            var egg = room.Put(Egg1Whole, x, 888, 0.44f, Bakery.Inside, new(130, 200));
-            egg.Add(new CircleCollider { Size = 1.7f, Offset = new(0, 0.6f) });
-            egg.Add(new InteractionOutline());
-            return egg.Add(new InteractionDetector());
+            var node = room.Put(Egg1Whole, x, 888, 0.44f, Bakery.Inside, new(130, 200));
+            node.Add(new CircleCollider { Size = 1.7f, Offset = new(0, 0.6f) });
+            node.Add(new InteractionOutline());
+            return node.Add(new InteractionDetector());
         }
 
-        void Crack(Node egg, int taps)
+        void Crack(Node shell, int taps)
         {
-            var picture = egg.Get<SpriteRenderer>()!;
+            var picture = shell.Get<SpriteRenderer>()!;
             cracking.Play();
             if (taps < CrackAction.TapsToOpen)
             {
                 picture.Sprite = ((Sprite)Egg2Cracked) with { Pivot = picture.Sprite!.Pivot };
-                egg.PunchAngles(new(0, 0, 16 * taps), 0.3f, 4).Play();
+                shell.PunchAngles(new(0, 0, 16 * taps), 0.3f, 4).Play();
                 return;
             }
             picture.Order = Bakery.Tool;
+            var yolk = yolks[cracked++];
+            var over = yolk.WorldPosition with { Y = Props.At(0, 280).Y };
             Motion.Sequence(
-                Motion.Together(egg.HopTo(Props.At(960, 330), 1.5f, 0.5f, Ease.OutSine), egg.ScaleTo(0.7f, 0.5f, Ease.OutSine), egg.TurnTo(0, 0.2f, Ease.OutSine)),
+                Motion.Together(shell.HopTo(over, 1.5f, 0.5f, Ease.OutSine), shell.ScaleTo(0.7f, 0.5f, Ease.OutSine), shell.TurnTo(0, 0.2f, Ease.OutSine)),
                 Motion.Call(() =>
                 {
                     picture.Sprite = Egg3Open;
                     cracking.Play();
+                    Drop(yolk);
                 }),
-                Motion.Pause(0.35f),
-                Motion.Call(() => Fill(0)),
-                egg.ScaleTo(0, 0.25f, Ease.InBack)).Play(() => egg.Active = false);
+                Motion.Pause(0.45f),
+                shell.ScaleTo(0, 0.25f, Ease.InBack)).Play(() => shell.Active = false);
         }
 
-        void Pour(string line, DrawingName drawing, DrawingName stream, int content)
+        void Drop(Node yolk)
         {
-            var container = room.Put(drawing, 1600, 1008, 0.9f, Bakery.Tool, new(150, 368));
-            container.Add(new BoxCollider { Offset = new(0, 1.8f), Size = new(2.8f, 3.6f) });
-            container.Add(new ToolFeedback { Lean = 0.4f });
-            container.Active = false;
-            var over = room.Add($"Over the bowl, {line}", Props.At(1290, 190));
-            over.Angle = 97;
-            over.Scale = new(0.9f);
-            over.Add(new BoxCollider { Offset = new(-1.5f, 3.6f), Size = new(8, 8), CatchesTouches = false });
-            var drag = container.Add(new DraggableToTargetObject { Target = over.Add(new DraggableTarget()), RotateToTarget = true });
-            var flow = room.Put(stream, 1010, 226, 1, Bakery.Front - 1, new(68, 0));
-            flow.Scale = new(1, 0.46f, 1);
-            flow.Active = false;
-            stage.Then(ObjectAppearAction.Grow(container))
-                .Do(line, new DragToTargetAction { DraggableObjects = [drag] })
-                .Then(() =>
+            var place = yolk.Position;
+            yolk.Active = true;
+            yolk.Position = place with { Y = 1.4f };
+            var size = yolk.Scale;
+            Motion.Sequence(
+                yolk.MoveTo(place, 0.3f, Ease.InQuad),
+                Motion.Call(() =>
                 {
-                    container.Get<ToolFeedback>()!.IsEnabled = false; // it stands tipped
-                    flow.Active = true;
-                    Fill(content);
-                })
-                .Then(new PlayAudioForTimeAction { AudioToPlay = line == "Cocoa" ? "Baker/Flour" : $"Baker/{line}", Duration = PourSeconds })
-                .Then(() =>
-                {
-                    flow.Active = false;
-                    container.MoveYTo(container.Y + 8, 0.5f, Ease.InBack).Play(() => container.Active = false);
-                })
-                .IfSkipped(() => container.Active = flow.Active = false);
+                    var eggsInBowl = yolks.Count(static other => other.Active);
+                    egg.Fill(eggsInBowl / (float)yolks.Length);
+                    Weigh(eggsInBowl, 0.4f);
+                    AudioController.TryPlaySound(SoundClip.Find("sounds/Baker/ScalesSpring"));
+                    bakery.Praise();
+                }),
+                yolk.ScaleTo(size * new Vector3(1.2f, 0.8f, 1), 0.08f, Ease.OutSine),
+                yolk.ScaleTo(size, 0.25f, Ease.OutBack)).Play();
         }
 
-        void AddButter()
-        {
-            var dish = room.Put(ButterDish, 1600, 985, 0.95f, Bakery.Front, new(200, 45));
-            var butter = room.Put(Butter, 1600, 984, 0.9f, Bakery.Tool, new(160, 190));
-            butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
-            butter.Add(new ToolFeedback { Lean = 0.4f });
-            var into = room.Add("In the bowl", Props.At(960, 400));
-            into.Add(new BoxCollider { Size = new(7, 5), CatchesTouches = false });
-            dish.Active = butter.Active = false;
-            stage.Then(ObjectAppearAction.Grow(dish)).Then(ObjectAppearAction.Grow(butter))
-                .Do("Butter", new DragToTargetAction { DraggableObjects = [butter.Add(new DraggableToTargetObject { Target = into.Add(new DraggableTarget()) })] })
-                .Then(() =>
-                {
-                    Fill(butterIndex);
-                    butter.Active = false;
-                    bowl.PunchPosition(new(0, -0.25f, 0), 0.7f, 4).Play(0.4f);
-                })
-                .Wait(0.8f)
-                .IfSkipped(new ObjectsEnableSwitchAction { On = [dish], Off = [butter] });
-        }
+        void Weigh(float load, float seconds) => Motion.Value(weight, load, seconds, Ease.OutBack, value => scales.UpdateProgress((weight = value) / FullWeight), room).Play(ref weighing);
 
-        void Fill(int content)
+        Ingredient AddIngredient(string line, DrawingName drawing, string level, DrawingName streaming, DrawingName surface, DrawingName side, float smallest, DrawingName? powder, float x, (int Before, int After) load, float seconds, float depth)
         {
-            // Each covers what was there before; only butter swims.
-            for (var i = 0; i < content && content != butterIndex; i++)
-                contents[i].Active = false;
-            if (!contents[content].Active)
+            var layer = bowl.AddLayer(surface, side, smallest);
+            var size = room.Session.Get<Drawings>().Sprite(drawing).Size;
+            var above = Props.At(lipPlace.X, lipPlace.Y) - mouth.WorldPosition;
+            var container = new Container(room, drawing, level, x, new(size.X / 2, size.Y - 12), new(28, 44), goal, above.XY(), seconds);
+            var stream = bowl.Swimming.Put(streaming, 960, 540, 1, Bakery.Inside, new(68, 0));
+            stream.Scale = new(1, depth, 1);
+            stream.Active = false;
+            AudioPlayerFunctionality sound = line == "Cocoa" ? "Baker/Flour" : $"Baker/{line}";
+            var isHalf = false;
+            container.Pouring.Changed += isFlowing =>
             {
-                contents[content].Active = true;
-                contents[content].Scale = new(0.3f);
+                stream.Active = isFlowing;
+                if (isFlowing)
+                    sound.PlayLooped();
+                else
+                    sound.Stop();
+            };
+            container.Pouring.Poured += share =>
+            {
+                stream.WorldPosition = Props.At(lipPlace.X, lipPlace.Y);
+                layer.Fill(share);
+                scales.UpdateProgress((weight = Maths.Lerp(load.Before, load.After, share)) / FullWeight);
+                if (isHalf || share < 0.5f)
+                    return;
+                isHalf = true;
+                if (powder is { } dust)
+                    bakery.Dust(dust);
+            };
+            return new(line, container, layer, powder != null);
+        }
+
+        void BringTheRest()
+        {
+            foreach (var ingredient in ingredients[1..])
+                ingredient.Container.Come();
+            foreach (var thing in new[] { dish, butter })
+            {
+                thing.Active = true;
+                thing.PunchScale(new(0.1f, -0.1f, 0), 0.4f, 4).Play();
             }
-            eggsInBowl += content == 0 ? 1 : 0;
-            contents[content].ScaleTo(content == 0 ? FullSize * eggsInBowl / eggs.Length : FullSize, content == 0 ? 0.4f : PourSeconds, Ease.OutSine).Play();
-            bowl.MoveYTo(bowl.Y - Sinks, 0.4f, Ease.OutBack).Play();
-            spring.ScaleTo(new Vector3(1.25f, spring.Scale.Y - 0.08f, 1), 0.4f, Ease.OutBack).Play();
-            weight += Session.Current.Random.Next(4, 12);
-            digits.Text = $"{weight}";
-            Audio.AudioController.TryPlaySound(SoundClip.Find("sounds/Baker/ScalesSpring"));
-            bakery.Praise();
+        }
+
+        void DropButter()
+        {
+            butter.Active = false;
+            swimming.Active = true;
+            var place = swimming.Position;
+            swimming.Position = place + new Vector3(0, 1, 0);
+            Motion.Sequence(swimming.MoveTo(place - new Vector3(0, 0.3f, 0), 0.2f, Ease.InQuad), swimming.MoveTo(place, 0.5f, Ease.OutBack)).Play();
+            Weigh(FullWeight, 0.6f);
+            AudioController.TryPlaySound(SoundClip.Find("sounds/Baker/ScalesSpring"));
+        }
+
+        void FillAll()
+        {
+            foreach (var shell in eggs)
+                shell.Node.Active = false;
+            foreach (var yolk in yolks)
+                yolk.Active = true;
+            egg.Fill(1);
+            foreach (var ingredient in ingredients)
+            {
+                ingredient.Container.Node.Active = false;
+                ingredient.Layer.Fill(1);
+            }
+            (swimming.Active, dish.Active, butter.Active) = (true, true, false);
+            scales.UpdateProgress(1);
         }
     }
+
+    private sealed record Ingredient(string Line, Container Container, GlassBowl.Layer Layer, bool IsPowder);
 }

@@ -5,12 +5,17 @@ namespace Zudadezadar.Gameplay.Baker;
 /// <summary>Friends come, a photo is taken, the cake is eaten to the last crumb, and the photo remains.</summary>
 internal static class Party
 {
+    private const int SlowBites = 4; // one for everybody, while the others watch
+    private const float SlowPause = 0.95f;
     private const float BitePause = 0.32f;
+    private const float UntilSecondBite = 2.4f; // the first one takes the coat alone
+    private const float BiteSize = 1.2f;
+    private const float FarAway = 100;
 
     private static readonly WumbleSkins[] friends = [WumbleSkins.SakuraFluff, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff, WumbleSkins.StarlightFluff, WumbleSkins.SunnyBear, WumbleSkins.BowFluff, WumbleSkins.FlowerFluff];
 
     /// <summary>Where they sit, and their order.</summary>
-    private static readonly (float X, float Y, int Order)[] seats = [(1760, 900, -1), (1450, 880, -2), (520, 860, -3)];
+    private static readonly (float X, float Y, int Order)[] seats = [(1735, 800, -1), (1425, 800, -2), (500, 800, -3)];
 
     /// <summary>On the cake, from the outside to the middle.</summary>
     private static readonly Vector2[] bites =
@@ -25,7 +30,7 @@ internal static class Party
         var room = bakery.PartyTable;
         var skins = friends.ToArray();
         Session.Current.Random.Shuffle(skins);
-        WumbleNPCAnimator[] guests = [.. seats.Select((seat, i) => room.AddWumbleNpc("Guest", skins[i], Props.At(seat.X, seat.Y), 5.8f, seat.Order))];
+        WumbleNPCAnimator[] guests = [.. seats.Select((seat, i) => room.AddWumbleNpc("Guest", skins[i], Props.At(seat.X, seat.Y), 5.5f, seat.Order))];
         foreach (var guest in guests)
         {
             KeepsCompany.Let(guest);
@@ -34,11 +39,18 @@ internal static class Party
         var photo = room.Add("Photo");
         photo.Add("Paper").Add(new SpriteRenderer { Sprite = Photo, Order = Bakery.OnTray });
         photo.Put(CakeStand, 958, 655, 0.62f, Bakery.OnTray, new(530, 62));
-        var copy = photo.Add("Cake", new(0, -1.15f, 0));
-        copy.Scale = new(0.64f);
-        copy.Add(new TreeCopy { Of = bakery.Cake, Order = Bakery.OnTray });
+        foreach (var part in new[] { bakery.Cake, bakery.Sweets })
+        {
+            var copy = photo.Add($"{part.Name} on the photo", new(0, -1.15f, 0));
+            copy.Scale = new(0.64f);
+            copy.Add(new TreeCopy { Of = part, Order = Bakery.OnTray });
+        }
+        var inside = bakery.Crumb.Put(bakery.HasCocoa ? CakeInsideCocoa : CakeInside, 960, 540, 0.94f, pivot: new(450, 548));
+        inside.Active = false;
+        var sweets = new List<Node>();
+        var pieces = guests.Append(bakery.Baker).ToDictionary(static eater => eater, AddPiece);
         photo.Active = false;
-        room.Add(new LaterPictures { Sprites = [Bite], Effects = [Crumbs] });
+        room.Add(new LaterPictures { Sprites = [Bite, CrumbsFace, CrumbsFaceCocoa], Effects = [Crumbs] });
 
         bakery.Script.AddMilestone("Party")
             .Say("ServeIntroduction")
@@ -49,9 +61,9 @@ internal static class Party
             .Then(() => Hang(Props.At(1560, 250), 0.3f, -6))
             .Wait(1)
             .Say("ServeWork")
-            .Then(() => bakery.Eaten.Get<CutOut>()!.IsEnabled = true)
+            .Then(Serve)
             .Then(Eat)
-            .Wait(bites.Length * BitePause + 0.6f)
+            .Wait(TimeOf(bites.Length) + UntilSecondBite + 0.4f)
             .Then(Swallow)
             .Tell("Thanks")
             .Then(Celebrate)
@@ -60,10 +72,20 @@ internal static class Party
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
+        // In the paw of whoever has bitten it off.
+        Node AddPiece(WumbleNPCAnimator eater)
+        {
+            var piece = room.Add("Piece");
+            piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing").Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
+            piece.Add(new HoldingArm { Wumble = eater.SpineController, Thing = piece, Grip = new(0, -0.4f), IsLeft = eater.Node.X < 0, Order = Bakery.Back });
+            piece.Active = false;
+            return piece;
+        }
+
         void Come()
         {
             bakery.Served.ScaleTo(0.84f, 0.8f, Ease.InOutSine).Play();
-            bakery.Baker.Node.MoveWorldTo(Props.At(200, 880), 0.8f, Ease.InOutSine).Play();
+            Motion.Together(bakery.Baker.Node.MoveWorldTo(Props.At(196, 812), 0.8f, Ease.InOutSine), bakery.Baker.Node.ScaleTo(0.86f, 0.8f, Ease.InOutSine)).Play();
             for (var i = 0; i < guests.Length; i++)
             {
                 var (node, place) = (guests[i].Node, guests[i].Node.Position);
@@ -73,42 +95,81 @@ internal static class Party
             }
         }
 
+        // The photo goes on showing the sweets, so they are put away whole, and their likenesses are eaten.
+        void Serve()
+        {
+            inside.Active = true;
+            bakery.Crumb.Get<CutOut>()!.IsEnabled = bakery.Eaten.Get<CutOut>()!.IsEnabled = true;
+            foreach (var sweet in bakery.Sweets.Children)
+            {
+                var likeness = bakery.Standing.Add("Sweet", sweet.Position);
+                likeness.Scale = sweet.Scale;
+                likeness.Add(new TreeCopy { Of = sweet, Order = Bakery.Inside });
+                likeness.Wake();
+                sweets.Add(likeness);
+            }
+            bakery.Sweets.Position += new Vector3(FarAway, 0, 0);
+        }
+
         void Eat()
         {
-            for (var i = 0; i <= guests.Length; i++)
-            {
-                var eater = i < guests.Length ? guests[i] : bakery.Baker;
-                Motion.Sequence(Motion.Pause(0.13f * i), Motion.Call(() => Chew(eater))).Play(); // not as one
-            }
             for (var i = 0; i < bites.Length; i++)
             {
                 // Whoever sits there leans over, one after the other.
-                var (place, eater) = (bites[i], (i % 4) switch { 0 => guests[0], 1 => bakery.Baker, 2 => guests[1], _ => guests[2] });
-                Motion.Sequence(Motion.Pause(i * BitePause), Motion.Call(() => BiteOff(place, eater.Node))).Play();
+                var (place, eater, isSlow) = (bites[i], (i % 4) switch { 0 => guests[1], 1 => guests[2], 2 => guests[0], _ => bakery.Baker }, i < SlowBites);
+                Motion.Sequence(
+                    Motion.Pause(TimeOf(i)),
+                    Motion.Call(() => Lean(eater.Node, place)),
+                    Motion.Pause(0.25f),
+                    Motion.Call(() =>
+                    {
+                        BiteOff(bakery.Eaten, place);
+                        if (isSlow)
+                            Taste(eater);
+                    }),
+                    Motion.Pause(UntilSecondBite),
+                    Motion.Call(() => BiteOff(bakery.Crumb, place))).Play();
             }
         }
 
-        void Chew(WumbleNPCAnimator eater)
+        void Lean(Node eater, Vector2 place) => eater.PunchPosition(new(place.X > 0 ? -0.5f : 0.5f, -0.2f, 0), 0.5f, 2).Play();
+
+        void Taste(WumbleNPCAnimator eater)
         {
+            eater.Get<SkeletonRenderer>()!.PutOn("cheeks", bakery.HasCocoa ? CrumbsFaceCocoa : CrumbsFace);
             eater.CurrentPlayingMix = WumbleSpineAnimationsMixType.EatMix;
             eater.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, loop: true);
+            var piece = pieces[eater];
+            piece.WorldPosition = eater.Node.WorldPosition + new Vector3(eater.Node.X < 0 ? -0.55f : 0.55f, 1.75f, 0);
+            piece.Active = true;
+            Motion.Sequence(
+                Motion.Pause(0.5f), piece.ScaleTo(0.8f, 0.1f, Ease.OutSine),
+                Motion.Pause(0.5f), piece.ScaleTo(0.55f, 0.1f, Ease.OutSine),
+                Motion.Pause(0.5f), piece.ScaleTo(0, 0.15f, Ease.InSine)).Play(() => piece.Active = false);
         }
 
         void Swallow()
         {
+            foreach (var sweet in sweets)
+                sweet.Active = false;
             foreach (var eater in guests.Append(bakery.Baker))
                 eater.PlayRandomIdleAnimation();
         }
 
-        void BiteOff(Vector2 place, Node eater)
+        void BiteOff(Node layer, Vector2 place)
         {
-            var bite = bakery.Eaten.Add("Bite", place.WithZ(0));
+            var bite = layer.Add("Bite", place.WithZ(0));
             bite.Angle = Session.Current.Random.Range(0, 360f);
             bite.Add(new SpriteRenderer { Sprite = Bite, Blend = Blend.Erase });
             bite.Wake();
             ParticlesPlayer.PlayParticlesSimple(Crumbs, bite.WorldPosition);
             AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Eat"));
-            eater.PunchPosition(new(place.X > 0 ? -0.5f : 0.5f, -0.2f, 0), 0.4f, 3).Play();
+            // A sweet is eaten whole, or not yet.
+            foreach (var sweet in sweets)
+            {
+                if (sweet.Active && Vector2.Distance(sweet.Position.XY(), place) < BiteSize)
+                    sweet.ScaleTo(0, 0.12f, Ease.InSine).Play(() => sweet.Active = false);
+            }
         }
 
         // Small on the wall, until it is looked at.
@@ -131,6 +192,8 @@ internal static class Party
             AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
         }
     }
+
+    private static float TimeOf(int bite) => Math.Min(bite, SlowBites) * SlowPause + Math.Max(0, bite - SlowBites) * BitePause;
 
     private static ParticleTemplate Crumbs => new(Effects.Pop.Effect with
     {

@@ -6,61 +6,123 @@ namespace Zudadezadar.Gameplay.Baker;
 internal static class Stirring
 {
     private const float Flat = 0.485f; // a round surface seen from the side
+    private const float BowlSize = 0.9f;
+    private const float TurnSpeed = 90; // degrees a second
+
+    private static readonly Vector2 rim = new(530, 290); // its middle, in the bowl's drawings
+    private static readonly Vector3 bakersPlace = Props.At(960, 490);
 
     public static void Add(Bakery bakery)
     {
         var room = bakery.StirTable;
         room.Put(EggShells, 232, 880, 1.4f, Bakery.Back, new(120, 60));
-        room.Put(ButterDish, 1700, 930, 0.9f, Bakery.Back, new(200, 45));
-        room.Put(StirBowlBack, 960, 624, 0.9f, Bakery.Back, new(530, 290));
-        room.Put(StirBowlFront, 960, 624, 0.9f, Bakery.Front, new(530, 290));
-        var surface = room.Add("Surface", Props.At(960, 630));
-        surface.Scale = new(0.98f, 0.98f * Flat, 1);
-        Node[] batter = [.. new[] { Batter1, Batter2, bakery.HasCocoa ? Batter3Cocoa : Batter3 }.Select(drawing => surface.Put(drawing, 960, 540, 1, Bakery.Inside))];
-        for (var i = 1; i < batter.Length; i++)
-            batter[i].Get<SpriteRenderer>()!.Alpha = 0;
+        room.PutShadow(Props.At(960, 1020), 6, Bakery.Back);
+        var bowl = room.Add("Bowl", Props.At(960, 624));
+        bowl.Scale = new(BowlSize);
+        Put(GlassStirBack, rim);
+        var surface = bowl.Add("Surface", In(new(530, 316)));
+        surface.Scale = new(1.1f, 1.1f * Flat, 1);
+        var isCocoa = bakery.HasCocoa;
+        SpriteRenderer[] surfaces = [.. (isCocoa ? new[] { StirTop1Cocoa, StirTop2Cocoa, Batter3Cocoa } : [StirTop1, Batter2, Batter3]).Select(drawing => surface.Put(drawing, 960, 540, 1, Bakery.Inside).Get<SpriteRenderer>()!)];
 
-        var whisk = room.Put(Whisk, 1044, 720, 1.1f, Bakery.Inside + 2, new(110, 480), 16);
-        whisk.Put(WhiskDip, 960, 545, 0.8f, Bakery.Inside + 2);
-        whisk.Add(new BoxCollider { Offset = new(0, 2.4f), Size = new(2.2f, 5) });
-        whisk.Add(new ToolFeedback { Lean = 0.5f, AudioDuringDragging = "Baker/Whisk" });
-        var hold = whisk.Add(new DraggableObject { ReturnToStartPosition = false });
-        hold.OnDragMoved += _ => whisk.WorldPosition = StayInBowl(whisk.WorldPosition);
-        var stir = new StirAction { Whisk = hold, Left = AddPlace(760), Right = AddPlace(1160) };
-        var half = false;
+        Node[] paws = [room.Put(HandEdge, 764, 392, 0.92f, Bakery.Inside, new(60, 55), -10), room.Put(HandEdge, 1156, 392, 0.92f, Bakery.Inside, new(60, 55), 10)];
+        var whisk = room.Put(Whisk, 1275, 633, 0.92f, Bakery.Inside, new(110, 530), 34);
+        var dip = room.Put(isCocoa ? WhiskDipCocoa : WhiskDip, 1280, 626, 0.68f, Bakery.Inside, new(150, 50));
+
+        var before = room.Add("Before the whisk", bowl.Position);
+        before.Scale = bowl.Scale;
+        SpriteRenderer[] sides = [.. (isCocoa ? new[] { StirSide1Cocoa, StirSide2Cocoa, StirSide3Cocoa } : [StirSide1, StirSide2, StirSide3]).Select(drawing => PutBefore(drawing, rim, rim))];
+        SpriteRenderer[] yolks = [.. new Vector2[] { new(396, 634), new(530, 652), new(664, 634) }.Select(place => PutBefore(GlassYolk, place, new(60, 55), 1.08f))];
+        PutBefore(GlassStirFront, rim, rim);
+
+        Mix(0);
+
+        var middle = room.Add("Middle", Props.At(960, 640));
+        var place = room.Add("Stir here", Props.At(960, 600));
+        place.Add(new BoxCollider { Size = new(10.4f, 7.6f) });
+        var stir = new StirAction { Place = place.Add(new InteractionDetector()), Whisk = whisk, Center = middle, Room = new(3.3f, 1.35f) };
+        AudioPlayerFunctionality sound = "Baker/Whisk";
+        var (said, time) = (0, 0f);
+        stir.Moving += moves =>
+        {
+            if (moves)
+                sound.PlayLooped();
+            else
+                sound.Stop();
+        };
         stir.Stirred += share =>
         {
-            foreach (var layer in batter)
-                layer.Angle -= 4;
+            time += room.Session.Clock.Delta;
+            foreach (var layer in surfaces)
+                layer.Node.Angle = -TurnSpeed * time;
+            bowl.Angle = before.Angle = MathF.Sin(time * 5);
             Mix(share);
-            if (share < 0.5f || half)
-                return;
-            half = true;
-            bakery.Praise();
+            if (said == 0 && share >= 0.5f || said == 1 && share >= 0.9f)
+                Bakery.Announce(said++ == 0 ? "StirHalf" : "AlmostDone");
         };
+        room.Add(new Leans { Whisk = whisk, Dip = dip, Baker = bakery.Baker.Node, BakersPlace = bakersPlace });
 
         bakery.Script.AddMilestone("Stirring")
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
             .Do("Stir", stir)
-            .Then(bakery.Praise)
+            .Then(Shine)
             .Tell("StirDone")
             .IfSkipped(() => bakery.Enter(room))
             .IfSkipped(() => Mix(1));
 
-        void Mix(float share)
+        static Vector3 In(Vector2 place) => ((place - rim) * new Vector2(1, -1) / Sprite.PixelsPerUnit).WithZ(0);
+
+        void Put(DrawingName drawing, Vector2 pivot) => bowl.Put(drawing, 960, 540, 1, Bakery.Inside, pivot);
+
+        SpriteRenderer PutBefore(DrawingName drawing, Vector2 at, Vector2 pivot, float scale = 1)
         {
-            batter[1].Get<SpriteRenderer>()!.Alpha = Math.Clamp(share * 2.5f, 0, 1);
-            batter[2].Get<SpriteRenderer>()!.Alpha = Math.Clamp(share * 2.5f - 1.4f, 0, 1);
+            var node = before.Put(drawing, 960, 540, scale, Bakery.Inside, pivot);
+            node.Position = In(at);
+            return node.Get<SpriteRenderer>()!;
         }
 
-        Node AddPlace(float x) => room.Add("In the bowl", Props.At(x, 500));
-
-        // Its end can't leave the bowl.
-        static Vector3 StayInBowl(Vector3 place)
+        // Each covers the one before; nothing is seen through both.
+        void Mix(float share)
         {
-            var (middle, room) = (Props.At(960, 640), new Vector3(3.2f, 1.3f, 1));
-            var off = (place - middle) / room;
-            return off.Length() <= 1 ? place : middle + Vector3.Normalize(off) * room;
+            surfaces[1].Alpha = sides[1].Alpha = Math.Clamp(share / 0.4f, 0, 1);
+            surfaces[2].Alpha = sides[2].Alpha = Math.Clamp((share - 0.55f) / 0.4f, 0, 1);
+            foreach (var yolk in yolks)
+                yolk.Alpha = 1 - Math.Clamp(share / 0.2f, 0, 1);
+        }
+
+        void Shine()
+        {
+            foreach (var at in new[] { Props.At(740, 600), Props.At(1100, 540), Props.At(920, 740) })
+                ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, at);
+            foreach (var paw in paws)
+                paw.PunchPosition(new(0, 0.4f, 0), 0.8f, 2).Play();
+            bakery.Praise();
+        }
+    }
+
+    /// <summary>The handle leans outward, and the baker ducks to the other side: its face stays free.</summary>
+    private sealed class Leans : Component
+    {
+        private const float Ducks = 0.6f;
+        private const float Speed = 0.2f;
+
+        private static readonly Span lean = (12, 34);
+
+        public required Node Whisk { get; init; }
+
+        public required Node Dip { get; init; }
+
+        public required Node Baker { get; init; }
+
+        public required Vector3 BakersPlace { get; init; }
+
+        protected override void OnLateStep()
+        {
+            var off = Whisk.WorldPosition.X / 3.3f;
+            var side = off < 0 ? -1 : 1;
+            Whisk.Angle += (-side * Maths.Lerp(lean.Min, lean.Max, MathF.Min(1, MathF.Abs(off))) - Whisk.Angle) * Speed;
+            Dip.WorldPosition = Whisk.WorldPosition + new Vector3(0.05f, 0.07f, 0);
+            Baker.X += (BakersPlace.X - side * Ducks - Baker.X) * Speed / 2;
         }
     }
 }

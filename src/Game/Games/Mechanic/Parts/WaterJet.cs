@@ -6,11 +6,15 @@ namespace Zudadezadar.Gameplay.Mechanic;
 public sealed class WaterJet : Component
 {
     private const float Longest = 4.8f;
-    private const float Shortest = 1.2f;
+    private const float Shortest = 0.5f;
+    private const float TurnsRoundFor = 1.5f; // so much nearer must foam behind it be
     private const float DrawnLength = 6.9f;
     private const float MostTurn = 35;
     private const float TurnSpeed = 12;
     private const float SplashEvery = 0.08f;
+
+    /// <summary>Where a child aims with it, from the gun's middle.</summary>
+    public static readonly Vector3 Aim = new(-3, 0, 0);
 
     private readonly AudioPlayerFunctionality sound = "Mechanic/Water";
     private Node jet = null!;
@@ -49,7 +53,7 @@ public sealed class WaterJet : Component
         if (!Gun.IsDragging)
             return;
         var way = FindWay();
-        var isBehind = way.X > 0.6f || way.X > 0 && Node.Scale.X < 0; // or it would dither above the foam
+        var isBehind = way.X > (Node.Scale.X < 0 ? 0 : 0.6f); // or it would dither above the foam
         var aim = Math.Clamp(MathF.Atan2(isBehind ? way.Y : -way.Y, MathF.Abs(way.X)) / Maths.DegreesToRadians, -MostTurn, MostTurn);
         Node.Scale = new(isBehind ? -1 : 1, 1, 1);
         Node.Angle += (aim - Node.Angle) * MathF.Min(1, TurnSpeed * Time.Delta);
@@ -64,18 +68,18 @@ public sealed class WaterJet : Component
 
     protected override void OnDisabled() => sound.Stop();
 
-    /// <summary>From the gun to the nearest foam.</summary>
+    /// <summary>From the gun to the foam at which it points best.</summary>
     private Vector2 FindWay()
     {
-        var nearest = new Vector2(-Longest, 0);
-        var least = float.MaxValue;
+        var (best, least) = (new Vector2(-Longest, 0), float.MaxValue);
         for (var i = 0; i < Foam.Count; i++)
         {
             var way = (Foam[i].Node.WorldPosition - Gun.Node.WorldPosition).XY();
-            if (!Foam[i].IsCompleted && way.Length() < least)
-                (nearest, least) = (way, way.Length());
+            var miss = MathF.Min(Vector2.Distance(way, Aim.XY()), Vector2.Distance(way, -Aim.XY()) + TurnsRoundFor);
+            if (!Foam[i].IsCompleted && miss < least)
+                (best, least) = (way, miss);
         }
-        return nearest;
+        return best;
     }
 
     private void Spray(bool isOn)

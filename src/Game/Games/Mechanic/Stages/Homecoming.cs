@@ -13,6 +13,7 @@ internal sealed class Homecoming
     private readonly WumbleNPCAnimator granny;
     private readonly WumbleNPCAnimator mechanic;
     private readonly Node key;
+    private readonly Node bag;
     private readonly float middle; // of the picture, in the world
 
     /// <param name="x">Where the car stops, in the world.</param>
@@ -20,7 +21,7 @@ internal sealed class Homecoming
     {
         (this.car, middle) = (car, x + Ahead);
         coast.Put(Wumbles.Art.Games.Sandbox.ThingBench, At(700), 738, 1.1f, Garage.Behind, new(128, 248));
-        coast.Put(GrannyBag, At(765), 762, 0.84f, Garage.Behind + 2, new(80, 160));
+        bag = coast.Put(GrannyBag, At(765), 762, 0.84f, Garage.Behind + 2, new(80, 160));
         granny = AddFigure("Granny by the road", WumbleSkins.BowFluff, 560);
         Garage.DressGranny(granny.Get<SkeletonRenderer>()!);
         mechanic = AddFigure("Mechanic by the road", WumbleSkins.OrangeFluff, 260);
@@ -90,6 +91,7 @@ internal sealed class Homecoming
     private void GetIn()
     {
         key.Active = false;
+        bag.SetParent(granny.Node);
         granny.Node.HopTo(() => car.Body.ToWorld(GrannysCar.OnBody(478, 426)), 1.6f, 0.6f, Ease.Linear).Play(() =>
         {
             granny.Node.Active = false;

@@ -27,7 +27,7 @@ internal static class Wash
         var barrel = gun.Add("Barrel");
         barrel.Put(WaterGun, 960, 540, 1, Garage.Tool);
         gun.Add(new BoxCollider { Size = new(3.2f, 2.4f) });
-        var rinse = gun.Add(new DraggableObject { Tip = gun.Add("Aim", new(-3.4f, 0, 0)), ReturnToStartPosition = false });
+        var rinse = gun.Add(new DraggableObject { Tip = gun.Add("Aim", WaterJet.Aim), ReturnToStartPosition = false });
         var water = WaterJet.Add(barrel, rinse, new(-1.36f, 0.27f, 0));
         gun.Add(new ToolFeedback { Lean = 0 });
         var foam = Foam.Add(car, mud.Spots, water.Landing);

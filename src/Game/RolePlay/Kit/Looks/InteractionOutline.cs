@@ -16,7 +16,7 @@ public sealed class InteractionOutline : Component
 
     protected override void OnStep()
     {
-        var isOpen = Get<DraggableObject>() is { } thing ? thing.IsDraggingAllowed && !thing.IsDragging : Get<InteractionDetector>() is { IsDetectionAllowed: true };
+        var isOpen = Get<DraggableObject>() is { } thing ? thing.IsDraggingAllowed && !thing.IsDragging : Get<InteractionDetector>() is { IsDetectionAllowed: true, IsPressed: false };
         foreach (var outline in outlines)
             outline.Alpha = Math.Clamp(outline.Alpha + (isOpen ? 1 : -1) * FadeSpeed * Time.Delta, 0, 1);
     }

@@ -27,6 +27,6 @@ public sealed class SpriteOutline : Renderer
         // Beyond the picture's edge, where the line runs.
         var (room, uv) = (2 * Width / Sprite.PixelsPerUnit, sprite.Uv);
         var share = new Vector2(room) / source.Bounds.Size * uv.Size;
-        list.Quad(sprite.Picture, new(uv.X - share.X, uv.Y - share.Y, uv.Width + 2 * share.X, uv.Height + 2 * share.Y), source.Bounds.Grow(room), source.Node.WorldMatrix, Color, Blend.Normal, Material);
+        list.Quad(sprite.Picture, new(uv.X - share.X, uv.Y - share.Y, uv.Width + 2 * share.X, uv.Height + 2 * share.Y), source.Bounds.Grow(room), source.Node.WorldMatrix, Color with { A = Alpha * source.Alpha }, Blend.Normal, Material);
     }
 }

@@ -1,0 +1,36 @@
+using Zudadezadar.Gameplay.Baker;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Game.Tests.Games.Baker;
+
+public sealed class StirActionTests : GameTest
+{
+    /// <summary>The whisk comes along wherever the finger is, but only moving counts, and no matter how fast.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(4, true)]
+    [InlineData(40, true)]
+    public void TimeCountsWhileTheWhiskMoves(float speed, bool ends)
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        var bowl = Session.Scene.Add("Bowl");
+        bowl.Add(new BoxCollider { Size = new(8, 6) });
+        var whisk = Session.Scene.Add("Whisk", new(3, 0, 0));
+        var stir = Session.Scene.Add("Step").Add(new StirAction { Place = bowl.Add(new InteractionDetector()), Whisk = whisk, Center = bowl, Room = new(2, 1), Seconds = 1 });
+        Session.StepFor(0.1f);
+        stir.StartAction();
+
+        var way = 0f;
+        Session.Input.Press(At(way));
+        for (var time = 0f; time < 1.4f; time += 1 / 60f)
+        {
+            Session.Input.Move(At(way += speed / 60));
+            Session.StepFor(1 / 60f);
+        }
+
+        Assert.Equal(ends, !stir.IsWorking);
+        Assert.InRange(whisk.Position.X, -2.01f, 2.01f);
+
+        Vector2 At(float angle) => Session.MainCamera!.WorldToScreen(new(MathF.Cos(angle), MathF.Sin(angle) * 0.5f, 0));
+    }
+}
