@@ -25,7 +25,7 @@ internal static class Drive
         var pedals = AddPedals(garage.Scene);
         var finish = coast.Add("Finish", new(RoadLength, 0, 0));
         var car = garage.Vehicle.Node;
-        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 9 });
+        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 9, CarefulSpeed = 2.2f });
         var game = coast.Add("Game").Add(new RunnerMinigameParallaxEdition
         {
             FinishObject = finish,
@@ -56,9 +56,14 @@ internal static class Drive
     {
         var pedals = scene.Add("Pedals");
         pedals.Active = false;
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Wumbles.Art.Games.Police.PedalGas, 1730), BrakeDetector = AddPedal(Wumbles.Art.Games.Police.PedalBrake, 180), GasGlow = AddGlow(1730), BrakeGlow = AddGlow(180) });
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Wumbles.Art.Games.Police.PedalGas, 1730), BrakeDetector = AddPedal(Wumbles.Art.Games.Police.PedalBrake, 180), GasGlow = AddGlow(1730, Color.White), BrakeGlow = AddGlow(180, Color.Hex("#FF7A5C")) });
 
-        Node AddGlow(float x) => pedals.Put(Wumbles.Art.Games.Police.PedalGlow, x, 880, order: 69);
+        Node AddGlow(float x, Color colour)
+        {
+            var glow = pedals.Put(Wumbles.Art.Games.Police.PedalGlow, x, 880, 1.15f, 69);
+            glow.Get<SpriteRenderer>()!.Color = colour;
+            return glow;
+        }
 
         InteractionDetector AddPedal(DrawingName drawing, float x)
         {
