@@ -12,6 +12,7 @@ internal static class Dressing
     public static void Add(Garage garage)
     {
         var car = garage.Vehicle;
+        WumbleNPCAnimator[] friends = [garage.Hero, car.Granny]; // they look at what is new
         var bench = garage.Workshop.Add("Bench");
         bench.Active = false;
         bench.Put(Bench, 210, 852, 1, Garage.Thing, Vector2.Zero);
@@ -34,12 +35,14 @@ internal static class Dressing
             .Say("Flag").Then(Choose(flag))
             .Say("Roof").Then(Choose(roof))
             .Then(() => bench.Active = false)
+            .Then(LookUp)
             .Then(() => garage.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("DressDone")
             .IfSkipped(garage.StepBack)
             .IfSkipped(() =>
             {
                 bench.Active = false;
+                LookUp();
                 foreach (var panel in panels)
                     panel.SelectAny();
             });
@@ -70,7 +73,7 @@ internal static class Dressing
         DressupPanelController AddPanel(string name, WeightDistribution weight, IReadOnlyList<Node> initialParts, IReadOnlyList<CarPart> parts, Func<DrawingName, IReadOnlyList<Node>> putOnCar, bool falls = false, float onPlate = 0.9f)
         {
             var panel = bench.Add(name);
-            return panel.Add(new DressupPanelController
+            var controller = panel.Add(new DressupPanelController
             {
                 DressupCarShake = car.Shake,
                 ItemWeightDistribution = weight,
@@ -82,6 +85,21 @@ internal static class Dressing
                     return item;
                 })],
             });
+            controller.OnSelectionChanged += () =>
+            {
+                foreach (var friend in friends)
+                {
+                    if (car.Find(parts) is var (_, part))
+                        friend.BeginFollowingWithBone(part);
+                }
+            };
+            return controller;
+        }
+
+        void LookUp()
+        {
+            foreach (var friend in friends)
+                friend.StopFollowingWithBone();
         }
     }
 }
