@@ -127,7 +127,7 @@ public sealed class GrannysCar : Component
     /// <summary>Up into the air, and down again with a squash. Its shadow stays on the road.</summary>
     public void Fly()
     {
-        const float Height = 1.18f;
+        const float Height = 0.9f;
         if (flight.IsRunning)
             return;
         Motion.Sequence(

@@ -41,8 +41,8 @@ public sealed class PartTricks : Component
     {
         wind = Node.Put(BladesWind, 960, 540, 1, Garage.Figure - 1, new(210, 58));
         sock = Node.Put(Art.ItemSock, 960, 540, 0.5f, Garage.Figure - 1);
-        var arch = Node.Put(MistRainbow, 960, 540, 1.1f, Garage.Behind + 2, new(450, 460));
-        arch.Position = new(0, 1.6f, 0);
+        var arch = Node.Put(MistRainbow, 960, 540, 1.5f, Garage.Behind + 2, new(450, 460));
+        arch.Position = new(0, 0.8f, 0);
         rainbow = arch.Get<SpriteRenderer>()!;
         rainbow.Alpha = 0;
         wind.Active = sock.Active = false;
