@@ -21,6 +21,7 @@ public sealed class Mud : Component
         var mud = car.Body.Add("All mud");
         var paint = mud.Add("Paint");
         paint.Add(new TreeRenderer { Order = car.OnPaint });
+        paint.Add(new AroundCar());
         paint.Add(new CutOut());
         MudSpot[] spots = [.. onPaint.Select(spot => Add(paint, spot)), Add(mud, (0, 470, 62, 0.86f, -3))];
         car.CutToBody(paint);
@@ -28,5 +29,13 @@ public sealed class Mud : Component
 
         MudSpot Add(Node parent, (int Drawing, float X, float Y, float Size, float Angle) spot) =>
             MudSpot.Add(parent, drawings[spot.Drawing], new(spot.X, spot.Y), spot.Size, spot.Angle, car.OnPaint);
+    }
+
+    /// <summary>No more than the car has to be cut, which saves much of the work.</summary>
+    private sealed class AroundCar : Component, IDrawScope
+    {
+        void IDrawScope.BeginDraw(DrawList list) => list.PushClip(new Rect(-5, -0.2f, 10, 5.6f).Transform(Node.WorldMatrix * list.View));
+
+        void IDrawScope.EndDraw(DrawList list) => list.PopClip();
     }
 }
