@@ -40,6 +40,13 @@ public sealed class WumbleFigure
         return made;
     }
 
+    /// <summary>For a look that a Wumble puts on later.</summary>
+    public static void ListPictures(PictureNeeds needs, SkeletonRenderer wumble, Skin later)
+    {
+        var sheet = later.Entries.Select(static entry => entry.Attachment).OfType<DrawnAttachment>().First().Sheet.Picture;
+        needs.Add(new(sheet, sheet.RestingSize), wumble.DrawingToLocal.M11 * Sprite.PixelsPerUnit);
+    }
+
     private Skin MakeSkin(WumbleLook look, bool isFromBehind) =>
         figure.MakeSkin(isFromBehind ? $"{look.Skin} from behind" : look.Skin.ToString(), () => new WumblePainter(body.Value, pieces.Value).Paint(look, isFromBehind));
 }

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// Stands at the kerb beside a fire and watches it. When it is out there are leaps of joy; one that the engine leaves behind gets
 /// a bucket of water. Each time it is somebody else.
 /// </summary>
-public sealed class Neighbour : Component
+public sealed class Neighbour : Component, IUsesPictures
 {
     private const float BesideFire = 1.6f;
     private const float RearWheel = 1.6f; // of the car
@@ -46,6 +46,12 @@ public sealed class Neighbour : Component
         var water = road.Put(BucketWater, 960, 540, 1.5f * size, waterOrder, new(100, 75));
         water.Active = false;
         return wumble.Node.Add(new Neighbour { Wumble = wumble, Arm = wumble.Node.Add(new HeldArm { Angle = Carrying }), Pail = pail, Water = water, Car = car });
+    }
+
+    public void ListPictures(PictureNeeds needs)
+    {
+        foreach (var skin in skinsPool)
+            WumbleFigure.ListPictures(needs, Node.Get<SkeletonRenderer>()!, WumbleFigure.Get().FindSkin($"{skin}")!);
     }
 
     /// <summary>It has left the screen, and comes again where the next fire is.</summary>

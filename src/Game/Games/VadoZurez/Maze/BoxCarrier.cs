@@ -64,11 +64,7 @@ public sealed class BoxCarrier : Component, IUsesPictures
         return carrier;
     }
 
-    public void ListPictures(PictureNeeds needs)
-    {
-        var sheet = behind.Entries.Select(static entry => entry.Attachment).OfType<DrawnAttachment>().First().Sheet.Picture;
-        needs.Add(new(sheet, sheet.RestingSize), Wumble.SkeletonAnimation.DrawingToLocal.M11 * Sprite.PixelsPerUnit);
-    }
+    public void ListPictures(PictureNeeds needs) => WumbleFigure.ListPictures(needs, Wumble.SkeletonAnimation, behind);
 
     public void Walk(Cell way)
     {
