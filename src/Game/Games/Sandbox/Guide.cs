@@ -11,9 +11,12 @@ public sealed class Guide : Component
 
     public required Town Town { get; init; }
 
+    /// <summary>The child has been here before, and all are glad.</summary>
+    public bool IsReturn { get; init; }
+
     protected override void OnCreated()
     {
-        Node.Add("Opening").Add(opening).OnActionCompleted += _ => NarrationRequests.AnnounceActivity();
+        Node.Add("Opening").Add(opening).OnActionCompleted += _ => Greet();
         Node.Add(new IdleHint { Show = ShowIdea, Remind = TellIdea });
     }
 
@@ -21,6 +24,15 @@ public sealed class Guide : Component
     {
         opening.StartAction();
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Ambience"), Node, spatial: false, loop: true, fadeInTime: 1);
+    }
+
+    private void Greet()
+    {
+        NarrationRequests.AnnounceActivity();
+        if (!IsReturn)
+            return;
+        foreach (var friend in Town.Items.Where(item => item.Kind.IsAlive && !item.IsBusy && Town.View.Contains(item.Middle.XY())))
+            friend.Greet();
     }
 
     private IHintHandController? ShowIdea()

@@ -69,6 +69,9 @@ public sealed class Town
         Happened?.Invoke(above);
     }
 
+    /// <summary>Bubbles, without a word.</summary>
+    public void Rise(Vector3 above) => bubbles.Rise(above);
+
     /// <summary>Carried to the edge of the view, something takes it along.</summary>
     public void FollowCarried(Vector3 place)
     {

@@ -81,6 +81,14 @@ public sealed class SandboxDynamicItem : Component
         trick = newTrick(this).Play(Settle);
     }
 
+    /// <summary>Is glad to see the child.</summary>
+    public void Greet()
+    {
+        Town.Rise(Top);
+        Do(Tricks.Hop);
+        Node.GetBelow<WumbleNPCAnimator>()?.PlayReaction(NPCResponseType.GoodChoice);
+    }
+
     /// <summary>Plays with something else.</summary>
     public void Join(Func<SandboxDynamicItem, Motion> game)
     {
@@ -128,6 +136,7 @@ public sealed class SandboxDynamicItem : Component
     {
         Town.Items.Remove(this);
         Town.Watch(null);
+        TownMemory.Write(Town, Node.Position);
         Dragging.SetIsDraggingAllowed(false);
         putDown.Play();
         Node.ScaleTo(0, 0.25f, Ease.InBack).Play(Node.Destroy);
@@ -190,6 +199,7 @@ public sealed class SandboxDynamicItem : Component
         else
         {
             var seconds = 0.15f + Vector3.Distance(feet, Node.Position) / FallSpeed;
+            TownMemory.Write(Town, feet); // at once: the child may leave before it has landed
             Node.MoveTo(feet, seconds, Ease.InQuad).Play(ref moving, Land);
             Pose.Fall(seconds);
         }
@@ -215,6 +225,7 @@ public sealed class SandboxDynamicItem : Component
         Town.Burst((isWet ? Effects.Pop : Effects.Dust).Effect, Node.Position, Node.Position);
         Town.Watch(null);
         Town.Notice(Middle);
+        TownMemory.Write(Town, Node.Position);
         if (!Neighbours.Greet(this))
             Town.Narrator.Tell(isWet ? "Swim" : "PutDown");
     }
