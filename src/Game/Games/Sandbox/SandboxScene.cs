@@ -1,3 +1,5 @@
+using static Wumbles.Art.Games.Sandbox;
+
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>A little town to look about in. There is no task, no end, and nothing is wrong.</summary>
@@ -26,7 +28,7 @@ public static class SandboxScene
         if (memory != null)
             data.AudioData.NarratorData = new(ActivityName.Sandbox) { ActivityIntroductionClips = BaseNarratorData.Recorded(ActivityName.Sandbox, "Again") };
         RolePlayFrame.Add(scene, data);
-        var town = new Town(scene, memory?.Latest ?? Props.At(2585, 670));
+        var town = new Town(scene, memory?.Latest ?? Props.At(4000, 900));
         Landscape.Add(town);
         UpperStreet.Add(town);
         Park.Add(town);
@@ -37,7 +39,8 @@ public static class SandboxScene
             MoveIn(town);
         Bird.AddFlock(town, 4);
         GarageCar.Add(town);
-        scene.Add(new LaterPictures { Effects = TownEffects.Later });
+        Lookout.AddAll(town);
+        scene.Add(new LaterPictures { Effects = TownEffects.Later, Sprites = [Ripple, Raft, SwimRingBack, SwimRingFront, StreetLampLight, BusOpen, CarOpenFront, CarOpenBack] });
         scene.Add("Guide").Add(new Guide { Town = town, IsReturn = memory != null });
         scene.Add(new Explorer { Town = town });
     }

@@ -6,10 +6,10 @@ public sealed class Town
     /// <summary>From behind to before. What stands in the town lies far below, by the height of its feet.</summary>
     public const int Standing = -2000, Flying = -800, InTray = 0, Carried = 50, Bubble = 60;
 
-    private const float Width = 4800, Height = 1600, BelowTray = 170;
+    private const float Width = 4800, Height = 1600;
+    private const float Below = 126; // so that the shelf hides nothing for good
     private const float EdgeWidth = 1.6f, EdgeSpeed = 9;
 
-    private readonly CameraBounds2D bounds;
     private readonly Bubbles bubbles;
 
     /// <param name="start">What is seen first.</param>
@@ -18,7 +18,7 @@ public sealed class Town
         Scene = scene;
         Eye = scene.Session.MainCamera!;
         Map = scene.Add("Map");
-        bounds = Map.Add(new CameraBounds2D { WorldBounds = Area(0) });
+        var bounds = Map.Add(new CameraBounds2D { WorldBounds = Rect.Between(Props.At(0, Height + Below).XY(), Props.At(Width, 0).XY()) });
         Eye.Node.Position = bounds.Clamp(Eye, start.XY()).WithZ(0);
         Pushing = Map.Add(new MapCameraDragController { TargetCamera = Eye, MovementBounds = bounds });
         Ground = new(this);
@@ -57,9 +57,6 @@ public sealed class Town
     /// <summary>All that the window shows.</summary>
     public Rect View => Eye.WideView;
 
-    /// <summary>The view may go lower then, so that the tray hides nothing for good.</summary>
-    public bool IsTrayOpen { set => bounds.WorldBounds = Area(value ? BelowTray : 0); }
-
     /// <summary>Something was touched, and answers.</summary>
     /// <param name="above">Its upper end.</param>
     public void Answer(string name, Vector3 above)
@@ -91,6 +88,4 @@ public sealed class Town
     public void Watch(SandboxDynamicItem? carried) => Carrying?.Invoke(carried);
 
     public void Notice(Vector3 place) => Happened?.Invoke(place);
-
-    private static Rect Area(float more) => Rect.Between(Props.At(0, Height + more).XY(), Props.At(Width, 0).XY());
 }

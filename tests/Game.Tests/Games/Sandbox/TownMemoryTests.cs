@@ -18,20 +18,29 @@ public sealed class TownMemoryTests : GameTest
     public void WhatWasBuiltStandsThereTomorrow()
     {
         var firstDay = Kinds();
+        town.Places.Single(place => place.Node.Name == "Carousel").Answer();
+        Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
+        Session.StepFor(1);
         var slot = RobotTouch.OnScreen(town.Tray.SlotsInView.ElementAt(7).Node); // a tent
         Drag(slot, new(700, 560));
         var tent = town.Items[^1];
         var place = town.Ground.Below(tent.Node.Position);
         var cow = town.Items.Single(item => item.Kind.Name == "Cow");
         cow.GoHome();
+        var bus = town.Items.Single(item => item.Kind.Name == "Bus");
+        var cat = new SandboxItemSpawner(town, town.Library.Find("Cat")).Spawn(bus.Node.Position);
+        Assert.True(Vehicle.Board(cat));
+        TownMemory.Write(town, place);
         var built = Kinds();
 
         Relaunch();
         town = Enter();
         Assert.Equal(built, Kinds());
+        Assert.True(town.Places.Single(place => place.Node.Name == "Carousel").Machine!.IsOn);
         var again = town.Items.Single(item => item.Kind.Name == "Tent");
         Assert.Equal(place.X, again.Node.X, 0.01f);
         Assert.Equal(place.Y, again.Node.Y, 0.01f);
+        Assert.Equal("Cat", Assert.Single(town.Items, item => item.Vehicle != null).Kind.Name);
         Assert.Empty(Errors);
 
         ChildProgress.Forget(Child);
@@ -63,7 +72,7 @@ public sealed class TownMemoryTests : GameTest
     {
         Start.Services(Session);
         Session.Open("Town", SandboxScene.Build);
-        Session.StepFor(0.5f);
+        Session.StepFor(5);
         return Session.Scene.GetBelow<Explorer>()!.Town;
     }
 

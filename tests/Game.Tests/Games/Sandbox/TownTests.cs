@@ -17,7 +17,9 @@ public sealed class TownTests : GameTest
         SceneLoader.LoadScene(Scenes.Sandbox);
         Assert.True(Session.StepUntil(() => Session.Scene.IsAwake && Session.Scene.GetBelow<Explorer>() != null, 5));
         town = Session.Scene.GetBelow<Explorer>()!.Town;
-        Session.StepFor(0.5f);
+        Session.StepFor(5); // the view glides over the town at first
+        Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
+        Session.StepFor(1);
     }
 
     private Vector2 Slot => RobotTouch.OnScreen(town.Tray.SlotsInView.ElementAt(3).Node);
@@ -34,6 +36,7 @@ public sealed class TownTests : GameTest
         Drag(Slot, new(x, y));
         var item = town.Items[^1];
         Assert.True(Session.StepUntil(() => !item.IsBusy, 3));
+        Session.StepFor(0.5f); // others make room
         var place = town.Eye.WorldToScreen(item.Middle);
         Assert.True(new Rect(0, 0, 1920, 1080).Contains(place));
         Drag(place, place + new Vector2(0, -100), release: false);
