@@ -7,9 +7,10 @@ public sealed class Town
     public const int Standing = -2000, Flying = -800, InTray = 0, Carried = 50, Bubble = 60;
 
     private const float Width = 4800, Height = 1600;
-    private const float Below = 126; // so that the shelf hides nothing for good
+    private const float BelowShelf = 126;
     private const float EdgeWidth = 1.6f, EdgeSpeed = 9;
 
+    private readonly CameraBounds2D bounds;
     private readonly Bubbles bubbles;
 
     /// <param name="start">What is seen first.</param>
@@ -18,7 +19,7 @@ public sealed class Town
         Scene = scene;
         Eye = scene.Session.MainCamera!;
         Map = scene.Add("Map");
-        var bounds = Map.Add(new CameraBounds2D { WorldBounds = Rect.Between(Props.At(0, Height + Below).XY(), Props.At(Width, 0).XY()) });
+        bounds = Map.Add(new CameraBounds2D { WorldBounds = Area(0) });
         Eye.Node.Position = bounds.Clamp(Eye, start.XY()).WithZ(0);
         Pushing = Map.Add(new MapCameraDragController { TargetCamera = Eye, MovementBounds = bounds });
         Ground = new(this);
@@ -57,6 +58,9 @@ public sealed class Town
     /// <summary>All that the window shows.</summary>
     public Rect View => Eye.WideView;
 
+    /// <summary>The view may go lower then, so that the shelf hides nothing for good.</summary>
+    public bool IsShelfOpen { set => bounds.WorldBounds = Area(value ? BelowShelf : 0); }
+
     /// <summary>Something was touched, and answers.</summary>
     /// <param name="above">Its upper end.</param>
     public void Answer(string name, Vector3 above)
@@ -88,4 +92,6 @@ public sealed class Town
     public void Watch(SandboxDynamicItem? carried) => Carrying?.Invoke(carried);
 
     public void Notice(Vector3 place) => Happened?.Invoke(place);
+
+    private static Rect Area(float more) => Rect.Between(Props.At(0, Height + more).XY(), Props.At(Width, 0).XY());
 }

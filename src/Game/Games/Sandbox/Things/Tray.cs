@@ -65,6 +65,7 @@ public sealed class Tray : Component
     private void Toggle()
     {
         IsOpen = !IsOpen;
+        Town.IsShelfOpen = IsOpen;
         Chest.Clap();
         Chest.IsEmpty = IsOpen;
         Board.Active = true;

@@ -97,7 +97,9 @@ public static class Tricks
         var (start, goal) = (item.Node.X, item.Node.X + way);
         while (item.Town.Ground.Below(new(InTown(goal), item.Node.Y, 0)).X != InTown(goal))
             goal++; // it must not stop outside
-        return Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = InTown(Maths.Lerp(start, goal, t)), item.Node));
+        return Motion.Sequence(
+            Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = InTown(Maths.Lerp(start, goal, t)), item.Node)),
+            Motion.Call(() => Crowd.MakeRoom(item)));
 
         float InTown(float x) => x > right ? x - right + left : x;
     }
