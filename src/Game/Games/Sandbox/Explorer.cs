@@ -18,6 +18,8 @@ public sealed class Explorer : Component, IOffersTouches, IReachesEnd
             touches.Add(RobotTouch.Tap(Town.Eye.WorldToScreen(place.Middle), place.Node.Name));
         foreach (var item in Town.Items)
             touches.Add(RobotTouch.Tap(Town.Eye.WorldToScreen(item.Middle), item.Kind.Name));
+        if (!Town.Tray.IsOpen)
+            touches.Add(RobotTouch.Tap(Town.Eye.WorldToScreen(Town.Tray.Chest.Middle), "chest"));
         foreach (var slot in Town.Tray.SlotsInView)
             touches.Add(RobotTouch.Drag(RobotTouch.OnScreen(slot.Node), middle + new Vector2(Session.Random.Range(-700, 700), Session.Random.Range(-200, 300)), slot.Kind.Name));
         var push = new Vector2(Session.Random.Range(-600, 600), Session.Random.Range(-200, 200));

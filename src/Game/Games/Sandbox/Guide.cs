@@ -3,7 +3,10 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// <summary>Greets, and has an idea when a child hesitates: first what one can do here, then what there is to find.</summary>
 public sealed class Guide : Component
 {
-    private const int Explanations = 2; // come first, once each
+    private const int Explanations = 3; // come first, once each
+    private const float GlideSeconds = 3.5f;
+
+    private static readonly Vector3 middle = Props.At(2460, 650);
 
     private readonly SharedTransitionScreenAction opening = new();
     private int hesitations;
@@ -11,9 +14,12 @@ public sealed class Guide : Component
 
     public required Town Town { get; init; }
 
+    /// <summary>The child has been here before, and all are glad.</summary>
+    public bool IsReturn { get; init; }
+
     protected override void OnCreated()
     {
-        Node.Add("Opening").Add(opening).OnActionCompleted += _ => NarrationRequests.AnnounceActivity();
+        Node.Add("Opening").Add(opening).OnActionCompleted += _ => Greet();
         Node.Add(new IdleHint { Show = ShowIdea, Remind = TellIdea });
     }
 
@@ -23,10 +29,22 @@ public sealed class Guide : Component
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/Sandbox/Ambience"), Node, spatial: false, loop: true, fadeInTime: 1);
     }
 
+    private void Greet()
+    {
+        NarrationRequests.AnnounceActivity();
+        if (!IsReturn)
+        {
+            Town.Pushing.GlideTo(middle, GlideSeconds); // over the whole town
+            return;
+        }
+        foreach (var friend in Town.Items.Where(item => item.Kind.IsAlive && !item.IsBusy && Town.View.Contains(item.Middle.XY())))
+            friend.Greet();
+    }
+
     private IHintHandController? ShowIdea()
     {
         hesitations++;
-        (string Line, Func<IHintHandController?> Show)[] ideas = [("Move", ShowPush), ("Tray", ShowTray), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
+        (string Line, Func<IHintHandController?> Show)[] ideas = [("Reminder", ShowPlace), ("Tray", ShowTray), ("Move", ShowPush), ("Reminder", ShowPlace), ("Reminder-2", ShowPush), ("Reminder-3", ShowTray)];
         (idea, var show) = ideas[hesitations <= Explanations ? hesitations - 1 : Session.Random.Next(Explanations, ideas.Length)];
         return show();
     }
@@ -39,13 +57,13 @@ public sealed class Guide : Component
 
     private IHintHandController? ShowPush()
     {
-        var middle = Town.Eye.Node.Position;
-        return HintHandManager.HintAlong([middle + new Vector3(3, 0, 0), middle - new Vector3(3, 0, 0)]);
+        var here = Town.Eye.Node.Position;
+        return HintHandManager.HintAlong([here + new Vector3(3, 0, 0), here - new Vector3(3, 0, 0)]);
     }
 
     private IHintHandController? ShowTray() => Town.Tray.SlotsInView.ToArray() is { Length: > 0 } slots
         ? HintHandManager.HintAlong([Session.Random.Pick(slots).Node.WorldPosition, Town.Eye.Node.Position])
-        : HintHandManager.HintTap(Town.Tray.Tab.WorldPosition, times: 3);
+        : HintHandManager.HintTap(Town.Tray.Chest.Middle, times: 3);
 
     private IHintHandController? ShowPlace()
     {

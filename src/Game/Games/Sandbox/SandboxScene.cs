@@ -1,3 +1,5 @@
+using static Wumbles.Art.Games.Sandbox;
+
 namespace Zudadezadar.Gameplay.Sandbox;
 
 /// <summary>A little town to look about in. There is no task, no end, and nothing is wrong.</summary>
@@ -21,18 +23,31 @@ public static class SandboxScene
 
     public static void Build(Node scene)
     {
-        RolePlayFrame.Add(scene, CreateData());
-        var town = new Town(scene, Props.At(2585, 670));
+        var memory = TownMemory.Read();
+        var data = CreateData();
+        if (memory != null)
+            data.AudioData.NarratorData = new(ActivityName.Sandbox) { ActivityIntroductionClips = BaseNarratorData.Recorded(ActivityName.Sandbox, "Again") };
+        RolePlayFrame.Add(scene, data);
+        var town = new Town(scene, memory?.Latest ?? Props.At(4000, 900));
         Landscape.Add(town);
         UpperStreet.Add(town);
         Park.Add(town);
         LowerStreet.Add(town);
-        foreach (var (name, skin, x, y) in residents)
-            SandboxDynamicItem.Add(town, town.Library.Find(name, skin), town.Ground.Below(Props.At(x, y)));
+        if (memory != null)
+            memory.PutBack(town);
+        else
+            MoveIn(town);
         Bird.AddFlock(town, 4);
         GarageCar.Add(town);
-        scene.Add(new LaterPictures { Effects = TownEffects.Later });
-        scene.Add("Guide").Add(new Guide { Town = town });
+        Lookout.AddAll(town);
+        scene.Add(new LaterPictures { Effects = TownEffects.Later, Sprites = [Ripple, Raft, SwimRingBack, SwimRingFront, StreetLampLight, BusOpen, CarOpenFront, CarOpenBack] });
+        scene.Add("Guide").Add(new Guide { Town = town, IsReturn = memory != null });
         scene.Add(new Explorer { Town = town });
+    }
+
+    private static void MoveIn(Town town)
+    {
+        foreach (var (name, skin, x, y) in residents)
+            SandboxDynamicItem.Add(town, town.Library.Find(name, skin), town.Ground.Below(Props.At(x, y)));
     }
 }

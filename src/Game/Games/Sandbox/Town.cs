@@ -6,7 +6,8 @@ public sealed class Town
     /// <summary>From behind to before. What stands in the town lies far below, by the height of its feet.</summary>
     public const int Standing = -2000, Flying = -800, InTray = 0, Carried = 50, Bubble = 60;
 
-    private const float Width = 4800, Height = 1600, BelowTray = 170;
+    private const float Width = 4800, Height = 1600;
+    private const float BelowShelf = 126;
     private const float EdgeWidth = 1.6f, EdgeSpeed = 9;
 
     private readonly CameraBounds2D bounds;
@@ -57,8 +58,8 @@ public sealed class Town
     /// <summary>All that the window shows.</summary>
     public Rect View => Eye.WideView;
 
-    /// <summary>The view may go lower then, so that the tray hides nothing for good.</summary>
-    public bool IsTrayOpen { set => bounds.WorldBounds = Area(value ? BelowTray : 0); }
+    /// <summary>The view may go lower then, so that the shelf hides nothing for good.</summary>
+    public bool IsShelfOpen { set => bounds.WorldBounds = Area(value ? BelowShelf : 0); }
 
     /// <summary>Something was touched, and answers.</summary>
     /// <param name="above">Its upper end.</param>
@@ -68,6 +69,9 @@ public sealed class Town
         Narrator.Tell(name);
         Happened?.Invoke(above);
     }
+
+    /// <summary>Bubbles, without a word.</summary>
+    public void Rise(Vector3 above) => bubbles.Rise(above);
 
     /// <summary>Carried to the edge of the view, something takes it along.</summary>
     public void FollowCarried(Vector3 place)

@@ -15,6 +15,17 @@ public static class TownEffects
 
     public static ParticleEffect Letters => Falls([Art.Particles.Heart], 5, speed: (2.5f, 4.5f), new(0.2f, 0.1f)) with { Direction = (70, 110), Colors = [Color.Hex("#F2604F"), Color.Hex("#FF8FB0")], Size = (0.25f, 0.4f) };
 
+    public static ParticleEffect Splash => new()
+    {
+        Sprites = [Art.Games.Sandbox.Splash],
+        Duration = 0.1f,
+        Burst = 1,
+        Life = 0.5f,
+        Speed = 0,
+        Size = 1.6f,
+        SizeOverLife = new(new(0, 0), new(0.3f, 1), new(1, 1.1f)),
+    };
+
     public static ParticleEffect Steam => new()
     {
         Sprites = [Art.Particles.Smoke],
@@ -89,5 +100,5 @@ public static class TownEffects
     };
 
     /// <summary>All that come in mid-game.</summary>
-    public static IReadOnlyList<ParticleTemplate> Later => [.. new[] { Fruits, Apples, Leaves, Petals, Snow, Letters, Smoke, FallingStar }.Select(static effect => new ParticleTemplate(effect))];
+    public static IReadOnlyList<ParticleTemplate> Later => [.. new[] { Fruits, Apples, Leaves, Petals, Snow, Letters, Smoke, FallingStar, Splash }.Select(static effect => new ParticleTemplate(effect))];
 }

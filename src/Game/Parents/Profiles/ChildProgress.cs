@@ -3,7 +3,7 @@ namespace Wumbles.Parents;
 /// <summary>Each child has its own progress: the saved keys end with its number.</summary>
 public static class ChildProgress
 {
-    private static readonly string[] endings = ["_Level", "_ProgressJson", "_LastOpenedCollection", "_CarParts"];
+    private static readonly string[] endings = ["_Level", "_ProgressJson", "_LastOpenedCollection", "_CarParts", "_Town"];
 
     /// <summary>Where the level is kept that the chosen child has reached.</summary>
     public static string LevelKey(ActivityName activity) => $"{activity}_Level_{ProfileDataController.CurrentSelectedProfile.ID}";

@@ -23,7 +23,7 @@ public sealed class GarageCarTests : GameTest
         var road = Session.Scene.GetBelow<GarageCar>()!;
         Assert.True(Session.StepUntil(() => road.Car.Node.ActiveInTree, 30));
         Assert.Equal(2, road.Car.Node.AllBelow<SpriteRenderer>().Count(part => part.Sprite!.Picture.Name.Contains("wheel-", StringComparison.Ordinal) && !part.Sprite!.Picture.Name.EndsWith("light", StringComparison.Ordinal)));
-        Session.StepFor(3);
+        Session.StepFor(5);
         var place = road.Car.Node.X;
         Tap(road.Town.Eye.WorldToScreen(road.Car.Body.ToWorld(new(0, 1, 0))));
         Session.StepFor(1);

@@ -17,7 +17,9 @@ public sealed class TownTests : GameTest
         SceneLoader.LoadScene(Scenes.Sandbox);
         Assert.True(Session.StepUntil(() => Session.Scene.IsAwake && Session.Scene.GetBelow<Explorer>() != null, 5));
         town = Session.Scene.GetBelow<Explorer>()!.Town;
-        Session.StepFor(0.5f);
+        Session.StepFor(5); // the view glides over the town at first
+        Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
+        Session.StepFor(1);
     }
 
     private Vector2 Slot => RobotTouch.OnScreen(town.Tray.SlotsInView.ElementAt(3).Node);
@@ -34,6 +36,7 @@ public sealed class TownTests : GameTest
         Drag(Slot, new(x, y));
         var item = town.Items[^1];
         Assert.True(Session.StepUntil(() => !item.IsBusy, 3));
+        Session.StepFor(0.5f); // others make room
         var place = town.Eye.WorldToScreen(item.Middle);
         Assert.True(new Rect(0, 0, 1920, 1080).Contains(place));
         Drag(place, place + new Vector2(0, -100), release: false);
@@ -76,6 +79,35 @@ public sealed class TownTests : GameTest
         Assert.False(town.Tray.IsOver(item.Middle));
         Drag(town.Eye.WorldToScreen(item.Middle), Slot);
         Assert.Equal(before, town.Items.Count);
+    }
+
+    [Theory]
+    [InlineData("Tent", "Tent", 1910, 1050)]
+    [InlineData("StreetLamp", "Bus", 2120, 597)] // or it would grow out of the roof
+    public void NothingStandsInSomethingElse(string kind, string other, float x, float y)
+    {
+        var place = Props.At(x, y);
+        var neighbour = town.Items.Find(item => item.Kind.Name == other) ?? new SandboxItemSpawner(town, town.Library.Find(other)).Spawn(place);
+        var item = new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(place);
+        Crowd.MakeRoom(item);
+        Session.StepFor(1);
+        Assert.True(MathF.Abs(item.Node.X - neighbour.Node.X) >= item.Kind.Room + neighbour.Kind.Room - 0.01f);
+        Assert.Equal(place, item.Node.Position);
+    }
+
+    [Fact]
+    public void FriendsRideUntilSomebodyTakesThemOut()
+    {
+        var bus = town.Items.Find(item => item.Kind.Name == "Bus")!;
+        var friends = Enumerable.Range(0, 4).Select(_ => new SandboxItemSpawner(town, town.Library.Find("Cat")).Spawn(bus.Node.Position)).ToArray();
+        Assert.Equal([true, true, true, false], friends.Select(friend => Vehicle.Board(friend, reach: 0.7f)));
+        bus.Node.Get<Vehicle>()!.SetOff();
+        Session.StepFor(4);
+        Assert.Equal(bus.Node.X, friends[0].Node.X, 1f);
+        Drag(town.Eye.WorldToScreen(friends[0].Middle + new Vector3(0, 0.3f, 0)), new(1500, 300));
+        Session.StepFor(1);
+        var taken = Assert.Single(friends[..3], friend => friend.Vehicle == null);
+        Assert.Equal(town.Ground.Below(taken.Node.Position), taken.Node.Position);
     }
 
     /// <summary>The narrator's lines are found by the names of what is there.</summary>

@@ -36,7 +36,7 @@ public static class Landscape
             ground.Add(new Backdrop { Sprite = grounds[i], Order = Ground, SidesOnly = true, HeightOnly = true });
             ground.Add(new BoxCollider { Size = new Vector2(GroundSize, 2 * GroundSize) / Sprite.PixelsPerUnit });
             ground.Add(new Lawn { Town = town });
-            // The tray pushes the view over the lower edge.
+            // The shelf pushes the view over the lower edge.
             map.Add("Below", Props.At(x, GroundSize * 1.5f - 3)).Add(new SpriteRenderer { Sprite = grounds[i], Order = Below, FlipY = true });
         }
     }

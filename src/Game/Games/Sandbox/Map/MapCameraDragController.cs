@@ -11,23 +11,27 @@ public sealed class MapCameraDragController : Component, IDragHandler
     private int? activePointer;
     private Vector2 target;
     private Vector2 velocity;
+    private Tween glide;
 
     public required Camera TargetCamera { get; init; }
 
     public required CameraBounds2D MovementBounds { get; init; }
 
-    /// <summary>A finger has begun to push.</summary>
-    public event Action? Pushed;
+    public bool IsPushed => activePointer != null;
 
     /// <param name="way">In the world.</param>
     public void Move(Vector2 way) => target = MovementBounds.Clamp(TargetCamera, target + way);
 
+    /// <summary>Goes there by itself, until a finger comes.</summary>
+    public void GlideTo(Vector3 place, float seconds)
+    {
+        var (from, to) = (target, MovementBounds.Clamp(TargetCamera, place.XY()));
+        Motion.Of(seconds, Ease.InOutSine, t => target = Vector2.Lerp(from, to, t), Node).Play(ref glide);
+    }
+
     public void OnDragBegan(PointerEvent pointer)
     {
-        if (activePointer != null)
-            return;
-        activePointer = pointer.Id;
-        Pushed?.Invoke();
+        activePointer ??= pointer.Id;
     }
 
     public void OnDragged(PointerEvent pointer)
@@ -49,6 +53,8 @@ public sealed class MapCameraDragController : Component, IDragHandler
 
     protected override void OnStep()
     {
+        if (glide.IsRunning && Session.Input.Touches.Any(static touch => touch.Phase == TouchPhase.Began))
+            glide.Stop();
         Move(default); // the bounds may have changed
         var eye = Maths.SmoothDamp(TargetCamera.Node.Position.XY(), target, ref velocity, SmoothTime, Time.Delta);
         if (Vector2.DistanceSquared(eye, target) < 1e-6f)

@@ -96,7 +96,14 @@ public static class LowerStreet
         var beam = tower.Put(LighthouseBeam, 4010, 1104, 4030, 1178);
         var light = beam.Get<SpriteRenderer>()!;
         light.Alpha = 0;
-        tower.Trick = () => Motion.Sequence(light.FadeTo(1, 0.4f, Ease.OutSine), beam.Flip(4), light.FadeTo(0, 0.6f, Ease.InSine));
+        tower.Machine = tower.Node.Add(new Machine
+        {
+            Move = (seconds, strength) =>
+            {
+                light.Alpha = strength;
+                beam.Angles = new(0, 90 * seconds, 0);
+            },
+        });
     }
 
     private static void AddBoat(Town town)

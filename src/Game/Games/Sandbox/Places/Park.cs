@@ -64,9 +64,12 @@ public static class Park
         var fountain = Place.Add(town, "Fountain", Fountain, 1974, 788, 1004, "Sandbox/Fountain");
         var water = fountain.Put(FountainWater, 2028, 692, 2170, 894);
         water.OnJoint().ScaleTo(new Vector3(1, 0.96f, 1), 0.5f, Ease.InOutSine).Adorn(Cycle.Yoyo);
-        fountain.Trick = () => Motion.Sequence(High(0.6f, 0.3f, Ease.InQuad), High(1.15f, 0.5f, Ease.OutBack), Motion.Pause(0.8f), High(1, 0.5f, Ease.InOutSine));
-
-        Motion High(float height, float seconds, Ease ease) => water.ScaleTo(new Vector3(1, height, 1), seconds, ease);
+        fountain.Machine = fountain.Node.Add(new Machine
+        {
+            Move = (seconds, strength) => water.Scale = new(1, 1 + strength * (0.15f + 0.08f * MathF.Sin(4 * seconds)), 1),
+            Lights = fountain.Put(FountainLights, 1974, 788, 2172, 1004),
+            Music = SoundClip.Find("sounds/Sandbox/Fountain"),
+        });
     }
 
     private static void AddCarousel(Town town)
@@ -79,12 +82,13 @@ public static class Park
         ];
         carousel.Put(CarouselRoof, 2464, 684, 2660, 810);
         var places = horses.Select(static horse => horse.Position).ToArray();
-        carousel.Trick = () => Motion.Of(6, Ease.Linear, t =>
+        carousel.Machine = carousel.Node.Add(new Machine { Move = Ride, Lights = carousel.Put(CarouselRoofLights, 2464, 684, 2660, 810), Music = SoundClip.Find("sounds/Sandbox/Carousel") });
+
+        void Ride(float seconds, float strength)
         {
-            var strength = MathF.Min(1, 6 * MathF.Min(t, 1 - t));
             for (var i = 0; i < horses.Length; i++)
-                horses[i].Position = places[i] + strength * new Vector3(0.4f * MathF.Sin(t * 2 * MathF.Tau), 0.16f * MathF.Sin(t * 6 * MathF.Tau - i), 0);
-        }, carousel);
+                horses[i].Position = places[i] + strength * new Vector3(0.4f * MathF.Sin(seconds * MathF.Tau / 3), 0.16f * MathF.Sin(seconds * MathF.Tau - i), 0);
+        }
     }
 
     private static void AddMarketStall(Town town)

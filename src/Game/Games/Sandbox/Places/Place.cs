@@ -15,6 +15,9 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     /// <summary>What it does when it is tapped.</summary>
     public Func<Motion>? Trick { get; set; }
 
+    /// <summary>In place of a trick: it stays on until the next tap.</summary>
+    public Machine? Machine { get; set; }
+
     /// <summary>Who enjoys it.</summary>
     public Riders? Riders { get; set; }
 
@@ -62,13 +65,21 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
 
     public void OnReleased(PointerEvent pointer) => Node.ScaleTo(1, 0.5f, Ease.OutElastic).Play(ref giving);
 
-    public void OnClicked(PointerEvent pointer)
+    public void OnClicked(PointerEvent pointer) => Answer();
+
+    public void Answer()
     {
         var top = Node.Components.OfType<Collider>().Max(static area => area.WorldBounds.Top);
         Town.Answer(Node.Name, new(Node.X, MathF.Min(top, Town.View.Top - 1.2f), 0));
-        if (trick.IsRunning)
-            return; // it is at it already
-        Sound.Play();
+        if (Machine != null)
+        {
+            Machine.IsOn = !Machine.IsOn;
+            TownMemory.Write(Town, Town.Eye.Node.Position);
+        }
+        if (trick.IsRunning || Machine is { IsOn: false })
+            return; // it is at it already, or has enough
+        if (Machine?.Music == null)
+            Sound.Play();
         Riders?.Cheer();
         if (IsTasty)
             Tricks.Invite(Town, Node.Position, Front.Width / 2 + 0.2f);

@@ -6,6 +6,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public static class UpperStreet
 {
     private const float Ground = 590;
+    private const float TurnSpeed = 90;
 
     public static void Add(Town town)
     {
@@ -24,7 +25,7 @@ public static class UpperStreet
         var mill = Place.Add(town, "Windmill", Windmill, 140, 260, Ground, "Sandbox/Windmill");
         var sails = mill.Put(WindmillSails, 90, 128, 290, 328);
         sails.OnJoint().Wheel(40);
-        mill.Trick = () => sails.Turn(4);
+        mill.Machine = mill.Node.Add(new Machine { Move = (seconds, _) => sails.Angle = -TurnSpeed * seconds });
     }
 
     private static void AddBarn(Town town)
@@ -73,7 +74,9 @@ public static class UpperStreet
             cabin.Add(new StaysUpright());
         }
         ring.OnJoint().Wheel(60);
-        wheel.Trick = () => ring.Turn(4);
+        var lights = wheel.Put(FerrisWheelRingLights, 2830, 128, 3030, 328);
+        lights.SetParent(ring);
+        wheel.Machine = wheel.Node.Add(new Machine { Move = (seconds, _) => ring.Angle = -TurnSpeed * seconds, Lights = lights, Music = SoundClip.Find("sounds/Sandbox/FerrisWheel") });
     }
 
     private static void AddObservatory(Town town)

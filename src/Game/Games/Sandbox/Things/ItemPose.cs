@@ -8,6 +8,7 @@ public sealed class ItemPose : Component
     private const float LiftSeconds = 0.15f;
     private const float MostLean = 5;
 
+    private readonly List<Node> afloat = [];
     private Tween height;
     private Tween squash;
 
@@ -16,16 +17,23 @@ public sealed class ItemPose : Component
 
     public required Node Shadow { get; init; }
 
-    /// <summary>On the ground below it while it hangs, and around it on water.</summary>
+    /// <summary>On the ground below it while it hangs.</summary>
     public required Node Ring { get; init; }
+
+    public required SandboxItemKind Kind { get; init; }
+
+    /// <summary>Hold what comes on water: on its surface, and behind the thing.</summary>
+    public required (Node Surface, Node Behind) Water { get; init; }
 
     public static ItemPose Add(Node feet, SandboxItemKind kind)
     {
-        var shadow = feet.Put(Art.Shadow, 960, 540, 0.85f * kind.Size);
+        var shadow = feet.Put(Art.Shadow, 960, 540, (kind.IsSlim ? 0.45f : 0.85f) * kind.Size);
         var ring = feet.Put(DropRing, 960, 540, 1.1f * kind.Size);
         ring.Active = false;
+        var surface = feet.Add("Surface");
         var body = feet.Add("Body");
-        return body.Add(new ItemPose { Picture = kind.Show(body, kind.Size), Shadow = shadow, Ring = ring });
+        var behind = body.Add("Behind");
+        return body.Add(new ItemPose { Kind = kind, Water = (surface, behind), Picture = kind.Show(body, kind.Size), Shadow = shadow, Ring = ring });
     }
 
     /// <summary>Stands still on dry land, whatever it was doing.</summary>
@@ -36,6 +44,8 @@ public sealed class ItemPose : Component
         (Node.Position, Node.Angles, Node.Scale) = (default, default, Vector3.One);
         Ring.Active = false;
         Shadow.Active = true;
+        foreach (var part in afloat)
+            part.Active = false;
     }
 
     public void GiveWay() => Node.ScaleTo(new Vector3(1.1f, 0.9f, 1), 0.08f, Ease.OutQuad).Play(ref squash);
@@ -58,11 +68,28 @@ public sealed class ItemPose : Component
         Motion.Sequence(Node.ScaleTo(new Vector3(1.15f, 0.85f, 1), 0.08f, Ease.OutQuad), Node.ScaleTo(1, 0.5f, Ease.OutElastic)).Play(ref squash);
     }
 
+    /// <summary>Who lives swims in a ring, all else stands on a raft.</summary>
     public void Float()
     {
+        if (afloat.Count == 0)
+            afloat.AddRange(Kind.IsAlive ? AddSwimRing() : AddRaft());
+        foreach (var part in afloat)
+            part.Active = true;
         Shadow.Active = false;
-        Ring.Active = true;
         height.Stop();
         height = Node.MoveYTo(-0.08f, 0.9f, Ease.InOutSine).Adorn(Cycle.Yoyo);
+    }
+
+    private Node[] AddSwimRing()
+    {
+        var (y, size) = (540 - 60 * Kind.Size, 1.06f * Kind.Size);
+        var middle = new Vector2(120, 50);
+        return [Water.Surface.Put(Ripple, 960, y + 20 * size, size), Water.Behind.Put(SwimRingBack, 960, y, size, pivot: middle), Node.Put(SwimRingFront, 960, y, size, pivot: middle)];
+    }
+
+    private Node[] AddRaft()
+    {
+        var (y, size) = (540 + 6 * Kind.Size, 1.05f * Kind.Size);
+        return [Water.Surface.Put(Ripple, 960, y + 10 * size, size), Water.Behind.Put(Raft, 960, y, size, pivot: new(130, 36))];
     }
 }

@@ -10,7 +10,7 @@ public static class Neighbours
     public static bool Greet(SandboxDynamicItem item)
     {
         var town = item.Town;
-        var others = town.Items.Where(other => other != item && !other.IsCarried && Vector3.Distance(other.Node.Position, item.Node.Position) < Beside)
+        var others = town.Items.Where(other => other != item && !other.IsHeld && Vector3.Distance(other.Node.Position, item.Node.Position) < Beside)
             .OrderBy(other => Vector3.Distance(other.Node.Position, item.Node.Position)).ToArray();
         foreach (var other in others)
         {

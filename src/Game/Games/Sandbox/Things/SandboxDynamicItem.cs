@@ -7,10 +7,12 @@ public sealed class SandboxDynamicItem : Component
     private const float TapWander = 0.3f; // a finger that goes no further has tapped
     private const float LiftHeight = 0.5f;
     private const float FallSpeed = 12;
+    private const float LightHeight = 190; // in its drawing
 
     private readonly AudioPlayerFunctionality pickUp = "role-play/PickUp";
     private readonly AudioPlayerFunctionality putDown = "role-play/PutDown";
     private readonly AudioPlayerFunctionality splash = "Sandbox/Splash";
+    private Node? light;
     private Vector3 home;
     private float latestX;
     private bool leaps;
@@ -36,13 +38,33 @@ public sealed class SandboxDynamicItem : Component
     /// <summary>In the air, below a finger or on its way down.</summary>
     public bool IsCarried { get; private set; }
 
-    public bool IsHeld => Dragging.IsDragging || IsCarried;
+    /// <summary>Somebody has it: a finger, or what it rides in.</summary>
+    public bool IsHeld => Dragging.IsDragging || IsCarried || Vehicle != null;
+
+    /// <summary>Takes it along.</summary>
+    public Vehicle? Vehicle { get; set; }
+
+    /// <summary>Where it stands, or will stand when it is out of the air.</summary>
+    public Vector3 Place => Town.Ground.Below((Vehicle?.Node ?? Node).Position);
 
     /// <summary>It is held or does its trick.</summary>
     public bool IsBusy => IsHeld || trick.IsRunning;
 
     /// <summary>It was invited by something else, and hops about there.</summary>
     public bool PlaysAlong { get; private set; }
+
+    /// <summary>For a lamp.</summary>
+    public bool IsLit
+    {
+        get => light is { Active: true };
+        set
+        {
+            if (Kind.Light is not { } drawing)
+                return;
+            light ??= Body.Put(drawing, 960, 540 - LightHeight * Kind.Size, Kind.Size);
+            light.Active = value;
+        }
+    }
 
     /// <summary>Whatever it did is over: somebody takes it, or it begins something new.</summary>
     public event Action? Interrupted;
@@ -67,6 +89,8 @@ public sealed class SandboxDynamicItem : Component
             node.Add(new Animal { Item = item });
         if (kind.HasMotor)
             node.Add(new Motor { Item = item });
+        if (kind.Seats != null)
+            node.Add(new Vehicle { Item = item });
         town.Items.Add(item);
         return item;
     }
@@ -74,11 +98,30 @@ public sealed class SandboxDynamicItem : Component
     /// <param name="side">1 for the right, -1 for the left.</param>
     public void Face(int side) => Pose.Picture.Scale = new(Kind.Faces == -side ? -1 : 1, 1, 1);
 
+    /// <summary>Whatever it did is over.</summary>
+    public void StandStill()
+    {
+        Vehicle?.LetOut(this);
+        trick.Stop();
+        moving.Stop();
+        Pose.Rest();
+        PlaysAlong = false;
+        Interrupted?.Invoke();
+    }
+
     /// <summary>Begins a trick from where it stands.</summary>
     public void Do(Func<SandboxDynamicItem, Motion> newTrick)
     {
         StandStill();
         trick = newTrick(this).Play(Settle);
+    }
+
+    /// <summary>Is glad to see the child.</summary>
+    public void Greet()
+    {
+        Town.Rise(Top);
+        Do(Tricks.Hop);
+        Node.GetBelow<WumbleNPCAnimator>()?.PlayReaction(NPCResponseType.GoodChoice);
     }
 
     /// <summary>Plays with something else.</summary>
@@ -127,7 +170,9 @@ public sealed class SandboxDynamicItem : Component
     public void GoHome()
     {
         Town.Items.Remove(this);
+        Node.Get<Vehicle>()?.LetAllOut();
         Town.Watch(null);
+        TownMemory.Write(Town, Node.Position);
         Dragging.SetIsDraggingAllowed(false);
         putDown.Play();
         Node.ScaleTo(0, 0.25f, Ease.InBack).Play(Node.Destroy);
@@ -190,6 +235,7 @@ public sealed class SandboxDynamicItem : Component
         else
         {
             var seconds = 0.15f + Vector3.Distance(feet, Node.Position) / FallSpeed;
+            TownMemory.Write(Town, feet); // at once: the child may leave before it has landed
             Node.MoveTo(feet, seconds, Ease.InQuad).Play(ref moving, Land);
             Pose.Fall(seconds);
         }
@@ -201,7 +247,13 @@ public sealed class SandboxDynamicItem : Component
         Kind.Sound.Play();
         if (Kind.Burst is { } burst)
             Town.Burst(burst, Node.Position + new Vector3(0, Kind.Size * 1.7f, 0), Node.Position);
-        Do(Kind.Trick ?? Tricks.Hop);
+        if (Kind.Light != null)
+        {
+            IsLit = !IsLit;
+            TownMemory.Write(Town, Node.Position);
+        }
+        if (!Vehicle.Board(this))
+            Do(Kind.Trick ?? Tricks.Hop);
     }
 
     private void Land()
@@ -212,20 +264,16 @@ public sealed class SandboxDynamicItem : Component
         Settle();
         var isWet = Town.Ground.IsWater(Node.Position);
         (isWet ? splash : putDown).Play();
-        Town.Burst((isWet ? Effects.Pop : Effects.Dust).Effect, Node.Position, Node.Position);
+        Town.Burst(isWet ? TownEffects.Splash : Effects.Dust.Effect, Node.Position, Node.Position);
         Town.Watch(null);
         Town.Notice(Middle);
+        TownMemory.Write(Town, Node.Position);
         if (!Neighbours.Greet(this))
             Town.Narrator.Tell(isWet ? "Swim" : "PutDown");
-    }
-
-    private void StandStill()
-    {
-        trick.Stop();
-        moving.Stop();
-        Pose.Rest();
-        PlaysAlong = false;
-        Interrupted?.Invoke();
+        if (Vehicle.Board(this))
+            Vehicle!.SetOff();
+        else
+            Crowd.MakeRoom(this);
     }
 
     /// <summary>It may have come to stand in water.</summary>

@@ -8,6 +8,9 @@ public sealed record SandboxItemKind(string Name, float Size, AudioPlayerFunctio
     private const float WumbleHeight = 2.5f; // as tall as the drawings of the others
     private static readonly Vector2 feet = new(128, 244);
 
+    /// <summary>Tells it from all others, also tomorrow.</summary>
+    public string Id => Skin is { } skin ? $"{Name}-{skin}" : Name;
+
     public DrawingName Drawing { get; init; }
 
     /// <summary>Where it stands in its drawing.</summary>
@@ -24,11 +27,19 @@ public sealed record SandboxItemKind(string Name, float Size, AudioPlayerFunctio
 
     public bool HasMotor { get; init; }
 
-    /// <summary>Its slot in the tray is green, or it would not be seen there.</summary>
-    public bool IsWhite { get; init; }
-
     /// <summary>To the right (1) or the left (-1) in its drawing, or to the child.</summary>
     public int Faces { get; init; }
+
+    /// <summary>Half of its drawing's width that others leave free, in the town.</summary>
+    public float Room => Size * (IsSlim ? 0.4f : 0.9f);
+
+    public bool IsSlim { get; init; }
+
+    /// <summary>For friends who want to go along.</summary>
+    public Seats? Seats { get; init; }
+
+    /// <summary>Shines from one tap to the next.</summary>
+    public DrawingName? Light { get; init; }
 
     /// <summary>Comes out of its upper half when it is tapped.</summary>
     public ParticleEffect? Burst { get; init; }

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// <summary>Holds one kind of thing. A press makes one, which hangs on that finger from then on.</summary>
 public sealed class TraySlot : Component, IPressHandler, IReleaseHandler
 {
-    public const float SizeInTray = 0.46f;
+    public const float SizeInTray = 0.48f;
 
     private const float PaleWhileAway = 0.25f;
 

@@ -88,14 +88,18 @@ public static class Tricks
     }
 
     /// <summary>Along the street; who leaves the town comes back on its other side.</summary>
-    public static Motion Drive(SandboxDynamicItem item)
+    public static Motion Drive(SandboxDynamicItem item) => Drive(item, 7);
+
+    public static Motion Drive(SandboxDynamicItem item, float way)
     {
-        const float Way = 7, Seconds = 2.8f, Outside = 1.5f;
+        const float Seconds = 2.8f, Outside = 1.5f;
         var (left, right) = (Props.At(0, 0).X - Outside, Props.At(TownEnd, 0).X + Outside);
-        var (start, goal) = (item.Node.X, item.Node.X + Way);
+        var (start, goal) = (item.Node.X, item.Node.X + way);
         while (item.Town.Ground.Below(new(InTown(goal), item.Node.Y, 0)).X != InTown(goal))
             goal++; // it must not stop outside
-        return Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = InTown(Maths.Lerp(start, goal, t)), item.Node));
+        return Motion.Sequence(
+            Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = InTown(Maths.Lerp(start, goal, t)), item.Node)),
+            Motion.Call(() => Crowd.MakeRoom(item)));
 
         float InTown(float x) => x > right ? x - right + left : x;
     }

@@ -1,0 +1,136 @@
+using static Wumbles.Art.Games.Sandbox;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>Tells that the town goes on: at an edge of the view it shows what comes next that way. A tap leads there.</summary>
+public sealed class Lookout : Component
+{
+    private const float Size = 0.86f, PictureSize = 0.98f;
+    private const float FromEdge = 0.94f;
+    private const float Clear = 1.5f; // from the middle of what stands there
+    private const float PaleWhilePushed = 0.3f;
+    private const float GlideSeconds = 1.2f;
+
+    private static readonly Dictionary<string, DrawingName> pictures = new()
+    {
+        ["Bakery"] = PeekToBakery,
+        ["BalloonField"] = PeekToBalloonField,
+        ["Barn"] = PeekToBarn,
+        ["Carousel"] = PeekToCarousel,
+        ["FerrisWheel"] = PeekToFerrisWheel,
+        ["House"] = PeekToHouse,
+        ["Lighthouse"] = PeekToLighthouse,
+        ["RocketPad"] = PeekToRocketPad,
+        ["SailingBoat"] = PeekToSailingBoat,
+        ["School"] = PeekToSchool,
+        ["Station"] = PeekToStation,
+        ["SwingTree"] = PeekToSwingTree,
+        ["ToyShop"] = PeekToToyShop,
+        ["Windmill"] = PeekToWindmill,
+    };
+
+    // Along the edge, the best ones first.
+    private static readonly Vector2[] acrossShifts = [new(-1.14f, 0), new(1.5f, 0), new(-3.5f, 0)];
+    private static readonly Vector2[] upShifts = [new(0, 0.48f), new(0, 2.3f), new(0, -1.3f)];
+
+    private Place? next;
+    private Vector2 shift;
+
+    public required Town Town { get; init; }
+
+    /// <summary>To the edge.</summary>
+    public required Vector2 Way { get; init; }
+
+    public required SpriteRenderer Frame { get; init; }
+
+    public required SpriteRenderer Picture { get; init; }
+
+    public static void AddAll(Town town)
+    {
+        Add(town, new(-1, 0), PeekLeft);
+        Add(town, new(1, 0), PeekRight);
+        Add(town, new(0, 1), PeekUp);
+        Add(town, new(0, -1), PeekDown);
+        town.Scene.Add(new LaterPictures { Sprites = [.. pictures.Values.Select(static picture => (Sprite)picture)] });
+    }
+
+    protected override void OnCreated()
+    {
+        shift = (Way.X == 0 ? acrossShifts : upShifts)[0];
+        Frame.Node.ScaleTo(Size * 1.06f, 1, Ease.InOutSine).Adorn(Cycle.Yoyo);
+    }
+
+    protected override void OnLateStep()
+    {
+        var view = Town.View;
+        var edge = view.Center + Way * (view.Size / 2 - new Vector2(FromEdge));
+        if (HidesSomething(edge + shift))
+            shift = FindClearShift(edge);
+        Node.Position = (edge + shift).WithZ(0);
+        var landmark = FindNext(view);
+        if (landmark != next && landmark != null)
+            Picture.Sprite = pictures[landmark.Node.Name];
+        next = landmark;
+        var isCovered = Way.Y < 0 && Town.Tray.IsOpen; // by the shelf
+        Frame.Node.Active = next != null && !isCovered && !HidesSomething(edge + shift);
+        Frame.Alpha = Picture.Alpha = Town.Pushing.IsPushed ? PaleWhilePushed : 1;
+    }
+
+    private static void Add(Town town, Vector2 way, DrawingName frame)
+    {
+        var node = town.Scene.Add("Lookout");
+        node.Add(new TreeRenderer { Order = Town.InTray - 1 });
+        var button = node.Put(frame, 960, 540, Size);
+        var picture = button.Put(PeekToWindmill, 960, 540, PictureSize);
+        var lookout = node.Add(new Lookout { Town = town, Way = way, Frame = button.Get<SpriteRenderer>()!, Picture = picture.Get<SpriteRenderer>()! });
+        button.Add(new CircleCollider { Size = 1 });
+        button.Add(new AnimatableButton { ScaleOnPointerDown = false }).OnClick += lookout.GoThere;
+    }
+
+    // The nearest one that is out of sight, rather straight ahead than aside.
+    private Place? FindNext(Rect view)
+    {
+        Place? best = null;
+        var least = float.MaxValue;
+        foreach (var place in Town.Places)
+        {
+            var way = place.Node.Position.XY() - view.Center;
+            var ahead = Vector2.Dot(way, Way) - Vector2.Dot(view.Size / 2, Vector2.Abs(Way));
+            var detour = ahead + 2 * MathF.Abs(Vector2.Dot(way, new(Way.Y, Way.X)));
+            if (ahead <= 0 || detour >= least || !pictures.ContainsKey(place.Node.Name))
+                continue;
+            (best, least) = (place, detour);
+        }
+        return best;
+    }
+
+    private Vector2 FindClearShift(Vector2 edge)
+    {
+        var shifts = Way.X == 0 ? acrossShifts : upShifts;
+        foreach (var clear in shifts)
+        {
+            if (!HidesSomething(edge + clear))
+                return clear;
+        }
+        return shifts[0];
+    }
+
+    // What a child has put there can be taken again.
+    private bool HidesSomething(Vector2 place)
+    {
+        foreach (var item in Town.Items)
+        {
+            if (Vector2.DistanceSquared(item.Middle.XY(), place) < Clear * Clear)
+                return true;
+        }
+        return false;
+    }
+
+    private void GoThere()
+    {
+        if (next is not { } place)
+            return;
+        Town.Pushing.GlideTo(place.Middle, GlideSeconds);
+        place.Answer();
+    }
+}

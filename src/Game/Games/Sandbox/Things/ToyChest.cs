@@ -1,0 +1,62 @@
+using static Wumbles.Art.Games.Sandbox;
+
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>Stands in the corner and opens the shelf. Some of its things look out, and what is let go over it goes back in.</summary>
+public sealed class ToyChest : Component
+{
+    private const float Size = 1.02f;
+    private const float SecondsBetweenPeeps = 6, PeepHeight = 0.2f;
+
+    private static readonly Vector2 foot = new(150, 236);
+    private static readonly (DrawingName Drawing, float X, float Y, float Angle, float Size)[] dwellers =
+        [(ThingBalloons, 206, 140, 12, 0.62f), (ThingCow, 96, 166, -8, 0.56f), (ThingHen, 172, 160, 6, 0.46f), (ThingRabbit, 240, 176, 8, 0.44f)];
+
+    private readonly List<Node> inside = [];
+    private float rest = SecondsBetweenPeeps;
+    private Tween clap;
+
+    /// <summary>Nobody is in there while they stand on the shelf.</summary>
+    public bool IsEmpty
+    {
+        set
+        {
+            foreach (var dweller in inside)
+                dweller.Active = !value;
+        }
+    }
+
+    public Vector3 Middle => Node.WorldPosition + new Vector3(0, 1, 0);
+
+    public static ToyChest Add(Node corner, Action tapped)
+    {
+        var node = corner.Add("Chest", Props.At(1752, 1064));
+        node.Scale = new(Size);
+        node.Put(ToyChestBack, 960, 540, order: 2, pivot: foot);
+        var chest = node.Add(new ToyChest());
+        foreach (var (drawing, x, y, angle, size) in dwellers)
+            chest.inside.Add(node.Put(drawing, 960 + x - foot.X, 540 + y - foot.Y, size, order: 3, new(128, 244), angle));
+        node.Put(ToyChestFront, 960, 540, order: 4, pivot: foot);
+        node.Add(new BoxCollider { Offset = new(0, 1.1f), Size = new(2.8f, 2.3f) });
+        node.Add(new AnimatableButton()).OnClick += tapped;
+        return chest;
+    }
+
+    public void Clap()
+    {
+        clap.Stop();
+        Node.Scale = new(Size);
+        clap = Node.PunchScale(new(0.06f, -0.1f, 0), 0.5f, 4).Play();
+    }
+
+    protected override void OnStep()
+    {
+        rest -= Time.Delta;
+        if (rest > 0 || !inside[0].Active)
+            return;
+        rest = SecondsBetweenPeeps;
+        var dweller = Session.Random.Pick(inside);
+        var home = dweller.Y;
+        Motion.Sequence(dweller.MoveYTo(home + PeepHeight, 0.25f, Ease.OutBack), Motion.Pause(1), dweller.MoveYTo(home, 0.3f, Ease.InOutSine)).Play();
+    }
+}

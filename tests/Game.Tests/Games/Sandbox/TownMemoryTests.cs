@@ -1,0 +1,80 @@
+using Wumbles.Engine.Testing;
+using Wumbles.Parents;
+using Wumbles.Sdk;
+using Zudadezadar.Gameplay.Sandbox;
+
+namespace Wumbles.Game.Tests.Games.Sandbox;
+
+public sealed class TownMemoryTests : GameTest
+{
+    private Town town;
+
+    public TownMemoryTests() => town = Enter();
+
+    private int Child => ProfileDataController.CurrentSelectedProfile.ID;
+
+    /// <summary>Also when the child leaves in the moment of letting go, and until the child is removed.</summary>
+    [Fact]
+    public void WhatWasBuiltStandsThereTomorrow()
+    {
+        var firstDay = Kinds();
+        town.Places.Single(place => place.Node.Name == "Carousel").Answer();
+        Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
+        Session.StepFor(1);
+        var slot = RobotTouch.OnScreen(town.Tray.SlotsInView.ElementAt(7).Node); // a tent
+        Drag(slot, new(700, 560));
+        var tent = town.Items[^1];
+        var place = town.Ground.Below(tent.Node.Position);
+        var cow = town.Items.Single(item => item.Kind.Name == "Cow");
+        cow.GoHome();
+        var bus = town.Items.Single(item => item.Kind.Name == "Bus");
+        var cat = new SandboxItemSpawner(town, town.Library.Find("Cat")).Spawn(bus.Node.Position);
+        Assert.True(Vehicle.Board(cat));
+        TownMemory.Write(town, place);
+        var built = Kinds();
+
+        Relaunch();
+        town = Enter();
+        Assert.Equal(built, Kinds());
+        Assert.True(town.Places.Single(place => place.Node.Name == "Carousel").Machine!.IsOn);
+        var again = town.Items.Single(item => item.Kind.Name == "Tent");
+        Assert.Equal(place.X, again.Node.X, 0.01f);
+        Assert.Equal(place.Y, again.Node.Y, 0.01f);
+        Assert.Equal("Cat", Assert.Single(town.Items, item => item.Vehicle != null).Kind.Name);
+        Assert.Empty(Errors);
+
+        ChildProgress.Forget(Child);
+        town = Enter();
+        Assert.Equal(firstDay, Kinds());
+    }
+
+    [Theory]
+    [InlineData("{broken")]
+    [InlineData("NaN 3;Cow 1 2")]
+    public void WhatCannotBeReadBeginsAsOnTheFirstDay(string saved)
+    {
+        var firstDay = Kinds();
+        SavedData.SetString($"Sandbox_Town_{Child}", saved);
+        town = Enter();
+        Assert.Equal(firstDay, Kinds());
+    }
+
+    /// <summary>One thing that nobody knows any more takes no other with it.</summary>
+    [Fact]
+    public void AnUnknownThingStaysAway()
+    {
+        SavedData.SetString($"Sandbox_Town_{Child}", "0 0;Dragon 1 1;Cow 1 NaN;Hen 2 2");
+        town = Enter();
+        Assert.Equal(["Hen"], Kinds());
+    }
+
+    private Town Enter()
+    {
+        Start.Services(Session);
+        Session.Open("Town", SandboxScene.Build);
+        Session.StepFor(5);
+        return Session.Scene.GetBelow<Explorer>()!.Town;
+    }
+
+    private string[] Kinds() => [.. town.Items.Select(static item => item.Kind.Id).Order()];
+}
