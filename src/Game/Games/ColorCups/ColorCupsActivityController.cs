@@ -14,6 +14,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 
     private IdleHint hint = null!;
     private int sortedColorsCount;
+    private Pour? wantedPour;
 
     /// <summary>What the level brings.</summary>
     public CupsController CupsController { get; set; } = null!;
@@ -45,6 +46,11 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
             hint.NoteProgress();
         };
         CupsController.OnPourRefused += () => MistakesCount++;
+        CupsController.OnPourWanted += pour =>
+        {
+            wantedPour = pour;
+            hint.ShowNow();
+        };
         Background.AddTriggerAction(CupsController.DeselectCup);
         hint = Node.Add(new IdleHint { Show = ShowPour, IsEnabled = false });
     }
@@ -98,8 +104,12 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         EndActivitySuccess();
     }
 
-    private IHintHandController? ShowPour() =>
-        CupsController.NextPour() is { } next ? HintHandManager.HintAlong([Place(next.From), Place(next.To)], CupsController.SpawnedCups[next.From].Node) : null;
+    private IHintHandController? ShowPour()
+    {
+        var pour = wantedPour ?? CupsController.NextPour();
+        wantedPour = null;
+        return pour is { } next ? HintHandManager.HintAlong([Place(next.From), Place(next.To)], CupsController.SpawnedCups[next.From].Node) : null;
+    }
 
     private Vector3 Place(int cup) => CupsController.SpawnedCups[cup].Node.WorldPosition + new Vector3(0, 1.4f, 0);
 
