@@ -19,10 +19,9 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     /// <summary>What the level brings.</summary>
     public CupsController CupsController { get; set; } = null!;
 
-    public Rainbow Rainbow { get; set; } = null!;
+    public RainbowSlide Slide { get; set; } = null!;
 
-    /// <summary>Watches from an island.</summary>
-    public required WumbleNPCAnimator Friend { get; init; }
+    private WumbleNPCAnimator Friend => Slide.Friend;
 
     public required AnimatableButton Background { get; init; }
 
@@ -39,10 +38,15 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     {
         base.Initialize();
         CupsController.OnCupFilled += HandleObjectCompleted;
-        CupsController.OnPouring += cup => Friend.BeginFollowingWithBone(cup.Node);
+        CupsController.OnPouring += cup =>
+        {
+            if (!Slide.IsRiding)
+                Friend.BeginFollowingWithBone(cup.Node);
+        };
         CupsController.OnPoured += _ =>
         {
-            Friend.StopFollowingWithBone();
+            if (!Slide.IsRiding)
+                Friend.StopFollowingWithBone();
             hint.NoteProgress();
         };
         CupsController.OnPourRefused += () => MistakesCount++;
@@ -77,8 +81,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         sortedColorsCount++;
         UpdateProgress((float)sortedColorsCount / CupsController.ColorsToSortCount);
         TrackDropOffPoint(sortedColorsCount + ItemFilledLabelSuffix);
-        Rainbow.Grow(cup.Liquid.Layers[0].Light);
-        Friend.PlayReaction(NPCResponseType.GoodChoice);
+        Slide.Ride(cup.Liquid.Layers[0].Light);
         if (sortedColorsCount < CupsController.ColorsToSortCount)
         {
             NarrationRequests.GivePositiveFeedback(forcePlay: true);
@@ -90,9 +93,9 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 
     private IEnumerator<Wait?> Celebrate()
     {
-        yield return Wait.Seconds(1);
-        Friend.PlayReaction(NPCResponseType.Success);
-        Rainbow.Shine();
+        while (Slide.IsRiding)
+            yield return null;
+        Slide.Rainbow.Shine();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles01);
         foreach (var x in (float[])[-6.5f, 6.5f])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(x, -1, 0));
