@@ -44,6 +44,7 @@ public sealed class RainbowSlide : Component
     {
         var node = Friend.Node;
         var size = node.Scale;
+        var hasArrived = false;
         Friend.StopFollowingWithBone();
         Friend.PlayJumpAnimation();
         Rainbow.Begin(color, fromRight: isRight);
@@ -54,10 +55,9 @@ public sealed class RainbowSlide : Component
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles01);
         Motion.Sequence(
             Motion.Value(0, 0.5f, UpSeconds, Ease.OutSine, Slide, node),
-            Motion.Value(0.5f, 1, DownSeconds, Ease.InQuad, Slide, node)).Play();
-        yield return Wait.Seconds(UpSeconds);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, node.WorldPosition);
-        yield return Wait.Seconds(DownSeconds);
+            Motion.Value(0.5f, 1, DownSeconds, Ease.InQuad, Slide, node)).Play(() => hasArrived = true);
+        while (!hasArrived)
+            yield return null;
         isRight = !isRight;
         var cloud = Clouds[isRight ? 1 : 0];
         Motion.Together(

@@ -1,12 +1,14 @@
 namespace Activities.ShakeThePattern;
 
 /// <summary>A flavour, with all that shows it.</summary>
+/// <param name="Name">As it is said.</param>
 /// <param name="Slush">Its layers in the cup.</param>
 /// <param name="Tank">What is in the machine.</param>
 /// <param name="Blob">What falls out of it.</param>
 /// <param name="Splat">What becomes of that without a cup.</param>
 /// <param name="Bits">Three pieces of its fruit.</param>
-public sealed record SlushieSpriteParticlePair(DrawingName Slush, DrawingName Tank, DrawingName Knob, DrawingName Blob, DrawingName Splat, DrawingName Bits)
+/// <param name="Burp">What it leaves in the air.</param>
+public sealed record SlushieSpriteParticlePair(string Name, DrawingName Slush, DrawingName Tank, DrawingName Knob, DrawingName Blob, DrawingName Splat, DrawingName Bits, DrawingName Burp)
 {
     private static readonly string[] layers = ["bottom", "middle", "top"];
     private static readonly string[] pieces = ["bit-1", "bit-2", "bit-3"];

@@ -31,7 +31,7 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
         {
             ActivitySoundtrack = SoundClip.Find("music/ShowSummer"),
             Circle = Hidden(node.AddThing(Drawn.CircleSummer, Middle, 1.02f, BehindSand)),
-            SunTransform = Hidden(sun),
+            SunTransform = Hidden(Toy(sun, new(3.6f))),
             PalmLeaves = [Hidden(Corner(-60)), Hidden(Corner(1580).Mirrored())],
             Butterflies =
             [
@@ -48,7 +48,7 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
             corner.AddThing(Drawn.FlowerPlum, new(0.3f, 2.5f, 0), 0.42f, InFront + 1);
             corner.AddThing(Drawn.FlowerRose, new(0.9f, 1.35f, 0), 0.55f, InFront + 1);
             corner.AddThing(Drawn.FlowerSunny, new(2.25f, 0.65f, 0), 0.42f, InFront + 1);
-            return corner;
+            return Toy(corner, new(4, 4), new(1.4f, 1.6f));
         }
     }
 
