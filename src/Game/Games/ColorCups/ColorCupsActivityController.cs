@@ -50,11 +50,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
             hint.NoteProgress();
         };
         CupsController.OnPourRefused += () => MistakesCount++;
-        CupsController.OnPourWanted += pour =>
-        {
-            wantedPour = pour;
-            hint.ShowNow();
-        };
+        CupsController.OnPourWanted += pour => Run(ShowWanted(pour));
         Background.AddTriggerAction(CupsController.DeselectCup);
         hint = Node.Add(new IdleHint { Show = ShowPour, IsEnabled = false });
     }
@@ -105,6 +101,14 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         foreach (var (glass, place) in glasses.Zip(Frame.EndScreen!.MakeRoom(glasses.Length, width, width / GlassWidth)))
             place.Add(new TreeCopy { Of = glass.Node });
         EndActivitySuccess();
+    }
+
+    private IEnumerator<Wait?> ShowWanted(Pour pour)
+    {
+        while (Session.Input.Touches.Count > 0)
+            yield return null; // the hand would flee from the finger
+        wantedPour = pour;
+        hint.ShowNow();
     }
 
     private IHintHandController? ShowPour()

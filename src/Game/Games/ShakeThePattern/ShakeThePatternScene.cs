@@ -9,6 +9,7 @@ public static class ShakeThePatternScene
     private const int SandOrder = -90;
     private const int PalmOrder = -12;
     private const int TableOrder = -3;
+    private const float CornerScale = 0.75f;
     private const int DispenserOrder = -1;
     private const int CupOrder = 2;
     private const int CloudOrder = 4;
@@ -88,6 +89,8 @@ public static class ShakeThePatternScene
             if (i != 0)
                 piece.Mirrored();
         }
+        FlowerCorner.Add(table, isRight: false, CornerScale, TableOrder);
+        FlowerCorner.Add(table, isRight: true, CornerScale, TableOrder);
         return table;
     }
 
