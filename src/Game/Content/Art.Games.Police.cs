@@ -9,6 +9,7 @@ public static partial class Art
         {
             public static readonly DrawingName AirPuff = new("games/Police/air-puff");
             public static readonly DrawingName AtticShelf = new("games/Police/attic-shelf");
+            public static readonly DrawingName Barrow = new("games/Police/barrow");
             public static readonly DrawingName BgAttic = new("games/Police/bg-attic");
             public static readonly DrawingName BgDriveFront = new("games/Police/bg-drive-front");
             public static readonly DrawingName BgDriveHills = new("games/Police/bg-drive-hills");
@@ -18,6 +19,8 @@ public static partial class Art
             public static readonly DrawingName BgDriveStreet3 = new("games/Police/bg-drive-street-3");
             public static readonly DrawingName BgPark = new("games/Police/bg-park");
             public static readonly DrawingName BgStation = new("games/Police/bg-station");
+            public static readonly DrawingName BobbleHatLagoon = new("games/Police/bobble-hat-lagoon");
+            public static readonly DrawingName BobbleHatTomato = new("games/Police/bobble-hat-tomato");
             public static readonly DrawingName Broom = new("games/Police/broom");
             public static readonly DrawingName Car = new("games/Police/car");
             public static readonly DrawingName CarBack = new("games/Police/car-back");
@@ -41,6 +44,7 @@ public static partial class Art
             public static readonly DrawingName LeafOakSunny = new("games/Police/leaf-oak-sunny");
             public static readonly DrawingName LeafOakTangerine = new("games/Police/leaf-oak-tangerine");
             public static readonly DrawingName LeafOakTomato = new("games/Police/leaf-oak-tomato");
+            public static readonly DrawingName LensEye = new("games/Police/lens-eye");
             public static readonly DrawingName Magnifier = new("games/Police/magnifier");
             public static readonly DrawingName Medal = new("games/Police/medal");
             public static readonly DrawingName ParkLitter = new("games/Police/park-litter");
@@ -49,11 +53,14 @@ public static partial class Art
             public static readonly DrawingName PedalGas = new("games/Police/pedal-gas");
             public static readonly DrawingName PedalGlow = new("games/Police/pedal-glow");
             public static readonly DrawingName PhoneBase = new("games/Police/phone-base");
+            public static readonly DrawingName PhoneCord = new("games/Police/phone-cord");
             public static readonly DrawingName PhoneHandset = new("games/Police/phone-handset");
             public static readonly DrawingName RingWaves = new("games/Police/ring-waves");
             public static readonly DrawingName RoadSignChildren = new("games/Police/road-sign-children");
             public static readonly DrawingName RoadSignCrossing = new("games/Police/road-sign-crossing");
             public static readonly DrawingName RoadSignStop = new("games/Police/road-sign-stop");
+            public static readonly DrawingName SatchelStraps = new("games/Police/satchel-straps");
+            public static readonly DrawingName SignClamps = new("games/Police/sign-clamps");
             public static readonly DrawingName SignGo = new("games/Police/sign-go");
             public static readonly DrawingName SignPostChildren = new("games/Police/sign-post-children");
             public static readonly DrawingName SignPostCrossing = new("games/Police/sign-post-crossing");
@@ -79,7 +86,6 @@ public static partial class Art
             public static readonly DrawingName UniformJacketBody = new("games/Police/uniform-jacket-body");
             public static readonly DrawingName UniformSleeveLeft = new("games/Police/uniform-sleeve-left");
             public static readonly DrawingName UniformSleeveRight = new("games/Police/uniform-sleeve-right");
-            public static readonly DrawingName Wheelbarrow = new("games/Police/wheelbarrow");
         }
     }
 }

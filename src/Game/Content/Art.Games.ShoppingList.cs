@@ -7,17 +7,17 @@ public static partial class Art
     {
         public static partial class ShoppingList
         {
-            public static readonly DrawingName Baskets = new("games/ShoppingList/baskets");
             public static readonly DrawingName BgAisle = new("games/ShoppingList/bg-aisle");
-            public static readonly DrawingName CartBack = new("games/ShoppingList/cart-back");
-            public static readonly DrawingName CartFront = new("games/ShoppingList/cart-front");
+            public static readonly DrawingName CartOpenBack = new("games/ShoppingList/cart-open-back");
+            public static readonly DrawingName CartOpenFront = new("games/ShoppingList/cart-open-front");
             public static readonly DrawingName CartWheel = new("games/ShoppingList/cart-wheel");
             public static readonly DrawingName ListBar = new("games/ShoppingList/list-bar");
             public static readonly DrawingName ListBarFill = new("games/ShoppingList/list-bar-fill");
             public static readonly DrawingName ListCard = new("games/ShoppingList/list-card");
             public static readonly DrawingName ListCardDone = new("games/ShoppingList/list-card-done");
-            public static readonly DrawingName ListClip = new("games/ShoppingList/list-clip");
+            public static readonly DrawingName ListHandle = new("games/ShoppingList/list-handle");
             public static readonly DrawingName ListPanel = new("games/ShoppingList/list-panel");
+            public static readonly DrawingName LookRing = new("games/ShoppingList/look-ring");
             public static readonly DrawingName ShelfBakery = new("games/ShoppingList/shelf-bakery");
             public static readonly DrawingName ShelfDrinks = new("games/ShoppingList/shelf-drinks");
             public static readonly DrawingName ShelfFish = new("games/ShoppingList/shelf-fish");

@@ -7,6 +7,7 @@ public static partial class Art
     {
         public static partial class SortingWorld
         {
+            public static readonly DrawingName AirBubble = new("games/SortingWorld/air-bubble");
             public static readonly DrawingName AstronautPack = new("games/SortingWorld/astronaut-pack");
             public static readonly DrawingName BgPark = new("games/SortingWorld/bg-park");
             public static readonly DrawingName BgRoom = new("games/SortingWorld/bg-room");
@@ -17,7 +18,9 @@ public static partial class Art
             public static readonly DrawingName BoxOrange = new("games/SortingWorld/box-orange");
             public static readonly DrawingName BoxPurple = new("games/SortingWorld/box-purple");
             public static readonly DrawingName BoxRed = new("games/SortingWorld/box-red");
+            public static readonly DrawingName BoxRing = new("games/SortingWorld/box-ring");
             public static readonly DrawingName BoxYellow = new("games/SortingWorld/box-yellow");
+            public static readonly DrawingName HelmetEars = new("games/SortingWorld/helmet-ears");
             public static readonly DrawingName IconCircle = new("games/SortingWorld/icon-circle");
             public static readonly DrawingName IconHeart = new("games/SortingWorld/icon-heart");
             public static readonly DrawingName IconRhombus = new("games/SortingWorld/icon-rhombus");
@@ -133,6 +136,13 @@ public static partial class Art
             public static readonly DrawingName ItemSpaceTriangleRed = new("games/SortingWorld/item-space-triangle-red");
             public static readonly DrawingName ItemSpaceTriangleYellow = new("games/SortingWorld/item-space-triangle-yellow");
             public static readonly DrawingName LabelPlate = new("games/SortingWorld/label-plate");
+            public static readonly DrawingName MarkBlue = new("games/SortingWorld/mark-blue");
+            public static readonly DrawingName MarkGreen = new("games/SortingWorld/mark-green");
+            public static readonly DrawingName MarkOrange = new("games/SortingWorld/mark-orange");
+            public static readonly DrawingName MarkPurple = new("games/SortingWorld/mark-purple");
+            public static readonly DrawingName MarkRed = new("games/SortingWorld/mark-red");
+            public static readonly DrawingName MarkYellow = new("games/SortingWorld/mark-yellow");
+            public static readonly DrawingName PairLine = new("games/SortingWorld/pair-line");
         }
     }
 }

@@ -12,19 +12,10 @@ public static partial class Art
             public static readonly DrawingName BgShop = new("games/ZoreVazAzo/bg-shop");
             public static readonly DrawingName BgTerminal = new("games/ZoreVazAzo/bg-terminal");
             public static readonly DrawingName CashierApron = new("games/ZoreVazAzo/cashier-apron");
-            public static readonly DrawingName CashierCap = new("games/ZoreVazAzo/cashier-cap");
-            public static readonly DrawingName CodeBlue = new("games/ZoreVazAzo/code-blue");
-            public static readonly DrawingName CodeCirclePurple = new("games/ZoreVazAzo/code-circle-purple");
-            public static readonly DrawingName CodeDiamondOrange = new("games/ZoreVazAzo/code-diamond-orange");
-            public static readonly DrawingName CodeGreen = new("games/ZoreVazAzo/code-green");
-            public static readonly DrawingName CodeHeartRed = new("games/ZoreVazAzo/code-heart-red");
-            public static readonly DrawingName CodeOrange = new("games/ZoreVazAzo/code-orange");
-            public static readonly DrawingName CodePurple = new("games/ZoreVazAzo/code-purple");
-            public static readonly DrawingName CodeRed = new("games/ZoreVazAzo/code-red");
-            public static readonly DrawingName CodeSquareBlue = new("games/ZoreVazAzo/code-square-blue");
-            public static readonly DrawingName CodeStarYellow = new("games/ZoreVazAzo/code-star-yellow");
-            public static readonly DrawingName CodeTriangleGreen = new("games/ZoreVazAzo/code-triangle-green");
-            public static readonly DrawingName CodeYellow = new("games/ZoreVazAzo/code-yellow");
+            public static readonly DrawingName CashierVisor = new("games/ZoreVazAzo/cashier-visor");
+            public static readonly DrawingName CodeBack = new("games/ZoreVazAzo/code-back");
+            public static readonly DrawingName CodeNext = new("games/ZoreVazAzo/code-next");
+            public static readonly DrawingName CodeSlot = new("games/ZoreVazAzo/code-slot");
             public static readonly DrawingName Counter = new("games/ZoreVazAzo/counter");
             public static readonly DrawingName KeyBlue = new("games/ZoreVazAzo/key-blue");
             public static readonly DrawingName KeyClear = new("games/ZoreVazAzo/key-clear");
@@ -60,7 +51,6 @@ public static partial class Art
             public static readonly DrawingName ScannerMouth5 = new("games/ZoreVazAzo/scanner-mouth-5");
             public static readonly DrawingName Terminal = new("games/ZoreVazAzo/terminal");
             public static readonly DrawingName TerminalPattern = new("games/ZoreVazAzo/terminal-pattern");
-            public static readonly DrawingName TerminalSlot = new("games/ZoreVazAzo/terminal-slot");
         }
     }
 }

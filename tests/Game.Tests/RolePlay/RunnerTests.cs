@@ -77,6 +77,7 @@ public sealed class RunnerTests : GameTest
         Assert.Equal(brakes ? 11 : 15, begins, 0.3f);
         Assert.Equal(20, road.X, 0.02f);
         Assert.Equal(-3, duck.Y, 0.01f);
+        Assert.True(Session.StepUntil(() => road.X > 22, 3), "The finger still lies on the gas.");
     }
 
     [Fact]

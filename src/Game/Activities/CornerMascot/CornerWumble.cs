@@ -126,7 +126,7 @@ public sealed class CornerWumble : Component
 
     public void PlayDisapproveReaction() => React(WumbleSpineAnimationsMixType.BadChoice);
 
-    private void Giggle()
+    public void Giggle()
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Hop"), volume: 0.5f);
         React(WumbleSpineAnimationsMixType.FunnyMix);

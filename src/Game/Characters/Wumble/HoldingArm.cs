@@ -12,6 +12,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     private const float PastFace = 50; // both paws hold what is before the belly, so one takes it from the other
     private const float TurnSeconds = 0.07f;
     private const float HomeSpeed = 11;
+    private const float Unseen = 0.2f; // squared: a paw at rest needs no new way for every breath
 
     private static readonly Vector2 joint = new(56, 60); // in arm.svg, as is the next
     private static readonly Vector2 palm = new(100, 190);
@@ -25,6 +26,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     private float reach; // 0: the short arm is back, 1: the paw is on the thing
     private float side = 1; // of the handle, from which the fingers come
     private float nextSide = 1;
+    private (Vector2 From, Vector2 To, Spline Way)? latestWay;
 
     public WumbleWorldSpineController? Wumble { get; init; }
 
@@ -135,7 +137,10 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     {
         if (reach <= 0 || Sheet.Picture.State != PictureState.Ready)
             return;
-        var way = Way(Shoulder, Paw);
+        var (from, to) = (Shoulder, Paw);
+        if (latestWay is not { } latest || Vector2.DistanceSquared(latest.From, from) + Vector2.DistanceSquared(latest.To, to) > Unseen)
+            latestWay = latest = (from, to, Way(from, to));
+        var way = latest.Way;
         DrawAlong(list, ArmPiece.Arm, way);
         if (Sleeve != null)
             DrawAlong(list, ArmPiece.Sleeve, way);

@@ -20,6 +20,9 @@ public sealed class Patrol
         scene.Add(new LaterPictures { Sprites = [UniformCap, UniformJacketBody, UniformSleeveLeft, UniformSleeveRight, UniformBadge] });
     }
 
+    /// <summary>Of a long arm that holds something.</summary>
+    public static Sleeve Sleeve { get; } = new(new("#3D63B8", "#2D4C97"), new("#FFCB3D", "#F0A422"));
+
     public static string[] Toys { get; } = ["Bunny", "Duck", "Train", "Ball", "Drum"];
 
     public Node Scene { get; }

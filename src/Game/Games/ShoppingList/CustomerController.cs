@@ -1,28 +1,34 @@
 namespace Activities.ShoppingList;
 
-/// <summary>Pushes the cart along with whatever the child looks at.</summary>
+/// <summary>Pushes the cart along with whatever the child looks at, or pulls it back. It stays at its right, so that both are always in the picture.</summary>
 public sealed class CustomerController : Component
 {
     private const float DistanceError = 0.1f;
     private const float SmoothTime = 0.3f;
     private const float Height = 3.33f;
-    private const float CartBeside = 3.62f;
-    private const int Order = 38;
+    private const float CartBeside = 3.56f;
+    private const int Order = 30;
+    private const float CatchSeconds = 0.3f;
+    private const float ThrowSeconds = 0.6f; // until its arm swings forward
+    private const float CrouchSeconds = 0.15f;
+    private const float LeapSeconds = 0.5f;
+    private const float LeapHeight = 0.9f;
+    private const float RaceSeconds = 0.9f;
 
     private float xPositionOffset;
     private float velocity;
-    private Tween eatingTween;
-    private bool isWalking;
-    private int side = 1;
+    private Tween busyTween;
+    private int walking; // -1 to the left, 1 to the right
+    private bool isLeaving;
 
     public required WumbleWorldSpineController Character { get; init; }
-
-    /// <summary>It never lets go of its cart.</summary>
-    private WumbleSpineAnimationsMixType Standing => side > 0 ? WumbleSpineAnimationsMixType.HoldRightMix : WumbleSpineAnimationsMixType.HoldLeftMix;
 
     public required ShoppingCart ShoppingCart { get; init; }
 
     public required Node FollowTarget { get; init; }
+
+    /// <summary>On the cart's grip.</summary>
+    public required HoldingArm Paw { get; init; }
 
     /// <summary>What it looks at.</summary>
     public Node? Watched { get; set; }
@@ -32,8 +38,10 @@ public sealed class CustomerController : Component
         var node = scene.Add("Customer", new(x, -5.1f, 0));
         node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.4f), Order = Order - 1 });
         var character = node.AddWumble("Wumble", skin, default, Height, Order);
-        node.Add(new BoxCollider { Size = new(2.2f, 3.2f), Offset = new(0, 1.7f), CatchesTouches = false });
-        var customer = node.Add(new CustomerController { Character = character, ShoppingCart = ShoppingCart.Add(node, new(CartBeside, 0)), FollowTarget = followTarget });
+        node.Add(new BoxCollider { Size = new(2.8f, 3.9f), Offset = new(0, 1.8f), CatchesTouches = false });
+        var cart = ShoppingCart.Add(node, new(CartBeside, 0));
+        var paw = node.Add("Paw").Add(new HoldingArm { Wumble = character, Thing = cart.Node, Grip = ShoppingCart.Grip, Order = ShoppingCart.Order + 1 });
+        var customer = node.Add(new CustomerController { Character = character, ShoppingCart = cart, FollowTarget = followTarget, Paw = paw });
         character.Node.Add(new BoxCollider { Size = new(1.8f, 2.6f), Offset = new(0, 1.4f) });
         character.Node.Add(new AnimatableButton { ScaleDownMultiplier = 0.97f, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(() => customer.React(WumbleSpineAnimationsMixType.FunnyMix));
         return customer;
@@ -41,71 +49,116 @@ public sealed class CustomerController : Component
 
     public void React(WumbleSpineAnimationsMixType mix)
     {
-        if (!isWalking)
+        if (walking == 0 && !busyTween.IsRunning)
             Character.PlayRandomAnimationOneShot(mix, returnToPrevious: true);
     }
 
     /// <summary>It holds the food in its hand and enjoys it.</summary>
     public void Eat(Sprite picture, bool isDrink)
     {
+        if (busyTween.IsRunning)
+            return;
         Character.SetAttachments(WumbleAttachmentsGroupName.GroceryStoreFood, picture);
-        var seconds = Character.PlayRandomAnimationOneShot(isDrink ? WumbleSpineAnimationsMixType.DrinkMix : WumbleSpineAnimationsMixType.EatMix, returnToPrevious: true);
-        Motion.Pause(seconds).Play(ref eatingTween, StopEating);
+        UsePaws(Character.PlayRandomAnimationOneShot(isDrink ? WumbleSpineAnimationsMixType.DrinkMix : WumbleSpineAnimationsMixType.EatMix, returnToPrevious: true));
     }
 
-    /// <summary>All is in the cart!</summary>
-    public void Celebrate()
+    /// <summary>What was given to it, it throws into the cart.</summary>
+    public void Throw(StoreItem item)
     {
-        StopEating();
-        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
-        ShoppingCart.Celebrate();
+        if (busyTween.IsRunning)
+        {
+            item.JumpInto(ShoppingCart);
+            return;
+        }
+        UsePaws(Character.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.ThrowRight, returnToPrevious: true));
+        item.JumpInto(ShoppingCart, () => Node.WorldPosition + new Vector3(0.8f, 2.9f, 0), CatchSeconds, ThrowSeconds - CatchSeconds);
     }
+
+    /// <summary>All is in the cart! They leap, and race out of the picture.</summary>
+    public void Celebrate(float screenWidth, Action onGone) => Run(LeapAndRace(screenWidth, onGone));
 
     protected override void OnCreated()
     {
         Character.AddAnimationUpdateLocalDelegate(_ => Character.Bone!.Move = Watched.Exists() ? Character.SkeletonAnimation.ToDrawing(Watched.WorldPosition) - Character.Bone.At : default);
         xPositionOffset = Node.X - FollowTarget.X;
-        Character.PlayRandomAnimation(Standing, loop: true);
+        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HoldRightMix, loop: true);
         Character.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Greetings, returnToPrevious: true);
     }
 
     protected override void OnStep()
     {
+        if (isLeaving || busyTween.IsRunning)
+            return;
         var target = FollowTarget.X + xPositionOffset;
         var way = target - Node.X;
         if (MathF.Abs(way) <= DistanceError)
         {
-            if (isWalking)
+            if (walking != 0)
                 Stop();
             return;
         }
-        var wanted = MathF.Sign(way);
-        if (!isWalking || wanted != side)
-            Walk(wanted);
+        if (MathF.Sign(way) != walking)
+            Walk(MathF.Sign(way));
         Node.X = Maths.SmoothDamp(Node.X, target, ref velocity, SmoothTime, Time.Delta);
+    }
+
+    private IEnumerator<Wait?> LeapAndRace(float screenWidth, Action onGone)
+    {
+        while (busyTween.IsRunning)
+            yield return null;
+        isLeaving = true;
+        Watched = null;
+        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, loop: true);
+        Node.ScaleTo(new Vector3(1.08f, 0.86f, 1), CrouchSeconds, Ease.OutQuad).Play();
+        yield return Wait.Seconds(CrouchSeconds);
+
+        Node.ScaleTo(1, CrouchSeconds, Ease.OutQuad).Play();
+        Node.HopTo(Node.WorldPosition, LeapHeight, LeapSeconds, Ease.Linear).Play();
+        ShoppingCart.Node.TurnTo(6, LeapSeconds / 2, Ease.OutQuad).Play(0, 2, Cycle.Yoyo);
+        ShoppingCart.Shake(0.6f, LeapSeconds * 1.3f);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, ShoppingCart.Opening);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
+        yield return Wait.Seconds(LeapSeconds);
+
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, ShoppingCart.Node.WorldPosition);
+        ShoppingCart.Shake(0.2f);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ShoppingList/CartTin"));
+        yield return Wait.Seconds(LeapSeconds);
+
+        ShoppingCart.TryPlayCartSound();
+        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.RunRight, loop: true);
+        Node.MoveXTo(Node.X + screenWidth, RaceSeconds, Ease.InQuad).Play();
+        yield return Wait.Seconds(RaceSeconds);
+        ShoppingCart.TryStopCartSound();
+        onGone();
     }
 
     private void Walk(int towards)
     {
-        if (towards != side)
-            ShoppingCart.FlipShoppingCart(towards);
-        (isWalking, side) = (true, towards);
-        StopEating();
+        walking = towards;
         ShoppingCart.TryPlayCartSound();
-        Character.PlayRandomAnimation(side > 0 ? WumbleSpineAnimationsMixType.PushRight : WumbleSpineAnimationsMixType.PushLeft, loop: true);
+        Character.PlayRandomAnimation(walking > 0 ? WumbleSpineAnimationsMixType.PushRight : WumbleSpineAnimationsMixType.WalkLeft, loop: true);
     }
 
     private void Stop()
     {
-        isWalking = false;
+        walking = 0;
         velocity = 0;
         ShoppingCart.TryStopCartSound();
-        Character.PlayRandomAnimation(Standing, loop: true);
+        Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HoldRightMix, loop: true);
     }
 
-    private void StopEating()
+    /// <summary>For as long it leaves the cart alone, and stays where it is.</summary>
+    private void UsePaws(float seconds)
     {
-        eatingTween.Stop();
-        Character.RemoveAttachments(WumbleAttachmentsGroupName.GroceryStoreFood);
+        if (walking != 0)
+            Stop();
+        Paw.IsEnabled = false;
+        Motion.Pause(seconds).Play(ref busyTween, () =>
+        {
+            Paw.IsEnabled = true;
+            Character.RemoveAttachments(WumbleAttachmentsGroupName.GroceryStoreFood);
+        });
     }
 }

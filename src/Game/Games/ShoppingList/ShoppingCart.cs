@@ -1,57 +1,67 @@
 using Activities.Products;
+using static Wumbles.Art.Games.ShoppingList;
 
 namespace Activities.ShoppingList;
 
-/// <summary>Rolls with its customer and fills from below.</summary>
+/// <summary>Rolls with its customer. It is open in front, so that one sees all that was bought.</summary>
 public sealed class ShoppingCart : Component
 {
-    private const float Size = 0.92f;
-    private const float ItemScale = 0.46f;
-    private const float Hop = 0.26f;
-    private const float WheelWay = 1.56f;
-    private const float SpinSeconds = 0.8f;
-    private const int Order = 40;
+    public const int Order = 40;
 
-    private static readonly Vector2[][] layers =
+    private const float ItemScale = 0.56f;
+    private const float ItemHop = 0.14f;
+    private const float ItemHopSeconds = 0.3f;
+    private const float WheelWay = 1.56f;
+
+    /// <summary>The first one stands in the middle, before all others.</summary>
+    private static readonly Vector2[] places =
     [
-        [new(-0.78f, 1), new(-0.08f, 0.98f), new(0.64f, 1)],
-        [new(-1.04f, 1.36f), new(-0.38f, 1.34f), new(0.32f, 1.34f), new(1.02f, 1.36f)],
-        [new(-0.84f, 1.76f), new(0, 1.8f), new(0.84f, 1.76f)],
+        new(-0.22f, 0.92f), new(0.58f, 0.92f), new(-0.98f, 0.93f), new(1.3f, 0.93f),
+        new(0.18f, 1.56f), new(-0.64f, 1.58f), new(1, 1.58f),
+        new(-1.08f, 1.8f), new(0.6f, 2.06f), new(-0.22f, 2.08f),
     ];
 
     private readonly List<SpriteRenderer> sharedSlots = [];
     private readonly List<Node> wheels = [];
     private AudioObject? cartSound;
-    private Tween jumpTween;
+    private Tween squashTween;
+    private Tween glowTween;
     private float latestX;
     private int addedItemsCount;
 
     public Vector3 Opening => Node.WorldPosition + new Vector3(0, 2, 0);
 
+    /// <summary>Where a paw holds it.</summary>
+    public static Vector2 Grip => new(-2.2f, 1.5f);
+
+    /// <summary>Lies behind the opening while something is carried.</summary>
+    public required SpriteRenderer Glow { get; init; }
+
     public static ShoppingCart Add(Node customer, Vector2 at)
     {
         var node = customer.Add("Cart", at.WithZ(0));
-        node.Scale = new(Size);
-        var cart = node.Add(new ShoppingCart());
-        node.Add("Shadow", new(0.1f, 0.02f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.4f, 0.44f), Order = Order - 3 });
-        node.Add("Back", new(-0.2f, 1, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ShoppingList.CartBack, Order = Order });
-        for (var layer = 0; layer < layers.Length; layer++)
+        node.Add("Shadow", new(0.1f, 0.02f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.44f), Order = Order - 4 });
+        var glow = node.Add("Glow", new(0.1f, 2, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(7, 4), Color = Color.Hex("#FFE486"), Order = Order - 3, Alpha = 0 });
+        node.Add("Back", new(-0.1f, 1.3f, 0)).Add(new SpriteRenderer { Sprite = CartOpenBack, Order = Order });
+        var cart = node.Add(new ShoppingCart { Glow = glow });
+        for (var i = 0; i < places.Length; i++)
         {
-            foreach (var place in layers[layer].Shuffled())
-            {
-                var slot = node.Add("Place", place.WithZ(0)).Add("Item");
-                slot.Scale = new(ItemScale);
-                cart.sharedSlots.Add(slot.Add(new SpriteRenderer { Order = Order + 3 - layer }));
-            }
+            var slot = node.Add("Place", places[i].WithZ(0)).Add("Item");
+            slot.Scale = new(ItemScale);
+            cart.sharedSlots.Add(slot.Add(new SpriteRenderer { Order = Order + places.Length - i }));
         }
-        node.Add("Front", new(-0.24f, 1.4f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ShoppingList.CartFront, Order = Order + 5 });
-        foreach (var x in (float[])[-1, 1.08f])
+        node.Add("Front", new(-0.1f, 1.3f, 0)).Add(new SpriteRenderer { Sprite = CartOpenFront, Order = Order + places.Length + 1 });
+        foreach (var x in (float[])[-1.12f, 1.18f])
         {
             var wheel = node.Add("Wheel", new(x, 0.26f, 0));
-            wheel.Add(new SpriteRenderer { Sprite = Art.Games.ShoppingList.CartWheel, Order = Order + 6 });
+            wheel.Scale = new(0.94f);
+            wheel.Add(new SpriteRenderer { Sprite = CartWheel, Order = Order + places.Length + 2 });
             cart.wheels.Add(wheel);
         }
-        node.Add(new BoxCollider { Size = new(4, 2.6f), Offset = new(0, 1.3f), CatchesTouches = false });
+        node.Add(new BoxCollider { Size = new(5.2f, 3.6f), Offset = new(0, 1.5f), CatchesTouches = false });
+        var basket = node.Add("Basket");
+        basket.Add(new BoxCollider { Size = new(4, 2), Offset = new(0.1f, 1.6f) });
+        basket.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(() => cart.Shake(ItemHop * 2));
         return cart;
     }
 
@@ -60,29 +70,28 @@ public sealed class ShoppingCart : Component
         var slot = sharedSlots[addedItemsCount++ % sharedSlots.Count];
         slot.Sprite = item.Picture;
         slot.Node.Y = item.Foot * ItemScale; // it stands on its place
-        jumpTween.Complete();
-        jumpTween = Node.PunchPosition(new(0, Hop, 0), 0.5f, 3).Play();
+        Squash(new(0.04f, -0.05f, 0));
+        Shake(ItemHop);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Opening);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/ShoppingList/ItemInCart"));
+        AudioController.TryPlaySound(SoundOf(item.Type));
     }
 
-    /// <summary>It leaps and spins once.</summary>
-    public void Celebrate()
+    /// <summary>Everything in it leaps, one after the other, and falls back onto its place.</summary>
+    public void Shake(float height, float seconds = ItemHopSeconds)
     {
-        jumpTween.Complete();
-        var width = Node.Scale.X;
-        Motion.Together(
-            Node.HopTo(Node.WorldPosition, 1, SpinSeconds, Ease.Linear),
-            Motion.Value(0, MathF.Tau, SpinSeconds, Ease.InOutSine, angle => Node.Scale = Node.Scale with { X = width * MathF.Cos(angle) }, this)).Play(ref jumpTween);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Opening);
-        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
+        for (var i = 0; i < Math.Min(addedItemsCount, sharedSlots.Count); i++)
+        {
+            var (place, foot, ownHeight) = (sharedSlots[i].Node.Parent!, places[i].Y, height * (1 + i * 5 % 7 / 7f));
+            Motion.Of(seconds, Ease.Linear, t => place.Y = foot + 4 * ownHeight * t * (1 - t), place).Play(i * 0.03f);
+        }
     }
 
-    public void FlipShoppingCart(int side)
+    public void Invite(bool isInviting) => Glow.FadeTo(isInviting ? 0.9f : 0, 0.2f, Ease.OutQuad).Play(ref glowTween);
+
+    private void Squash(Vector3 strength)
     {
-        Node.Position = Node.Position with { X = MathF.Abs(Node.Position.X) * side };
-        Node.Scale = new(Size * side, Size, Size);
-        latestX = Node.WorldPosition.X;
+        squashTween.Complete();
+        squashTween = Node.PunchScale(strength, 0.25f, 4).Play();
     }
 
     public void TryPlayCartSound() => cartSound ??= AudioController.TryPlaySound(SoundClip.Find("sounds/ShoppingList/CartSound"), loop: true);
@@ -100,8 +109,16 @@ public sealed class ShoppingCart : Component
         if (way == 0)
             return;
         foreach (var wheel in wheels)
-            wheel.Angle -= way * MathF.Sign(Node.Scale.X) / WheelWay * 360;
+            wheel.Angle -= way / WheelWay * 360;
     }
 
     protected override void OnDisabled() => TryStopCartSound();
+
+    private static SoundClip? SoundOf(StoreItemType type) => SoundClip.Find(type switch
+    {
+        >= StoreItemType.JamApple and <= StoreItemType.JamRaspberry => "sounds/ShoppingList/CartGlass",
+        >= StoreItemType.SodaCanBlue and <= StoreItemType.SodaCanPurple => "sounds/ShoppingList/CartTin",
+        >= StoreItemType.JuiceGreen and <= StoreItemType.MilkStrawberry or >= StoreItemType.LaundryPowderColor and <= StoreItemType.ToothbrushPackagePurpleYellow => "sounds/ShoppingList/CartPaper",
+        _ => "sounds/ShoppingList/ItemInCart",
+    });
 }

@@ -1,24 +1,26 @@
 using Activities.Products;
-using static Wumbles.Art.Games.ShoppingList;
 
 namespace Activities.ShoppingList;
 
-/// <summary>What the customer wants: one wish at a time in a bubble, or all of it on cards.</summary>
+/// <summary>What the customer wants: one wish at a time in a bubble, or all of it on a list, which can be made small.</summary>
 public sealed class ShoppingList : Component
 {
-    private const float MoveDurationSeconds = 0.3f;
     private const float CardStep = 220;
+    private const float DiscStep = 108;
     private const float Border = 24;
-    private const float Height = 292;
-    private const float VisibleHeight = 268;
-    private const float FoldedHeight = 24;
-    private const float WidestPanel = 928; // beside the cart
+    private const float LargeHeight = 280;
+    private const float SmallHeight = 122;
+    private const float LargeScale = 0.9f;
+    private const float WidestPanel = 942; // beside the cart
+    private const float ReminderSeconds = 5;
 
     private readonly List<(StoreItemData Item, int Wanted)> entries = [];
-    private readonly List<ShoppingListRow> rows = [];
+    private readonly List<ShoppingListRow> rows = []; // of both lists
     private ShoppingListBubble? bubble;
-    private Tween moveTween;
+    private ListPanel? largePanel;
+    private ListPanel? smallPanel;
     private bool isExpanded = true;
+    private float idleSeconds;
     private int itemsNeededForCompletion;
     private int itemsAdded;
 
@@ -42,7 +44,7 @@ public sealed class ShoppingList : Component
         }
         else
         {
-            list.AddPanel(canvas);
+            list.AddPanels(canvas);
         }
         return list;
     }
@@ -51,51 +53,68 @@ public sealed class ShoppingList : Component
         ? itemsAdded < entries.Count && entries[itemsAdded].Item.Type == type
         : entries.Exists(entry => entry.Item.Type == type && entry.Wanted > 0);
 
+    /// <summary>On the list one sees whether it is there.</summary>
+    public void ShowHeld(StoreItemType held)
+    {
+        for (var row = 0; row < rows.Count; row++)
+            rows[row].Frame.Alpha = entries[row % entries.Count].Item.Type == held ? 1 : 0;
+    }
+
+    /// <summary>What is still wanted and looks nearly like this.</summary>
+    public StoreItemData? RelativeOf(StoreItemData item) => entries.Find(entry => entry.Item.Family == item.Family && IsWanted(entry.Item.Type)).Item;
+
     public void MarkItem(StoreItemType type)
     {
         var index = entries.FindIndex(entry => entry.Item.Type == type);
         var (item, wanted) = entries[index];
         entries[index] = (item, wanted - 1);
         itemsAdded++;
-        bubble?.Show(itemsAdded < entries.Count ? entries[itemsAdded].Item.Picture : Wumbles.Art.Ui.Tick);
-        if (bubble == null)
-            rows[index].UpdateItemsProgressVisuals(wanted - 1);
+        idleSeconds = 0;
+        bubble?.Show(itemsAdded < entries.Count ? entries[itemsAdded].Item.Picture : Art.Ui.Tick);
+        for (var row = index; row < rows.Count; row += entries.Count)
+            rows[row].UpdateItemsProgressVisuals(wanted - 1);
         OnShoppingListProgressUpdated?.Invoke((float)itemsAdded / itemsNeededForCompletion);
         if (itemsAdded == itemsNeededForCompletion)
             OnShoppingListCompleted?.Invoke();
     }
 
-    public void Fold()
+    /// <summary>The shopping is done.</summary>
+    public void PutAway()
     {
-        if (bubble == null && isExpanded)
-            Toggle();
+        largePanel?.Slide(isUp: false);
+        smallPanel?.Slide(isUp: false);
+        largePanel = smallPanel = null;
     }
 
-    private Node Panel { get; set; } = null!;
-
-    private Node Arrow { get; set; } = null!;
-
-    private void AddPanel(Node canvas)
+    /// <summary>Small, it reminds of itself now and then.</summary>
+    protected override void OnStep()
     {
-        var width = CardStep * entries.Count + 2 * Border;
-        var scale = MathF.Min(1, WidestPanel / width);
-        Panel = canvas.AddUi("Panel", new(width, Height / scale), at: new(-28, VisibleHeight), anchor: new(1, 0), pivot: Vector2.One);
-        Panel.Scale = new(scale);
-        Panel.Add(new UiImage { Sprite = ListPanel });
+        if (isExpanded || (idleSeconds += Time.Delta) < ReminderSeconds)
+            return;
+        idleSeconds = 0;
+        smallPanel?.Hop();
+    }
+
+    private void AddPanels(Node canvas)
+    {
+        var largeWidth = CardStep * entries.Count + 2 * Border;
+        largePanel = ListPanel.Add(canvas, new(largeWidth, LargeHeight), MathF.Min(LargeScale, WidestPanel / largeWidth), isLarge: true, Toggle);
+        smallPanel = ListPanel.Add(canvas, new(DiscStep * entries.Count + 2 * Border, SmallHeight), 1, isLarge: false, Toggle);
         for (var i = 0; i < entries.Count; i++)
         {
-            rows.Add(ShoppingListRow.Add(Panel, new(Border + 8 + ShoppingListRow.Size.X / 2 + i * CardStep, -34 - ShoppingListRow.Size.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
+            rows.Add(ShoppingListRow.AddCard(largePanel.Node, new(Border + (i + 0.5f) * CardStep, -34 - ShoppingListRow.CardSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
             rows[i].Appear(0.5f + i * 0.15f);
         }
-        var clip = Panel.AddUi("Clip", new(132, 90), at: new(0, 0), anchor: new(0.5f, 1));
-        clip.Add(new UiImage { Sprite = ListClip });
-        Arrow = clip;
-        clip.Add(new AnimatableButton()).AddTriggerAction(Toggle);
+        for (var i = 0; i < entries.Count; i++)
+            rows.Add(ShoppingListRow.AddDisc(smallPanel.Node, new(Border + (i + 0.5f) * DiscStep, -24 - ShoppingListRow.DiscSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));
+        largePanel.Slide(isUp: true);
     }
 
     private void Toggle()
     {
         isExpanded = !isExpanded;
-        NodeMotions.Between(Panel, MoveDurationSeconds, Ease.OutQuart, () => Panel.Rect!.Offset.Y, isExpanded ? VisibleHeight : FoldedHeight, y => Panel.Rect!.Offset = Panel.Rect.Offset with { Y = y }).Play(ref moveTween);
+        idleSeconds = 0;
+        largePanel?.Slide(isExpanded);
+        smallPanel?.Slide(!isExpanded);
     }
 }

@@ -1,3 +1,4 @@
+using Activities.Products;
 using Activities.Toolkit;
 using Wumbles.Engine.Testing;
 
@@ -7,12 +8,14 @@ namespace Activities.ShoppingList;
 public sealed class ShoppingListActivityManager : BaseActivityController<BaseActivityData>, IOffersTouches
 {
     private const string ItemFoundLabelSuffix = " item found";
-    private const float FloorY = -4.9f;
+    private const float AwningY = 3.3f; // there no product lies under the finger, nor the list
     private const float SwipeWay = 5;
-    private const float CelebrationSeconds = 2.2f;
+    private const float LandingSeconds = 0.3f;
+    private const float CartLength = 6;
 
     private IdleHint hint = null!;
     private int itemsMarkedCount;
+    private bool isDone;
 
     public CameraController CameraController { get; set; } = null!;
 
@@ -21,6 +24,8 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     public ShoppingList ShoppingList { get; set; } = null!;
 
     public CustomerController CustomerController { get; set; } = null!;
+
+    public LookAgain LookAgain { get; set; } = null!;
 
     private StoreItem? NextItem => ShelvesManager.Items
         .Where(item => item.IsThere && ShoppingList.IsWanted(item.Data.Type))
@@ -34,11 +39,12 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         foreach (var item in ShelvesManager.Items)
         {
             item.AddTriggerAction(() => TryMarkShelfItem(item));
+            item.OnTouched += HoldAisle;
             item.OnDragStart += Carry;
             item.OnDragEnd += _ => Carry(null);
         }
-        AddTarget(CustomerController.Node, TasteOrRefuse);
-        AddTarget(CustomerController.ShoppingCart.Node, Refuse);
+        AddTarget(CustomerController.Node, CustomerController.Throw, TasteOrRefuse);
+        AddTarget(CustomerController.ShoppingCart.Node, item => item.JumpInto(CustomerController.ShoppingCart), Refuse);
         ShoppingList.OnShoppingListProgressUpdated += UpdateProgress;
         ShoppingList.OnShoppingListCompleted += EndActivitySuccess;
         CameraController.IsScrollingEnabled = true;
@@ -53,10 +59,11 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
 
     protected override void EndActivitySuccess()
     {
+        isDone = true;
         CameraController.IsScrollingEnabled = false;
         foreach (var item in ShelvesManager.Items)
             item.IsInteractive = false;
-        ShoppingList.Fold();
+        ShoppingList.PutAway();
         Run(Celebrate());
     }
 
@@ -65,45 +72,50 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         if (!CameraController.IsScrollingEnabled || NextItem is not { } item)
             return;
         var place = RobotTouch.OnScreen(item.Node);
-        var floor = CameraController.MainCamera.WorldToScreen(new(CameraX, FloorY, 0));
-        touches.Add(IsSeen(item) ? RobotTouch.Tap(item.Node) : RobotTouch.Drag(floor, floor + new Vector2(place.X > floor.X ? -500 : 500, 0), "the aisle"));
+        var awning = CameraController.MainCamera.WorldToScreen(new(CameraX, AwningY, 0));
+        touches.Add(IsSeen(item) ? RobotTouch.Tap(item.Node) : RobotTouch.Drag(awning, awning + new Vector2(place.X > awning.X ? -500 : 500, 0), "the aisle"));
     }
+
+    /// <summary>Whoever touches a product means the product, wherever it is pulled.</summary>
+    private void HoldAisle(bool isTouched) => CameraController.IsScrollingEnabled = !isTouched && !isDone;
 
     private void Carry(Node? item)
     {
-        CameraController.IsScrollingEnabled = item == null;
         CustomerController.Watched = item;
+        ShoppingList.ShowHeld(item?.Get<StoreItem>()?.Data.Type ?? StoreItemType.None);
+        CustomerController.ShoppingCart.Invite(item != null);
     }
 
     private IEnumerator<Wait?> Celebrate()
     {
-        yield return Wait.Seconds(StoreItem.JumpSeconds);
-        CustomerController.Celebrate();
-        yield return Wait.Seconds(CelebrationSeconds);
+        while (ShelvesManager.Items.Any(item => item.IsJumping))
+            yield return null;
+        yield return Wait.Seconds(LandingSeconds);
+        yield return Wait.Call(done => CustomerController.Celebrate(2 * CameraController.CameraWidth + CartLength, done));
         Frame.EndScreen!.MakeRoom(1, 460, 1)[0].Add(new TreeCopy { Of = CustomerController.ShoppingCart.Node });
         base.EndActivitySuccess();
     }
 
-    private void AddTarget(Node place, Action<StoreItem> onRefused) => place.Add(new DropTarget
+    private void AddTarget(Node place, Action<StoreItem> bringToCart, Action<StoreItem> onRefused) => place.Add(new DropTarget
     {
         Accepts = thing => thing is StoreItem item && ShoppingList.IsWanted(item.Data.Type),
-        Dropped = thing => Accept((StoreItem)thing),
+        Dropped = thing => Accept((StoreItem)thing, bringToCart),
         Refused = thing => onRefused((StoreItem)thing),
     });
 
     private void TryMarkShelfItem(StoreItem item)
     {
         if (ShoppingList.IsWanted(item.Data.Type))
-            Accept(item);
+            Accept(item, product => product.JumpInto(CustomerController.ShoppingCart));
         else
             Refuse(item);
     }
 
-    private void Accept(StoreItem item)
+    private void Accept(StoreItem item, Action<StoreItem> bringToCart)
     {
         hint.NoteProgress();
         TrackDropOffPoint(itemsMarkedCount++ + ItemFoundLabelSuffix);
-        item.JumpInto(CustomerController.ShoppingCart);
+        bringToCart(item);
         CustomerController.React(WumbleSpineAnimationsMixType.HappyMix);
         NarrationRequests.GivePositiveFeedback(forcePlay: true);
         ShoppingList.MarkItem(item.Data.Type);
@@ -126,7 +138,15 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         item.Wobble();
         AudioController.TryPlaySound(SoundClip.Find("sounds/ShoppingList/ItemRefused"));
         CustomerController.React(WumbleSpineAnimationsMixType.BadChoice);
-        NarrationRequests.GiveNegativeFeedback(forcePlay: true);
+        if (ShoppingList.RelativeOf(item.Data) is { } wished)
+        {
+            LookAgain.Show(wished, item.Data);
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShoppingList, "Negative-3"), forcePlay: true);
+        }
+        else
+        {
+            NarrationRequests.GiveNegativeFeedback(forcePlay: true);
+        }
     }
 
     private bool IsSeen(StoreItem item) => MathF.Abs(item.Node.WorldPosition.X - CameraX) < CameraController.CameraWidth - 1;
@@ -138,7 +158,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
             return null;
         if (IsSeen(item))
             return HintHandManager.HintTap(item.Node.WorldPosition, times: 3);
-        var start = new Vector3(CameraX + (item.Node.WorldPosition.X > CameraX ? SwipeWay : -SwipeWay) / 2, FloorY, 0);
+        var start = new Vector3(CameraX + (item.Node.WorldPosition.X > CameraX ? SwipeWay : -SwipeWay) / 2, AwningY, 0);
         return HintHandManager.HintAlong([start, start with { X = 2 * CameraX - start.X }]);
     }
 }

@@ -1,11 +1,14 @@
 namespace Activities.ShoppingList;
 
 /// <param name="ShoppingListLength">How many different products are wanted.</param>
-/// <param name="ItemsNeededMax">Of each. Beginners see one wish at a time: there it is 1.</param>
-public sealed record ShoppingListDifficultyData(int ShoppingListLength, int ItemsNeededMax, int ShelvesCount) : BaseDifficultyData;
+/// <param name="ItemsNeededMax">Of each; there are two of each. Beginners see one wish at a time: there it is 1.</param>
+/// <param name="AlikeEvery">On every such shelf stands only what looks alike; on none if it is 0.</param>
+public sealed record ShoppingListDifficultyData(int ShoppingListLength, int ItemsNeededMax, int ShelvesCount, int AlikeEvery = 0) : BaseDifficultyData;
 
 public static class ShoppingListData
 {
+    private const int MostlyTwo = 9; // one number is drawn up to it, and a shelf has two of each
+
     public static BaseActivityData Create() => new()
     {
         ActivityName = ActivityName.ShoppingList,
@@ -16,10 +19,11 @@ public static class ShoppingListData
         SkillsCategory = SkillCategoryName.Attention,
         Practises = "Keeping a list in mind and finding what is on it",
         DifficultyDataset = new(
-            new ShoppingListDifficultyData(8, 1, 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new ShoppingListDifficultyData(4, 2, 4) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new ShoppingListDifficultyData(4, 2, 5) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new ShoppingListDifficultyData(5, 2, 6) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new ShoppingListDifficultyData(5, 1, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new ShoppingListDifficultyData(5, 1, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new ShoppingListDifficultyData(5, MostlyTwo, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new ShoppingListDifficultyData(5, MostlyTwo, 3, AlikeEvery: 1) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 },
+            new ShoppingListDifficultyData(5, MostlyTwo, 4, AlikeEvery: 2) { DifficultyRating = DifficultyRating.VeryHard, CompletedLevelsThreshold = 10 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -2,59 +2,94 @@ using static Wumbles.Art.Games.ShoppingList;
 
 namespace Activities.ShoppingList;
 
-/// <summary>A card of the list: one product, how many are left, and a tick.</summary>
+/// <summary>A product on the list, how many are left, and a tick: as a card on the large list or a disc on the small one.</summary>
 public sealed class ShoppingListRow : Component
 {
-    private const float PictureSize = 150;
     private const float PulsateScale = 1.35f;
     private const float PulsateDurationSeconds = 0.15f;
     private const float DefaultDurationSeconds = 0.4f;
 
-    public static readonly Vector2 Size = new(204, 222);
+    public static readonly Vector2 CardSize = new(204, 222);
+    public static readonly Vector2 DiscSize = new(88);
 
     private Tween pulseTween;
     private Tween fillTween;
 
     public required int ItemsNeeded { get; init; }
 
+    /// <summary>Behind it, seen while its product is in the child's hand.</summary>
+    public required UiImage Frame { get; init; }
+
     public required UiImage ItemImage { get; init; }
 
-    public required UiImage DoneCard { get; init; }
+    /// <summary>Lies over its ground when all are bought.</summary>
+    public required UiImage Done { get; init; }
 
-    public required UiImage ProgressImage { get; init; }
+    /// <summary>Discs have no room for a bar.</summary>
+    public UiImage? ProgressImage { get; init; }
 
     public required Label ItemsLeftText { get; init; }
 
     public required Node Checkmark { get; init; }
 
-    public static ShoppingListRow Add(Node panel, Vector2 at, Sprite picture, int itemsNeeded)
+    public static ShoppingListRow AddCard(Node panel, Vector2 at, Sprite picture, int itemsNeeded)
     {
-        var node = panel.AddUi("Card", Size, at, anchor: new(0, 1));
+        var frame = AddFrame(panel, CardSize, 40, at);
+        var node = panel.AddUi("Card", CardSize, at, anchor: new(0, 1));
         node.Add(new UiImage { Sprite = ListCard, CatchesTouches = false });
         var done = node.AddUiFill("Done").Add(new UiImage { Sprite = ListCardDone, CatchesTouches = false, Alpha = 0 });
-        var image = node.AddUi("Product", new(PictureSize), at: new(-24, 24)).Add(new UiImage { Sprite = picture, KeepsProportions = true, CatchesTouches = false });
+        var image = AddPicture(node, 150, new(-22, 24), picture);
         var bar = node.AddUi("Bar", new(168, 30), at: new(0, -76));
         bar.Add(new UiImage { Sprite = ListBar, CatchesTouches = false });
         var fill = bar.AddUiFill("Fill").Add(new UiImage { Sprite = ListBarFill, CatchesTouches = false, Fill = 0 });
-        var text = node.AddUi("Left", new(80, 50), at: new(62, -20)).Add(new Label { Text = $"x{itemsNeeded}", Size = 46, Weight = 180, Color = Color.Hex("#5A409F") });
-        var tick = node.AddUi("Tick", new(64), at: new(62, -26));
-        tick.Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
-        tick.Scale = Vector3.Zero;
-        node.Scale = Vector3.Zero;
-        return node.Add(new ShoppingListRow { ItemsNeeded = itemsNeeded, ItemImage = image, DoneCard = done, ProgressImage = fill, ItemsLeftText = text, Checkmark = tick });
+        return Add(frame, node, image, done, fill, itemsNeeded, new(64, -24), 1);
     }
 
-    public void Appear(float delay) => Node.ScaleTo(1, DefaultDurationSeconds, Ease.OutBack).Play(delay);
+    public static ShoppingListRow AddDisc(Node panel, Vector2 at, Sprite picture, int itemsNeeded)
+    {
+        var frame = AddFrame(panel, DiscSize, DiscSize.X, at);
+        var node = panel.AddUi("Disc", DiscSize, at, anchor: new(0, 1));
+        node.Add(new UiImage { Color = Color.Hex("#EBE2FA"), Radius = DiscSize.X / 2, CatchesTouches = false });
+        var done = node.AddUiFill("Done").Add(new UiImage { Color = Color.Hex("#D9F2CF"), Radius = DiscSize.X / 2, CatchesTouches = false, Alpha = 0 });
+        var row = Add(frame, node, AddPicture(node, 72, default, picture), done, null, itemsNeeded, new(30, -24), 0.68f);
+        row.ItemsLeftText.Node.Parent!.Active = itemsNeeded > 1; // it would hide half of the picture
+        return row;
+    }
+
+    public void Appear(float delay)
+    {
+        Node.Scale = Vector3.Zero;
+        Node.ScaleTo(1, DefaultDurationSeconds, Ease.OutBack).Play(delay);
+    }
 
     public void UpdateItemsProgressVisuals(int itemsLeft)
     {
-        ItemsLeftText.Text = itemsLeft == 0 ? "" : $"x{itemsLeft}";
-        NodeMotions.Between(Node, DefaultDurationSeconds, Ease.OutSine, () => ProgressImage.Fill, 1 - (float)itemsLeft / ItemsNeeded, fill => ProgressImage.Fill = fill).Play(ref fillTween);
+        ItemsLeftText.Text = $"x{itemsLeft}";
+        if (ProgressImage is { } bar)
+            NodeMotions.Between(Node, DefaultDurationSeconds, Ease.OutSine, () => bar.Fill, 1 - (float)itemsLeft / ItemsNeeded, fill => bar.Fill = fill).Play(ref fillTween);
         pulseTween.Complete();
         pulseTween = ItemImage.Node.ScaleTo(PulsateScale, PulsateDurationSeconds, Ease.OutQuad).Play(0, 2, Cycle.Yoyo);
         if (itemsLeft > 0)
             return;
-        DoneCard.FadeTo(1, DefaultDurationSeconds, Ease.OutSine).Play();
+        ItemsLeftText.Node.Parent!.Active = false;
+        Done.FadeTo(1, DefaultDurationSeconds, Ease.OutSine).Play();
         Checkmark.ScaleTo(1, DefaultDurationSeconds, Ease.OutBack).Play();
+    }
+
+    private static UiImage AddFrame(Node panel, Vector2 size, float radius, Vector2 at) =>
+        panel.AddUi("Frame", size + new Vector2(14), at, anchor: new(0, 1)).Add(new UiImage { Color = Color.Hex("#FFCB3D"), Radius = radius, CatchesTouches = false, Alpha = 0 });
+
+    private static UiImage AddPicture(Node node, float size, Vector2 at, Sprite picture) =>
+        node.AddUi("Product", new(size), at).Add(new UiImage { Sprite = picture, KeepsProportions = true, CatchesTouches = false });
+
+    private static ShoppingListRow Add(UiImage frame, Node node, UiImage image, UiImage done, UiImage? fill, int itemsNeeded, Vector2 badgeAt, float badgeScale)
+    {
+        var badge = node.AddUi("Left", new(62 * badgeScale), badgeAt);
+        badge.Add(new UiImage { Color = Color.White, Radius = 31 * badgeScale, CatchesTouches = false });
+        var text = badge.AddUiFill("Number").Add(new Label { Text = $"x{itemsNeeded}", Size = 40 * badgeScale, Weight = 180, Color = Color.Hex("#5A409F") });
+        var tick = node.AddUi("Tick", new(64 * badgeScale), badgeAt);
+        tick.Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
+        tick.Scale = Vector3.Zero;
+        return node.Add(new ShoppingListRow { ItemsNeeded = itemsNeeded, Frame = frame, ItemImage = image, Done = done, ProgressImage = fill, ItemsLeftText = text, Checkmark = tick });
     }
 }

@@ -13,6 +13,7 @@ public sealed class StoreShelvesManager : Component
     private const float ShelfY = 0.16f;
     private const int ShelfOrder = 1;
     private const int KindsOnShelf = 6; // each stands there twice
+    private const int FamiliesOnShelf = 2; // where all looks alike
 
     private static readonly float[] columns = [-2.28f, -0.76f, 0.76f, 2.28f];
     private static readonly float[] rows = [1.42f, -0.34f, -2.1f];
@@ -36,24 +37,52 @@ public sealed class StoreShelvesManager : Component
     /// <summary>How many there are of each.</summary>
     public IReadOnlyDictionary<StoreItemData, int> InitializedItemTypes => items.CountBy(item => item.Data).ToDictionary();
 
+    /// <summary>From the first shelf's left edge to the last one's right.</summary>
     public float Width => ShelvesCount * ShelfStep;
 
-    public static StoreShelvesManager Add(Node scene, int count)
+    /// <summary>Their middle. Few stand in the middle of the screen.</summary>
+    public float MiddleX => FirstX(ShelvesCount) + (ShelvesCount - 1) * ShelfStep / 2;
+
+    /// <param name="alikeEvery">On every such shelf stands only what looks alike.</param>
+    public static StoreShelvesManager Add(Node scene, int count, int alikeEvery)
     {
         var manager = scene.Add("Shelves").Add(new StoreShelvesManager { ShelvesCount = count });
-        var x = FirstShelfX;
-        foreach (var (picture, from, to) in kinds.Shuffled().Take(count))
+        var alikeCount = alikeEvery == 0 ? 0 : (count + alikeEvery - 1) / alikeEvery;
+        var alike = kinds.Shuffled().Where(kind => Families(kind.From, kind.To).Count >= FamiliesOnShelf).Take(alikeCount).ToList();
+        var mixed = new Queue<(DrawingName Picture, StoreItemType From, StoreItemType To)>(kinds.Shuffled().Except(alike));
+        for (var i = 0; i < count; i++)
         {
-            var shelf = manager.Node.Add($"{picture}", new(x, 0, 0));
+            var isAlike = alikeEvery > 0 && i % alikeEvery == 0;
+            var (picture, from, to) = isAlike ? alike[i / alikeEvery] : mixed.Dequeue();
+            var shelf = manager.Node.Add($"{picture}", new(FirstX(count) + i * ShelfStep, 0, 0));
             shelf.Add("Board", new(0, ShelfY, 0)).Add(new SpriteRenderer { Sprite = picture, Order = ShelfOrder });
-            var goods = StoreItemsDataset.ItemsData.Where(item => IsOn(item.Type, from, to)).Shuffled().Take(KindsOnShelf).ToArray();
-            var places = columns.SelectMany(column => rows.Select(row => new Vector2(column, row))).Shuffled();
-            for (var i = 0; i < places.Count; i++)
-                manager.items.Add(StoreItem.Add(shelf, goods[i % goods.Length], places[i]));
-            x += ShelfStep;
+            var goods = isAlike ? Alike(from, to) : Mixed(from, to);
+            for (var place = 0; place < goods.Count; place++)
+                manager.items.Add(StoreItem.Add(shelf, goods[place], new(columns[place % columns.Length], rows[place / columns.Length])));
         }
         return manager;
     }
+
+    private static float FirstX(int count) => MathF.Max(FirstShelfX, -(count - 1) * ShelfStep / 2);
+
+    private static List<StoreItemData> Mixed(StoreItemType from, StoreItemType to)
+    {
+        var goods = StoreItemsDataset.ItemsData.Where(item => IsOn(item.Type, from, to)).Shuffled().Take(KindsOnShelf).ToArray();
+        return goods.Concat(goods).Shuffled();
+    }
+
+    /// <summary>Neighbours have the same shape and another picture.</summary>
+    private static IReadOnlyList<StoreItemData> Alike(StoreItemType from, StoreItemType to) =>
+    [
+        .. Families(from, to).Shuffled().Take(FamiliesOnShelf).SelectMany(family =>
+        {
+            var goods = family.Shuffled().Take(KindsOnShelf / FamiliesOnShelf).ToArray();
+            return goods.Concat(goods).Shuffled();
+        }),
+    ];
+
+    private static List<IGrouping<string, StoreItemData>> Families(StoreItemType from, StoreItemType to) =>
+        [.. StoreItemsDataset.ItemsData.Where(item => IsOn(item.Type, from, to)).GroupBy(item => item.Family).Where(family => family.Count() >= KindsOnShelf / FamiliesOnShelf)];
 
     // Eggs lie with the fish, cheese and yogurt with the milk, juice and jam where there is room.
     private static bool IsOn(StoreItemType type, StoreItemType from, StoreItemType to) => from switch

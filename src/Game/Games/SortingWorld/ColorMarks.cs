@@ -1,16 +1,18 @@
+using static Wumbles.Art.Games.SortingWorld;
+
 namespace Activities.SortingWorld;
 
-/// <summary>A small fruit for each colour, on box and toy alike: not every child can tell red from green.</summary>
+/// <summary>A fruit of the very colour, on box and toy alike: not every child can tell red from green.</summary>
 public static class ColorMarks
 {
     public static DrawingName Of(ColorName color) => color switch
     {
-        ColorName.Red => Art.Foods.Strawberry,
-        ColorName.Green => Art.Foods.Pear,
-        ColorName.Blue => Art.Foods.Grapes,
-        ColorName.Yellow => Art.Foods.Banana,
-        ColorName.Purple => Art.Foods.Cherry,
-        _ => Art.Foods.Orange,
+        ColorName.Red => MarkRed,
+        ColorName.Green => MarkGreen,
+        ColorName.Blue => MarkBlue,
+        ColorName.Yellow => MarkYellow,
+        ColorName.Purple => MarkPurple,
+        _ => MarkOrange,
     };
 
     /// <summary>Of the toys themselves.</summary>

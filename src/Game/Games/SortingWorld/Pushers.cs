@@ -1,83 +1,128 @@
 namespace Activities.SortingWorld;
 
-/// <summary>In space, Wumbles in helmets push the boxes in from both sides, wave and fly off.</summary>
+/// <summary>
+/// In space, Wumbles in helmets push the boxes in from both sides, wave and fly off. Later one comes back with the next row,
+/// which shoves the full one out.
+/// </summary>
 public sealed class Pushers : Component
 {
-    private const float Far = 15;
     private const float PushSeconds = 1.8f;
-    private const int Steps = 7;
-    private const float Height = 3;
-    private const int Order = 18;
+    private const float DustSeconds = 0.25f;
+    private const float Spacing = 0.25f;
+    private const float Arm = 1.1f; // from the pusher's middle to the box
+    private const float Height = 3.4f;
+    private const int Order = 45;
     private const float WaveSeconds = 1;
-    private const float PackY = 0.68f;
-    private const float PackScale = 0.52f;
+    private const float PackY = 0.78f;
+    private const float PackScale = 0.58f;
 
     private static readonly (WumbleSkins Skin, int Side, WumbleSpineAnimationsMixType Push)[] crew =
         [(WumbleSkins.SpaceFluff, -1, WumbleSpineAnimationsMixType.PushRight), (WumbleSkins.StarlightFluff, 1, WumbleSpineAnimationsMixType.PushLeft)];
 
     private readonly List<WumbleWorldSpineController> pushers = [];
 
-    public static Pushers Add(Node scene)
+    public static Pushers Add(Node scene, SortingThemeData theme)
     {
         var pushers = scene.Add("Pushers").Add(new Pushers());
-        foreach (var (skin, side, _) in crew)
+        foreach (var (skin, _, _) in crew)
         {
-            var pusher = pushers.Node.AddWumble("Pusher", skin, new(side * Far, 0, 0), Height, Order);
-            pusher.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
-            pusher.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f), Order = Order - 2 });
+            var pusher = pushers.Node.AddWumble("Pusher", skin, default, Height, Order);
+            theme.Dress(pusher);
+            pusher.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f), Order = Order - 8 });
             var pack = pusher.Node.Add("Pack", new(0, PackY, 0)).AddParts(Art.Games.SortingWorld.AstronautPack, Order - 1);
             pack.Scale = new(PackScale);
-            pack.Part(side < 0 ? "tank-right" : "tank-left").Active = false; // or it would stand before the box
+            pusher.Node.Active = false;
             pushers.pushers.Add(pusher);
         }
         return pushers;
     }
 
-    public IEnumerator<Wait?> Bring(IReadOnlyList<SortBox> boxes)
+    public IEnumerator<Wait?> Bring(IReadOnlyList<SortBox> full, IReadOnlyList<SortBox> fresh)
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SpaceSlideSound"));
-        for (var i = 0; i < boxes.Count; i++)
+        var half = full.Count > 0 ? fresh.Count : (fresh.Count + 1) / 2; // all from the left, or from both sides
+        yield return half == fresh.Count
+            ? Wait.For(Push(0, fresh, full))
+            : Wait.For(PushFromBothSides([.. fresh.Take(half)], [.. fresh.Skip(half).Reverse()]));
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/DetachSound"));
+        for (var i = full.Count - 1; i >= 0; i--)
         {
-            var box = boxes[i];
-            box.Node.Position = box.TargetPosition + new Vector3(i < boxes.Count / 2 ? -Far : Far, 0, 0);
-            box.Node.MoveXTo(box.TargetPosition.X, PushSeconds, Ease.OutSine).Play();
+            full[i].HopAway(Session.MainCamera!.Outside(Direction.Right, full[i].Width));
+            yield return Wait.Seconds(0.15f);
         }
-        for (var i = 0; i < crew.Length; i++)
-        {
-            var (_, side, push) = crew[i];
-            var box = side < 0 ? boxes[0] : boxes[^1];
-            var beside = box.TargetPosition + new Vector3(side * (box.Width / 2 + 0.9f), 0.1f, 0);
-            pushers[i].Node.Position = beside + new Vector3(side * Far, 0, 0);
-            pushers[i].PlayRandomAnimation(push, loop: true);
-            pushers[i].Node.MoveXTo(beside.X, PushSeconds, Ease.OutSine).Play();
-        }
-        for (var i = 0; i < Steps; i++)
-        {
-            foreach (var pusher in pushers)
-                ParticlesPlayer.PlayParticlesSimple(Effects.Dust, pusher.Node.WorldPosition);
-            yield return Wait.Seconds(PushSeconds / Steps);
-        }
-        for (var i = 0; i < crew.Length; i++)
-        {
-            var pusher = pushers[i];
-            pusher.PlayRandomAnimation(WumbleSpineAnimationsMixType.Greetings, loop: false);
-            pusher.Node.Part("Shadow").ScaleTo(0, 0.3f, Ease.OutQuad).Play(WaveSeconds);
-            pusher.Node.HopTo(new Vector3(crew[i].Side * Far, 6, 0), 4, 1.4f, Ease.InSine).Play(WaveSeconds, onDone: () => pusher.Node.Active = false);
-        }
-        Run(LightJets());
         yield return Wait.Seconds(0.6f);
     }
 
-    private IEnumerator<Wait?> LightJets()
+    private IEnumerator<Wait?> PushFromBothSides(IReadOnlyList<SortBox> left, IReadOnlyList<SortBox> right)
     {
+        Run(Push(0, left, []));
+        return Push(1, right, []);
+    }
+
+    /// <param name="row">The box that is touched comes first.</param>
+    /// <param name="inTheWay">Full ones, which the row shoves before it.</param>
+    private IEnumerator<Wait?> Push(int member, IReadOnlyList<SortBox> row, IReadOnlyList<SortBox> inTheWay)
+    {
+        var (pusher, side, push) = (pushers[member], crew[member].Side, crew[member].Push);
+        var beside = row[0].TargetPosition + new Vector3(side * (row[0].Width / 2 + Arm), 0.1f, 0);
+        var front = row[^1].TargetPosition.X - side * (row[^1].Width / 2 + Spacing);
+        var way = Session.MainCamera!.Outside(side < 0 ? Direction.Left : Direction.Right, Height) - front;
+        Prepare(pusher, side);
+        pusher.PlayRandomAnimation(push, loop: true);
+        var dust = 0f;
+        for (var time = 0f; time < PushSeconds; time += Time.Delta)
+        {
+            MoveTo(way * (1 - Eases.At(Ease.OutSine, time / PushSeconds)));
+            dust += Time.Delta;
+            if (dust > DustSeconds)
+            {
+                dust = 0;
+                ParticlesPlayer.PlayParticlesSimple(Effects.Dust, pusher.Node.WorldPosition);
+            }
+            yield return null;
+        }
+        MoveTo(0);
+        Run(Leave(pusher, side));
+
+        void MoveTo(float offset)
+        {
+            pusher.Node.Position = beside + new Vector3(offset, 0, 0);
+            for (var i = 0; i < row.Count; i++)
+                row[i].Node.Position = row[i].TargetPosition + new Vector3(offset, 0, 0);
+            var edge = front + offset;
+            for (var i = 0; i < inTheWay.Count; i++)
+            {
+                var box = inTheWay[i];
+                box.Node.X = MathF.Max(box.Node.X, edge + box.Width / 2);
+                edge = box.Node.X + box.Width / 2 + Spacing;
+            }
+        }
+    }
+
+    private static void Prepare(WumbleWorldSpineController pusher, int side)
+    {
+        pusher.Node.Active = true;
+        pusher.Node.Part("Shadow").Scale = Vector3.One;
+        var pack = pusher.Node.Part("Pack");
+        pack.Part("flames").Active = false;
+        pack.Part(side < 0 ? "tank-right" : "tank-left").Active = false; // or it would stand before the box
+    }
+
+    /// <summary>It waves, lights its jets and jumps out in an arc.</summary>
+    private IEnumerator<Wait?> Leave(WumbleWorldSpineController pusher, int side)
+    {
+        pusher.PlayRandomAnimation(WumbleSpineAnimationsMixType.Greetings, loop: false);
         yield return Wait.Seconds(WaveSeconds);
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/JetSound"));
-        foreach (var pusher in pushers)
-        {
-            var pack = pusher.Node.Part("Pack");
-            foreach (var part in pack.Children)
-                part.Active = true;
-            pack.Part("flames").ScaleTo(new Vector3(1, 1.25f, 1), 0.08f, Ease.InOutSine).Loop(Cycle.Yoyo);
-        }
+        var pack = pusher.Node.Part("Pack");
+        foreach (var part in pack.Children)
+            part.Active = true;
+        pack.Part("flames").Scale = Vector3.One;
+        var flicker = pack.Part("flames").ScaleTo(new Vector3(1, 1.25f, 1), 0.08f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        pusher.Node.Part("Shadow").ScaleTo(0, 0.3f, Ease.OutQuad).Play();
+        var outside = Session.MainCamera!.Outside(side < 0 ? Direction.Left : Direction.Right, Height);
+        yield return Wait.Call(done => pusher.Node.HopTo(new Vector3(outside, 4, 0), 4, 1.4f, Ease.InSine).Play(done));
+        flicker.Stop();
+        pusher.Node.Active = false;
     }
 }

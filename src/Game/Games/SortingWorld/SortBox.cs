@@ -10,9 +10,11 @@ public sealed class SortBox : Component
     /// <summary>Between its back and its front.</summary>
     public const int InsideOrder = Order + 2;
 
-    private const int Order = 20;
-    private const float MoveSeconds = 0.42f;
-    private const float SinksBy = 5;
+    public const float MoveSeconds = 0.42f;
+
+    private const int Order = 40;
+    private const int BehindTrain = 20;
+    private const float MouthY = 2.2f;
     private const int ToysSeen = 2;
     private const float OpenScale = 1.06f;
     private const float OpenSeconds = 0.15f;
@@ -28,6 +30,9 @@ public sealed class SortBox : Component
 
     public required Node Label { get; init; }
 
+    /// <summary>White around its rim while a toy is held over it.</summary>
+    public required Node Ring { get; init; }
+
     public required float Width { get; init; }
 
     /// <summary>Where it belongs while a train carries it.</summary>
@@ -38,10 +43,12 @@ public sealed class SortBox : Component
     /// <summary>Its place in the row.</summary>
     public Vector3 TargetPosition { get; set; }
 
-    public static SortBox Add(Node parent, SortAttributes attributes)
+    /// <summary>The middle of its rim, in the world.</summary>
+    public Vector3 Mouth => Node.ToWorld(new(0, MouthY, 0));
+
+    public static SortBox Add(Node parent, SortAttributes attributes, float size)
     {
         var node = parent.Add($"{attributes} box");
-        var size = attributes.Size switch { SortSizeName.Small => 0.78f, SortSizeName.Big => 1.3f, _ => 1 };
         node.Scale = new(Scale * size);
         var drawing = attributes.Color switch
         {
@@ -54,18 +61,21 @@ public sealed class SortBox : Component
             _ => BoxNeutral,
         };
         node.Add("Shadow", new(0, 0.06f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3, 0.5f), Order = Order - 1 });
+        var ring = node.Add("Ring", new(0, 2.1f, 0));
+        ring.Add(new SpriteRenderer { Sprite = BoxRing, Order = Order - 1 });
+        ring.Active = false;
         node.Add("Back", new(0, 1.28f, 0)).AddParts(drawing, Order, "back");
         node.Add("Front", new(0, 1.28f, 0)).AddParts(drawing, Order + 5, "front");
         if (attributes.Shape != ShapeName.None)
             AddSign(node, new DrawingName($"games/SortingWorld/icon-{attributes.Shape}".Replace($"{attributes.Shape}", $"{attributes.Shape}".ToLowerInvariant(), StringComparison.Ordinal)), new(0, 1.14f), 0.43f);
         if (attributes.Color != ColorName.None)
-            AddSign(node, ColorMarks.Of(attributes.Color), new(0, 1.5f), 0.22f);
-        var label = node.Add("Label", new(0, attributes.Shape == ShapeName.None ? 0.84f : 0.34f, 0));
+            AddSign(node, ColorMarks.Of(attributes.Color), new(0, 1.43f), 0.68f);
+        var label = node.Add("Label", new(0, attributes.Shape == ShapeName.None ? 0.78f : 0.34f, 0));
         label.Scale = Vector3.Zero;
         label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
         label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, Weight = 130, Color = ColorMarks.Tone(attributes.Color), Order = Order + 8 });
         node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f), CatchesTouches = false });
-        return node.Add(new SortBox { SortAttributes = attributes, Label = label, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
+        return node.Add(new SortBox { SortAttributes = attributes, Label = label, Ring = ring, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
     }
 
     /// <summary>A toy is held over it: drop it here.</summary>
@@ -75,33 +85,54 @@ public sealed class SortBox : Component
         {
             if (value == isOpen)
                 return;
-            isOpen = value;
+            Ring.Active = isOpen = value;
             Node.ScaleTo(HomeScale * (isOpen ? OpenScale : 1), OpenSeconds, Ease.OutQuad).Play(ref openTween);
         }
     }
 
     public bool IsBelow(Vector3 toy) => MathF.Abs(toy.X - Node.WorldPosition.X) < Width / 2 && toy.Y < Node.WorldPosition.Y + ReachesUp;
 
-    /// <summary>To its place in the row, in an arc.</summary>
-    public void HopToPlace(Action? onLanded = null)
+    /// <summary>On a wagon it stands behind the edge, on the ground before the train.</summary>
+    public bool IsOnTrain
     {
-        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/DetachSound"));
-        Node.HopTo(() => Node.Parent!.ToWorld(TargetPosition), 1.6f, MoveSeconds, Ease.InOutSine).Play(ref moveTween, () =>
+        get;
+        set
         {
-            Land();
-            onLanded?.Invoke();
-        });
+            if (value == field)
+                return;
+            field = value;
+            foreach (var renderer in Node.AllBelow<Renderer>(inactiveToo: true))
+                renderer.Order += value ? -BehindTrain : BehindTrain;
+        }
     }
 
-    public void Drop()
+    /// <summary>To its place in the row, in an arc.</summary>
+    public void HopToPlace()
     {
-        Node.Position = TargetPosition + new Vector3(0, 8, 0);
-        Node.MoveTo(TargetPosition, MoveSeconds, Ease.OutBack).Play(ref moveTween, Land);
+        IsOnTrain = false;
+        Node.SetParent(HomeParent);
+        Node.ScaleTo(HomeScale, MoveSeconds, Ease.OutQuad).Play();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/DetachSound"));
+        Node.HopTo(() => HomeParent.ToWorld(TargetPosition), 1.6f, MoveSeconds, Ease.InOutSine).Play(ref moveTween, Land);
     }
 
-    public void Sink() => Motion.Sequence(
-        Node.MoveYTo(TargetPosition.Y + 0.2f, 0.12f, Ease.OutQuad),
-        Node.MoveYTo(TargetPosition.Y - SinksBy, MoveSeconds, Ease.InBack)).Play(ref moveTween);
+    /// <summary>It crouches and hops up, with all that is in it.</summary>
+    /// <param name="wagon">In the train's units.</param>
+    public void HopOnto(Node train, Vector3 wagon, float scale) => Motion.Sequence(
+        Node.ScaleTo(HomeScale * new Vector3(1, 0.88f, 1), 0.12f, Ease.OutQuad),
+        Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition)),
+        Motion.Together(
+            Node.HopTo(() => train.ToWorld(wagon), 2.6f, MoveSeconds, Ease.InOutSine),
+            Node.ScaleTo(scale, MoveSeconds, Ease.OutQuad))).Play(ref moveTween, () =>
+            {
+                Node.SetParent(train);
+                IsOnTrain = true;
+                AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/DetachSound"));
+                Node.PunchScale(new(0.06f, -0.08f, 0), 0.3f, 5).Play();
+            });
+
+    /// <summary>Over the edge of the picture.</summary>
+    public void HopAway(float x) => Node.HopTo(() => new(x, Node.WorldPosition.Y, 0), 1.4f, 0.6f, Ease.InSine).Play(ref moveTween);
 
     /// <summary>All is tidy: it hops with its toys.</summary>
     public void Cheer(float delay) => Motion.Sequence(
@@ -111,16 +142,16 @@ public sealed class SortBox : Component
     public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, MoveSeconds, Ease.OutBack).Play();
 
     /// <summary>The last toys peep out over the rim.</summary>
-    public void Consume(Sprite toy)
+    public void Consume(SortItem toy)
     {
         Pulse(1.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -0.5f : 0.5f, 1.6f, 0));
         seen.Index = 2; // before shadow and back and behind all else, for copies as well
-        seen.Scale = new(0.44f);
+        seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.44f : toy.FullScale / HomeScale.X); // a big one stays big
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
-        seen.Add(new SpriteRenderer { Sprite = toy, Order = InsideOrder });
-        seen.MoveYTo(2.5f, 0.3f, Ease.OutBack).Play(0.32f);
+        seen.Add(new SpriteRenderer { Sprite = toy.Picture.Sprite, Order = InsideOrder });
+        seen.MoveYTo(SortAttributes.Size == SortSizeName.None ? 2.5f : 2.05f, 0.3f, Ease.OutBack).Play(0.32f);
         inside.Add(seen);
         if (inside.Count > ToysSeen)
             inside[^(ToysSeen + 1)].Active = false;
@@ -141,6 +172,13 @@ public sealed class SortBox : Component
         pulseTween = Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play();
     }
 
+    /// <summary>Something in it is too big or too small.</summary>
+    public void Struggle()
+    {
+        pulseTween.Complete();
+        pulseTween = Motion.Together(Node.PunchScale(HomeScale * new Vector3(0.06f, -0.05f, 0), 0.6f, 5), Node.PunchAngles(new(0, 0, 4), 0.6f, 5)).Play();
+    }
+
     private void Land()
     {
         Node.PunchScale(new(0.08f, -0.1f, 0), 0.3f, 5).Play();
@@ -150,8 +188,9 @@ public sealed class SortBox : Component
     private void Pulse(float strength)
     {
         pulseTween.Complete();
+        IsOpen = false;
         openTween.Stop();
-        (isOpen, Node.Scale) = (false, HomeScale);
+        Node.Scale = HomeScale;
         pulseTween = Node.PunchScale(Node.Scale * (strength - 1), 0.3f, 4).Play();
     }
 

@@ -1,14 +1,28 @@
+using static Wumbles.Art.Games.SortingWorld;
+
 namespace Activities.SortingWorld;
 
-/// <summary>A toy that hovers until it is pulled into a box.</summary>
+/// <summary>A toy that hovers until it is pulled into a box. Twins of two sizes stand side by side.</summary>
 public sealed class SortItem : DraggableWorldObject
 {
+    /// <summary>From a toy's middle down to its foot, in its usual size.</summary>
+    public const float FootHeight = UsualScale * ToyRadius;
+
     private const float UsualScale = 0.72f;
     private const float FallSeconds = 0.5f;
-    private const int Order = 40;
+    private const int Order = 60;
+    private const int HeldOrder = 50; // added to it
     private const int ShadowOrder = 3;
     private const float GroundY = -2.8f;
     private const float ShadowGoneAt = 12; // above the ground
+    private const float ToyRadius = 1;
+    private const float BubbleRadius = 1.5f;
+    private const float FingersWidth = 0.4f;
+    private const float MostLean = 14;
+    private const float LeanPerSpeed = 0.9f;
+    private const float LeanShare = 0.15f; // of the way in each step
+    private const float UsualSway = 15;
+    private const float SwayOfShapes = 6; // or a square would pass for a rhombus
 
     private static readonly ParticleEffect dots = new()
     {
@@ -25,7 +39,8 @@ public sealed class SortItem : DraggableWorldObject
 
     private Tween hoverTween;
     private Tween swayTween;
-    private float size = 1;
+    private Tween bubbleTween;
+    private bool isStuck;
 
     public required SortAttributes Attributes { get; init; }
 
@@ -37,33 +52,76 @@ public sealed class SortItem : DraggableWorldObject
     /// <summary>Dots of its colour, which stay behind while it is pulled.</summary>
     public required ParticleSystem Trail { get; init; }
 
-    /// <param name="isMarked">Its colour counts, and is told by a fruit as well.</param>
-    public static SortItem Add(Node parent, SortAttributes attributes, DrawingName toy, Vector3 at, bool isMarked)
+    /// <summary>In degrees.</summary>
+    public required float MostSway { get; init; }
+
+    /// <summary>In its usual size.</summary>
+    public required float FullScale { get; init; }
+
+    /// <summary>Of air, in space: so purple is seen on a purple sky.</summary>
+    public Node? Bubble { get; init; }
+
+    /// <summary>Stays in its place while one of two twins is away, to compare what is left.</summary>
+    public Node? Ghost { get; init; }
+
+    public static SortItem Add(Node parent, SortingDeal deal, SortAttributes attributes, SortingThemeData theme, Vector3 at)
     {
+        var isTwin = deal.Type == SortType.Size;
+        var scale = UsualScale * deal.ToyScale(attributes.Size);
+        var toy = theme.Toy(attributes);
         var node = parent.Add($"{attributes.Color} {attributes.Shape}", at);
-        var size = attributes.Size switch { SortSizeName.Small => 0.72f, SortSizeName.Big => 1.3f, _ => 1 };
-        node.Add("Glow").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Order = Order - 1, Size = new(4.2f), Alpha = 0.6f });
+        node.Add("Glow").Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Order = Order - 2, Size = new(4.2f), Alpha = theme.IsSpace ? 1 : 0.6f });
         var picture = node.Add(new SpriteRenderer { Sprite = toy, Order = Order });
-        if (isMarked)
+        if (deal.Type == SortType.Color)
         {
-            var mark = node.Add("Mark", new(0.55f, -0.62f, 0));
-            mark.Scale = new(0.26f);
+            var mark = node.Add("Mark", new(0.66f, -0.7f, 0));
+            mark.Scale = new(0.66f);
             mark.Add(new SpriteRenderer { Sprite = ColorMarks.Of(attributes.Color), Order = Order + 1 });
         }
-        node.Add(new CircleCollider { Size = 1.3f });
-        var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = ColorMarks.Bright(attributes.Color), Order = Order - 2, PlaysOnStart = false });
+        Node? bubble = null;
+        if (theme.IsSpace && !isTwin)
+        {
+            bubble = node.Add("Bubble");
+            bubble.AddParts(AirBubble, Order - 1, "back");
+            bubble.AddParts(AirBubble, Order + 2, "front");
+        }
+        Node? ghost = null;
+        if (isTwin)
+        {
+            ghost = parent.Add("Ghost", at);
+            ghost.Scale = new(scale);
+            ghost.Add(new SpriteRenderer { Sprite = toy, Order = Order - 3, Alpha = 0.3f });
+            ghost.Active = false;
+        }
+        node.Add(new CircleCollider { Size = (bubble == null ? ToyRadius : BubbleRadius) + FingersWidth / scale });
+        var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = ColorMarks.Bright(attributes.Color), Order = Order - 3, PlaysOnStart = false });
         var shadow = parent.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.7f, 0.3f), Order = ShadowOrder });
         shadow.Scale = node.Scale = Vector3.Zero;
-        node.Add(new HeldLook());
-        return node.Add(new SortItem { Attributes = attributes, Picture = picture, Shadow = shadow, Trail = trail, size = size, ReturnOnRelease = true, ReturnDuration = 0.9f, ZDragOffset = 0, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        node.Add(new HeldLook { Order = HeldOrder });
+        return node.Add(new SortItem
+        {
+            Attributes = attributes,
+            Picture = picture,
+            Shadow = shadow,
+            Trail = trail,
+            MostSway = deal.Type == SortType.Shape ? SwayOfShapes : UsualSway,
+            FullScale = scale,
+            Bubble = bubble,
+            Ghost = ghost,
+            ReturnOnRelease = true,
+            ReturnDuration = 0.9f,
+            ZDragOffset = 0,
+            ClickSound = GenericSoundName.Pop01,
+            IsInteractive = false,
+        });
     }
 
     /// <summary>It falls from the sky and hovers.</summary>
     public void Reveal(float delay)
     {
         var home = InitPosition;
-        InitScale = new(UsualScale * size);
+        InitScale = new(FullScale);
         Node.WorldPosition = home + new Vector3(0, 7, 0);
         Node.MoveWorldTo(home, FallSeconds, Ease.OutBack).Play(delay, onDone: () =>
         {
@@ -72,7 +130,47 @@ public sealed class SortItem : DraggableWorldObject
             Hover();
         });
         Show(FallSeconds, delay);
-        swayTween = Node.TurnTo(Session.Random.Range(-15f, 15f), Session.Random.Range(0.6f, 0.85f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        Sway();
+        WobbleBubble();
+    }
+
+    /// <summary>It hops up and drops behind the rim.</summary>
+    public void FallInto(SortBox box)
+    {
+        IsInteractive = CanDrag = Shadow.Active = false;
+        if (Ghost != null)
+            Ghost.Active = false;
+        if (Bubble != null)
+            Bubble.Active = false;
+        hoverTween.Stop();
+        swayTween.Stop();
+        CancelScaleTween();
+        Node.MoveWorldTo(box.Mouth + new Vector3(0, 0.9f, 0), 0.14f, Ease.OutQuad).Play(() =>
+        {
+            ShiftOrder(SortBox.InsideOrder - Order);
+            Motion.Together(
+                Node.MoveWorldTo(box.Mouth - new Vector3(0, 1, 0), 0.18f, Ease.InQuad),
+                Node.ScaleTo(0.3f, 0.18f, Ease.InQuad)).Play(() => Node.Active = false);
+        });
+    }
+
+    /// <summary>A big one sticks in the small box's mouth and pops out like a cork; a small one is lost in the big box, which tosses it out.</summary>
+    public IEnumerator<Wait?> Try(SortBox box)
+    {
+        var isBig = Attributes.Size == SortSizeName.Big;
+        const int BetweenRims = SortBox.InsideOrder - Order - HeldOrder; // it is on its way home, which is above all
+        (isStuck, IsInteractive) = (true, false);
+        ShiftOrder(BetweenRims);
+        yield return Wait.Call(done => Node.MoveWorldTo(box.Mouth + new Vector3(0, isBig ? 0.45f : -0.9f, 0), 0.18f, Ease.InQuad).Play(done));
+        AudioController.TryPlaySound(SoundClip.Find(isBig ? "sounds/SortingWorld/BasketSqueak" : "sounds/SortingWorld/BasketRattle"));
+        box.Struggle();
+        Node.PunchAngles(new(0, 0, 6), 0.6f, 5).Play();
+        yield return Wait.Seconds(0.6f);
+        ShiftOrder(-BetweenRims);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, box.Mouth);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop01);
+        yield return Wait.Call(done => Node.HopTo(InitPosition, 1.2f, 0.5f, Ease.Linear).Play(done));
+        (isStuck, IsInteractive) = (false, true);
     }
 
     protected override void OnLateStep()
@@ -82,28 +180,28 @@ public sealed class SortItem : DraggableWorldObject
         Shadow.Scale = new(scale * Math.Clamp(1 - (place.Y - GroundY) / ShadowGoneAt, 0, 1));
     }
 
-    /// <summary>It hops up and drops behind the rim.</summary>
-    public void FallInto(SortBox box)
-    {
-        IsInteractive = CanDrag = Shadow.Active = false;
-        swayTween.Stop();
-        CancelScaleTween();
-        var rim = box.Node.WorldPosition + new Vector3(0, box.Width, 0);
-        Node.MoveWorldTo(rim + new Vector3(0, 0.6f, 0), 0.14f, Ease.OutQuad).Play(() =>
-        {
-            foreach (var renderer in Node.AllBelow<SpriteRenderer>())
-                renderer.Order += SortBox.InsideOrder - Order;
-            Motion.Together(
-                Node.MoveWorldTo(rim - new Vector3(0, 1.3f, 0), 0.18f, Ease.InQuad),
-                Node.ScaleTo(0.3f, 0.18f, Ease.InQuad)).Play(() => Node.Active = false);
-        });
-    }
-
     protected override void BeginDragging()
     {
         hoverTween.Stop();
+        swayTween.Stop();
         base.BeginDragging();
         Trail.Play();
+        if (Ghost != null)
+            Ghost.Active = true;
+        if (Bubble == null)
+            return;
+        bubbleTween.Stop();
+        Bubble.Active = false;
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition);
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop02);
+    }
+
+    /// <summary>It leans into the movement.</summary>
+    protected override void ApplyDragPosition(Vector3 targetPos)
+    {
+        var lean = (Node.WorldPosition.X - targetPos.X) / Time.Delta * LeanPerSpeed;
+        Node.Angle = Maths.Lerp(Node.Angle, Math.Clamp(lean, -MostLean, MostLean), LeanShare);
+        base.ApplyDragPosition(targetPos);
     }
 
     protected override void EndDragging()
@@ -112,16 +210,56 @@ public sealed class SortItem : DraggableWorldObject
         base.EndDragging();
     }
 
+    protected override void UpdateReturningState()
+    {
+        if (!isStuck)
+            base.UpdateReturningState();
+    }
+
     protected override void BeginIdle()
     {
         base.BeginIdle();
-        if (CanDrag)
-            Hover();
+        if (!CanDrag)
+            return;
+        if (Ghost != null)
+            Ghost.Active = false;
+        Hover();
+        Sway();
+        if (Bubble is not { Active: false })
+            return;
+        Bubble.Active = true;
+        Bubble.Scale = Vector3.Zero;
+        Bubble.ScaleTo(1, 0.25f, Ease.OutBack).Play(ref bubbleTween, WobbleBubble);
     }
 
     private void Hover()
     {
         hoverTween.Stop();
-        hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, 0.2f, 0), Session.Random.Range(1.23f, 1.67f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        if (Ghost == null)
+            hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, 0.2f, 0), Session.Random.Range(1.23f, 1.67f), Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
+
+    private void Sway()
+    {
+        swayTween.Stop();
+        if (Ghost == null)
+            swayTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(0.6f, 0.85f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        else
+            Node.TurnTo(0, 0.2f, Ease.OutQuad).Play(ref swayTween); // twins stand still, so that one can compare them
+    }
+
+    private void WobbleBubble()
+    {
+        if (Bubble == null)
+            return;
+        bubbleTween.Stop();
+        Bubble.Scale = new(0.98f, 1.02f, 1);
+        bubbleTween = Bubble.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo);
+    }
+
+    private void ShiftOrder(int by)
+    {
+        foreach (var renderer in Node.AllBelow<Renderer>(inactiveToo: true))
+            renderer.Order += by;
     }
 }

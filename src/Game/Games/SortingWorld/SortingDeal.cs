@@ -1,35 +1,58 @@
 namespace Activities.SortingWorld;
 
-/// <summary>One part: its boxes, and the toys for them.</summary>
-public sealed record SortingDeal(SortType Type, IReadOnlyList<SortAttributes> Boxes, IReadOnlyList<SortAttributes> Items)
+/// <summary>One part: its boxes, and the toys for them. By size they come as twins, the big one first.</summary>
+/// <param name="IsSubtle">Sizes lie closer together.</param>
+public sealed record SortingDeal(SortType Type, IReadOnlyList<SortAttributes> Boxes, IReadOnlyList<SortAttributes> Items, bool IsSubtle)
 {
-    private static readonly ColorName[] colors = [.. Enum.GetValues<ColorName>().Where(color => color != ColorName.None)];
-    private static readonly ShapeName[] shapes = [.. Enum.GetValues<ShapeName>().Where(shape => shape != ShapeName.None)];
-    private static readonly SortSizeName[] sizes = [SortSizeName.Small, SortSizeName.Big];
+    // Neighbours stand side by side.
+    private static readonly ColorName[][] colors = [[ColorName.Red, ColorName.Orange], [ColorName.Blue, ColorName.Purple], [ColorName.Green], [ColorName.Yellow]];
+    private static readonly ShapeName[][] shapes = [[ShapeName.Square, ShapeName.Rhombus], [ShapeName.Circle, ShapeName.Star], [ShapeName.Triangle], [ShapeName.Heart]];
 
-    /// <summary>
-    /// What doesn't count changes all the same. The numbers of colours, shapes and sizes share no divisor, or every red
-    /// toy would have the same shape.
-    /// </summary>
+    /// <summary>What doesn't count changes all the same.</summary>
     public static SortingDeal Deal(SortType type, SortingWorldDifficultyData level)
     {
-        var others = level.BoxesCount == 2 ? 3 : level.BoxesCount == 3 ? 2 : 3;
-        var inPlay = type switch
-        {
-            SortType.Color => (Colors: level.BoxesCount, Shapes: others, Sizes: 0),
-            SortType.Shape => (Colors: others, Shapes: level.BoxesCount, Sizes: 0),
-            _ => (Colors: 3, Shapes: 5, Sizes: 2),
-        };
-        var (drawnColors, drawnShapes, drawnSizes) = (colors.Shuffled().Take(inPlay.Colors).ToArray(), shapes.Shuffled().Take(inPlay.Shapes).ToArray(), sizes.Shuffled().Take(inPlay.Sizes).ToArray());
-        var items = new SortAttributes[level.ItemsCount];
-        for (var i = 0; i < items.Length; i++)
-            items[i] = new(drawnColors[i % drawnColors.Length], drawnShapes[i % drawnShapes.Length], drawnSizes.Length > 0 ? drawnSizes[i % drawnSizes.Length] : SortSizeName.None);
-        IEnumerable<SortAttributes> boxes = type switch
-        {
-            SortType.Color => drawnColors.Select(color => new SortAttributes(color, ShapeName.None, SortSizeName.None)),
-            SortType.Shape => drawnShapes.Select(shape => new SortAttributes(ColorName.None, shape, SortSizeName.None)),
-            _ => drawnSizes.Select(size => new SortAttributes(ColorName.None, ShapeName.None, size)),
-        };
-        return new(type, [.. boxes], [.. items.Shuffled()]);
+        if (type == SortType.Size)
+            return DealTwins(level);
+        var drawnColors = Draw(colors, type == SortType.Color ? level.BoxesCount : level.OthersCount, level.IsSubtle);
+        var drawnShapes = Draw(shapes, type == SortType.Shape ? level.BoxesCount : level.OthersCount, level.IsSubtle);
+        var items = Enumerable.Range(0, level.ItemsCount).Select(i => new SortAttributes(drawnColors[i % drawnColors.Length], drawnShapes[i % drawnShapes.Length], SortSizeName.None));
+        var boxes = type == SortType.Color
+            ? drawnColors.Select(color => new SortAttributes(color, ShapeName.None, SortSizeName.None))
+            : drawnShapes.Select(shape => new SortAttributes(ColorName.None, shape, SortSizeName.None));
+        return new(type, [.. boxes], items.Shuffled(), level.IsSubtle);
+    }
+
+    /// <summary>How much larger than usual a toy is.</summary>
+    public float ToyScale(SortSizeName size) => size switch
+    {
+        SortSizeName.Small => IsSubtle ? 0.85f : 0.72f,
+        SortSizeName.Big => IsSubtle ? 1.15f : 1.3f,
+        _ => 1,
+    };
+
+    /// <summary>A big toy is wider than the small box's mouth.</summary>
+    public float BoxScale(SortSizeName size) => size switch
+    {
+        SortSizeName.Small => IsSubtle ? 0.8f : 0.78f,
+        SortSizeName.Big => IsSubtle ? 1.18f : 1.3f,
+        _ => 1,
+    };
+
+    /// <summary>The same toy, big and small: so one compares by looking, not by knowing.</summary>
+    private static SortingDeal DealTwins(SortingWorldDifficultyData level)
+    {
+        var twins = level.ItemsCount / 2;
+        var kinds = level.OthersCount == 1 ? 1 : twins;
+        var (drawnColors, drawnShapes) = (Draw(colors, kinds, areNear: false), Draw(shapes, kinds, areNear: false));
+        SortAttributes[] boxes = [new(ColorName.None, ShapeName.None, SortSizeName.Big), new(ColorName.None, ShapeName.None, SortSizeName.Small)];
+        var items = Enumerable.Range(0, twins).SelectMany(i => boxes.Select(box => new SortAttributes(drawnColors[i % kinds], drawnShapes[i % kinds], box.Size)));
+        return new(SortType.Size, boxes.Shuffled(), [.. items], level.IsSubtle);
+    }
+
+    /// <param name="areNear">Neighbours come first; otherwise they come together only where there are many.</param>
+    private static T[] Draw<T>(T[][] families, int count, bool areNear)
+    {
+        var members = families.Shuffled().SelectMany(family => family.Shuffled().Select((value, i) => (Value: value, Rank: areNear ? -family.Length : i)));
+        return [.. members.OrderBy(member => member.Rank).Take(count).Select(member => member.Value)];
     }
 }

@@ -7,12 +7,18 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 {
     private const float BoxSpacing = 0.25f;
     private const float BoxesY = -5.22f;
-    private const float Jitter = 0.25f;
-    private const float SinkSeconds = 0.7f;
-    private const float CheerSeconds = 1.4f;
+    private const float Jitter = 0.2f;
+    private const int LineOrder = 4;
+    private const float CheerSeconds = 0.8f;
+    private const float LastCheerSeconds = 1.4f; // the best moment, before the end screen covers it
     private const float FirstHintSeconds = 1.5f;
 
-    private static readonly Rect sky = new(-6.2f, -1, 14.4f, 4);
+    private static readonly Rect sky = new(-6.2f, -0.8f, 14.4f, 4);
+
+    // The middle of each pair's line.
+    private static readonly Vector2[] twoPairs = [new(-2.4f, 0.5f), new(2.4f, 0.5f)];
+    private static readonly Vector2[] threePairs = [new(-2.5f, 1.7f), new(2.5f, 1.7f), new(0, -0.8f)];
+    private static readonly Vector2[] fourPairs = [new(-2.3f, 1.7f), new(2.3f, 1.7f), new(-3.7f, -0.8f), new(3.7f, -0.8f)];
 
     private int itemsSortedCount;
 
@@ -20,11 +26,14 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     public required IReadOnlyList<SortItem> Items { get; init; }
 
-    /// <summary>The boxes have come by another way already.</summary>
-    public bool BoxesAreThere { get; set; }
-
     /// <summary>For those who are here for the first time.</summary>
     public bool ShowsFirstStep { get; set; }
+
+    /// <summary>On which twins stand; they come with them.</summary>
+    public required Node Lines { get; init; }
+
+    /// <summary>Asks about what counts here.</summary>
+    public required IReadOnlyList<SoundClip> Reminder { get; init; }
 
     public Action<int>? OnItemSorted { get; set; }
 
@@ -32,18 +41,24 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     public Action? OnAllSorted { get; set; }
 
+    /// <summary>Takes the full boxes along and brings those of the next part.</summary>
+    public Func<IEnumerator<Wait?>>? ClearAway { get; set; }
+
     public static SortingPart Add(Node parent, SortingDeal deal, SortingThemeData theme)
     {
         var part = parent.Add($"By {deal.Type}");
-        var boxes = deal.Boxes.Select(attributes => SortBox.Add(part, attributes)).ToArray();
+        var boxes = deal.Boxes.Select(attributes => SortBox.Add(part, attributes, deal.BoxScale(attributes.Size))).ToArray();
         var x = -(boxes.Sum(box => box.Width) + BoxSpacing * (boxes.Length - 1)) / 2;
         foreach (var box in boxes)
         {
             box.TargetPosition = new(x + box.Width / 2, BoxesY, 0);
             x += box.Width + BoxSpacing;
         }
-        var items = deal.Items.Select((attributes, i) => SortItem.Add(part, attributes, theme.Toy(attributes), Place(i, deal.Items.Count, parent.Session.Random), isMarked: deal.Type == SortType.Color)).ToArray();
-        return parent.Add(new SortingPart { PartObject = part, Boxes = boxes, Items = items });
+        var lines = part.Add("Lines");
+        lines.Active = false;
+        var places = deal.Type == SortType.Size ? PlaceTwins(lines, deal) : [.. deal.Items.Select((_, i) => Place(i, deal.Items.Count, parent.Session.Random))];
+        var items = deal.Items.Select((attributes, i) => SortItem.Add(part, deal, attributes, theme, places[i])).ToArray();
+        return parent.Add(new SortingPart { PartObject = part, Boxes = boxes, Items = items, Lines = lines, Reminder = BaseNarratorData.Recorded(theme.Activity, $"{deal.Type}Reminder") });
     }
 
     public override void Initialize()
@@ -54,10 +69,10 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             {
                 Accepts = thing => thing is SortItem item && item.Attributes.Matches(box.SortAttributes),
                 Dropped = thing => Sort((SortItem)thing, box),
-                Refused = _ => Fail(box),
+                Refused = thing => Fail((SortItem)thing, box),
             });
         }
-        Hint = new() { Target = () => NextItem()?.Node, Goal = () => BoxFor(NextItem()!).Node };
+        Hint = new() { Target = () => NextItem()?.Node, Goal = () => BoxFor(NextItem()!).Node, Remind = () => NarrationRequests.RequestNarration(Session.Random.Pick(Reminder)) };
         PartObjectEnabled = false;
     }
 
@@ -88,15 +103,9 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     private IEnumerator<Wait?> Reveal()
     {
-        if (!BoxesAreThere)
-        {
-            foreach (var box in Boxes)
-                box.Drop();
-            AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));
-            yield return Wait.Seconds(0.5f);
-        }
         foreach (var box in Boxes)
             box.RevealLabel();
+        Lines.Active = true;
         for (var i = 0; i < Items.Count; i++)
             Items[i].Reveal(i * 0.08f);
         if (!ShowsFirstStep)
@@ -114,6 +123,16 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         return new(x + random.Range(-Jitter, Jitter), y + random.Range(-Jitter, Jitter), 0);
     }
 
+    /// <summary>Side by side on a line, with their feet on one height.</summary>
+    private static Vector3[] PlaceTwins(Node parent, SortingDeal deal)
+    {
+        const float Beside = 0.9f;
+        var lines = deal.Items.Count switch { <= 4 => twoPairs, <= 6 => threePairs, _ => fourPairs };
+        foreach (var line in lines)
+            parent.Add("Line", line.WithZ(0)).Add(new SpriteRenderer { Sprite = Art.Games.SortingWorld.PairLine, Size = new(3.9f, 0.2f), Order = LineOrder });
+        return [.. deal.Items.Select((item, i) => lines[i / 2].WithZ(0) + new Vector3(i % 2 == 0 ? -Beside : Beside, 0.06f + SortItem.FootHeight * deal.ToyScale(item.Size), 0))];
+    }
+
     private SortBox BoxFor(SortItem item) => Boxes.First(box => item.Attributes.Matches(box.SortAttributes));
 
     private SortItem? NextItem() => Items.FirstOrDefault(item => item.IsInteractive);
@@ -121,7 +140,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     private void Sort(SortItem item, SortBox box)
     {
         item.FallInto(box);
-        box.Consume(item.Picture.Sprite!);
+        box.Consume(item);
         itemsSortedCount++;
         Progress = itemsSortedCount / (float)Items.Count;
         Hint.NoteProgress();
@@ -131,10 +150,13 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             Run(Finish());
     }
 
-    private void Fail(SortBox box)
+    private void Fail(SortItem item, SortBox box)
     {
         MistakesCount++;
-        box.Refuse();
+        if (item.Attributes.Size == SortSizeName.None)
+            box.Refuse();
+        else
+            Run(item.Try(box));
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortFailureSound"));
         OnItemSortFailure?.Invoke();
     }
@@ -146,14 +168,10 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
         for (var i = 0; i < Boxes.Count; i++)
             Boxes[i].Cheer(i * 0.1f);
-        yield return Wait.Seconds(CheerSeconds);
-        if (DisablePartObjectOnComplete)
-        {
-            foreach (var box in Boxes)
-                box.Sink();
-            AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));
-            yield return Wait.Seconds(SinkSeconds);
-        }
+        yield return Wait.Seconds(ClearAway == null ? LastCheerSeconds : CheerSeconds);
+        if (ClearAway != null)
+            yield return Wait.For(ClearAway());
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));
         Complete();
     }
 }

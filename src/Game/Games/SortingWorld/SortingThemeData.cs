@@ -2,8 +2,9 @@ namespace Activities.SortingWorld;
 
 /// <summary>A place to tidy up, and who watches.</summary>
 /// <param name="Driver">Of the train, if there is one.</param>
+/// <param name="Beat">A soft rhythm over the tune.</param>
 /// <param name="Order">What is sorted by first, second and last.</param>
-public sealed record SortingThemeData(ActivityName Activity, string Key, DrawingName Background, WumbleSkins Watcher, WumbleAttachmentsGroupName Costume, WumbleSkins Driver, SoundClip? Ambience, SortType[] Order)
+public sealed record SortingThemeData(ActivityName Activity, string Key, DrawingName Background, WumbleSkins Watcher, WumbleAttachmentsGroupName Costume, WumbleSkins Driver, SoundClip? Ambience, SoundClip? Beat, SortType[] Order)
 {
     /// <summary>Wumbles in helmets push the boxes in; elsewhere a train brings them.</summary>
     public bool IsSpace => Activity == ActivityName.SortingWorld_Space;
@@ -11,12 +12,20 @@ public sealed record SortingThemeData(ActivityName Activity, string Key, Drawing
     public static SortingThemeData Of(ActivityName activity) => activity switch
     {
         ActivityName.SortingWorld_Room => new(activity, "room", Art.Games.SortingWorld.BgRoom, WumbleSkins.CloverFluff, WumbleAttachmentsGroupName.None, WumbleSkins.SunnyBear,
-            SoundClip.Find("sounds/SortingWorld/RoomAmbience"), [SortType.Shape, SortType.Color, SortType.Size]),
-        ActivityName.SortingWorld_Space => new(activity, "space", Art.Games.SortingWorld.BgSpace, WumbleSkins.BubbleFluff, WumbleAttachmentsGroupName.Astronaut, default,
-            SoundClip.Find("sounds/SortingWorld/SpaceAmbience"), [SortType.Size, SortType.Color, SortType.Shape]),
+            SoundClip.Find("sounds/SortingWorld/RoomAmbience"), SoundClip.Find("music/SeesawBeat"), [SortType.Shape, SortType.Color, SortType.Size]),
+        ActivityName.SortingWorld_Space => new(activity, "space", Art.Games.SortingWorld.BgSpace, WumbleSkins.BubbleFluff, WumbleAttachmentsGroupName.None, default,
+            SoundClip.Find("sounds/SortingWorld/SpaceAmbience"), SoundClip.Find("music/StarsBeat"), [SortType.Size, SortType.Color, SortType.Shape]),
         _ => new(activity, "park", Art.Games.SortingWorld.BgPark, WumbleSkins.SunnyBear, WumbleAttachmentsGroupName.TrainDriver, WumbleSkins.OrangeFluff,
-            SoundClip.Find("sounds/SortingWorld/ParkAmbience"), [SortType.Color, SortType.Shape, SortType.Size]),
+            SoundClip.Find("sounds/SortingWorld/ParkAmbience"), SoundClip.Find("music/BeachBeat"), [SortType.Color, SortType.Shape, SortType.Size]),
     };
+
+    public void Dress(WumbleWorldSpineController wumble)
+    {
+        if (IsSpace)
+            wumble.SkeletonAnimation.PutOn("nose", Art.Games.SortingWorld.HelmetEars, new(-44, 0, 600, 480)); // with room for ears
+        else if (Costume != WumbleAttachmentsGroupName.None)
+            wumble.SetAttachments(Costume);
+    }
 
     public DrawingName Toy(SortAttributes item) => new($"games/SortingWorld/item-{Key}-{item.Shape}-{item.Color}".ToLowerInvariant().Replace("sortingworld", "SortingWorld", StringComparison.Ordinal));
 }

@@ -1,3 +1,5 @@
+using Activities.Toolkit;
+
 namespace Activities.SortingWorld;
 
 public sealed class SortingWorldPartsController : BasePartsController<ActivityPartBase<SortingWorldPartName>, SortingWorldPartName>;
@@ -5,23 +7,33 @@ public sealed class SortingWorldPartsController : BasePartsController<ActivityPa
 /// <summary>Toys are tidied up: by colour, by shape and by size.</summary>
 public sealed class SortingWorldActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<SortingWorldPartName>, SortingWorldPartName>
 {
-    private const string ItemsSortedLabelSuffix = " items sorted";
+    private const string ItemsSortedLabelSuffix = "items_sorted";
+    private const float ShakeStrength = 0.08f;
+    private const float ShakeSeconds = 0.3f;
 
     public SortingThemeData Theme { get; set; } = null!;
 
     /// <summary>Watches, and is glad with the child.</summary>
     public WumbleNPCAnimator Watcher { get; set; } = null!;
 
-    /// <summary>How the boxes of the first part come in.</summary>
-    public Func<IEnumerator<Wait?>> BringBoxes { get; set; } = null!;
+    public required CameraController CameraController { get; init; }
+
+    /// <summary>Takes the full boxes away, if there are any, and brings empty ones.</summary>
+    public Func<IReadOnlyList<SortBox>, IReadOnlyList<SortBox>, IEnumerator<Wait?>> BringBoxes { get; set; } = null!;
 
     private SortingPart FirstPart => (SortingPart)PartsController.ActivityParts[0];
 
     protected override void Initialize()
     {
         base.Initialize();
+        ForceInitPartIntroductionsList(); // each round has another rule
+        SortingPart? previous = null;
         foreach (var part in PartsController.ActivityParts.Cast<SortingPart>())
         {
+            if (previous is { } full)
+                full.ClearAway = () => Exchange(full, part);
+            previous = part;
+            part.ShowsFirstStep = CurrentLevel == 1;
             part.OnItemSorted = HandleItemSorted;
             part.OnItemSortFailure = HandleFailure;
             part.OnAllSorted = HandleAllSorted;
@@ -32,6 +44,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
+        AudioController.TryPlayBackgroundAdditionalMusic(Theme.Beat);
         Run(Opening());
     }
 
@@ -51,15 +64,19 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     {
         NarrationRequests.AnnounceActivity();
         FirstPart.PartObjectEnabled = true;
-        FirstPart.BoxesAreThere = true;
-        FirstPart.ShowsFirstStep = CurrentLevel == 1;
-        yield return Wait.For(BringBoxes());
+        yield return Wait.For(BringBoxes([], FirstPart.Boxes));
         PartsController.Begin();
+    }
+
+    private IEnumerator<Wait?> Exchange(SortingPart full, SortingPart next)
+    {
+        next.PartObjectEnabled = true;
+        return BringBoxes(full.Boxes, next.Boxes);
     }
 
     private void HandleItemSorted(int count)
     {
-        TrackDropOffPoint($"Part {PartsController.CurrentPartIndex + 1}: {count}{ItemsSortedLabelSuffix}");
+        TrackDropOffPoint($"{PartsController.CurrentPartIndex + 1}_part_{count}_{ItemsSortedLabelSuffix}");
         Watcher.PlayReaction(NPCResponseType.GoodChoice);
     }
 
@@ -67,11 +84,12 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     {
         Watcher.PlayReaction(NPCResponseType.Success);
         if (!PartsController.IsLastPart) // the end screen has lines of its own
-            NarrationRequests.RequestNarration(SoundClip.Get("voice/Feedback/Positive"));
+            NarrationRequests.RequestNarration(Session.Random.Pick(SoundClip.Recordings("voice/Feedback/Positive")));
     }
 
     private void HandleFailure()
     {
+        CameraController.ShakeCamera(ShakeStrength, ShakeSeconds);
         Watcher.PlayReaction(NPCResponseType.BadChoice);
         NarrationRequests.GiveNegativeFeedback();
     }

@@ -1,51 +1,111 @@
 namespace Activities.SortingWorld;
 
-/// <summary>Brings a box on each wagon, waits until they have hopped off, and leaves.</summary>
+/// <summary>Brings a box on each wagon and takes the full ones along. Whoever touches the screen meanwhile is in a hurry, and so is the train then.</summary>
 public sealed class Train : Component
 {
     private const float RailsY = -2.98f;
-    private const float Far = 16;
-    private const float StopBesideWatcher = -3.6f; // hides nobody
-    private const float FarthestStop = -6.9f;
-    private const float LastWagonX = 8;
-    private const float ArriveSeconds = 2.4f;
-    private const float LeaveSeconds = 1.6f;
+    private const float EngineLength = 5.3f;
+    private const float FirstWagonX = -2.5f; // where it stops, the engine still in view
+    private const float FirstOfManyX = -5.98f;
+    private const int Many = 4;
+    private const float WidestBox = 2.7f;
     private const int Order = 5;
+    private const int BeforeTrain = 39;
+    private const float StepSeconds = 0.5f;
+
+    private static readonly Vector3 beforeRails = new(-8.1f, -5.06f, 0);
 
     private Tween moveTween;
+    private bool isInHurry;
 
-    public static Train Add(Node scene, int wagons, WumbleSkins driver)
+    /// <summary>Steps before the rails while the train is there.</summary>
+    public required WumbleNPCAnimator Watcher { get; init; }
+
+    /// <param name="wagons">The most that it ever needs.</param>
+    public static Train Add(Node scene, int wagons, WumbleSkins driver, WumbleNPCAnimator watcher)
     {
-        var node = scene.Add("Train", new(Far, RailsY, 0));
+        var node = scene.Add("Train", new(0, RailsY, 0));
         ToyTrain.Add(node, wagons, driver, Order);
-        return node.Add(new Train());
+        node.Active = false;
+        return node.Add(new Train { Watcher = watcher });
     }
 
-    public IEnumerator<Wait?> Bring(IReadOnlyList<SortBox> boxes)
+    public IEnumerator<Wait?> Bring(IReadOnlyList<SortBox> full, IReadOnlyList<SortBox> fresh)
     {
+        isInHurry = false;
+        var (usualPlace, usualOrder) = (Watcher.LocalPosition, Watcher.SpineController.SkeletonAnimation.Order);
+        LetWatcherHop(beforeRails, BeforeTrain, () => Watcher.MeetThePlayer());
+        Couple(full.Count + fresh.Count);
+        Node.X = Session.MainCamera!.Outside(Direction.Right, EngineLength);
+        Node.Active = true;
+        for (var i = 0; i < fresh.Count; i++)
+        {
+            var box = fresh[i];
+            box.IsOnTrain = true;
+            box.Node.SetParent(Node, keepWorld: false);
+            box.Node.Position = Wagon(full.Count + i);
+            box.Node.Scale = OnWagon(box);
+        }
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainWhistleSound"));
+        var stop = (Math.Max(full.Count, fresh.Count) < Many ? FirstWagonX : FirstOfManyX) - ToyTrain.FirstWagon;
+        yield return Wait.For(Drive(stop, full.Count == 0 ? 2.4f : 1.4f, Ease.OutSine));
+        if (full.Count > 0)
+        {
+            for (var i = 0; i < full.Count; i++)
+            {
+                full[i].HopOnto(Node, Wagon(i), OnWagon(full[i]).X);
+                yield return Soon(0.15f);
+            }
+            yield return Wait.Seconds(SortBox.MoveSeconds + 0.2f);
+            yield return Wait.For(Drive(stop - full.Count * ToyTrain.WagonStep, 0.9f, Ease.InOutSine));
+        }
+        for (var i = fresh.Count - 1; i >= 0; i--)
+        {
+            fresh[i].HopToPlace();
+            yield return Soon(0.12f);
+        }
+        yield return Wait.Seconds(SortBox.MoveSeconds);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainWhistleSound"));
+        if (full.Count > 0)
+            yield return Wait.For(Leave()); // out of sight before the next toys come
+        else
+            Run(Leave());
+
+        IEnumerator<Wait?> Leave()
+        {
+            var lastWagon = Wagon(full.Count + fresh.Count - 1).X;
+            yield return Wait.For(Drive(Session.MainCamera!.Outside(Direction.Left, ToyTrain.WagonStep) - lastWagon, 1.4f, Ease.InSine));
+            LetWatcherHop(usualPlace, usualOrder, Watcher.PlayRandomIdleAnimation);
+            foreach (var box in full)
+                box.Node.SetParent(box.HomeParent);
+            Node.Active = false;
+        }
+    }
+
+    protected override void OnStep() => isInHurry |= Session.Input.Touches.Count > 0;
+
+    private static Vector3 Wagon(int i) => new(ToyTrain.FirstWagon + i * ToyTrain.WagonStep, ToyTrain.WagonFloor, 0);
+
+    private static Vector3 OnWagon(SortBox box) => box.HomeScale * MathF.Min(1, WidestBox / box.Width);
+
+    private void Couple(int wagons)
+    {
+        foreach (var part in Node.Children)
+            part.Active = part.X < Wagon(wagons).X - ToyTrain.WagonStep / 2;
+    }
+
+    private Wait Soon(float seconds) => Wait.Seconds(isInHurry ? seconds / 2 : seconds);
+
+    private IEnumerator<Wait?> Drive(float x, float seconds, Ease ease)
+    {
         var engine = AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainEngineSound"), loop: true);
-        for (var i = 0; i < boxes.Count; i++)
-        {
-            var box = boxes[i].Node;
-            box.SetParent(Node, keepWorld: false);
-            box.Position = new(ToyTrain.FirstWagon + i * ToyTrain.WagonStep, ToyTrain.WagonFloor, 0);
-            box.Scale = boxes[i].HomeScale * MathF.Min(1, 2.7f / boxes[i].Width);
-        }
-        var lastInView = LastWagonX - ToyTrain.FirstWagon - (boxes.Count - 1) * ToyTrain.WagonStep;
-        Node.MoveXTo(Math.Clamp(lastInView, FarthestStop, StopBesideWatcher), ArriveSeconds, Ease.OutSine).Play(ref moveTween);
-        yield return Wait.Seconds(ArriveSeconds);
+        yield return Wait.Call(done => Node.MoveXTo(x, isInHurry ? seconds / 2 : seconds, ease).Play(ref moveTween, done));
         engine?.StopSound(0.3f);
-        for (var i = boxes.Count - 1; i >= 0; i--)
-        {
-            var box = boxes[i];
-            box.Node.SetParent(box.HomeParent);
-            box.Node.ScaleTo(box.HomeScale, 0.42f, Ease.OutQuad).Play();
-            box.HopToPlace();
-            yield return Wait.Seconds(0.12f);
-        }
-        yield return Wait.Seconds(0.5f);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainWhistleSound"));
-        Node.MoveXTo(-Far - 3 * ToyTrain.WagonStep - 6, LeaveSeconds, Ease.InSine).Play(ref moveTween, () => Node.Active = false);
+    }
+
+    private void LetWatcherHop(Vector3 to, int order, Action onLanded)
+    {
+        Watcher.SpineController.SkeletonAnimation.Order = order;
+        Watcher.Node.HopTo(to, 1, StepSeconds, Ease.InOutSine).Play(onLanded);
     }
 }

@@ -18,11 +18,12 @@ public sealed class CardReader : Component, IOffersTouches
 
     public required CardReaderScreen Screen { get; init; }
 
-    public required bool UseShapes { get; init; }
-
     public event Action<CardReaderButtonType>? OnButtonPressedIn;
 
-    /// <summary>With the number of colours that are right so far.</summary>
+    /// <summary>With the number of keys that are right so far, also after they were wiped away.</summary>
+    public event Action<int>? OnEntryChanged;
+
+    /// <summary>With the number of colours that are right so far, for the first time.</summary>
     public event Action<int>? OnCodeStepProgressed;
 
     public event Action? OnCodeStepProgressFailed;
@@ -55,8 +56,7 @@ public sealed class CardReader : Component, IOffersTouches
         return node.Add(new CardReader
         {
             GeneratedCode = code[..level.CodeLength],
-            UseShapes = level.UseShapes,
-            Screen = CardReaderScreen.Add(node, new(0, 3.1f), level.CodeLength),
+            Screen = CardReaderScreen.Add(node, new(0, 3.1f), level.CodeLength, level.UseShapes),
             Buttons =
             [
                 Key(CardReaderButtonType.Red, -4.04f, 0.58f), Key(CardReaderButtonType.Green, -1.56f, 0.58f), Key(CardReaderButtonType.Blue, 0.92f, 0.58f),
@@ -67,6 +67,9 @@ public sealed class CardReader : Component, IOffersTouches
     }
 
     public void StartActivateCardReader() => Run(ActivateButtons());
+
+    /// <summary>What was typed is wrong: it can be wiped away.</summary>
+    public void HintClearButton() => Button(CardReaderButtonType.Clear).PulsateButton();
 
     public void OfferTouches(List<RobotTouch> touches)
     {
@@ -89,6 +92,7 @@ public sealed class CardReader : Component, IOffersTouches
             button.ActivateButton();
             yield return Wait.Seconds(DelayDurationSeconds);
         }
+        Screen.LightNextSlot();
     }
 
     private void HandleButtonClicked(CardReaderButton button)
@@ -109,14 +113,18 @@ public sealed class CardReader : Component, IOffersTouches
             return;
         button.ControlButtonPress(true);
         OnButtonPressedIn?.Invoke(button.ButtonType);
-        Screen.DisplayNextCodeSlot(CardReaderHint.Of(button.ButtonType).Picture(UseShapes));
+        Screen.DisplayNextCodeSlot(button);
         enteredCode.Add(button.ButtonType);
         var isRight = enteredCode.SequenceEqual(GeneratedCode.Take(enteredCode.Count));
         if (enteredCode.Count == GeneratedCode.Count)
             Button(CardReaderButtonType.Submit).PulsateButton();
         if (!isRight)
+        {
             OnCodeStepProgressFailed?.Invoke();
-        else if (enteredCode.Count == currentCodeStep && currentCodeStep < GeneratedCode.Count)
+            return;
+        }
+        OnEntryChanged?.Invoke(enteredCode.Count);
+        if (enteredCode.Count == currentCodeStep && currentCodeStep < GeneratedCode.Count)
             OnCodeStepProgressed?.Invoke(currentCodeStep++);
     }
 
@@ -128,6 +136,7 @@ public sealed class CardReader : Component, IOffersTouches
             button.ControlButtonPress(false);
         Button(CardReaderButtonType.Submit).StopPulsateButton();
         Button(CardReaderButtonType.Clear).StopPulsateButton();
+        OnEntryChanged?.Invoke(0);
     }
 
     private void ConfirmCode()

@@ -9,6 +9,8 @@ public sealed class CardReaderButton : AnimatableButton
     private const float ScaleMultiplier = 1.12f;
     private const float PressedBy = 0.18f;
     private const float LightSeconds = 0.3f;
+    private const float HopHeight = 0.16f;
+    private const float HopSeconds = 0.15f;
     private const int Order = 110;
 
     private Tween pulsateTween;
@@ -21,7 +23,6 @@ public sealed class CardReaderButton : AnimatableButton
     public required Node Glow { get; init; }
 
     public bool IsPressed { get; private set; }
-
 
     public event Action<CardReaderButton>? OnButtonClicked;
 
@@ -83,7 +84,7 @@ public sealed class CardReaderButton : AnimatableButton
     }
 
     /// <summary>Joy runs along the keys.</summary>
-    public void Cheer(float delay) => Lit.PunchScale(new(0.2f, 0.2f, 0), 0.5f, 4).Play(delay);
+    public void Cheer(float delay) => Lit.MoveYTo(Lit.Y + HopHeight, HopSeconds, Ease.OutQuad).Play(delay, 4, Cycle.Yoyo);
 
     private float Pitch => MathF.Pow(2, (int)ButtonType / 6f);
 }

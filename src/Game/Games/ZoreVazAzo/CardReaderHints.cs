@@ -3,20 +3,21 @@ using static Wumbles.Art.Games.ZoreVazAzo;
 
 namespace Activities.ZoreVazAzo;
 
-/// <summary>How each colour looks: on its key, and in the code as a blob or as a coloured shape.</summary>
-public sealed record CardReaderHint(DrawingName Key, DrawingName KeyShape, DrawingName Color, DrawingName Shape)
+/// <summary>How a key looks: the same on the terminal, on its display and in the Wumble's thoughts.</summary>
+public sealed record CardReaderHint(DrawingName Key, DrawingName KeyShape)
 {
+    /// <summary>Where the shape lies on the key, in pixels of the drawing.</summary>
+    public const float ShapeY = 18;
+
     private static readonly Dictionary<CardReaderButtonType, CardReaderHint> all = new()
     {
-        [Red] = new(KeyRed, KeyShapeHeart, CodeRed, CodeHeartRed),
-        [Green] = new(KeyGreen, KeyShapeTriangle, CodeGreen, CodeTriangleGreen),
-        [Blue] = new(KeyBlue, KeyShapeSquare, CodeBlue, CodeSquareBlue),
-        [Yellow] = new(KeyYellow, KeyShapeStar, CodeYellow, CodeStarYellow),
-        [Purple] = new(KeyPurple, KeyShapeCircle, CodePurple, CodeCirclePurple),
-        [Orange] = new(KeyOrange, KeyShapeDiamond, CodeOrange, CodeDiamondOrange),
+        [Red] = new(KeyRed, KeyShapeHeart),
+        [Green] = new(KeyGreen, KeyShapeTriangle),
+        [Blue] = new(KeyBlue, KeyShapeSquare),
+        [Yellow] = new(KeyYellow, KeyShapeStar),
+        [Purple] = new(KeyPurple, KeyShapeCircle),
+        [Orange] = new(KeyOrange, KeyShapeDiamond),
     };
 
     public static CardReaderHint Of(CardReaderButtonType type) => all[type];
-
-    public DrawingName Picture(bool useShapes) => useShapes ? Shape : Color;
 }

@@ -2,50 +2,89 @@ using static Wumbles.Art.Games.ZoreVazAzo;
 
 namespace Activities.ZoreVazAzo;
 
-/// <summary>Shows what was typed.</summary>
+/// <summary>Shows what was typed: a small copy of each key jumps into its place.</summary>
 public sealed class CardReaderScreen : Component
 {
     private const float SlotXPositionStep = 1.86f;
-    private const float ScaleDurationSeconds = 0.3f;
-    private const float Size = 0.78f;
-    private const int Order = 110;
+    private const float SlotSize = 0.92f;
+    private const float KeySize = 0.6f;
+    private const float JumpSeconds = 0.35f;
+    private const float JumpHeight = 0.8f;
+    private const float SquashSeconds = 0.2f;
+    private const int Order = 106;
+    private const int KeyOrder = 120; // over the keys from which they jump
 
-    private readonly List<SpriteRenderer> enteredCode = [];
+    private readonly List<Slot> slots = [];
     private int currentSlotIndex;
 
-    public static CardReaderScreen Add(Node terminal, Vector2 at, int codeLength)
+    public required bool UseShapes { get; init; }
+
+    public static CardReaderScreen Add(Node terminal, Vector2 at, int codeLength, bool useShapes)
     {
         var node = terminal.Add("Screen", at.WithZ(0));
-        var screen = node.Add(new CardReaderScreen());
+        var screen = node.Add(new CardReaderScreen { UseShapes = useShapes });
         for (var i = 0; i < codeLength; i++)
         {
-            var slot = node.Add("Slot", new((i - (codeLength - 1) / 2f) * SlotXPositionStep, 0, 0));
-            slot.Add(new SpriteRenderer { Sprite = TerminalSlot, Order = Order });
-            screen.enteredCode.Add(slot.Add("Code").Add(new SpriteRenderer { Order = Order + 1 }));
+            var place = node.Add("Slot", new((i - (codeLength - 1) / 2f) * SlotXPositionStep, 0, 0));
+            var ground = place.Add("Ground");
+            ground.Scale = new(SlotSize);
+            ground.Add(new SpriteRenderer { Sprite = CodeSlot, Order = Order });
+            var light = place.Add("Next");
+            light.Add(new SpriteRenderer { Sprite = CodeNext, Order = Order + 1 });
+            light.Active = false;
+            var key = place.Add("Key");
+            key.Scale = new(KeySize);
+            var shape = key.Add("Shape", new(0, CardReaderHint.ShapeY / Sprite.PixelsPerUnit, 0));
+            screen.slots.Add(new(place, light, key.Add(new SpriteRenderer { Order = KeyOrder }), shape.Add(new SpriteRenderer { Order = KeyOrder + 1 })));
+            key.Active = false;
         }
         return screen;
     }
 
-    public void DisplayNextCodeSlot(Sprite picture)
+    /// <summary>The next place waits for a key.</summary>
+    public void LightNextSlot()
     {
-        if (currentSlotIndex == enteredCode.Count)
+        for (var i = 0; i < slots.Count; i++)
+            slots[i].Light.Active = i == currentSlotIndex;
+    }
+
+    public void DisplayNextCodeSlot(CardReaderButton pressed)
+    {
+        if (currentSlotIndex == slots.Count)
             return;
-        var slot = enteredCode[currentSlotIndex++];
-        slot.Sprite = picture;
-        slot.Node.Scale = Vector3.Zero;
-        slot.Node.ScaleTo(Size, ScaleDurationSeconds, Ease.OutBack).Play();
+        var slot = slots[currentSlotIndex++];
+        var look = CardReaderHint.Of(pressed.ButtonType);
+        slot.Key.Sprite = look.Key;
+        slot.Shape.Sprite = UseShapes ? look.KeyShape : null;
+        var key = slot.Key.Node;
+        key.Active = true;
+        key.WorldPosition = pressed.Node.WorldPosition;
+        key.Scale = new(KeySize);
+        slot.Jump = Motion.Sequence(
+            key.HopTo(slot.Place.WorldPosition, JumpHeight, JumpSeconds, Ease.OutQuad),
+            key.PunchScale(new(0.09f, -0.07f, 0), SquashSeconds, 5)).Play();
+        LightNextSlot();
     }
 
     public void ClearEnteredCode()
     {
         currentSlotIndex = 0;
-        foreach (var slot in enteredCode)
-            slot.Sprite = null;
+        foreach (var slot in slots)
+        {
+            slot.Jump.Stop();
+            slot.Key.Node.Active = false;
+        }
+        LightNextSlot();
     }
 
     public void DisplayConfirmation()
     {
-        for (var i = 0; i < enteredCode.Count; i++)
-            enteredCode[i].Node.Parent!.PunchPosition(new(0, 0.3f, 0), 0.6f, 3).Play(i * 0.1f);
+        for (var i = 0; i < slots.Count; i++)
+            slots[i].Place.PunchPosition(new(0, 0.3f, 0), 0.6f, 3).Play(i * 0.1f);
+    }
+
+    private sealed record Slot(Node Place, Node Light, SpriteRenderer Key, SpriteRenderer Shape)
+    {
+        public Tween Jump { get; set; }
     }
 }

@@ -97,7 +97,7 @@ public sealed class CheckoutItem : DraggableWorldObject
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         base.ApplyDragPosition(targetPos);
-        if (Vector2.Distance(Node.WorldPosition.XY(), Scanner.ScanTarget.XY()) < ScansWithin)
+        if (Aim.DistanceTo(Scanner.ScanTarget.XY()) < ScansWithin)
             Scan();
     }
 

@@ -27,7 +27,8 @@ public sealed class CodeEnteringPart : ActivityPartBase<CheckoutPartType>
 
     public override void Initialize()
     {
-        CardReader.OnCodeStepProgressed += step => Progress = step / (float)CardReader.GeneratedCode.Count;
+        // The last step is to pay. What is wiped away was learnt all the same.
+        CardReader.OnEntryChanged += count => Progress = MathF.Max(Progress, count / (CardReader.GeneratedCode.Count + 1f));
         CardReader.OnCorrectCodeEntered += () =>
         {
             Progress = 1;

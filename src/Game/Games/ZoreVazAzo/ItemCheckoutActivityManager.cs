@@ -1,7 +1,7 @@
 namespace Activities.ZoreVazAzo;
 
 /// <summary>All that stands in the shop.</summary>
-public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManager Items, ItemScanner Scanner, CardReader Reader, CodeEnteringPart Paying, CheckoutTransitionController Transition, WumbleNPCAnimator Cashier, CornerWumble CornerWumble);
+public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManager Items, ItemScanner Scanner, CardReader Reader, CodeEnteringPart Paying, CheckoutTransitionController Transition, WumbleNPCAnimator Cashier, CornerWumble CornerWumble, CodeCloud Cloud);
 
 /// <summary>First everything is scanned, then it is paid for with a code that a Wumble thinks of.</summary>
 public sealed class ItemCheckoutActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<CheckoutPartType>, CheckoutPartType>
@@ -9,6 +9,8 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     private const string ItemScannedLabelSuffix = " item scanned";
     private const string CodeStepProgressedLabelSuffix = " code step progressed";
     private const float NarrationDelay = 0.25f;
+    private const float ShownSeconds = 0.7f; // each key of the code, at least
+    private const float GiggleSeconds = 0.8f;
 
     public Checkout Checkout { get; set; } = null!;
 
@@ -18,10 +20,12 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
 
     private CornerWumble CornerWumble => Checkout.CornerWumble;
 
+    private CodeCloud Cloud => Checkout.Cloud;
+
     protected override void Initialize()
     {
         base.Initialize();
-        var (_, items, scanner, reader, paying, transition, _, _) = Checkout;
+        var (_, items, scanner, reader, paying, transition, _, _, cloud) = Checkout;
         items.Initialize(Level.ItemsToScanCount);
         scanner.ItemsTotalCount = items.InitializedItemsCount;
         scanner.OnItemScanned += HandleItemScanned;
@@ -31,14 +35,18 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
             AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
         });
 
-        CornerWumble.Initialize([.. reader.GeneratedCode.Select(color => new CornerBubbleSlotData(CardReaderHint.Of(color).Picture(Level.UseShapes)))], revealAllSlots: false);
+        CornerWumble.Initialize([], revealAllSlots: false); // its thoughts are the cloud's
         transition.OnTransitionCompleted += StartCardReaderActivityStep;
-        reader.OnButtonPressedIn += NameButton;
+        reader.OnButtonPressedIn += key => NameKey(key, NarrationDelay);
+        reader.OnEntryChanged += cloud.MarkRight;
         reader.OnCodeStepProgressed += HandleCodeStepProgressed;
         reader.OnCodeStepProgressFailed += () =>
         {
-            if (!Level.DisplayFullCode)
-                CornerWumble.PlayDisapproveReaction();
+            if (Level.DisplayFullCode)
+                return;
+            cloud.Blink();
+            reader.HintClearButton();
+            CornerWumble.PlayDisapproveReaction();
         };
         reader.OnIncorrectCodeEntered += () =>
         {
@@ -76,35 +84,49 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         CornerWumble.Show(() =>
         {
             if (Level.DisplayFullCode)
-                CornerWumble.MindBubble.ShowAllSlots(fastReveal: false, HideCode);
+                Run(LetRemember());
             else
-                CornerWumble.MindBubble.TryShowingNextSlot();
+                Cloud.MarkRight(0);
         });
         if (!Level.DisplayFullCode)
             Checkout.Reader.StartActivateCardReader();
     }
 
-    private void HideCode()
+    /// <summary>The keys of the code are named one after the other, then they turn over.</summary>
+    private IEnumerator<Wait?> LetRemember()
     {
+        Cloud.ShowAll();
+        while (NarratorPlayer.IsAnyoneSpeaking)
+            yield return null;
+        for (var i = 0; i < Cloud.Cards.Count; i++)
+        {
+            var isNamed = false;
+            Cloud.Cards[i].Hop();
+            NameKey(Checkout.Reader.GeneratedCode[i], 0, () => isNamed = true);
+            yield return Wait.Seconds(ShownSeconds);
+            while (!isNamed)
+                yield return null;
+        }
+        Cloud.HideAll();
+        CornerWumble.Giggle();
+        yield return Wait.Seconds(GiggleSeconds);
         Checkout.Reader.StartActivateCardReader();
-        CornerWumble.MindBubble.HideSlotsAnimated(deactivateSlots: false, CornerWumble.MindBubble.ShowQuestionMark);
+        Cloud.MarkRight(0);
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, "YourTurn"));
     }
 
-    private void NameButton(CardReaderButtonType type)
+    private void NameKey(CardReaderButtonType type, float delay, Action? onComplete = null)
     {
         if (Level.UseShapes)
-            NarrationRequests.AnnounceColoredShape((ColorName)type, withDelay: true, delayDuration: NarrationDelay);
+            NarrationRequests.AnnounceColoredShape((ColorName)type, withDelay: delay > 0, delayDuration: delay, onComplete: onComplete);
         else
-            NarrationRequests.AnnounceColorSingle((ColorName)type, withDelay: true, NarrationDelay);
+            NarrationRequests.AnnounceColorSingle((ColorName)type, withDelay: delay > 0, delay, onComplete);
     }
 
     private void HandleCodeStepProgressed(int step)
     {
         if (!Level.DisplayFullCode)
-        {
-            CornerWumble.MindBubble.TryShowingNextSlot();
             CornerWumble.PlayApproveReaction();
-        }
         TrackDropOffPoint(step + CodeStepProgressedLabelSuffix);
     }
 }

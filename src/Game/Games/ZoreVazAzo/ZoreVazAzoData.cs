@@ -16,9 +16,10 @@ public static class ZoreVazAzoData
         Practises = "Counting things, and remembering a short row of signs",
         DifficultyDataset = new(
             new ZoreVazAzoDifficultyData(4, 2, UseShapes: false, DisplayFullCode: false) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new ZoreVazAzoDifficultyData(5, 3, UseShapes: true, DisplayFullCode: false) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new ZoreVazAzoDifficultyData(7, 3, UseShapes: false, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new ZoreVazAzoDifficultyData(9, 4, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new ZoreVazAzoDifficultyData(5, 2, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new ZoreVazAzoDifficultyData(5, 3, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new ZoreVazAzoDifficultyData(5, 4, UseShapes: false, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 },
+            new ZoreVazAzoDifficultyData(5, 5, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.VeryHard, CompletedLevelsThreshold = 11 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

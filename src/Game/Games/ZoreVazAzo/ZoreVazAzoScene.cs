@@ -15,7 +15,7 @@ public static class ZoreVazAzoScene
         var skins = staff.Shuffled();
         var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), CashierHeight, order: 1);
         KeepsCompany.Let(cashier);
-        cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.TrainDriver, Art.Games.ZoreVazAzo.CashierCap);
+        cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut, Art.Games.ZoreVazAzo.CashierVisor); // on the head, open above
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Art.Games.ZoreVazAzo.CashierApron);
         scene.Add("Counter", new(0, -4.4f, 0)).Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10, SidesOnly = true });
         var scanner = ItemScanner.Add(scene, new(2.2f, -2.66f));
@@ -24,17 +24,13 @@ public static class ZoreVazAzoScene
         var screen = scene.Add("Payment");
         var reader = CardReader.Add(screen, new(3.1f, -0.86f), level);
         parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node);
-        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton?.Node } });
+        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton?.Node, Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
         parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.NextItem?.Node } }), paying];
-        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, CornerWumble.Add(scene, skins[1]));
+        var thinker = CornerWumble.Add(scene, skins[1]);
+        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, thinker, CodeCloud.Add(thinker, reader.GeneratedCode, level.UseShapes));
         activity.Frame.EndScreen!.Invite(cashier, skins[1]);
-        scene.Add(new LaterPictures
-        {
-            Sprites =
-            [
-                .. ScannerScreen.Pictures,
-                .. reader.GeneratedCode.Select(color => (Sprite)CardReaderHint.Of(color).Picture(level.UseShapes)),
-            ],
-        });
+        scene.Add(new LaterPictures { Sprites = [.. ScannerScreen.Pictures] });
     }
+
+    private static void RemindOfHiddenCode() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, "YourTurnReminder"));
 }

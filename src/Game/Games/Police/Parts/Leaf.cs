@@ -1,13 +1,19 @@
 namespace Zudadezadar.Gameplay.Police;
 
-/// <summary>Lies on the road until it is pushed: then it flies that way, turning, and fades.</summary>
+/// <summary>Lies on the road until it is pushed: then it flies into the barrow, turning, and fades behind the rim.</summary>
 public sealed class Leaf : ToolTargetBase
 {
-    private const float FlySeconds = 0.7f;
-    private const float PushForce = 2.5f;
-    private const float PushForceMax = 6;
+    private const float FlySeconds = 0.55f;
+    private const float FadeFrom = 0.85f;
+    private const float ArcHeight = 2.6f;
+    private const float PushForce = 4;
+    private const float PushForceMax = 9;
+    private const float PushedAside = 0.25f; // how much of the push one sees, as it flies to its goal all the same
 
     private bool isClearing;
+    private Tween stirring;
+
+    public required Func<Vector3> Goal { get; init; }
 
     /// <param name="direction">Of length 1, or none.</param>
     /// <param name="speed">From 0 to 1.</param>
@@ -17,18 +23,30 @@ public sealed class Leaf : ToolTargetBase
         if (isClearing)
             return false;
         isClearing = true;
-        var random = Session.Random;
-        var scatter = new Vector2(random.Range(-1.4f, 1.4f), random.Range(0.4f, 2.2f));
-        var way = direction * (PushForce + Math.Clamp(speed, 0, 1) * (PushForceMax - PushForce)) + scatter;
-        Motion.Together(
-            Node.HopTo(Node.Position + way.WithZ(0), random.Range(0.4f, 1.4f), FlySeconds, Ease.OutSine),
-            Node.TurnTo(Node.Angle + random.Range(-420f, 420), FlySeconds, Ease.Linear),
-            Get<SpriteRenderer>()!.FadeTo(0, FlySeconds, Ease.InCubic)).Play(() =>
-            {
-                Node.Active = false;
-                TargetComplete();
-            });
+        stirring.Stop();
+        var (from, angle) = (Node.WorldPosition, Node.Angle);
+        var push = direction * (PushForce + Math.Clamp(speed, 0, 1) * (PushForceMax - PushForce)) * PushedAside;
+        var turn = Session.Random.Range(300f, 420) * (push.X < 0 ? 1 : -1);
+        var picture = Get<SpriteRenderer>()!;
+        Motion.Of(FlySeconds, Ease.Linear, t =>
+        {
+            var arc = 4 * t * (1 - t);
+            Node.WorldPosition = Vector3.Lerp(from, Goal(), t) + new Vector3(push.X * arc, ArcHeight * arc + push.Y * arc * (1 - t), 0);
+            Node.Angle = angle + turn * t;
+            picture.Alpha = 1 - Math.Clamp((t - FadeFrom) / (1 - FadeFrom), 0, 1);
+        }, Node).Play(() =>
+        {
+            Node.Active = false;
+            TargetComplete();
+        });
         return true;
+    }
+
+    /// <summary>A finger alone only makes it hop.</summary>
+    public void Stir()
+    {
+        if (!isClearing && !stirring.IsRunning)
+            Node.HopTo(Node.WorldPosition, 0.3f, 0.35f, Ease.Linear).Play(ref stirring);
     }
 
     /// <summary>The wind brings it from above.</summary>

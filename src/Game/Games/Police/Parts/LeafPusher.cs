@@ -4,8 +4,10 @@ namespace Zudadezadar.Gameplay.Police;
 public sealed class LeafPusher : Component
 {
     private const float SpeedForAll = 12; // units a second
+    private const float SecondsForEach = 0.22f; // or one stroke would take them all
 
     private Vector2 latest;
+    private double next;
 
     public required DraggableObject Tool { get; init; }
 
@@ -27,8 +29,17 @@ public sealed class LeafPusher : Component
         var direction = speed > 0.01f ? velocity / speed : default;
         foreach (var leaf in Leaves)
         {
-            if (leaf.IsActiveAndEnabled && leaf.Get<Collider>()!.Overlaps(Reach) && leaf.Push(direction, speed / SpeedForAll))
-                ParticlesPlayer.PlayParticlesSimple(Leaf.Dance, leaf.Node.WorldPosition);
+            if (!leaf.IsActiveAndEnabled || !leaf.Get<Collider>()!.Overlaps(Reach))
+                continue;
+            if (Time.Now < next)
+            {
+                leaf.Stir();
+                continue;
+            }
+            if (!leaf.Push(direction, speed / SpeedForAll))
+                continue;
+            next = Time.Now + SecondsForEach;
+            ParticlesPlayer.PlayParticlesSimple(Leaf.Dance, leaf.Node.WorldPosition);
         }
     }
 }

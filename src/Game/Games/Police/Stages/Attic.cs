@@ -12,6 +12,8 @@ internal static class Attic
     /// <summary>Before the dark: it doesn't lie on everybody.</summary>
     private const int Lit = Patrol.Tool + 4;
 
+    private const float TallestToy = 240;
+
     private static readonly string[] others = ["Books", "Gift", "Suitcase"];
 
     public static void Add(Patrol patrol)
@@ -28,10 +30,9 @@ internal static class Attic
         }
         var things = Patrol.Toys.Concat(others).Shuffled().Select(AddThing).ToArray();
         var lost = things.First(thing => thing.Node.Name == patrol.LostToy);
-        var thought = patrol.AddThought(attic, Props.At(640, 220), Lit);
+        var thought = patrol.AddThought(attic, Props.At(700, 196), Lit);
         thought.Active = true;
-        var magnifier = attic.Put(Magnifier, 600, 830, 0.9f, Lit + 2, new(300, 356), 8);
-        magnifier.TurnTo(magnifier.Angle + 8, 1.1f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        var search = attic.Add("Search").Add(new MagnifierInHand(attic, patrol.Hero, Lit + 1));
         var caller = attic.AddWumbleNpc("Caller", WumbleSkins.BowFluff, callerPlace, 3.6f, Lit + 3);
         caller.Node.PutShadow(default, 2.8f, Lit + 2);
         caller.Node.Active = false;
@@ -39,13 +40,15 @@ internal static class Attic
         patrol.Script.AddMilestone("Attic")
             .Behind(patrol.Script.TransitionScreen, () =>
             {
-                patrol.Places.Enter(attic, Props.At(370, 1020), 0.98f);
+                patrol.Places.Enter(attic, Props.At(390, 1020), 1.04f);
                 patrol.HeroFigure.Order = Lit;
+                patrol.Hero.Node.Angle = -4; // towards the shelf
             })
             .Tell("AtticIntroduction")
             .Do($"Find{patrol.LostToy}", new ClickOnCorrectObjectAction { InteractionDetectors = [lost], WrongInteractionDetectors = [.. things.Where(thing => thing != lost)], ClickParticleEffects = [Effects.Stars], WrongClicked = Wobble })
-            .Then(ComeIntoTheLight)
+            .Then(JumpIntoTheThought)
             .Tell("FindDone")
+            .Then(ComeIntoTheLight)
             .Then(ComeIn)
             .Tell("Thanks")
             .Tell("Done")
@@ -62,7 +65,8 @@ internal static class Attic
         {
             var drawing = Patrol.PictureOf(name);
             var size = ((Sprite)drawing).Size;
-            var thing = attic.Put(drawing, shelves[i].X, shelves[i].Y, shelves[i].Scale, Patrol.Thing, new(size.X / 2, size.Y - 8));
+            var scale = MathF.Min(shelves[i].Scale, TallestToy / size.Y); // nothing hides what stands behind it
+            var thing = attic.Put(drawing, shelves[i].X, shelves[i].Y, scale, Patrol.Thing, new(size.X / 2, size.Y - 8));
             thing.Name = name;
             thing.Add(new BoxCollider { Offset = new(0, size.Y / 200), Size = size / 100 });
             return thing.Add(new InteractionDetector());
@@ -74,14 +78,24 @@ internal static class Attic
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, $"Other{thing.Node.Name}"));
         }
 
+        void JumpIntoTheThought()
+        {
+            search.Find();
+            lost.Node.Get<SpriteRenderer>()!.Order = Lit + 4;
+            var size = lost.Node.Get<SpriteRenderer>()!.Sprite!.Size.Y / Sprite.PixelsPerUnit;
+            Motion.Together(
+                lost.Node.HopTo(thought.Position - new Vector3(0, 0.4f * size, 0), 1.6f, 0.7f, Ease.InOutSine),
+                lost.Node.ScaleTo(0.8f, 0.7f, Ease.InOutSine)).Play(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, lost.Middle));
+            patrol.Hero.PlayReaction(NPCResponseType.Success);
+        }
+
         // Out of the thought and onto the floor before everybody.
         void ComeIntoTheLight()
         {
-            lost.Node.Get<SpriteRenderer>()!.Order = Lit + 4;
-            lost.Node.HopTo(Props.At(880, 1046), 2.4f, 0.8f, Ease.InOutSine).Play(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, lost.Middle));
+            search.PutDown();
+            patrol.Hero.Node.TurnTo(0, 0.3f, Ease.InOutSine).Play();
+            lost.Node.HopTo(Props.At(880, 1046), 1.2f, 0.7f, Ease.InOutSine).Play();
             thought.ScaleTo(0, 0.3f, Ease.InBack).Play(() => thought.Active = false);
-            magnifier.ScaleTo(0, 0.3f, Ease.InBack).Play(() => magnifier.Active = false);
-            patrol.Hero.PlayReaction(NPCResponseType.Success);
         }
 
         void ComeIn()

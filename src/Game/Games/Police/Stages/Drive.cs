@@ -7,8 +7,10 @@ internal static class Drive
 {
     private const float RoadLength = 110;
     private const float CarLength = 9;
+    private const float LookAhead = 8, LookAtCrossing = 11.5f;
 
-    private static readonly WumbleSkins[] walkers = [WumbleSkins.BowFluff, WumbleSkins.FlowerFluff, WumbleSkins.CloverFluff, WumbleSkins.SunnyBear];
+    /// <summary>Between two lamps, which would stand before the officer.</summary>
+    private static readonly float[] crosswalks = [40, 78.4f];
 
     private static readonly (WumbleSkins Skin, float Share)[] onlookers = [(WumbleSkins.LemonadeFluff, 0.14f), (WumbleSkins.StarlightFluff, 0.16f), (WumbleSkins.StrawberryFluff, 0.5f), (WumbleSkins.BubbleFluff, 0.86f)];
 
@@ -24,12 +26,29 @@ internal static class Drive
             Onlooker.Add(street, skin, Props.At(0, 704) with { X = RoadLength * share }, 2.3f, car, 7);
         var pedals = AddPedals(patrol.Scene);
         var finish = street.Add("Finish", new(RoadLength, 0, 0));
-        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11 });
+        var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11, CarefulSpeed = 1.8f });
+        var hand = street.Add(new PedalHand { Car = movement });
+        var follower = street.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = LookAhead });
+        var crossings = crosswalks.Select((line, i) => new Crossing(street, i, line, CarLength)).ToArray();
+        foreach (var crossing in crossings)
+        {
+            crossing.Situation.OnInSight += () =>
+            {
+                follower.Offset = LookAtCrossing;
+                if (crossing == crossings[0])
+                    hand.Show(pedals.BrakeDetector);
+            };
+            crossing.Situation.OnSituationEnded += () =>
+            {
+                follower.Offset = LookAhead;
+                hand.Show(pedals.GasDetector);
+            };
+        }
         var game = street.Add("Game").Add(new RunnerMinigameParallaxEdition
         {
             FinishObject = finish,
-            PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [AddCrossing(patrol, street, 0), AddCrossing(patrol, street, 1)] }),
-            CameraController = street.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = 8 }),
+            PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [.. crossings.Select(static crossing => crossing.Situation)] }),
+            CameraController = follower,
         });
         street.Add(new TurningWheels { Wheels = wheels, Radius = 0.92f * 0.93f });
 
@@ -48,6 +67,7 @@ internal static class Drive
         {
             patrol.Places.Enter(street);
             pedals.Node.Active = true;
+            PutInCorners(pedals);
         }
     }
 
@@ -74,12 +94,30 @@ internal static class Drive
         static void Blink(Node light, float delay) => light.Get<SpriteRenderer>()!.FadeTo(0.35f, 0.3f, Ease.InOutSine).Loop(Cycle.Yoyo, delay);
     }
 
+    // A wide window has more room beside the road, and a tall one below it.
+    private static void PutInCorners(GasBrakePedals pedals)
+    {
+        var (view, screen) = (Session.Current.MainCamera!.WideView, Session.Current.MainCamera.View);
+        pedals.Node.Y = view.Y - screen.Y;
+        foreach (var thing in (Node[])[pedals.GasDetector.Node, pedals.GasGlow!])
+            thing.X += view.Right - screen.Right;
+        foreach (var thing in (Node[])[pedals.BrakeDetector.Node, pedals.BrakeGlow!])
+            thing.X += view.X - screen.X;
+    }
+
     private static GasBrakePedals AddPedals(Node scene)
     {
         var pedals = scene.Add("Pedals");
         pedals.Active = false;
-        var glow = pedals.Put(PedalGlow, 1700, 900, order: 69);
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1700), BrakeDetector = AddPedal(PedalBrake, 210), GasGlow = glow });
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(PedalGas, 1700), BrakeDetector = AddPedal(PedalBrake, 210), GasGlow = AddGlow(1700, Color.White), BrakeGlow = AddGlow(210, Color.Hex("#FF7A5C")) });
+
+        Node AddGlow(float x, Color color)
+        {
+            var glow = pedals.Put(PedalGlow, x, 900, 1.15f, 69);
+            glow.Get<SpriteRenderer>()!.Color = color;
+            glow.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
+            return glow;
+        }
 
         InteractionDetector AddPedal(DrawingName drawing, float x)
         {
@@ -89,49 +127,39 @@ internal static class Drive
         }
     }
 
-    private static CrosswalkSituation AddCrossing(Patrol patrol, Node street, int i)
+    /// <summary>Shows a pedal at once, and not only to those who hesitate.</summary>
+    private sealed class PedalHand : Component
     {
-        var x = RoadLength * (i + 1) / 3;
-        street.Put(StopLine, 960 + 100 * x, 846, order: 5);
-        street.Put(Crosswalk, 960 + 100 * (x + 3.4f), 846, order: 5);
-        var foot = Props.At(0, 704).Y;
-        var officer = street.AddWumbleNpc("Officer", WumbleSkins.BubbleFluff, new(x + 0.6f, foot, 0), 6.4f * 0.46f, 8);
-        Patrol.Dress(officer.Get<SkeletonRenderer>()!);
-        officer.Node.PutShadow(default, 2.4f, 7);
-        var friends = new[] { AddWalker(0), AddWalker(1) };
-        var hand = Props.At(0, 560).Y;
-        var situation = street.Add("Crossing").Add(new CrosswalkSituation
-        {
-            StopPosition = street.Add("Line", new(x - CarLength - 0.6f, 0, 0)),
-            Pedestrians = [.. friends.Select((friend, number) => (friend.Node, street.Add("Other side", friend.Node.Position + new Vector3(-1.2f, -2.7f, 0))))],
-            StopSign = AddSign(SignStop),
-            GoSign = AddSign(SignGo),
-        });
-        situation.OnWalkStarted += () =>
-        {
-            Say("Crossing");
-            foreach (var friend in friends)
-                friend.PlayWalkLeftAnimation();
-        };
-        situation.OnSituationEnded += () =>
-        {
-            Say(i == 0 ? "CrossingThanks" : "CrossingGo");
-            officer.PlayReaction(NPCResponseType.GoodChoice);
-            foreach (var friend in friends)
-                friend.PlayReaction(NPCResponseType.Success);
-        };
-        return situation;
+        private InteractionDetector? pedal;
+        private IHintHandController? hand;
 
-        WumbleNPCAnimator AddWalker(int number)
+        public required RunnerGasBrakeMovement Car { get; init; }
+
+        public void Show(InteractionDetector next)
         {
-            var walker = street.AddWumbleNpc("Walker", walkers[2 * i + number], new(x + 2.9f + 1.4f * number, foot, 0), 2.4f, 30 + number);
-            walker.Node.PutShadow(default, 1.9f, 29);
-            return walker;
+            Hide();
+            pedal = next;
+            hand = HintHandManager.HintTap(next.Middle, -1);
         }
 
-        Node AddSign(DrawingName drawing) => street.Put(drawing, 960 + 100 * (x + 1.9f), 540 - 100 * hand, 0.5f, 9, new(120, 330));
+        // The pedals come along with the camera.
+        protected override void OnStep()
+        {
+            if (pedal == null)
+                return;
+            if (pedal.IsPressed || Car.HintTarget != pedal.Node)
+                Hide();
+            else
+                hand?.SetHandWorldPos(pedal.Middle);
+        }
 
-        static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, line), forcePlay: true);
+        protected override void OnDisabled() => Hide();
+
+        private void Hide()
+        {
+            hand?.StopAndHide();
+            (pedal, hand) = (null, null);
+        }
     }
 
     private sealed class TurningWheels : Component

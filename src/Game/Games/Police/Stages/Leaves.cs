@@ -17,60 +17,111 @@ internal static class Leaves
         var park = patrol.Places.Add("Park", BgPark);
         var litter = park.Put(ParkLitter, 960, 540, order: Patrol.Behind);
         var road = park.Add("Road", new(0.04f, 0, 0));
-        road.Add(new Backdrop { Sprite = ((Sprite)ParkRoad) with { Pivot = new(964 / 1920f, 0.5f) }, Order = Patrol.Behind, HeightOnly = true });
+        road.Add(new SpriteRenderer { Sprite = ((Sprite)ParkRoad) with { Pivot = new((964 + 200) / 2320f, 1 - 540 / 1300f) }, Order = Patrol.Behind }); // it goes on below the screen
         road.Scale = new(widths[0], 1, 1);
-        var barrow = park.Put(Wheelbarrow, 1600, 1010, 1, Patrol.Behind + 1, new(250, 365));
+        var barrow = new Barrow(park, patrol.Hero);
         var random = patrol.Scene.Session.Random;
-        var first = Enumerable.Range(0, FirstPile).Select(i => AddLeaf(i, FirstPile)).ToArray();
-        var second = Enumerable.Range(0, SecondPile).Select(i => AddLeaf(i, SecondPile)).ToArray();
+        var first = AddPile(FirstPile, Reveal);
+        var second = AddPile(SecondPile, static _ => { });
         foreach (var leaf in second)
             leaf.Node.Active = false;
-        var cleared = 0;
-        foreach (var leaf in first)
-            leaf.OnTargetCompleted += _ => Reveal(++cleared / (float)FirstPile);
 
-        var broom = park.Put(Broom, 1480, 420, 0.9f, Patrol.Tool, new(150, 660), 30);
-        broom.Add(new BoxCollider { Offset = new(0, 2.6f), Size = new(2.4f, 7) });
-        var bristles = broom.Add("Bristles", new(0, 0.3f, 0));
+        var broom = park.Put(Broom, 1007, 904, 0.74f, Patrol.Tool, new(150, 660), -30);
+        broom.Add(new BoxCollider { Offset = new(0, 2.6f), Size = new(2.8f, 7.6f) });
+        var bristles = broom.Add("Bristles", new(0, -0.5f, 0));
         broom.Add(new ToolFeedback { AudioDuringDragging = "Police/Broom" });
         var sweep = broom.Add(new DraggableObject { Tip = bristles });
-        broom.Add(new LeafPusher { Tool = sweep, Reach = bristles.Add(new BoxCollider { Size = new(2, 1.2f), CatchesTouches = false }), Leaves = first });
+        broom.Add(new LeafPusher { Tool = sweep, Reach = bristles.Add(new BoxCollider { Size = new(2, 1.1f), CatchesTouches = false }), Leaves = first });
 
-        var blower = park.Put(LeafBlower, 1560, 520, 0.9f, Patrol.Tool);
+        var blower = park.Put(LeafBlower, 1650, 890, 0.8f, Patrol.Tool);
         blower.Active = false;
         blower.Add(new BoxCollider { Size = new(5.4f, 3) });
-        var wind = blower.Add("Wind", new(-4.4f, -0.4f, 0));
+        blower.PutShadow(new(0.2f, -1.5f, 0), 4.6f, Patrol.Behind + 1);
+        var wind = blower.Add("Wind", new(-4.2f, -0.4f, 0));
         wind.Add(new ParticleSystem { Effect = Puffs, Order = Patrol.Tool - 1 });
         blower.Add(new ToolFeedback { AudioDuringDragging = "Police/LeafBlower", SeenDuringDragging = wind, Lean = 0.3f });
         var blow = blower.Add(new DraggableObject { Tip = wind });
-        blower.Add(new LeafPusher { Tool = blow, Reach = wind.Add(new BoxCollider { Size = new(2.8f, 1.6f), CatchesTouches = false }), Leaves = second, Wind = new(-1, 0.15f) });
+        blower.Add(new LeafPusher { Tool = blow, Reach = wind.Add(new BoxCollider { Size = new(2.4f, 1.4f), CatchesTouches = false }), Leaves = second, Wind = new(-1, 0.15f) });
 
+        var isCalling = false;
+        AddGround();
         park.Add(new LaterPictures { Effects = [Leaf.Dance] });
 
         patrol.Script.AddMilestone("Leaves")
             .Behind(patrol.Script.TransitionScreen, Arrive)
             .Do("Leaves", new UseToolAction { DraggableObjects = [sweep], ToolTargets = first })
-            .Then(patrol.Praise)
+            .Then(BeProud)
+            .Wait(2.6f)
             .Then(() => broom.MoveXTo(broom.X + 14, 0.7f, Ease.InBack).Play(() => broom.Active = false))
+            .Then(barrow.BringAway)
+            .Wait(2.2f)
             .Then(LetLeavesFall)
+            .Wait(0.8f)
             .Then(ObjectAppearAction.Grow(blower))
             .Do("Blower", new UseToolAction { DraggableObjects = [blow], ToolTargets = second })
             .Then(() => blower.MoveXTo(blower.X + 14, 0.7f, Ease.InBack).Play(() => blower.Active = false))
-            .Then(Fill)
+            .Then(BeProud)
             .Tell("LeavesDone")
             .IfSkipped(Arrive)
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [litter, broom, blower, .. first.Concat(second).Select(static leaf => leaf.Node)] })
+            .IfSkipped(barrow.Fill)
             .IfSkipped(() => road.Scale = Vector3.One);
 
-        void Arrive() => patrol.Places.Enter(park, Props.At(352, 964), 0.98f);
+        void Arrive() => patrol.Places.Enter(park, Props.At(232, 990), 0.8f);
 
-        // The road comes nearer and wider from above to below, and so do the leaves.
-        Leaf AddLeaf(int i, int count)
+        Leaf[] AddPile(int count, Action<float> cleared)
         {
-            var near = (i + 0.5f) / count;
-            var leaf = park.Put(random.Pick(kinds), 960 + 60 * near + random.Range(-1f, 1) * (70 + 430 * near), 600 + 420 * near, 0.62f + 0.6f * near, Patrol.Thing, angle: random.Range(-70, 70));
-            leaf.Add(new CircleCollider { Size = 0.7f, CatchesTouches = false });
-            return leaf.Add(new Leaf());
+            var gone = 0;
+            Leaf[] pile = [.. Enumerable.Range(0, count).Select(i => AddLeaf((i + 0.5f) / count))];
+            foreach (var leaf in pile)
+            {
+                leaf.OnTargetCompleted += _ =>
+                {
+                    var share = ++gone / (float)count;
+                    barrow.Take(share);
+                    cleared(share);
+                };
+            }
+            return pile;
+        }
+
+        // Beside barrow and broom, so that none hides behind them. The road comes nearer and wider from above to below, and so do the leaves.
+        Leaf AddLeaf(float near)
+        {
+            var leaf = park.Put(random.Pick(kinds), 1120 + 230 * near + random.Range(-1f, 1) * (45 + 185 * near), 690 + 320 * near, 0.56f + 0.42f * near, Patrol.Thing, angle: random.Range(-70, 70));
+            leaf.Add(new CircleCollider { Size = 0.5f, CatchesTouches = false });
+            return leaf.Add(new Leaf { Goal = () => barrow.Opening });
+        }
+
+        // Behind all that can be touched: who sweeps with a bare finger learns what it takes.
+        void AddGround()
+        {
+            var ground = park.Add("Ground", Props.At(1200, 850) with { Z = 30 });
+            ground.Add(new BoxCollider { Size = new(9, 4.6f) });
+            var fingers = ground.Add(new InteractionDetector());
+            fingers.OnTouchDown += (_, place) => Stir(place);
+            fingers.OnTouchMove += (_, place) => Stir(place);
+        }
+
+        void Stir(Vector2 place)
+        {
+            var (pile, tool) = broom.Active ? (first, sweep) : (second, blow);
+            if (!tool.IsDraggingAllowed || !tool.Node.Active)
+                return;
+            var isAny = false;
+            foreach (var leaf in pile)
+            {
+                if (!leaf.IsActiveAndEnabled || !leaf.Get<Collider>()!.OverlapsCircle(place, 0.2f))
+                    continue;
+                leaf.Stir();
+                isAny = true;
+            }
+            if (!isAny || isCalling)
+                return;
+            isCalling = true;
+            tool.Node.PunchAngles(new(0, 0, 9), 0.7f, 6).Play(() => isCalling = false);
+            if (tool == sweep)
+                patrol.Script.Remark("LeavesBroom");
         }
 
         void Reveal(float share)
@@ -82,16 +133,21 @@ internal static class Leaves
                 litter.Get<SpriteRenderer>()!.FadeTo(0, 0.5f, Ease.OutSine).Play(() => litter.Active = false);
         }
 
+        void BeProud()
+        {
+            patrol.Hero.PlayReaction(NPCResponseType.Success);
+            barrow.Tip();
+            for (var i = 0; i < 4; i++)
+            {
+                var place = Props.At(980 + 60 * i, 680 + 90 * i);
+                Motion.Sequence(Motion.Pause(0.25f * i), Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place))).Play();
+            }
+        }
+
         void LetLeavesFall()
         {
             foreach (var leaf in second)
-                leaf.FallFrom(9, random.Range(0f, 0.7f));
-        }
-
-        void Fill()
-        {
-            Motion.Sequence(barrow.ScaleTo(new Vector3(1.08f, 0.9f, 1), 0.1f, Ease.OutSine), barrow.HopTo(barrow.Position, 0.6f, 0.35f, Ease.Linear), barrow.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
-            patrol.Hero.PlayReaction(NPCResponseType.Success);
+                leaf.FallFrom(9, random.Range(0f, 1.2f));
         }
     }
 

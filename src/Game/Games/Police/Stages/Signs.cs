@@ -5,64 +5,90 @@ namespace Zudadezadar.Gameplay.Police;
 /// <summary>The wind blew the road signs off their posts.</summary>
 internal static class Signs
 {
-    private const float Reach = 2; // of a post, for a sign that is another's
+    private const float Reach = 2.2f; // of a post, for a sign that is another's
 
-    private static readonly (string Name, DrawingName Post, DrawingName Sign, float X)[] all =
-        [("Stop", SignPostStop, RoadSignStop, 480), ("Crossing", SignPostCrossing, RoadSignCrossing, 960), ("Children", SignPostChildren, RoadSignChildren, 1440)];
+    private static readonly (string Name, DrawingName Post, DrawingName Sign)[] all =
+        [("Stop", SignPostStop, RoadSignStop), ("Crossing", SignPostCrossing, RoadSignCrossing), ("Children", SignPostChildren, RoadSignChildren)];
 
-    private static readonly float[] lyingPlaces = [520, 850, 1180];
+    /// <summary>Clear of lamps and trees.</summary>
+    private static readonly float[] places = [800, 1150, 1500];
 
     public static void Add(Patrol patrol)
     {
         var street = patrol.Places.Add("Road signs", BgDriveSky);
         street.Put(BgDriveHills, 960, 540, order: -60);
         street.Add("Houses").Add(new Backdrop { Sprite = BgDriveStreet2, Order = -59 });
-        var posts = all.Select(sign => street.Put(sign.Post, sign.X, 690, 1, Patrol.Behind, new(120, 540))).ToArray();
-        var places = lyingPlaces.Shuffled().ToArray();
+        var standing = places.Shuffled().ToArray();
+        var shift = patrol.Scene.Session.Random.Range(1, places.Length); // no sign lies below its own post
+        var posts = all.Select((sign, i) => SignPost.Add(street, sign.Post, standing[i])).ToArray();
         DraggableToTargetObject[] signs = [];
         signs = [.. all.Select(AddSign)];
 
         patrol.Script.AddMilestone("Signs")
             .Behind(patrol.Script.TransitionScreen, Arrive)
-            .Do("Signs", new DragToTargetAction { DraggableObjects = signs, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Police/Clonk", Arrived = Swing })
+            .Do("Signs", new DragToTargetAction { DraggableObjects = signs, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Police/Clonk", Arrived = Hang })
+            .Wait(0.9f)
+            .Then(SwingAll)
             .Then(() => patrol.Hero.PlayReaction(NPCResponseType.Success))
+            .Wait(1.2f) // what the last sign says is worth hearing
             .Tell("SignsDone")
-            .IfSkipped(Arrive);
+            .IfSkipped(Arrive)
+            .IfSkipped(HangTheRest);
 
-        void Arrive() => patrol.Places.Enter(street, Props.At(1730, 1010), 0.8f);
+        void Arrive() => patrol.Places.Enter(street, Props.At(330, 1020), 0.96f);
 
-        DraggableToTargetObject AddSign((string Name, DrawingName Post, DrawingName Sign, float X) sign, int i)
+        DraggableToTargetObject AddSign((string Name, DrawingName Post, DrawingName Sign) sign, int i)
         {
-            var place = street.Add($"{sign.Name} here", Props.At(sign.X, 270));
-            place.Add(new CircleCollider { Size = 1.3f, CatchesTouches = false });
-            var thing = street.Put(sign.Sign, places[i], 930, 0.95f, Patrol.Tool, angle: 14);
+            var thing = street.Put(sign.Sign, standing[(i + shift) % places.Length], 930, 0.95f, Patrol.Tool, angle: 14);
             thing.Add(new CircleCollider { Size = 1.3f });
+            thing.PutShadow(new(0, -1, 0), 2.4f, Patrol.Behind);
             thing.Add(new ToolFeedback { Lean = 0.5f });
-            var drag = thing.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()), RotateToTarget = true, ScaleToTarget = true });
+            var drag = thing.Add(new DraggableToTargetObject { Target = posts[i].AddTarget(), RotateToTarget = true, ScaleToTarget = true });
             drag.OnReturningToStart += Decline;
+            posts[i].WaitFor(drag);
             return drag;
         }
 
-        void Swing(DraggableToTargetObject thing)
+        void Hang(DraggableToTargetObject thing)
         {
+            var i = Array.IndexOf(signs, thing);
             thing.Node.Get<ToolFeedback>()!.IsEnabled = false;
             thing.Node.Angle = 0;
-            thing.Node.PunchAngles(new(0, 0, 8), 0.8f, 3).Play();
+            posts[i].Hold();
             patrol.Praise();
-            NarrationRequests.RequestNarration(Audio.BaseNarratorData.Line(ActivityName.Professions_Police, $"Sign{all[Array.IndexOf(signs, thing)].Name}"));
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, $"Sign{all[i].Name}"));
+        }
+
+        void HangTheRest()
+        {
+            for (var i = 0; i < signs.Length; i++)
+            {
+                if (signs[i].IsDraggedToTarget)
+                    continue;
+                signs[i].Node.Get<ToolFeedback>()!.IsEnabled = false;
+                (signs[i].Node.Position, signs[i].Node.Angle, signs[i].Node.Scale) = (signs[i].Target.Node.Position, 0, Vector3.One);
+                posts[i].Hold();
+            }
+        }
+
+        // From left to right.
+        void SwingAll()
+        {
+            foreach (var (post, i) in posts.OrderBy(static post => post.Node.X).Select(static (post, i) => (post, i)))
+                Motion.Sequence(Motion.Pause(0.2f * i), Motion.Call(post.Swing)).Play();
         }
 
         // The post shakes its head, and the sign floats up once more, small, to be looked at.
         void Decline(DraggableToTargetObject thing)
         {
             var place = thing.Node.WorldPosition;
-            var other = Array.FindIndex(signs, sign => sign != thing && Vector3.Distance(sign.Target.Node.WorldPosition, place) < Reach);
+            var other = Array.FindIndex(signs, sign => sign != thing && sign.Target.Collider.DistanceTo(place.XY()) < Reach / 2);
             if (other < 0)
                 return;
-            posts[other].PunchAngles(new(0, 0, 5), 0.6f, 5).Play();
+            posts[other].Decline();
             patrol.Hero.PlayReaction(NPCResponseType.BadChoice);
-            NarrationRequests.RequestNarration(Audio.BaseNarratorData.Line(ActivityName.Professions_Police, "SignOther"));
-            FlyingSign.Play(street, thing.Node.Get<SpriteRenderer>()!.Sprite!, place, Patrol.Tool + 1);
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, "SignOther"));
+            FlyingSign.Play(street, thing.Node.Get<SpriteRenderer>()!.Sprite!, place, Patrol.Tool + 2);
         }
     }
 }

@@ -13,12 +13,14 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
     /// <param name="body">Where it belongs, on the sheet of the Wumble's drawing.</param>
     /// <param name="outline">Drawn for that place.</param>
     /// <param name="name">"Cap" is what the narrator says with the hand, "CapOn" when it is put on; without the latter, "Cap" is.</param>
-    public DraggableToTargetObject Add(string name, Node piece, Rect body, DrawingName? outline, Action<SkeletonRenderer> wear)
+    /// <param name="wornSize">Of the piece's drawing on the Wumble, if it hangs in another size: it grows while it is carried.</param>
+    public DraggableToTargetObject Add(string name, Node piece, Rect body, DrawingName? outline, Action<SkeletonRenderer> wear, float? wornSize = null)
     {
         piece.Name = name;
         var middle = (body.Center - foot) * new Vector2(1, -1) / Sprite.PixelsPerUnit * wearerSize;
         // Its middle belongs there, though it may hang by its collar.
-        var hanging = piece.Get<SpriteRenderer>()!.Bounds.Center * piece.Scale.XY();
+        var growth = wornSize is { } worn ? worn * wearerSize / piece.Scale.X : 1;
+        var hanging = piece.Get<SpriteRenderer>()!.Bounds.Center * piece.Scale.XY() * growth;
         var place = room.Add($"{name} here", wearerPlace + (middle - hanging).WithZ(0));
         place.Add(new BoxCollider { Offset = hanging, Size = new(4.6f, 2.6f), CatchesTouches = false });
         var target = place.Add(new DraggableTarget());
@@ -28,7 +30,7 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
             picture.Position = hanging.WithZ(0);
             picture.Add(new TargetOutline { Target = target });
         }
-        piece.Add(new ToolFeedback { Lean = 0.5f });
+        piece.Add(new ToolFeedback { Lean = 0.5f, SizeWhenCarried = growth });
         var thing = piece.Add(new DraggableToTargetObject { Target = target });
         clothes.Add((thing, wear));
         return thing;

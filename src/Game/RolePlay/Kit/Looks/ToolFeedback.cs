@@ -29,6 +29,9 @@ public sealed class ToolFeedback : Component
     /// <summary>How far it leans against its way; 0 for things that must stay upright.</summary>
     public float Lean { get; init; } = 1;
 
+    /// <summary>Times its size at rest, for clothes that hang smaller than they are worn.</summary>
+    public float SizeWhenCarried { get; init; } = 1;
+
     protected override void OnCreated()
     {
         (tool, size, restAngle, latestAngle) = (Get<DraggableObject>()!, Node.Scale, Node.Angle, Node.Angle);
@@ -61,7 +64,8 @@ public sealed class ToolFeedback : Component
         AudioDuringDragging?.PlayLooped();
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = true;
-        Motion.Sequence(Node.ScaleTo(size * new Vector3(1.08f, 0.92f, 1), 0.08f, Ease.OutSine), Node.ScaleTo(size, 0.16f, Ease.OutBack)).Play(ref squash);
+        var carried = size * SizeWhenCarried;
+        Motion.Sequence(Node.ScaleTo(carried * new Vector3(1.08f, 0.92f, 1), 0.08f, Ease.OutSine), Node.ScaleTo(carried, 0.16f, Ease.OutBack)).Play(ref squash);
     }
 
     private void LetGo()
@@ -69,5 +73,7 @@ public sealed class ToolFeedback : Component
         AudioDuringDragging?.Stop();
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = false;
+        if (SizeWhenCarried != 1 && tool is not DraggableToTargetObject { IsDraggedToTarget: true })
+            Node.ScaleTo(size, 0.3f, Ease.OutSine).Play(ref squash);
     }
 }

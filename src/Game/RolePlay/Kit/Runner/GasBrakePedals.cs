@@ -27,6 +27,14 @@ public sealed class GasBrakePedals : Component
 
     public void ShowBrakePressed(bool isPressed) => Press(BrakeDetector.Node, isPressed, 5, ref brakeTween);
 
+    /// <summary>Gas may be given again, also by a finger that has never left the pedal.</summary>
+    public void SpringGasUp()
+    {
+        var pedal = GasDetector.Node;
+        pedal.Scale = new(1, 0.94f, 1);
+        Motion.Sequence(pedal.ScaleTo(new Vector3(1, 1.06f, 1), 0.15f, Ease.OutSine), pedal.ScaleTo(1, 0.1f, Ease.InOutSine)).Play(ref gasTween);
+    }
+
     public void Hide()
     {
         GasDetector.SetDetectionAllowed(false);

@@ -40,6 +40,8 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
             return;
         var next = FindCrossing();
         Car.Pedals.SetBrakeActive(next != null);
+        Car.Pedals.SetGasActive(next == null);
+        Car.IsCareful = next != null;
         if (next != null && next.IsNear(Node.WorldPosition.X))
             StopFor(next);
     }
@@ -61,6 +63,7 @@ public sealed class GasBrakeRunnerPlayerController : RunnerPlayerController
         Car.StopAtPosition(situation.StopPosition.WorldPosition.X);
         Car.Pedals.SetGasActive(false);
         Car.Pedals.SetBrakeActive(false);
+        Car.IsCareful = false;
     }
 
     private void GoOn()

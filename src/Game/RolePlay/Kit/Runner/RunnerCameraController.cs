@@ -8,7 +8,7 @@ public sealed class RunnerCameraController : Component
     public float FollowingSpeed { get; init; } = 5;
 
     /// <summary>How far ahead of the runner it looks.</summary>
-    public float Offset { get; init; } = 1;
+    public float Offset { get; set; } = 1;
 
     public bool IsFollowing { get; private set; }
 

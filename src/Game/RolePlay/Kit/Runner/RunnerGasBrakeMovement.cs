@@ -9,17 +9,24 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     private const float FastConvergence = 0.1f;
     private const float ApproachSpeed = 2.5f; // a car that crawls to the line would never get there
     private const float Acceleration = 5;
+    private const float HeldFingerCountsAfter = 0.7f; // the sign turns first, and one has to see it
 
     private float targetSpeed;
     private float convergence = SlowConvergence;
     private float? stopX;
     private bool listens;
+    private float untilHeldFingerCounts;
 
     public required GasBrakePedals Pedals { get; init; }
 
     public float Speed { get; private set; }
 
-    public override Node? HintTarget => listens ? Pedals.GasDetector.Node : null;
+    /// <summary>No faster while somebody ahead wants to cross, so that there is time to brake.</summary>
+    public float CarefulSpeed { get; init; } = float.MaxValue;
+
+    public bool IsCareful { get; set; }
+
+    public override Node? HintTarget => !listens ? null : IsCareful ? Pedals.BrakeDetector.Node : Pedals.GasDetector.Node;
 
     public event Action? OnCarMoving;
 
@@ -60,6 +67,9 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     {
         stopX = null;
         Listen(true);
+        Pedals.ShowBrakePressed(false);
+        Pedals.SpringGasUp();
+        untilHeldFingerCounts = HeldFingerCountsAfter;
     }
 
     public override void OfferTouches(List<RobotTouch> touches)
@@ -77,7 +87,12 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
             BrakeTo(line);
             return;
         }
-        Speed += (targetSpeed - Speed) * convergence;
+        if (untilHeldFingerCounts > 0 && (untilHeldFingerCounts -= Time.Delta) <= 0 && listens && Pedals.GasDetector.IsPressed)
+            PressGas();
+        if (IsCareful && Speed > CarefulSpeed)
+            Speed += (CarefulSpeed - Speed) * FastConvergence;
+        else
+            Speed += (MathF.Min(targetSpeed, IsCareful ? CarefulSpeed : targetSpeed) - Speed) * convergence;
         Node.WorldPosition += new Vector3(Speed * Time.Delta, 0, 0);
     }
 
@@ -93,7 +108,6 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         }
         Node.WorldPosition = Node.WorldPosition with { X = MathF.Max(line, Node.WorldPosition.X) };
         (Speed, stopX) = (0, null);
-        Pedals.ShowBrakePressed(false);
         OnCarStopped?.Invoke();
     }
 
@@ -118,7 +132,9 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
         }
     }
 
-    private void PressGas(int touchId, Vector2 place)
+    private void PressGas(int touchId, Vector2 place) => PressGas();
+
+    private void PressGas()
     {
         (targetSpeed, convergence) = (MovementSpeed, FastConvergence);
         Pedals.ShowGasPressed(true);

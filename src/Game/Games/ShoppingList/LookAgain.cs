@@ -1,0 +1,53 @@
+using Activities.Products;
+using static Wumbles.Art.Games.ShoppingList;
+
+namespace Activities.ShoppingList;
+
+/// <summary>The customer's bubble in which two nearly alike things stand side by side, so that one sees what differs.</summary>
+public sealed class LookAgain : Component
+{
+    private const float ShowSeconds = 0.25f;
+    private const float SeenSeconds = 2.2f;
+    private const float PictureSize = 220;
+    private const float RingSize = 128;
+
+    private Tween scaleTween;
+
+    public required UiImage Wished { get; init; }
+
+    public required UiImage Brought { get; init; }
+
+    public required IReadOnlyList<Node> Rings { get; init; }
+
+    /// <param name="at">Its tail's end, in the canvas.</param>
+    public static LookAgain Add(Node scene, Vector2 at)
+    {
+        var node = scene.AddCanvas("LookAgain", order: 6).AddUi("Bubble", new(600, 300), at, anchor: Vector2.Zero, pivot: new(0.15f, -0.22f));
+        node.AddUiFill("Paper").Add(new UiImage { Sprite = Art.Ui.SpeechBubble, CatchesTouches = false });
+        node.AddUi("Tail", new(84, 90), at: new(-210, -170)).Add(new UiImage { Sprite = Art.Ui.SpeechTail, CatchesTouches = false });
+        var rings = new List<Node>();
+        UiImage AddSide(string name, float x, string ground)
+        {
+            node.AddUi(name, new(244), at: new(x, 6)).Add(new UiImage { Color = Color.Hex(ground), Radius = 122, CatchesTouches = false });
+            var picture = node.AddUi("Picture", new(PictureSize), at: new(x, 6)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
+            var ring = node.AddUi("Ring", new(RingSize), at: new(x, -20));
+            ring.Add(new UiImage { Sprite = LookRing, CatchesTouches = false });
+            rings.Add(ring);
+            return picture;
+        }
+        var result = new LookAgain { Wished = AddSide("Wished", -138, "#D9F2CF"), Brought = AddSide("Brought", 138, "#FFDFD9"), Rings = rings };
+        node.Scale = Vector3.Zero;
+        return node.Add(result);
+    }
+
+    public void Show(StoreItemData wished, StoreItemData brought)
+    {
+        (Wished.Sprite, Brought.Sprite) = (wished.Picture, brought.Picture);
+        Motion.Sequence(Node.ScaleTo(1, ShowSeconds, Ease.OutBack), Motion.Pause(SeenSeconds), Node.ScaleTo(0, ShowSeconds, Ease.InBack)).Play(ref scaleTween);
+        foreach (var ring in Rings)
+        {
+            ring.Scale = new(0.9f);
+            ring.ScaleTo(1.1f, SeenSeconds / 4, Ease.InOutSine).Play(ShowSeconds, 4, Cycle.Yoyo);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Activities.ZoreVazAzo;
+
+/// <summary>The code in the Wumble's thoughts, always in one row, so that one sees which key comes first.</summary>
+public sealed class CodeCloud : Component
+{
+    private const float PeekSeconds = 1.5f;
+    private const float TurnDelay = 0.1f;
+
+    private Tween peekTween;
+    private bool isHidden;
+    private int rightCount;
+
+    public required IReadOnlyList<CodeCard> Cards { get; init; }
+
+    /// <summary>Takes the place of the usual thoughts.</summary>
+    public static CodeCloud Add(CornerWumble thinker, IReadOnlyList<CardReaderButtonType> code, bool useShapes)
+    {
+        var bubble = thinker.MindBubble.Node;
+        bubble.Get<UiImage>()!.Sprite = Art.Ui.Thought3; // as wide as a row
+        bubble.Rect!.SizeDelta = new(630, 296);
+        bubble.Parent!.Rect!.Offset = new(113, 392);
+        bubble.Parent.Scale = new(1.06f);
+        var dots = bubble.Child("Dots")!;
+        dots.Rect!.Offset = new(-90, -186);
+        dots.Scale = new(0.8f);
+
+        // Four are remembered as two and two.
+        var (scale, step, gap) = code.Count switch { <= 3 => (0.48f, 140, 0), 4 => (0.44f, 108, 20), _ => (0.4f, 98, 0) };
+        var node = bubble.AddUiFill("Code");
+        var cards = new List<CodeCard>();
+        var cloud = node.Add(new CodeCloud { Cards = cards });
+        for (var i = 0; i < code.Count; i++)
+        {
+            var x = (i - (code.Count - 1) / 2f) * step;
+            cards.Add(CodeCard.Add(node, code[i], useShapes, new(x + MathF.Sign(x) * gap / 2f, 0), scale, cloud.Peek));
+        }
+        return cloud;
+    }
+
+    public void ShowAll()
+    {
+        for (var i = 0; i < Cards.Count; i++)
+            Cards[i].Show(i * TurnDelay);
+    }
+
+    public void HideAll()
+    {
+        isHidden = true;
+        for (var i = 0; i < Cards.Count; i++)
+            Cards[i].Turn(isOpen: false, i * TurnDelay);
+    }
+
+    /// <summary>So many keys are right: the next one appears, or is to be remembered.</summary>
+    public void MarkRight(int count)
+    {
+        for (var i = 0; i < Cards.Count; i++)
+        {
+            if (i <= count)
+                Cards[i].Show();
+            Cards[i].Mark(i == count, i < count);
+            if (isHidden && i < count != i < rightCount)
+                Cards[i].Turn(isOpen: i < count);
+        }
+        rightCount = count;
+    }
+
+    public void Blink()
+    {
+        foreach (var card in Cards)
+            card.Blink();
+    }
+
+    /// <summary>A touch shows what is hidden for a moment.</summary>
+    private void Peek()
+    {
+        if (!isHidden || peekTween.IsRunning)
+            return;
+        TurnHidden(isOpen: true);
+        Motion.Pause(PeekSeconds).Play(ref peekTween, () => TurnHidden(isOpen: false));
+    }
+
+    private void TurnHidden(bool isOpen)
+    {
+        for (var i = rightCount; i < Cards.Count; i++)
+            Cards[i].Turn(isOpen);
+    }
+}

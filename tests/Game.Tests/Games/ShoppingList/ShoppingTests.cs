@@ -1,0 +1,65 @@
+using Activities;
+using Activities.Products;
+using Activities.ShoppingList;
+using Wumbles.Engine.Testing;
+
+namespace Wumbles.Game.Tests.Games.ShoppingList;
+
+public sealed class ShoppingTests() : ActivityTest<ShoppingListActivityManager>(ActivityName.ShoppingList)
+{
+    private Vector2 Cart => Session.MainCamera!.WorldToScreen(Game.CustomerController.ShoppingCart.Opening);
+
+    private Vector2 Customer => RobotTouch.OnScreen(Game.CustomerController.Node) + new Vector2(0, 100);
+
+    /// <summary>On the screen, and not behind the customer.</summary>
+    private StoreItem Product(Func<StoreItemData, bool> isMeant) =>
+        Game.ShelvesManager.Items.First(item => item.IsThere && isMeant(item.Data) && RobotTouch.OnScreen(item.Node) is { X: > 100 and < 1800, Y: > 500 });
+
+    private bool IsWanted(StoreItemData item) => Game.ShoppingList.IsWanted(item.Type);
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AWantedProductIsPulledAnyWayAndLandsInTheCart(bool toCart)
+    {
+        Open(1);
+        var product = Product(IsWanted);
+        var camera = Session.MainCamera!.Node.WorldPosition;
+        var place = RobotTouch.OnScreen(product.Node);
+
+        Drag(place, place + new Vector2(300, 0), release: false); // sideways first, as if to look along the aisle
+        Assert.True(product.IsDragging);
+        Assert.Equal(camera, Session.MainCamera.Node.WorldPosition);
+        Session.Input.Move(toCart ? Cart : Customer);
+        Session.StepFor(0.1f);
+        Session.Input.Release(toCart ? Cart : Customer);
+        Session.StepFor(3);
+
+        Assert.False(product.Node.Active);
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsNotWantedIsBackOnItsShelf(bool toCart)
+    {
+        Open(3);
+        var food = Product(item => !IsWanted(item));
+        var home = food.Node.WorldPosition;
+
+        Drag(RobotTouch.OnScreen(food.Node), toCart ? Cart : Customer);
+        Session.StepFor(3);
+
+        Assert.True(food.IsThere);
+        Assert.Equal(home, food.Node.WorldPosition);
+    }
+
+    [Fact]
+    public void FromLevelSevenOnEveryWishHasRelativesOnItsShelf()
+    {
+        Open(7);
+        foreach (var shelf in Game.ShelvesManager.Items.GroupBy(item => item.Node.Parent))
+            Assert.All(shelf.DistinctBy(item => item.Data.Type).CountBy(item => item.Data.Family), family => Assert.Equal(3, family.Value));
+    }
+}
