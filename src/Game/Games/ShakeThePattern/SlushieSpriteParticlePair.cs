@@ -13,13 +13,16 @@ public sealed record SlushieSpriteParticlePair(string Name, DrawingName Slush, D
     private static readonly string[] layers = ["bottom", "middle", "top"];
     private static readonly string[] pieces = ["bit-1", "bit-2", "bit-3"];
 
+    /// <summary>It sleeps as soon as it hangs in the air.</summary>
+    public static string[] CloudParts { get; } = ["cloud", "face-asleep"];
+
     public Sprite TankSprite => Part(Tank, "tank");
 
     public Sprite SplatSprite => Part(Splat, "splat");
 
     public IReadOnlyList<Sprite> ParticleSprites => [.. pieces.Select(piece => Part(Bits, piece))];
 
-    public IReadOnlyList<Sprite> AllSprites => [.. layers.Select(layer => Part(Slush, layer)), .. ParticleSprites, TankSprite, Knob, Blob, SplatSprite];
+    public IReadOnlyList<Sprite> AllSprites => [.. layers.Select(layer => Part(Slush, layer)), .. ParticleSprites, .. CloudParts.Select(part => Part(Burp, part)), TankSprite, Knob, Blob, SplatSprite];
 
     /// <param name="number">From the bottom up.</param>
     public Sprite Layer(int number) => Part(Slush, layers[number]);

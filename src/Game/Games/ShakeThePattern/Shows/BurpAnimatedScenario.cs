@@ -85,7 +85,7 @@ public sealed class BurpAnimatedScenario : SlushieScenario
     private void Breathe(int number)
     {
         var (cloud, (place, scale, _)) = (Clouds[number], breaths[number]);
-        var picture = cloud.Add("Picture").AddParts(Drink[number].Burp, InFront, "cloud", "face-asleep");
+        var picture = cloud.Add("Picture").AddParts(Drink[number].Burp, InFront, SlushieSpriteParticlePair.CloudParts);
         picture.Add(new Swing { Angle = 3, Beat = 0.04f, Seconds = 3, Phase = number / 3f });
         cloud.Active = true;
         cloud.Scale = new(scale);
