@@ -13,14 +13,20 @@ public sealed class Snapshot
     private readonly List<Part> parts = [];
 
     public Snapshot(Node node)
+        : this(AreaOf(node), node)
     {
-        var area = node.AllBelow<Renderer>().Select(static renderer => renderer.WorldBounds).Where(static bounds => bounds.Width < Rect.Everywhere.Width)
-            .Aggregate(default(Rect?), static (all, bounds) => all?.Union(bounds) ?? bounds) ?? default;
-        Size = area.Size * Sprite.PixelsPerUnit;
+    }
+
+    /// <summary>A photo of a part of the world.</summary>
+    /// <param name="nodes">What is on it, from behind to before.</param>
+    public Snapshot(Rect area, params IReadOnlyList<Node> nodes)
+    {
+        (Size, Corner) = (area.Size * Sprite.PixelsPerUnit, area.Min);
         var list = new DrawList();
         list.Clear(Size);
         list.View = Matrix3x2.CreateTranslation(-area.Min) * Matrix3x2.CreateScale(Sprite.PixelsPerUnit);
-        TreeRenderer.DrawTree(node, list);
+        foreach (var node in nodes)
+            TreeRenderer.DrawTree(node, list);
         foreach (var command in list.Commands)
         {
             var triangles = list.Indices.Slice(command.FirstIndex, command.IndexCount).ToArray();
@@ -36,6 +42,9 @@ public sealed class Snapshot
 
     /// <summary>In virtual pixels.</summary>
     public Vector2 Size { get; }
+
+    /// <summary>The lower left one, where it was in the world.</summary>
+    public Vector2 Corner { get; }
 
     /// <param name="matrix">From the picture's pixels, y up, to the units of the view.</param>
     public void Draw(DrawList list, in Matrix3x2 matrix, Color color)
@@ -57,4 +66,8 @@ public sealed class Snapshot
             }
         }
     }
+
+    private static Rect AreaOf(Node node) =>
+        node.AllBelow<Renderer>().Select(static renderer => renderer.WorldBounds).Where(static bounds => bounds.Width < Rect.Everywhere.Width)
+            .Aggregate(default(Rect?), static (all, bounds) => all?.Union(bounds) ?? bounds) ?? default;
 }

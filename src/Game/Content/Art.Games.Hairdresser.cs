@@ -10,6 +10,11 @@ public static partial class Art
             public static readonly DrawingName Air = new("games/Hairdresser/air");
             public static readonly DrawingName BgSalon = new("games/Hairdresser/bg-salon");
             public static readonly DrawingName Brush = new("games/Hairdresser/brush");
+            public static readonly DrawingName Buzz = new("games/Hairdresser/buzz");
+            public static readonly DrawingName CaddyFourBack = new("games/Hairdresser/caddy-four-back");
+            public static readonly DrawingName CaddyFourFront = new("games/Hairdresser/caddy-four-front");
+            public static readonly DrawingName CaddyTwoBack = new("games/Hairdresser/caddy-two-back");
+            public static readonly DrawingName CaddyTwoFront = new("games/Hairdresser/caddy-two-front");
             public static readonly DrawingName CapeLeaf = new("games/Hairdresser/cape-leaf");
             public static readonly DrawingName CapeRose = new("games/Hairdresser/cape-rose");
             public static readonly DrawingName CapeSky = new("games/Hairdresser/cape-sky");
@@ -51,6 +56,22 @@ public static partial class Art
             public static readonly DrawingName DyeTipSunny = new("games/Hairdresser/dye-tip-sunny");
             public static readonly DrawingName DyeTipTangerine = new("games/Hairdresser/dye-tip-tangerine");
             public static readonly DrawingName DyeTipTomato = new("games/Hairdresser/dye-tip-tomato");
+            public static readonly DrawingName FuzzCocoa = new("games/Hairdresser/fuzz-cocoa");
+            public static readonly DrawingName FuzzCrumbCocoa = new("games/Hairdresser/fuzz-crumb-cocoa");
+            public static readonly DrawingName FuzzCrumbLagoon = new("games/Hairdresser/fuzz-crumb-lagoon");
+            public static readonly DrawingName FuzzCrumbLeaf = new("games/Hairdresser/fuzz-crumb-leaf");
+            public static readonly DrawingName FuzzCrumbPlum = new("games/Hairdresser/fuzz-crumb-plum");
+            public static readonly DrawingName FuzzCrumbRose = new("games/Hairdresser/fuzz-crumb-rose");
+            public static readonly DrawingName FuzzCrumbSunny = new("games/Hairdresser/fuzz-crumb-sunny");
+            public static readonly DrawingName FuzzCrumbTangerine = new("games/Hairdresser/fuzz-crumb-tangerine");
+            public static readonly DrawingName FuzzCrumbTomato = new("games/Hairdresser/fuzz-crumb-tomato");
+            public static readonly DrawingName FuzzLagoon = new("games/Hairdresser/fuzz-lagoon");
+            public static readonly DrawingName FuzzLeaf = new("games/Hairdresser/fuzz-leaf");
+            public static readonly DrawingName FuzzPlum = new("games/Hairdresser/fuzz-plum");
+            public static readonly DrawingName FuzzRose = new("games/Hairdresser/fuzz-rose");
+            public static readonly DrawingName FuzzSunny = new("games/Hairdresser/fuzz-sunny");
+            public static readonly DrawingName FuzzTangerine = new("games/Hairdresser/fuzz-tangerine");
+            public static readonly DrawingName FuzzTomato = new("games/Hairdresser/fuzz-tomato");
             public static readonly DrawingName HairBackCocoa = new("games/Hairdresser/hair-back-cocoa");
             public static readonly DrawingName HairBackLagoon = new("games/Hairdresser/hair-back-lagoon");
             public static readonly DrawingName HairBackLeaf = new("games/Hairdresser/hair-back-leaf");
@@ -112,13 +133,16 @@ public static partial class Art
             public static readonly DrawingName HairShortTangerine = new("games/Hairdresser/hair-short-tangerine");
             public static readonly DrawingName HairShortTomato = new("games/Hairdresser/hair-short-tomato");
             public static readonly DrawingName MirrorFrame = new("games/Hairdresser/mirror-frame");
-            public static readonly DrawingName Scissors = new("games/Hairdresser/scissors");
-            public static readonly DrawingName ScissorsBack = new("games/Hairdresser/scissors-back");
-            public static readonly DrawingName ScissorsFront = new("games/Hairdresser/scissors-front");
+            public static readonly DrawingName PhotoBack = new("games/Hairdresser/photo-back");
+            public static readonly DrawingName PhotoFront = new("games/Hairdresser/photo-front");
+            public static readonly DrawingName ScissorsShort = new("games/Hairdresser/scissors-short");
+            public static readonly DrawingName ScissorsShortBack = new("games/Hairdresser/scissors-short-back");
+            public static readonly DrawingName ScissorsShortFront = new("games/Hairdresser/scissors-short-front");
             public static readonly DrawingName Shampoo = new("games/Hairdresser/shampoo");
             public static readonly DrawingName Shower = new("games/Hairdresser/shower");
             public static readonly DrawingName ToolTowel = new("games/Hairdresser/tool-towel");
             public static readonly DrawingName Water = new("games/Hairdresser/water");
+            public static readonly DrawingName WishBubble = new("games/Hairdresser/wish-bubble");
         }
     }
 }

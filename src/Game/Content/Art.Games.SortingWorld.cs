@@ -20,7 +20,6 @@ public static partial class Art
             public static readonly DrawingName BoxRed = new("games/SortingWorld/box-red");
             public static readonly DrawingName BoxRing = new("games/SortingWorld/box-ring");
             public static readonly DrawingName BoxYellow = new("games/SortingWorld/box-yellow");
-            public static readonly DrawingName HelmetEars = new("games/SortingWorld/helmet-ears");
             public static readonly DrawingName IconCircle = new("games/SortingWorld/icon-circle");
             public static readonly DrawingName IconHeart = new("games/SortingWorld/icon-heart");
             public static readonly DrawingName IconRhombus = new("games/SortingWorld/icon-rhombus");

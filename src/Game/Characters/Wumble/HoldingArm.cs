@@ -53,6 +53,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     /// <summary>The thing's angle there.</summary>
     public float HomeAngle { get; init; }
 
+    /// <summary>In degrees: a hammer stays below the face of a Wumble that waves.</summary>
+    public float MostSwing { get; init; } = 180;
+
     /// <summary>In units of the Wumble's drawing. Farther away the paw lets go.</summary>
     public float Longest { get; set; } = 620;
 
@@ -93,6 +96,8 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     private Matrix3x2 ToWorld => Figure.DrawingToLocal * Figure.Node.WorldMatrix;
 
     private Bone Arm => Figure.Skeleton.FindBone(IsLeft ? "arm-left" : "arm-right")!;
+
+    private float Swing => Math.Clamp(MathF.IEEERemainder(Arm.Angle, 360), -MostSwing, MostSwing);
 
     private float Outward => IsLeft ? -1 : 1;
 
@@ -160,13 +165,13 @@ public sealed class HoldingArm : Renderer, IUsesPictures
         if (IsCarried || Home is not { } home)
             return;
         var share = 1 - MathF.Exp(-HomeSpeed * Session.Clock.Delta);
-        Thing.WorldAngle += MathF.IEEERemainder(Figure.Node.WorldAngle + HomeAngle - Arm.Angle - Thing.WorldAngle, 360) * share;
+        Thing.WorldAngle += MathF.IEEERemainder(Figure.Node.WorldAngle + HomeAngle - Swing - Thing.WorldAngle, 360) * share;
         var way = Vector2.Transform(OnArm(home), ToWorld) - Thing.ToWorld(Grip.WithZ(0)).XY();
         Thing.WorldPosition += (way * share).WithZ(0);
     }
 
     /// <summary>Where a place of the resting drawing is now if it swings with the arm, which may be hidden.</summary>
-    private Vector2 OnArm(Vector2 place) => Vector2.Transform(Arm.At + Arm.Move + Turned(place - Arm.At, Arm.Angle), Arm.Parent!.Matrix);
+    private Vector2 OnArm(Vector2 place) => Vector2.Transform(Arm.At + Arm.Move + Turned(place - Arm.At, Swing), Arm.Parent!.Matrix);
 
     private Vector2 OnThing(Vector2 fromGrip) => Figure.ToDrawing(Thing.ToWorld((Grip + fromGrip).WithZ(0)));
 

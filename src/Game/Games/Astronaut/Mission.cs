@@ -28,6 +28,9 @@ public sealed class Mission
 
     public Places Places { get; }
 
+    /// <summary>What was photographed on the way.</summary>
+    public Snapshot? Memory { get; set; }
+
     public static SkeletonRenderer FigureOf(WumbleNPCAnimator wumble) => wumble.Get<SkeletonRenderer>()!;
 
     /// <summary>The suit itself; gloves, boots and helmet come later.</summary>
@@ -40,13 +43,14 @@ public sealed class Mission
 
     public static void PutOnBoots(SkeletonRenderer figure) => figure.PutOn("foot-left", SuitBootLeft, new(84, 528, 186, 112)).PutOn("foot-right", SuitBootRight, new(242, 528, 186, 112));
 
-    public static void PutOnHelmet(SkeletonRenderer figure) => figure.PutOn("nose", Wumbles.Art.Costumes.SpaceHelmet, new(26, 0, 460, 468));
+    public static void PutOnHelmet(SkeletonRenderer figure) => figure.PutOn("nose", HelmetEars, new(-44, 0, 600, 480));
 
     /// <summary>Changes the place, with the astronaut where it is needed there; at size 0 it sits in its rocket.</summary>
     public void Enter(Node place, Vector3 hero = default, float size = 0, int order = Figure)
     {
         FigureOf(Hero).Order = order;
         Places.Enter(place, hero, size);
+        Session.Current.MainCamera!.Node.Y = 0; // it may have gone up with the rocket
     }
 
     /// <summary>Its own point is its foot.</summary>

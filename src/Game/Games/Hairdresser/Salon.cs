@@ -6,20 +6,17 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 public sealed class Salon
 {
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
-    public const int ChairOrder = 1, BackHair = 2, Figure = 3, Cape = 4, HairCap = 5, FrontHair = 6, TopHair = 7, OnHair = 8, Counter = 10, Tool = 14, Frame = 30;
+    public const int ChairOrder = 1, BackHair = 2, Figure = 3, Cape = 4, OverRoots = 5, FrontHair = 6, TopHair = 7, OnHair = 8, Counter = 10, InCaddy = 12, Tool = 14, Frame = 30;
+
+    /// <summary>In units from its left edge.</summary>
+    public const float MiddleOfSheet = 2.56f;
 
     private const float GuestSize = 1.65f;
 
     private static readonly Vector3 frameCorner = Props.At(538, 4);
 
-    /// <summary>Guests, each with hair that stands out from its fur.</summary>
-    private static readonly (WumbleSkins Skin, string Fur, string Hair)[] guests =
-    [
-        (WumbleSkins.BubbleFluff, "sky", "tangerine"), (WumbleSkins.FlowerFluff, "lagoon", "tomato"), (WumbleSkins.BowFluff, "rose", "sunny"), (WumbleSkins.StarlightFluff, "plum", "leaf"),
-        (WumbleSkins.CloverFluff, "leaf", "plum"), (WumbleSkins.OrangeFluff, "tangerine", "lagoon"), (WumbleSkins.SunnyBear, "sunny", "rose"), (WumbleSkins.PolarBear, "sky", "cocoa"),
-    ];
-
-    private readonly SpriteRenderer cap;
+    private readonly float chairY;
+    private Tween sinking;
 
     public Salon(Node scene, RolePlayScript script)
     {
@@ -29,32 +26,23 @@ public sealed class Salon
         Room = scene.Add("Salon", Props.At(960, 1000));
         var things = Room.Add("Things", -Room.Position);
         Chair = things.Put(ChairBack, 960, 828, 1, ChairOrder);
+        chairY = Chair.Y;
         Chair.Scale = new(1.49f, 1.1f, 1);
         things.Put(ChairArm, 502, 840, order: Counter - 1);
         things.Put(ChairArm, 1418, 840, order: Counter - 1).Get<SpriteRenderer>()!.FlipX = true;
         things.Add("Counter", Props.At(960, 910)).Add(new Backdrop { Sprite = Wumbles.Art.Games.Hairdresser.Counter, Order = Counter });
         Things = things;
 
-        (var skin, FurColor, var color) = scene.Session.Random.Pick(guests);
-        NaturalColor = color;
-        Guest = things.AddWumbleNpc("Guest", skin, frameCorner + new Vector3(2.56f, -6.25f, 0) * GuestSize, 6.4f * GuestSize, Figure);
-        Guest.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top");
+        Photo.PutOnShelf(things);
+        Wumble = ShaggyWumble.Seat(things, frameCorner, GuestSize);
         Guest.Node.Add(new BoxCollider { Offset = new(0, 6.2f), Size = new(9, 8) });
         Guest.Node.Add(new InteractionDetector());
         Guest.Node.Add(new Ruffling { Salon = this });
         Guest.Node.Add(new KeepsCompany { Wumble = Guest });
-        var body = things.Add("Body");
-        body.Add(new BoneFollower { Figure = Guest.Get<SkeletonRenderer>()!, Bone = "body", Turns = true });
-        Head = body.Add("Head", new Vector3(-2.56f, 5.6f, 0) * GuestSize);
-        Head.Scale = new(GuestSize);
-        cap = Head.Add("Cap", new(2.56f, -1.3f, 0)).Add(new SpriteRenderer { Sprite = new DrawingName($"games/Hairdresser/hair-cap-{color}"), Order = HairCap });
-        Locks = [.. LockDrawing.All.Select(drawing => HairLock.Add(Head, drawing, color, drawing.Layer switch { HairLayer.Back => BackHair, HairLayer.Front => FrontHair, _ => TopHair }))];
-        FrontLocks = [.. Locks.Where(static strand => strand.Drawing.Layer != HairLayer.Back)];
-        foreach (var strand in Locks.Where(static strand => strand.Drawing.Layer == HairLayer.Back))
-            strand.Before = FrontLocks.First(front => front.Drawing.Name == strand.Drawing.Name.Replace("back", "side", StringComparison.Ordinal));
         foreach (var strand in FrontLocks)
             FoamOnHair.Add(strand);
-        scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{color}")], Effects = [Drips.Drop] });
+        Fuzz = Tuft.Grow(Head, NaturalColor);
+        scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{NaturalColor}")], Effects = [Drips.Drop] });
         things.Add(new Drips { Locks = FrontLocks });
         Clippings = things.Add("Clippings").Add(new Clippings());
     }
@@ -71,21 +59,19 @@ public sealed class Salon
 
     public Node Chair { get; }
 
-    public WumbleNPCAnimator Guest { get; }
+    /// <summary>In the chair.</summary>
+    public ShaggyWumble Wumble { get; }
 
-    /// <summary>Its units are those of the guest's own sheet, from the upper left corner.</summary>
-    public Node Head { get; }
+    public WumbleNPCAnimator Guest => Wumble.Figure;
 
-    /// <summary>Of the hair. All colours have their names in the drawings.</summary>
-    public string NaturalColor { get; }
+    public Node Head => Wumble.Head;
 
-    /// <summary>Hair of this colour wouldn't be seen.</summary>
-    public string FurColor { get; }
+    public string NaturalColor => Wumble.HairColor;
 
-    public IReadOnlyList<HairLock> Locks { get; }
+    public IReadOnlyList<HairLock> FrontLocks => Wumble.FrontLocks;
 
-    /// <summary>Those that a tool reaches. The others do as they do.</summary>
-    public IReadOnlyList<HairLock> FrontLocks { get; }
+    /// <summary>On the neck.</summary>
+    public IReadOnlyList<Tuft> Fuzz { get; }
 
     public Clippings Clippings { get; }
 
@@ -93,20 +79,28 @@ public sealed class Salon
     /// <returns>Its place on the head.</returns>
     public static Vector3 OnSheet(Vector2 pixel) => new(pixel.X / Sprite.PixelsPerUnit, -pixel.Y / Sprite.PixelsPerUnit, 0);
 
-    /// <summary>The roots look like most of the hair.</summary>
-    public void ColorCap() =>
-        cap.Sprite = new DrawingName($"games/Hairdresser/hair-cap-{FrontLocks.GroupBy(static strand => strand.HairColor).MaxBy(static locks => locks.Count())!.Key}");
-
     /// <summary>So can a guest look into the mirror.</summary>
     public void Tidy()
     {
         foreach (var strand in FrontLocks)
             (strand.Foam, strand.Wet) = (0, 0);
+        foreach (var tuft in Fuzz)
+            tuft.Node.Active = false;
         Clippings.SweepUp();
     }
 
     /// <summary>Until the tool is put down.</summary>
     public void ShutEyes() => Guest.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
+
+    public void OpenEyes() => Guest.SpineController.SetEmptyAnimation((int)SpineAnimationTrack.Emotion, 0.2f);
+
+    /// <summary>A low chair leaves room for a high hat.</summary>
+    public void LowerChair(bool isLow)
+    {
+        const float Seconds = 0.5f;
+        var y = isLow ? -0.6f : 0;
+        Motion.Together(Wumble.Node.MoveYTo(y, Seconds, Ease.InOutSine), Chair.MoveYTo(chairY + y, Seconds, Ease.InOutSine)).Play(ref sinking);
+    }
 
     public void Praise() => Guest.PlayReaction(NPCResponseType.GoodChoice);
 }

@@ -26,6 +26,7 @@ public sealed class Garage
         Places = new(scene, Hero);
         Workshop = Places.Add("Workshop", BgGarage);
         Vehicle = GrannysCar.Add(scene, Car);
+        Mud = Mud.Add(Vehicle);
     }
 
     public Node Scene { get; }
@@ -33,6 +34,9 @@ public sealed class Garage
     public RolePlayScript Script { get; }
 
     public GrannysCar Vehicle { get; }
+
+    /// <summary>On the car, until it is washed.</summary>
+    public Mud Mud { get; }
 
     public WumbleNPCAnimator Hero { get; }
 
@@ -72,6 +76,21 @@ public sealed class Garage
     public void StepBackSlowly() => Motion.Together(
         Vehicle.Node.MoveWorldTo(carBehindBench, StepSeconds, Ease.InOutSine), Vehicle.Node.ScaleTo(0.85f, StepSeconds, Ease.InOutSine),
         Hero.Node.MoveWorldTo(heroBehindBench, StepSeconds, Ease.InOutSine), Hero.Node.ScaleTo(0.92f, StepSeconds, Ease.InOutSine)).Play(ref stepping);
+
+    /// <summary>The mechanic has it in his left paw whenever it isn't carried, as long as its place is shown.</summary>
+    /// <param name="home">Of the paw, in the Wumble's drawing.</param>
+    public HoldingArm LetHold(Node place, Node thing, Vector2 home, float angle, Vector2 grip = default) => place.Add("Paw").Add(new HoldingArm
+    {
+        Wumble = Hero.SpineController,
+        Thing = thing,
+        Grip = grip,
+        Order = Tool - 1,
+        IsLeft = true,
+        Home = home,
+        HomeAngle = angle,
+        MostSwing = 25,
+        Longest = 200,
+    });
 
     public void Praise() => Hero.PlayReaction(NPCResponseType.GoodChoice);
 }

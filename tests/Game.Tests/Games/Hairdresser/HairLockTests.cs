@@ -1,4 +1,5 @@
 using Zudadezadar.Gameplay.Hairdresser;
+using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests.Games.Hairdresser;
 
@@ -27,6 +28,49 @@ public sealed class HairLockTests : GameTest
         Session.Step();
         Assert.Equal(HairLock.Shortest, front.Length);
         Assert.Equal((front.Length, "leaf", 1), (back.Length, back.HairColor, back.Wet));
+    }
+
+    [Fact]
+    public void HairStaysAsItWasBrushedUntilItIsWashed()
+    {
+        front.Combed = 1;
+        Session.StepFor(4);
+        var combed = front.PlaceAt(1);
+        for (var i = 0; i < 20; i++)
+            front.Bend(0.4f, new(-0.3f, 0.1f));
+        Session.StepFor(6);
+        Assert.True(Vector3.Distance(combed, front.PlaceAt(1)) > 0.5f);
+        front.Unbend();
+        Session.StepFor(6);
+        Assert.InRange(Vector3.Distance(combed, front.PlaceAt(1)), 0, 0.3f);
+    }
+
+    /// <summary>A bow on a long lock must not float where the hair was.</summary>
+    [Fact]
+    public void ABowHopsToTheEarWhenItsHairIsCutOff()
+    {
+        var head = front.Node.Parent!;
+        DecorationPlace ear = AddPlace(head), place = AddPlace(head.Add("Hook"));
+        place.Node.Parent!.Add(new LockHook { Strand = front, Place = place, Ear = ear });
+        var bow = head.Add("Bow");
+        bow.Add(new SpriteRenderer());
+        var piece = bow.Add(new DragToTargetDecoration { Places = [place, ear], SizeThere = 1, OrderThere = 0 });
+        Session.Step();
+        piece.ShowDecoration(place);
+        Session.StepFor(1);
+        front.Cut(0.8f);
+        Session.Step();
+        Assert.Equal(piece, place.Piece);
+        front.Cut(0.45f);
+        Session.StepFor(1);
+        Assert.Equal((null, piece), (place.Piece, ear.Piece));
+
+        static DecorationPlace AddPlace(Node parent)
+        {
+            var node = parent.Add("Place");
+            node.Add(new SpriteRenderer());
+            return node.Add(new DecorationPlace());
+        }
     }
 
     /// <summary>However hard it is pushed, it swings back.</summary>

@@ -2,48 +2,38 @@ using static Wumbles.Art.Games.Astronaut;
 
 namespace Zudadezadar.Gameplay.Astronaut;
 
-/// <summary>A print of what is to be seen, in its frame.</summary>
-internal static class Photo
+/// <summary>A print in its frame. What was there in the moment of the flash stays on it.</summary>
+public sealed class Photo : Renderer
 {
-    private const float SlideSeconds = 0.6f;
-    private const float Tilt = 4;
+    private const float Zoom = 0.52f;
 
     private static readonly Vector3 middleOfPicture = new(0, 0.45f, 0);
+    private static readonly Vector2 window = new(5.24f, 4.94f);
 
-    /// <param name="around">What lies in the middle of it.</param>
-    /// <param name="zoom">How large things are on it.</param>
-    /// <param name="things">From behind to before.</param>
-    public static Node Add(Node parent, int order, Vector3 around, float zoom, params IReadOnlyList<Node> things)
+    public Snapshot? Print { get; set; }
+
+    public override Rect Bounds => Rect.Around(default, window);
+
+    /// <summary>Hidden until it has been taken.</summary>
+    public static Photo Add(Node parent, int order)
     {
-        var photo = parent.Add("Photo");
-        var picture = photo.Add("Picture", middleOfPicture);
+        var frame = parent.Add("Photo");
+        var picture = frame.Add("Picture", middleOfPicture);
         picture.Add(new TreeRenderer { Order = order });
         picture.Add(new CutOut());
-        var copies = picture.Add("Copies", -around * zoom);
-        copies.Scale = new(zoom);
-        foreach (var thing in things)
-            copies.Add(thing.Name).Add(new CopyInPlace { Of = thing });
+        var photo = picture.Add("Print").Add(new Photo());
         picture.Add("Shape").Add(new SpriteRenderer { Sprite = PhotoWindow, Blend = Blend.Keep });
-        photo.Add("Frame").Add(new SpriteRenderer { Sprite = PhotoFrame, Order = order + 1 });
-        photo.Active = false;
+        frame.Add("Frame").Add(new SpriteRenderer { Sprite = PhotoFrame, Order = order + 1 });
+        frame.Active = false;
         return photo;
     }
 
-    /// <summary>It slides up from below.</summary>
-    public static Motion Show(Node photo, Vector3 place)
-    {
-        photo.Active = true;
-        photo.Position = place - new Vector3(0, 12, 0);
-        return Motion.Together(photo.MoveTo(place, SlideSeconds, Ease.OutBack), photo.TurnTo(Tilt, SlideSeconds, Ease.OutSine));
-    }
+    public Node Frame => Node.Parent!.Parent!;
 
-    /// <summary>Where the thing is in the world, there its copy is among the other copies.</summary>
-    private sealed class CopyInPlace : Component
-    {
-        public required Node Of { get; init; }
+    /// <param name="middle">Of what is to be on it.</param>
+    /// <param name="things">From behind to before.</param>
+    public static Snapshot Take(Vector3 middle, params IReadOnlyList<Node> things) => new(Rect.Around(middle.XY(), window / Zoom), things);
 
-        protected override void OnCreated() => Node.Add(new TreeCopy { Of = Of });
-
-        protected override void OnLateStep() => (Node.Position, Node.Scale, Node.Angle) = (Of.WorldPosition with { Z = 0 }, Of.WorldScale, Of.WorldAngle);
-    }
+    protected override void Draw(DrawList list) =>
+        Print?.Draw(list, Matrix3x2.CreateTranslation(-Print.Size / 2) * Matrix3x2.CreateScale(Zoom / Sprite.PixelsPerUnit) * Node.WorldMatrix, Color);
 }

@@ -32,7 +32,7 @@ public sealed class RocketLandingAnimation : PlayerAnimationFunctionality
         return Motion.Sequence(
             rocket.MoveYTo(landingPoint.Y, LandingDuration, Ease.InQuad),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Clouds, rocket.WorldPosition)),
-            rocket.ScaleTo(size * new Vector3(1.15f, 0.6f, 1), SquashDuration, Ease.OutQuad),
+            rocket.ScaleTo(size * new Vector3(1.15f, 0.9f, 1), SquashDuration, Ease.OutQuad),
             rocket.MoveYTo(landingPoint.Y + HoverHeight, HoverDuration, Ease.OutQuad),
             Motion.Together(rocket.MoveYTo(landingPoint.Y, HoverDuration, Ease.InQuad), rocket.ScaleTo(size, RecoverDuration, Ease.OutBack)));
     }

@@ -5,13 +5,16 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>Space dust covers the window of the cockpit.</summary>
 internal static class DustyWindow
 {
+    private const int Behind = Mission.Behind - 1; // what they are made of needs some room below the dust
+
     public static void Add(Mission mission)
     {
         var cockpit = mission.Places.Add("Cockpit", Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
-        cockpit.Put(PlanetRing, 620, 420, 0.7f, Mission.Behind);
-        cockpit.Put(PlanetGarden, 1280, 500, 0.9f, Mission.Behind);
+        Planet.Add(cockpit, "Planet", PlanetRing, PlanetRingAsleep, Props.At(620, 420), 0.7f, Behind);
+        Planet.Add(cockpit, "Planet", PlanetGarden, PlanetGardenAsleep, Props.At(1280, 500), 0.8f, Behind);
         var dust = cockpit.Put(WindowDust, 960, 450, order: Mission.Figure).Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = 0.8f });
         cockpit.Add("Wall").Add(new Backdrop { Sprite = BgCockpit, Order = Mission.Thing });
+        var desk = Props.At(1500, 880);
         var cloth = cockpit.Put(Cloth, 1500, 880, order: Mission.Tool);
         cloth.Add(new BoxCollider { Size = new(3, 2.4f) });
         var rub = cloth.Add(new DrawingTool { DrawingController = cockpit.Add("Rubbing").Add(new DrawingController { Brush = cloth, BrushRadius = 1.3f, DrawingFunctionalities = [dust] }) });
@@ -21,6 +24,7 @@ internal static class DustyWindow
         mission.Script.AddMilestone("Window")
             .Behind(mission.Script.TransitionScreen, Arrive)
             .Do("Window", new UseDrawingToolAction { DrawingTool = rub })
+            .Then(() => cloth.HopTo(desk, 0.6f, 0.6f, Ease.InQuad).Play())
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("WindowDone")
             .IfSkipped(Arrive)

@@ -5,64 +5,64 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>The rocket eats stars until it is full. Then the big red button.</summary>
 internal static class Launch
 {
-    private const float FunnelReach = 1.8f;
+    private const float Screen = 10.8f; // high
+    private const float Up = 2 * Screen;
+    private const float RocketSize = 1.18f;
 
-    private static readonly float[] portions = [0.7f, 1.5f, 2.3f, 3.1f]; // seconds over the funnel
+    private static readonly Vector3 inSky = new(0, Up - 3.3f, 0);
 
     public static void Add(Mission mission)
     {
         var place = mission.Places.Add("Launch pad", BgLaunch);
-        place.Put(LaunchTower, 610, 525, order: Mission.Behind);
-        var arm = place.Put(LaunchArm, 680, 370, order: Mission.Behind, pivot: new(16, 37));
-        var rocket = Mission.AddRocket(place, Props.At(850, 880), 1.1f, Mission.Figure);
-        var fire = rocket.Put(Wumbles.Art.Games.CountAndFly.Flame, 960, 530, 1.5f, Mission.Figure - 1, new(100, 10));
-        fire.ScaleTo(new Vector3(1.4f, 2, 1), 0.1f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        AddSky(BgAscent1Clouds, Screen);
+        AddSky(BgAscent2Dusk, Up);
+        Planet.Add(place, "Planet", PlanetCandy, PlanetCandyAsleep, Props.At(420, 260) + new Vector3(0, Up, 0), 0.5f, Mission.Behind);
+        Planet.Add(place, "Planet", PlanetRing, PlanetRingAsleep, Props.At(1500, 330) + new Vector3(0, Up, 0), 0.6f, Mission.Behind);
+
+        place.Put(LaunchTower, 640, 525, order: Mission.Behind);
+        var arm = place.Put(LaunchArm, 720, 330, order: Mission.Behind, pivot: new(16, 37));
+        var rocket = Mission.AddRocket(place, Props.At(850, 885), RocketSize, Mission.Figure);
+        var passenger = rocket.GetBelow<WumbleWorldSpineController>()!;
+        var chewsUntil = 0.0;
+        Tween flight = default;
+        var fire = rocket.Put(FlameLong, 960, 530, 0.5f, Mission.Figure - 1, new(100, 10));
         fire.Active = false;
-        place.Put(FuelTankBack, 1130, 380, 1, Mission.Thing, Vector2.Zero);
-        var level = place.Put(FuelLevel, 1150, 920, 1, Mission.Thing + 1, new(0, 420));
-        level.Scale = new(1, 0, 1);
-        place.Put(FuelTankGlass, 1130, 380, 1, Mission.Thing + 2, Vector2.Zero);
-        var funnel = place.Put(FuelFunnel, 1260, 506, 1.06f, Mission.Thing + 3, new(140, 150));
-        place.Put(FuelPump, 1540, 400, 1, Mission.Thing, Vector2.Zero);
+        var smoke = place.Put(LaunchSmoke, 850, 960, 0.4f, Mission.Thing + 7, new(350, 290));
+        smoke.Active = false;
 
-        var nozzle = place.Put(FuelNozzle, 1590, 345, 1, Mission.Tool, new(30, 170));
+        place.Put(FuelPump, 1575, 400, 1, Mission.Thing, Vector2.Zero);
+        var nozzle = place.Put(FuelNozzle, 1625, 345, 1, Mission.Tool, new(30, 170));
         nozzle.Add(new BoxCollider { Offset = new(1.4f, 0.5f), Size = new(3.4f, 2.8f) });
-        var hangs = nozzle.Position;
-        var stars = nozzle.Add("Stars", new(0, -0.3f, 0));
-        for (var i = 0; i < 6; i++)
-        {
-            var star = stars.Put(FuelStar, 960, 540, 1, Mission.Tool - 1);
-            star.MoveYTo(-2.2f, 0.6f, Ease.InQuad).Loop(delay: 0.1f * i);
-        }
-        var stream = stars.Add(new BoxCollider { Offset = new(0, -1), Size = new(1.2f, 3), CatchesTouches = false });
-        nozzle.Add(new ToolFeedback { SeenDuringDragging = stars, Lean = 0.2f });
-        var pour = nozzle.Add(new DraggableObject { Tip = stars });
-        place.Add("Hose", Props.At(1852, 650)).Add(new Cable { Sprite = FuelHose, Width = 0.36f, Order = Mission.Tool - 1, End = nozzle.Add("Grip", new(1.79f, -0.34f, 0)), Way = new(0.7f, 3), Arrival = new(0.5f, -1.4f) });
-        pour.OnDragEnded += () =>
-        {
-            if (MathF.Abs(stars.WorldPosition.X - funnel.WorldPosition.X) > FunnelReach)
-                mission.Script.Remark("FuelBeside");
-        };
-        var fills = portions.Select((seconds, i) => AddPortion(seconds, (i + 1f) / portions.Length)).ToArray();
+        var mouth = nozzle.Add("Mouth", new(0, -0.1f, 0));
+        nozzle.Add(new ToolFeedback { Lean = 0.2f });
+        var pour = nozzle.Add(new DraggableObject { Tip = mouth });
+        place.Add("Hose", Props.At(1887, 650)).Add(new Cable { Sprite = FuelHose, Width = 0.36f, Order = Mission.Tool - 1, End = nozzle.Add("Grip", new(1.79f, -0.34f, 0)), Way = new(0.7f, 3), Arrival = new(0.5f, -1.4f) });
+        var tank = StarTank.Add(place, pour, mouth);
+        tank.Missed += () => mission.Script.Remark("FuelBeside");
+        tank.Gulped += Gulp;
 
-        place.Put(LaunchBase, 270, 930, 0.84f, Mission.Thing, new(230, 178));
-        var knob = place.Put(LaunchKnobUp, 270, 930, 0.84f, Mission.Thing + 1, new(230, 178));
+        place.Put(CountPost, 120, 946, 0.74f, Mission.Thing, new(90, 630));
+        SpriteRenderer[] lamps = [.. new[] { 543f, 647, 750 }.Select(y => place.Put(CountLamp, 120, y, 0.74f, Mission.Thing).Get<SpriteRenderer>()!)];
+        place.Put(LaunchBase, 330, 950, 0.8f, Mission.Thing, new(230, 178));
+        var knob = place.Put(LaunchKnobUp, 330, 950, 0.8f, Mission.Thing + 1, new(230, 178));
         knob.Add(new BoxCollider { Size = new(4.4f, 3) });
         knob.Add(new InteractionOutline());
-        var dome = place.Put(LaunchDome, 270, 930, 0.84f, Mission.Thing + 2, new(230, 188));
+        var press = knob.Add(new InteractionDetector());
+        press.OnDetectorTouchDown += (_, _) => ShowKnob(LaunchKnobDown);
+        press.OnDetectorTouchUp += (_, _) => ShowKnob(LaunchKnobUp);
+        var dome = place.Put(LaunchDome, 330, 950, 0.8f, Mission.Thing + 2, new(230, 188));
         place.Add(new LaterPictures { Sprites = [LaunchKnobDown, CountLampTomato, CountLampSunny, CountLampLeaf] });
-        SpriteRenderer[] lamps = [.. new[] { 110f, 270, 430 }.Select(x => place.Put(CountLamp, x, 630, 1.2f, Mission.Thing).Get<SpriteRenderer>()!)];
 
         var stage = mission.Script.AddMilestone("Launch")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(place))
-            .Do("Fuel", new UseToolAction { DraggableObjects = [pour], ToolTargets = fills, TargetCompletedAudio = "Astronaut/Planet", TargetCompletedParticles = [Effects.Stars] })
-            .Then(() => nozzle.MoveTo(hangs, 0.6f, Ease.InOutSine).Play())
+            .Do("Fuel", new UseToolAction { DraggableObjects = [pour], ToolTargets = tank.Portions, TargetCompletedAudio = "Astronaut/Planet", TargetCompletedParticles = [Effects.Stars] })
+            .Then(() => tank.Empty(1.2f).Play())
+            .Wait(1.2f)
             .Then(() => rocket.HopTo(rocket.Position, 0.5f, 0.4f, Ease.Linear).Play())
             .Tell("FuelDone")
             .Then(() => dome.MoveYTo(dome.Y + 3, 0.5f, Ease.InQuad).Play(() => dome.Active = false))
-            .Then(ObjectAppearAction.Grow(lamps.Select(static lamp => lamp.Node)))
-            .Do("Launch", new ClickOrSwipeAction { InteractionDetectors = [knob.Add(new InteractionDetector())] })
-            .Then(() => knob.Get<SpriteRenderer>()!.Sprite = ((Sprite)LaunchKnobDown) with { Pivot = knob.Get<SpriteRenderer>()!.Sprite!.Pivot })
+            .Do("Launch", new ClickOrSwipeAction { InteractionDetectors = [press] })
+            .Then(() => ShowKnob(LaunchKnobDown))
             .Tell("Countdown");
         Count(NumberName.Three, CountLampTomato, 0);
         Count(NumberName.Two, CountLampSunny, 1);
@@ -71,22 +71,34 @@ internal static class Launch
             .Say("LiftOff")
             .Then(new PlayAudioAction("Astronaut/Launch"))
             .Then(() => arm.TurnTo(70, 0.8f, Ease.InOutSine).Play())
-            .Then(() => ObjectShakeAction.Shake(Session.Current.MainCamera!.Node, 1.6f, 0.1f).Play())
             .Then(LiftOff)
-            .Wait(2)
-            .Tell("LaunchDone")
-            .IfSkipped(() => mission.Enter(place))
-            .IfSkipped(new ObjectsEnableSwitchAction { On = [.. lamps.Select(static lamp => lamp.Node)], Off = [rocket, dome] });
-
-        DetectParticleToolTarget AddPortion(float seconds, float height)
-        {
-            var portion = funnel.Add("Portion", new(0, 0.8f, 0));
-            portion.Add(new BoxCollider { Size = new(2.8f, 2), CatchesTouches = false });
-            return portion.Add(new DetectParticleToolTarget
+            .Wait(3.2f)
+            .Say("LaunchDone")
+            .Wait(3.8f)
+            .IfSkipped(() =>
             {
-                ParticleCollisionDetector = portion.Add(new ParticleCollisionDetector { Stream = stream, Seconds = seconds }),
-                Hit = () => level.ScaleTo(new Vector3(1, height, 1), 0.7f, Ease.OutSine).Play(),
+                flight.Stop(); // it would take the camera along into the next stage
+                mission.Enter(place);
+                tank.Unplug();
+                (dome.Active, fire.Active, smoke.Active) = (false, true, true);
+                rocket.Position = inSky;
+                Session.Current.MainCamera!.Node.Y = Up;
             });
+
+        void AddSky(DrawingName drawing, float height) =>
+            place.Add("Sky", new(0, height, 0)).Add(new Backdrop { Sprite = place.Session.Get<Drawings>().Background(drawing), SidesOnly = true });
+
+        void Gulp()
+        {
+            rocket.PunchScale(new(0.03f, 0.03f, 0), 0.25f, 4).Play();
+            if (Time.Now >= chewsUntil)
+                chewsUntil = Time.Now + passenger.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.EatMix, returnToPrevious: true);
+        }
+
+        void ShowKnob(DrawingName drawing)
+        {
+            var picture = knob.Get<SpriteRenderer>()!;
+            picture.Sprite = ((Sprite)drawing) with { Pivot = picture.Sprite!.Pivot };
         }
 
         void Count(NumberName number, DrawingName lamp, int i) => stage
@@ -98,11 +110,24 @@ internal static class Launch
             })
             .Wait(1);
 
+        // It trembles, it leaves, and the picture goes up with it until the sky is dark.
         void LiftOff()
         {
-            fire.Active = true;
+            (fire.Active, smoke.Active) = (true, true);
+            tank.Unplug();
+            passenger.PlayRandomWinAnimation();
             ParticlesPlayer.PlayParticlesSimple(RocketLandingAnimation.Clouds, rocket.WorldPosition);
-            rocket.MoveYTo(rocket.Y + 15, 1.6f, Ease.InQuad).Play(() => rocket.Active = false);
+            smoke.ScaleTo(1.1f, 1.2f, Ease.OutSine).Play();
+            fire.Scale = new(0.7f, 0.13f, 1);
+            var camera = Session.Current.MainCamera!.Node;
+            Motion.Sequence(
+                rocket.ShakePosition(new(0.04f, 0.04f, 0), 1.2f, 20, fades: false),
+                Motion.Together(
+                    fire.ScaleTo(new Vector3(0.9f, 1, 1), 0.9f, Ease.OutSine),
+                    Motion.Sequence(rocket.MoveYTo(rocket.Y + 2.5f, 0.9f, Ease.InQuad), rocket.MoveYTo(inSky.Y, 2.9f, Ease.InOutQuad)),
+                    Motion.Sequence(Motion.Pause(0.8f), camera.MoveYTo(Up, 3, Ease.InOutQuad)),
+                    rocket.MoveXTo(inSky.X, 3.8f, Ease.InOutSine)),
+                fire.ScaleTo(new Vector3(0.6f, 0.5f, 1), 0.6f, Ease.OutSine)).Play(ref flight);
         }
     }
 }

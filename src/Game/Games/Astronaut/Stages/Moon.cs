@@ -7,7 +7,14 @@ internal static class Moon
 {
     private const float HeroSize = 0.94f;
 
+    private const float Tilt = -4;
+    private const int OverPhoto = Mission.Figure + 2;
+
     private static readonly Vector3 heroPlace = Props.At(500, 970);
+    private static readonly Vector3 photoPlace = Props.At(1000, 990);
+    private static readonly Vector3 behindBox = Props.At(1500, 520);
+    private static readonly Vector3 beyondEdge = Props.At(2300, 330);
+    private static readonly Vector3 peeps = Props.At(1640, 300);
 
     private static readonly (DrawingName Drawing, float X, float Y, float Slot)[] crystals = [(StoneLagoon, 850, 908, 300), (StoneSunny, 1010, 772, 470), (StoneRose, 1270, 768, 130)];
 
@@ -25,12 +32,13 @@ internal static class Moon
         var hand = RoboHand.Add(moon, Props.At(1330, 300), Mission.Tool + 2);
         var stones = crystals.Select(AddCrystal).ToArray();
         moon.Put(SampleBoxFront, 1470, 1010, 1, Mission.Tool + 1, new(300, 270));
-        var camera = moon.Put(Wumbles.Art.Games.Astronaut.Camera, 960, 500, order: Mission.Tool + 6);
-        camera.Add(new BoxCollider { Size = new(3.2f, 2.6f) });
-        camera.Add(new InteractionOutline());
-        camera.Active = false;
         var wall = mission.Places.Add("Photo wall"); // no part of what is on the photo
-        var photo = Photo.Add(wall, Mission.Tool + 8, Props.At(560, 690), 0.62f, moon, mission.Hero.Node);
+        var stand = wall.Put(CameraStand, 590, 1004, order: Mission.Thing, pivot: new(180, 606));
+        var camera = wall.Put(Wumbles.Art.Games.Astronaut.Camera, 590, 548, 0.94f, Mission.Tool + 6);
+        camera.Add(new BoxCollider { Size = new(3.8f, 3.2f) });
+        camera.Add(new InteractionOutline());
+        var photo = Photo.Add(wall, Mission.Figure);
+        var friend = Planet.Add(moon, "Planet", PlanetCandy, PlanetCandyAsleep, beyondEdge, 0.66f, Mission.Behind);
 
         mission.Script.AddMilestone("Moon")
             .Behind(mission.Script.TransitionScreen, Arrive)
@@ -39,20 +47,61 @@ internal static class Moon
             .Then(mission.Praise)
             .Then(hand.Leave)
             .Tell("CrystalsDone")
-            .Then(ObjectAppearAction.Grow(camera))
-            .Do("Photo", new ClickOrSwipeAction { InteractionDetectors = [camera.Add(new InteractionDetector())], HideDetectorAfterClick = true })
+            .Then(GoToBox)
+            .Then(ObjectAppearAction.Grow(stand, camera))
+            .Do("Photo", new ClickOrSwipeAction { InteractionDetectors = [camera.Add(new InteractionDetector())] })
+            .Then(Pose)
+            .Wait(0.7f)
+            .Then(TakePhoto)
             .Then(new PlayAnimationsAction(new TakePhotoAnimation(mission.Scene) { Sound = "Astronaut/Shutter" }))
-            .Then(() => wall.Active = true)
-            .Then(() => Photo.Show(photo, Props.At(1230, 470)).Play())
+            .Then(ShowPhoto)
+            .Wait(0.8f)
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("PhotoDone")
             .Wait(1)
             .IfSkipped(() =>
             {
-                mission.Enter(moon, heroPlace, HeroSize);
+                mission.Enter(moon, photoPlace, HeroSize, OverPhoto);
                 landing.StopAnimation();
-                (passenger.Active, camera.Active, wall.Active, photo.Active) = (false, false, true, true);
+                (passenger.Active, wall.Active, stand.Active, camera.Active) = (false, true, true, true);
+                friend.BeAwake();
+                friend.Node.Position = peeps;
+                TakePhoto();
+                (photo.Frame.Position, photo.Frame.Angle) = (behindBox, Tilt);
             });
+
+        void GoToBox()
+        {
+            wall.Active = true;
+            Mission.FigureOf(mission.Hero).Order = OverPhoto;
+            mission.Hero.Node.HopTo(photoPlace, 1.2f, 0.7f, Ease.Linear).Play();
+        }
+
+        // A planet that was woken wants to be on it, too.
+        void Pose()
+        {
+            friend.BeAwake();
+            friend.Node.MoveTo(peeps, 0.5f, Ease.OutBack).Play();
+            mission.Hero.PlayReaction(NPCResponseType.Success);
+            foreach (var stone in stones)
+                stone.Node.PunchScale(new(0.15f, 0.15f, 0), 0.5f, 4).Play();
+        }
+
+        void TakePhoto()
+        {
+            var place = rocket.Position;
+            rocket.Position = Props.At(800, 800); // it stands too far away
+            photo.Print = mission.Memory = Photo.Take(Props.At(1215, 600), moon, mission.Hero.Node);
+            rocket.Position = place;
+            photo.Frame.Active = true;
+        }
+
+        void ShowPhoto()
+        {
+            var frame = photo.Frame;
+            (frame.Position, frame.Scale) = (Props.At(590, 760), new(0.2f));
+            Motion.Together(frame.HopTo(behindBox, 1, 0.7f, Ease.InOutSine), frame.ScaleTo(0.97f, 0.7f, Ease.OutSine), frame.TurnTo(Tilt, 0.7f, Ease.OutSine)).Play();
+        }
 
         void Arrive()
         {
@@ -73,7 +122,7 @@ internal static class Moon
 
         DraggableToTargetObject AddCrystal((DrawingName Drawing, float X, float Y, float Slot) crystal)
         {
-            moon.Put(StoneHole, crystal.X, crystal.Y - 8, 1.1f, Mission.Thing - 1, new(128, 50));
+            moon.Put(StoneHole, crystal.X, crystal.Y - 8, 1.1f, Mission.Behind - 1, new(128, 50));
             var stone = moon.Put(crystal.Drawing, crystal.X, crystal.Y, 1.1f, Mission.Tool, new(128, 214));
             stone.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(2.2f, 2.4f) });
             stone.Add(new ToolFeedback { Lean = 0.6f });

@@ -2,65 +2,74 @@ using static Wumbles.Art.Games.Astronaut;
 
 namespace Zudadezadar.Gameplay.Astronaut;
 
-/// <summary>Up and down between the rocks. Stars come along, and rocks that are hit fly off.</summary>
+/// <summary>Up and down after a comet and the stars on its way, past rocks that fly off when they are hit.</summary>
 internal static class Rocks
 {
-    private const float Seconds = 28;
+    private const float Seconds = 30;
+    private const float BesideWay = 3.6f;
 
-    private static readonly float[] heights = [-3.2f, -1.2f, 0.8f, 2.8f];
+    private static readonly (DrawingName Awake, DrawingName Asleep, float Y, float Scale)[] sleepers =
+        [(PlanetRing, PlanetRingAsleep, 250, 0.4f), (PlanetCandy, PlanetCandyAsleep, 800, 0.42f), (PlanetGarden, PlanetGardenAsleep, 300, 0.46f), (PlanetCrystal, PlanetCrystalAsleep, 720, 0.4f)];
 
     public static void Add(Mission mission)
     {
         var camera = mission.Scene.GetBelow<Camera>()!;
+        var rocks = 0;
         var sky = mission.Places.Add("Rocks");
         sky.Add(new InfiniteBackground { Backgrounds = [sky.AddBackdrop(Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true)], Nearness = 0 });
+        sky.Add(new InfiniteBackground { Backgrounds = [.. sleepers.Select(planet => Planet.Add(sky, "Far planet", planet.Awake, planet.Asleep, Props.At(960, planet.Y), planet.Scale, Mission.Behind).Node)], PieceWidth = 9, Nearness = 0.15f });
+        sky.Add(new InfiniteBackground { Backgrounds = [.. new[] { RockNear1, RockNear2, RockNear1 }.Select((rock, i) => sky.Put(rock, 960, 1150 - 30 * i, order: Mission.Tool + 12))], PieceWidth = 17, Nearness = 1.7f });
         var flight = sky.Add("Flight", new(-4, 0, 0));
-        var (hull, seat, _) = Mission.AddFlyingRocket(flight, 0.6f, 20);
+        var (hull, seat, _) = Mission.AddFlyingRocket(flight, 0.8f, 20);
         flight.Add(new RocketRotator { TransformToRotate = hull, Seat = seat });
-        flight.Add(new BoxCollider { Offset = new(0.4f, 0), Size = new(2.6f, 1.6f), CatchesTouches = false });
+        flight.Add(new BoxCollider { Offset = new(0.6f, 0), Size = new(4, 2.4f), CatchesTouches = false });
         flight.Add("Stardust", new(18, 0, 0)).Add(new ParticleSystem { Effect = Stardust, Order = 5 });
-        var finish = sky.Put(PlanetStarAsleep, 960, 540, 1.2f, 10);
-        var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 3.4f, BottomY = -3.8f, MovementSpeed = 6 });
+        var comet = Comet.Add(sky, flight);
+        comet.Caught += () => mission.Script.Remark("RocksStar");
+        var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 2.7f, BottomY = -3.2f, MovementSpeed = 5 });
         var game = sky.Add("Game").Add(new RunnerMinigameManager
         {
             SpawnFinishAfterTime = Seconds,
-            FinishObject = finish,
+            FinishObject = sky.Add("Where the comet sneezes"),
             PlayerController = flight.Add(new RunnerPlayerController { MovementController = movement }),
             CameraController = sky.Add("Follower").Add(new RunnerCameraController { TransformToFollow = flight, Offset = 4 }),
-            ObjectsGenerators =
-            [
-                sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddRock(parent, rock)))], SpawnLines = heights, SpawnInterval = (1.2f, 2.4f) }),
-                sky.Add("Stars").Add(new ObjectsGenerator { ObjectsPrefabs = [AddStar], SpawnLines = heights, SpawnInterval = (1.6f, 3) }),
-            ],
+            ObjectsGenerators = [sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddRock(parent, rock)))], SpawnLines = [0], SpawnInterval = (2, 3) })],
         });
         ProgressBar.Add(mission.Scene, game);
-        RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"));
-        sky.Add(new LaterPictures { Sprites = [Asteroid1, Asteroid2, Asteroid3, Wumbles.Art.ItemStar] });
+        RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"), comet.Node);
+        sky.Add(new LaterPictures { Sprites = [Asteroid1, Asteroid2, Asteroid3, FuelStar], Effects = [Comet.Ring, Comet.Dust, Bump] });
 
         mission.Script.AddMilestone("Rocks")
             .Behind(mission.Script.TransitionScreen, () => mission.Enter(sky))
             .Tell("RocksIntroduction")
             .Say("Rocks")
             .Then(new CompleteMinigameAction { MinigameManager = game })
+            .Then(comet.Sneeze)
+            .Wait(0.6f)
             .Tell("RocksDone")
             .IfSkipped(() => mission.Enter(sky))
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
 
+        // They lie beside the comet's way; every third one lies on it.
         RunnerObject AddRock(Node parent, DrawingName drawing)
         {
             var rock = AddThing(parent, drawing, 0.8f, 40);
-            var obstacle = rock.Add(new ObstacleObject());
-            obstacle.OnObstacleHit += _ => mission.Script.Remark("RocksHit");
+            var obstacle = rock.Add(new ObstacleObject { HitParticles = [Bump] });
+            obstacle.OnObstacleSpawned += () =>
+            {
+                var way = comet.HeightAt(rock.WorldPosition.X);
+                rock.WorldPosition = rock.WorldPosition with { Y = ++rocks % 3 == 0 ? way : way + (way > 0 ? -BesideWay : BesideWay) };
+            };
+            obstacle.OnObstacleHit += _ =>
+            {
+                flight.PunchAngles(new(0, 0, 12), 0.7f, 4).Play();
+                mission.Script.Remark("RocksHit");
+            };
             return obstacle;
         }
-
-        RunnerObject AddStar(Node parent)
-        {
-            var star = AddThing(parent, Wumbles.Art.ItemStar, 0.45f, 12).Add(new CollectableObject { CollectAudio = "Astronaut/Star4" });
-            star.Collected += () => mission.Script.Remark("RocksStar");
-            return star;
-        }
     }
+
+    private static ParticleTemplate Bump => new(new() { Sprites = [BumpStars], Burst = 1, Life = 0.8f, Speed = (0.6f, 0.6f), Direction = 90, Size = 2, SizeOverLife = new(new(0, 0.5f), new(0.2f, 1.1f), new(1, 1)) });
 
     // It stays where it is, so that one sees how fast the rocket flies.
     private static ParticleEffect Stardust => new()
@@ -81,7 +90,7 @@ internal static class Rocks
     private static Node AddThing(Node parent, DrawingName drawing, float scale, float drift)
     {
         var thing = parent.Add("Thing");
-        var picture = thing.Put(drawing, 960, 540, scale, order: 12);
+        var picture = thing.Put(drawing, 960, 540, scale, order: Mission.Tool - 1);
         picture.Angle = -drift;
         picture.TurnTo(drift, parent.Session.Random.Range(1.6f, 2.6f), Ease.InOutSine).Loop(Cycle.Yoyo);
         picture.MoveYTo(0.25f, parent.Session.Random.Range(0.9f, 1.4f), Ease.InOutSine).Loop(Cycle.Yoyo);

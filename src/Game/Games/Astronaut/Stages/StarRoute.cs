@@ -14,10 +14,10 @@ internal static class StarRoute
         Spline.Through([.. Points((330, 330), (590, 230), (830, 380), (800, 700), (1080, 870), (1370, 720), (1340, 400), (1660, 300))]),
     ];
 
-    private static readonly (DrawingName Drawing, float X, float Y, float Scale)[][] planets =
+    private static readonly (DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale)[][] planets =
     [
-        [(PlanetCandyAsleep, 380, 500, 0.62f), (PlanetCrystalAsleep, 1060, 560, 0.6f), (PlanetGardenAsleep, 1630, 320, 0.7f)],
-        [(PlanetCandyAsleep, 390, 700, 0.62f), (PlanetCrystalAsleep, 1070, 560, 0.6f), (PlanetGardenAsleep, 1630, 760, 0.7f)],
+        [(PlanetCandy, PlanetCandyAsleep, 380, 500, 0.62f), (PlanetCrystal, PlanetCrystalAsleep, 1060, 560, 0.6f), (PlanetGarden, PlanetGardenAsleep, 1630, 320, 0.7f)],
+        [(PlanetCandy, PlanetCandyAsleep, 390, 700, 0.62f), (PlanetCrystal, PlanetCrystalAsleep, 1070, 560, 0.6f), (PlanetGarden, PlanetGardenAsleep, 1630, 760, 0.7f)],
     ];
 
     public static void Add(Mission mission)
@@ -25,15 +25,14 @@ internal static class StarRoute
         var sky = mission.Places.Add("Star road", Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
         var choice = mission.Scene.Session.Random.Next(ways.Length);
         var way = ways[choice];
-        foreach (var (drawing, x, y, scale) in planets[choice])
+        foreach (var (awake, asleep, x, y, scale) in planets[choice])
         {
-            var planet = sky.Put(drawing, x, y, scale, Mission.Behind);
+            var planet = Planet.Add(sky, "Planet", awake, asleep, Props.At(x, y), scale, Mission.Behind).Node;
             planet.MoveYTo(planet.Y + 0.12f, 1.7f, Ease.InOutSine).Loop(Cycle.Yoyo);
         }
         var end = sky.Add("End of the road", way.At(1).WithZ(0));
         end.Add(new CircleCollider { Size = 0.35f, CatchesTouches = false });
-        var ring = end.Put(LandingRing, 960, 620, 0.8f, Mission.Behind + 1);
-        ring.ScaleTo(0.9f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        Planet.Add(sky, "Goal", PlanetStar, PlanetStarAsleep, end.Position + new Vector3(1, 0.1f, 0), 0.62f, Mission.Behind);
 
         var flight = sky.Add("Flight");
         var (hull, passenger, fire) = Mission.AddFlyingRocket(flight, RocketSize, Mission.Thing);

@@ -12,21 +12,48 @@ internal static class Suit
     public static void Add(Mission mission)
     {
         var room = mission.Places.Add("Locker room", BgLocker);
+        AudioPlayerFunctionality ping = "Astronaut/EarPing"; // each ear pops up in the helmet
+        var mist = room.Put(HelmetMist, 680, 650, 1, Mission.Tool).Get<SpriteRenderer>()!;
+        mist.Alpha = 0;
         var wardrobe = new Wardrobe(room, mission.Hero, heroPlace, HeroSize, ActivityName.Professions_Astronaut);
         Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), TargetBoots, "Boots", Mission.PutOnBoots);
         Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), TargetGloves, "Gloves", Mission.PutOnGloves);
-        Add(Wumbles.Art.Costumes.SpaceHelmet, 1270, 374, 0.83f, new(230, 234), new(4, 4), new(26, 0, 460, 468), TargetHelmet, "Helmet", Mission.PutOnHelmet);
+        Add(HelmetEars, 1270, 374, 0.68f, new(300, 240), new(5, 4.4f), new(-44, 0, 600, 480), TargetHelmetEars, "Helmet", Mission.PutOnHelmet);
+
+        GrowInHand(wardrobe.Pieces[^1]);
 
         mission.Script.AddMilestone("Suit")
             .Behind(mission.Script.TransitionScreen, Enter)
             .Then(() => mission.Hero.MeetThePlayer())
-            .Do("Suit", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Astronaut/Helmet", Arrived = wardrobe.PutOn })
+            .Do("Suit", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Sparkle], DraggedToTargetSound = "Astronaut/Helmet", Arrived = PutOn })
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("SuitDone")
             .IfSkipped(Enter)
             .IfSkipped(wardrobe.PutOnAll);
 
         void Enter() => mission.Enter(room, heroPlace, HeroSize);
+
+        // In the locker it is small; in the hand as large as on the head.
+        void GrowInHand(DraggableObject helmet)
+        {
+            var size = helmet.Node.Scale;
+            Tween growing = default;
+            helmet.OnDragStarted += () => Motion.Sequence(Motion.Pause(0.24f), helmet.Node.ScaleTo(HeroSize, 0.2f, Ease.OutSine)).Play(ref growing);
+            helmet.OnDragEnded += () => helmet.Node.ScaleTo(size, 0.4f, Ease.OutSine).Play(ref growing);
+        }
+
+        void PutOn(DraggableToTargetObject piece)
+        {
+            wardrobe.PutOn(piece);
+            if (piece.Node.Name == "Helmet")
+                Motion.Sequence(Motion.Pause(0.35f), Motion.Call(ping.Play), Motion.Pause(0.12f), Motion.Call(ping.Play), Motion.Pause(0.3f), Motion.Call(BreatheOut)).Play();
+        }
+
+        void BreatheOut()
+        {
+            mist.Alpha = 0.9f;
+            mist.FadeTo(0, 1.2f, Ease.InSine).Play();
+        }
 
         void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, Vector2 size, Rect body, DrawingName outline, string name, Action<SkeletonRenderer> wear)
         {

@@ -1,23 +1,49 @@
 namespace Zudadezadar.Gameplay.Firefighter;
 
-/// <summary>Bell and clapper swing against each other until somebody comes. It sits on the parts of the bell's drawing.</summary>
-public sealed class AlarmAnimation : Component
+/// <summary>Bell and clapper swing against each other, and ring, until somebody comes. It sits on the parts of the bell's drawing.</summary>
+/// <param name="light">Blinks behind the bell.</param>
+public sealed class AlarmAnimation(Node light) : Component
 {
-    private const float SwingsPerSecond = 5;
+    private const float SwingsPerSecond = 6.25f; // to one side and back
     private const float BellRotationAngle = 10;
     private const float ClapperRotationAngle = -15;
+    private const float BlinkSeconds = 0.5f;
 
-    private float loudness = 1;
+    private readonly AudioPlayerFunctionality sound = new(SoundClip.Get("sounds/Firefighter/Bell")) { Volume = 0.5f };
+    private float strength;
+    private float lightSize;
 
-    public bool IsPlaying { get; set; } = true;
+    public bool IsPlaying { get; private set; }
+
+    public void Ring()
+    {
+        IsPlaying = true;
+        sound.PlayLooped();
+    }
+
+    public void Stop()
+    {
+        IsPlaying = false;
+        sound.Stop();
+    }
+
+    protected override void OnCreated()
+    {
+        lightSize = 7.5f / light.Get<SpriteRenderer>()!.Bounds.Height;
+        light.Scale = Vector3.Zero;
+    }
 
     protected override void OnStep()
     {
-        if (loudness < 0.01f && !IsPlaying)
+        if (strength < 0.01f && !IsPlaying)
             return;
-        loudness += ((IsPlaying ? 1 : 0) - loudness) * 0.1f;
-        var swing = loudness * MathF.Sin((float)Time.Now * MathF.Tau * SwingsPerSecond);
+        strength += ((IsPlaying ? 1 : 0) - strength) * 0.1f;
+        var now = (float)Time.Now;
+        var swing = strength * MathF.Sin(now * MathF.Tau * SwingsPerSecond);
         Node.Part("bell").Angle = BellRotationAngle * swing;
         Node.Part("clapper").Angle = ClapperRotationAngle * swing;
+        light.Scale = new(lightSize * strength * (now % BlinkSeconds < BlinkSeconds / 2 ? 1 : 0.75f));
     }
+
+    protected override void OnDisabled() => Stop();
 }

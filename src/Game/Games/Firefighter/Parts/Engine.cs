@@ -5,7 +5,10 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// <summary>The fire engine with its driver. Its own point is where the rear tyre stands, its measures are those of its drawing.</summary>
 public sealed class Engine : Component
 {
+    public const float Length = 11;
+
     private const float WheelRadius = 0.92f;
+    private const float OnWheel = -72; // the driver's arm
 
     private float latestX;
 
@@ -13,16 +16,25 @@ public sealed class Engine : Component
 
     public required Node Cannon { get; init; }
 
-    public static Engine Add(Node parent, WumbleSkins driver, Vector3 at, float scale, int order)
+    /// <summary>Stands behind the cannon.</summary>
+    public WumbleNPCAnimator? Mate { get; init; }
+
+    /// <summary>Holds the cannon's grips.</summary>
+    public Node? MatesArm { get; init; }
+
+    public static Engine Add(Node parent, WumbleSkins driver, Vector3 at, float scale, int order, WumbleSkins? mate = null)
     {
         var node = parent.Add("Engine", at);
         node.Scale = new(scale);
         node.PutShadow(new(5.5f, 0.1f, 0), 12, order - 1);
         var body = node.Add("Springs");
         Piece(body, EngineBack, 550, 340, 0);
-        var wumble = body.AddWumble("Driver", driver, new(7.86f, 2.7f, 0), 6.4f * 0.52f, order + 1);
+        var wumble = body.AddWumble("Driver", driver, new(7.72f, 2.68f, 0), 6.4f * 0.45f, order + 1);
+        Brigade.DressBody(wumble.Get<SkeletonRenderer>()!);
         Brigade.DressHead(wumble.Get<SkeletonRenderer>()!);
+        wumble.Node.Add(new HeldArm { Angle = OnWheel });
         Piece(body, EngineSteeringWheel, 550, 340, 2);
+        var crew = mate is { } skin ? body.AddWumbleNpc("Mate", skin, new(2.82f, 3.78f, 0), 6.4f * 0.5f, order + 1) : null;
         var ladder = Piece(body, Ladder, 24, 172, 2, Vector2.Zero);
         var glow = Piece(body, SirenGlow, 870, 10, 0);
         glow.ScaleTo(1.15f, 0.35f, Ease.InOutSine).Loop(Cycle.Yoyo);
@@ -30,9 +42,19 @@ public sealed class Engine : Component
         siren.Get<SpriteRenderer>()!.FadeTo(0.6f, 0.35f, Ease.InOutSine).Loop(Cycle.Yoyo);
         var cannon = Piece(body, Wumbles.Art.Games.Firefighter.WaterCannon, 470, 226, 3, new(105, 190));
         cannon.Angle = 12;
+        Node? arm = null;
+        if (crew != null)
+        {
+            var figure = crew.Get<SkeletonRenderer>()!;
+            Brigade.DressBody(figure);
+            Brigade.DressHead(figure);
+            figure.Skeleton.Cover(true, "arm-right");
+            cannon.Put(CannonGrips, 960, 540, 1, order + 3, new(105, 190));
+            arm = Piece(body, CannonArm, 226, 232, 3, new(226, 232));
+        }
         Piece(body, Wumbles.Art.Games.Firefighter.Engine, 550, 340, 4);
         node.Add(new RoadFeel { Springs = body, Loose = ladder, Exhaust = node.Add("Exhaust", new(0.1f, 1, 0)), Order = order });
-        return node.Add(new Engine { Wheels = [Piece(node, EngineWheel, 230, 584, 5), Piece(node, EngineWheel, 868, 584, 5)], Cannon = cannon });
+        return node.Add(new Engine { Wheels = [Piece(node, EngineWheel, 230, 584, 5), Piece(node, EngineWheel, 868, 584, 5)], Cannon = cannon, Mate = crew, MatesArm = arm });
 
         Node Piece(Node place, DrawingName drawing, float x, float y, int layer, Vector2? pivot = null) => place.Put(drawing, 960 + x, y - 136, 1, order + layer, pivot);
     }

@@ -22,7 +22,7 @@ public sealed class FireToolTarget : ToolTargetBase
     /// <summary>Where one aims.</summary>
     public Node Heart { get; private init; } = null!;
 
-    /// <param name="isTouched">Fingers find the fire itself, not what lies behind it.</param>
+    /// <param name="isTouched">Fingers find the fire itself and what burns, not what lies behind.</param>
     public static FireToolTarget Add(Node parent, Vector3 foot, float scale, int order, float shrinkAmount = 0.1f, bool isTouched = false)
     {
         var node = parent.Add("Fire", foot);
@@ -34,7 +34,10 @@ public sealed class FireToolTarget : ToolTargetBase
         foreach (var (tongue, seconds) in new[] { ("outer", 0.4f), ("middle", 0.3f), ("inner", 0.22f) })
             flames.Children[0].Part(tongue).ScaleTo(new Vector3(0.96f, 1.1f, 1), seconds * node.Session.Random.Range(0.9f, 1.1f), Ease.InOutSine).Loop(Cycle.Yoyo);
         var smoke = node.Add("Smoke", new(0, 1.8f, 0)).Add(new ParticleSystem { Effect = SmokeEffect, Order = order - 2 });
-        node.Add(new CircleCollider { Size = 1.3f, Offset = new(0, 1.1f), CatchesTouches = isTouched });
+        if (isTouched)
+            node.Add(new BoxCollider { Size = new(2.8f, 4.4f), Offset = new(0, 0.6f) });
+        else
+            node.Add(new CircleCollider { Size = 1.3f, Offset = new(0, 1.1f), CatchesTouches = false });
         return node.Add(new FireToolTarget { ShrinkAmount = shrinkAmount, Heart = node.Add("Heart", new(0, 0.9f, 0)), graphicsToShrink = flames, glow = glow, smoke = smoke });
     }
 
@@ -44,13 +47,20 @@ public sealed class FireToolTarget : ToolTargetBase
         if (IsCompleted)
             return;
         size -= ShrinkAmount;
-        if (size > ShrinkThreshold)
-        {
-            graphicsToShrink.ScaleTo(0.35f + 0.65f * size, ShrinkSeconds, Ease.OutSine).Play(ref shrinkTween);
+        if (new Vector3(size).Length() >= ShrinkThreshold)
+            graphicsToShrink.ScaleTo(0.2f + 0.8f * size, ShrinkSeconds, Ease.OutBack).Play(ref shrinkTween);
+        else
+            GoOut();
+    }
+
+    /// <summary>At once, with all that is seen and heard of it.</summary>
+    public void GoOut()
+    {
+        if (IsCompleted)
             return;
-        }
         graphicsToShrink.ScaleTo(0, ShrinkSeconds, Ease.InQuad).Play(ref shrinkTween, () => graphicsToShrink.Active = false);
         glow.Active = false;
+        Get<Collider>()!.IsEnabled = false;
         smoke.Stop();
         ParticlesPlayer.PlayParticlesSimple(Steam, Node.ToWorld(new(0, 0.6f, 0)));
         AudioController.TryPlaySound(SoundClip.Find("sounds/Firefighter/FireOut"));
@@ -63,7 +73,7 @@ public sealed class FireToolTarget : ToolTargetBase
         (IsCompleted, size) = (false, 1);
         shrinkTween.Stop();
         graphicsToShrink.Scale = Vector3.One;
-        (graphicsToShrink.Active, glow.Active) = (true, true);
+        (graphicsToShrink.Active, glow.Active, Get<Collider>()!.IsEnabled) = (true, true, true);
         smoke.Play();
     }
 

@@ -1,33 +1,91 @@
+using static Wumbles.Art.Games.Firefighter;
+
 namespace Zudadezadar.Gameplay.Firefighter;
 
-/// <summary>Burns in the engine's way. When its fire is out, it rolls off the road.</summary>
+/// <summary>
+/// Burns in the engine's way. Once it is out it has a cap of foam and makes way for the engine; met while it burns, it stops the
+/// engine first. It never burns on.
+/// </summary>
 public sealed class ObstacleOnFire : Component
 {
-    private const float RollSeconds = 0.9f;
+    private const float MakesWayAhead = 2.4f;
+    private const float SameLane = 0.9f;
+    private const float SlideSeconds = 0.5f;
+    private const float BelowRoad = 9;
 
-    private Tween rolling;
+    private Tween foaming;
+    private Tween sliding;
+    private Node foam = null!;
+    private bool isSliding;
 
     public required FireToolTarget Fire { get; init; }
 
     public required Node Shadow { get; init; }
 
-    protected override void OnCreated()
+    public required Node Car { get; init; }
+
+    public required float CarLength { get; init; }
+
+    /// <summary>For its foam, which lies before the flames' place.</summary>
+    public required int Order { get; init; }
+
+    /// <summary>Not the child's water has put it out.</summary>
+    public bool IsHelped { get; private set; }
+
+    /// <summary>The child's water has put it out.</summary>
+    public event Action? Sprayed;
+
+    public void Help()
     {
-        Get<ObstacleObject>()!.OnObstacleSpawned += () =>
-        {
-            rolling.Stop();
-            Fire.ResetToolTarget();
-            Shadow.Active = true;
-        };
-        Fire.OnTargetCompleted += _ => RollOff();
+        IsHelped = true;
+        Fire.GoOut();
     }
 
-    private void RollOff()
+    protected override void OnCreated()
+    {
+        foam = Node.Put(Foam, 960, 405, 1, Order, new(104, 96));
+        foam.Active = false;
+        var obstacle = Get<ObstacleObject>()!;
+        obstacle.OnObstacleSpawned += Burn;
+        obstacle.OnObstacleHit += _ =>
+        {
+            Help();
+            Slide();
+        };
+        Fire.OnTargetCompleted += _ => BeOut();
+    }
+
+    protected override void OnStep()
+    {
+        if (!Fire.IsCompleted || isSliding)
+            return;
+        var way = Node.WorldPosition - Car.WorldPosition;
+        if (way.X > 0 && way.X < CarLength + MakesWayAhead && MathF.Abs(way.Y) < SameLane)
+            Slide();
+    }
+
+    private void Burn()
+    {
+        sliding.Stop();
+        foaming.Stop();
+        (isSliding, IsHelped, foam.Active, Shadow.Active) = (false, false, false, true);
+        Fire.ResetToolTarget();
+    }
+
+    private void BeOut()
     {
         Get<Collider>()!.IsEnabled = false; // the road is free
+        foam.Active = true;
+        foam.Scale = Vector3.Zero;
+        foam.ScaleTo(1, 0.25f, Ease.OutBack).Play(ref foaming);
+        if (!IsHelped)
+            Sprayed?.Invoke();
+    }
+
+    private void Slide()
+    {
+        isSliding = true;
         Shadow.Active = false;
-        Motion.Together(
-            Node.HopTo(Node.Position + new Vector3(3, -9, 0), 1.2f, RollSeconds, Ease.InSine),
-            Node.TurnTo(-420, RollSeconds, Ease.Linear)).Play(ref rolling);
+        Node.MoveYTo(Node.Y - BelowRoad, SlideSeconds, Ease.InQuad).Play(ref sliding);
     }
 }

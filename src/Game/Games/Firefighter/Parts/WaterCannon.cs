@@ -1,72 +1,129 @@
+using Wumbles.Engine.Testing;
+
 namespace Zudadezadar.Gameplay.Firefighter;
 
-/// <summary>The cannon on the roof of the engine. A touch is enough: it sprays a fire until that is out.</summary>
-public sealed class WaterCannon : Component
+/// <summary>
+/// The cannon on the roof of the engine. It sprays as long as it is held: on the nearest fire, then on the next one, and otherwise
+/// far ahead. After a mere tap it sprays one fire until that is out, as it does for a touch on the fire itself.
+/// </summary>
+public sealed class WaterCannon : Component, IOffersTouches
 {
     private const float AtRest = 12; // degrees
     private const float Spraying = 28;
+    private const float ArmAtRest = 14;
     private const float SplashEvery = 0.05f;
-
+    private const float TapSeconds = 0.4f;
     private const float SquirtSeconds = 0.6f;
+    private const float FullSeconds = 2;
 
     private Node ahead = null!;
     private float untilSplash;
     private float squirt;
+    private float full;
+    private double pressed;
+    private bool isHeld;
+    private bool isChosen;
 
     public required WaterJet Jet { get; init; }
 
+    /// <summary>The mate's, which goes along.</summary>
+    public required Node Arm { get; init; }
+
     /// <summary>Those on the road, in any order.</summary>
-    public required Func<IEnumerable<FireToolTarget>> Fires { get; init; }
+    public required List<FireToolTarget> Fires { get; init; }
 
     public FireToolTarget? Target { get; private set; }
 
-    public static WaterCannon Add(Node cannon, int order, Func<IEnumerable<FireToolTarget>> fires)
+    public static WaterCannon Add(Engine engine, int order, List<FireToolTarget> fires)
     {
-        cannon.Add(new BoxCollider { Offset = new(0.6f, 0.3f), Size = new(3.6f, 2.4f) });
-        var own = cannon.Add(new WaterCannon { Jet = WaterJet.Add(cannon, new(2.07f, 0.7f, 0), order), Fires = fires, ahead = cannon.Parent!.Add("Ahead", new(16, 5, 0)) });
+        var cannon = engine.Cannon;
+        cannon.Add(new BoxCollider { Offset = new(0.1f, 0.3f), Size = new(5.4f, 3.2f) });
+        var own = cannon.Add(new WaterCannon
+        {
+            Jet = WaterJet.Add(cannon, new(2.07f, 0.7f, 0), order),
+            Arm = engine.MatesArm!,
+            Fires = fires,
+            ahead = cannon.Parent!.Add("Ahead", new(17, 0.3f, 0)),
+        });
         cannon.Add(new InteractionOutline());
-        cannon.Add(new InteractionDetector()).OnTouchDown += (_, _) => own.SprayNearest();
+        own.Obey(cannon.Add(new InteractionDetector()), null);
         return own;
     }
 
-    public void Spray(FireToolTarget fire)
+    /// <param name="fire">At which the finger points; without one the cannon finds its own.</param>
+    public void Obey(InteractionDetector finger, FireToolTarget? fire)
     {
-        Target = fire;
-        Jet.SprayAt(fire.Heart);
+        finger.OnTouchDown += (_, _) =>
+        {
+            (isHeld, isChosen, pressed) = (true, fire != null, Time.Now);
+            Target = fire ?? Target;
+        };
+        finger.OnTouchUp += (_, _) => LetGo();
+    }
+
+    /// <summary>The next jet is thicker.</summary>
+    public void Refill() => full = FullSeconds;
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        if (FindNearest() != null)
+            touches.Add(RobotTouch.Tap(Node));
     }
 
     protected override void OnStep()
     {
-        Node.Angle += ((Jet.Aim != null ? Spraying : AtRest) - Node.Angle) * 0.2f;
-        if (Target is not { } fire)
-        {
-            if (squirt > 0 && (squirt -= Time.Delta) <= 0)
-                Jet.Stop();
-            return;
-        }
-        if (fire.IsCompleted || !fire.Node.ActiveInTree)
+        if (Target is { } latest && !IsAhead(latest))
         {
             Target = null;
-            Jet.Stop();
-            return;
+            isChosen = false;
+            squirt = 0;
         }
+        if (isHeld)
+            Target ??= FindNearest();
+        else if (Target == null)
+            squirt -= Time.Delta;
+        if (Target != null || isHeld || squirt > 0)
+            Jet.SprayAt(Target?.Heart ?? ahead);
+        else
+            Jet.Stop();
+        var isOn = Jet.Aim != null;
+        if (isOn)
+            full -= Time.Delta;
+        Jet.Strength = full > 0 ? 1.5f : 1;
+        Node.Angle += ((isOn ? Spraying : AtRest) - Node.Angle) * 0.2f;
+        Arm.Angle += ((isOn ? 0 : ArmAtRest) - Arm.Angle) * 0.2f;
         untilSplash -= Time.Delta;
-        if (!Jet.HasArrived || untilSplash > 0)
+        if (Target is not { } fire || !Jet.HasArrived || untilSplash > 0)
             return;
         untilSplash = SplashEvery;
         fire.Splash();
     }
 
-    /// <summary>Or just for fun.</summary>
-    private void SprayNearest()
+    protected override void OnDisabled()
     {
-        var burning = Fires().Where(fire => !fire.IsCompleted && fire.Node.ActiveInTree && fire.Node.WorldPosition.X > Node.WorldPosition.X);
-        if (burning.MinBy(static fire => fire.Node.WorldPosition.X) is { } nearest)
+        (isHeld, squirt, Target) = (false, 0, null);
+        Jet.Stop();
+    }
+
+    private void LetGo()
+    {
+        isHeld = false;
+        var wasTap = Time.Now - pressed < TapSeconds;
+        squirt = wasTap ? SquirtSeconds : 0;
+        if (!wasTap && !isChosen)
+            Target = null;
+    }
+
+    private bool IsAhead(FireToolTarget fire) => !fire.IsCompleted && fire.Node.ActiveInTree && fire.Node.WorldPosition.X > Node.WorldPosition.X;
+
+    private FireToolTarget? FindNearest()
+    {
+        FireToolTarget? nearest = null;
+        foreach (var fire in Fires)
         {
-            Spray(nearest);
-            return;
+            if (IsAhead(fire) && fire.Node.WorldPosition.X < (nearest?.Node.WorldPosition.X ?? Session.MainCamera!.WideView.Right))
+                nearest = fire;
         }
-        squirt = SquirtSeconds;
-        Jet.SprayAt(ahead);
+        return nearest;
     }
 }

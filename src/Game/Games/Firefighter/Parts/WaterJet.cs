@@ -4,7 +4,8 @@ namespace Zudadezadar.Gameplay.Firefighter;
 public sealed class WaterJet : Ribbon
 {
     private const float Bow = 0.28f; // of the way
-    private const float StartSeconds = 0.16f;
+    private const float StartSeconds = 0.2f;
+    private const float TurnSeconds = 0.18f; // to another goal
     private const float Waves = 16;
     private const float WaveSpeed = 34;
 
@@ -12,12 +13,18 @@ public sealed class WaterJet : Ribbon
     private ParticleSystem drops = null!;
     private Node splash = null!;
     private Tween start;
+    private Tween turn;
+    private Vector2 before;
     private float reach;
+    private float turned = 1;
 
     /// <summary>Where the water goes; it may move.</summary>
     public Node? Aim { get; private set; }
 
-    public bool HasArrived => Aim != null && reach >= 1;
+    public bool HasArrived => Aim != null && reach >= 1 && turned >= 1;
+
+    /// <summary>Times its usual thickness.</summary>
+    public float Strength { get; set; } = 1;
 
     /// <summary>Where the water leaves, in degrees.</summary>
     public float StartAngle
@@ -29,7 +36,7 @@ public sealed class WaterJet : Ribbon
         }
     }
 
-    private Vector2 End => Aim?.WorldPosition.XY() ?? default;
+    private Vector2 End => Aim == null ? default : Vector2.Lerp(before, Aim.WorldPosition.XY(), turned);
 
     public static WaterJet Add(Node parent, Vector3 muzzle, int order)
     {
@@ -44,8 +51,14 @@ public sealed class WaterJet : Ribbon
     {
         if (Aim == aim)
             return;
-        if (Aim == null)
-            sound.PlayLooped();
+        if (Aim != null)
+        {
+            before = End;
+            Aim = aim;
+            Motion.Value(0, 1, TurnSeconds, Ease.InOutSine, share => turned = share, Node).Play(ref turn);
+            return;
+        }
+        sound.PlayLooped();
         Aim = aim;
         Motion.Value(0, 1, StartSeconds, Ease.OutSine, share => reach = share, Node).Play(ref start, drops.Play);
     }
@@ -55,8 +68,9 @@ public sealed class WaterJet : Ribbon
         if (Aim == null)
             return;
         Aim = null;
-        reach = 0;
+        (reach, turned) = (0, 1);
         start.Stop();
+        turn.Stop();
         sound.Stop();
         drops.Stop();
         splash.Active = false;
@@ -68,7 +82,7 @@ public sealed class WaterJet : Ribbon
     {
         if (Aim == null)
             return;
-        drops.Node.WorldPosition = splash.WorldPosition = Aim.WorldPosition;
+        drops.Node.WorldPosition = splash.WorldPosition = End.WithZ(Aim.WorldPosition.Z);
         splash.Active = HasArrived;
         splash.WorldAngle = 0;
         splash.Scale = new(0.5f + 0.05f * MathF.Sin((float)Time.Now * WaveSpeed));
@@ -88,7 +102,7 @@ public sealed class WaterJet : Ribbon
         return Node.ToLocal(Vector2.Lerp(Vector2.Lerp(from, by, share), Vector2.Lerp(by, to, share), share).WithZ(0)).XY();
     }
 
-    protected override float ThicknessAt(float share) => (0.55f + 0.6f * share) * (1 + 0.1f * MathF.Sin(share * Waves - (float)Time.Now * WaveSpeed));
+    protected override float ThicknessAt(float share) => Strength * (0.55f + 0.6f * share) * (1 + 0.1f * MathF.Sin(share * Waves - (float)Time.Now * WaveSpeed));
 
     private Vector2 Control(Vector2 to)
     {

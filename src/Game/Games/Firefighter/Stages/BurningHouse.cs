@@ -2,73 +2,113 @@ using static Wumbles.Art.Games.Firefighter;
 
 namespace Zudadezadar.Gameplay.Firefighter;
 
-/// <summary>The hose goes to the hydrant, and then the water to the flames.</summary>
+/// <summary>The hose goes to the hydrant, then the water to the flames, and those who live there say thank you.</summary>
 internal static class BurningHouse
 {
-    private const float SplashEvery = 0.1f;
+    private const float SplashEvery = 0.27f;
+    private const float WindowSize = 1.03f; // so that nothing dark is seen around it
 
     private static readonly (float X, float Y, float Scale)[] fires = [(1330, 352, 0.98f), (1024, 634, 0.8f), (1616, 634, 1.1f), (1016, 872, 1.06f), (1616, 872, 0.9f)];
+
+    /// <summary>Those behind which no fire burns come last.</summary>
+    private static readonly (float X, float Y)[] windows = [(1016, 546), (1616, 546), (1016, 791), (1616, 791), (1317, 546)];
 
     public static void Add(Brigade brigade)
     {
         var place = brigade.Places.Add("House", BgHouse);
         place.Put(House, 960, 540, order: Brigade.Behind);
+        AddPane();
+        var homes = windows.Select(window => place.Put(WindowHome, window.X, window.Y, WindowSize, Brigade.Behind + 2)).ToArray();
+        foreach (var home in homes)
+            home.Active = false;
         var puddle = place.Put(Puddle, 1060, 985, 1, Brigade.Behind + 1);
         puddle.Scale = Vector3.Zero;
         place.Put(Hydrant, 0, 668, 1, Brigade.Figure - 1, Vector2.Zero);
-        var hose = place.Put(Hose, 380, 540, order: Brigade.Figure - 1);
-        hose.Active = false;
-        var nozzle = place.Put(Nozzle, 640, 800, 1, Brigade.Tool, new(44, 47), -38);
-        var jet = WaterJet.Add(nozzle, new(1.6f, 0, 0), Brigade.Tool - 1);
-        var aim = HoseAim.Add(place, Props.At(900, 700), jet, nozzle);
-        var flames = fires.Select(AddFire).ToArray();
+        var elder = Resident.Add(place, WumbleSkins.LemonadeFluff, Props.At(1752, 1050), 6.4f * 0.38f, Brigade.Figure + 1, hasRug: true);
+        var child = Resident.Add(place, WumbleSkins.BowFluff, Props.At(1858, 1056), 6.4f * 0.26f, Brigade.Figure + 3, hasRug: false);
+        var hands = HoseInHands.Add(place, brigade.Hero, Brigade.Figure + 3);
+        var aim = HoseAim.Add(place, Props.At(900, 700), hands.Jet);
+        FireToolTarget[]? flames = null;
+        flames = [.. fires.Select(AddFire)];
 
-        var coupling = place.Put(HoseCoupling, 700, 960, 1.1f, Brigade.Tool, new(63, 52));
+        var coupling = place.Put(HoseCoupling, 800, 985, 1.1f, Brigade.Tool, new(63, 52));
         coupling.Add(new BoxCollider { Size = new(2.4f, 2.2f) });
         coupling.Add(new ToolFeedback());
-        var line = place.Add("Loose hose", Props.At(470, 1000)).Add(new Cable { Sprite = HoseLine, Order = Brigade.Tool - 1, End = coupling, Way = new(1.2f, -0.6f), Arrival = new(-2.2f, 0) });
-        var outlet = place.Add("Outlet", Props.At(178, 846));
+        var hose = coupling.Add("Hose", new(-0.4f, 0, 0)).Add(new Cable { Sprite = HoseLine, Width = 0.36f, Order = Brigade.Figure + 1, End = hands.Back, Way = new(-1.4f, -0.3f), Arrival = new(1.5f, -2.4f) });
+        var outlet = place.Add("Outlet", Props.At(200, 840));
         outlet.Add(new BoxCollider { Size = new(3, 3), CatchesTouches = false });
         var connect = coupling.Add(new DraggableToTargetObject { Target = outlet.Add(new DraggableTarget()) });
+        var bumps = place.Add("Bumps").Add(new HoseWaterBumpAnimation { Hose = hose, Jet = hands.Jet, Order = Brigade.Figure + 2 });
         place.Add(new Crackling { Fires = flames });
-        place.Add(new LaterPictures { Sprites = [WaterBump] });
-        AddWindow();
+        place.Add(new LaterPictures { Sprites = [WaterBump, WindowHome, SprayBow, DoorOpen, Flowers, Nozzle], Effects = [Brigade.Hearts] });
+
+        var thanks = new ThanksAction(brigade, place, hands, elder, child) { Windows = homes, CompleteActionOnStart = true };
 
         brigade.Script.AddMilestone("House")
             .Behind(brigade.Script.TransitionScreen, Arrive)
+            .Tell("HouseIntroduction")
             .Do("Hose", new DragToTargetAction { DraggableObjects = [connect], DraggedToTargetEffects = [Effects.Pop] })
-            .Then(new ObjectsEnableSwitchAction { On = [hose], Off = [line.Node] })
-            .Then(() => coupling.Get<SpriteRenderer>()!.Order = Brigade.Figure - 1)
-            .Then(() => HoseWaterBump.Run(place, Brigade.Figure))
+            .Then(Connect)
+            .Then(bumps.PlayAnimation)
             .Tell("HoseDone")
-            .Do("House", new UseToolAction { DraggableObjects = [aim], ToolTargets = flames, ToolDragStartedAudio = null })
-            .Wait(0.6f)
-            .Then(() => brigade.Hero.PlayReaction(NPCResponseType.Success))
+            .Do("House", new UseToolAction { DraggableObjects = [aim], ToolTargets = flames, ToolDragStartedAudio = null }, introduction: "HouseAim")
+            .Wait(0.5f)
             .Then(() => AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete))
+            .Then(thanks)
             .Tell("HouseDone")
+            .Wait(0.4f)
+            .Tell("HouseThanks")
+            .Wait(1.8f)
             .IfSkipped(Arrive)
-            .IfSkipped(new ObjectsEnableSwitchAction { On = [hose], Off = [line.Node] })
+            .IfSkipped(Connect)
             .IfSkipped(() =>
             {
                 foreach (var flame in flames)
                     flame.BeOut();
-            });
+            })
+            .IfSkipped(thanks.BeOver);
 
         void Arrive() => brigade.Places.Enter(place, Props.At(410, 1012), 1);
 
-        FireToolTarget AddFire((float X, float Y, float Scale) fire)
+        // Turned round, so that the hose hangs down from it.
+        void Connect()
+        {
+            coupling.Get<ToolFeedback>()!.IsEnabled = false;
+            coupling.Get<SpriteRenderer>()!.Order = Brigade.Figure + 1;
+            coupling.Position = outlet.Position;
+            coupling.Scale = new(-0.75f, 0.75f, 1);
+            coupling.Angle = -40;
+            hose.Way = new(-3, -0.8f);
+        }
+
+        FireToolTarget AddFire((float X, float Y, float Scale) fire, int index)
         {
             var flame = FireToolTarget.Add(place, Props.At(fire.X, fire.Y), fire.Scale, Brigade.Thing);
-            flame.Node.Add(new ParticleCollisionDetector { Stream = aim.Water, Seconds = SplashEvery }).OnHit += flame.Splash;
+            flame.Node.Add(new ParticleCollisionDetector { Stream = aim.Water, Seconds = SplashEvery }).OnHit += () =>
+            {
+                if (flame == flames!.Where(static other => !other.IsCompleted).MinBy(other => Vector3.DistanceSquared(other.Heart.WorldPosition, aim.Water.Node.WorldPosition with { Z = 0 })))
+                    flame.Splash(); // and not the one above it, too
+            };
             flame.OnTargetCompleted += _ =>
             {
                 puddle.ScaleTo(puddle.Scale.X + 0.25f, 0.5f, Ease.OutBack).Play();
                 brigade.Praise();
+                elder.Jump();
+                child.Jump();
+                if (index > 0)
+                    LightUp(homes[index - 1]);
             };
             return flame;
         }
 
-        void AddWindow()
+        void LightUp(Node home) => Motion.Sequence(Motion.Pause(0.4f), Motion.Call(() =>
+        {
+            home.Active = true;
+            home.Scale = new(0.8f * WindowSize);
+            ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, home.WorldPosition);
+        }), home.ScaleTo(WindowSize, 0.3f, Ease.OutBack)).Play();
+
+        void AddPane()
         {
             var window = place.Put(WindowWhole, 1320, 545, order: Brigade.Behind + 1);
             window.Add(new BoxCollider { Size = new(1.8f, 1.9f) });

@@ -2,20 +2,21 @@ using static Wumbles.Art.Games.Firefighter;
 
 namespace Zudadezadar.Gameplay.Firefighter;
 
-/// <summary>Through the town. A tap on the road changes the lane; what burns there is sprayed, and rolls off.</summary>
+/// <summary>
+/// Through the town. The engine goes to the lane that is touched, and its cannon sprays as long as it is held. No fire is left
+/// burning: neighbours see to what the engine leaves behind.
+/// </summary>
 internal static class Drive
 {
     private const float Seconds = 35;
-    private const float Size = 0.78f;
-    private const int OnRoad = 10, Vehicle = 20;
+    private const float Size = 0.72f;
+    private const int OnRoad = 10, Vehicle = 20, BeforeAll = 45;
+    private const int Neighbours = 4;
 
     /// <summary>Where the tyres stand.</summary>
     private static readonly float[] lanes = [Props.At(0, 842).Y, Props.At(0, 706).Y, Props.At(0, 980).Y];
 
     private static readonly DrawingName[] things = [ObstacleBarrel, ObstacleBin, ObstacleCrate, ObstacleHay, ObstacleLogs];
-
-    private static readonly (WumbleSkins Skin, float X)[] friends =
-        [(WumbleSkins.StrawberryFluff, 12), (WumbleSkins.FlowerFluff, 13.6f), (WumbleSkins.LemonadeFluff, 24), (WumbleSkins.StarlightFluff, 35), (WumbleSkins.CloverFluff, 36.7f)];
 
     public static void Add(Brigade brigade)
     {
@@ -24,41 +25,85 @@ internal static class Drive
         InfiniteBackground.Add(road, -90, 0, BgDriveSky);
         InfiniteBackground.Add(road, -89, 0.2f, BgDriveHills);
         InfiniteBackground.Add(road, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
+        var stripes = road.Put(RoadLanes, 960, 798, 1, -87);
+        stripes.Scale = new(3, 1, 1); // the same everywhere, so one piece goes along and has no seams
+        road.Add("Lanes").Add(new InfiniteBackground { Backgrounds = [stripes], Nearness = 0 });
         InfiniteBackground.Add(road, 60, 1.3f, BgDriveFront);
-        var engine = Engine.Add(road, WumbleSkins.BubbleFluff, new(Props.At(70, 0).X, lanes[0], 0), Size, Vehicle);
+        var engine = Engine.Add(road, WumbleSkins.BubbleFluff, new(Props.At(330, 0).X, lanes[0], 0), Size, Vehicle, mate: WumbleSkins.OrangeFluff);
         engine.Node.Add(new BoxCollider { Offset = new(5.5f, 0.8f), Size = new(9, 1.2f), CatchesTouches = false });
         List<FireToolTarget> fires = [];
-        var cannon = WaterCannon.Add(engine.Cannon, 45, () => fires);
-        foreach (var (skin, x) in friends)
-            Onlooker.Add(road, skin, Props.At(0, 576) with { X = x }, 1.9f, engine.Node, Brigade.Behind, comesBackAfter: 48).Cheered += () => brigade.Script.Remark("DriveWave");
-        var finish = road.Put(FinishGate, 960, 1010, 1, OnRoad, new(350, 980));
-        var movement = engine.Node.Add(new RunnerLinesMovementController { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), MovementLinesY = lanes, SwapDuration = 0.3f, MovementSpeed = 7 });
+        var cannon = WaterCannon.Add(engine, BeforeAll, fires);
+        var neighbours = Enumerable.Range(0, Neighbours).Select(AddNeighbour).ToArray();
+        var next = 0;
+        var gate = AddGate(road);
+        var caught = road.Put(BonusDrop, 960, 540, 0.65f, BeforeAll);
+        caught.Active = false;
+        Tween catching = default;
+        var movement = engine.Node.Add(new RunnerLinesMovementController
+        {
+            TouchArea = RunnerMovementControllerBase.AddTouchArea(camera),
+            MovementLinesY = lanes,
+            MiddleAboveLine = 0.4f,
+            SwapDuration = 0.3f,
+            MovementSpeed = 5,
+            LineSwapAudio = "role-play/PickUp",
+        });
+        Tween tilting = default;
+        movement.OnLineChanged += () =>
+        {
+            tilting.Complete();
+            var nose = 2.5f * MathF.Sign(movement.LineY - engine.Node.Y); // it goes ahead
+            tilting = engine.Node.PunchAngles(new(0, 0, nose), 0.45f, 2).Play();
+        };
+        LaneLight.Add(road, movement, OnRoad - 2);
         var game = road.Add("Game").Add(new RunnerMinigameManager
         {
             SpawnFinishAfterTime = Seconds,
-            FinishObject = finish,
+            FinishObject = gate,
             RequiredDistanceFromFinish = 6,
             PlayerController = engine.Node.Add(new RunnerPlayerController { MovementController = movement }),
-            CameraController = road.Add("Follower").Add(new RunnerCameraController { TransformToFollow = engine.Node, Offset = 8.9f }),
+            CameraController = road.Add("Follower").Add(new RunnerCameraController { TransformToFollow = engine.Node, Offset = 7.3f }), // it lags behind a little
             ObjectsGenerators =
             [
-                road.Add("Fires").Add(new ObjectsGenerator { ObjectsPrefabs = [.. things.Select(thing => (Func<Node, RunnerObject>)(parent => AddFire(parent, thing)))], SpawnLines = lanes, SpawnInterval = (2.4f, 3.8f) }),
+                road.Add("Fires").Add(new ObjectsGenerator { ObjectsPrefabs = [.. things.Select(thing => (Func<Node, RunnerObject>)(parent => AddFire(parent, thing)))], SpawnLines = lanes, SpawnInterval = (2.4f, 3.6f) }),
                 road.Add("Drops").Add(new ObjectsGenerator { ObjectsPrefabs = [AddDrop], SpawnLines = lanes, SpawnInterval = (3, 5) }),
             ],
         });
+        game.OnMinigameCompleted += () => gate.Children[0].Part("badge").TurnTo(360, 0.8f, Ease.InOutSine).Play();
         ProgressBar.Add(brigade.Scene, game);
-        RunnerHint.Add(game, () => brigade.Script.Remark("DriveReminder"));
-        road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, .. things.Select(static thing => (Sprite)thing)] });
+        RunnerHint.Add(game, Remind, engine.Cannon);
+        road.Add(new LaterPictures { Sprites = [BonusDrop, Flame, FlameGlow, Smoke, Foam, BucketWater, .. things.Select(static thing => (Sprite)thing)] });
 
         brigade.Script.AddMilestone("Drive")
             .Behind(brigade.Script.TransitionScreen, () => brigade.Places.Enter(road))
             .Then(new PlayAudioAction("Firefighter/Siren"))
-            .Tell("DriveIntroduction")
-            .Say("Drive")
+            .Then(Explain)
             .Then(new CompleteMinigameAction { MinigameManager = game })
             .Tell("DriveDone")
             .IfSkipped(() => brigade.Places.Enter(road))
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
+
+        // While it drives already.
+        void Explain() => NarrationRequests.RequestNarration(Line("DriveIntroduction"), forcePlay: true, onComplete: () =>
+        {
+            if (game.IsStarted)
+                NarrationRequests.RequestNarration(Line("Drive"));
+        });
+
+        SoundClip? Line(string name) => BaseNarratorData.Line(ActivityName.Professions_Firefighter, name);
+
+        void Remind()
+        {
+            engine.Mate!.MeetThePlayer();
+            brigade.Script.Remark("DriveReminder");
+        }
+
+        Neighbour AddNeighbour(int i)
+        {
+            var neighbour = Neighbour.Add(road, Props.At(1300 + 420 * i, 580), 1.9f + 0.15f * i, engine.Node, Brigade.Behind, BeforeAll);
+            neighbour.Waved += () => brigade.Script.Remark("DriveWave");
+            return neighbour;
+        }
 
         RunnerObject AddFire(Node parent, DrawingName drawing)
         {
@@ -67,17 +112,21 @@ internal static class Drive
             thing.Add(new BoxCollider { Offset = new(0, 0.6f), Size = new(1.6f, 1), CatchesTouches = false });
             var fire = FireToolTarget.Add(thing, Props.At(960, 400), 0.9f, OnRoad + 4, isTouched: true);
             fires.Add(fire);
-            var isFirst = fires.Count == 1;
-            fire.Node.Add(new InteractionDetector()).OnTouchDown += (_, _) => cannon.Spray(fire);
-            fire.OnTargetCompleted += _ => brigade.Script.Remark("DriveWork");
-            var obstacle = thing.Add(new ObstacleObject());
+            cannon.Obey(fire.Node.Add(new InteractionDetector()), fire);
+            var obstacle = thing.Add(new ObstacleObject { FliesOff = false });
+            obstacle.OnObstacleHit += _ => brigade.Script.Remark("DriveBump");
+            var burning = thing.Add(new ObstacleOnFire { Fire = fire, Shadow = shadow, Car = engine.Node, CarLength = Engine.Length * Size, Order = OnRoad + 5 });
+            burning.Sprayed += () =>
+            {
+                engine.Mate!.PlayReaction(NPCResponseType.GoodChoice);
+                brigade.Script.Remark("DriveWork");
+            };
             obstacle.OnObstacleSpawned += () =>
             {
-                if (isFirst)
+                neighbours[next++ % neighbours.Length].StandBy(burning);
+                if (next <= neighbours.Length)
                     brigade.Script.Remark("DriveSpray");
             };
-            obstacle.OnObstacleHit += _ => brigade.Script.Remark("DriveBump");
-            thing.Add(new ObstacleOnFire { Fire = fire, Shadow = shadow });
             thing.Add(new RoadDepth { Car = engine.Node });
             return obstacle;
         }
@@ -90,8 +139,40 @@ internal static class Drive
             drop.Add(new CircleCollider { Size = 0.8f, Offset = new(0, 0.8f), CatchesTouches = false });
             drop.Add(new RoadDepth { Car = engine.Node });
             var thing = drop.Add(new CollectableObject { CollectAudio = "Firefighter/Drop" });
-            thing.Collected += () => brigade.Script.Remark("DriveDrop");
+            thing.Collected += () =>
+            {
+                FillTank(drop.WorldPosition);
+                brigade.Script.Remark("DriveDrop");
+            };
             return thing;
         }
+
+        void FillTank(Vector3 from)
+        {
+            caught.Active = true;
+            caught.WorldPosition = from + new Vector3(0, 0.8f, 0);
+            caught.Scale = new(0.65f);
+            Motion.Together(caught.HopTo(() => engine.Cannon.WorldPosition, 2.4f, 0.45f, Ease.InSine), caught.ScaleTo(0.25f, 0.45f, Ease.InQuad)).Play(ref catching, () =>
+            {
+                caught.Active = false;
+                cannon.Refill();
+                ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, caught.WorldPosition);
+            });
+        }
+    }
+
+    /// <summary>The end of the way, with the hydrant of the house behind it.</summary>
+    private static Node AddGate(Node road)
+    {
+        const float Middle = 1010 - 490; // its drawing stands on the road
+        var gate = road.Add("Gate");
+        var parts = gate.Add("Parts", Props.At(960, Middle)).AddParts(ArrivalGate, OnRoad);
+        foreach (var flag in parts.Children.Where(static part => part.Name.StartsWith("flag", StringComparison.Ordinal)))
+        {
+            flag.Angle = -7;
+            flag.TurnTo(7, road.Session.Random.Range(0.3f, 0.45f), Ease.InOutSine).Loop(Cycle.Yoyo);
+        }
+        gate.Put(Hydrant, 1420, 604, 0.42f, Brigade.Behind, new(90, 320));
+        return gate;
     }
 }

@@ -21,7 +21,9 @@ internal static class Station
         bell.AddParts(AlarmBell, Brigade.Figure + 1);
         bell.Add(new BoxCollider { Size = new(3.2f, 3.6f) });
         bell.Add(new InteractionOutline());
-        var alarm = bell.Add(new AlarmAnimation());
+        var glow = room.Put(Wumbles.Art.Particles.Glow, 1040, 194, 1, Brigade.Figure);
+        glow.Get<SpriteRenderer>()!.Color = Color.Hex("#FFCB3D");
+        var alarm = bell.Add(new AlarmAnimation(glow));
         brigade.Places.Enter(room, heroPlace, HeroSize);
 
         var wardrobe = new Wardrobe(room, brigade.Hero, heroPlace, HeroSize, ActivityName.Professions_Firefighter);
@@ -30,17 +32,29 @@ internal static class Station
         Add(GearBoots, 1650, 920, 0.94f, new(165, 100), 0, new(3.4f, 2), new(0, 530, 512, 110), null, "GearBoots", Brigade.DressFeet);
 
         brigade.Script.AddMilestone("Station")
-            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSound = "Firefighter/Bell" }, introduction: "Introduction")
-            .Then(() => alarm.IsPlaying = false)
+            .Then(alarm.Ring)
+            .Do("Alarm", new ClickOrSwipeAction { InteractionDetectors = [bell.Add(new InteractionDetector())], ClickSound = "role-play/PickUp" }, introduction: "Introduction")
+            .Then(alarm.Stop)
             .Then(brigade.Praise)
             .Tell("AlarmDone")
-            .Do("Gear", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Stars], Arrived = wardrobe.PutOn })
+            .Do("Gear", new DragToTargetAction { DraggableObjects = wardrobe.Pieces, DraggedToTargetEffects = [Effects.Stars], Arrived = PutOn })
             .Then(() => brigade.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("GearDone")
             .Then(JumpIn)
             .Wait(0.6f)
-            .IfSkipped(() => alarm.IsPlaying = false)
+            .IfSkipped(alarm.Stop)
             .IfSkipped(wardrobe.PutOnAll);
+
+        void PutOn(DraggableToTargetObject piece)
+        {
+            wardrobe.PutOn(piece);
+            if (piece.Node.Name == "GearBoots")
+                Motion.Sequence(Stamp(-0.6f), Stamp(0.6f)).Play();
+        }
+
+        Motion Stamp(float side) => Motion.Sequence(
+            brigade.Hero.Node.HopTo(heroPlace, 0.14f, 0.17f, Ease.Linear),
+            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, heroPlace + new Vector3(side, 0.1f, 0))));
 
         void JumpIn()
         {

@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Hairdresser;
 
-/// <summary>Cut hair: it falls, turning, and stays on the cape and the counter for a while.</summary>
+/// <summary>Cut hair: dry it sails, turning, wet it drops straight. It stays on the cape and the counter for a while.</summary>
 public sealed class Clippings : Component
 {
     private const float Gravity = -14;
@@ -14,9 +14,9 @@ public sealed class Clippings : Component
         piece.WorldPosition = place;
         piece.Scale = new(1.5f * strand.Drawing.Scale);
         piece.Angle = Session.Random.Range(-110f, -60);
-        piece.Add(new SpriteRenderer { Sprite = new DrawingName($"games/Hairdresser/hair-cut-{strand.HairColor}"), Order = Salon.OnHair });
+        piece.Add(new SpriteRenderer { Sprite = new DrawingName($"games/Hairdresser/hair-cut-{strand.HairColor}"), Order = Salon.OnHair, Color = strand.Tint });
         piece.Wake();
-        falling.Add((piece, Props.At(0, Session.Random.Range(800f, 960)).Y, new(Session.Random.Range(-1.6f, 1.6f), 2.5f)));
+        falling.Add((piece, Props.At(0, Session.Random.Range(800f, 960)).Y, new Vector2(Session.Random.Range(-1.6f, 1.6f), 2.5f) * (1 - strand.Wet)));
     }
 
     public void SweepUp()

@@ -17,14 +17,17 @@ public sealed class HairLock : Renderer, IUsesPictures
     private const float DyeSeconds = 0.6f;
     private const float Sway = 2.5f;
     private const float MostSpeed = 900; // degrees a second
+    private const float MostBend = 30; // degrees
+    private const float BendsPerUnit = 16;
 
     private static readonly int[] triangles = [.. Enumerable.Range(0, Pieces).SelectMany(static i => (int[])[2 * i, 2 * i + 1, 2 * i + 2, 2 * i + 1, 2 * i + 3, 2 * i + 2])];
-    private static readonly Color wetTint = Color.Hex("#DCD6E0");
+    private static readonly Color wetTint = Color.Hex("#D2BFC4");
 
     private readonly Vertex[] corners = new Vertex[2 * (Pieces + 1)];
     private readonly Vector2[] path = new Vector2[Pieces + 1]; // in pixels of the guest's sheet
     private readonly float[] turns = new float[Bones];
     private readonly float[] speeds = new float[Bones];
+    private readonly float[] bends = new float[Bones]; // as a brush has left it
     private Sprite sprite = null!;
     private Sprite? dye;
     private float dyed;
@@ -55,6 +58,9 @@ public sealed class HairLock : Renderer, IUsesPictures
 
     /// <summary>Of foam, from 0 to 1.</summary>
     public float Foam { get; set; }
+
+    /// <summary>Water makes it darker, wherever it lies.</summary>
+    public Color Tint => Color.Lerp(Color.White, wetTint, Wet);
 
     /// <summary>Goes along with it, half way to its tip.</summary>
     public Node Middle { get; private set; } = null!;
@@ -102,6 +108,18 @@ public sealed class HairLock : Renderer, IUsesPictures
         }
     }
 
+    /// <summary>It stays as it was brushed, until the next stroke, water or warm air.</summary>
+    /// <param name="share">Where the brush is, from root to tip.</param>
+    /// <param name="way">Of the brush, in the world.</param>
+    public void Bend(float share, Vector2 way)
+    {
+        var (sin, cos) = MathF.SinCos(Direction(share) * Maths.DegreesToRadians);
+        var bone = Math.Min((int)(share * curl * Bones), Bones - 1);
+        bends[bone] = Math.Clamp(bends[bone] - (cos * way.Y + sin * way.X) * BendsPerUnit, -MostBend, MostBend);
+    }
+
+    public void Unbend() => Array.Clear(bends);
+
     /// <param name="share">Of what is left of it, from the root.</param>
     /// <returns>A place in the world.</returns>
     public Vector3 PlaceAt(float share) => Node.ToWorld(InUnits(path[(int)(Math.Clamp(share, 0, 1) * Pieces)]).WithZ(0));
@@ -133,7 +151,7 @@ public sealed class HairLock : Renderer, IUsesPictures
         var (stiffness, damping) = (Maths.Lerp(46, 24, Wet), Maths.Lerp(4.5f, 6, Wet));
         for (var i = 0; i < Bones; i++)
         {
-            var dry = Maths.Lerp(Maths.Lerp(Drawing.Tangled[i], Drawing.Combed[i], Combed), Drawing.Styled[i], Styled);
+            var dry = Maths.Lerp(Maths.Lerp(Drawing.Tangled[i], Drawing.Combed[i], Combed), Drawing.Styled[i], Styled) + bends[i];
             var sway = i == 0 ? 0 : Sway * (1 - 0.6f * Wet) * MathF.Sin((float)Time.Now * 1.6f + phase + i);
             speeds[i] += ((Maths.Lerp(dry, Drawing.WetStraight[i], Wet) + sway - turns[i]) * stiffness - speeds[i] * damping) * Time.Delta;
             turns[i] += speeds[i] * Time.Delta;
@@ -181,18 +199,30 @@ public sealed class HairLock : Renderer, IUsesPictures
         if (pieces == 0)
             return;
         var half = picture.Size.Y * Drawing.Scale / 2;
-        var tint = Color * Color.Lerp(Color.White, wetTint, Wet);
+        var tint = Color * Tint;
+        var (latestUpper, latestLower) = (path[0], path[0]);
         for (var i = 0; i <= Pieces; i++)
         {
             var along = i / (float)Pieces;
             var (sin, cos) = MathF.SinCos(Direction(along) * Maths.DegreesToRadians);
             var across = new Vector2(-sin, cos) * half;
+            var (upperEdge, lowerEdge) = (path[i] - across, path[i] + across);
+            if (i > 0)
+            {
+                // In a narrow bend the inner edge waits; it would look torn if it ran back.
+                var forwards = new Vector2(cos, sin);
+                if (Vector2.Dot(upperEdge - latestUpper, forwards) < 0)
+                    upperEdge = latestUpper;
+                if (Vector2.Dot(lowerEdge - latestLower, forwards) < 0)
+                    lowerEdge = latestLower;
+            }
+            (latestUpper, latestLower) = (upperEdge, lowerEdge);
             var (place, tip) = (along * Length, TipInPicture * Length);
             var shown = place < Length - tip ? place * (1 - tip) / (Length - tip) : 1 - (Length - place);
             var u = picture.Uv.X + picture.Uv.Width * (RootInPicture + shown * (picture.Size.X - RootInPicture)) / picture.Size.X;
             var (upper, lower) = Drawing.IsFlipped ? (picture.Uv.Top, picture.Uv.Y) : (picture.Uv.Y, picture.Uv.Top);
-            corners[2 * i] = new(InUnits(path[i] - across), new(u, upper), uint.MaxValue);
-            corners[2 * i + 1] = new(InUnits(path[i] + across), new(u, lower), uint.MaxValue);
+            corners[2 * i] = new(InUnits(upperEdge), new(u, upper), uint.MaxValue);
+            corners[2 * i + 1] = new(InUnits(lowerEdge), new(u, lower), uint.MaxValue);
         }
         list.Mesh(picture.Picture, corners.AsSpan(0, 2 * (pieces + 1)), triangles.AsSpan(0, 6 * pieces), Node.WorldMatrix, tint);
     }

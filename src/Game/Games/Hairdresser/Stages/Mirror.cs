@@ -2,10 +2,10 @@ using static Wumbles.Art.Games.Hairdresser;
 
 namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 
-/// <summary>One, two, three: the mirror.</summary>
+/// <summary>One, two, three: the mirror. The next guest has come in meanwhile.</summary>
 internal static class Mirror
 {
-    private const float RoomSize = 0.86f;
+    private const float RoomSize = 0.92f;
 
     public static void Add(Salon salon)
     {
@@ -17,21 +17,40 @@ internal static class Mirror
         wall.Node.Add(new Backdrop { Sprite = wall.Sprite, Order = Salon.Frame });
         frame.Active = false;
 
+        var waiting = salon.Things.Add("Waiting");
+        var next = salon.Wumble.Follow(waiting, Props.At(1364, 356), 0.92f, behind: 10);
+        next.Figure.Node.Add(new BoxCollider { Offset = new(0, 3), Size = new(5, 6) });
+        next.Figure.Node.Add(new InteractionDetector());
+        next.Figure.Node.Add(new KeepsCompany { Wumble = next.Figure });
+        var bubble = waiting.Put(WishBubble, 1610, 372, 1.05f, Salon.Counter, new(64, 196));
+        bubble.Put(Wumbles.Art.Games.Hairdresser.Brush, 984, 430, 0.17f, Salon.Counter + 1, angle: -16);
+        bubble.Put(ScissorsShort, 1042, 436, 0.2f, Salon.Counter + 1, angle: 20);
+        bubble.Add(new BoxCollider { Offset = new(0.4f, 1), Size = new(2.2f, 2) });
+        var wish = bubble.Add(new InteractionDetector());
+        waiting.Active = bubble.Active = false;
+
+        frame.Add(new LaterPictures { Sprites = [PhotoBack, PhotoFront] });
+        Photo? photo = null;
+
         salon.Script.AddMilestone("Mirror")
             .Tell("MirrorIntroduction")
             .Then(Reveal)
-            .Wait(1.2f)
-            .Then(() => salon.Guest.PlayReaction(NPCResponseType.Success))
-            .Tell("Beautiful")
-            .Tell("Thanks")
+            .Wait(1.5f)
             .Then(Celebrate)
-            .Tell("Farewell")
-            .Wait(0.8f)
-            .Then(new LoadMainMenuAction())
+            .Tell("Beautiful")
+            .Then(salon.Guest.ForceSimpleIdleAnimation)
+            .Wait(0.4f)
+            .Then(TakePhoto)
+            .Then(new PlayAnimationsAction(new TakePhotoAnimation(salon.Scene) { Sound = "Baker/Camera" }))
+            .Tell("Thanks")
+            .Then(ShowWish)
+            .Then(new AdmireAction { Salon = salon, Waiting = next, Called = () => photo?.Keep(), Wish = wish })
             .IfSkipped(new LoadMainMenuAction());
 
         void Reveal()
         {
+            salon.ShutEyes();
+            waiting.Active = true;
             var cape = salon.Head.Child("Cape")!;
             cape.MoveYTo(-10, 0.4f, Ease.InBack).Play(() => cape.Active = false);
             salon.Room.ScaleTo(RoomSize, 0.6f, Ease.InOutSine).Play();
@@ -39,6 +58,22 @@ internal static class Mirror
             frame.Y = 14;
             frame.MoveYTo(0, 0.7f, Ease.OutBounce).Play();
             frame.Part("glow").Get<SpriteRenderer>()!.FadeTo(0.5f, 0.8f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        }
+
+        void TakePhoto()
+        {
+            photo = Photo.Take(salon.Wumble);
+            var paper = photo.Hang(salon.Scene, Props.At(350, 0), 1.2f, Salon.Frame + 1);
+            paper.Angle = -10;
+            Motion.Together(paper.MoveTo(Props.At(350, 655), 0.6f, Ease.OutBack), paper.TurnTo(7, 1.2f, Ease.OutElastic)).Play();
+        }
+
+        void ShowWish()
+        {
+            bubble.Active = true;
+            bubble.Scale = new(0.1f);
+            bubble.ScaleTo(1.05f, 0.5f, Ease.OutBack).Play();
+            next.Figure.PlayReaction(NPCResponseType.Success);
         }
 
         void Celebrate()

@@ -16,22 +16,22 @@ internal static class Styling
     ];
 
     /// <summary>On the guest's sheet.</summary>
-    private static readonly Vector2[] forBows = [new(392, 150), new(110, 150), new(404, 256), new(116, 240), new(256, 452)];
-
-    private static readonly Vector2 forHats = new(256, 128);
+    private static readonly Vector2 rightEar = new(392, 150), leftEar = new(110, 150), collar = new(256, 452), top = new(256, 128);
 
     public static void Add(Salon salon)
     {
-        var towels = new Towels(salon);
-        var brush = Lay(Wumbles.Art.Games.Hairdresser.Brush, 456, 920, 26).Add(new Brush { Salon = salon, Line = "Brush", DoneLine = "BrushDone", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" });
-        var shampoo = Lay(Wumbles.Art.Games.Hairdresser.Shampoo, 290, 910, -5).Add(new Shampoo { Salon = salon, Line = "Wash", TipInDrawing = new(40, 90), Sound = "Hairdresser/Spray" });
-        var shower = Lay(Wumbles.Art.Games.Hairdresser.Shower, 110, 910, 14).Add(new Shower { Salon = salon, Line = "Rinse", DoneLine = "WashDone", TipInDrawing = new(140, 150), Sound = "Hairdresser/Shower", Hums = true, Jet = (Water, new(155, 10)) });
-        var scissors = Lay(Wumbles.Art.Games.Hairdresser.Scissors, 1490, 920, -24).Add(new Scissors { Salon = salon, Line = "Cut", DoneLine = "CutDone", TipInDrawing = new(200, 60), Sound = "Hairdresser/Scissors" });
-        var dryer = Lay(Wumbles.Art.Games.Hairdresser.Dryer, 1740, 905, -6).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)) });
-        towels.Tools.Add(new LaterPictures { Sprites = [Water, Air, CutLine, ScissorsBack, ScissorsFront] });
+        var worktop = new Worktop(salon);
+        var brush = Stand(Wumbles.Art.Games.Hairdresser.Brush, new(378, 948), new(160, 632), 3).Add(new Brush { Salon = salon, Line = "Brush", DoneLine = "BrushDone", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" });
+        var shampoo = Stand(Wumbles.Art.Games.Hairdresser.Shampoo, new(240, 928), new(160, 590), 0, 0.38f).Add(new Shampoo { Salon = salon, Line = "Wash", TipInDrawing = new(40, 90), Sound = "Hairdresser/Spray", AtRest = 0.38f });
+        var shower = Stand(Wumbles.Art.Games.Hairdresser.Shower, new(112, 944), new(236, 620), -4).Add(new Shower { Salon = salon, Line = "Rinse", DoneLine = "WashDone", TipInDrawing = new(140, 150), Sound = "Hairdresser/Shower", Hums = true, Jet = (Water, new(155, 10)) });
+        var scissors = Stand(ScissorsShort, new(1690, 946), new(200, 120), 180, 0.4f).Add(new Scissors { Salon = salon, Line = "Cut", DoneLine = "CutDone", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors", AtRest = 0.4f, InHand = 0.78f });
+        var clipper = Stand(Wumbles.Art.Games.Hairdresser.Clipper, new(488, 944), new(110, 590), 5).Add(new Clipper { Salon = salon, Line = "Clipper", DoneLine = "ClipperDone", TipInDrawing = new(110, 30), Sound = "Hairdresser/Clipper", SoundOnFuzz = "Hairdresser/ClipperFuzz", Hums = true, InHand = 0.74f });
+        var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1550, 942), new(440, 540), 6, 0.35f).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f });
+        worktop.Tools.Add(new LaterPictures { Sprites = [Water, Air, Buzz, CutLine, ScissorsShortBack, ScissorsShortFront] });
         var dyeBrush = AddDyes();
-        DecorationPlace[] onHair = [.. forBows.Select(AddPlace)];
-        DecorationPlace[] onTop = [AddPlace(forHats)];
+        DecorationPlace[] onEars = [AddPlace(rightEar), AddPlace(leftEar)];
+        DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar)];
+        DecorationPlace[] forHats = [AddPlace(top)];
         DragToTargetDecoration[] hatsAndBows = [.. pieces.Select(AddPiece)];
         var decorations = new Decorations(salon, hatsAndBows);
         var reset = DecorationsManager.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
@@ -40,16 +40,18 @@ internal static class Styling
         var manager = salon.Things.Add(new DecorationsManager { ResetDecorationsButton = reset, ResettableDecorations = hatsAndBows });
         manager.OnReset += () => reset.Node.Active = false;
         scissors.Snipped += salon.Clippings.Drop;
+        scissors.Finished += ShowFuzz;
+        clipper.Taken += ShowFuzz;
         shampoo.Finished += _ => shower.AskForAgain();
         shower.Finished += _ => dryer.AskForAgain();
 
-        var style = new StyleAction { Works = [brush, shampoo, shower, scissors, dryer, dyeBrush, decorations], Tickling = [brush, shampoo], Done = AddDoneButton() };
+        var style = new StyleAction { Works = [brush, shampoo, shower, scissors, clipper, dryer, dyeBrush, decorations], Tickling = [brush, shampoo, clipper], Done = AddDoneButton() };
         style.Tickled += () => salon.Guest.PlayReaction(NPCResponseType.Funny);
         style.WorkDone += _ => salon.Praise();
         style.Suggested += work => scissors.ShowsLines = work == scissors;
-        style.Suggested += work => towels.Show(work == dyeBrush || work == decorations ? towels.Colors : towels.Tools);
+        style.Suggested += work => worktop.Show(work == dyeBrush || work == decorations ? worktop.Colors : worktop.Tools);
         salon.Script.AddMilestone("Styling")
-            .Then(towels.Bring)
+            .Then(worktop.Bring)
             .Then(new InitializeScriptAction { Script = manager })
             .Then(style)
             .Then(ClearAway)
@@ -57,43 +59,69 @@ internal static class Styling
             .IfSkipped(ClearAway);
         style.Node.Add(new TutorialHandController { MainAction = style, Remind = style.Remind });
 
+        // It itches.
+        void ShowFuzz(ISalonWork work)
+        {
+            if (salon.Fuzz.Any(static tuft => tuft.Node.Active))
+                return;
+            foreach (var tuft in salon.Fuzz)
+                tuft.Sprout();
+            salon.Guest.Node.PunchAngles(new(0, 0, 4), 0.9f, 4).Play();
+        }
+
         void ClearAway()
         {
             salon.Tidy();
-            towels.PutAway();
+            worktop.PutAway();
             reset.Node.Active = false;
         }
 
-        DecorationPlace AddPlace(Vector2 pixel)
+        DecorationPlace AddPlace(Vector2 pixel) => AddSpot(salon.Head, Salon.OnSheet(pixel));
+
+        DecorationPlace AddHook(string name, DecorationPlace ear)
         {
-            var spot = salon.Head.Put(DecoSpot, 960, 540, 0.36f, Salon.OnHair + 1);
-            spot.Position = Salon.OnSheet(pixel);
+            var hook = salon.Head.Add("Hook");
+            var place = AddSpot(hook, default);
+            hook.Add(new LockHook { Strand = salon.FrontLocks.First(strand => strand.Drawing.Name == name), Place = place, Ear = ear });
+            return place;
+        }
+
+        DecorationPlace AddSpot(Node parent, Vector3 place)
+        {
+            var spot = parent.Put(DecoSpot, 960, 540, 0.36f, Salon.OnHair + 1);
+            spot.Position = place;
             return spot.Add(new DecorationPlace());
         }
 
-        Node Lay(DrawingName drawing, float x, float y, float angle) => towels.Tools.Put(drawing, x, y, order: Salon.Tool, angle: angle);
+        // The end of its handle is in the hole of a caddy.
+        Node Stand(DrawingName drawing, Vector2 hole, Vector2 end, float angle, float size = 0.42f)
+        {
+            var middle = ((Sprite)drawing).Size / 2;
+            var place = hole + Vector2.Transform(middle - end, Matrix3x2.CreateRotation(angle * Maths.DegreesToRadians)) * size;
+            return worktop.Tools.Put(drawing, place.X, place.Y, size, Salon.InCaddy, angle: angle);
+        }
 
         DyeBrush AddDyes()
         {
             var pots = dyes.Select((dye, i) =>
             {
-                var pot = towels.Colors.Put(new($"games/Hairdresser/dye-pot-{dye}"), 84 + 134 * (i % 4), i < 4 ? 862 : 984, 0.56f, Salon.Tool - 2);
+                var pot = worktop.Colors.Put(new($"games/Hairdresser/dye-pot-{dye}"), 84 + 134 * (i % 4), i < 4 ? 862 : 984, 0.56f, Salon.Tool - 2);
                 pot.Add(new BoxCollider { Size = new(2.3f, 2.2f) });
                 pot.Add(new LaterPictures { Sprites = [.. dyedParts.Select(part => (Sprite)new DrawingName($"games/Hairdresser/{part}-{dye}"))] });
                 return (dye, pot.Add(new InteractionDetector()));
             }).ToDictionary();
-            var node = towels.Colors.Put(Wumbles.Art.Games.Hairdresser.DyeBrush, 960, 540, order: Salon.Tool, angle: 16);
+            var node = worktop.Colors.Put(Wumbles.Art.Games.Hairdresser.DyeBrush, 960, 540, order: Salon.Tool, angle: 16);
             var paint = node.Put(DyeTipRose, 960, 300, 1, Salon.Tool + 1).Get<SpriteRenderer>()!;
-            return node.Add(new DyeBrush { Salon = salon, Line = "Dye", DoneLine = "DyeDone", TipInDrawing = new(120, 60), Sound = "Hairdresser/Brush", OnTowel = 0.26f, Paint = paint, Pots = pots });
+            return node.Add(new DyeBrush { Salon = salon, Line = "Dye", DoneLine = "DyeDone", TipInDrawing = new(120, 60), Sound = "Hairdresser/Brush", AtRest = 0.26f, OrderAtRest = Salon.Tool, Paint = paint, Pots = pots });
         }
 
         DragToTargetDecoration AddPiece((DrawingName Drawing, float OnTowel, float OnHead, bool IsHat) piece, int i)
         {
-            var node = towels.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : 984, piece.OnTowel, Salon.Tool + 2);
+            var node = worktop.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : 984, piece.OnTowel, Salon.Tool + 2);
             if (piece.IsHat)
                 node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
-            node.Add(new CircleCollider { Size = 0.62f / piece.OnTowel });
-            return node.Add(new DragToTargetDecoration { Places = piece.IsHat ? onTop : onHair, SizeThere = piece.OnHead, OrderThere = Salon.OnHair });
+            node.Add(new CircleCollider { Size = 0.68f / piece.OnTowel });
+            return node.Add(new DragToTargetDecoration { Places = piece.IsHat ? forHats : forBows, SizeThere = piece.OnHead, OrderThere = Salon.OnHair });
         }
 
         CustomButtonUI AddDoneButton()

@@ -5,6 +5,8 @@ public sealed class Brush : HairTool
 {
     private const float CombsPerUnit = 0.45f;
 
+    protected override bool IsEnjoyed => true;
+
     public override float Done(HairLock strand) => strand.Combed;
 
     protected override void Work(HairLock strand, float share, Vector2 way)
@@ -12,6 +14,7 @@ public sealed class Brush : HairTool
         var (before, work) = (strand.Combed, way.Length() * CombsPerUnit);
         strand.Combed = MathF.Min(1, before + work);
         strand.Styled = MathF.Max(0, strand.Styled - work / 2);
+        strand.Bend(share, way);
         strand.Push(way * 140);
         if (before < 1 && strand.Combed == 1)
             ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.7f));

@@ -9,10 +9,11 @@ public sealed class Decorations : ISalonWork
 
     private readonly Salon salon;
     private readonly IReadOnlyList<DragToTargetDecoration> pieces;
+    private readonly Node towel;
 
     public Decorations(Salon salon, IReadOnlyList<DragToTargetDecoration> pieces)
     {
-        (this.salon, this.pieces) = (salon, pieces);
+        (this.salon, this.pieces, towel) = (salon, pieces, pieces[0].Node.Parent!);
         foreach (var piece in pieces)
         {
             piece.OnDragStarted += () => Taken?.Invoke(this);
@@ -25,6 +26,8 @@ public sealed class Decorations : ISalonWork
     public string DoneLine => "";
 
     public bool IsFinished { get; private set; }
+
+    public bool IsAtHand => towel.ActiveInTree;
 
     public (Node Thing, Node Goal) Chance => (Next.Node, FreePlace(Next).Node);
 

@@ -19,6 +19,7 @@ public sealed class Dryer : HairTool
         var work = DriesPerSecond * Time.Delta;
         strand.Wet = MathF.Max(0, strand.Wet - work);
         strand.Styled = MathF.Min(1, strand.Styled + work);
+        strand.Unbend();
         strand.Push(new(-Facing(Node.WorldPosition.X) * Session.Random.Range(0.2f, 1) * Wind, Session.Random.Range(-0.4f, 0.7f) * Wind));
     }
 

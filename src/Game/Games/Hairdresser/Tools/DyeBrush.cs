@@ -5,6 +5,7 @@ public sealed class DyeBrush : HairTool
 {
     private const float FingerBelowTip = 1.6f;
 
+    private readonly HashSet<HairLock> painted = []; // maybe in the colour that it had
     private string color = "";
     private Tween hop;
 
@@ -21,7 +22,7 @@ public sealed class DyeBrush : HairTool
 
     protected override float Enough => 0.4f; // the rest may stay as it is
 
-    public override float Done(HairLock strand) => strand.HairColor == Salon.NaturalColor ? 0 : 1;
+    public override float Done(HairLock strand) => painted.Contains(strand) ? 1 : 0;
 
     protected override void OnCreated()
     {
@@ -37,19 +38,19 @@ public sealed class DyeBrush : HairTool
             pot.OnTouchMove += Tool.TouchDragDetected;
             pot.OnTouchUp += Tool.TouchUpDetected;
         }
-        var (first, stands) = Session.Random.Pick([.. Pots.Where(pot => pot.Key != Salon.NaturalColor && pot.Key != Salon.FurColor)]);
+        var (first, stands) = Session.Random.Pick([.. Pots.Where(pot => pot.Key != Salon.NaturalColor && pot.Key != Salon.Wumble.FurColor)]);
         Dip(first, stands.Node);
     }
 
     protected override void Work(HairLock strand, float share, Vector2 way)
     {
-        if (strand.HairColor == color)
+        if (!painted.Add(strand) && strand.HairColor == color)
             return;
         strand.Dye(color);
         Sound.Play();
         strand.Push(way * 60);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.6f));
-        Salon.ColorCap();
+        Salon.Wumble.Cap.TakeColor();
     }
 
     private void Dip(string dye, Node pot)

@@ -14,6 +14,9 @@ public interface ISalonWork
     /// <summary>It has been done once. It can be done again at any time.</summary>
     bool IsFinished { get; }
 
+    /// <summary>It can be taken now, without looking for it.</summary>
+    bool IsAtHand { get; }
+
     /// <summary>Take me!</summary>
     void Beckon();
 

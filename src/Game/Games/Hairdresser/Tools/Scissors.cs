@@ -9,7 +9,14 @@ public sealed class Scissors : HairTool
     private const float LeastPiece = 0.12f; // of a lock: the rest is none
     private const float LineAt = 0.58f;
     private const float NearLine = 0.2f;
-    private const float Opened = 15;
+    private const float Opened = 17;
+    private const float Sideways = 82; // degrees
+
+    /// <summary>The tips stay outside of this, half as wide as the face between the side locks, on the guest's sheet.</summary>
+    private const float FaceWidth = 1.19f;
+
+    /// <summary>But over the forehead they may come in, as far down as this.</summary>
+    private const float Forehead = -1.8f;
 
     private static readonly Vector2 screw = new(200, 306);
 
@@ -18,6 +25,7 @@ public sealed class Scissors : HairTool
     private Node front = null!;
     private Node back = null!;
     private float untilSnip;
+    private bool isOverForehead;
 
     /// <summary>Given where it is cut off, and from which lock.</summary>
     public event Action<HairLock, Vector3>? Snipped;
@@ -36,13 +44,14 @@ public sealed class Scissors : HairTool
     protected override bool Needs(HairLock strand) => strand.Drawing.Layer == HairLayer.Front;
 
     // They come from outside: no blade points at an eye.
-    protected override float AngleInHand(float x) => Math.Clamp(x * 60, -90, 90);
+    protected override float AngleInHand(float x) => x < 0 ? -Sideways : Sideways;
 
     protected override void OnCreated()
     {
-        (back, front) = (AddHalf(ScissorsBack), AddHalf(ScissorsFront));
+        (back, front) = (AddHalf(ScissorsShortBack), AddHalf(ScissorsShortFront));
         lines = Salon.FrontLocks.Where(Needs).ToDictionary(static strand => strand, AddLine);
         base.OnCreated();
+        Tool.OnDragMoved += _ => KeepOffTheFace();
     }
 
     protected override void Show(bool isHeld)
@@ -85,6 +94,21 @@ public sealed class Scissors : HairTool
         Sound.Play();
         Motion.Sequence(Open(0), Open(1)).Play(ref snap);
         Snipped?.Invoke(strand, place);
+    }
+
+    // The finger may go on: they wait at its edge.
+    private void KeepOffTheFace()
+    {
+        var arm = Arm(Node.WorldPosition.X);
+        var tip = Salon.Head.ToLocal(Node.WorldPosition + arm);
+        var side = Node.WorldPosition.X < 0 ? -1 : 1;
+        var inwards = FaceWidth - side * (tip.X - Salon.MiddleOfSheet);
+        isOverForehead = inwards > 0 && (isOverForehead || tip.Y >= Forehead);
+        if (isOverForehead)
+            tip = new(tip.X + side * MathF.Max(0, inwards - FaceWidth), MathF.Max(tip.Y, Forehead), tip.Z); // no further than its middle, or the grips would hide the eyes
+        else
+            tip.X += side * MathF.Max(0, inwards);
+        Node.WorldPosition = Salon.Head.ToWorld(tip) - arm;
     }
 
     private Motion Open(float share) => Motion.Together(front.TurnTo(-share * Opened, 0.08f, Ease.InOutSine), back.TurnTo(share * Opened, 0.08f, Ease.InOutSine));

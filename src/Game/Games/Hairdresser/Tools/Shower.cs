@@ -19,6 +19,7 @@ public sealed class Shower : HairTool
         strand.Foam = MathF.Max(0, strand.Foam - work);
         strand.Wet = MathF.Min(1, strand.Wet + work);
         (strand.Combed, strand.Styled) = (MathF.Max(strand.Combed, strand.Wet), 0);
+        strand.Unbend();
         strand.Push(new(Session.Random.Range(-6f, 6), -14));
     }
 

@@ -34,16 +34,19 @@ public sealed class StyleAction : ChildsTurnAction
     /// <summary>One of them has been done for the first time.</summary>
     public event Action<ISalonWork>? WorkDone;
 
-    public override IEnumerable<Chance> Chances => ToDo is { } work ? [new(work.Chance.Thing, work.Chance.Goal)] : [];
+    public override IEnumerable<Chance> Chances => [ToDo is { } work ? new(work.Chance.Thing, work.Chance.Goal) : new(Done.Node)];
 
+    // Whoever has left the first tools alone isn't sent back to them.
     private ISalonWork? ToDo
     {
         get
         {
             // Asked in each step: nothing is allocated for it.
+            var isAtHand = false;
             for (var i = 0; i < Works.Count; i++)
             {
-                if (!Works[i].IsFinished)
+                isAtHand |= Works[i].IsAtHand;
+                if (isAtHand && !Works[i].IsFinished)
                     return Works[i];
             }
             return null;
@@ -68,7 +71,7 @@ public sealed class StyleAction : ChildsTurnAction
             return;
         if (ToDo is not { } work)
             touches.Add(RobotTouch.Tap(Done.Node));
-        else if (work.Chance.Thing.ActiveInTree)
+        else if (work.IsAtHand)
             work.OfferTouches(touches);
     }
 

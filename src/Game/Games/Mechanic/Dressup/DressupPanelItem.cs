@@ -7,8 +7,10 @@ public sealed class DressupPanelItem : Component
 {
     private const float ChangeDuration = 0.3f;
     private const float PlateSize = 0.92f;
+    private const float Rise = 0.26f;
 
     private SpriteRenderer gold = null!;
+    private float restY;
     private Tween tween;
 
     public required DressupItem CorrespondingDressupItem { get; init; }
@@ -35,7 +37,12 @@ public sealed class DressupPanelItem : Component
     /// <summary>Shows whether its part is on the car.</summary>
     public void SetOutline(bool isOn) => Motion.Together(
         gold.FadeTo(isOn ? 1 : 0, ChangeDuration, Ease.Linear),
+        Node.MoveYTo(isOn ? restY + Rise : restY, ChangeDuration, Ease.OutBack),
         Node.ScaleTo(isOn ? 1.06f : 1, ChangeDuration, Ease.OutBack)).Play(ref tween);
 
-    protected override void OnCreated() => Get<InteractionDetector>()!.OnTouchDown += (_, _) => OnClick?.Invoke(this);
+    protected override void OnCreated()
+    {
+        restY = Node.Y;
+        Get<InteractionDetector>()!.OnTouchDown += (_, _) => OnClick?.Invoke(this);
+    }
 }

@@ -3,23 +3,26 @@ using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;
 
+/// <param name="Name">As the narrator has it.</param>
+/// <param name="OnPlate">Its picture among the others to choose from.</param>
+public sealed record CarPart(string Name, DrawingName Drawing, DrawingName OnPlate, string Sound);
+
 /// <summary>
-/// All that can be put onto the car, each with the name that the narrator has for it. What the child has chosen is kept with its
-/// progress: the little town shows the car tomorrow, too.
+/// All that can be put onto the car. What the child has chosen is kept with its progress: the little town shows the car tomorrow, too.
 /// </summary>
 public static class CarParts
 {
-    public static IReadOnlyList<(string Name, DrawingName Drawing)> Wheels { get; } =
-        [("WheelFlower", WheelFlower), ("WheelDonut", WheelDonut), ("WheelStar", WheelStar), ("WheelMonster", WheelMonster)];
+    public static IReadOnlyList<CarPart> Wheels { get; } =
+        [new("WheelFlower", WheelFlower, WheelFlower, "Mechanic/Wheel"), new("WheelDonut", WheelDonut, WheelDonut, "Mechanic/Wheel"), new("WheelStar", WheelStar, WheelStar, "Mechanic/Wheel"), new("WheelMonster", WheelMonster, WheelMonster, "Mechanic/Wheel")];
 
-    public static IReadOnlyList<(string Name, DrawingName Drawing)> Lids { get; } =
-        [("LidFlames", LidFlames), ("LidRainbow", LidRainbow), ("LidHearts", LidHearts), ("LidLadybird", LidLadybird)];
+    public static IReadOnlyList<CarPart> Lids { get; } =
+        [new("LidFlames", LidFlames, PlateLidFlames, "Mechanic/Paint"), new("LidRainbow", LidRainbow, PlateLidRainbow, "Mechanic/Paint"), new("LidHearts", LidHearts, PlateLidHearts, "Mechanic/Paint"), new("LidLadybird", LidLadybird, PlateLidLadybird, "Mechanic/Paint")];
 
-    public static IReadOnlyList<(string Name, DrawingName Drawing)> Flags { get; } =
-        [("FlagStar", FlagStar), ("FlagHeart", FlagHeart), ("FlagRainbow", FlagRainbow), ("FlagRace", FlagRace)];
+    public static IReadOnlyList<CarPart> Flags { get; } =
+        [new("FlagStar", FlagStar, PlateFlagStar, "Mechanic/Flag"), new("FlagHeart", FlagHeart, PlateFlagHeart, "Mechanic/Flag"), new("FlagRainbow", FlagRainbow, PlateFlagRainbow, "Mechanic/Flag"), new("FlagRace", FlagRace, PlateFlagRace, "Mechanic/Flag")];
 
-    public static IReadOnlyList<(string Name, DrawingName Drawing)> Roofs { get; } =
-        [("RoofPropeller", RoofPropeller), ("RoofIceCream", RoofIceCream), ("RoofLuggage", RoofLuggage), ("RoofCrown", RoofCrown)];
+    public static IReadOnlyList<CarPart> Roofs { get; } =
+        [new("RoofPropeller", RoofPropeller, PlateRoofPropeller, "Mechanic/Propeller"), new("RoofIceCream", RoofIceCream, PlateRoofIceCream, "Mechanic/IceCream"), new("RoofLuggage", RoofLuggage, PlateRoofLuggage, "Mechanic/Luggage"), new("RoofCrown", RoofCrown, PlateRoofCrown, "Mechanic/Crown")];
 
     /// <summary>By their names; none for a child that has never dressed up the car.</summary>
     public static IReadOnlyList<string> Chosen => SavedData.GetString(Key, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
@@ -47,14 +50,6 @@ public static class CarParts
             car.AddFlag(flag);
         return Find(Roofs) is { } roof ? car.AddRoof(roof) : null;
 
-        DrawingName? Find(IReadOnlyList<(string Name, DrawingName Drawing)> parts)
-        {
-            foreach (var (name, drawing) in parts)
-            {
-                if (chosen.Contains(name))
-                    return drawing;
-            }
-            return null;
-        }
+        DrawingName? Find(IReadOnlyList<CarPart> parts) => parts.FirstOrDefault(part => chosen.Contains(part.Name))?.Drawing;
     }
 }

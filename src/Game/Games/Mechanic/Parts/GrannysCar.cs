@@ -7,7 +7,7 @@ namespace Zudadezadar.Gameplay.Mechanic;
 public sealed class GrannysCar : Component
 {
     private const float BonnetOpens = 66;
-    private const int Shadow = 0, Flag = 1, Back = 2, Driver = 3, Roof = 4, Shell = 5, Lid = 6, Paint = 7, Mud = 8, Wheel = 9, Shine = 10;
+    private const int Shadow = 0, Flag = 1, Back = 2, Driver = 3, Roof = 4, Shell = 5, Lid = 6, Paint = 7, OnTop = 8, Wheel = 9, Shine = 10;
 
     // In the drawings, which share one sheet.
     private static readonly Vector2 sheet = new(1100, 720);
@@ -15,6 +15,8 @@ public sealed class GrannysCar : Component
     private static readonly Vector2 axis = new(552, 590);
 
     private readonly int order;
+    private readonly List<(DrawingName Drawing, Node Node)> parts = [];
+    private readonly Node lift; // all but the shadow
     private readonly Node lid;
     private readonly Node lidInside;
     private readonly Node rack; // for the roof, where things wobble
@@ -23,12 +25,14 @@ public sealed class GrannysCar : Component
     private readonly AudioPlayerFunctionality start = "Mechanic/Start";
     private Tween bonnetTween;
     private Tween rollTween;
+    private Tween flight;
 
     private GrannysCar(Node node, int order)
     {
         this.order = order;
         node.Put(CarShadow, 960, 547, order: order + Shadow);
-        var springs = node.Add("Springs", OnGround(axis.X, axis.Y));
+        lift = node.Add("Lift");
+        var springs = lift.Add("Springs", OnGround(axis.X, axis.Y));
         Body = springs.Add("Body");
         Shake = Body.Add(new DressupCarShake());
         Put(Body, CarBack, Back, sheet / 2);
@@ -49,12 +53,11 @@ public sealed class GrannysCar : Component
         Battery = Body.Put(Wumbles.Art.Games.Mechanic.Battery, 960, 540, 0.66f, order + Shine + 1, new(170, 262));
         Battery.Position = OnBody(874, 442);
         Battery.Active = false;
-        Dirt = Put(Body, CarDirt, Mud, sheet / 2);
-        Node[] wheels = [node.Add("Wheel", OnGround(276, 590)), node.Add("Wheel", OnGround(828, 590))];
+        Node[] wheels = [lift.Add("Wheel", OnGround(276, 590)), lift.Add("Wheel", OnGround(828, 590))];
         Wheels = node.Add(new DressupCarWheelRotator { Wheels = wheels });
         PlainWheels = AddWheels(WheelPlain);
         foreach (var wheel in wheels)
-            node.Put(WheelLight, 960, 540, 0.887f, order + Shine).Position = wheel.Position;
+            lift.Put(WheelLight, 960, 540, 0.887f, order + Shine).Position = wheel.Position;
         rack = Body.Add("Rack", OnBody(474, 76));
         node.Add(new RoadFeel { Springs = springs, Loose = rack, Exhaust = Body.Add("Exhaust", OnBody(60, 580)), Order = order });
     }
@@ -72,8 +75,6 @@ public sealed class GrannysCar : Component
 
     /// <summary>The mechanic at the wheel.</summary>
     public WumbleNPCAnimator TestDriver { get; }
-
-    public Node Dirt { get; }
 
     /// <summary>Seen while the bonnet is open.</summary>
     public Node Battery { get; }
@@ -93,7 +94,7 @@ public sealed class GrannysCar : Component
     public static Vector3 OnBody(float x, float y) => new((x - axis.X) / 100, (axis.Y - y) / 100, 0);
 
     /// <summary>The layer of what lies on its paint, behind the wheels.</summary>
-    public int OnPaint => order + Mud;
+    public int OnPaint => order + OnTop;
 
     public void Park(Vector3 place, float size)
     {
@@ -101,6 +102,9 @@ public sealed class GrannysCar : Component
         Node.WorldPosition = place;
         Node.Scale = new(size);
     }
+
+    /// <summary>Of all that is drawn below an object, only what lies on the car is left. It has a <see cref="CutOut"/>.</summary>
+    public void CutToBody(Node picture) => Put(picture, CarBody, OnTop, sheet / 2).Get<SpriteRenderer>()!.Blend = Blend.Keep;
 
     /// <summary>Rolls there, until it is parked somewhere else.</summary>
     public void RollTo(Vector3 place, float seconds, Action arrived) => Node.MoveWorldTo(place, seconds, Ease.OutSine).Play(ref rollTween, arrived);
@@ -120,6 +124,21 @@ public sealed class GrannysCar : Component
         Body.PunchScale(new(0.02f, -0.05f, 0), 0.35f, 5).Play();
     }
 
+    /// <summary>Up into the air, and down again with a squash. Its shadow stays on the road.</summary>
+    public void Fly()
+    {
+        const float Height = 0.9f;
+        if (flight.IsRunning)
+            return;
+        Motion.Sequence(
+            lift.MoveYTo(Height, 0.5f, Ease.OutSine),
+            lift.MoveYTo(Height * 0.92f, 0.35f, Ease.InOutSine),
+            lift.MoveYTo(Height, 0.35f, Ease.InOutSine),
+            lift.MoveYTo(0, 0.3f, Ease.InQuad),
+            lift.ScaleTo(new Vector3(1.04f, 0.9f, 1), 0.08f, Ease.OutSine),
+            lift.ScaleTo(1, 0.3f, Ease.OutBack)).Play(ref flight);
+    }
+
     /// <summary>The engine runs.</summary>
     public void Start()
     {
@@ -129,10 +148,31 @@ public sealed class GrannysCar : Component
     }
 
     /// <summary>Granny gets out, and the mechanic in.</summary>
-    public void ChangeDriver()
+    public void ChangeDriver() => Seat(TestDriver);
+
+    /// <param name="driver">None leaves the seat empty.</param>
+    public void Seat(WumbleNPCAnimator? driver) => (Granny.Node.Active, TestDriver.Node.Active) = (driver == Granny, driver == TestDriver);
+
+    /// <returns>The one of these that is on the car now.</returns>
+    public (CarPart Part, Node Node)? Find(IReadOnlyList<CarPart> among)
     {
-        Granny.Node.Active = false;
-        TestDriver.Node.Active = true;
+        foreach (var (drawing, node) in parts)
+        {
+            if (node.Active && among.FirstOrDefault(part => part.Drawing == drawing) is { } part)
+                return (part, node);
+        }
+        return null;
+    }
+
+    /// <summary>On the road, where a wheel touches it.</summary>
+    public IEnumerable<SpriteRenderer> AddTrails(DrawingName drawing)
+    {
+        foreach (var wheel in Wheels.Wheels)
+        {
+            var trail = Node.Put(drawing, 960, 540, 1, order + Shadow, new(400, 50));
+            trail.Position = new(wheel.X, 0.06f, 0);
+            yield return trail.Get<SpriteRenderer>()!;
+        }
     }
 
     public void OpenBonnet(bool isOpen)
@@ -143,13 +183,13 @@ public sealed class GrannysCar : Component
     }
 
     /// <summary>One for each axle.</summary>
-    public IReadOnlyList<Node> AddWheels(DrawingName drawing) => [.. Wheels.Wheels.Select(wheel => wheel.Put(drawing, 960, 540, 0.887f, order + Wheel))];
+    public IReadOnlyList<Node> AddWheels(DrawingName drawing) => [.. Wheels.Wheels.Select(wheel => Remember(drawing, wheel.Put(drawing, 960, 540, 0.887f, order + Wheel)))];
 
     public Node AddLid(DrawingName drawing)
     {
         var picture = Put(Body, drawing, Paint, new(890, 381));
         picture.SetParent(Bonnet);
-        return picture;
+        return Remember(drawing, picture);
     }
 
     public Node AddRoof(DrawingName drawing)
@@ -158,7 +198,7 @@ public sealed class GrannysCar : Component
         var thing = drawing == RoofIceCream ? rack.Put(drawing, 960, 548, 0.68f, order + Roof, new(220, 322)) : rack.Put(drawing, 960, 534, 0.68f, order + Roof, new(220, 306));
         if (drawing == RoofPropeller)
             thing.Add("Blades", new(0, 1.96f, 0)).Add(new PropellerBlades { Sprite = RoofPropellerBlades, Order = order + Roof });
-        return thing;
+        return Remember(drawing, thing);
     }
 
     public Node AddFlag(DrawingName drawing)
@@ -169,6 +209,12 @@ public sealed class GrannysCar : Component
         flag.Add("Parts", new(1.11f, 1.91f, 0)).AddParts(drawing, order + Flag);
         flag.Add(new WavingFlag { Cloth = flag.Child("Parts")!.Part("cloth") });
         return flag;
+    }
+
+    private Node Remember(DrawingName drawing, Node part)
+    {
+        parts.Add((drawing, part));
+        return part;
     }
 
     private void Touch()

@@ -21,16 +21,7 @@ internal static class Dents
 
         var hammer = room.Add("Hammer", Props.At(1450, 850));
         hammer.Put(Hammer, 960, 540, 1.16f, Garage.Tool, new(60, 300), -32).Position = default;
-        var paw = garage.Hero.Node.Add("Paw with the hammer").Add(new HoldingArm
-        {
-            Wumble = garage.Hero.SpineController,
-            Thing = hammer,
-            Order = Garage.Tool - 1,
-            IsLeft = true,
-            Home = new(20, 470),
-            HomeAngle = 24,
-            Longest = 200,
-        });
+        var paw = garage.LetHold(room, hammer, new(20, 470), 24);
         var game = room.Add("Game").Add(new HittingMinigameManager
         {
             TutorialObjectsToHit = [onDoor.Spring],

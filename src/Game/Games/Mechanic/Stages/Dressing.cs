@@ -9,20 +9,19 @@ internal static class Dressing
     private const int Plate = Garage.Thing + 1, Picture = Garage.Thing + 3;
     private const float FirstPlate = 570, NextPlate = 262, PlateHeight = 940;
 
-    private static readonly string[] roofSounds = ["Mechanic/Propeller", "Mechanic/IceCream", "Mechanic/Luggage", "Mechanic/Crown"];
-
     public static void Add(Garage garage)
     {
         var car = garage.Vehicle;
+        WumbleNPCAnimator[] friends = [garage.Hero, car.Granny]; // they look at what is new
         var bench = garage.Workshop.Add("Bench");
         bench.Active = false;
         bench.Put(Bench, 210, 852, 1, Garage.Thing, Vector2.Zero);
         var done = AddDoneButton();
 
-        var wheels = AddPanel("Wheels", WeightDistribution.Center, car.PlainWheels, CarParts.Wheels.Select(AddWheel));
-        var lid = AddPanel("Lid", WeightDistribution.Front, [], CarParts.Lids.Select(AddLid));
-        var flag = AddPanel("Flag", WeightDistribution.Rear, [], CarParts.Flags.Select(AddFlag));
-        var roof = AddPanel("Roof", WeightDistribution.Center, [], CarParts.Roofs.Zip(roofSounds, AddRoof));
+        var wheels = AddPanel("Wheels", WeightDistribution.Center, car.PlainWheels, CarParts.Wheels, car.AddWheels, onPlate: 0.8f);
+        var lid = AddPanel("Lid", WeightDistribution.Front, [], CarParts.Lids, drawing => [car.AddLid(drawing)]);
+        var flag = AddPanel("Flag", WeightDistribution.Rear, [], CarParts.Flags, drawing => [car.AddFlag(drawing)], falls: true);
+        var roof = AddPanel("Roof", WeightDistribution.Center, [], CarParts.Roofs, drawing => [car.AddRoof(drawing)], falls: true);
         DressupPanelController[] panels = [wheels, lid, flag, roof];
         var decorations = bench.Add(new DecorationsManager { ResetDecorationsButton = DecorationsManager.AddResetButton(bench, 340, 950, 0.56f, Plate), ResettableDecorations = panels });
         wheels.OnSelectionChanged += car.Wheels.Spin;
@@ -36,12 +35,14 @@ internal static class Dressing
             .Say("Flag").Then(Choose(flag))
             .Say("Roof").Then(Choose(roof))
             .Then(() => bench.Active = false)
+            .Then(LookUp)
             .Then(() => garage.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("DressDone")
             .IfSkipped(garage.StepBack)
             .IfSkipped(() =>
             {
                 bench.Active = false;
+                LookUp();
                 foreach (var panel in panels)
                     panel.SelectAny();
             });
@@ -69,38 +70,36 @@ internal static class Dressing
             return button.Get<InteractionDetector>() ?? button.Add(new InteractionDetector());
         }
 
-        DressupPanelController AddPanel(string name, WeightDistribution weight, IReadOnlyList<Node> initialParts, IEnumerable<(DressupItem Part, Action<Node> Draw)> parts)
+        DressupPanelController AddPanel(string name, WeightDistribution weight, IReadOnlyList<Node> initialParts, IReadOnlyList<CarPart> parts, Func<DrawingName, IReadOnlyList<Node>> putOnCar, bool falls = false, float onPlate = 0.9f)
         {
             var panel = bench.Add(name);
-            return panel.Add(new DressupPanelController
+            var controller = panel.Add(new DressupPanelController
             {
                 DressupCarShake = car.Shake,
                 ItemWeightDistribution = weight,
                 InitialParts = initialParts,
                 DressupPanelItems = [.. parts.Select((part, i) =>
                 {
-                    var item = DressupPanelItem.Add(panel, FirstPlate + i * NextPlate, PlateHeight, Plate, part.Part);
-                    part.Draw(item.Node);
+                    var item = DressupPanelItem.Add(panel, FirstPlate + i * NextPlate, PlateHeight, Plate, new(part.Name, part.Sound, putOnCar(part.Drawing)) { Falls = falls });
+                    item.Node.Put(part.OnPlate, 960, 536, onPlate, Picture);
                     return item;
                 })],
             });
+            controller.OnSelectionChanged += () =>
+            {
+                foreach (var friend in friends)
+                {
+                    if (car.Find(parts) is var (_, part))
+                        friend.BeginFollowingWithBone(part);
+                }
+            };
+            return controller;
         }
 
-        (DressupItem, Action<Node>) AddWheel((string Name, DrawingName Drawing) part) =>
-            (new(part.Name, "Mechanic/Wheel", car.AddWheels(part.Drawing)), plate => plate.Put(part.Drawing, 960, 536, 0.66f, Picture));
-
-        (DressupItem, Action<Node>) AddLid((string Name, DrawingName Drawing) part) => (new(part.Name, "Mechanic/Paint", car.AddLid(part.Drawing)), plate =>
+        void LookUp()
         {
-            var bonnet = plate.Put(CarLid, 960, 536, 0.72f, Picture, new(890, 381));
-            plate.Put(part.Drawing, 960, 536, 0.72f, Picture + 1);
-            bonnet.Index = 0;
+            foreach (var friend in friends)
+                friend.StopFollowingWithBone();
         }
-        );
-
-        (DressupItem, Action<Node>) AddFlag((string Name, DrawingName Drawing) part) =>
-            (new(part.Name, "Mechanic/Flag", car.AddFlag(part.Drawing)) { Falls = true }, plate => plate.Put(part.Drawing, 960, 536, 0.46f, Picture));
-
-        (DressupItem, Action<Node>) AddRoof((string Name, DrawingName Drawing) part, string sound) =>
-            (new(part.Name, sound, car.AddRoof(part.Drawing)) { Falls = true }, plate => plate.Put(part.Drawing, 960, 536, 0.42f, Picture));
     }
 }

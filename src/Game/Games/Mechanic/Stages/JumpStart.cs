@@ -39,6 +39,7 @@ internal static class JumpStart
             {
                 car.Park(carPlace, CarSize);
                 car.OpenBonnet(true);
+                car.Granny.PlayRandomIdleAnimation(); // her worry is over
                 foreach (var clamp in clamps)
                 {
                     clamp.Node.SetParent(car.Battery);

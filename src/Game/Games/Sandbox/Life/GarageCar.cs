@@ -37,7 +37,7 @@ public sealed class GarageCar : Component
         if (CarParts.Chosen.Count == 0)
             return;
         var car = GrannysCar.Add(town.Scene, Town.Standing + SortingGroupOrderByY.GetSortingOrder(Props.At(0, RoadY).Y));
-        car.Dirt.Active = car.Node.Active = false;
+        car.Node.Active = false;
         car.ChangeDriver();
         town.Scene.Add("Road").Add(new GarageCar { Town = town, Car = car, OnRoof = CarParts.PutOnChosen(car) });
         town.Scene.Add(new LaterPictures { Effects = [Joy] });

@@ -30,13 +30,11 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable
 
     public event Action<DragToTargetDecoration>? OnDraggedToTarget;
 
-    private Node Wearer => Places[0].Node.Parent!;
-
     public void ShowDecoration(DecorationPlace target)
     {
         target.Piece?.HideDecoration();
         (place, target.Piece) = (target, this);
-        Node.SetParent(Wearer);
+        Node.SetParent(target.Node.Parent!); // which may move
         Node.Get<SpriteRenderer>()!.Order = OrderThere;
         Motion.Together(
             Node.MoveTo(target.Node.Position, 0.15f, Ease.OutQuad),
@@ -62,7 +60,7 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable
     protected override void DraggingStarted()
     {
         TakeOff();
-        Node.ScaleTo(SizeThere * Wearer.WorldScale.X, 0.15f, Ease.OutBack).Play(ref moving);
+        Node.ScaleTo(SizeThere * Places[0].Node.Parent!.WorldScale.X, 0.15f, Ease.OutBack).Play(ref moving);
         ShowPlaces(null);
         base.DraggingStarted();
     }

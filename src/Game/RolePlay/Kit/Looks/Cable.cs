@@ -6,10 +6,14 @@ public sealed class Cable : Ribbon
     public required Node End { get; init; }
 
     /// <summary>How it leaves the socket.</summary>
-    public required Vector2 Way { get; init; }
+    public required Vector2 Way { get; set; }
 
     /// <summary>How it arrives, seen from the end's own object.</summary>
     public Vector2 Arrival { get; init; } = new(0, 3.2f);
+
+    /// <param name="share">Of the way from the socket.</param>
+    /// <returns>In the world.</returns>
+    public Vector3 At(float share) => Node.ToWorld(PlaceAt(share).WithZ(0));
 
     protected override Vector2 PlaceAt(float share)
     {

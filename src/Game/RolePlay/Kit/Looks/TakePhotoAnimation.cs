@@ -2,7 +2,7 @@ using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
 
-/// <summary>The flash of a camera over the whole window. What was photographed is shown by a <see cref="TreeCopy"/>.</summary>
+/// <summary>The flash of a camera over the whole window. What was photographed is kept as a <see cref="Snapshot"/>.</summary>
 public sealed class TakePhotoAnimation : PlayerAnimationFunctionality
 {
     private readonly UiImage flash;

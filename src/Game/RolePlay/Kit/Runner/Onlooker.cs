@@ -12,27 +12,18 @@ public sealed class Onlooker : Component
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    /// <summary>On a road without end: so much further on it stands again, when it has left the screen.</summary>
-    public float ComesBackAfter { get; init; }
-
     public event Action? Cheered;
 
-    public static Onlooker Add(Node road, WumbleSkins skin, Vector3 at, float height, Node car, int order, float comesBackAfter = 0)
+    public static Onlooker Add(Node road, WumbleSkins skin, Vector3 at, float height, Node car, int order)
     {
         var wumble = road.AddWumbleNpc("Onlooker", skin, at, height, order);
         wumble.Node.PutShadow(default, height * 0.8f, order - 1);
-        return wumble.Node.Add(new Onlooker { Car = car, Wumble = wumble, ComesBackAfter = comesBackAfter });
+        return wumble.Node.Add(new Onlooker { Car = car, Wumble = wumble });
     }
 
     protected override void OnStep()
     {
         var way = Node.WorldPosition.X - Car.WorldPosition.X;
-        if (ComesBackAfter > 0 && way < -ComesBackAfter / 2)
-        {
-            Node.X += ComesBackAfter;
-            hasSeen = hasCheered = false;
-            return;
-        }
         if (!hasSeen && way < 2 * Sight)
         {
             hasSeen = true;

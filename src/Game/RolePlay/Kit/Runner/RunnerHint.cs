@@ -2,15 +2,33 @@ namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
 /// For roads that run on by themselves: there, getting on doesn't mean that the child has done something. Whoever touches nothing
-/// for a while is told once more what to do. A hand would stay behind.
+/// for a while is told once more what to do, and sees a hand that presses on what can be held and drives along with it.
 /// </summary>
-public static class RunnerHint
+public sealed class RunnerHint : Component
 {
-    public static void Add(RunnerMinigameManager game, Action remind)
+    private const float PressSeconds = 2.2f;
+
+    private IHintHandController? hand;
+
+    public Node? Target { get; private init; }
+
+    /// <param name="target">Without one only the reminder comes.</param>
+    public static void Add(RunnerMinigameManager game, Action remind, Node? target = null)
     {
-        var hint = game.Node.Add(new IdleHint { Remind = remind });
+        var own = game.Node.Add(new RunnerHint { Target = target });
+        var hint = game.Node.Add(new IdleHint { Remind = remind, Show = target == null ? null : own.Press });
         hint.IsEnabled = false;
         game.OnMinigameStarted += () => hint.IsEnabled = true;
         game.OnMinigameStopped += () => hint.IsEnabled = false;
     }
+
+    protected override void OnLateStep()
+    {
+        if (hand is { IsAlive: true })
+            hand.SetHandWorldPos(ChildsTurnAction.Middle(Target!));
+        else
+            hand = null;
+    }
+
+    private IHintHandController? Press() => hand = HintHandManager.HintHold(ChildsTurnAction.Middle(Target!), PressSeconds);
 }

@@ -11,6 +11,9 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     /// <summary>The heights of the lanes; the first is where it starts.</summary>
     public required IReadOnlyList<float> MovementLinesY { get; init; }
 
+    /// <summary>Where the middle of a lane is seen, above its height: there, things stand on their feet or wheels.</summary>
+    public float MiddleAboveLine { get; init; }
+
     public float SwapDuration { get; init; } = 0.5f;
 
     /// <summary>Seen while it runs.</summary>
@@ -18,7 +21,10 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
 
     public AudioPlayerFunctionality? LineSwapAudio { get; init; }
 
-    /// <summary>Whether that is above.</summary>
+    /// <summary>The height of the lane on which it is, or to which it goes.</summary>
+    public float LineY => MovementLinesY[line];
+
+    /// <summary>Whether the next one is above.</summary>
     public bool IsNextLineUp => MovementLinesY[NextLine] > MovementLinesY[line];
 
     public event Action? OnLineChanged;
@@ -53,7 +59,7 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
     public override void OfferTouches(List<RobotTouch> touches)
     {
         if (IsMoving)
-            touches.Add(RobotTouch.Tap(Session.MainCamera!.WorldToScreen(new(Session.MainCamera.Node.X, MovementLinesY[NextLine], 0)), "another lane"));
+            touches.Add(RobotTouch.Tap(Session.MainCamera!.WorldToScreen(new(Session.MainCamera.Node.X, MovementLinesY[NextLine] + MiddleAboveLine, 0)), "another lane"));
     }
 
     protected override void OnCreated()
@@ -66,10 +72,10 @@ public sealed class RunnerLinesMovementController : RunnerMovementControllerBase
 
     private void GoToLineUnder(int touchId, Vector2 place)
     {
-        var nearest = 0;
+        var (nearest, height) = (0, place.Y - MiddleAboveLine);
         for (var i = 1; i < MovementLinesY.Count; i++)
         {
-            if (MathF.Abs(MovementLinesY[i] - place.Y) < MathF.Abs(MovementLinesY[nearest] - place.Y))
+            if (MathF.Abs(MovementLinesY[i] - height) < MathF.Abs(MovementLinesY[nearest] - height))
                 nearest = i;
         }
         if (nearest != line)

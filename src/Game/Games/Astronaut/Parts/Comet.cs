@@ -1,0 +1,147 @@
+using static Wumbles.Art.Games.Astronaut;
+
+namespace Zudadezadar.Gameplay.Astronaut;
+
+/// <summary>Flies ahead in long waves, and leaves stars on its way. Who follows it, catches them.</summary>
+public sealed class Comet : Component
+{
+    private const float Ahead = 10;
+    private const float StarEvery = 1.2f;
+    private const int StarsInWave = 8;
+    private const int RestBetweenWaves = 3; // in stars
+    private const float WaveLength = 25;
+    private const float WaveHeight = 2.4f;
+    private const float LoopSeconds = 0.9f;
+    private const float BehindScreen = 14;
+
+    private readonly List<CollectableObject> stars = [];
+    private readonly AudioPlayerFunctionality[] scale = [.. Enumerable.Range(1, 6).Select(static i => (AudioPlayerFunctionality)$"Astronaut/Star{i}")];
+    private float nextStarX;
+    private int number;
+    private int inARow;
+    private float start;
+    private Tween loop;
+
+    public required Node Rocket { get; init; }
+
+    public required Node Picture { get; init; }
+
+    public event Action? Caught;
+
+    public static Comet Add(Node sky, Node rocket)
+    {
+        var comet = sky.Add("Comet");
+        comet.Add("Way").Add(new ParticleSystem { Effect = Light, Order = Mission.Thing });
+        var picture = comet.Put(CometFriend, 960, 540, 1.1f, Mission.Tool, new(314, 128));
+        return comet.Add(new Comet { Rocket = rocket, Picture = picture });
+    }
+
+    /// <summary>How high its way is there.</summary>
+    public float HeightAt(float x) => WaveHeight * MathF.Sin((x - start) / WaveLength * MathF.Tau);
+
+    /// <summary>Achoo! Dust flies over everything.</summary>
+    public void Sneeze()
+    {
+        ((AudioPlayerFunctionality)"Astronaut/CometSneeze").Play();
+        Motion.Sequence(Picture.ScaleTo(1.35f, 0.5f, Ease.OutSine), Picture.ScaleTo(0.95f, 0.1f, Ease.OutQuad), Picture.ScaleTo(1.1f, 0.4f, Ease.OutBack)).Play();
+        Motion.Sequence(Motion.Pause(0.5f), Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Dust, Node.WorldPosition))).Play();
+    }
+
+    public static ParticleTemplate Dust => new(Effects.Dust.Effect with
+    {
+        Colors = [Color.Hex("#CFC0B2").WithAlpha(0.75f), Color.Hex("#B9A99C").WithAlpha(0.75f), Color.Hex("#E2D6C8").WithAlpha(0.75f)],
+        Burst = 90,
+        Life = (3.4f, 4.6f),
+        Speed = (3, 17),
+        Direction = (120, 240),
+        Drag = 0.8f,
+        Size = (1, 2.6f),
+        SizeOverLife = new(new(0, 0.4f), new(1, 2)),
+    });
+
+    protected override void OnEnabled()
+    {
+        start = Rocket.WorldPosition.X;
+        nextStarX = start + Ahead;
+        (number, inARow) = (0, 0);
+        OnStep();
+    }
+
+    protected override void OnStep()
+    {
+        var x = Rocket.WorldPosition.X + Ahead;
+        var (y, soon) = (HeightAt(x), HeightAt(x + 0.5f));
+        Node.WorldPosition = new(x, y, 0);
+        if (!loop.IsRunning)
+            Picture.Angle = MathF.Atan2(soon - y, 0.5f) / Maths.DegreesToRadians;
+        while (nextStarX < x - 0.8f)
+        {
+            if (number++ % (StarsInWave + RestBetweenWaves) < StarsInWave)
+                PutStar(nextStarX);
+            nextStarX += StarEvery;
+        }
+        foreach (var star in stars)
+        {
+            if (!star.Node.Active || (!star.IsGone && star.Node.WorldPosition.X > Rocket.WorldPosition.X - BehindScreen))
+                continue;
+            star.Node.Active = false;
+            if (!star.IsGone)
+                inARow = 0;
+        }
+    }
+
+    private void PutStar(float x)
+    {
+        var star = stars.Find(static star => !star.Node.Active) ?? MakeStar();
+        star.Node.WorldPosition = new(x, HeightAt(x), 0);
+        star.Node.Active = true;
+        star.Spawned();
+        star.Node.Scale = new(0.2f);
+        star.Node.ScaleTo(1, 0.3f, Ease.OutBack).Play();
+    }
+
+    private CollectableObject MakeStar()
+    {
+        var node = Node.Parent!.Add("Star");
+        node.Put(FuelStar, 960, 540, 1.6f, Mission.Thing + 1, angle: Session.Random.Range(-14f, 14));
+        node.Add(new CircleCollider { Size = 1.1f, CatchesTouches = false });
+        var star = node.Add(new CollectableObject { CollectParticles = [Ring] });
+        star.Collected += Catch;
+        stars.Add(star);
+        return star;
+    }
+
+    // A note higher than the last; a whole wave makes the comet turn over for joy.
+    private void Catch()
+    {
+        scale[Math.Min(inARow, scale.Length - 1)].Play();
+        Caught?.Invoke();
+        if (++inARow < StarsInWave)
+            return;
+        inARow = 0;
+        Picture.TurnTo(Picture.Angle + 360, LoopSeconds, Ease.InOutSine).Play(ref loop);
+    }
+
+    public static ParticleTemplate Ring => new(new()
+    {
+        Sprites = [StarRing],
+        Burst = 1,
+        Life = 0.3f,
+        Speed = 0,
+        Size = 1.8f,
+        SizeOverLife = new(new(0, 0.43f), new(1, 1)),
+    });
+
+    // A faint band where it has flown.
+    private static ParticleEffect Light => new()
+    {
+        Sprites = [Wumbles.Art.Particles.Glow],
+        Colors = [Color.Hex("#FFE9A8").WithAlpha(0.3f)],
+        Loops = true,
+        Rate = 14,
+        Life = 3.4f,
+        Speed = 0,
+        Size = 1.8f,
+        Most = 60,
+    };
+}

@@ -1,0 +1,114 @@
+using static Wumbles.Art.Games.Firefighter;
+
+namespace Zudadezadar.Gameplay.Firefighter;
+
+/// <summary>
+/// Stands at the kerb beside a fire and watches it. When it is out there are leaps of joy; one that the engine leaves behind gets
+/// a bucket of water. Each time it is somebody else.
+/// </summary>
+public sealed class Neighbour : Component
+{
+    private const float BesideFire = 1.6f;
+    private const float RearWheel = 1.6f; // of the car
+    private const float SwingSeconds = 0.2f;
+    private const float WaterSeconds = 0.25f;
+    private const float Carrying = -24; // the arm
+    private const float Pouring = -100;
+    private const float Near = 4;
+
+    private static readonly WumbleSkins[] skinsPool = [WumbleSkins.StrawberryFluff, WumbleSkins.FlowerFluff, WumbleSkins.LemonadeFluff, WumbleSkins.StarlightFluff, WumbleSkins.CloverFluff];
+
+    private ObstacleOnFire? fire;
+    private Tween moving;
+    private Tween pouring;
+    private float groundY;
+    private bool hasWaved;
+
+    public required WumbleNPCAnimator Wumble { get; init; }
+
+    public required HeldArm Arm { get; init; }
+
+    public required Node Pail { get; init; }
+
+    public required Node Water { get; init; }
+
+    public required Node Car { get; init; }
+
+    public event Action? Waved;
+
+    public static Neighbour Add(Node road, Vector3 at, float height, Node car, int order, int waterOrder)
+    {
+        var wumble = road.AddWumbleNpc("Neighbour", road.Session.Random.Pick(skinsPool), at, height, order);
+        wumble.Node.PutShadow(default, height * 0.8f, order - 1);
+        var size = height / 6.4f;
+        var pail = wumble.Node.Put(Bucket, 960, 540, 0.95f * size, order + 1, new(70, 30));
+        pail.Add(new BoneFollower { Figure = wumble.Get<SkeletonRenderer>()!, Bone = "hand-right" });
+        var water = road.Put(BucketWater, 960, 540, 1.5f * size, waterOrder, new(100, 75));
+        water.Active = false;
+        return wumble.Node.Add(new Neighbour { Wumble = wumble, Arm = wumble.Node.Add(new HeldArm { Angle = Carrying }), Pail = pail, Water = water, Car = car });
+    }
+
+    /// <summary>It has left the screen, and comes again where the next fire is.</summary>
+    public void StandBy(ObstacleOnFire next)
+    {
+        moving.Stop();
+        fire = next;
+        hasWaved = false;
+        Node.WorldPosition = new(next.Node.WorldPosition.X - BesideFire, groundY, 0);
+        Wumble.SetSkin(Session.Random.Pick(skinsPool));
+        Wumble.BeginFollowingWithBone(next.Node);
+    }
+
+    protected override void OnCreated() => groundY = Node.WorldPosition.Y;
+
+    protected override void OnStep()
+    {
+        if (!hasWaved && fire == null && MathF.Abs(Node.WorldPosition.X - Car.WorldPosition.X - Near) < Near)
+        {
+            hasWaved = true;
+            Waved?.Invoke();
+        }
+        if (fire == null)
+            return;
+        if (fire.IsHelped)
+            fire = null;
+        else if (fire.Fire.IsCompleted)
+            Cheer();
+        else if (fire.Node.WorldPosition.X < Car.WorldPosition.X + RearWheel)
+            Pour(fire);
+    }
+
+    private void Cheer()
+    {
+        const float High = 0.3f, Seconds = 0.35f;
+        fire = null;
+        Wumble.StopFollowingWithBone();
+        Wumble.PlayReaction(NPCResponseType.Success);
+        Motion.Sequence(Node.HopTo(Node.Position, High, Seconds, Ease.Linear), Node.HopTo(Node.Position, High, Seconds, Ease.Linear)).Play(ref moving);
+    }
+
+    private void Pour(ObstacleOnFire left)
+    {
+        fire = null;
+        Motion.Sequence(
+            Swing(Carrying, Pouring, SwingSeconds),
+            Motion.Call(() =>
+            {
+                Water.Active = true;
+                Water.WorldPosition = Pail.WorldPosition;
+            }),
+            Water.HopTo(() => left.Fire.Heart.WorldPosition, 0.6f, WaterSeconds, Ease.Linear),
+            Motion.Call(() =>
+            {
+                Water.Active = false;
+                left.Help();
+            }),
+            Swing(Pouring, Carrying, 2 * SwingSeconds)).Play(ref pouring);
+    }
+
+    private Motion Swing(float from, float to, float seconds) => Motion.Value(from, to, seconds, Ease.InOutSine, angle =>
+    {
+        Arm.Angle = angle;
+        Pail.Angle = angle - Carrying;
+    }, Node);
+}

@@ -1,0 +1,24 @@
+namespace Zudadezadar.Gameplay.Hairdresser;
+
+/// <summary>Short hair below all locks. It looks like most of them, and is as wet.</summary>
+public sealed class HairCap : Component
+{
+    public required IReadOnlyList<HairLock> Locks { get; init; }
+
+    private SpriteRenderer Picture => Get<SpriteRenderer>()!;
+
+    public static DrawingName Drawing(string color) => new($"games/Hairdresser/hair-cap-{color}");
+
+    public void TakeColor() => Picture.Sprite = Drawing(Locks.GroupBy(static strand => strand.HairColor).MaxBy(static locks => locks.Count())!.Key);
+
+    protected override void OnStep()
+    {
+        var wettest = Locks[0];
+        for (var i = 1; i < Locks.Count; i++)
+        {
+            if (Locks[i].Wet > wettest.Wet)
+                wettest = Locks[i];
+        }
+        Picture.Color = wettest.Tint;
+    }
+}

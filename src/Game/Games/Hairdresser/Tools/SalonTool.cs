@@ -1,0 +1,254 @@
+using Wumbles.Engine.Testing;
+
+namespace Zudadezadar.Gameplay.Hairdresser;
+
+/// <summary>Stands in its place, grows in the hand, and works with its tip: again and again, in any order.</summary>
+public abstract class SalonTool : Component, ISalonWork
+{
+    private const float HeardFor = 0.25f;
+    private const float EnjoyedFor = 0.8f;
+    private const float FlightSeconds = 0.4f;
+    private const float FlightHeight = 1.2f;
+    private const float SlipsIn = 0.8f; // of its way home: from there on it may be covered again
+    private const float WiggleSeconds = 0.6f;
+    private const float Quickness = 14; // of growing and turning
+
+    private float restAngle;
+    private float latestX;
+    private float lean;
+    private float turned;
+    private float grown;
+    private float flown = 1; // share of its way home
+    private Vector3 letGoAt;
+    private float facing = 1;
+    private float untilSilence;
+    private float untilLooksUp;
+    private float wiggling;
+    private Node shadow = null!;
+    private SpriteRenderer picture = null!;
+    private Node? inHand;
+    private Vector3 latestTip;
+    private AudioPlayerFunctionality? heard;
+
+    public required Salon Salon { get; init; }
+
+    /// <summary>Where it works, in its drawing.</summary>
+    public required Vector2 TipInDrawing { get; init; }
+
+    /// <summary>Comes out of its tip while it is held. The joint is a point of the drawing.</summary>
+    public (DrawingName Drawing, Vector2 Joint)? Jet { get; init; }
+
+    /// <inheritdoc/>
+    public required string Line { get; init; }
+
+    /// <inheritdoc/>
+    public string DoneLine { get; init; } = "";
+
+    public required AudioPlayerFunctionality Sound { get; init; }
+
+    /// <summary>It is heard as long as it is held, and not only while it works.</summary>
+    public bool Hums { get; init; }
+
+    /// <summary>Its size in its place.</summary>
+    public float AtRest { get; init; } = 0.42f;
+
+    public float InHand { get; init; } = 0.92f;
+
+    /// <summary>What it is drawn over in its place.</summary>
+    public int OrderAtRest { get; init; } = Salon.InCaddy;
+
+    public bool IsFinished { get; set; }
+
+    public bool IsAtHand => Node.ActiveInTree;
+
+    public (Node Thing, Node Goal) Chance => (Node, Goal);
+
+    public event Action<ISalonWork>? Taken;
+
+    public event Action<ISalonWork>? Progressed;
+
+    public event Action<ISalonWork>? Finished;
+
+    protected DraggableObject Tool { get; private set; } = null!;
+
+    protected Node Tip { get; private set; } = null!;
+
+    /// <summary>Its place while nobody needs it.</summary>
+    protected Node Home { get; private set; } = null!;
+
+    /// <summary>Where something is left to do.</summary>
+    protected abstract Node Goal { get; }
+
+    /// <summary>All such places, in the world.</summary>
+    protected abstract IEnumerable<Vector3> Goals { get; }
+
+    protected abstract bool IsEnough { get; }
+
+    /// <summary>What is heard while it is at work.</summary>
+    protected virtual AudioPlayerFunctionality WorkSound => Sound;
+
+    /// <summary>Off: it sounds once for each thing that it does, and plays that itself.</summary>
+    protected virtual bool SoundLasts => true;
+
+    /// <summary>Where it works between its tip, 0, and the finger that holds it, 1.</summary>
+    protected virtual float Aim => 0.4f;
+
+    /// <summary>How it is turned in the hand at a place left or right of the head.</summary>
+    protected virtual float AngleInHand(float x) => 0;
+
+    /// <summary>-1 where it is held the other way round.</summary>
+    protected virtual float Facing(float x) => 1;
+
+    /// <summary>The guest shuts its eyes and enjoys it.</summary>
+    protected virtual bool IsEnjoyed => false;
+
+    /// <summary>How far it is turned to one side just now, as it shakes.</summary>
+    protected virtual float Shake => 0;
+
+    /// <summary>One step of work at its tip.</summary>
+    /// <param name="way">How it has moved since the step before.</param>
+    /// <returns>Whether something was done.</returns>
+    protected abstract bool WorkAt(Vector3 place, Vector2 way);
+
+    /// <summary>Enough is done: the rest follows by itself.</summary>
+    protected virtual void Complete()
+    {
+    }
+
+    public void OfferTouches(List<RobotTouch> touches)
+    {
+        touches.Add(RobotTouch.Trace([OnScreen(Node.WorldPosition), .. Goals.Select(goal => OnScreen(GripOver(goal)))], Node.Path));
+    }
+
+    public void Beckon() => wiggling = WiggleSeconds;
+
+    /// <summary>It is needed once more.</summary>
+    public void AskForAgain() => IsFinished = false;
+
+    protected override void OnCreated()
+    {
+        picture = Get<SpriteRenderer>()!;
+        var sprite = picture.Sprite!;
+        Tip = Node.Add("Tip", new((TipInDrawing.X - sprite.Size.X / 2) / 100, (sprite.Size.Y / 2 - TipInDrawing.Y) / 100, 0));
+        Home = Node.Parent!.Add("Home", Node.Position);
+        Node.Add(new BoxCollider { Size = sprite.WorldSize });
+        Tool = Node.Add(new DraggableObject { Tip = Tip, ReturnToStartPosition = false });
+        shadow = Node.Add("Shadow");
+        shadow.Add(new SpriteRenderer { Sprite = sprite, Order = Salon.Tool - 1, Color = Color.Hex("#5A2A66").WithAlpha(0.2f) });
+        if (Jet is { } jet)
+        {
+            Sprite drawing = jet.Drawing;
+            inHand = Tip.Add("Jet");
+            inHand.Add(new SpriteRenderer { Sprite = drawing with { Pivot = new(jet.Joint.X / drawing.Size.X, 1 - jet.Joint.Y / drawing.Size.Y) }, Order = Salon.Tool - 1 });
+        }
+        turned = restAngle = Node.Angle;
+        Node.Scale = new(AtRest);
+        Show(false);
+        Tool.OnDragStarted += () =>
+        {
+            latestTip = default;
+            Show(true);
+            Taken?.Invoke(this);
+        };
+        Tool.OnDragEnded += () =>
+        {
+            (flown, letGoAt) = (0, Node.WorldPosition);
+            Show(false);
+        };
+    }
+
+    protected override void OnDisabled() => Hear(null);
+
+    protected override void OnStep()
+    {
+        Hold();
+        if (Tool.IsDragging)
+            WorkAtTip();
+        else
+            FlyHome();
+        untilSilence -= Time.Delta;
+        if (untilLooksUp > 0 && (untilLooksUp -= Time.Delta) <= 0)
+            Salon.OpenEyes();
+        Hear(Tool.IsDragging && SoundLasts && (Hums || untilSilence > 0) ? WorkSound : null);
+    }
+
+    /// <param name="isHeld">Then it casts a shadow on all that lies below.</param>
+    protected virtual void Show(bool isHeld)
+    {
+        shadow.Active = isHeld;
+        if (inHand != null)
+            inHand.Active = isHeld;
+    }
+
+    /// <returns>From its middle to its tip, when it is held there.</returns>
+    protected Vector3 Arm(float x)
+    {
+        var tip = Tip.Position.XY() * InHand * new Vector2(Facing(x), 1);
+        return Vector2.Transform(tip, Matrix3x2.CreateRotation(AngleInHand(x) * Maths.DegreesToRadians)).WithZ(0);
+    }
+
+    private Vector3 GripOver(Vector3 place) => place - Arm(place.X);
+
+    private Vector2 OnScreen(Vector3 place) => Session.MainCamera!.WorldToScreen(place);
+
+    // In a high curve; its place may slide meanwhile.
+    private void FlyHome()
+    {
+        flown = MathF.Min(1, flown + Time.Delta / FlightSeconds);
+        var hop = wiggling > 0 ? 0.2f * MathF.Abs(MathF.Sin(wiggling / WiggleSeconds * MathF.Tau)) : 0;
+        Node.WorldPosition = Vector3.Lerp(letGoAt, Home.WorldPosition, Eases.At(Ease.OutSine, flown)) + new Vector3(0, FlightHeight * MathF.Sin(flown * MathF.PI) + hop, 0);
+    }
+
+    private void Hold()
+    {
+        var quickness = MathF.Min(1, Quickness * Time.Delta);
+        grown += ((Tool.IsDragging ? 1 : 0) - grown) * quickness;
+        var place = Node.WorldPosition;
+        facing += (Maths.Lerp(1, Facing(place.X), grown) - facing) * quickness;
+        var size = Maths.Lerp(AtRest, InHand, grown);
+        Node.Scale = new(size * facing, size, 1);
+        picture.Order = Tool.IsDragging || flown < SlipsIn ? Salon.Tool : OrderAtRest;
+        lean += (Math.Clamp((latestX - place.X) * 90, -12, 12) - lean) * 0.2f;
+        latestX = place.X;
+        wiggling = MathF.Max(0, wiggling - Time.Delta);
+        shadow.WorldPosition = place + new Vector3(0.26f, -0.4f, 0) * grown;
+        turned += MathF.IEEERemainder((Tool.IsDragging ? AngleInHand(place.X) : restAngle) - turned, 360) * quickness;
+        var wiggle = 8 * MathF.Sin(wiggling / WiggleSeconds * MathF.Tau * 2) * (1 - grown);
+        Node.Angle = turned + (lean + Shake) * grown + wiggle;
+    }
+
+    private void WorkAtTip()
+    {
+        var place = Vector3.Lerp(Tip.WorldPosition, Node.WorldPosition, Aim);
+        var way = latestTip == default ? default : (place - latestTip).XY();
+        latestTip = place;
+        if (!WorkAt(place, way))
+            return;
+        Progressed?.Invoke(this);
+        if (IsFinished || !IsEnough)
+            return;
+        IsFinished = true;
+        Complete();
+        Finished?.Invoke(this);
+    }
+
+    /// <summary>It has touched something.</summary>
+    protected void NoteTouch()
+    {
+        untilSilence = HeardFor;
+        if (!IsEnjoyed)
+            return;
+        if (untilLooksUp <= 0)
+            Salon.ShutEyes();
+        untilLooksUp = EnjoyedFor;
+    }
+
+    private void Hear(AudioPlayerFunctionality? sound)
+    {
+        if (sound == heard)
+            return;
+        heard?.Stop();
+        heard = sound;
+        heard?.PlayLooped();
+    }
+}

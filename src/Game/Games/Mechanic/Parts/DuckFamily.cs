@@ -1,0 +1,73 @@
+using static Wumbles.Art.Games.Mechanic;
+
+namespace Zudadezadar.Gameplay.Mechanic;
+
+/// <summary>A duck and her three ducklings want to cross the road. The last one is late, and runs.</summary>
+public static class DuckFamily
+{
+    private const float HalfCar = 5.3f;
+    private const float HalfCrossing = 1.7f;
+    private const float RoadMiddle = 858;
+
+    private static readonly (DrawingName Drawing, float Size, float X, float Y, float GoalX, float GoalY)[] ducks =
+        [(DuckMother, 0.84f, -40, 786, 40, 1012), (Duckling, 0.5f, 50, 776, -70, 1004), (Duckling, 0.46f, 110, 770, -150, 1016), (Duckling, 0.42f, 380, 764, -220, 1006)];
+
+    /// <param name="x">The middle of the crossing, in the world.</param>
+    public static CrosswalkSituation Add(Node coast, float x)
+    {
+        coast.Put(Wumbles.Art.Games.Police.Crosswalk, 960 + 100 * x, RoadMiddle, 0.8f, Garage.Behind + 3).Scale = new(0.62f, 0.8f, 1);
+        var quack = (AudioPlayerFunctionality)"Mechanic/Quack";
+        var crossing = coast.Add("Crossing").Add(new CrosswalkSituation
+        {
+            DistanceInSight = 6.5f, // here they come into the picture
+            DistanceToStop = 1.6f,
+            StopPosition = coast.Add("Line", new(x - HalfCrossing - HalfCar, 0, 0)),
+            Pedestrians = [.. ducks.Select(duck => (AddDuck(duck), coast.Add("Other side", Props.At(960 + 100 * x + duck.GoalX, duck.GoalY))))],
+        });
+        crossing.OnInSight += () =>
+        {
+            quack.Play();
+            Garage.Say("DriveDucks");
+        };
+        crossing.OnSituationEnded += () => quack.Play();
+        return crossing;
+
+        Node AddDuck((DrawingName Drawing, float Size, float X, float Y, float GoalX, float GoalY) duck)
+        {
+            var node = coast.Add("Duck", Props.At(960 + 100 * x + duck.X, duck.Y));
+            node.Scale = new(duck.Size);
+            node.PutShadow(default, 1.7f, Garage.Figure - 1);
+            // It stands on its feet.
+            var figure = node.Add("Figure", new(-0.02f, 1.15f, 0)).AddParts(duck.Drawing, Garage.Figure);
+            node.Add(new Waddle { Figure = figure });
+            return node;
+        }
+    }
+
+    /// <summary>Its feet go as fast as it moves.</summary>
+    private sealed class Waddle : Component
+    {
+        private const float StepLength = 0.45f;
+
+        private Vector3 latest;
+        private float way;
+        private float gait;
+
+        public required Node Figure { get; init; }
+
+        protected override void OnStarted() => latest = Node.WorldPosition;
+
+        protected override void OnStep()
+        {
+            var step = Vector3.Distance(Node.WorldPosition, latest);
+            latest = Node.WorldPosition;
+            way += step;
+            gait += ((step > 0 ? 1 : 0) - gait) * 0.2f;
+            var swing = MathF.Sin(way / StepLength * MathF.PI) * gait;
+            Figure.Part("leg-left").Angle = 25 * swing;
+            Figure.Part("leg-right").Angle = -25 * swing;
+            Figure.Angle = 5 * swing;
+            Figure.Part("head").Angle = 6 * MathF.Sin((float)Time.Now * 3 + Node.Index);
+        }
+    }
+}

@@ -1,0 +1,111 @@
+using static Wumbles.Art.Games.Mechanic;
+
+namespace Zudadezadar.Gameplay.Mechanic;
+
+/// <summary>At the end of the road Granny waits on the pavement, gets her key, and drives away in the finest car in town.</summary>
+internal sealed class Homecoming
+{
+    private const float Zoom = 1.12f;
+    private const float Ahead = 4; // from the car to the middle of the picture
+    private const float SizeByRoad = 6.4f * 0.62f;
+
+    private readonly GrannysCar car;
+    private readonly WumbleNPCAnimator granny;
+    private readonly WumbleNPCAnimator mechanic;
+    private readonly Node key;
+    private readonly Node bag;
+    private readonly float middle; // of the picture, in the world
+
+    /// <param name="x">Where the car stops, in the world.</param>
+    public Homecoming(Node coast, GrannysCar car, float x)
+    {
+        (this.car, middle) = (car, x + Ahead);
+        coast.Put(Wumbles.Art.Games.Sandbox.ThingBench, At(700), 738, 1.1f, Garage.Behind, new(128, 248));
+        bag = coast.Put(GrannyBag, At(765), 762, 0.84f, Garage.Behind + 2, new(80, 160));
+        granny = AddFigure("Granny by the road", WumbleSkins.BowFluff, 560);
+        Garage.DressGranny(granny.Get<SkeletonRenderer>()!);
+        mechanic = AddFigure("Mechanic by the road", WumbleSkins.OrangeFluff, 260);
+        Garage.Dress(mechanic.Get<SkeletonRenderer>()!);
+        mechanic.Node.Active = false;
+        key = coast.Put(CarKey, At(372), 620, 1.1f, Garage.Figure, new(40, 30));
+        key.Active = false;
+
+        float At(float fromMiddle) => 960 + 100 * middle + fromMiddle;
+
+        WumbleNPCAnimator AddFigure(string name, WumbleSkins skin, float fromMiddle)
+        {
+            var figure = coast.AddWumbleNpc(name, skin, Props.At(At(fromMiddle), 752), SizeByRoad, Garage.Behind + 1);
+            figure.Node.PutShadow(default, SizeByRoad * 0.8f, Garage.Behind);
+            return figure;
+        }
+    }
+
+    public void AddTo(Stage stage) => stage
+        .Then(ComeNear)
+        .Tell("DriveDone")
+        .Then(HopOut)
+        .Wait(0.6f)
+        .Then(ShowJoy)
+        .Tell("Thanks")
+        .Then(GiveKey)
+        .Wait(0.7f)
+        .Then(GetIn)
+        .Wait(0.8f)
+        .Then(DriveOff)
+        .Tell("Farewell")
+        .Wait(0.5f);
+
+    private void ComeNear()
+    {
+        var camera = Session.Current.MainCamera!;
+        Motion.Together(
+            camera.Node.MoveXTo(middle, 1.2f, Ease.InOutSine),
+            NodeMotions.Between(camera, 1.2f, Ease.InOutSine, () => camera.Size, camera.Size / Zoom, size => camera.Size = size),
+            camera.Node.MoveYTo(0.5f, 1.2f, Ease.InOutSine)).Play();
+        granny.BeginFollowingWithBone(car.Node);
+    }
+
+    private void HopOut()
+    {
+        var place = mechanic.Node.WorldPosition;
+        car.Seat(null);
+        mechanic.Node.Active = true;
+        mechanic.Node.WorldPosition = car.Body.ToWorld(GrannysCar.OnBody(600, 500));
+        mechanic.Node.HopTo(place, 1.2f, 0.5f, Ease.Linear).Play(() =>
+        {
+            key.Active = true;
+            key.PunchAngles(new(0, 0, 24), 2, 4).Play();
+        });
+    }
+
+    private void ShowJoy()
+    {
+        granny.StopFollowingWithBone();
+        granny.PlayReaction(NPCResponseType.Success);
+        ParticlesPlayer.PlayParticlesSimple(PartTricks.Hearts, granny.Node.WorldPosition + new Vector3(0, 3.4f, 0));
+        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(middle, 2, 0));
+    }
+
+    private void GiveKey() => key.HopTo(granny.Node.WorldPosition + new Vector3(-0.8f, 1.4f, 0), 1, 0.5f, Ease.Linear).Play();
+
+    private void GetIn()
+    {
+        key.Active = false;
+        bag.SetParent(granny.Node);
+        granny.Node.HopTo(() => car.Body.ToWorld(GrannysCar.OnBody(478, 426)), 1.6f, 0.6f, Ease.Linear).Play(() =>
+        {
+            granny.Node.Active = false;
+            car.Seat(car.Granny);
+            car.Granny.PlayReaction(NPCResponseType.Success);
+        });
+    }
+
+    private void DriveOff()
+    {
+        car.Honk();
+        car.Node.MoveXTo(car.Node.X + 26, 3.4f, Ease.InQuad).Play();
+        mechanic.PlayReaction(NPCResponseType.Success);
+        ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain, new(middle, 5, 0));
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
+    }
+}

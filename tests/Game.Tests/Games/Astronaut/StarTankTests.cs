@@ -1,0 +1,57 @@
+using Zudadezadar.Gameplay.Astronaut;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Game.Tests.Games.Astronaut;
+
+public sealed class StarTankTests : GameTest
+{
+    private static readonly Vector3 overFunnel = Props.At(1267, 200);
+    private static readonly Vector3 overGround = Props.At(500, 400);
+
+    private readonly DraggableObject hose;
+    private readonly StarTank tank;
+
+    public StarTankTests()
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        var place = Session.Scene.Add("Place");
+        var nozzle = place.Add("Nozzle", Props.At(1700, 300));
+        nozzle.Add(new CircleCollider { Size = 0.5f });
+        hose = nozzle.Add(new DraggableObject());
+        tank = StarTank.Add(place, hose, nozzle);
+        Session.StepFor(0.1f);
+    }
+
+    private int Full => tank.Portions.Count(static portion => portion.IsCompleted);
+
+    [Fact]
+    public void OnlyWhatFallsIntoTheFunnelFillsTheTank()
+    {
+        var misses = 0;
+        tank.Missed += () => misses++;
+        HoldAt(overGround, 6);
+        Assert.Equal(0, Full);
+        Assert.True(misses > 0);
+        HoldAt(overFunnel, 12);
+        Assert.Equal(tank.Portions.Count, Full);
+    }
+
+    [Fact]
+    public void ItFlowsOnlyWhileItIsHeld()
+    {
+        HoldAt(overFunnel, 1);
+        Session.StepFor(12);
+        Assert.InRange(Full, 1, tank.Portions.Count - 1);
+        HoldAt(overFunnel, 12);
+        Assert.Equal(tank.Portions.Count, Full);
+    }
+
+    private void HoldAt(Vector3 place, float seconds)
+    {
+        var camera = Session.MainCamera!;
+        Drag(camera.WorldToScreen(hose.Node.WorldPosition), camera.WorldToScreen(place), release: false);
+        Session.StepFor(seconds);
+        Session.Input.Release(camera.WorldToScreen(place));
+        Session.StepFor(1); // it flies home
+    }
+}

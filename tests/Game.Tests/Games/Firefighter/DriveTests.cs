@@ -1,0 +1,56 @@
+using Wumbles.Engine.Testing;
+using Wumbles.Shell;
+using Zudadezadar.Gameplay.Firefighter;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Game.Tests.Games.Firefighter;
+
+public sealed class DriveTests : GameTest
+{
+    private readonly RunnerMinigameManager game;
+
+    public DriveTests()
+    {
+        const string Name = "Professions_Firefighter";
+        Start.Services(Session);
+        Session.Open(Name, scene => SceneList.Find(Name)!.Build(scene));
+        Assert.True(Session.StepUntil(() => Session.SceneName == Name && Session.Scene.IsAwake, 5));
+        game = Session.Scene.AllBelow<RunnerMinigameManager>(inactiveToo: true).Single();
+        Session.StepFor(1);
+        Tap(RobotTouch.OnScreen(Session.Scene.GetBelow<MilestoneSkipButton>()!.Node));
+        Assert.True(Session.StepUntil(() => game.IsStarted, 30));
+    }
+
+    private IEnumerable<ObstacleOnFire> Fires => Session.Scene.AllBelow<ObstacleOnFire>();
+
+    /// <summary>Neighbours see to what the engine leaves behind.</summary>
+    [Fact]
+    public void NoFireLeavesTheScreenBurning()
+    {
+        var passed = 0;
+        while (game.IsStarted)
+        {
+            Session.Step();
+            foreach (var fire in Fires.Where(fire => fire.Node.WorldPosition.X < Session.MainCamera!.WideView.X))
+            {
+                Assert.True(fire.Fire.IsCompleted);
+                passed++;
+            }
+        }
+        Assert.True(passed > 0);
+    }
+
+    [Fact]
+    public void WhoHoldsTheCannonPutsOutOneFireAfterAnother()
+    {
+        var isOut = new HashSet<ObstacleOnFire>();
+        Session.Input.Press(RobotTouch.OnScreen(Session.Scene.GetBelow<WaterCannon>()!.Node));
+        while (game.IsStarted)
+        {
+            Session.Step();
+            Assert.DoesNotContain(Fires, static fire => fire.IsHelped);
+            isOut.UnionWith(Fires.Where(static fire => fire.Fire.IsCompleted));
+        }
+        Assert.True(isOut.Count > 2);
+    }
+}

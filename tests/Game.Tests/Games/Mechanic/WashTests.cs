@@ -1,0 +1,40 @@
+using Zudadezadar.Gameplay.Mechanic;
+using Zudadezadar.Gameplay.Shared;
+
+namespace Wumbles.Game.Tests;
+
+public sealed class WashTests : GameTest
+{
+    /// <summary>A sweep along the car cleans nothing yet, and who stays with one spot takes off that one alone.</summary>
+    [Fact]
+    public void MudGoesWhereItIsRubbed()
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        var car = GrannysCar.Add(Session.Scene, 10);
+        car.Park(new(0, -3.5f, 0), 1);
+        var mud = Mud.Add(car).Spots;
+        var foam = Foam.Add(car, mud, Session.Scene.Add("Water").Add(new CircleCollider())).Heaps;
+        var sponge = Session.Scene.Add("Sponge", new(-8, 0, 0));
+        sponge.Add(new BoxCollider { Size = new(2) });
+        var tool = sponge.Add(new DraggableObject());
+        sponge.Add(new Scrubbing { Sponge = tool, Looks = (sponge.Add("Loose"), sponge.Add("Pressed")), Mud = mud, Car = car });
+        Session.StepFor(0.1f);
+        var spot = mud[4]; // on the door
+        var (home, there) = (OnScreen(sponge), OnScreen(spot.Node));
+        Drag(home, there with { X = there.X + 600 }, seconds: 1);
+        Assert.DoesNotContain(mud, static one => one.IsCompleted);
+
+        Session.StepFor(1);
+        Drag(home, there, release: false);
+        for (var i = 0; i < 20; i++)
+        {
+            Session.Input.Move(there + new Vector2(i % 2 * 30, 0));
+            Session.StepFor(0.1f);
+        }
+        Assert.Equal(spot, Assert.Single(mud, static one => one.IsCompleted));
+        Assert.True(foam[4].Node.Active);
+        Assert.False(foam[^1].Node.Active); // on the roof, where nobody has been
+
+        Vector2 OnScreen(Node node) => Session.MainCamera!.WorldToScreen(node.WorldPosition);
+    }
+}
