@@ -14,14 +14,14 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 
     private IdleHint hint = null!;
     private int sortedColorsCount;
+    private Pour? wantedPour;
 
     /// <summary>What the level brings.</summary>
     public CupsController CupsController { get; set; } = null!;
 
-    public Rainbow Rainbow { get; set; } = null!;
+    public RainbowSlide Slide { get; set; } = null!;
 
-    /// <summary>Watches from an island.</summary>
-    public required WumbleNPCAnimator Friend { get; init; }
+    private WumbleNPCAnimator Friend => Slide.Friend;
 
     public required AnimatableButton Background { get; init; }
 
@@ -38,13 +38,19 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     {
         base.Initialize();
         CupsController.OnCupFilled += HandleObjectCompleted;
-        CupsController.OnPouring += cup => Friend.BeginFollowingWithBone(cup.Node);
+        CupsController.OnPouring += cup =>
+        {
+            if (!Slide.IsRiding)
+                Friend.BeginFollowingWithBone(cup.Node);
+        };
         CupsController.OnPoured += _ =>
         {
-            Friend.StopFollowingWithBone();
+            if (!Slide.IsRiding)
+                Friend.StopFollowingWithBone();
             hint.NoteProgress();
         };
         CupsController.OnPourRefused += () => MistakesCount++;
+        CupsController.OnPourWanted += pour => Run(ShowWanted(pour));
         Background.AddTriggerAction(CupsController.DeselectCup);
         hint = Node.Add(new IdleHint { Show = ShowPour, IsEnabled = false });
     }
@@ -71,8 +77,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         sortedColorsCount++;
         UpdateProgress((float)sortedColorsCount / CupsController.ColorsToSortCount);
         TrackDropOffPoint(sortedColorsCount + ItemFilledLabelSuffix);
-        Rainbow.Grow(cup.Liquid.Layers[0].Light);
-        Friend.PlayReaction(NPCResponseType.GoodChoice);
+        Slide.Ride(cup.Liquid.Layers[0].Light);
         if (sortedColorsCount < CupsController.ColorsToSortCount)
         {
             NarrationRequests.GivePositiveFeedback(forcePlay: true);
@@ -84,9 +89,9 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 
     private IEnumerator<Wait?> Celebrate()
     {
-        yield return Wait.Seconds(1);
-        Friend.PlayReaction(NPCResponseType.Success);
-        Rainbow.Shine();
+        while (Slide.IsRiding)
+            yield return null;
+        Slide.Rainbow.Shine();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles01);
         foreach (var x in (float[])[-6.5f, 6.5f])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(x, -1, 0));
@@ -98,8 +103,20 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         EndActivitySuccess();
     }
 
-    private IHintHandController? ShowPour() =>
-        CupsController.NextPour() is { } next ? HintHandManager.HintAlong([Place(next.From), Place(next.To)], CupsController.SpawnedCups[next.From].Node) : null;
+    private IEnumerator<Wait?> ShowWanted(Pour pour)
+    {
+        while (Session.Input.Touches.Count > 0)
+            yield return null; // the hand would flee from the finger
+        wantedPour = pour;
+        hint.ShowNow();
+    }
+
+    private IHintHandController? ShowPour()
+    {
+        var pour = wantedPour ?? CupsController.NextPour();
+        wantedPour = null;
+        return pour is { } next ? HintHandManager.HintAlong([Place(next.From), Place(next.To)], CupsController.SpawnedCups[next.From].Node) : null;
+    }
 
     private Vector3 Place(int cup) => CupsController.SpawnedCups[cup].Node.WorldPosition + new Vector3(0, 1.4f, 0);
 

@@ -2,6 +2,14 @@ namespace Activities.ColorCups;
 
 public static class ColorCupsData
 {
+    public static BaseDifficultyDataset Steps { get; } = new(
+        new ColorCupsDifficultyData(3, 1, 2..2, 0..0) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+        new ColorCupsDifficultyData(3, 1, 3..3, 1..1) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 2 },
+        new ColorCupsDifficultyData(4, 1, 5..7, 1..2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 4 },
+        new ColorCupsDifficultyData(4, 0, 7..10, 2..4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 },
+        new ColorCupsDifficultyData(5, 0, 11..14, 3..4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 8 },
+        new ColorCupsDifficultyData(6, 1, 15..19, 3..5) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 11 });
+
     public static BaseActivityData Create() => new()
     {
         ActivityName = ActivityName.ColorCups,
@@ -11,11 +19,7 @@ public static class ColorCupsData
         AccentColor = Color.Hex("#FF9A3C"),
         SkillsCategory = SkillCategoryName.Sorting,
         Practises = "Thinking ahead: which colour goes where first?",
-        DifficultyDataset = new(
-            new ColorCupsDifficultyData(3, 1, 2..3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new ColorCupsDifficultyData(4, 1, 5..7) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new ColorCupsDifficultyData(5, 2, 9..12) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 },
-            new ColorCupsDifficultyData(6, 1, 14..20) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 10 }),
+        DifficultyDataset = Steps,
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -29,6 +29,14 @@ public static class ColorCupsScene
         [7] = (0.82f, [At(600, 560), At(960, 550), At(1320, 560), At(420, 965), At(780, 978), At(1140, 978), At(1500, 965)]),
     };
 
+    /// <summary>Where the rainbow ends, for so many glasses; the right end is like the left one.</summary>
+    private static readonly Dictionary<int, (Vector2 Left, float Cloud, float FriendHeight, float Start)> rainbowEnds = new()
+    {
+        [4] = (At(222, 930), 0.82f, 2.1f, 11),
+        [5] = (At(82, 790), 0.5f, 1.5f, 41), // before it stand the outer glasses
+        [7] = (At(150, 920), 0.6f, 1.8f, 12),
+    };
+
     public static void Build(Node scene)
     {
         var (sky, cloudDrawing) = skies[scene.Session.Random.Next(skies.Length)];
@@ -47,9 +55,7 @@ public static class ColorCupsScene
             Frame = frame,
             ActivityData = ColorCupsData.Create(),
             Background = background.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = Audio.GenericSoundName.None }),
-            Friend = scene.AddWumbleNpc("Friend", skin, new(-7.64f, 0.98f, 0), height: 1.75f, order: RainbowOrder + 2),
         });
-        KeepsCompany.Let(activity.Friend);
         var level = (ColorCupsDifficultyData)activity.ChosenDifficulty!;
         var dealt = CupsDealer.Deal(level, scene.Session.Random);
         var colors = LiquidColor.All.ToList().Shuffled();
@@ -66,7 +72,17 @@ public static class ColorCupsScene
             glasses[i].Liquid.Layers.AddRange(dealt.Glasses[i].Select(color => colors[color - 1]));
             glasses[i].Liquid.Amount = dealt.Glasses[i].Count;
         }
-        activity.Rainbow = Rainbow.Add(scene, level.ColorsCount, RainbowOrder);
+        var (left, cloudScale, height, start) = rainbowEnds[feet.Length];
+        activity.Slide = scene.Add("Slide").Add(new RainbowSlide
+        {
+            Friend = scene.AddWumbleNpc("Friend", skin, left.WithZ(0), height, RainbowOrder + 5),
+            Rainbow = Rainbow.Add(scene, level.ColorsCount, RainbowOrder),
+            Clouds = [AddCloud(clouds, left, cloudScale, cloudDrawing, RainbowOrder + 5), AddCloud(clouds, left with { X = -left.X }, cloudScale, cloudDrawing, RainbowOrder + 5)],
+            Start = start,
+        });
+        KeepsCompany.Let(activity.Slide.Friend);
+        foreach (var x in (float[])[-6.6f, 6.6f]) // hides the ribbons' ends
+            clouds.Add("Foot", new(x, -5.05f, 0)).AddParts(cloudDrawing, RainbowOrder + 2);
         activity.CupsController = cups.Add(new CupsController { Cups = dealt, SpawnedCups = glasses, Clouds = carriers });
     }
 

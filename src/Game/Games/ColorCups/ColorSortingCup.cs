@@ -11,6 +11,10 @@ public sealed class ColorSortingCup : DraggableWorldObject
     private const float ChosenHeight = 0.2f;
     private const float AboveRim = 2.1f;
     private const float GlassHeight = 2.9f;
+    private const float TiltedWidth = 3.6f; // from its lip to its foot
+    private const float ScreenEdge = 9.3f;
+    private const float AskingAngle = 9;
+    private const float AskingSeconds = 1.6f;
     private const int OrderInFront = 40;
 
     private static readonly Color chosenColor = Color.Hex("#348DD3");
@@ -36,6 +40,9 @@ public sealed class ColorSortingCup : DraggableWorldObject
     public event Action<ColorSortingCup>? OnSelect;
 
     public event Action<ColorSortingCup>? OnRelease;
+
+    /// <summary>Tapped, but there is nothing in it to pour.</summary>
+    public event Action<ColorSortingCup>? OnEmptyTapped;
 
     /// <summary>Carried about: told in every step.</summary>
     public event Action<ColorSortingCup>? OnCarried;
@@ -112,6 +119,17 @@ public sealed class ColorSortingCup : DraggableWorldObject
         ShakeHead();
     }
 
+    /// <summary>Leans over to a glass that could pour into it.</summary>
+    public void AskFor(ColorSortingCup other)
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/Hollow"));
+        var angle = other.Home.X < Home.X ? AskingAngle : -AskingAngle;
+        Motion.Sequence(
+            Node.TurnTo(angle, 0.2f, Ease.OutBack),
+            Motion.Pause(AskingSeconds),
+            Node.TurnTo(0, 0.2f, Ease.OutSine)).Play(ref moveTween);
+    }
+
     /// <summary>Flies over the other glass, pours so many layers, and flies home.</summary>
     /// <param name="onPouring">The stream has reached the other one.</param>
     public void PourInto(ColorSortingCup target, int count, Action onPouring)
@@ -121,7 +139,9 @@ public sealed class ColorSortingCup : DraggableWorldObject
         SetOrder(order + OrderInFront);
         var color = Liquid.Layers[^1];
         var (from, to) = (Liquid.Amount, Liquid.Amount - count);
-        var angle = GlassShape.TiltFor(Liquid.Share);
+        // It tips to the left, unless it would leave the screen on that glass's right.
+        var side = target.Home.X + TiltedWidth * Node.Scale.X > ScreenEdge ? -1 : 1;
+        var angle = side * GlassShape.TiltFor(Liquid.Share);
         Motion.Sequence(
             Motion.Together(
                 Node.MoveWorldTo(PlaceOver(target, angle), PrepareSeconds, Ease.OutSine),
@@ -130,9 +150,9 @@ public sealed class ColorSortingCup : DraggableWorldObject
             Motion.Of(PourSeconds, Ease.InOutSine, t =>
             {
                 Liquid.Amount = Maths.Lerp(from, to, Math.Clamp(t, 0, 1));
-                Node.Angle = GlassShape.TiltFor(Liquid.Share);
+                Node.Angle = side * GlassShape.TiltFor(Liquid.Share);
                 Node.WorldPosition = PlaceOver(target, Node.Angle);
-                var lip = Node.WorldPosition.XY() + GlassShape.Turned(GlassShape.LeftLip, Node.Angle) * Node.Scale.X;
+                var lip = Node.WorldPosition.XY() + GlassShape.Lip(Node.Angle) * Node.Scale.X - new Vector2(side * 0.05f, 0);
                 Stream.Show(lip, target.Home.Y + target.Liquid.Surface * target.Node.Scale.Y, Node.Scale.X, t);
             }, Node),
             Motion.Of(0, Ease.Linear, _ => End(), Node),
@@ -187,12 +207,13 @@ public sealed class ColorSortingCup : DraggableWorldObject
         if (Liquid.Amount > 0)
             OnSelect?.Invoke(this);
         else
-            Wobble();
+            OnEmptyTapped?.Invoke(this);
     }
 
     protected override void BeginDragging()
     {
         moveTween.Stop();
+        Node.Angle = 0;
         base.BeginDragging();
         OnSelect?.Invoke(this);
     }
@@ -218,11 +239,11 @@ public sealed class ColorSortingCup : DraggableWorldObject
             base.UpdateReturningState();
     }
 
-    /// <summary>Where the foot must be for the left lip to hang over the middle of the other glass.</summary>
+    /// <summary>Where the foot must be for its lip to hang over the middle of the other glass.</summary>
     private Vector3 PlaceOver(ColorSortingCup target, float angle)
     {
         var scale = Node.Scale.X;
-        var lip = target.Home + new Vector3(0.08f, (GlassHeight + AboveRim * (scale > 1 ? 1 : 0.35f)) * scale, 0);
-        return lip - (GlassShape.Turned(GlassShape.LeftLip, angle) * scale).WithZ(0);
+        var lip = target.Home + new Vector3(angle < 0 ? -0.08f : 0.08f, (GlassHeight + AboveRim * (scale > 1 ? 1 : 0.35f)) * scale, 0);
+        return lip - (GlassShape.Lip(angle) * scale).WithZ(0);
     }
 }

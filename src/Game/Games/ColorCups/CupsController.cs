@@ -28,6 +28,9 @@ public sealed class CupsController : Component
 
     public event Action? OnPourRefused;
 
+    /// <summary>An empty glass was tapped while another was chosen: it wants that one to be carried over.</summary>
+    public event Action<Pour>? OnPourWanted;
+
     public int ColorsToSortCount => Cups.LayersCount;
 
     public bool IsRevealed { get; private set; }
@@ -79,6 +82,7 @@ public sealed class CupsController : Component
             cup.OnSelect += HandleCupSelected;
             cup.OnRelease += HandleCupReleased;
             cup.OnCarried += HandleCupCarried;
+            cup.OnEmptyTapped += HandleEmptyTapped;
             cup.IsInteractive = false;
         }
     }
@@ -97,6 +101,15 @@ public sealed class CupsController : Component
         AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/SelectCup"));
         cup.Lift(isChosen: true);
         Mark(cup, null);
+    }
+
+    private void HandleEmptyTapped(ColorSortingCup cup)
+    {
+        if (currentSelectedCup is not { } chosen || !CanPour(chosen, cup))
+            return;
+        Mark(chosen, cup);
+        cup.AskFor(chosen);
+        OnPourWanted?.Invoke(Cups.TryPour(chosen.Index, cup.Index)!.Value);
     }
 
     private void HandleCupCarried(ColorSortingCup cup)
@@ -135,6 +148,7 @@ public sealed class CupsController : Component
             plan.Clear();
         Cups.Apply(pour);
         DeselectCup();
+        to.LetGo(); // whoever pulls it gets it filled first, where it stands
         to.IsInteractive = false;
         OnPouring?.Invoke(from);
         var color = from.Liquid.Layers[^1];

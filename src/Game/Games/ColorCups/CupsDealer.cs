@@ -14,11 +14,13 @@ public static class CupsDealer
             var cups = Shuffle(level, random);
             if (cups.FewestPours > level.Pours.End.Value || Enumerable.Range(0, cups.Glasses.Count).Any(cups.IsFinished))
                 continue;
-            if (CupsSolver.Solve(cups)?.Count is { } pours && pours >= level.Pours.Start.Value && pours <= level.Pours.End.Value)
+            if (CupsSolver.Solve(cups)?.Count is { } pours && IsWithin(level.Pours, pours) && IsWithin(level.Parked, pours - cups.FewestPours))
                 return cups;
         }
-        throw new InvalidOperationException($"No deal of {level.GlassesCount} glasses takes {level.Pours} pours.");
+        throw new InvalidOperationException($"No deal of {level.GlassesCount} glasses takes {level.Pours} pours, {level.Parked} of them to make room.");
     }
+
+    private static bool IsWithin(Range range, int number) => number >= range.Start.Value && number <= range.End.Value;
 
     private static Cups Shuffle(ColorCupsDifficultyData level, Random random)
     {

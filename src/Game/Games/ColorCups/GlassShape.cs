@@ -6,7 +6,7 @@ public static class GlassShape
     /// <summary>The share of the inside that a full glass holds.</summary>
     public const float Brim = 0.9f;
 
-    public static readonly Vector2 LeftLip = At(37, 54);
+    private static readonly Vector2 leftLip = At(37, 54);
 
     private static readonly Vector2[] inside = [At(37, 54), .. Bottom(), At(243, 54)];
 
@@ -19,11 +19,14 @@ public static class GlassShape
             corners[i] = Turn(inside[i], sin, cos);
     }
 
-    public static Vector2 Turned(Vector2 point, float angle)
+    private static Vector2 Turned(Vector2 point, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle * Maths.DegreesToRadians);
         return Turn(point, sin, cos);
     }
+
+    /// <summary>Where it runs out when the glass is turned so far: to the left if that is positive.</summary>
+    public static Vector2 Lip(float angle) => Turned(angle < 0 ? leftLip with { X = -leftLip.X } : leftLip, angle);
 
     /// <summary>How high the liquid stands when so much of the glass is full.</summary>
     public static float LevelOf(ReadOnlySpan<Vector2> corners, float share)

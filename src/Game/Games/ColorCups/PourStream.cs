@@ -73,7 +73,7 @@ public sealed class PourStream : Component
     {
         var bottom = Maths.Lerp(lip.Y, surface, Math.Clamp(share / Grows, 0, 1));
         var top = Maths.Lerp(lip.Y, bottom, Math.Clamp((share - 1 + Grows) / Grows, 0, 1));
-        Node.WorldPosition = new(lip.X - 0.05f, top, BeforeLiquid);
+        Node.WorldPosition = new(lip.X, top, BeforeLiquid);
         Node.Scale = new(scale);
         Body.Scale = new(1, MathF.Max(0.01f, (top - bottom) / scale / Length), 1);
         Drops.Node.WorldPosition = Ring.Node.WorldPosition = new(Node.X, surface, BeforeLiquid);

@@ -3,14 +3,16 @@ namespace Activities.ColorCups;
 /// <summary>Gets a ribbon for each colour that is sorted.</summary>
 public sealed class Rainbow : Component
 {
-    private const float GrowSeconds = 0.8f;
+    private const float Radius = 7.31f;
+    private const float Depth = 4.1f; // of its middle below the drawing's
+    private const float Lowered = 1.2f; // so that its ends reach the clouds
 
     private readonly List<SpriteRenderer> ribbons = [];
     private int count;
 
     public static Rainbow Add(Node scene, int colors, int order)
     {
-        var node = scene.Add("Rainbow");
+        var node = scene.Add("Rainbow", new(0, -Lowered, 0));
         string[] arcs = [.. Enumerable.Range(1, colors).Select(i => $"arc-{i}")];
         foreach (var pale in node.Add("Pale").AddParts(Art.Games.ColorCups.Rainbow, order, arcs).AllBelow<SpriteRenderer>())
             pale.Alpha = 0.42f;
@@ -24,14 +26,23 @@ public sealed class Rainbow : Component
         return rainbow;
     }
 
-    /// <summary>From left to right.</summary>
-    public void Grow(Color color)
+    /// <summary>On its outer edge, where that is tilted so far.</summary>
+    public Vector3 OnTop(float tilt)
+    {
+        var (sin, cos) = MathF.SinCos(tilt * Maths.DegreesToRadians);
+        return Node.WorldPosition + new Vector3(-sin * Radius, cos * Radius - Depth, 0);
+    }
+
+    public void Begin(Color color, bool fromRight)
     {
         var ribbon = ribbons[count++];
         ribbon.Color = color.WithAlpha(0.9f);
-        var material = ribbon.OwnMaterial("FillRight");
-        Motion.Value(0, 1, GrowSeconds, Ease.InOutSine, share => material.Set("_FillAmount", share), ribbon).Play();
+        if (fromRight)
+            ribbon.Node.Scale = new(-1, 1, 1);
     }
+
+    /// <summary>So much of the newest ribbon.</summary>
+    public void Show(float share) => ribbons[count - 1].OwnMaterial("FillRight").Set("_FillAmount", (1 - MathF.Cos(share * MathF.PI)) / 2);
 
     /// <summary>All shine, one after the other.</summary>
     public void Shine()

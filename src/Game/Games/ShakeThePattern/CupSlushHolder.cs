@@ -131,6 +131,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
     {
         moveTween.Stop();
         base.BeginDragging();
+        Cup.LengthenStraw();
         if (Slushies.Count > 0)
             wigglingSoundObject ??= SoundType.CupSlushieWigglingInAir.Play(Node, loop: true);
         SoundType.CupPickingUp.Play(Node);

@@ -11,6 +11,8 @@ public sealed class GameplayController
     private readonly MapData mapData;
     private readonly List<SlushieSpriteParticlePair> slushieSpriteParticlePairsCopy = []; // drawn without repeats, from drink to drink
 
+    private readonly List<(SlushieSpriteParticlePair One, SlushieSpriteParticlePair Other)> neighboursCopy = [];
+
     public GameplayController(MapData mapData, int difficultyLevel)
     {
         this.mapData = mapData;
@@ -37,17 +39,31 @@ public sealed class GameplayController
 
     private void SetupRandomizedSlushieData(SlushieSpriteParticlePair? without = null)
     {
-        foreach (var slot in (SlotPositionType[])[SlotPositionType.Left, SlotPositionType.Middle, SlotPositionType.Right])
-            TypeSlushieData[slot] = GetRandomUniqueSlushieData(without);
+        SlushieSpriteParticlePair[] mustCome = mapData.Neighbours.Count > 0 ? DrawNeighbours() : [];
+        SlushieSpriteParticlePair[] flavours = mustCome.Length > 0
+            ? [.. mustCome, GetRandomUniqueSlushieData(without: null)]
+            : [GetRandomUniqueSlushieData(without), GetRandomUniqueSlushieData(without), GetRandomUniqueSlushieData(without)];
+        if (Session.Current.Random.Next(2) == 0)
+            Array.Reverse(flavours); // neighbours stay side by side
+        (TypeSlushieData[SlotPositionType.Left], TypeSlushieData[SlotPositionType.Middle], TypeSlushieData[SlotPositionType.Right]) = (flavours[0], flavours[1], flavours[2]);
         do
             DesiredSlushiePairs = TypeSlushieData.Values.DuplicateRandom(CurrentDifficultyLevel).FisherYatesTake(LayersCount);
-        while (DesiredSlushiePairs.Distinct().Count() == 1); // without stripes there is nothing to think about
+        while (DesiredSlushiePairs.Distinct().Count() == 1 || mustCome.Except(DesiredSlushiePairs).Any()); // without stripes there is nothing to think about
+    }
+
+    private SlushieSpriteParticlePair[] DrawNeighbours()
+    {
+        if (neighboursCopy.Count == 0)
+            neighboursCopy.AddRange(mapData.Neighbours);
+        var drawn = Session.Current.Random.Pick(neighboursCopy);
+        neighboursCopy.Remove(drawn);
+        return [drawn.One, drawn.Other];
     }
 
     private SlushieSpriteParticlePair GetRandomUniqueSlushieData(SlushieSpriteParticlePair? without)
     {
         if (slushieSpriteParticlePairsCopy.Count == 0)
-            slushieSpriteParticlePairsCopy.AddRange(mapData.SlushieSpriteParticlePairs);
+            slushieSpriteParticlePairsCopy.AddRange(mapData.SlushieSpriteParticlePairs.Where(pair => !mapData.Neighbours.Any(two => two.One == pair || two.Other == pair)));
         var drawn = Session.Current.Random.Pick(slushieSpriteParticlePairsCopy.Where(pair => pair != without).ToList());
         slushieSpriteParticlePairsCopy.Remove(drawn);
         return drawn;

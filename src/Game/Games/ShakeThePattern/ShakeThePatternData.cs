@@ -1,7 +1,8 @@
 namespace Activities.ShakeThePattern;
 
 /// <param name="DifficultyLevel">That of the first drink; each later one goes a step further.</param>
-public sealed record ShakeThePatternDifficultyData(int DifficultyLevel) : BaseDifficultyData;
+/// <param name="HasNeighbours">Two machines hold nearly the same colour.</param>
+public sealed record ShakeThePatternDifficultyData(int DifficultyLevel, int DrinksCount, bool HasNeighbours = false) : BaseDifficultyData;
 
 public static class ShakeThePatternData
 {
@@ -15,11 +16,10 @@ public static class ShakeThePatternData
         SkillsCategory = SkillCategoryName.Sorting,
         Practises = "Looking at a row of colours and repeating it in order",
         DifficultyDataset = new(
-            new ShakeThePatternDifficultyData(0) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new ShakeThePatternDifficultyData(1) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 2 },
-            new ShakeThePatternDifficultyData(2) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 3 },
-            new ShakeThePatternDifficultyData(3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 4 },
-            new ShakeThePatternDifficultyData(4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 5 }),
+            new ShakeThePatternDifficultyData(0, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new ShakeThePatternDifficultyData(1, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new ShakeThePatternDifficultyData(2, 4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new ShakeThePatternDifficultyData(3, 4, HasNeighbours: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -5,11 +5,11 @@ namespace Activities.ShakeThePattern;
 
 public static class ShakeThePatternScene
 {
-    private const int DrinksCount = 4; // one for each show
     private const int SkyOrder = -100;
     private const int SandOrder = -90;
     private const int PalmOrder = -12;
     private const int TableOrder = -3;
+    private const float CornerScale = 0.75f;
     private const int DispenserOrder = -1;
     private const int CupOrder = 2;
     private const int CloudOrder = 4;
@@ -21,18 +21,20 @@ public static class ShakeThePatternScene
         AddBeach(scene);
         var frame = ActivityFrame.Add(scene);
         var wumblePlace = At(760, 936);
-        WumbleSkins[] skins = [.. MapData.Beach.ValidWumbleSkins.Shuffled().Take(DrinksCount)];
-        frame.EndScreen!.Invite(skins[^1], skins[0], skins[1]);
+        var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternData.Create() });
+        var level = (ShakeThePatternDifficultyData)activity.ChosenDifficulty!;
+        var map = level.HasNeighbours ? MapData.BeachOfNeighbours : MapData.Beach;
+        WumbleSkins[] skins = [.. map.ValidWumbleSkins.Shuffled().Take(level.DrinksCount)];
+        frame.EndScreen!.Invite([.. skins.Reverse().Take(3).Select(skin => (EndScreenGuest)skin)]);
         scene.Add(new LaterPictures
         {
-            Sprites = [.. MapData.Beach.SlushieSpriteParticlePairs.SelectMany(pair => pair.AllSprites)],
+            Sprites = [.. map.SlushieSpriteParticlePairs.SelectMany(pair => pair.AllSprites)],
         });
-        var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternData.Create() });
         var bar = scene.Add("Bar");
         var shows = scene.Add("Shows");
         activity.SlushInteractionManager = bar.Add(new SlushInteractionManager
         {
-            GameplayController = new(MapData.Beach, ((ShakeThePatternDifficultyData)activity.ChosenDifficulty!).DifficultyLevel),
+            GameplayController = new(map, level.DifficultyLevel),
             Guests = [.. skins.Select(skin => SlushieWumbleNpcAnimator.Add(scene, skin, wumblePlace))],
             WumbleInitialLocation = wumblePlace,
             MainCamera = frame.Camera,
@@ -87,6 +89,8 @@ public static class ShakeThePatternScene
             if (i != 0)
                 piece.Mirrored();
         }
+        FlowerCorner.Add(table, isRight: false, CornerScale, TableOrder);
+        FlowerCorner.Add(table, isRight: true, CornerScale, TableOrder);
         return table;
     }
 

@@ -91,6 +91,7 @@ public sealed partial class SlushInteractionManager : Component
     {
         CupSlushHolder.IsInteractive = false;
         SoundType.SlushieSquishing.Play(Node);
+        NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, dispenser.SlushieSprite.Name));
         var isUnder = CupSlushHolder.IsIdle && CupSlushHolder.CurrentSlotType == dispenser.SlotPositionType;
         Run(isUnder && !CupSlushHolder.IsCupFull ? PourIntoCup(dispenser) : PourOntoTable(dispenser));
     }
@@ -158,6 +159,7 @@ public sealed partial class SlushInteractionManager : Component
     {
         var scenario = scenarios.Dequeue();
         scenario.SlushieWumbleAnimator = Wumble;
+        scenario.Drink = [.. Poured];
         scenario.IsFinale = DrinksServed == Guests.Count;
         scenario.TryInitialize(RestartAfterSuccessfulScenarioFinish, RestartAfterSuccessfulScenarioFinish);
         scenario.StartPreparationAnimations();

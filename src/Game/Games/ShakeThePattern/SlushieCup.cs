@@ -8,6 +8,7 @@ public sealed class SlushieCup : Component
     private const float RiseSeconds = 0.25f;
     private const float StrawDrop = 0.6f;
     private const float StrawSeconds = 0.3f;
+    private const float ShortStraw = 0.5f; // there is no room for more below a machine
 
     private static readonly Vector3 middle = new(0, 1.47f, 0); // of the drawings, above the foot
 
@@ -75,9 +76,13 @@ public sealed class SlushieCup : Component
     public void PutInStraw()
     {
         Straw.Active = true;
+        Straw.Scale = new(1, ShortStraw, 1);
         Straw.Position = strawPlace + new Vector3(0, StrawDrop, 0);
         Straw.MoveTo(strawPlace, StrawSeconds, Ease.OutBack).Play(ref strawTween);
     }
+
+    /// <summary>Once it is lifted, the straw springs up.</summary>
+    public void LengthenStraw() => Straw.ScaleTo(1, StrawSeconds, Ease.OutBack).Play();
 
     /// <summary>The layers sink, one after the other.</summary>
     public void Drain(float seconds)

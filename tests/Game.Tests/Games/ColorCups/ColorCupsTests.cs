@@ -6,19 +6,21 @@ public sealed class ColorCupsTests
 {
     /// <summary>Every deal can be sorted within the pours that its level names, by a way that the rules allow.</summary>
     [Theory]
-    [InlineData(3, 1, 2, 3, 1000)]
-    [InlineData(4, 1, 5, 7, 500)]
-    [InlineData(5, 2, 9, 12, 200)]
-    [InlineData(6, 1, 14, 20, 60)]
-    public void EveryDealCanBeSorted(int glasses, int empty, int fewest, int most, int deals)
+    [InlineData(1, 300)]
+    [InlineData(2, 300)]
+    [InlineData(4, 300)]
+    [InlineData(6, 200)]
+    [InlineData(8, 100)]
+    [InlineData(11, 40)]
+    public void EveryDealCanBeSorted(int levelNumber, int deals)
     {
-        var random = new Random(glasses);
-        var level = new ColorCupsDifficultyData(glasses, empty, fewest..most);
+        var random = new Random(levelNumber);
+        var level = StepFrom(levelNumber);
         for (var i = 0; i < deals; i++)
         {
             var cups = CupsDealer.Deal(level, random);
             var way = CupsSolver.Solve(cups)!;
-            Assert.InRange(way.Count, fewest, most);
+            Assert.InRange(way.Count, level.Pours.Start.Value, level.Pours.End.Value);
             foreach (var pour in way)
             {
                 Assert.Equal(pour, cups.TryPour(pour.From, pour.To));
@@ -29,16 +31,19 @@ public sealed class ColorCupsTests
     }
 
     /// <summary>However a child pours about, the hand still knows a way.</summary>
-    [Fact]
-    public void NobodyPoursIntoADeadEnd()
+    [Theory]
+    [InlineData(4)]
+    [InlineData(6)]
+    [InlineData(8)]
+    public void NobodyPoursIntoADeadEnd(int levelNumber)
     {
         var random = new Random(5);
         for (var game = 0; game < 40; game++)
         {
-            var cups = CupsDealer.Deal(new(4, 1, 5..7), random);
+            var cups = CupsDealer.Deal(StepFrom(levelNumber), random);
             for (var i = 0; i < 60 && !cups.IsSolved; i++)
             {
-                if (cups.TryPour(random.Next(5), random.Next(5)) is { } pour)
+                if (cups.TryPour(random.Next(cups.Glasses.Count), random.Next(cups.Glasses.Count)) is { } pour)
                     cups.Apply(pour);
             }
             Assert.NotNull(CupsSolver.Solve(cups));
@@ -53,4 +58,7 @@ public sealed class ColorCupsTests
         Assert.Null(cups.TryPour(2, 1)); // it has its lid
         Assert.Null(cups.TryPour(1, 0)); // full
     }
+
+    private static ColorCupsDifficultyData StepFrom(int level) =>
+        (ColorCupsDifficultyData)ColorCupsData.Steps.GetDifficulty(level)!;
 }

@@ -27,6 +27,27 @@ public sealed class PouringTests() : ActivityTest<ColorCupsActivityController>(A
         Assert.Equal(glass.Home, glass.Node.WorldPosition);
     }
 
+    /// <summary>Who pulls a glass while another is chosen gets it filled where it stands, not in the air.</summary>
+    [Fact]
+    public void AGlassThatIsFilledIsNotInTheHand()
+    {
+        Open(level: 4);
+        var cups = Game.CupsController;
+        Assert.True(Session.StepUntil(() => cups.IsRevealed, 10));
+        var pour = cups.NextPour()!.Value;
+        var (from, to) = (cups.SpawnedCups[pour.From], cups.SpawnedCups[pour.To]);
+        from.Click();
+        var middle = new Vector3(0, 1, 0);
+        Session.Input.Press(Session.MainCamera!.WorldToScreen(to.Node.WorldPosition + middle));
+        Session.Step();
+        Session.Input.Move(Session.MainCamera.WorldToScreen(to.Node.WorldPosition + new Vector3(0, 5, 0)));
+        Session.StepFor(0.8f); // it pours by now
+
+        Assert.True(from.InPouringSequence);
+        Assert.False(to.IsDragging);
+        Assert.Equal(to.Home, to.Node.WorldPosition);
+    }
+
     private void Drag(Node from, Node to)
     {
         var middle = new Vector3(0, 1, 0);

@@ -7,10 +7,12 @@ namespace Activities.ShakeThePattern;
 public sealed class BurpAnimatedScenario : SlushieScenario
 {
     private const float BurpMoment = 0.75f; // of the clip
-    private const float CloudSeconds = 0.45f;
+    private const float CloudSeconds = 0.8f;
 
     private static readonly Vector3 mouth = At(775, 722);
-    private static readonly Vector3 cloudPlace = At(945, 630); // beside its face, which has more to tell
+
+    /// <summary>A cloud for each layer. Together their burps are a little tune.</summary>
+    private static readonly (Vector3 Place, float Scale, float Pitch)[] breaths = [(At(290, 400), 1.2f, 0.8f), (At(1195, 470), 1.3f, 1), (At(1010, 640), 0.9f, 1.25f)];
 
     private static readonly (float X, float Y, DrawingName Flower)[] meadow =
     [
@@ -18,12 +20,7 @@ public sealed class BurpAnimatedScenario : SlushieScenario
         (1150, 960, Drawn.FlowerRose), (1280, 1000, Drawn.FlowerSunny), (150, 1010, Drawn.FlowerPlum),
     ];
 
-    public required Node BurpAnimator { get; init; }
-
-    /// <summary>From its mouth to the cloud.</summary>
-    public required IReadOnlyList<Node> Trail { get; init; }
-
-    public required IReadOnlyList<Node> Puffs { get; init; }
+    public required IReadOnlyList<Node> Clouds { get; init; }
 
     public required IReadOnlyList<Node> Flowers { get; init; }
 
@@ -32,23 +29,14 @@ public sealed class BurpAnimatedScenario : SlushieScenario
     public static BurpAnimatedScenario Add(Node parent)
     {
         var node = parent.Add("Burp");
-        return node.Add(new BurpAnimatedScenario
+        BurpAnimatedScenario? show = null;
+        return show = node.Add(new BurpAnimatedScenario
         {
             ActivitySoundtrack = SoundClip.Find("music/ShowBurp"),
-            BurpAnimator = Cloud(Drawn.BurpCloud, cloudPlace, 1.02f, InFront),
-            Trail = [Cloud(Drawn.BurpCloud, At(806, 722), 0.07f, InFront), Cloud(Drawn.BurpCloud, At(846, 708), 0.11f, InFront), Cloud(Drawn.BurpCloud, At(898, 686), 0.17f, InFront)],
-            Puffs = [Cloud(Drawn.BurpPuff, At(358, 395), 1, OnSand), Cloud(Drawn.BurpPuff, At(1380, 800), 0.9f, OnSand)],
-            Flowers = [.. meadow.Select(place => Hidden(node.AddThing(place.Flower, At(place.X, place.Y), 0.38f, InFront)))],
+            Clouds = [.. breaths.Select((_, i) => Hidden(Toy(node.Add($"Cloud{i + 1}"), new(2.8f, 2.3f), answer: () => show!.PopCloud(i))))],
+            Flowers = [.. meadow.Select(place => Hidden(Toy(node.AddThing(place.Flower, At(place.X, place.Y), 0.38f, InFront), new(3))))],
             BurpBackgroundParticles = node.Add("Bubbles", At(760, 1000)).Add(new ParticleSystem { Effect = Bubbles, Order = InFront + 1, PlaysOnStart = false }),
         });
-
-        // It hangs in the air and billows.
-        Node Cloud(DrawingName drawing, Vector3 at, float scale, int order)
-        {
-            var cloud = Hidden(node.AddThing(drawing, at, scale, order));
-            cloud.Children[0].Add(new Swing { Angle = 2, Beat = 0.05f, Seconds = 2.4f, Phase = at.X / 5 });
-            return cloud;
-        }
     }
 
     private static ParticleEffect Bubbles => new()
@@ -78,17 +66,11 @@ public sealed class BurpAnimatedScenario : SlushieScenario
         yield return Wait.Seconds(BurpMoment);
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/ShakeThePattern/Burp"), Node);
         BurpBackgroundParticles.Stop();
-        BurpAnimator.Active = true;
-        BurpAnimator.Pop(seconds: CloudSeconds);
-        BurpAnimator.Position = mouth;
-        BurpAnimator.MoveTo(cloudPlace, CloudSeconds, Ease.OutQuad).Play();
-        Appear(Trail, 0.1f);
-        Appear(Puffs, 0.15f);
+        for (var i = 0; i < Clouds.Count; i++)
+            Breathe(i);
         foreach (var flower in Flowers)
             Tumble(flower);
         yield return Wait.Seconds(seconds - BurpMoment);
-        foreach (var breath in Trail)
-            breath.Shrink();
         yield return Wait.Seconds(Play(WumbleSpineAnimationName.Surprised));
         yield return Wait.Seconds(Play(WumbleSpineAnimationName.HappyMix03));
         Play(WumbleSpineAnimationName.HappyMix02, loop: true);
@@ -96,8 +78,29 @@ public sealed class BurpAnimatedScenario : SlushieScenario
 
     protected override void Close()
     {
-        foreach (var thing in Puffs.Append(BurpAnimator))
-            thing.Shrink();
+        foreach (var cloud in Clouds)
+            cloud.Shrink();
+    }
+
+    private void Breathe(int number)
+    {
+        var (cloud, (place, scale, _)) = (Clouds[number], breaths[number]);
+        var picture = cloud.Add("Picture").AddParts(Drink[number].Burp, InFront, SlushieSpriteParticlePair.CloudParts);
+        picture.Add(new Swing { Angle = 3, Beat = 0.04f, Seconds = 3, Phase = number / 3f });
+        cloud.Active = true;
+        cloud.Scale = new(scale);
+        cloud.Pop(seconds: CloudSeconds);
+        cloud.Position = mouth;
+        cloud.MoveTo(place, CloudSeconds, Ease.OutBack).Play();
+    }
+
+    private void PopCloud(int number)
+    {
+        var cloud = Clouds[number];
+        AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/ShakeThePattern/Burp"), Node, pitch: breaths[number].Pitch);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, cloud.WorldPosition);
+        Slushie.ThrowBits(Drink[number], cloud.WorldPosition, count: 8);
+        cloud.Active = false;
     }
 
     /// <summary>Blown off to its side, and away.</summary>

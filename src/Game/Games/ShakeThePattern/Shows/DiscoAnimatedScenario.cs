@@ -45,7 +45,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             Dancer(Drawn.DiscoPineapple, 443, 0), Dancer(Drawn.DiscoCoconut, 1079, 0.25f),
         ];
         foreach (var dancer in dancers)
-            dancer.Active = false;
+            Hidden(Toy(dancer, new(2.6f, 3.4f), new(0, 1.5f)));
         var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
         ball.Add(new SpriteRenderer { Sprite = Art.Games.Tracing.MovingDiscoBall, Order = OnSand - 1 });
         ball.Add("Cord", new(0, 5.5f, 0)).Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(0.07f, 10), Color = Color.Hex("#B9A2F0"), Order = OnSand - 2 });
@@ -80,6 +80,8 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             return dancer;
         }
     }
+
+    protected override ParticleTemplate Burst => Effects.Notes;
 
     protected override IEnumerator<Wait?> AnimateScenarioPreparation()
     {

@@ -34,9 +34,9 @@ public sealed class LoveAnimatedScenario : SlushieScenario
         {
             ActivitySoundtrack = SoundClip.Find("music/ShowLove"),
             Circle = Hidden(node.AddThing(Drawn.CircleLove, Middle, 1.02f, BehindSand)),
-            HeartAnimator = Hidden(heart),
+            HeartAnimator = Hidden(Toy(heart, new(5, 4.6f))),
             Butterflies = [.. visitors.Select(visitor => Hidden(Butterfly.Add(node, At(visitor.X, visitor.Y), Color.Hex(visitor.Color)).Node))],
-            Flowers = [.. meadow.Select(place => Hidden(node.AddThing(place.Flower, At(place.X, place.Y), 0.38f, InFront)))],
+            Flowers = [.. meadow.Select(place => Hidden(Toy(node.AddThing(place.Flower, At(place.X, place.Y), 0.38f, InFront), new(3))))],
             ParticleHeartSystems = node.Add("Hearts", At(760, 800)).Add(new ParticleSystem { Effect = Hearts, Order = OnSand + 1, PlaysOnStart = false }),
         });
     }

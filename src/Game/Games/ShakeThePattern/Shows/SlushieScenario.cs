@@ -10,10 +10,19 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     /// <summary>From then on nothing hides the sand.</summary>
     protected const float BarGoneSeconds = 1.3f;
 
+    private const int TouchesForEnd = 3;
+    private const float FewestSeconds = 2.5f; // whoever played on while the Wumble drank sees something, too
+    private const float MostSeconds = 6;
+
+    private int touches;
+
     protected static readonly Vector3 Middle = BeachThings.At(760, 560);
 
     /// <summary>Who drinks, and then takes part.</summary>
     public SlushieWumbleNpcAnimator? SlushieWumbleAnimator { get; set; }
+
+    /// <summary>What it has drunk, from the bottom up.</summary>
+    public IReadOnlyList<SlushieSpriteParticlePair> Drink { get; set; } = [];
 
     /// <summary>The last one of a visit: what has come stays for the celebration.</summary>
     public bool IsFinale { get; set; }
@@ -44,6 +53,29 @@ public abstract class SlushieScenario : AnimatedScenarioBase
         return thing;
     }
 
+    /// <summary>Makes it answer a finger.</summary>
+    protected static Node Toy(Node thing, Vector2 size, Vector2 middle = default, Action? answer = null)
+    {
+        thing.Add(new BoxCollider { Size = size, Offset = middle });
+        thing.Add(new ShowToy { Answer = answer, ClickSound = GenericSoundName.None });
+        return thing;
+    }
+
+    private void HandleTouched(ShowToy toy)
+    {
+        touches++;
+        ParticlesPlayer.PlayParticlesSimple(Burst with { Order = InFront + 2 }, toy.Get<Collider>()!.WorldBounds.Center.WithZ(0));
+    }
+
+    /// <summary>What flies up where a finger was.</summary>
+    protected virtual ParticleTemplate Burst => Effects.Sparkle;
+
+    protected override void OnCreated()
+    {
+        foreach (var toy in Node.AllBelow<ShowToy>(inactiveToo: true))
+            toy.OnTouched += HandleTouched;
+    }
+
     protected static void Appear(IReadOnlyList<Node> things, float between)
     {
         for (var i = 0; i < things.Count; i++)
@@ -64,7 +96,10 @@ public abstract class SlushieScenario : AnimatedScenarioBase
 
     private IEnumerator<Wait?> Perform(Action? triggerParticlesAction)
     {
-        yield return Wait.For(Animate());
+        var show = Run(Animate());
+        for (var seconds = 0f; show.IsRunning && seconds < MostSeconds && (touches < TouchesForEnd || seconds < FewestSeconds); seconds += Time.Delta)
+            yield return null;
+        show.Stop();
         if (!IsFinale)
         {
             triggerParticlesAction?.Invoke();

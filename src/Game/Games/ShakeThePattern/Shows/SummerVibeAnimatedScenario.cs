@@ -31,8 +31,8 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
         {
             ActivitySoundtrack = SoundClip.Find("music/ShowSummer"),
             Circle = Hidden(node.AddThing(Drawn.CircleSummer, Middle, 1.02f, BehindSand)),
-            SunTransform = Hidden(sun),
-            PalmLeaves = [Hidden(Corner(-60)), Hidden(Corner(1580).Mirrored())],
+            SunTransform = Hidden(Toy(sun, new(3.6f))),
+            PalmLeaves = [Corner(isRight: false), Corner(isRight: true)],
             Butterflies =
             [
                 Hidden(Butterfly.Add(node, At(424, 327), Color.Hex("#FF8FB0")).Node),
@@ -41,15 +41,7 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
             GlassesCopyTransform = Hidden(glasses),
         });
 
-        Node Corner(float x)
-        {
-            var corner = node.Add("Corner", At(x, 1090));
-            corner.AddThing(Drawn.LeavesCorner, default, 0.9f, InFront).Add(new Swing { Angle = 3, Seconds = 3 });
-            corner.AddThing(Drawn.FlowerPlum, new(0.3f, 2.5f, 0), 0.42f, InFront + 1);
-            corner.AddThing(Drawn.FlowerRose, new(0.9f, 1.35f, 0), 0.55f, InFront + 1);
-            corner.AddThing(Drawn.FlowerSunny, new(2.25f, 0.65f, 0), 0.42f, InFront + 1);
-            return corner;
-        }
+        Node Corner(bool isRight) => Hidden(Toy(FlowerCorner.Add(node, isRight, scale: 1, InFront), new(4, 4), new(1.4f, 1.6f)));
     }
 
     protected override IEnumerator<Wait?> AnimateScenarioPreparation()
