@@ -7,6 +7,7 @@ public sealed class TutorialHandController : Component
 
     private IdleHint hint = null!;
     private ChildsTurnAction.Chance shown;
+    private Node? aim;
 
     public required ChildsTurnAction MainAction { get; init; }
 
@@ -21,7 +22,7 @@ public sealed class TutorialHandController : Component
 
     protected override void OnCreated()
     {
-        hint = Node.Add(new IdleHint { Seconds = Interval, Target = Choose, Goal = () => shown.Goal, Remind = Remind });
+        hint = Node.Add(new IdleHint { Seconds = Interval, Target = Choose, Goal = FindGoal, Remind = Remind });
         hint.IsEnabled = false;
         MainAction.OnActionStarted += _ => hint.IsEnabled = true;
         MainAction.OnActionCompleted += _ => hint.IsEnabled = false;
@@ -34,5 +35,15 @@ public sealed class TutorialHandController : Component
         var chances = MainAction.Chances.Where(static chance => chance.Thing.ActiveInTree).ToArray();
         shown = chances.Length > 0 ? Session.Random.Pick(chances) : default;
         return shown.Thing;
+    }
+
+    /// <summary>Where a finger has to go that holds a tool in its middle, so that the tip gets there.</summary>
+    private Node? FindGoal()
+    {
+        if (MainAction is not UseToolAction || shown.Goal is not { } goal)
+            return shown.Goal;
+        aim ??= Node.Add("Aim");
+        aim.WorldPosition = ChildsTurnAction.GripOver(shown.Thing, ChildsTurnAction.Middle(goal)) with { Z = goal.WorldPosition.Z };
+        return aim;
     }
 }

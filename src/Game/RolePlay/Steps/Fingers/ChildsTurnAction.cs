@@ -31,7 +31,7 @@ public abstract class ChildsTurnAction : ActionBase, IOffersTouches
     protected void NoteProgress() => Progressed?.Invoke();
 
     /// <summary>Where the finger is when the thing does its work at a place.</summary>
-    protected static Vector3 GripOver(Node thing, Vector3 place) =>
+    public static Vector3 GripOver(Node thing, Vector3 place) =>
         place + Middle(thing) - (thing.Get<DraggableObject>()?.Tip is { } tip ? Middle(tip) : Middle(thing));
 
     /// <summary>Where a finger touches it.</summary>
