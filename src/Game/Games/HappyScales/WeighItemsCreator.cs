@@ -7,9 +7,11 @@ public sealed record ScaleItems(IReadOnlyList<WeighItem> Items, int ScaleTargetW
 public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDifficultyData difficulty, Random random)
 {
     private const float LargerWhenAlike = 1.4f;
+    private const int Tries = 20;
 
     private readonly List<WeighItemName> latestKinds = [];
     private int latestTarget;
+    private int latestBalance;
 
     private IEnumerable<WeighItemData> Available => dataset.ItemsData
         .Where(item => item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
@@ -21,7 +23,7 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         WeighItemData[] available = [.. Available.Where(item => item.ItemType == kind)];
         var deal = scale.Type == ScaleType.DigitalScale
             ? DealForDigitalScale(available)
-            : WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
+            : DealForBalancingScale(available);
         var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
         foreach (var item in items)
             item.Initialize(jumpsTo: scale.Type == ScaleType.DigitalScale ? scale.ScalePlates[0] : null, onPointerDown);
@@ -50,11 +52,20 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     // Another number than before, as the narrator says so, and one thing alone won't do.
     private WeighDeal DealForDigitalScale(WeighItemData[] available)
     {
-        const int Tries = 20;
         var deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
         for (var i = 0; i < Tries && (deal.TargetWeight == latestTarget || deal.Items.Any(item => item.Weight == deal.TargetWeight)); i++)
             deal = WeighDeal.ForDigitalScale(available, difficulty.DigitalScaleItemsCount, random);
         latestTarget = deal.TargetWeight;
+        return deal;
+    }
+
+    // Not what one has just found out, unless there is nothing else.
+    private WeighDeal DealForBalancingScale(WeighItemData[] available)
+    {
+        var deal = WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
+        for (var i = 0; i < Tries && deal.TargetWeight == latestBalance; i++)
+            deal = WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
+        latestBalance = deal.TargetWeight;
         return deal;
     }
 

@@ -147,7 +147,7 @@ public sealed class SortBox : Component
         Pulse(1.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -0.5f : 0.5f, 1.6f, 0));
-        seen.Index = 2; // before shadow and back and behind all else, for copies as well
+        seen.Index = 3; // between back and front, for copies as well
         seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.44f : toy.FullScale / HomeScale.X); // a big one stays big
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
         seen.Add(new SpriteRenderer { Sprite = toy.Picture.Sprite, Order = InsideOrder });

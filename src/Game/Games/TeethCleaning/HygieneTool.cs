@@ -97,6 +97,9 @@ public sealed class HygieneTool : DraggableWorldObject
     /// <summary>For what works at its tip, as one watches it there.</summary>
     public bool IsOver(Vector2 place, float within) => IsDragging && Vector2.Distance(Node.WorldPosition.XY(), place) < within;
 
+    /// <summary>Held low by its handle, its tip doesn't come down to the lower teeth, but the finger does.</summary>
+    public bool IsFingerOn(Vector2 place) => IsDragging && Vector2.Distance(Aim.Finger, place) < Aim.FingersWidth;
+
     /// <summary>For what is only to be brought somewhere.</summary>
     public bool HasArrivedAt(Vector2 place, float within) => IsDragging && Aim.DistanceTo(place) < within;
 

@@ -96,6 +96,21 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
             Assert.True(pair.Second.Node.WorldPosition.X - pair.First.Node.WorldPosition.X > (pair.First.Width + pair.Second.Width) / 2, $"{pair.First.Node.Name} hides {pair.Second.Node.Name}."));
     }
 
+    /// <summary>Blocks of one to four dots have but two such tasks: one after the other.</summary>
+    [Fact]
+    public void TheSameBalanceDoesNotComeTwice()
+    {
+        Open(5);
+        var difficulty = (HappyScalesDifficultyData)HappyScalesData.Create().DifficultyDataset!.GetDifficulty(5)!;
+        var scale = Session.Scene.GetBelow<HappyScalesPartsController>()!.ActivityParts.Cast<ItemWeighingPart>().Select(static part => part.ScaleController).First(static scale => scale.Type == ScaleType.BalancingScale);
+        for (var game = 0; game < 20; game++)
+        {
+            var creator = new WeighItemsCreator(new(), difficulty with { AvailableItemTypes = [new(WeighItemName.DottedBlock, 1)] }, Session.Random);
+            var targets = Enumerable.Range(0, 2).Select(_ => creator.CreateItems(scale, Session.Scene, static (_, _) => { }).ScaleTargetWeight);
+            Assert.Equal(2, targets.Distinct().Count());
+        }
+    }
+
     private void PlayFirstScale()
     {
         var first = Part;

@@ -37,6 +37,26 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.Empty(Errors);
     }
 
+    /// <summary>A hand that holds the Wumble by its face and rests on the part's middle has brought it there.</summary>
+    [Fact]
+    public void TheFingerOnAPartFetchesIt()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var camera = Session.MainCamera!;
+        Session.Input.Press(camera.WorldToScreen(Maze.Wumble.Node.WorldPosition + new Vector3(0, 0.95f, 0)));
+
+        foreach (var part in Maze.Parts.OrderBy(part => part.Cell.X))
+        {
+            Assert.True(Session.StepUntil(() =>
+            {
+                var way = Maze.Maze.Grid.FindWay(Maze.Wumble.Cell, part.Cell);
+                Session.Input.Move(camera.WorldToScreen(MazeTilesManager.CenterOf(way.Count > 0 ? way[0] : part.Cell)));
+                return part.IsCollected;
+            }, 20), $"{part.Group} at {part.Cell}, the Wumble at {Maze.Wumble.Cell}");
+        }
+    }
+
     /// <summary>A link may lead from one maze into the middle of another.</summary>
     [Fact]
     public void OnlyItsOwnCharactersEndAVisit()

@@ -59,7 +59,7 @@ public sealed class HatchedPrize : Component
             Picture = picture,
             Cap = cap,
             Rays = light,
-            Words = PrizeWords.Add(node, new(0, -3.85f, 0), order),
+            Words = PrizeWords.Add(node, new(0, -3.68f, 0), order),
         });
         picture.Node.Add(new EggTouch()).OnClick += prize.Hop;
         return prize;

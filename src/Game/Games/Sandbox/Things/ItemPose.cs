@@ -17,7 +17,7 @@ public sealed class ItemPose : Component
 
     public required Node Shadow { get; init; }
 
-    /// <summary>On the ground below it while it hangs.</summary>
+    /// <summary>Where it will stand, while it hangs.</summary>
     public required Node Ring { get; init; }
 
     public required SandboxItemKind Kind { get; init; }
@@ -60,7 +60,11 @@ public sealed class ItemPose : Component
     /// <summary>Hangs back while it is moved.</summary>
     public void Lean(float speed) => Node.Angle += (Math.Clamp(-speed, -MostLean, MostLean) - Node.Angle) * MathF.Min(1, 10 * Time.Delta);
 
-    public void Fall(float seconds) => Node.MoveYTo(0, seconds, Ease.InQuad).Play(ref height);
+    public void Fall(float seconds)
+    {
+        Ring.Active = false;
+        Node.MoveYTo(0, seconds, Ease.InQuad).Play(ref height);
+    }
 
     public void Land()
     {

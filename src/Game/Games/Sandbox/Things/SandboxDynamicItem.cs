@@ -196,6 +196,7 @@ public sealed class SandboxDynamicItem : Component
         Sorting.OrderOffset = Town.Carried - SortingGroupOrderByY.GetSortingOrder(Node.Y); // over everything
         Pose.Lean((Node.X - latestX) / Time.Delta);
         latestX = Node.X;
+        Pose.Ring.Position = Place - Node.Position;
         Town.FollowCarried(Middle);
     }
 

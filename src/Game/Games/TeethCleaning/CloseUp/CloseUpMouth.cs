@@ -64,7 +64,7 @@ public sealed class CloseUpMouth : Component
         {
             Chore = new(tool.Node, left[0], WorksAtTip: true);
             Watch(tool);
-            if (left.Find(bit => tool.IsOver(bit.WorldPosition.XY(), FlossReaches)) is { } met)
+            if (left.Find(bit => tool.IsOver(bit.WorldPosition.XY(), FlossReaches) || tool.IsFingerOn(bit.WorldPosition.XY())) is { } met)
             {
                 left.Remove(met);
                 tool.Shake();
@@ -196,7 +196,7 @@ public sealed class CloseUpMouth : Component
             if (scraper.IsRubbing)
                 Face.Tickle();
             if (!scraper.IsDragging)
-                Chore = new(scraper.Node, Marker(tonguePlace.XY() + new Vector2(Session.Random.Range(-3.6f, 3.6f), Session.Random.Range(-2, 2))), WorksAtTip: true);
+                Chore = new(scraper.Node, Marker(tonguePlace.XY() + new Vector2(Session.Random.Range(-3.6f, 3.6f), Session.Random.Range(-1.3f, 2))), WorksAtTip: true); // lower, the hand would leave the picture
             yield return null;
         }
         PutAway(scraper);

@@ -71,7 +71,8 @@ public sealed class MazeWumble : DraggableWorldObject
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
-        var next = NextCell(targetPos.XY());
+        // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
+        var next = NextCell((targetPos.XY() + Aim.Finger) / 2);
         var place = Node.WorldPosition;
         var way = MazeTilesManager.CenterOf(next) - place;
         if (way.Length() < TurnsWithin)

@@ -114,6 +114,7 @@ public sealed class LaundryRoom : Component
     {
         LaundrySounds.Play("WashingOpenWashingMachineDrawer");
         var paw = Helper.PawForBottle;
+        Helper.Wumble.ForceSimpleIdleAnimation(); // leaning over, it would have the long arm across its face
         paw.IsEnabled = true;
         yield return Wait.Seconds(paw.ReachSeconds);
         Bottle.ComeTo(Node.ToWorld(traySpout));
