@@ -6,7 +6,7 @@ public sealed class RocketShip : DraggableToTargetObject
     private const int SampleAccuracy = 100;
     private const float MostPerReport = 0.01f;
     private const float HintAhead = 0.22f;
-    private const float Arrived = 0.985f;
+    private const float Arrived = 0.95f; // its nose is at the planet, and no star is left
 
     private readonly AudioPlayerFunctionality engine = "Astronaut/Rocket";
 

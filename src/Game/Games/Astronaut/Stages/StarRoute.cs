@@ -40,7 +40,7 @@ internal static class StarRoute
         flight.Add(new CircleCollider { Size = 1.7f });
         var rocket = flight.Add(new RocketShip { SplineToFollow = way, Hull = hull, Passenger = passenger, Fire = fire, Next = sky.Add("Next star"), Target = end.Add(new DraggableTarget()), AutoSnap = true });
         var stars = new List<RouteStar>();
-        for (var distance = 1.6f; distance < way.Length - 0.6f; distance += StarEvery)
+        for (var distance = 1.6f; distance < way.Length - 1.4f; distance += StarEvery)
             stars.Add(AddStar(way.ParameterAt(distance)));
         sky.Add(new LaterPictures { Sprites = [RouteStarLit] });
 
