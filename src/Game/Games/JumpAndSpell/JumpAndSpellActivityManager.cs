@@ -81,7 +81,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Arrows.HideArrowButtons(0);
         Arrows.OnArrowButtonClick = MoveWumble;
         Background.Background.OnClickSpecific += button => MoveWumbleTowards(button.LastClickWorldPosValid.X);
-        hint = Node.Add(new IdleHint { Show = ShowWay, Remind = () => Say("Reminder"), IsEnabled = false });
+        hint = Node.Add(new IdleHint { Show = ShowWay, IsEnabled = false });
     }
 
     protected override void ContinueInitializationNextFrame()

@@ -39,7 +39,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         node.Active = false;
         var part = parent.Add(new LinkingPart { PartObject = node, Theme = theme, Wumble = wumble, BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY) });
         part.CreateMagnets(node, iconPairs);
-        part.Hint = new() { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node, Remind = Remind };
+        part.Hint = new() { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node };
         return part;
     }
 
@@ -168,8 +168,6 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         Wumble.Point();
         magnet.TopBox.Beckon();
     }
-
-    private static void Remind() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.LogicLink_Easy, "Reminder"));
 
     private IEnumerator<Wait?> Celebrate()
     {
