@@ -59,7 +59,7 @@ internal static class Moon
             .Wait(0.8f)
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("PhotoDone")
-            .Wait(1)
+            .Wait(2)
             .IfSkipped(() =>
             {
                 mission.Enter(moon, photoPlace, HeroSize, OverPhoto);
