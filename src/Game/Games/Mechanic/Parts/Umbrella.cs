@@ -15,7 +15,7 @@ public sealed class Umbrella : Component
 
     public static Umbrella Add(WumbleNPCAnimator owner)
     {
-        var node = owner.Node.Add("Umbrella", new(1.5f, 6.7f, 0));
+        var node = owner.Node.Add("Umbrella", new(0.8f, 6.6f, 0));
         return node.Add(new Umbrella { Owner = owner, drops = node.Add(new ParticleSystem { Effect = Drops, Order = Garage.Tool, PlaysOnStart = false }) });
     }
 
@@ -59,7 +59,7 @@ public sealed class Umbrella : Component
         Force = new(0, -9),
         Size = (0.14f, 0.26f),
         Shape = EmitterShape.Box,
-        EmitterSize = new(2.6f, 0.3f),
+        EmitterSize = new(2.2f, 0.2f),
         Most = 20,
     };
 }
