@@ -12,7 +12,7 @@ internal static class Styling
     private static (DrawingName Drawing, float OnTowel, float OnHead, Kind Kind)[] Pieces =>
     [
         (Session.Current.Random.Pick([DecoBowTomato, DecoBowLagoon]), 0.46f, 0.44f, Kind.Bow), (DecoFlower, 0.44f, 0.36f, Kind.Bow), (DecoHeart, 0.42f, 0.34f, Kind.Bow), (DecoButterfly, 0.46f, 0.42f, Kind.Bow),
-        (DecoCrown, 0.34f, 0.54f, Kind.Hat), (DecoPartyHat, 0.32f, 0.5f, Kind.Hat), (DecoSunHat, 0.28f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.4f, 1, Kind.Glasses),
+        (DecoCrown, 0.34f, 0.54f, Kind.Hat), (DecoPartyHat, 0.32f, 0.5f, Kind.Hat), (DecoSunHat, 0.28f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.4f, 1.1f, Kind.Glasses),
     ];
 
     /// <summary>On the guest's sheet.</summary>
@@ -36,9 +36,8 @@ internal static class Styling
         var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1550, 942), new(440, 540), 6, 0.35f).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f });
         worktop.Tools.Add(new LaterPictures { Sprites = [Water, Air, Buzz, CutLine, ScissorsShortBack, ScissorsShortFront] });
         var dyeBrush = AddDyes();
-        DecorationPlace[] onEars = [AddPlace(rightEar), AddPlace(leftEar)];
-        DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar), AddPlace(forehead)];
-        DecorationPlace[] forHats = [AddPlace(top)], forGlasses = [AddPlace(eyes)];
+        DecorationPlace[] forHats = [AddPlace(top)], forGlasses = [AddPlace(eyes)], onEars = [AddPlace(rightEar), AddPlace(leftEar)];
+        DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar), AddPlace(forehead, forHats[0])];
         DragToTargetDecoration[] hatsAndBows = [.. Pieces.Select(AddPiece)];
         var decorations = new Decorations(salon, hatsAndBows);
         var reset = DecorationsManager.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
@@ -82,7 +81,7 @@ internal static class Styling
             reset.Node.Active = false;
         }
 
-        DecorationPlace AddPlace(Vector2 pixel) => AddSpot(salon.Head, Salon.OnSheet(pixel));
+        DecorationPlace AddPlace(Vector2 pixel, DecorationPlace? coveredBy = null) => AddSpot(salon.Head, Salon.OnSheet(pixel), coveredBy);
 
         DecorationPlace AddHook(string name, DecorationPlace ear)
         {
@@ -92,11 +91,11 @@ internal static class Styling
             return place;
         }
 
-        DecorationPlace AddSpot(Node parent, Vector3 place)
+        DecorationPlace AddSpot(Node parent, Vector3 place, DecorationPlace? coveredBy = null)
         {
             var spot = parent.Put(DecoSpot, 960, 540, 0.36f, Salon.OnHair + 1);
             spot.Position = place;
-            return spot.Add(new DecorationPlace());
+            return spot.Add(new DecorationPlace { CoveredBy = coveredBy });
         }
 
         // The end of its handle is in the hole of a caddy.
