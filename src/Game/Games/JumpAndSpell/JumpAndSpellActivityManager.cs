@@ -154,6 +154,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         {
             MistakesCount++;
             Arrows.FallAsleep();
+            Platforms.Target(occupied, Platforms.WayOn(occupied))?.Beckon(); // there it could have gone
             Wumble.FallDown(side, occupied.Node, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), () =>
             {
                 Arrows.WakeUp();
