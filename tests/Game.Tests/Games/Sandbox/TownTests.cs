@@ -100,13 +100,13 @@ public sealed class TownTests : GameTest
     {
         var bus = town.Items.Find(item => item.Kind.Name == "Bus")!;
         var friends = Enumerable.Range(0, 4).Select(_ => new SandboxItemSpawner(town, town.Library.Find("Cat")).Spawn(bus.Node.Position)).ToArray();
-        Assert.Equal([true, true, true, false], friends.Select(friend => Vehicle.Board(friend, reach: 0.7f)));
+        Assert.Equal([true, true, true, false], friends.Select(friend => Ride.Board(friend, reach: 0.7f)));
         bus.Node.Get<Vehicle>()!.SetOff();
         Session.StepFor(4);
         Assert.Equal(bus.Node.X, friends[0].Node.X, 1f);
         Drag(town.Eye.WorldToScreen(friends[0].Middle + new Vector3(0, 0.3f, 0)), new(1500, 300));
         Session.StepFor(1);
-        var taken = Assert.Single(friends[..3], friend => friend.Vehicle == null);
+        var taken = Assert.Single(friends[..3], friend => friend.Ride == null);
         Assert.Equal(town.Ground.Below(taken.Node.Position), taken.Node.Position);
     }
 

@@ -112,6 +112,7 @@ public static class LowerStreet
         var boat = sea.Node.Children[0];
         boat.Angle = -3;
         boat.TurnTo(3, 1.8f, Ease.InOutSine).Adorn(Cycle.Yoyo);
+        sea.Invite(0.7f).Seat(boat, new(-0.7f, 0.5f, 0), 0.4f).Seat(boat, new(0.6f, 0.5f, 0), 0.4f);
         var place = boat.X;
         sea.Trick = () => Motion.Sequence(boat.MoveXTo(place + 2, 2.2f, Ease.InOutSine), boat.MoveXTo(place, 2.2f, Ease.InOutSine));
     }
