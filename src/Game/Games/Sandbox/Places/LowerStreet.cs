@@ -108,7 +108,7 @@ public static class LowerStreet
 
     private static void AddBoat(Town town)
     {
-        var sea = Place.Add(town, "SailingBoat", SailingBoat, 4336, 1176, 1460, "Sandbox/Boat");
+        var sea = Place.Add(town, "SailingBoat", SailingBoat, 4186, 1176, 1460, "Sandbox/Boat");
         var boat = sea.Node.Children[0];
         boat.Angle = -3;
         boat.TurnTo(3, 1.8f, Ease.InOutSine).Adorn(Cycle.Yoyo);

@@ -10,6 +10,9 @@ public sealed class Attraction : Ride
     /// <summary>Friends are drawn behind all of it, and not before it.</summary>
     public bool IsBefore { get; init; }
 
+    /// <summary>From how high above a seat friends drop onto it.</summary>
+    public float DropHeight { get; init; }
+
     /// <summary>Somebody has got on.</summary>
     public required Action Joined { get; init; }
 
@@ -43,14 +46,17 @@ public sealed class Attraction : Ride
 
     protected override Vector3 PlaceOf(int seat) => seats[seat].Part.ToWorld(seats[seat].Feet);
 
-    // At a free seat, or before its doorstep.
-    protected override float DistanceTo(SandboxDynamicItem friend)
+    /// <summary>To a free seat, or to its doorstep.</summary>
+    public override float DistanceTo(SandboxDynamicItem friend)
     {
         var least = Vector3.Distance(Node.Position, friend.Node.Position);
         for (var i = 0; i < seats.Count; i++)
         {
-            if (!IsTaken(i))
-                least = MathF.Min(least, Vector3.Distance(PlaceOf(i), friend.Middle));
+            if (IsTaken(i))
+                continue;
+            var way = friend.Middle - PlaceOf(i);
+            way.Y -= Math.Clamp(way.Y, 0, DropHeight);
+            least = MathF.Min(least, way.Length());
         }
         return least;
     }

@@ -20,6 +20,8 @@ public abstract class Ride : Component
 
     public bool IsEmpty => riders.Count == 0;
 
+    private bool HasRoom => riders.Count < Seats;
+
     protected abstract int Seats { get; }
 
     protected virtual bool IsWelcoming => true;
@@ -35,10 +37,12 @@ public abstract class Ride : Component
     {
         if (!friend.Kind.IsAlive)
             return false;
-        var ride = friend.Town.Rides.Where(ride => ride.IsWelcoming && ride.riders.Count < ride.Seats && ride.DistanceTo(friend) < reach).MinBy(ride => ride.DistanceTo(friend));
+        var ride = friend.Town.Rides.Where(ride => ride.IsWelcoming && ride.HasRoom && ride.DistanceTo(friend) < reach).MinBy(ride => ride.DistanceTo(friend));
         ride?.Take(friend);
         return ride != null;
     }
+
+    public abstract float DistanceTo(SandboxDynamicItem friend);
 
     /// <summary>It moves, so that whoever has come has something of it.</summary>
     public abstract void SetOff();
@@ -76,8 +80,6 @@ public abstract class Ride : Component
 
     /// <summary>Where feet stand on a seat.</summary>
     protected abstract Vector3 PlaceOf(int seat);
-
-    protected abstract float DistanceTo(SandboxDynamicItem friend);
 
     protected abstract void SeatsChanged();
 

@@ -46,7 +46,7 @@ public sealed class Vehicle : Ride
         return Node.Position + Item.Body.Position + place.WithZ(0);
     }
 
-    protected override float DistanceTo(SandboxDynamicItem friend) => Vector3.Distance(Item.Middle, friend.Middle);
+    public override float DistanceTo(SandboxDynamicItem friend) => Vector3.Distance(Item.Middle, friend.Middle);
 
     protected override void SeatsChanged()
     {
