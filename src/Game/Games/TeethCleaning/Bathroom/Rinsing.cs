@@ -35,7 +35,7 @@ public sealed class Rinsing : Component
 
     public static Rinsing Add(Node room, WumbleNPCAnimator wumble, string fur)
     {
-        room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, .. fills.Select(static fill => (Sprite)fill)] });
+        room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, CupFull, .. fills.Select(static fill => (Sprite)fill)] });
         var splash = room.Add("Splash", new(0.4f, -3.6f, 0));
         splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });
         splash.Scale = Vector3.Zero;
@@ -145,7 +145,7 @@ public sealed class Rinsing : Component
 
     private IEnumerator<Wait?> Drink()
     {
-        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, CupClear);
+        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, CupFull);
         TeethSounds.Play("Drink");
         yield return Wait.Seconds(Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.DrinkMix, returnToPrevious: false) - 0.95f);
         Wumble.SpineController.RemoveAttachments(WumbleAttachmentsGroupName.SlushieCup);
