@@ -132,8 +132,17 @@ public sealed class Rinsing : Component
             Bottle.Picture.Get<SpriteRenderer>()!.Sprite = isFlowing ? MouthwashPouring : Mouthwash; // what is in it stays level
             sound?.StopSound(0.2f);
             sound = isFlowing ? TeethSounds.Play("PourClip", loop: true) : null;
+            if (isFlowing)
+                return;
+            Wumble.StopFollowingWithBone();
+            Wumble.PlayReaction(NPCResponseType.GoodChoice);
         };
-        pouring.Poured += share => liquid.Sprite = fills[Math.Min((int)(share * fills.Length), fills.Length - 1)];
+        pouring.Poured += share =>
+        {
+            liquid.Sprite = fills[Math.Min((int)(share * fills.Length), fills.Length - 1)];
+            if (!Wumble.IsWatching)
+                Wumble.BeginFollowingWithBone(Cup.Node); // also when nobody holds the bottle any more
+        };
         Chore = new(Bottle.Node, above, Stays: true);
         yield return Wait.Until(() => pouring.IsEmpty);
         Chore = null;
