@@ -16,7 +16,7 @@ public sealed class LaundryRoom : Component
 
     public static readonly Vector3 BasketPlace = new(-6.3f, -4.86f, 0);
 
-    private static readonly Vector3 pileInBasket = new(0, 2.24f, 0);
+    private static readonly Vector3 pileInBasket = new(0, 2, 0);
     private static readonly Vector3 traySpout = new(-1.1f, 0.13f, 0); // from the washer
     private static readonly Vector3 besideWasher = new(-6.17f, -5.51f, 0);
     private static readonly Vector3 beforeMachine = new(-6.3f, -6.76f, 0);
