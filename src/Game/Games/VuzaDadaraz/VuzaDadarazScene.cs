@@ -10,7 +10,7 @@ public static class VuzaDadarazScene
     private static readonly Vector2 besideBasket = new(-630, -60); // the Wumble, in virtual pixels
     private static readonly View room = new(default, 1);
     private static readonly View atBoth = new(new(1.7f, 0.14f, 0), 1.1f);
-    private static readonly WumbleSkins[] helpers = [WumbleSkins.FlowerFluff, WumbleSkins.LightningFluff, WumbleSkins.CloverFluff, WumbleSkins.BowFluff]; // they stand out before both machines
+    private static readonly WumbleSkins[] helpers = [WumbleSkins.FlowerFluff, WumbleSkins.LightningFluff, WumbleSkins.CloverFluff, WumbleSkins.FireworkFluff]; // seen well before machines and bottle
 
     public static void Build(Node scene)
     {
