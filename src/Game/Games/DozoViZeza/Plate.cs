@@ -30,7 +30,7 @@ public sealed class Plate : Component
         glow.Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.PlateGlow, Order = Order - 1, Alpha = 0 });
         glow.Scale = new(0.94f, 0.78f, 1);
         AddPicture(node);
-        node.Add(new BoxCollider { Size = new(5.6f, 3), Offset = new(0, 0.6f), CatchesTouches = false });
+        node.Add(new BoxCollider { Size = new(6.6f, 3), Offset = new(0, 0.6f), CatchesTouches = false });
         var plate = node.Add(new Plate { Glow = glow });
         node.Add(new DropTarget
         {

@@ -68,8 +68,13 @@ public sealed class CardReader : Component, IOffersTouches
 
     public void StartActivateCardReader() => Run(ActivateButtons());
 
-    /// <summary>What was typed is wrong: it can be wiped away.</summary>
-    public void HintClearButton() => Button(CardReaderButtonType.Clear).PulsateButton();
+    /// <summary>What was typed is wrong: one sees where, and that it can be wiped away.</summary>
+    public void ShowMistakes()
+    {
+        Screen.Judge(i => enteredCode[i] == GeneratedCode[i]);
+        Button(CardReaderButtonType.Submit).StopPulsateButton();
+        Button(CardReaderButtonType.Clear).PulsateButton();
+    }
 
     public void OfferTouches(List<RobotTouch> touches)
     {
@@ -142,15 +147,18 @@ public sealed class CardReader : Component, IOffersTouches
     private void ConfirmCode()
     {
         if (enteredCode.Count < GeneratedCode.Count)
+        {
+            Screen.AskForMore();
             return;
-        Button(CardReaderButtonType.Submit).StopPulsateButton();
+        }
         if (!enteredCode.SequenceEqual(GeneratedCode))
         {
             Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play();
-            Button(CardReaderButtonType.Clear).PulsateButton();
+            ShowMistakes();
             OnIncorrectCodeEntered?.Invoke();
             return;
         }
+        Button(CardReaderButtonType.Submit).StopPulsateButton();
         isPaid = true;
         for (var i = 0; i < Buttons.Count; i++)
             Buttons[i].Cheer(i * 0.06f);

@@ -5,6 +5,8 @@ public sealed record ZoreVazAzoDifficultyData(int ItemsToScanCount, int CodeLeng
 
 public static class ZoreVazAzoData
 {
+    private const int LongCode = 4;
+
     public static BaseActivityData Create() => new()
     {
         ActivityName = ActivityName.ZoreVazAzo,
@@ -31,4 +33,11 @@ public static class ZoreVazAzoData
             },
         },
     };
+
+    /// <summary>Who has come to the long codes knows how to pay, and wants to see the keys at once.</summary>
+    public static void ShortenTalk(BaseNarratorData narrator, ZoreVazAzoDifficultyData level)
+    {
+        if (level.CodeLength >= LongCode)
+            narrator.PartsIntroductions.RemoveAt((int)CheckoutPartType.CodeEntering);
+    }
 }

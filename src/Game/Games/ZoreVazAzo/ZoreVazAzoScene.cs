@@ -11,6 +11,7 @@ public static class ZoreVazAzoScene
         var parts = scene.Add("Parts").Add(new ItemCheckoutPartsController());
         var activity = scene.Add("Activity").Add(new ItemCheckoutActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = ZoreVazAzoData.Create() });
         var level = (ZoreVazAzoDifficultyData)activity.ChosenDifficulty!;
+        ZoreVazAzoData.ShortenTalk(activity.ActivityData!.AudioData.NarratorData!, level);
         scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
         var skins = staff.Shuffled();
         var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), CashierHeight, order: 1);
