@@ -68,13 +68,8 @@ public sealed class CardReader : Component, IOffersTouches
 
     public void StartActivateCardReader() => Run(ActivateButtons());
 
-    /// <summary>What was typed is wrong: one sees where, and that it can be wiped away.</summary>
-    public void ShowMistakes()
-    {
-        Screen.Judge(i => enteredCode[i] == GeneratedCode[i]);
-        Button(CardReaderButtonType.Submit).StopPulsateButton();
-        Button(CardReaderButtonType.Clear).PulsateButton();
-    }
+    /// <summary>Where each key is told at once. Those after it may be the right ones by now.</summary>
+    public void ShowFirstMistake() => ShowMistakes(enteredCode.Zip(GeneratedCode).TakeWhile(pair => pair.First == pair.Second).Count() + 1);
 
     public void OfferTouches(List<RobotTouch> touches)
     {
@@ -154,7 +149,7 @@ public sealed class CardReader : Component, IOffersTouches
         if (!enteredCode.SequenceEqual(GeneratedCode))
         {
             Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play();
-            ShowMistakes();
+            ShowMistakes(enteredCode.Count);
             OnIncorrectCodeEntered?.Invoke();
             return;
         }
@@ -166,5 +161,13 @@ public sealed class CardReader : Component, IOffersTouches
         AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/PaymentDone"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti with { Order = 130 }, Screen.Node.WorldPosition);
         OnCorrectCodeEntered?.Invoke();
+    }
+
+    /// <summary>One sees what is wrong, and that it can be wiped away.</summary>
+    private void ShowMistakes(int count)
+    {
+        Screen.Judge(count, i => enteredCode[i] == GeneratedCode[i]);
+        Button(CardReaderButtonType.Submit).StopPulsateButton();
+        Button(CardReaderButtonType.Clear).PulsateButton();
     }
 }

@@ -75,9 +75,9 @@ public sealed class CardReaderScreen : Component
     }
 
     /// <summary>Right keys get a tick. Wrong ones tip over, and carry the key that wipes them away.</summary>
-    public void Judge(Func<int, bool> isRight)
+    public void Judge(int count, Func<int, bool> isRight)
     {
-        for (var i = 0; i < currentSlotIndex; i++)
+        for (var i = 0; i < count; i++)
         {
             var (slot, right) = (slots[i], isRight(i));
             if (slot.Mark.Sprite != null)

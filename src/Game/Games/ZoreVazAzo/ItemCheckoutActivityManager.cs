@@ -44,7 +44,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
             if (Level.DisplayFullCode)
                 return;
             cloud.Blink();
-            reader.ShowMistakes();
+            reader.ShowFirstMistake();
             CornerWumble.PlayDisapproveReaction();
         };
         reader.OnIncorrectCodeEntered += () =>
