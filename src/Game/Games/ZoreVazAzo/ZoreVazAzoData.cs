@@ -1,12 +1,14 @@
 namespace Activities.ZoreVazAzo;
 
 /// <param name="DisplayFullCode">The whole code is shown first and then hidden; otherwise one colour after the other.</param>
-public sealed record ZoreVazAzoDifficultyData(int ItemsToScanCount, int CodeLength, bool UseShapes, bool DisplayFullCode) : BaseDifficultyData;
+public sealed record ZoreVazAzoDifficultyData(int ItemsToScanCount, int CodeLength, bool UseShapes, bool DisplayFullCode) : BaseDifficultyData
+{
+    /// <summary>For children who have paid many times.</summary>
+    public bool HasLongCode => CodeLength > 3;
+}
 
 public static class ZoreVazAzoData
 {
-    private const int LongCode = 4;
-
     public static BaseActivityData Create() => new()
     {
         ActivityName = ActivityName.ZoreVazAzo,
@@ -34,10 +36,10 @@ public static class ZoreVazAzoData
         },
     };
 
-    /// <summary>Who has come to the long codes knows how to pay, and wants to see the keys at once.</summary>
+    /// <summary>Before a long code nobody needs to hear how to pay: the keys can be looked at sooner.</summary>
     public static void ShortenTalk(BaseNarratorData narrator, ZoreVazAzoDifficultyData level)
     {
-        if (level.CodeLength >= LongCode)
+        if (level.HasLongCode)
             narrator.PartsIntroductions.RemoveAt((int)CheckoutPartType.CodeEntering);
     }
 }
