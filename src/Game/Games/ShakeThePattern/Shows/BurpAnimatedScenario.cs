@@ -119,7 +119,7 @@ public sealed class BurpAnimatedScenario : SlushieScenario
         var cloud = Clouds[number];
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/ShakeThePattern/Burp"), Node, pitch: breaths[number].Pitch);
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, cloud.WorldPosition);
-        Slushie.ThrowBits(FlavourOf(number), cloud.WorldPosition, count: 8);
+        Slushie.ThrowBits(FlavourOf(number), cloud.WorldPosition, count: 8, scale: 2);
         cloud.Active = false;
     }
 
