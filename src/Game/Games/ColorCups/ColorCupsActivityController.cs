@@ -52,7 +52,8 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         CupsController.OnPourRefused += () => MistakesCount++;
         CupsController.OnPourWanted += pour =>
         {
-            Slide.PointAtGlasses();
+            if (!Slide.IsRiding)
+                Friend.PointAt(CupsController.SpawnedCups[pour.To].Node);
             Run(ShowWanted(pour));
         };
         Background.AddTriggerAction(CupsController.DeselectCup);

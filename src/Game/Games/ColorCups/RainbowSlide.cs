@@ -40,12 +40,6 @@ public sealed class RainbowSlide : Component
             Run(RideAll());
     }
 
-    public void PointAtGlasses()
-    {
-        if (!IsRiding)
-            Friend.SpineController.PlayRandomAnimationOneShot(isRight ? WumbleSpineAnimationsMixType.LeftArmUpMix : WumbleSpineAnimationsMixType.RightArmUpMix, returnToPrevious: true);
-    }
-
     private IEnumerator<Wait?> RideAll()
     {
         IsRiding = true;

@@ -2,6 +2,7 @@ namespace Activities.VadoZurez;
 
 /// <summary>
 /// Walks the paths towards the finger that pulls it. A small hand cuts corners: the Wumble finds the way around them.
+/// Flicked, it goes on by itself, until there is something to find or to decide.
 /// </summary>
 public sealed class MazeWumble : DraggableWorldObject
 {
@@ -23,6 +24,8 @@ public sealed class MazeWumble : DraggableWorldObject
 
     private static readonly Vector3 boxBeforePlate = new(-1, -0.95f, 0);
 
+    private readonly Queue<Cell> wayOn = new(); // after the finger has left
+    private Vector2 aim;
     private Tween hopping;
 
     public required MazeTilesManager Maze { get; init; }
@@ -30,6 +33,9 @@ public sealed class MazeWumble : DraggableWorldObject
     public required BoxCarrier Figure { get; init; }
 
     public Cell Cell { get; private set; }
+
+    /// <summary>Something waits there.</summary>
+    public Func<Cell, bool> IsGoal { get; set; } = static _ => false;
 
     /// <summary>Each time that it comes there.</summary>
     public event Action? OnFinishTileReached;
@@ -69,17 +75,58 @@ public sealed class MazeWumble : DraggableWorldObject
         AudioController.TryPlaySound(Maze.Theme.Steps[0]);
     }
 
+    protected override void BeginHolding(Vector2 screenPos)
+    {
+        base.BeginHolding(screenPos);
+        wayOn.Clear();
+        Figure.Stand();
+    }
+
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
-        var next = NextCell((targetPos.XY() + Aim.Finger) / 2);
+        aim = (targetPos.XY() + Aim.Finger) / 2;
+        if (!TryWalkTo(NextCell(aim)))
+            Figure.Stand();
+    }
+
+    protected override void EndDragging()
+    {
+        base.EndDragging();
+        Figure.Stand();
+        if (!IsTakenAway)
+            ChooseWayOn();
+    }
+
+    protected override void UpdateIdleState()
+    {
+        if (wayOn.TryPeek(out var next) && !TryWalkTo(AroundCorner(next)) && wayOn.TryDequeue(out _) && wayOn.Count == 0)
+            Figure.Stand();
+    }
+
+    /// <summary>If the finger was ahead of it: to that place, and on to the next fork or whatever there is to fetch.</summary>
+    private void ChooseWayOn()
+    {
+        var (before, cell) = (Cell, Cell);
+        foreach (var next in WayTo(aim))
+            GoOn(next);
+        while (wayOn.Count > 0 && !IsGoal(cell) && Maze.Grid.Neighbors(cell).ToArray() is [var one, var other])
+            GoOn(one == before ? other : one);
+
+        void GoOn(Cell next)
+        {
+            wayOn.Enqueue(next);
+            (before, cell) = (cell, next);
+        }
+    }
+
+    /// <returns>False if it is there already.</returns>
+    private bool TryWalkTo(Cell next)
+    {
         var place = Node.WorldPosition;
         var way = MazeTilesManager.CenterOf(next) - place;
         if (way.Length() < TurnsWithin)
-        {
-            Figure.Stand();
-            return;
-        }
+            return false;
         Figure.Walk(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
         Node.WorldPosition = place + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length());
         var now = MazeTilesManager.CellAt(Node.WorldPosition.XY());
@@ -89,21 +136,25 @@ public sealed class MazeWumble : DraggableWorldObject
             Cell = now;
         }
         NoticeFinish();
-    }
-
-    protected override void EndDragging()
-    {
-        base.EndDragging();
-        Figure.Stand();
+        return true;
     }
 
     /// <summary>Always the middle of this cell or of one beside it, so that it never leaves the path.</summary>
-    private Cell NextCell(Vector2 finger)
+    private Cell NextCell(Vector2 finger) => AroundCorner(WayTo(finger) is [var next, ..] ? next : Cell);
+
+    private IReadOnlyList<Cell> WayTo(Vector2 finger)
+    {
+        var target = MazeTilesManager.CellAt(finger);
+        if (target != Cell && Maze.Grid.IsPath(target) && Maze.Grid.FindWay(Cell, target) is { Count: > 0 and <= LongestDetour } way)
+            return way;
+        var next = Towards(finger - MazeTilesManager.CenterOf(Cell).XY());
+        return next == Cell ? [] : [next];
+    }
+
+    /// <summary>On the way between two cells it turns back or goes on, but cuts no corner.</summary>
+    private Cell AroundCorner(Cell next)
     {
         var center = MazeTilesManager.CenterOf(Cell);
-        var target = MazeTilesManager.CellAt(finger);
-        var next = target != Cell && Maze.Grid.IsPath(target) && Maze.Grid.FindWay(Cell, target) is { Count: > 0 and <= LongestDetour } way ? way[0] : Towards(finger - center.XY());
-        // On the way between two cells it turns back or goes on, but cuts no corner.
         var off = Node.WorldPosition - center;
         var isBetween = off.Length() > TurnsWithin;
         var alongIt = next != Cell && Vector3.Dot(Vector3.Normalize(MazeTilesManager.CenterOf(next) - center), off) > TurnsWithin;
@@ -132,6 +183,7 @@ public sealed class MazeWumble : DraggableWorldObject
         if (Vector3.Distance(Node.WorldPosition, finish) > PlateRadius)
             return;
         LetGo();
+        wayOn.Clear();
         Cell = Maze.Grid.Finish + Cell.Left;
         Figure.FaceUs();
         Node.HopTo(finish + besideFinish, 0.5f, StepAsideSeconds, Ease.InOutSine).Play();
