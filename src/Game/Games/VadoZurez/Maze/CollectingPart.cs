@@ -13,7 +13,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     private const float NearRightEdge = 2.9f;
 
     private const float WumbleRoom = 8.4f; // from the middle of the first screen to the Wumble's left
-    private const float FinishRadius = 1.6f;
+    private const float FinishRadius = 1.35f;
 
     private const float GoalSeconds = 1.1f;
     private const float PanSeconds = 1.7f;
@@ -65,7 +65,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     public override void Initialize()
     {
         Wumble.OnFinishTileReached += HandleFinishReached;
-        Wumble.IsGoal = cell => cell == Maze.Grid.Finish || Missing.Any(part => part.Cell == cell);
+        Wumble.IsGoal = cell => cell == Maze.Grid.Finish || Parts.Any(part => part.Cell == cell);
         Ground.AddTriggerAction(AnswerTap);
         Hint = new() { Show = ShowTheWay, Remind = () => OnHesitating?.Invoke() };
         var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;

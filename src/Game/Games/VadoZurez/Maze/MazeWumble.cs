@@ -12,6 +12,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private const float PlateRadius = 1.2f;
     private const float TurnsWithin = 0.05f;
     private const int LongestDetour = 8;
+    private const float RestSeconds = 0.35f; // a finger that stays longer means this very place
     private const int Order = 30;
     private const float LightRadius = 5.2f;
     private const int LightOrder = -15;
@@ -26,6 +27,10 @@ public sealed class MazeWumble : DraggableWorldObject
 
     private readonly Queue<Cell> wayOn = new(); // after the finger has left
     private Vector2 aim;
+    private Cell cameFrom;
+    private Cell heading;
+    private double latestMove; // of the finger
+    private bool hasWalked; // since it was touched
     private Tween hopping;
 
     public required MazeTilesManager Maze { get; init; }
@@ -78,6 +83,7 @@ public sealed class MazeWumble : DraggableWorldObject
     protected override void BeginHolding(Vector2 screenPos)
     {
         base.BeginHolding(screenPos);
+        hasWalked = false;
         wayOn.Clear();
         Figure.Stand();
     }
@@ -85,7 +91,10 @@ public sealed class MazeWumble : DraggableWorldObject
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
-        aim = (targetPos.XY() + Aim.Finger) / 2;
+        var place = (targetPos.XY() + Aim.Finger) / 2;
+        if (place != aim)
+            latestMove = Time.Now;
+        aim = place;
         if (!TryWalkTo(NextCell(aim)))
             Figure.Stand();
     }
@@ -94,8 +103,11 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         base.EndDragging();
         Figure.Stand();
-        if (!IsTakenAway)
-            ChooseWayOn();
+        if (IsTakenAway)
+            return;
+        ChooseWayOn();
+        if (wayOn.Count == 0)
+            wayOn.Enqueue(Cell); // never between two
     }
 
     protected override void UpdateIdleState()
@@ -104,13 +116,21 @@ public sealed class MazeWumble : DraggableWorldObject
             Figure.Stand();
     }
 
-    /// <summary>If the finger was ahead of it: to that place, and on to the next fork or whatever there is to fetch.</summary>
+    /// <summary>To where the finger was, and on to the next fork or whatever there is to fetch.</summary>
     private void ChooseWayOn()
     {
-        var (before, cell) = (Cell, Cell);
+        var (before, cell) = (cameFrom, Cell);
         foreach (var next in WayTo(aim))
             GoOn(next);
-        while (wayOn.Count > 0 && !IsGoal(cell) && Maze.Grid.Neighbors(cell).ToArray() is [var one, var other])
+        if (Time.Now - latestMove > RestSeconds)
+            return;
+        if (wayOn.Count == 0 && (hasWalked ? heading : Cell + DirectionOf(Aim.Finger - LastPointerDownWorldPos.XY())) is var ahead && ahead != Cell)
+        {
+            if (!Maze.Grid.IsPath(ahead))
+                return;
+            GoOn(ahead);
+        }
+        while (!IsGoal(cell) && Maze.Grid.Neighbors(cell).ToArray() is [var one, var other])
             GoOn(one == before ? other : one);
 
         void GoOn(Cell next)
@@ -120,6 +140,8 @@ public sealed class MazeWumble : DraggableWorldObject
         }
     }
 
+    private static Cell DirectionOf(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y));
+
     /// <returns>False if it is there already.</returns>
     private bool TryWalkTo(Cell next)
     {
@@ -127,13 +149,14 @@ public sealed class MazeWumble : DraggableWorldObject
         var way = MazeTilesManager.CenterOf(next) - place;
         if (way.Length() < TurnsWithin)
             return false;
-        Figure.Walk(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
+        (heading, hasWalked) = (next, true);
+        Figure.Walk(DirectionOf(way.XY()));
         Node.WorldPosition = place + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length());
         var now = MazeTilesManager.CellAt(Node.WorldPosition.XY());
         if (now != Cell)
         {
             Maze.TryRevealFootprint(Cell, now - Cell);
-            Cell = now;
+            (cameFrom, Cell) = (Cell, now);
         }
         NoticeFinish();
         return true;
