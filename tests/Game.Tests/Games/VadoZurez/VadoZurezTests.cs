@@ -58,9 +58,13 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     }
 
     /// <summary>Small fingers flick: the Wumble doesn't stop in the middle of nowhere.</summary>
-    [Fact]
-    public void AFlickTakesItToTheNextPartOrFork()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void AFlickTakesItToTheNextPartOrFork(int seed)
     {
+        Session.Random = new(seed);
         Open(1);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);

@@ -83,7 +83,7 @@ public sealed class MazeWumble : DraggableWorldObject
     protected override void BeginHolding(Vector2 screenPos)
     {
         base.BeginHolding(screenPos);
-        hasWalked = false;
+        (latestMove, hasWalked) = (Time.Now, false);
         wayOn.Clear();
         Figure.Stand();
     }
