@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Baker;
 internal static class Mixing
 {
     private const int FullWeight = 20;
-    private const float BesideTable = 8;
+    private const float BesideTable = 11;
 
     private static readonly Vector2[] yolkPlaces = [new(228, 296), new(340, 314), new(452, 296)]; // in the bowl
     private static readonly Vector2 lipPlace = new(1010, 286); // of whatever pours
@@ -40,7 +40,7 @@ internal static class Mixing
         AudioPlayerFunctionality cracking = "Baker/Egg";
         crack.Tapped += Crack;
 
-        var flour = AddIngredient("Flour", FlourWindow, "level-fill", StreamFlour, white, bowl.AddLayer(GlassFlourTop, GlassFlourSide, 0.53f, 200), DustFlour, 1600, (3, 10), 2.6f);
+        var flour = AddIngredient("Flour", FlourWindow, "level-fill", StreamFlour, white, bowl.AddLayer(GlassFlourTop, GlassFlourSide, 0.53f, 200), DustFlour, 1400, (3, 10), 2.6f);
         var second = bakery.HasCocoa
             ? AddIngredient("Cocoa", CocoaWindow, "level-fill", StreamCocoa, ("#B98266", "#7A4736"), bowl.AddLayer(GlassCocoaTop, GlassCocoaSide, 0.77f, 152), DustCocoa, 1640, (10, 13), 2)
             : AddIngredient("Sugar", Sugar, "content", StreamSugar, ("#FFFFFF", "#FFBDD0"), bowl.AddLayer(GlassSugarTop, GlassSugarSide, 0.77f, 152), null, 1640, (10, 13), 2);

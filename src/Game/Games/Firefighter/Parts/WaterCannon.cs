@@ -44,8 +44,8 @@ public sealed class WaterCannon : Component, IOffersTouches
     {
         var cannon = engine.Cannon;
         cannon.Add(new BoxCollider { Offset = new(0.1f, 0.3f), Size = new(5.4f, 3.2f) });
-        var body = cannon.Parent!.Add("Touched", new(5.5f, 2.9f, 0));
-        body.Add(new BoxCollider { Size = new(Engine.Length, 4.4f) });
+        var body = cannon.Parent!.Add("Touched", new(5.5f, 3.6f, 0));
+        body.Add(new BoxCollider { Size = new(Engine.Length, 5.8f) });
         var own = cannon.Add(new WaterCannon
         {
             Jet = WaterJet.Add(cannon, new(2.07f, 0.7f, 0), order),
