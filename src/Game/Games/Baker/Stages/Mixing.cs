@@ -44,7 +44,7 @@ internal static class Mixing
         var second = bakery.HasCocoa
             ? AddIngredient("Cocoa", CocoaWindow, "level-fill", StreamCocoa, ("#B98266", "#7A4736"), bowl.AddLayer(GlassCocoaTop, GlassCocoaSide, 0.77f, 152), DustCocoa, 1640, (10, 13), 2)
             : AddIngredient("Sugar", Sugar, "content", StreamSugar, ("#FFFFFF", "#FFBDD0"), bowl.AddLayer(GlassSugarTop, GlassSugarSide, 0.77f, 152), null, 1640, (10, 13), 2);
-        var milk = AddIngredient("Milk", Milk, "content", StreamMilk, white, bowl.AddLayer(GlassMilkTop, GlassMilkSide, 0.83f, 102), null, 1800, (13, 18), 2.4f);
+        var milk = AddIngredient("Milk", Milk, "content", StreamMilk, ("#FFFFFF", "#C9DFF7"), bowl.AddLayer(GlassMilkTop, GlassMilkSide, 0.83f, 102), null, 1800, (13, 18), 2.4f);
         Ingredient[] ingredients = [flour, second, milk];
         var dish = room.Put(ButterDish, 330, 975, 0.9f, Bakery.Front, new(200, 45));
         var butter = room.Put(Butter, 330, 974, 0.85f, Bakery.Tool, new(160, 190));
