@@ -36,6 +36,9 @@ public abstract class AdService
     /// <summary>The network has opened it.</summary>
     public bool ad_started { get; private set; }
 
+    /// <summary>What shows now can be closed by hand at any time, so nobody has to end it for the player.</summary>
+    public virtual bool WaitsForPlayer => false;
+
     /// <summary>Whether the last one counts as watched.</summary>
     public bool ad_completed { get; private set; }
 

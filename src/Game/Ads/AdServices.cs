@@ -17,7 +17,7 @@ public static partial class AdServices
 
     private const int DefaultNextAdDelay = 90;
 
-    // An ad whose end is never told gives the game back after this.
+    // An ad that neither ends nor can be closed gives the game back after this.
     private const float MostShowingSeconds = 60;
 
     private sealed class Data
@@ -206,7 +206,7 @@ public static partial class AdServices
     private static void WatchShownAd(float time)
     {
         Now.ShowingTimer -= time;
-        if (Now.ActiveService is { state: AdService.STATE_SHOWING_AD } && Now.ShowingTimer > 0)
+        if (Now.ActiveService is { state: AdService.STATE_SHOWING_AD } service && (Now.ShowingTimer > 0 || service.WaitsForPlayer))
             return;
         ResetForcedAdTimeout();
         state = STATE_ENABLED;

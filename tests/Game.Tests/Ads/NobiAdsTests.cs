@@ -31,15 +31,19 @@ public sealed class NobiAdsTests : AdTest
         Assert.Equal([true], answers);
     }
 
-    [Fact]
-    public void ACardClosedAtOnceWasNotWatched()
+    /// <summary>It waits for as long as the player likes.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(70, true)]
+    public void ACardCountsAsWatchedUnlessClosedAtOnce(float seconds, bool watched)
     {
         ConfigureHouseAds("video");
         Assert.True(Session.StepUntil(() => AdServices.ShowAd(AdLocation.KEYWORD_PURCHASE_LIVE, answers.Add), 3));
-        Session.StepFor(1);
+        Session.StepFor(seconds);
+        Assert.Empty(answers);
         Tap(Session.Kept.Child("HouseAd")!.Child("Close")!.Rect!.OnScreen.Center);
         Session.StepFor(0.2f);
-        Assert.Equal([false], answers);
+        Assert.Equal([watched], answers);
         Assert.Null(Session.Kept.Child("HouseAd"));
     }
 

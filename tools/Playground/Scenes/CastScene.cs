@@ -31,6 +31,18 @@ internal static class CastScene
         }
         scene.AddMagnetRobot("Robot", "Leaf", new(8.1f, -2, 0), height: 3);
         scene.AddWumbleNpcs();
+        scene.AddBather();
+    }
+
+    /// <summary>Its towel lies before the rest until it is dry; a hat comes on top of its own skin, and it waves faster than others.</summary>
+    private static void AddBather(this Node scene)
+    {
+        var bather = scene.AddWumble("Bather", WumbleSkins.SpaceFluff, new(8, -5, 0), height: 2.6f);
+        var towel = bather.Node.Add("Towel", new(0, 0.5f, -1));
+        towel.AddSprite(Art.Particles.Bubble, 1.4f, order: 1);
+        bather.Node.Add(new Activities.HygieneWumbleAnimator { SpineController = bather, BodyFrontTransform = towel });
+        bather.Node.Add(new SkinApplier { SkeletonAnimation = bather.SkeletonAnimation, SkinNamesToAdd = [nameof(WumbleSkins.BeeFluff)] });
+        scene.Add(new ToolkitGalleryScene.Every(3, () => bather.PlayAnimationWithModifiedTimeScale(WumbleSpineAnimationName.Wave02, loop: false, timeScale: 2)));
     }
 
     private static void AddWumbleNpcs(this Node scene)

@@ -70,11 +70,16 @@ internal static class CutsceneScene
     }
 }
 
-internal sealed class PlanetCutscene : CutsceneObjectBase, ISpineObjectSkinInjector<string>
+internal sealed class PlanetCutscene : CutsceneObjectBase, ISpineObjectSkinInjector<string>, IDataInjector<ParticleTemplate>
 {
+    private ParticleTemplate party = Effects.Confetti;
+
     public required UniverseWorldSpineController Planet { get; init; }
 
     public void SetSkins(string skinNames) => Planet.SetSkin(skinNames);
+
+    /// <summary>What flies when there is something to celebrate.</summary>
+    public void InjectData(ParticleTemplate data) => party = data;
 
     protected override void OnEnabled()
     {
@@ -88,7 +93,7 @@ internal sealed class PlanetCutscene : CutsceneObjectBase, ISpineObjectSkinInjec
         CutsceneCallbacks.OnPlaySpecialParticles -= Celebrate;
     }
 
-    private void Celebrate() => ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Planet.Node.WorldPosition + new Vector3(0, 2.5f, 0));
+    private void Celebrate() => ParticlesPlayer.PlayParticlesSimple(party, Planet.Node.WorldPosition + new Vector3(0, 2.5f, 0));
 }
 
 internal sealed class CutsceneGame : Component, IOffersTouches, IReachesEnd
@@ -114,6 +119,7 @@ internal sealed class CutsceneGame : Component, IOffersTouches, IReachesEnd
         Star.OnClick += End;
         Cutscenes.Initialize();
         Cutscenes.SetCutsceneSkeletonSkins("Galaxy");
+        Cutscenes.InjectDataToAllCutscenes(Effects.Stars);
         Cutscenes.TryAddNarratorDataToCutscene(CutsceneType.Intro, [Line("IntroWaitClip"), Line("IntroPutClip")]);
         Cutscenes.BeginNextCutscene(() => Star.Node.Active = true);
     }

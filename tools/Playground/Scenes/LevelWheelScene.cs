@@ -47,7 +47,7 @@ internal static class LevelWheelScene
 
         protected override void OnCreated()
         {
-            Progress.SetData("LevelWheel", [.. LetterWheel.Letters]);
+            Progress.SetData("LevelWheel", [.. LetterWheel.Letters.Select(letter => letter.ItemName)]);
             Panel.Init(Show);
             Open.OnClick += () => Panel.ShowPanel(Label.Text);
             Finish.OnClick += () =>
@@ -67,20 +67,22 @@ internal static class LevelWheelScene
 
     private sealed class LetterPanel : CircularScrollMenuPanelControllerBase<LetterWheel>;
 
+    private sealed class Letter : CircularScrollMenuItemDataBase;
+
     private sealed class LetterWheel : CircularScrollMenuControllerBase<LetterView>
     {
-        public static readonly string[] Letters = [.. Enumerable.Range('A', 26).Select(letter => $"{(char)letter}")];
+        public static readonly Letter[] Letters = [.. Enumerable.Range('A', 26).Select(letter => new Letter { ItemName = $"{(char)letter}" })];
 
         public required MenuDrivenActivityProgressSaver Progress { get; init; }
 
         protected override int ItemCount => Letters.Length;
 
-        protected override string GetItemNameByIndex(int index) => Letters[index];
+        protected override string GetItemNameByIndex(int index) => Letters[index].ItemName;
 
-        protected override int GetItemIndexInData(string itemName) => Array.IndexOf(Letters, itemName);
+        protected override int GetItemIndexInData(string itemName) => Array.FindIndex(Letters, letter => letter.ItemName == itemName);
 
         protected override void ConfigureMenuItem(CarouselItem item, int wrappedIndex, Action<string> onItemClick) =>
-            item.MenuItem.Init(Letters[wrappedIndex], onItemClick, Progress.IsCollectionCompleted(Letters[wrappedIndex]));
+            item.MenuItem.Init(Letters[wrappedIndex].ItemName, onItemClick, Progress.IsCollectionCompleted(Letters[wrappedIndex].ItemName));
     }
 
     private sealed class LetterView : CircularScrollMenuItemBase

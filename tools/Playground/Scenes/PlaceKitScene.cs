@@ -11,7 +11,7 @@ internal static class PlaceKitScene
     {
         var script = new RolePlayScript(scene, new() { ActivityName = ActivityName.Professions_Police, Scene = Activities.Scenes.None, DisplayName = "Kit" }, TransitionScreenController.Add(scene, Color.Hex("#3C7A4E"), Art.ItemStar));
         scene.AddBackdrop(Art.BgMeadow);
-        AddMeeting(scene, script);
+        AddPicnic(scene, AddMeeting(scene, script));
         PlaceKitBadge.Add(scene, script);
         AddHitting(scene, script);
         AddRun(scene, script, "Lanes", (camera, runner) =>
@@ -72,7 +72,7 @@ internal static class PlaceKitScene
             .Milestone;
     }
 
-    private static void AddMeeting(Node scene, RolePlayScript script)
+    private static WumbleNPCAnimator AddMeeting(Node scene, RolePlayScript script)
     {
         var friend = scene.AddWumbleNpc("Friend", WumbleSkins.CloverFluff, Props.At(1000, 980), height: 6, order: 5);
         friend.Node.PutShadow(default, 5, order: 4);
@@ -89,6 +89,34 @@ internal static class PlaceKitScene
             .Then(new PlayAnimationsAction(new ObjectDisappearToSideFunctionality { CurrentObject = friend.Node, EaseType = Ease.InBack }))
             .Then(new ObjectsEnableSwitchAction { Off = [garland.Node] })
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [friend.Node, garland.Node] });
+        return friend;
+    }
+
+    /// <summary>A pear with two bowls that show themselves while it can be taken. Each one makes the friend laugh aloud.</summary>
+    private static void AddPicnic(Node scene, WumbleNPCAnimator friend)
+    {
+        var laughing = friend.Node.Add(new EmptyState());
+        friend.Node.Add(new StateSpineAnimationAudioPlayer { State = laughing, Figure = friend.SpineController.SkeletonAnimation, AnimationName = "HappyMix01", AudioToPlay = "Jingle01" });
+        laughing.OnEnter();
+        var pear = scene.Put(Art.Foods.Pear, 1700, 560, order: 7);
+        pear.Add(new CircleCollider { Size = 1.2f });
+        var draggable = pear.Add(new DraggableObject { ReturnToStartPosition = false });
+        var targets = new[] { 1590f, 1810 }.Select(AddBowl).ToArray();
+        pear.Add(new DraggableObjectTargetsHandler { Targets = targets });
+        scene.Add(new ToolkitGalleryScene.Every(float.MaxValue, () => draggable.SetIsDraggingAllowed(true)));
+
+        DraggableTarget AddBowl(float x)
+        {
+            var bowl = scene.Put(Art.Ui.RoundLeaf, x, 860, 0.6f, order: 6);
+            bowl.Add(new CircleCollider { Size = 1.5f, IsTrigger = true });
+            var target = bowl.Add(new DraggableTarget());
+            target.OnObjectDraggingEnded += () =>
+            {
+                if (target.Collider.WorldBounds.Contains(pear.WorldPosition.XY()))
+                    friend.SpineController.PlayAnimation(Wumbles.Characters.WumbleSpineAnimationName.HappyMix01, loop: false);
+            };
+            return target;
+        }
     }
 
     private static void AddHitting(Node scene, RolePlayScript script)

@@ -28,6 +28,7 @@ internal sealed class Scenes
         ("Swatches", SwatchScene.Build),
         ("Windows", WindowsScene.Build),
         ("ToolkitGallery", ToolkitGalleryScene.Build),
+        ("ScreenShapes", ScreenShapesScene.Build),
         ("LevelWheel", LevelWheelScene.Build),
         ("PlaceKit", PlaceKitScene.Build),
         ("Console", ConsoleScene.Build),

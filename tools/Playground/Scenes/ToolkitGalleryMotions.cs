@@ -1,3 +1,5 @@
+using Activities.Scenery;
+using Activities.Toolkit;
 using Utility;
 using static Wumbles.Playground.ToolkitGalleryScene;
 
@@ -16,6 +18,8 @@ internal static class ToolkitGalleryMotions
         Put(page, "SoftRandomObjectWander", Art.ItemRocket, new SoftRandomObjectWander { Amplitude = new(1.4f, 0.9f), Frequency = new(0.4f, 0.5f) });
         Put(page, "ZRotateAnimator", Art.Foods.LemonSlice, new ZRotateAnimator { StartRotateOnStart = true, RotateLoop = true, RotateDurationSeconds = 3 });
         Put(page, "BounceUpAnimation", Art.Foods.Orange, new BounceUpAnimation { DownPosition = new(0, -0.5f, 0), UpPosition = new(0, 0.7f, 0), UpTime = 0.35f, DownTime = 0.7f, Cooldown = 0.8f });
+        Put(page, "FloatAroundObjectWithAnimationCurves", Art.Foods.Grapes, new FloatAroundObjectWithAnimationCurves { RadiusToFloatAround = 0.6f, SpeedMultiplier = 0.6f, AngleMultiplier = 0.2f });
+        AddMoves(page.Add("TweenUtils", Width).World);
         AddFades(page);
         AddFollower(page.Add("ObjectFollower", Width).World);
         AddBounce(page.Add("SpritesBounceAnimator", Width).World);
@@ -26,6 +30,18 @@ internal static class ToolkitGalleryMotions
 
     private static void Put(ToolkitGalleryPage page, string name, DrawingName drawing, Component motion) =>
         page.Add(name, Width).World.AddSprite(drawing).Node.Add(motion);
+
+    private static void AddMoves(Node world)
+    {
+        var carrot = world.AddSprite(Art.Foods.Carrot).Node;
+        var isThere = true;
+        world.Add(new Every(1.5f, () =>
+        {
+            isThere = !isThere;
+            TweenUtils.TweenScaleToggle(carrot, isThere, 0.6f);
+            TweenUtils.TweenRotate(carrot, new(0, 0, isThere ? 0 : 180));
+        }));
+    }
 
     private static void AddFades(ToolkitGalleryPage page)
     {

@@ -7,7 +7,9 @@ internal static class ToolkitGalleryScene
     {
         var page = new ToolkitGalleryPage(scene);
         ToolkitGalleryControls.Add(page, scene);
+        ToolkitGalleryPanels.Add(page, scene);
         ToolkitGalleryMotions.Add(page);
+        ToolkitGallerySignals.Add(page);
         ToolkitGalleryWays.Add(page);
         ToolkitGalleryLooks.Add(page);
         page.Finish();

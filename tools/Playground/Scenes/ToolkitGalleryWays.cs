@@ -17,6 +17,7 @@ internal static class ToolkitGalleryWays
         AddClipped(page.Add("SplineClipper", Width).World);
         AddTraveller(page.Add("Spline, by distance", Width).World);
         AddFlight(page.Add("Bezier, S-curves", Width).World);
+        AddOutline(page.Add("ShapeOptimizationHelper", Width).World);
     }
 
     private static SplineVisualPart AddDot(Node parent, DrawingName drawing, float size)
@@ -65,5 +66,15 @@ internal static class ToolkitGalleryWays
             var bend = Bezier.GetAsymmetricSCurveControlPoints(from, to, 0.5f, 0.4f);
             Motion.Value(0, 1, 2, Ease.InOutSine, t => rocket.Position = Bezier.EvaluateCubic3D(from, bend.ControlPoint1, bend.ControlPoint2, to, t), rocket).Play();
         }));
+    }
+
+    /// <summary>A ring of forty points, and what is enough of it.</summary>
+    private static void AddOutline(Node world)
+    {
+        var ring = Enumerable.Range(0, 40).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 40), MathF.Sin(i * MathF.Tau / 40)) * (i % 10 < 5 ? 1.3f : 1)).ToArray();
+        foreach (var point in ring)
+            world.AddSprite(Art.Particles.ConfettiDotSunny, 0.12f, point);
+        foreach (var point in ShapeOptimizationHelper.DouglasPeuckerReduction(ring, 0.2))
+            world.AddSprite(Art.Particles.ConfettiDotLagoon, 0.24f, point, order: 1);
     }
 }

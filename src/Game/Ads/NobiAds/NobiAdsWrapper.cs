@@ -14,6 +14,8 @@ public sealed class NobiAdsWrapper : AdService
 
     public override int service_id => SERVICE_NOBIADS;
 
+    public override bool WaitsForPlayer => ad_started;
+
     public event Action<ConversionModel?>? ConversionModelUpdatedEvent;
 
     /// <summary>The manager starts it when the configuration names this network.</summary>

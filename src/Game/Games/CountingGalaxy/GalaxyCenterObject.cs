@@ -238,7 +238,10 @@ public sealed class GalaxyCenterObject : AnimatableButton
     {
         base.OnCreated();
         facePlace = Face.Position.XY();
-        fillMaterial = Body.Part("full").Get<SpriteRenderer>()!.OwnMaterial("Fill");
+        var full = Body.Part("full");
+        var renderer = full.Get<SpriteRenderer>()!;
+        fillMaterial = renderer.OwnMaterial("Fill");
+        full.Add(new SpriteShaderAtlasHelper { SpriteRenderer = renderer });
         fillMaterial.Set("_WaveHeight", 0.022f);
         fillMaterial.Set("_CrestHeight", 0.035f);
         if (Body.Child("flame") is { } flame)
