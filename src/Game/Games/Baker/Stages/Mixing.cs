@@ -19,10 +19,14 @@ internal static class Mixing
         load.Put(ScalePlate, 960, 538, 1.1f, Bakery.Back, new(230, 34)).Name = "Plate";
         var spring = room.Put(ScaleSpring, 960, 910, 1, Bakery.Furniture, new(110, 160));
         spring.Scale = new(1.25f, 0.85f, 1);
-        room.Put(ScaleBase, 960, 940, 1.08f, Bakery.Back, new(280, 85));
+        var foot = room.Put(ScaleBase, 960, 940, 1.08f, Bakery.Back, new(280, 85));
+        foot.Add(new BoxCollider { Size = new(5, 1.6f) });
+        foot.Add(new SquashStretchClickAnimator { PressScale = new(1.03f, 0.94f), TouchSound = "Baker/ScalesSpring" });
         var digits = room.AddWorldCanvas("Weight", new(160, 90), Props.At(960, 932), Bakery.Inside).AddUiFill("Text").Add(new Label { Text = "0", Size = 76, Weight = 130, Color = Color.Hex("#5A409F") });
         var scales = room.Add(new ScalesSpringAnimation { Spring = spring, SpringAttachPoint = spring.Add("Top", new(0, 1.6f, 0)), Bowl = load, WeightText = digits, TotalWeight = FullWeight, MinScaleY = 0.58f });
         var bowl = new GlassBowl(load, 960, 190, Bakery.Inside);
+        bowl.Node.Add(new BoxCollider { Offset = new(0, -1.4f), Size = new(5.4f, 2.8f) });
+        bowl.Node.Add(new SquashStretchClickAnimator { PressScale = new(1.03f, 0.95f), TouchSound = "Click" });
         var egg = bowl.AddLayer(GlassEggTop, GlassEggSide, 0.7f, 274);
         Node[] yolks = [.. yolkPlaces.Select(bowl.AddYolk)];
         foreach (var yolk in yolks)
@@ -83,7 +87,7 @@ internal static class Mixing
         InteractionDetector AddEgg(float x)
         {
             var node = room.Put(Egg1Whole, x, 888, 0.44f, Bakery.Inside, new(130, 200));
-            node.Add(new CircleCollider { Size = 1.7f, Offset = new(0, 0.6f) });
+            node.Add(new CircleCollider { Size = 2.7f, Offset = new(0, 0.6f) }); // up to the next one
             node.Add(new InteractionOutline());
             return node.Add(new InteractionDetector());
         }

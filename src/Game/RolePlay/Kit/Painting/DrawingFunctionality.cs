@@ -33,8 +33,11 @@ public sealed class DrawingFunctionality : Component
     /// <summary>A place in the world where there is still something to do.</summary>
     public Vector3 FindUndone()
     {
-        var (area, share) = (Area, mask.FindUndone(DrawMode));
-        return new(area.X + share.X * area.Width, area.Top - share.Y * area.Height, 0);
+        if (Get<SpriteRenderer>() is not { } picture)
+            return Area.Center.WithZ(0);
+        var (area, share) = (picture.Bounds, mask.FindUndone(DrawMode));
+        share = new(picture.FlipX ? 1 - share.X : share.X, picture.FlipY ? 1 - share.Y : share.Y);
+        return Node.ToWorld(new(area.X + share.X * area.Width, area.Top - share.Y * area.Height, 0));
     }
 
     /// <param name="from">In the world.</param>
