@@ -40,7 +40,7 @@ public sealed class AnimalOnStage : Component
     /// <summary>What the Wumble looks at.</summary>
     public Vector3 Attraction => letters.Find(letter => letter.Exists())?.WorldPosition ?? Node.WorldPosition + new Vector3(0, HeadHeight / 2, 0);
 
-    public static AnimalOnStage Add(Node scene, AnimalName name, IReadOnlyList<Sprite> platforms, string word, Color color)
+    public static AnimalOnStage Add(Node scene, AnimalData animal, IReadOnlyList<Sprite> platforms, string word, Color color)
     {
         var node = scene.Add("Animal", onGround);
         node.Scale = new(FirstSize);
@@ -52,8 +52,8 @@ public sealed class AnimalOnStage : Component
         perch.Active = false;
         var shadow = node.Add("Shadow", new(0, 0.05f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.3f, 0.63f), Order = Order });
-        var animal = node.AddJumperAnimal("Figure", name.ToString(), new(0, FeetBelowFigure * Height, 0), Height, Order + 1);
-        var stage = node.Add(new AnimalOnStage { Animal = animal, Light = light, Platform = platform, Shadow = shadow, Perch = perch });
+        var figure = node.AddJumperAnimal("Figure", animal.SkinPath, new(0, FeetBelowFigure * Height, 0), Height, Order + 1);
+        var stage = node.Add(new AnimalOnStage { Animal = figure, Light = light, Platform = platform, Shadow = shadow, Perch = perch });
         foreach (var character in word)
         {
             var letter = node.Add($"{character}", new(0, HeadHeight / 2, 0));

@@ -16,7 +16,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private LettersDistributor distributor = null!;
     private WorldPlatform occupied = null!;
     private JumperThemeData theme = null!;
-    private AnimalName animal;
+    private AnimalData animal = null!;
     private string word = "";
     private IdleHint hint = null!;
     private JumpPreview preview = null!;
@@ -46,8 +46,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             CurrentLevel = 1; // then short names come again, too
         level = CurrentLevel;
         var difficulty = (JumpAndSpellDifficultyData)ChosenDifficulty!;
-        animal = JumpAndSpellAnimalsTracker.Choose(theme.ThemeName, theme.Animals, difficulty);
-        word = animal.ToString().ToUpperInvariant();
+        animal = JumperAnimalsDataset.All.GetAnimalData(JumpAndSpellAnimalsTracker.Choose(theme.ThemeName, theme.Animals, difficulty))!;
+        word = animal.Name.ToString().ToUpperInvariant();
         distributor = new(word, theme.LettersColor, difficulty.LooksAhead, Session.Random, PlaceLastLetter);
         Background = JumpAndSpellBackground.Add(scene, theme);
         Platforms = scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = theme.PlatformSprites });
@@ -63,7 +63,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         flight = LetterFlight.Add(scene, Board, Wumble);
         scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = Arrows, Board = Board, Background = Background });
         Frame.EndScreen!.Invite(Wumble.SpineController);
-        Frame.EndScreen.MakeRoom(1, 360, 1)[0].AddJumperAnimal("Figure", $"{animal}", new(0, -0.45f, 0), height: 5.2f);
+        Frame.EndScreen.MakeRoom(1, 360, 1)[0].AddJumperAnimal("Figure", animal.SkinPath, new(0, -0.45f, 0), height: 5.2f);
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -93,14 +93,14 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
 
     protected override void EndActivitySuccess()
     {
-        JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(theme.ThemeName, theme.Animals, animal);
+        JumpAndSpellAnimalsTracker.RemoveAnimalFromAvailable(theme.ThemeName, theme.Animals, animal.Name);
         base.EndActivitySuccess();
     }
 
     protected override void TrackActivityCompletedAnalyticsEvents()
     {
         AnalyticsTracker.TrackJumpsPerLevel(ActivityData!.ActivityName, level, true, jumpsCount);
-        AnalyticsTracker.TrackWordCompleted(ActivityData.ActivityName, animal);
+        AnalyticsTracker.TrackWordCompleted(ActivityData.ActivityName, animal.Name);
         base.TrackActivityCompletedAnalyticsEvents();
     }
 
@@ -132,7 +132,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             isSteering = true;
             hint.IsEnabled = true;
             ShowChoice();
-            AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal, "Started");
+            AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal.Name, "Started");
             TrackDropOffPoint("Intro Cutscene Completed");
         });
     }
@@ -153,7 +153,13 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         if (Platforms.Target(occupied, side) is not { } target)
         {
             MistakesCount++;
-            Wumble.FallDown(side, occupied.Node, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), Land);
+            Arrows.FallAsleep();
+            Platforms.Target(occupied, Platforms.WayOn(occupied))?.Beckon(); // there it could have gone
+            Wumble.FallDown(side, occupied.Node, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), () =>
+            {
+                Arrows.WakeUp();
+                Land();
+            });
             return;
         }
         jumpsCount++;
@@ -195,7 +201,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             if (isLast)
                 Run(Closing());
         });
-        AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal, $"{letter}");
+        AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal.Name, $"{letter}");
         TrackDropOffPoint(collected + LettersCollectedLabelSuffix);
     }
 
@@ -271,7 +277,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             yield return Wait.Seconds(0.08f);
         }
         Wumble.PlayHappyAnimation();
-        yield return Wait.Call(done => NarrationRequests.RequestNarration(SoundClip.Get($"voice/Animal/{animal}"), forcePlay: true, onComplete: done));
+        yield return Wait.Call(done => NarrationRequests.RequestNarration(animal.NameSound, forcePlay: true, onComplete: done));
         yield return Wait.Seconds(1);
         TrackDropOffPoint("Outro Cutscene Completed");
         EndActivitySuccess();

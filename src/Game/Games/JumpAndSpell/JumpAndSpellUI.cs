@@ -4,6 +4,12 @@ namespace Activities.JumpAndSpell;
 public sealed class JumpAndSpellUI : Component
 {
     private const float ButtonSize = 220;
+    private const float AsleepAlpha = 0.4f;
+    private const float SleepSeconds = 0.15f;
+
+    private Tween fading;
+
+    public required UiGroup Group { get; init; }
 
     public required AnimatableButton LeftArrowButton { get; init; }
 
@@ -14,7 +20,12 @@ public sealed class JumpAndSpellUI : Component
     public static JumpAndSpellUI Add(Node scene, DrawingName drawing)
     {
         var canvas = scene.AddCanvas("Arrows", order: 8);
-        return canvas.Add(new JumpAndSpellUI { LeftArrowButton = AddButton(canvas, drawing, Direction.Left), RightArrowButton = AddButton(canvas, drawing, Direction.Right) });
+        return canvas.Add(new JumpAndSpellUI
+        {
+            Group = canvas.Add(new UiGroup()),
+            LeftArrowButton = AddButton(canvas, drawing, Direction.Left),
+            RightArrowButton = AddButton(canvas, drawing, Direction.Right),
+        });
     }
 
     public void ShowArrowButtons(float seconds)
@@ -35,11 +46,24 @@ public sealed class JumpAndSpellUI : Component
         }
     }
 
+    /// <summary>Pale: one sees that the Wumble can't listen now.</summary>
+    public void FallAsleep() => Fade(AsleepAlpha);
+
+    public void WakeUp()
+    {
+        Fade(1);
+        LeftArrowButton.Pulsate(1.08f, 2, SleepSeconds);
+        RightArrowButton.Pulsate(1.08f, 2, SleepSeconds);
+    }
+
     protected override void OnCreated()
     {
         LeftArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Left));
         RightArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Right));
     }
+
+    private void Fade(float alpha) =>
+        NodeMotions.Between(this, SleepSeconds, Ease.OutSine, () => Group.Alpha, alpha, value => Group.Alpha = value).Play(ref fading);
 
     private static AnimatableButton AddButton(Node canvas, DrawingName drawing, Direction side)
     {

@@ -58,7 +58,7 @@ public sealed class JumperWumble : Component
     {
         LeaveGround();
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/FallSound"));
-        SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.JumpMix, loop: true);
+        SpineController.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false);
         var start = Node.WorldPosition;
         var way = side == Direction.Left ? -1 : 1;
         var depth = HopBeforeFall + start.Y - Session.MainCamera!.View.Y + Height; // it is out of sight in the end, and not sooner

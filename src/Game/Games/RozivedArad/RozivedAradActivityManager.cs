@@ -152,7 +152,8 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     /// <summary>A hand taps on an egg, and goes along with it.</summary>
     private IHintHandController? ShowEgg()
     {
-        shownEgg = EggsInReach().Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true }).MaxBy(egg => egg.HitPoint.X);
+        var wholeInView = Session.MainCamera!.View.Grow(-1.5f);
+        shownEgg = EggsInReach().Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true } && wholeInView.Contains(egg.HitPoint.XY())).MaxBy(egg => egg.HitPoint.X);
         return hand = shownEgg == null ? null : HintHandManager.HintTap(shownEgg.HitPoint, times: 3);
     }
 

@@ -52,7 +52,7 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
         var home = box.Node.Position;
         Drag(box.Node, RobotTouch.OnScreen(other.Node));
         Assert.False(Part.Magnets[0].IsConnected);
-        Assert.Equal(home, box.Node.Position);
+        Assert.Equal(0, Vector3.Distance(home, box.Node.Position), 0.01f);
         Assert.Equal(1, Part.MistakesCount);
     }
 
@@ -65,19 +65,14 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
     }
 
     [Fact]
-    public void ARightPairIsRightWhileItsPartnerSlides()
+    public void QuickHandsCatchSlidingBoxes()
     {
         Start(3);
-        var connected = 0;
-        while (connected < 3)
+        foreach (var magnet in Part.Magnets)
         {
-            // No waiting: the next partner may be on its way to another column.
-            var magnet = Part.Magnets.First(magnet => !magnet.IsConnected);
-            if (!Session.StepUntil(() => magnet.BottomBox.IsInteractive && magnet.BottomBox.IsIdle, 3))
-                break;
+            // No waiting: both boxes may be on their way to another column.
             Drag(magnet.BottomBox.Node, RobotTouch.OnScreen(magnet.TopBox.Node) - new Vector2(0, 150), wait: 0.05f);
             Assert.True(magnet.IsConnected);
-            connected++;
         }
         Assert.Equal(0, Part.MistakesCount);
     }

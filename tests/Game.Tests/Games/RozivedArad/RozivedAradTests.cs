@@ -45,6 +45,19 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     }
 
     [Fact]
+    public void NoEggHidesTheLetterOfAnother()
+    {
+        Open(1);
+        for (var time = 0f; time < 60; time += 0.25f)
+        {
+            Session.StepFor(0.25f);
+            var eggs = Eggs.EggSpawner.ActiveEggs.Select(egg => egg.HitPoint).ToList();
+            foreach (var (i, egg) in eggs.Index())
+                Assert.DoesNotContain(eggs.Skip(i + 1), other => MathF.Abs(other.X - egg.X) < 1.5f && MathF.Abs(other.Y - egg.Y) < 1.8f);
+        }
+    }
+
+    [Fact]
     public void FiveQuickTapsHatchOnceAndWinTheLetter()
     {
         Open(1);

@@ -11,9 +11,11 @@ public sealed class MagnetBox : DraggableWorldObject
     private const float MostTilt = 8;
     private const float TiltForSpeed = 1.1f; // degrees for each world unit a second
     private const float TiltFollows = 10;
+    private const float NearHome = 0.1f;
 
     private Vector3 lastPlace;
     private Tween sliding;
+    private Action? onArrived;
     private Tween growing;
 
     public required Direction RowDirection { get; init; }
@@ -71,22 +73,19 @@ public sealed class MagnetBox : DraggableWorldObject
 
     public float DistanceTo(MagnetBox other) => Vector2.Distance(Node.Position.XY(), other.Node.Position.XY());
 
-    /// <summary>Slides along its row. Nobody can take hold of it meanwhile.</summary>
+    /// <summary>Slides along its row, unless a quick hand catches it on the way.</summary>
     public void SlideTo(Vector2 place, Action? onArrived = null)
     {
+        EndSlide();
+        InitPosition = place.WithZ(0);
         if (!IsIdle)
         {
-            InitPosition = place.WithZ(0); // it is in a hand or on its way home: there it will go
-            onArrived?.Invoke();
+            onArrived?.Invoke(); // it is in a hand or on its way home: there it will go
             return;
         }
         IsInteractive = false;
-        Node.MoveTo(place.WithZ(0), BoxesMoveDuration, Ease.OutSine).Play(ref sliding, () =>
-        {
-            CacheInitPosition();
-            IsInteractive = true;
-            onArrived?.Invoke();
-        });
+        this.onArrived = onArrived;
+        Node.MoveTo(InitPosition, BoxesMoveDuration, Ease.OutSine).Play(ref sliding, EndSlide);
     }
 
     /// <summary>At once where it was to slide.</summary>
@@ -100,6 +99,13 @@ public sealed class MagnetBox : DraggableWorldObject
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/KnockSound"), pitch: RowDirection == Direction.Up ? 1 : 1.3f);
         Picture.PunchScale(new(0.14f, 0.14f, 0), 0.09f, 11).Play();
+    }
+
+    public override void OnPressed(PointerEvent pointer)
+    {
+        if (sliding.IsRunning)
+            EndSlide();
+        base.OnPressed(pointer);
     }
 
     protected override void BeginHolding(Vector2 screenPos)
@@ -148,6 +154,19 @@ public sealed class MagnetBox : DraggableWorldObject
         Look.Angle = 0;
         Look.ScaleTo(1, 0.12f, Ease.OutSine).Play(ref growing);
         Claw.Show();
+        if (Vector3.Distance(Node.WorldPosition, InitPosition) > NearHome)
+            SlideTo(InitPosition.XY()); // caught, but not pulled
+    }
+
+    private void EndSlide()
+    {
+        sliding.Stop();
+        if (IsInteractive)
+            return;
+        IsInteractive = true;
+        var then = onArrived;
+        onArrived = null;
+        then?.Invoke();
     }
 
     private void Tilt(float target) => Look.Angle += (target - Look.Angle) * MathF.Min(TiltFollows * Time.Delta, 1);

@@ -6,25 +6,26 @@ namespace Activities.RozivedArad;
 /// <param name="Holder">Floats up and down.</param>
 /// <param name="Shape">Gives way when it is hit.</param>
 /// <param name="Glow">Behind an egg that was hit.</param>
+/// <param name="Reach">What a finger may hit.</param>
 /// <param name="Radius">How far the shell reaches, in world units.</param>
-public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, SpriteRenderer Shell, Label Letter, EggTouch Touch, float Radius)
+public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, SpriteRenderer Shell, Label Letter, EggTouch Touch, Collider Reach, float Radius)
 {
     private const float ShellRadius = 1.2f; // of the drawing
-    private const float FingerRoom = 0.3f;
+    private const float FingerRoom = 0.6f;
 
     public static EggBody Add(Node egg, float scale, int order)
     {
         var holder = egg.Add("Holder");
-        holder.Add(new CircleCollider { Size = ShellRadius * scale + FingerRoom });
+        var reach = holder.Add(new CircleCollider { Size = ShellRadius * scale + FingerRoom });
         var shape = holder.Add("Shape");
         shape.Scale = new(scale, scale, 1);
         var glow = shape.Add("Glow");
         glow.Scale = new(0.75f);
         glow.Active = false;
         var light = glow.Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.EggGlow, Order = order });
-        EggWings.Add(shape, order);
+        EggWings.Add(shape, order - 1); // behind other eggs, too
         var shell = shape.Add("Shell").Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.EggLetter, Order = order });
-        return new(holder, shape, light, shell, EggLetters.Add(shape, order), holder.Add(new EggTouch()), ShellRadius * scale);
+        return new(holder, shape, light, shell, EggLetters.Add(shape, order), holder.Add(new EggTouch()), reach, ShellRadius * scale);
     }
 }
 

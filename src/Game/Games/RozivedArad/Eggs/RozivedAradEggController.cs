@@ -5,12 +5,12 @@ namespace Activities.RozivedArad;
 /// <summary>Lets eggs come and drift past, counts those that were hit, and brings in the big one at the end.</summary>
 public sealed class RozivedAradEggController : Component, IStoppableClass
 {
-    private const int EggsToClickPerLevel = 20;
-    private const int EggCountVariationPerLevel = 5;
+    private const int EggsToClickPerLevel = 10; // with the big egg, a minute for a small child
+    private const int EggCountVariationPerLevel = 2;
     private const float FirstRainbowEggDelay = 8;
     private const float RainbowEggSpawnDelayOnClick = 18;
     private const float RainbowEggSpawnDelayRandomization = 3;
-    private const int EggsLeftToNotSpawnInRainbow = 10;
+    private const int EggsLeftToNotSpawnInRainbow = 4;
     private const int EggsClickedToSpawnInRainbow = 3;
 
     private const float IntroDuration = 0.45f;
@@ -151,6 +151,8 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
             BringInBossEgg();
             return;
         }
+        if (!EggSpawner.FindRoom())
+            return;
         if (spawnRainbowEggTimer <= 0 && eggCountToClick - eggsClicked > EggsLeftToNotSpawnInRainbow && eggsClicked >= EggsClickedToSpawnInRainbow)
         {
             spawnRainbowEggTimer = RainbowEggSpawnDelay;

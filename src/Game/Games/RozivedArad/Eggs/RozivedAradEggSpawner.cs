@@ -7,6 +7,11 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private const float SpawnPosMinY = -2.95f;
     private const float SpawnPosMaxY = 2.15f;
     private const float SpawnPosNonRepeatRange = (SpawnPosMaxY - SpawnPosMinY) * 0.25f;
+    // Nearer to each other, one egg would hide the letter of another as they bob.
+    private const float RoomBeside = 2.5f;
+    private const float RoomAbove = 3;
+    private const int PlacesToTry = 6;
+
     private const float NonLetterEggPercentage = 0.35f;
     private const int MaxNonLetterEggCountInRow = 2;
     private const int MaxLetterEggCountInRow = 3;
@@ -16,7 +21,7 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private Action<RozivedAradSmallEgg> onBasicEggClicked = null!;
     private Action<RozivedAradSmallEgg> onRainbowEggClicked = null!;
     private LetterName letter;
-    private float spawnPosX;
+    private Vector3 spawnPos;
     private int consecutiveNonLetterEggs;
     private int consecutiveLetterEggs;
 
@@ -25,11 +30,9 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<RozivedAradSmallEgg> ActiveEggs => activeEggs;
 
-    private Vector3 BasicEggSpawnPos => new(spawnPosX, randomValueGen.Next(), 0);
-
     public void CacheValues(float screenRightEdgePos)
     {
-        spawnPosX = SpawnPosXOffset + screenRightEdgePos;
+        spawnPos.X = SpawnPosXOffset + screenRightEdgePos;
         randomValueGen.SetRange(SpawnPosMinY, SpawnPosMaxY);
         randomValueGen.SetMinSeparation(SpawnPosNonRepeatRange);
     }
@@ -38,6 +41,18 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     {
         (this.letter, onBasicEggClicked, this.onRainbowEggClicked) = (letter, onBasicEggClick, onRainbowEggClicked);
         randomValueGen.Reset();
+    }
+
+    /// <summary>Looks for a place for the next egg.</summary>
+    public bool FindRoom()
+    {
+        for (var i = 0; i < PlacesToTry; i++)
+        {
+            spawnPos.Y = randomValueGen.Next();
+            if (!activeEggs.Exists(IsTooNear))
+                return true;
+        }
+        return false;
     }
 
     public void SpawnInBasicEgg()
@@ -81,9 +96,15 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private RozivedAradSmallEgg SpawnEgg()
     {
         var egg = Get(EggHolder);
-        egg.Node.WorldPosition = BasicEggSpawnPos;
+        egg.Node.WorldPosition = spawnPos;
         activeEggs.Add(egg);
         return egg;
+    }
+
+    private bool IsTooNear(RozivedAradSmallEgg egg)
+    {
+        var way = egg.Node.WorldPosition - spawnPos;
+        return MathF.Abs(way.X) < RoomBeside && MathF.Abs(way.Y) < RoomAbove;
     }
 
     private bool IsNextEggEmpty()

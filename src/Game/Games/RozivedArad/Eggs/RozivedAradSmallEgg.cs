@@ -51,7 +51,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     public static RozivedAradSmallEgg Add(Node parent)
     {
         var node = parent.Add("Egg");
-        var splat = node.Add("Splat").Add(new SpriteRenderer { Order = Order });
+        var splat = node.Add("Splat").Add(new SpriteRenderer { Order = Order - 2 });
         return node.Add(new RozivedAradSmallEgg { Body = EggBody.Add(node, Size, Order), Splat = splat });
     }
 
@@ -105,6 +105,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         if (!CanBeClicked)
             return;
         isClicked = true;
+        Body.Reach.CatchesTouches = false; // another egg may drift past what is left of it
         TryStoppingEggFloating();
         onEggClicked?.Invoke(this);
     }
@@ -120,6 +121,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     {
         (EggType, onEggClicked, onEggDone) = (type, onClick, onDone);
         isClicked = isScalingAway = reachedByLaser = false;
+        Body.Reach.CatchesTouches = true;
         StopGlowing();
         Splat.Node.Active = false;
         Node.Scale = new(Session.Random.Range(1 - RandomScaleVariation, 1 + RandomScaleVariation));
