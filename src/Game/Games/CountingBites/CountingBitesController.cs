@@ -30,6 +30,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     public required EatingEffect EatingEffect { get; init; }
 
+    public required FullBelly Belly { get; init; }
+
     public required PoppingNumbers PoppingNumbers { get; init; }
 
     private IdleHint hint = null!;
@@ -159,11 +161,15 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private void Swallow()
     {
-        mouthfuls--;
         swallowed++;
-        CornerWumble.MindBubble.Slots[ingredientIndex - mouthfuls - 1].Pulsate(1.15f, 2, 0.15f);
         CornerWumble.Feed(swallowed / (float)(swallowed + Plate.PiecesLeft));
-        CheckIngredientCount();
+        Belly.Light(CornerWumble.MindBubble.Slots[ingredientIndex - mouthfuls], () =>
+        {
+            mouthfuls--;
+            if (mouthfuls == 0 && Plate.GetChosenIngredientCount > 0)
+                Belly.EnjoyBite(ingredientIndex);
+            CheckIngredientCount();
+        });
     }
 
     // All are found and the last one is swallowed, whether an arm brought it or not.
@@ -180,10 +186,10 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         UpdateProgress(1 - (float)stackedIngredients.Count / totalBites);
         if (stackedIngredients.TryPeek(out var next))
         {
+            Belly.EnjoyAll(ingredientIndex);
             ingredientIndex = 0;
             Plate.CurrentChosenIngredient = next;
             UpdateCornerWumbleHints();
-            CornerWumble.PlayApproveReaction();
             NarrationRequests.GivePositiveFeedback(forcePlay: true, HintForCurrentIngredients);
         }
         else
