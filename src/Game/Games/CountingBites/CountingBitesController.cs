@@ -8,6 +8,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private const string DropOffPointItemEatenLabelSuffix = " item eaten";
     private const float VoiceDelaySeconds = 0.25f;
     private const float FullBellySeconds = 1.6f;
+    private const float AllFoundSeconds = 0.5f; // to see all the ticks before the next wish comes
 
     private CountingBitesNarratorData? convertedNarratorData;
     private Stack<IngredientData> stackedIngredients = new();
@@ -163,13 +164,17 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     {
         swallowed++;
         CornerWumble.Feed(swallowed / (float)(swallowed + Plate.PiecesLeft));
-        Belly.Light(CornerWumble.MindBubble.Slots[ingredientIndex - mouthfuls], () =>
-        {
-            mouthfuls--;
-            if (mouthfuls == 0 && Plate.GetChosenIngredientCount > 0)
-                Belly.EnjoyBite(ingredientIndex);
-            CheckIngredientCount();
-        });
+        Belly.Light(CornerWumble.MindBubble.Slots[ingredientIndex - mouthfuls], () => Run(FinishBite()));
+    }
+
+    private IEnumerator<Wait?> FinishBite()
+    {
+        if (Plate.GetChosenIngredientCount == 0 && mouthfuls == 1)
+            yield return Yielder.WaitForSeconds(AllFoundSeconds);
+        mouthfuls--;
+        if (mouthfuls == 0 && Plate.GetChosenIngredientCount > 0)
+            Belly.EnjoyBite(ingredientIndex);
+        CheckIngredientCount();
     }
 
     // All are found and the last one is swallowed, whether an arm brought it or not.

@@ -9,7 +9,12 @@ public sealed class FullBelly : Component, IUsesPictures
     private const float Bow = 150; // past the face
     private const float SittingSeconds = 1.7f;
 
-    private static readonly Color gold = Color.Hex("#FFD84A");
+    private static readonly Color gold = Color.Hex("#FFC22E");
+
+    private static ParticleTemplate Twinkle => Effects.Sparkle with
+    {
+        Effect = Effects.Sparkle.Effect with { Colors = [gold, Color.Hex("#FFE486")], Size = (0.3f, 0.6f), Shape = EmitterShape.Ring, EmitterSize = new(0.55f, 0.55f), FliesApart = true },
+    };
 
     public required CornerWumble Eater { get; init; }
 
@@ -22,20 +27,20 @@ public sealed class FullBelly : Component, IUsesPictures
     {
         needs.Add(Art.Particles.Glow);
         needs.Add(Art.Particles.Dot);
-        Effects.Sparkle.Effect.ListPictures(needs);
+        Twinkle.Effect.ListPictures(needs);
     }
 
     public void Light(CornerBubbleSlot thought, Action onArrived)
     {
         var ball = Node.AddUi("Light", new(150));
         ball.Add(new UiImage { Sprite = Art.Particles.Glow, Color = gold, CatchesTouches = false });
-        ball.AddUi("Core", new(40)).Add(new UiImage { Sprite = Art.Particles.Dot, Color = Color.Lerp(gold, Color.White, 0.6f), CatchesTouches = false });
+        ball.AddUi("Core", new(40)).Add(new UiImage { Sprite = Art.Particles.Dot, Color = Color.Lerp(gold, Color.White, 0.3f), CatchesTouches = false });
         ball.Wake();
         var (from, to) = (Node.WorldPosition, thought.Node.WorldPosition);
         Motion.Of(RiseSeconds, Ease.InOutSine, t => ball.WorldPosition = Vector3.Lerp(from, to, t) + new Vector3(Bow * MathF.Sin(MathF.PI * t), 0, 0), ball).Play(() =>
         {
             ball.Destroy();
-            ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), to, Node);
+            ParticlesPlayer.PlayParticlesSimple(Twinkle.OnCanvas(), to, Node);
             thought.Pulsate(1.15f, 2, 0.15f);
             onArrived();
         });
