@@ -3,8 +3,8 @@ namespace Activities.CountingBites;
 /// <summary>What is seen of a food, as corners around the middle of its picture. So long ones can be turned out of each other's way.</summary>
 internal sealed class FoodOutline
 {
-    private const int Corners = 16;
-    private const int Turns = 12;
+    private const int Corners = 32;
+    private const int Turns = 16;
     private const int Rounds = 3;
     private const float EnoughGap = 0.22f; // world units; with more room any angle is good
     private const float Neighbourhood = 2.6f;
