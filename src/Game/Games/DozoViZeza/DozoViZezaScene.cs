@@ -19,13 +19,12 @@ public static class DozoViZezaScene
         var foods = Food.Choose(level.NumberOfContainers, scene.Session.Random);
         var scale = foods.Count > 5 ? 0.78f : 0.9f;
         var step = MathF.Min(3.5f, 17.5f / foods.Count);
-        var plate = Plate.Add(scene);
-        var queue = WumblesQueue.Add(scene, level.NumberOfWumbles, plate);
+        var queue = WumblesQueue.Add(scene, level.NumberOfWumbles);
         var kitchen = scene.Add("Kitchen").Add(new Kitchen
         {
             Level = level,
             Containers = [.. foods.Select((food, i) => Container.Add(counter, food, new((i - (foods.Count - 1) / 2f) * step, -5.1f), scale))],
-            Plate = plate,
+            Plate = Plate.Add(scene),
             Bubble = WishBubble.Add(scene),
             Queue = queue,
         });

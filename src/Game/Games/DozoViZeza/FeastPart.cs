@@ -57,7 +57,6 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
     private IEnumerator<Wait?> Feast()
     {
         yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
-        Kitchen.Plate.Node.Active = false;
         Countertop.MoveYTo(Countertop.Y - Below, 1, Ease.InBack).Play(() => Countertop.Active = false);
         Wall.ScaleTo(Zoom, 1, Ease.InOutSine).Play();
         yield return Wait.Seconds(0.7f);

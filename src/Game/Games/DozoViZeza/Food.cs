@@ -5,6 +5,8 @@ namespace Activities.DozoViZeza;
 /// <summary>What the kitchen has, and the colour of the bowl in which each food is seen best.</summary>
 public sealed record Food(IngredientName Name, DrawingName Picture, DrawingName Bowl, Color Crumbs)
 {
+    public const float UsualFoot = 1.06f;
+
     public static IReadOnlyList<Food> All { get; } =
     [
         Red(TomatoRed, Art.Foods.TomatoRed), Red(BellPepperRed, Art.Foods.BellPepperRed), Red(Salami, Art.Foods.Salami), Red(Shrimp, Art.Foods.Shrimp),
@@ -15,6 +17,18 @@ public sealed record Food(IngredientName Name, DrawingName Picture, DrawingName 
         new(Sausage, Art.Foods.Sausage, Art.Games.DozoViZeza.ContainerSunny, Color.Hex("#CF8346")), new(Meatball, Art.Foods.Meatball, Art.Games.DozoViZeza.ContainerSunny, Color.Hex("#A5694A")),
         new(Mushroom, Art.Foods.Mushroom, Art.Games.DozoViZeza.ContainerTangerine, Color.Hex("#EDAA66")),
     ];
+
+    /// <summary>Foods are drawn around their middle and end at different heights below it.</summary>
+    public float Foot => Name switch
+    {
+        LemonSlice => 0.68f,
+        Croissant => 0.76f,
+        Sausage => 0.84f,
+        Cheese => 0.88f,
+        Cucumber => 0.96f,
+        Corn or Pineapple or Avocado => 1.16f,
+        _ => UsualFoot,
+    };
 
     /// <summary>Different foods in bowls of different colours.</summary>
     public static List<Food> Choose(int count, Random random)

@@ -7,8 +7,8 @@ public sealed class Ingredient : DraggableWorldObject
     private const float InBowl = 0.45f;
     private const int HandOrder = 70;
     private const float ShadowSeconds = 0.2f;
+    private const float ShadowAboveFoot = 0.08f;
 
-    private static readonly Vector3 shadowOnPlate = new(0, -0.95f, 0);
     private static readonly Vector3 shadowInHand = new(0, -1.5f, 0);
 
     private Tween shadowTween;
@@ -48,19 +48,20 @@ public sealed class Ingredient : DraggableWorldObject
     public void Lie(Node plate, PlatePlace place, int order, bool jumps, Action onLanded)
     {
         var seconds = jumps ? JumpSeconds : 0.15f;
+        var at = new Vector3(place.At.X, place.At.Y - (Food.UsualFoot - Food.Foot) * place.Scale, 0); // all of a row stand on one line
         IsAdded = true;
         IsInteractive = CanDrag = false;
         CancelScaleTween();
         Node.SetParent(plate);
         Picture.Order = HandOrder;
         Motion.Together(
-            Node.HopTo(() => plate.ToWorld(place.At.WithZ(0)), jumps ? 1.6f : 0.2f, seconds, Ease.OutSine),
+            Node.HopTo(() => plate.ToWorld(at), jumps ? 1.6f : 0.2f, seconds, Ease.OutSine),
             Node.ScaleTo(place.Scale, seconds, Ease.OutSine),
             Node.TurnTo(place.Angle, seconds, Ease.OutSine)).Play(() =>
             {
                 Picture.Order = order + 1 + place.Rank;
                 Shadow.Order = order;
-                Shadow.Node.Position = shadowOnPlate;
+                Shadow.Node.Position = new(0, ShadowAboveFoot - Food.Foot, 0);
                 FadeShadowTo(1);
                 Node.PunchScale(new Vector3(0.15f, -0.15f, 0) * place.Scale, 0.25f, 5).Play();
                 AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop03);

@@ -7,19 +7,16 @@ public sealed class Plate : Component
     private const float DropHeight = 12; // out of the tallest window
     private const float DropSeconds = 0.8f;
     private const float DropAngle = 4;
-    private const float CarriedScale = 0.74f;
-    private const float CarriedHeight = 1.26f;
-    private const float SwayAngle = 3;
 
     private readonly List<Ingredient> food = [];
     private Tween moveTween;
     private Tween squashTween;
-    private Tween swayTween;
     private Tween glowTween;
-    private Node counter = null!;
-    private Vector3 home;
 
     public required Node Glow { get; init; }
+
+    /// <summary>Where it stands for the guests.</summary>
+    public Vector3 Home { get; private set; }
 
     public Wish? Wish { get; set; }
 
@@ -32,8 +29,8 @@ public sealed class Plate : Component
         var glow = node.Add("Glow", new(0, -0.06f, 0));
         glow.Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.PlateGlow, Order = Order - 1, Alpha = 0 });
         glow.Scale = new(0.94f, 0.78f, 1);
-        node.Add("Picture", new(0, -0.04f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.Plate, Order = Order });
-        node.Add(new BoxCollider { Size = new(5.6f, 3), Offset = new(0, 0.6f), CatchesTouches = false });
+        AddPicture(node);
+        node.Add(new BoxCollider { Size = new(6.6f, 3), Offset = new(0, 0.6f), CatchesTouches = false });
         var plate = node.Add(new Plate { Glow = glow });
         node.Add(new DropTarget
         {
@@ -43,6 +40,9 @@ public sealed class Plate : Component
         });
         return plate;
     }
+
+    public static void AddPicture(Node plate) =>
+        plate.Add("Picture", new(0, -0.04f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.Plate, Order = Order });
 
     public bool TryAddIngredient(Ingredient piece, bool jumps)
     {
@@ -61,13 +61,8 @@ public sealed class Plate : Component
     /// <summary>A fresh one drops in from above.</summary>
     public void DropIn()
     {
-        foreach (var piece in food)
-            piece.Node.Destroy();
-        food.Clear();
-        swayTween.Stop();
-        Node.SetParent(counter);
-        (Node.Position, Node.Scale, Node.Angle) = (home + new Vector3(0, DropHeight, 0), Vector3.One, DropAngle);
-        Node.MoveTo(home, DropSeconds, Ease.InQuad).Play(ref moveTween, () =>
+        Node.Angle = DropAngle;
+        Node.MoveTo(Home, DropSeconds, Ease.InQuad).Play(ref moveTween, () =>
         {
             AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PlateRing"));
             Node.TurnTo(0, 0.1f, Ease.OutQuad).Play();
@@ -75,21 +70,14 @@ public sealed class Plate : Component
         });
     }
 
-    /// <summary>Its guest lifts it over the counter. From then on it goes where that one goes, with all that lies on it.</summary>
-    public void LiftTo(Node guest, float seconds)
+    /// <summary>What lies on it moves to another one, and it waits above for the next guest.</summary>
+    public void HandOver(Node other)
     {
         squashTween.Complete();
-        Node.SetParent(guest);
-        Motion.Together(
-            Node.MoveTo(new(0, CarriedHeight / guest.Scale.Y, 0), seconds, Ease.InOutSine),
-            Node.ScaleTo(CarriedScale / guest.Scale.Y, seconds, Ease.InOutSine)).Play(ref moveTween);
-    }
-
-    /// <summary>To and fro with each step.</summary>
-    public void Sway(float stepSeconds)
-    {
-        Node.Angle = -SwayAngle;
-        swayTween = Node.TurnTo(SwayAngle, stepSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
+        foreach (var piece in food)
+            piece.Node.SetParent(other);
+        food.Clear();
+        Node.Position = Home + new Vector3(0, DropHeight, 0);
     }
 
     /// <summary>Says: here!</summary>
@@ -97,7 +85,7 @@ public sealed class Plate : Component
 
     protected override void OnCreated()
     {
-        (counter, home) = (Node.Parent!, Node.Position);
+        Home = Node.Position;
         Node.Position += new Vector3(0, DropHeight, 0);
     }
 

@@ -37,10 +37,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
     private IEnumerator<Wait?> Prepare()
     {
         if (!IsFirst) // who was there at the opening
-        {
             yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
-            Kitchen.Plate.DropIn();
-        }
         Kitchen.DrawWish();
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/OrderBell"));
         Kitchen.Open(HandleAddAttempt);

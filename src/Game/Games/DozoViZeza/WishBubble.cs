@@ -4,8 +4,6 @@ namespace Activities.DozoViZeza;
 public sealed class WishBubble : Component
 {
     private const int MostSingleItems = 6;
-    private const float SlotSize = 140;
-    private const float SlotStep = 164;
     private const float RowStep = 146;
     private const float AppearSeconds = 0.4f;
     private const float SlotDelay = 0.15f;
@@ -38,13 +36,14 @@ public sealed class WishBubble : Component
             <= 6 => (Art.Ui.Thought6, new Vector2(630, 442)),
             _ => (Art.Ui.Thought10, new Vector2(960, 442)),
         };
+        var (slotSize, step) = rows == 1 ? (164f, 188f) : (140f, 164f);
         cloud = Node.AddUi("Cloud", size);
         cloud.Add(new UiImage { Sprite = picture, CatchesTouches = false });
         for (var i = 0; i < shown.Count; i++)
         {
             var inRow = i / columns == rows - 1 ? shown.Count - columns * (rows - 1) : columns;
-            var at = new Vector2((i % columns - (inRow - 1) / 2f) * SlotStep, ((rows - 1) / 2f - i / columns) * RowStep);
-            slots.Add(ItemSlot.Add(cloud, shown[i], hasAmounts ? wish.StillNeeded(shown[i]) : 0, SlotSize, at));
+            var at = new Vector2((i % columns - (inRow - 1) / 2f) * step, ((rows - 1) / 2f - i / columns) * RowStep);
+            slots.Add(ItemSlot.Add(cloud, shown[i], hasAmounts ? wish.StillNeeded(shown[i]) : 0, slotSize, at));
         }
         for (var i = 0; i < slots.Count; i++)
             slots[i].Node.ScaleTo(1, 0.25f, Ease.OutBack).Play(AppearSeconds + i * SlotDelay);

@@ -5,9 +5,10 @@ public sealed class WumblesQueue : Component
 {
     private const float Height = 6.3f;
     private const float LiftSeconds = 0.5f;
-    private const float ExitSeconds = 2;
-    private const float LookAfterSeconds = 0.8f;
+    private const float ExitSeconds = 1.6f;
+    private const float LookAfterSeconds = 0.3f;
     private const float ShiftSeconds = 1.15f;
+    private const float WishesAfter = 0.7f; // by then the plate of the one before is out of the cloud's way
     private const float StepSeconds = 0.48f; // of its walk
     private const int FrontOrder = -20;
     private const int PawsOrder = 2; // before the counter, and the fingers before the plate
@@ -20,18 +21,23 @@ public sealed class WumblesQueue : Component
     ];
 
     private readonly Queue<WumbleNPCAnimator> waiting = new();
+    private bool isSteppingUp;
 
     public required IReadOnlyList<WumbleNPCAnimator> SpawnedWumbles { get; init; }
+
+    public required CarriedPlate Carried { get; init; }
 
     /// <summary>Of each guest, for its plate.</summary>
     public required IReadOnlyList<Node> Paws { get; init; }
 
     public required IReadOnlyList<WumbleSkins> Skins { get; init; }
 
-    public WumbleNPCAnimator? CurrentActiveWumble => waiting.TryPeek(out var first) ? first : null;
+    /// <summary>The one at the counter, unless it is still on its way.</summary>
+    public WumbleNPCAnimator? CurrentActiveWumble => !isSteppingUp && waiting.TryPeek(out var first) ? first : null;
 
-    public static WumblesQueue Add(Node scene, int count, Plate plate)
+    public static WumblesQueue Add(Node scene, int count)
     {
+        var carried = CarriedPlate.Add(scene);
         var node = scene.Add("Queue");
         var skins = Enum.GetValues<WumbleSkins>().ToList().Shuffled().Take(count).ToArray();
         var wumbles = new WumbleNPCAnimator[count];
@@ -41,30 +47,38 @@ public sealed class WumblesQueue : Component
             wumbles[i] = node.AddWumbleNpc($"{skins[i]}", skins[i], places[i].Foot, Height, FrontOrder - i);
             wumbles[i].Node.Scale = new(places[i].Scale);
             KeepsCompany.Let(wumbles[i]);
-            paws[i] = BothPaws.Add(wumbles[i], plate.Node, rim, PawsOrder, longest: 620);
+            paws[i] = BothPaws.Add(wumbles[i], carried.Node, rim, PawsOrder, longest: 620);
             paws[i].Active = false;
         }
-        return node.Add(new WumblesQueue { SpawnedWumbles = wumbles, Paws = paws, Skins = skins });
+        return node.Add(new WumblesQueue { Carried = carried, SpawnedWumbles = wumbles, Paws = paws, Skins = skins });
     }
 
-    /// <summary>The one who was served carries its plate out of the picture, and the others step up.</summary>
+    /// <summary>
+    /// The one who was served carries its plate away, and the others step up to a fresh one. Over when the next one is about
+    /// to wish; after the last one, when it is out of the picture.
+    /// </summary>
     public IEnumerator<Wait?> ShiftQueue(Plate plate)
     {
         var served = waiting.Dequeue();
         var paws = Paws[SpawnedWumbles.Count - waiting.Count - 1];
         paws.Active = true;
-        plate.LiftTo(served.Node, LiftSeconds);
-        yield return Wait.Seconds(LiftSeconds);
+        Carried.LiftFrom(plate, served.Node, LiftSeconds);
         foreach (var wumble in waiting)
-            wumble.BeginFollowingWithBone(plate.Node);
+            wumble.BeginFollowingWithBone(Carried.Node);
+        yield return Wait.Seconds(LiftSeconds);
         served.PlayWalkRightAnimation();
-        plate.Sway(StepSeconds);
-        var hasLeft = false;
-        served.Node.MoveWorldTo(served.Node.WorldPosition with { X = Session.MainCamera!.Outside(Direction.Right, Height) }, ExitSeconds, Ease.InSine).Play(() => hasLeft = true);
+        Carried.Sway(StepSeconds);
+        served.Node.MoveWorldTo(served.Node.WorldPosition with { X = Session.MainCamera!.Outside(Direction.Right, Height) }, ExitSeconds, Ease.InSine)
+            .Play(() => paws.Active = Carried.Node.Active = served.Node.Active = false);
+        if (waiting.Count == 0)
+        {
+            yield return Wait.Until(() => !served.Node.Active);
+            yield break;
+        }
         yield return Wait.Seconds(LookAfterSeconds);
         StepUp();
-        yield return Wait.Until(() => hasLeft);
-        paws.Active = served.Node.Active = false;
+        plate.DropIn();
+        yield return Wait.Seconds(WishesAfter);
     }
 
     protected override void OnCreated()
@@ -76,6 +90,7 @@ public sealed class WumblesQueue : Component
     private void StepUp()
     {
         var place = 0;
+        isSteppingUp = true;
         foreach (var wumble in waiting)
         {
             var isFirst = place == 0;
@@ -84,10 +99,13 @@ public sealed class WumblesQueue : Component
             wumble.PlayWalkRightAnimation();
             Motion.Together(wumble.Node.MoveWorldTo(foot, ShiftSeconds, Ease.InOutSine), wumble.Node.ScaleTo(scale, ShiftSeconds, Ease.InOutSine)).Play(() =>
             {
-                if (isFirst)
-                    wumble.MeetThePlayer();
-                else
+                if (!isFirst)
+                {
                     wumble.PlayRandomIdleAnimation();
+                    return;
+                }
+                isSteppingUp = false;
+                wumble.MeetThePlayer();
             });
         }
     }

@@ -8,6 +8,8 @@ public sealed class CardReader : Component, IOffersTouches
 {
     private const float DelayDurationSeconds = 0.1f;
 
+    private static readonly Vector2[] colorPlaces = [new(-4.04f, 0.58f), new(-1.56f, 0.58f), new(0.92f, 0.58f), new(-4.04f, -2.04f), new(-1.56f, -2.04f), new(0.92f, -2.04f)];
+
     private readonly List<CardReaderButtonType> enteredCode = [];
     private int currentCodeStep = 1;
     private bool isPaid;
@@ -52,24 +54,26 @@ public sealed class CardReader : Component, IOffersTouches
         node.Add(new SpriteRenderer { Sprite = Terminal, Order = 105 });
         var code = Enum.GetValues<CardReaderButtonType>().Where(type => type < CardReaderButtonType.Clear).ToArray();
         node.Session.Random.Shuffle(code);
-        CardReaderButton Key(CardReaderButtonType type, float x, float y) => CardReaderButton.Add(node, type, new(x, y), level.UseShapes);
+        var places = colorPlaces.ToArray();
+        if (level.HasLongCode) // otherwise the hand soon finds them without looking
+            node.Session.Random.Shuffle(places);
+        CardReaderButton Key(CardReaderButtonType type, Vector2 place) => CardReaderButton.Add(node, type, place, level.UseShapes);
         return node.Add(new CardReader
         {
             GeneratedCode = code[..level.CodeLength],
             Screen = CardReaderScreen.Add(node, new(0, 3.1f), level.CodeLength, level.UseShapes),
             Buttons =
             [
-                Key(CardReaderButtonType.Red, -4.04f, 0.58f), Key(CardReaderButtonType.Green, -1.56f, 0.58f), Key(CardReaderButtonType.Blue, 0.92f, 0.58f),
-                Key(CardReaderButtonType.Yellow, -4.04f, -2.04f), Key(CardReaderButtonType.Purple, -1.56f, -2.04f), Key(CardReaderButtonType.Orange, 0.92f, -2.04f),
-                Key(CardReaderButtonType.Clear, 3.9f, 0.58f), Key(CardReaderButtonType.Submit, 3.9f, -2.04f),
+                .. places.Select((place, i) => Key((CardReaderButtonType)i, place)),
+                Key(CardReaderButtonType.Clear, new(3.9f, 0.58f)), Key(CardReaderButtonType.Submit, new(3.9f, -2.04f)),
             ],
         });
     }
 
     public void StartActivateCardReader() => Run(ActivateButtons());
 
-    /// <summary>What was typed is wrong: it can be wiped away.</summary>
-    public void HintClearButton() => Button(CardReaderButtonType.Clear).PulsateButton();
+    /// <summary>Where each key is told at once. Those after it may be the right ones by now.</summary>
+    public void ShowFirstMistake() => ShowMistakes(enteredCode.Zip(GeneratedCode).TakeWhile(pair => pair.First == pair.Second).Count() + 1);
 
     public void OfferTouches(List<RobotTouch> touches)
     {
@@ -142,15 +146,18 @@ public sealed class CardReader : Component, IOffersTouches
     private void ConfirmCode()
     {
         if (enteredCode.Count < GeneratedCode.Count)
+        {
+            Screen.AskForMore();
             return;
-        Button(CardReaderButtonType.Submit).StopPulsateButton();
+        }
         if (!enteredCode.SequenceEqual(GeneratedCode))
         {
             Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play();
-            Button(CardReaderButtonType.Clear).PulsateButton();
+            ShowMistakes(enteredCode.Count);
             OnIncorrectCodeEntered?.Invoke();
             return;
         }
+        Button(CardReaderButtonType.Submit).StopPulsateButton();
         isPaid = true;
         for (var i = 0; i < Buttons.Count; i++)
             Buttons[i].Cheer(i * 0.06f);
@@ -158,5 +165,13 @@ public sealed class CardReader : Component, IOffersTouches
         AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/PaymentDone"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti with { Order = 130 }, Screen.Node.WorldPosition);
         OnCorrectCodeEntered?.Invoke();
+    }
+
+    /// <summary>One sees what is wrong, and that it can be wiped away.</summary>
+    private void ShowMistakes(int count)
+    {
+        Screen.Judge(count, i => enteredCode[i] == GeneratedCode[i]);
+        Button(CardReaderButtonType.Submit).StopPulsateButton();
+        Button(CardReaderButtonType.Clear).PulsateButton();
     }
 }

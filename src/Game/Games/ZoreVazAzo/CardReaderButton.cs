@@ -11,15 +11,18 @@ public sealed class CardReaderButton : AnimatableButton
     private const float LightSeconds = 0.3f;
     private const float HopHeight = 0.16f;
     private const float HopSeconds = 0.15f;
+    private const float LightScale = 1.55f;
     private const int Order = 110;
 
     private Tween pulsateTween;
     private Tween pressTween;
+    private Tween wiggleTween;
 
     public required CardReaderButtonType ButtonType { get; init; }
 
     public required Node Lit { get; init; }
 
+    /// <summary>Around a colour that is pressed, or behind another key whose turn has come.</summary>
     public required Node Glow { get; init; }
 
     public bool IsPressed { get; private set; }
@@ -32,7 +35,9 @@ public sealed class CardReaderButton : AnimatableButton
         var middle = new Vector3(0, -0.14f, 0);
         node.Add("Off", middle).Add(new SpriteRenderer { Sprite = KeyOff, Order = Order });
         var glow = node.Add("Glow", middle);
-        glow.Add(new SpriteRenderer { Sprite = KeyGlow, Order = Order + 1 });
+        var isColor = type < CardReaderButtonType.Clear;
+        glow.Add(new SpriteRenderer { Sprite = isColor ? KeyGlow : CodeNext, Order = Order + 1 });
+        glow.Scale = new(isColor ? 1 : LightScale);
         glow.Active = false;
         var lit = node.Add("Lit", middle);
         lit.AddParts(type switch
@@ -41,7 +46,7 @@ public sealed class CardReaderButton : AnimatableButton
             CardReaderButtonType.Submit => KeySubmit,
             _ => CardReaderHint.Of(type).Key,
         }, Order + 2);
-        if (useShapes && type < CardReaderButtonType.Clear)
+        if (useShapes && isColor)
             lit.Part("face").Add("Shape", new Vector3(0, 0.18f, 0) - lit.Part("face").Position).Add(new SpriteRenderer { Sprite = CardReaderHint.Of(type).KeyShape, Order = Order + 3 });
         lit.Scale = Vector3.Zero;
         node.Add(new BoxCollider { Size = new(2.36f, 2.4f) });
@@ -57,8 +62,14 @@ public sealed class CardReaderButton : AnimatableButton
 
     public override void OnPressed(PointerEvent pointer)
     {
-        if (!IsInteractive || IsPressed)
+        if (!IsInteractive)
             return;
+        if (IsPressed)
+        {
+            wiggleTween.Complete();
+            wiggleTween = Lit.PunchAngles(new(0, 0, 4), 0.3f, 6).Play();
+            return;
+        }
         base.OnPressed(pointer);
         AudioController.TryPlaySound(SoundClip.Find("sounds/ZoreVazAzo/CodeStep"), pitch: Pitch);
         OnButtonClicked?.Invoke(this);
@@ -71,14 +82,17 @@ public sealed class CardReaderButton : AnimatableButton
         Lit.MoveYTo(isPressed ? -0.14f - PressedBy : -0.14f, 0.1f, Ease.OutQuad).Play(ref pressTween);
     }
 
+    /// <summary>It is useful now.</summary>
     public void PulsateButton()
     {
+        Glow.Active = true;
         if (!pulsateTween.IsRunning)
             pulsateTween = Node.ScaleTo(ScaleMultiplier, PulsateDurationSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
     public void StopPulsateButton()
     {
+        Glow.Active = false;
         pulsateTween.Stop();
         ScaleToInit(Ease.OutBack);
     }

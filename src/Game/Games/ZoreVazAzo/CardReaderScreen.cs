@@ -11,10 +11,17 @@ public sealed class CardReaderScreen : Component
     private const float JumpSeconds = 0.35f;
     private const float JumpHeight = 0.8f;
     private const float SquashSeconds = 0.2f;
+    private const float WipeSeconds = 0.2f;
+    private const float WrongAngle = -12;
+    private const float TickSize = 0.24f;
+    private const float WipeSize = 0.3f;
     private const int Order = 106;
     private const int KeyOrder = 120; // over the keys from which they jump
 
+    private static readonly Vector3 corner = new(0.5f, -0.5f, 0);
+
     private readonly List<Slot> slots = [];
+    private Tween moreTween;
     private int currentSlotIndex;
 
     public required bool UseShapes { get; init; }
@@ -35,7 +42,8 @@ public sealed class CardReaderScreen : Component
             var key = place.Add("Key");
             key.Scale = new(KeySize);
             var shape = key.Add("Shape", new(0, CardReaderHint.ShapeY / Sprite.PixelsPerUnit, 0));
-            screen.slots.Add(new(place, light, key.Add(new SpriteRenderer { Order = KeyOrder }), shape.Add(new SpriteRenderer { Order = KeyOrder + 1 })));
+            var mark = place.Add("Mark", corner).Add(new SpriteRenderer { Order = KeyOrder + 2 });
+            screen.slots.Add(new(place, light, key.Add(new SpriteRenderer { Order = KeyOrder }), shape.Add(new SpriteRenderer { Order = KeyOrder + 1 }), mark));
             key.Active = false;
         }
         return screen;
@@ -58,12 +66,38 @@ public sealed class CardReaderScreen : Component
         slot.Shape.Sprite = UseShapes ? look.KeyShape : null;
         var key = slot.Key.Node;
         key.Active = true;
-        key.WorldPosition = pressed.Node.WorldPosition;
-        key.Scale = new(KeySize);
+        (key.WorldPosition, key.Scale, key.Angle) = (pressed.Node.WorldPosition, new(KeySize), 0);
+        slot.Jump.Stop();
         slot.Jump = Motion.Sequence(
             key.HopTo(slot.Place.WorldPosition, JumpHeight, JumpSeconds, Ease.OutQuad),
             key.PunchScale(new(0.09f, -0.07f, 0), SquashSeconds, 5)).Play();
         LightNextSlot();
+    }
+
+    /// <summary>Right keys get a tick. Wrong ones tip over, and carry the key that wipes them away.</summary>
+    public void Judge(int count, Func<int, bool> isRight)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var (slot, right) = (slots[i], isRight(i));
+            if (slot.Mark.Sprite != null)
+                continue;
+            slot.Mark.Sprite = right ? Wumbles.Art.Ui.Tick : KeyClear;
+            slot.Mark.Node.Scale = Vector3.Zero;
+            var wait = slot.Jump.IsRunning ? JumpSeconds : 0;
+            slot.Mark.Node.ScaleTo(right ? TickSize : WipeSize, 0.3f, Ease.OutBack).Play(wait);
+            if (!right)
+                slot.Key.Node.TurnTo(WrongAngle, 0.3f, Ease.OutBack).Play(wait);
+        }
+        foreach (var slot in slots)
+            slot.Light.Active = false;
+    }
+
+    /// <summary>The place that is still empty hops.</summary>
+    public void AskForMore()
+    {
+        moreTween.Complete();
+        moreTween = slots[currentSlotIndex].Place.PunchPosition(new(0, 0.2f, 0), 0.4f, 3).Play();
     }
 
     public void ClearEnteredCode()
@@ -71,8 +105,9 @@ public sealed class CardReaderScreen : Component
         currentSlotIndex = 0;
         foreach (var slot in slots)
         {
+            slot.Mark.Sprite = null;
             slot.Jump.Stop();
-            slot.Key.Node.Active = false;
+            slot.Jump = slot.Key.Node.ScaleTo(0, WipeSeconds, Ease.InBack).Play();
         }
         LightNextSlot();
     }
@@ -83,7 +118,7 @@ public sealed class CardReaderScreen : Component
             slots[i].Place.PunchPosition(new(0, 0.3f, 0), 0.6f, 3).Play(i * 0.1f);
     }
 
-    private sealed record Slot(Node Place, Node Light, SpriteRenderer Key, SpriteRenderer Shape)
+    private sealed record Slot(Node Place, Node Light, SpriteRenderer Key, SpriteRenderer Shape, SpriteRenderer Mark)
     {
         public Tween Jump { get; set; }
     }

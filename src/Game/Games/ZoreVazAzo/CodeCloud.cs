@@ -25,7 +25,7 @@ public sealed class CodeCloud : Component
         dots.Scale = new(0.8f);
 
         // Four are remembered as two and two.
-        var (scale, step, gap) = code.Count switch { <= 3 => (0.48f, 140, 0), 4 => (0.44f, 108, 20), _ => (0.4f, 98, 0) };
+        var (scale, step, gap) = code.Count switch { <= 3 => (0.48f, 140, 0), 4 => (0.42f, 116, 20), _ => (0.39f, 107, 0) };
         var node = bubble.AddUiFill("Code");
         var cards = new List<CodeCard>();
         var cloud = node.Add(new CodeCloud { Cards = cards });

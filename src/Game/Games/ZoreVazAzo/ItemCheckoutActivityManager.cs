@@ -10,7 +10,6 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     private const string CodeStepProgressedLabelSuffix = " code step progressed";
     private const float NarrationDelay = 0.25f;
     private const float ShownSeconds = 0.7f; // each key of the code, at least
-    private const float GiggleSeconds = 0.8f;
 
     public Checkout Checkout { get; set; } = null!;
 
@@ -45,7 +44,7 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
             if (Level.DisplayFullCode)
                 return;
             cloud.Blink();
-            reader.HintClearButton();
+            reader.ShowFirstMistake();
             CornerWumble.PlayDisapproveReaction();
         };
         reader.OnIncorrectCodeEntered += () =>
@@ -109,7 +108,6 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         }
         Cloud.HideAll();
         CornerWumble.Giggle();
-        yield return Wait.Seconds(GiggleSeconds);
         Checkout.Reader.StartActivateCardReader();
         Cloud.MarkRight(0);
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ZoreVazAzo, "YourTurn"));

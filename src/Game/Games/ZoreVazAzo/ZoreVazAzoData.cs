@@ -1,7 +1,11 @@
 namespace Activities.ZoreVazAzo;
 
 /// <param name="DisplayFullCode">The whole code is shown first and then hidden; otherwise one colour after the other.</param>
-public sealed record ZoreVazAzoDifficultyData(int ItemsToScanCount, int CodeLength, bool UseShapes, bool DisplayFullCode) : BaseDifficultyData;
+public sealed record ZoreVazAzoDifficultyData(int ItemsToScanCount, int CodeLength, bool UseShapes, bool DisplayFullCode) : BaseDifficultyData
+{
+    /// <summary>For children who have paid many times.</summary>
+    public bool HasLongCode => CodeLength > 3;
+}
 
 public static class ZoreVazAzoData
 {
@@ -31,4 +35,11 @@ public static class ZoreVazAzoData
             },
         },
     };
+
+    /// <summary>Before a long code nobody needs to hear how to pay: the keys can be looked at sooner.</summary>
+    public static void ShortenTalk(BaseNarratorData narrator, ZoreVazAzoDifficultyData level)
+    {
+        if (level.HasLongCode)
+            narrator.PartsIntroductions.RemoveAt((int)CheckoutPartType.CodeEntering);
+    }
 }

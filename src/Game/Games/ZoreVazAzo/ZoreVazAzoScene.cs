@@ -11,6 +11,7 @@ public static class ZoreVazAzoScene
         var parts = scene.Add("Parts").Add(new ItemCheckoutPartsController());
         var activity = scene.Add("Activity").Add(new ItemCheckoutActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = ZoreVazAzoData.Create() });
         var level = (ZoreVazAzoDifficultyData)activity.ChosenDifficulty!;
+        ZoreVazAzoData.ShortenTalk(activity.ActivityData!.AudioData.NarratorData!, level);
         scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
         var skins = staff.Shuffled();
         var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), CashierHeight, order: 1);
@@ -25,7 +26,7 @@ public static class ZoreVazAzoScene
         var reader = CardReader.Add(screen, new(3.1f, -0.86f), level);
         parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node);
         var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton?.Node, Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
-        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.NextItem?.Node } }), paying];
+        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.NextItem?.Node, Goal = () => scanner.Laser.Node } }), paying];
         var thinker = CornerWumble.Add(scene, skins[1]);
         activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, thinker, CodeCloud.Add(thinker, reader.GeneratedCode, level.UseShapes));
         activity.Frame.EndScreen!.Invite(cashier, skins[1]);

@@ -20,7 +20,7 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         var piece = Wanted.Next()!;
         Assert.InRange(Height(Plate.Node, above: piece.Node), 2, 20);
         piece.Click();
-        Session.StepFor(1.6f);
+        Session.StepFor(1.2f); // its guest takes it soon after
 
         Assert.True(piece.IsAdded);
         Assert.InRange(Height(piece.Node, above: Plate.Node), -0.5f, 0.5f);
@@ -56,10 +56,10 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
     public void NoPieceHidesAnother()
     {
         var foods = Food.All.Take(2).ToArray();
-        for (var count = 1; count <= 9; count++)
+        for (var count = 1; count <= 10; count++)
         {
             var wish = new Wish([(foods[0], (count + 1) / 2), (foods[1], count / 2)]);
-            var places = Enumerable.Range(0, count).Select(i => PlateLayout.Next(wish, foods[0], i, 0)).ToArray();
+            var places = wish.Pieces.Select((food, i) => PlateLayout.Next(wish, food, i, i - wish.Pieces.ToList().IndexOf(food))).ToArray();
             for (var i = 0; i < count; i++)
             {
                 Assert.All(places.Skip(i + 1), other => Assert.True(Vector2.Distance(places[i].At, other.At) > 1.6f * other.Scale, $"{i} of {count}"));

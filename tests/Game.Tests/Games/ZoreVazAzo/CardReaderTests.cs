@@ -22,6 +22,8 @@ public sealed class CardReaderTests : GameTest
 
     private CardReaderButtonType WrongColor => Enum.GetValues<CardReaderButtonType>().First(type => !reader.GeneratedCode.Contains(type));
 
+    private Sprite?[] Marks => [.. reader.Screen.Node.Children.Select(place => place.Child("Mark")!.Get<SpriteRenderer>()!.Sprite)];
+
     [Fact]
     public void TheRightCodePaysOnce()
     {
@@ -47,6 +49,19 @@ public sealed class CardReaderTests : GameTest
         Press(CardReaderButtonType.Submit);
 
         Assert.Equal(["step 1", "wrong", "wrong", "incorrect", "step 2", "paid"], told);
+    }
+
+    [Fact]
+    public void OneSeesWhichKeysWereWrong()
+    {
+        Press(reader.GeneratedCode[0]);
+        Press(WrongColor);
+        Press(reader.GeneratedCode[2]);
+        Assert.Equal([null, null, null], Marks);
+        Press(CardReaderButtonType.Submit);
+        Assert.Equal([Art.Ui.Tick, Art.Games.ZoreVazAzo.KeyClear, Art.Ui.Tick], Marks);
+        Press(CardReaderButtonType.Clear);
+        Assert.Equal([null, null, null], Marks);
     }
 
     private void Press(CardReaderButtonType type) => Tap(RobotTouch.OnScreen(reader.Buttons[(int)type].Node));
