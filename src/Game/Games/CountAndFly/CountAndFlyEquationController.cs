@@ -94,11 +94,11 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
                 vehicle.PlayLand();
             vehicle.Board!.SetEquationsActivity(true);
             hint.NoteProgress();
-            reading = Run(ReadEquation(row));
+            reading = Run(ReadEquation(row, isAgain: false));
         });
     }
 
-    private IEnumerator<Wait?> ReadEquation(CountAndFlyRowInstance row)
+    private IEnumerator<Wait?> ReadEquation(CountAndFlyRowInstance row, bool isAgain)
     {
         isReading = true;
         while (NarratorPlayer.IsAnyoneSpeaking)
@@ -114,6 +114,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         PlaySign(row.Equal);
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Equal, onComplete: done));
         row.Result.Board!.StartPulsingEquations();
+        if (!isAgain)
+            hint.NoteProgress(); // only now one can think
         if (row.Index == 0 && RightChoice != null)
         {
             isResultSaid = true;
@@ -141,7 +143,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         if (RightChoice == null || isReading)
             return;
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName, "Reminder"));
-        reading = Run(ReadEquation(Row));
+        reading = Run(ReadEquation(Row, isAgain: true));
     }
 
     // Who is meant by the number shows up, one after another, so that they can be counted along.
