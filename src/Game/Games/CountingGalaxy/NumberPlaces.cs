@@ -68,7 +68,7 @@ public static class NumberPlaces
                 return false;
             for (var j = 0; j < i; j++)
             {
-                if (Vector2.Distance(places[i], places[j]) < (SizeOf(i + 1, places.Length) + SizeOf(j + 1, places.Length)) * Radius)
+                if (Vector2.Distance(places[i], places[j]) < (SizeOf(i + 1, places.Length) + SizeOf(j + 1, places.Length)) * Radius + Gap / 3)
                     return false;
             }
         }
