@@ -40,7 +40,9 @@ public static partial class Art
             public static readonly DrawingName LabelWasher = new("games/VuzaDadaraz/label-washer");
             public static readonly DrawingName PairBee = new("games/VuzaDadaraz/pair-bee");
             public static readonly DrawingName PairClouds = new("games/VuzaDadaraz/pair-clouds");
+            public static readonly DrawingName PairCloudsLeaf = new("games/VuzaDadaraz/pair-clouds-leaf");
             public static readonly DrawingName PairDaisies = new("games/VuzaDadaraz/pair-daisies");
+            public static readonly DrawingName PairDaisiesSky = new("games/VuzaDadaraz/pair-daisies-sky");
             public static readonly DrawingName PairDots = new("games/VuzaDadaraz/pair-dots");
             public static readonly DrawingName PairDotsPlum = new("games/VuzaDadaraz/pair-dots-plum");
             public static readonly DrawingName PairHearts = new("games/VuzaDadaraz/pair-hearts");
@@ -61,7 +63,9 @@ public static partial class Art
             public static readonly DrawingName Smell = new("games/VuzaDadaraz/smell");
             public static readonly DrawingName SockBee = new("games/VuzaDadaraz/sock-bee");
             public static readonly DrawingName SockClouds = new("games/VuzaDadaraz/sock-clouds");
+            public static readonly DrawingName SockCloudsLeaf = new("games/VuzaDadaraz/sock-clouds-leaf");
             public static readonly DrawingName SockDaisies = new("games/VuzaDadaraz/sock-daisies");
+            public static readonly DrawingName SockDaisiesSky = new("games/VuzaDadaraz/sock-daisies-sky");
             public static readonly DrawingName SockDots = new("games/VuzaDadaraz/sock-dots");
             public static readonly DrawingName SockDotsPlum = new("games/VuzaDadaraz/sock-dots-plum");
             public static readonly DrawingName SockGlow = new("games/VuzaDadaraz/sock-glow");

@@ -17,6 +17,7 @@ public sealed class CustomerController : Component
 
     private float xPositionOffset;
     private float velocity;
+    private float patience = 6; // seconds until it fidgets
     private Tween busyTween;
     private int walking; // -1 to the left, 1 to the right
     private bool isLeaving;
@@ -49,6 +50,7 @@ public sealed class CustomerController : Component
 
     public void React(WumbleSpineAnimationsMixType mix)
     {
+        patience = Session.Random.Range(4, 7);
         if (walking == 0 && !busyTween.IsRunning)
             Character.PlayRandomAnimationOneShot(mix, returnToPrevious: true);
     }
@@ -95,6 +97,9 @@ public sealed class CustomerController : Component
         {
             if (walking != 0)
                 Stop();
+            patience -= Time.Delta;
+            if (patience < 0 && Watched == null)
+                React(WumbleSpineAnimationsMixType.IdleStandingMix);
             return;
         }
         if (MathF.Sign(way) != walking)

@@ -15,10 +15,12 @@ public static class ShoppingListScene
         var activity = scene.Add("Activity").Add(new ShoppingListActivityManager { Frame = ActivityFrame.Add(scene), ActivityData = ShoppingListData.Create() });
         var level = (ShoppingListDifficultyData)activity.ChosenDifficulty!;
         var shelves = activity.ShelvesManager = StoreShelvesManager.Add(scene, level.ShelvesCount, level.AlikeEvery);
-        scene.AddAisle(Art.Games.ShoppingList.BgAisle, shelves.Width);
+        var wall = scene.Add("Wall");
+        wall.AddAisle(Art.Games.ShoppingList.BgAisle, shelves.Width);
+        wall.X = -wall.Children[^1].X / 2;
         activity.ShoppingList = ShoppingList.Add(scene, level, shelves.InitializedItemTypes);
 
-        var area = scene.Add("Aisle", new(shelves.MiddleX, 0, 0)).Add(new BoxCollider { Size = new(shelves.Width, ScreenHeight), CatchesTouches = false });
+        var area = scene.Add("Aisle").Add(new BoxCollider { Size = new(shelves.Width, ScreenHeight), CatchesTouches = false });
         activity.CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area, VerticalScrollEnabled = false, EnableSmoothDamping = true });
         var customer = scene.Session.Random.Pick(customers);
         activity.CustomerController = CustomerController.Add(scene, customer, level.DifficultyRating <= DifficultyRating.Beginner ? CustomerBesideBubbleX : CustomerX, activity.Frame.Camera.Node);

@@ -7,9 +7,10 @@ namespace Activities.ShoppingList;
 /// <summary>A row of shelves in a new order each time, and all that stands on them.</summary>
 public sealed class StoreShelvesManager : Component
 {
-    public const float ShelfStep = 7.14f;
-
-    private const float FirstShelfX = -6;
+    private const float ShelfStep = 7.14f;
+    private const int MostLargeShelves = 2;
+    private const float SmallerScale = 0.895f; // three fill the screen
+    private const float FloorY = -2.7f;
     private const float ShelfY = 0.16f;
     private const int ShelfOrder = 1;
     private const int KindsOnShelf = 6; // each stands there twice
@@ -37,11 +38,8 @@ public sealed class StoreShelvesManager : Component
     /// <summary>How many there are of each.</summary>
     public IReadOnlyDictionary<StoreItemData, int> InitializedItemTypes => items.CountBy(item => item.Data).ToDictionary();
 
-    /// <summary>From the first shelf's left edge to the last one's right.</summary>
-    public float Width => ShelvesCount * ShelfStep;
-
-    /// <summary>Their middle. Few stand in the middle of the screen.</summary>
-    public float MiddleX => FirstX(ShelvesCount) + (ShelvesCount - 1) * ShelfStep / 2;
+    /// <summary>From the first shelf's left edge to the last one's right. One begins in their middle.</summary>
+    public float Width => ShelvesCount * ShelfStep * ScaleOf(ShelvesCount);
 
     /// <param name="alikeEvery">On every such shelf stands only what looks alike.</param>
     public static StoreShelvesManager Add(Node scene, int count, int alikeEvery)
@@ -50,11 +48,13 @@ public sealed class StoreShelvesManager : Component
         var alikeCount = alikeEvery == 0 ? 0 : (count + alikeEvery - 1) / alikeEvery;
         var alike = kinds.Shuffled().Where(kind => Families(kind.From, kind.To).Count >= FamiliesOnShelf).Take(alikeCount).ToList();
         var mixed = new Queue<(DrawingName Picture, StoreItemType From, StoreItemType To)>(kinds.Shuffled().Except(alike));
+        var scale = ScaleOf(count);
         for (var i = 0; i < count; i++)
         {
             var isAlike = alikeEvery > 0 && i % alikeEvery == 0;
             var (picture, from, to) = isAlike ? alike[i / alikeEvery] : mixed.Dequeue();
-            var shelf = manager.Node.Add($"{picture}", new(FirstX(count) + i * ShelfStep, 0, 0));
+            var shelf = manager.Node.Add($"{picture}", new((i - (count - 1) / 2f) * ShelfStep * scale, FloorY * (1 - scale), 0));
+            shelf.Scale = new(scale);
             shelf.Add("Board", new(0, ShelfY, 0)).Add(new SpriteRenderer { Sprite = picture, Order = ShelfOrder });
             var goods = isAlike ? Alike(from, to) : Mixed(from, to);
             for (var place = 0; place < goods.Count; place++)
@@ -63,7 +63,7 @@ public sealed class StoreShelvesManager : Component
         return manager;
     }
 
-    private static float FirstX(int count) => MathF.Max(FirstShelfX, -(count - 1) * ShelfStep / 2);
+    private static float ScaleOf(int count) => count > MostLargeShelves ? SmallerScale : 1;
 
     private static List<StoreItemData> Mixed(StoreItemType from, StoreItemType to)
     {

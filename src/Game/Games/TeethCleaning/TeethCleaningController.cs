@@ -28,6 +28,8 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
 
     public Func<IEnumerator<Wait?>> Greeting { get; set; } = null!;
 
+    public Func<IEnumerator<Wait?>> Farewell { get; set; } = null!;
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -46,6 +48,8 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
         Run(Begin());
     }
 
+    protected override void EndActivitySuccess() => Run(End());
+
     private void ReportTool(Node tool) => TrackDropOffPoint(ToolPickedUpLabel);
 
     private IEnumerator<Wait?> Begin()
@@ -53,5 +57,11 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
         NarrationRequests.AnnounceActivity();
         yield return Wait.For(Greeting());
         PartsController.Begin();
+    }
+
+    private IEnumerator<Wait?> End()
+    {
+        yield return Wait.For(Farewell());
+        base.EndActivitySuccess();
     }
 }

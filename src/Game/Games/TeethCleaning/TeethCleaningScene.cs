@@ -15,14 +15,14 @@ public static class TeethCleaningScene
         var bathroom = Bathroom.Add(scene, skin, fur);
         var mouth = CloseUpMouth.Add(scene, fur, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
         var magnifier = Magnifier.Add(scene, mouth.Node);
-        activity.Greeting = bathroom.Greet;
+        (activity.Greeting, activity.Farewell) = (bathroom.Greet, bathroom.WaveGoodbye);
 
         Add(TeethCleaningPartName.Floss, () => After(GoNear(), mouth.Floss));
         Add(TeethCleaningPartName.BacteriaTap, mouth.TapGerms);
         Add(TeethCleaningPartName.BrushingTeeth, mouth.Brush);
         Add(TeethCleaningPartName.TongueScrape, mouth.ScrapeTongue);
         Add(TeethCleaningPartName.Mouthwash, () => After(GoAway(), bathroom.Rinsing.Rinse));
-        Add(TeethCleaningPartName.InspectingTeeth, () => After(GoNear(), () => After(mouth.Inspect(), Leave)));
+        Add(TeethCleaningPartName.InspectingTeeth, () => After(GoNear(), () => After(mouth.Inspect(), () => magnifier.GoAway(bathroom.Node, bathroom.AdmireTeeth))));
 
         void Add(TeethCleaningPartName name, Func<IEnumerator<Wait?>> story) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<TeethCleaningPartName>
         {
@@ -35,13 +35,6 @@ public static class TeethCleaningScene
         IEnumerator<Wait?> GoNear() => magnifier.GoNear(bathroom.Node);
 
         IEnumerator<Wait?> GoAway() => magnifier.GoAway(bathroom.Node);
-
-        IEnumerator<Wait?> Leave()
-        {
-            yield return Wait.For(magnifier.GoAway(bathroom.Node, bathroom.AdmireTeeth));
-            bathroom.WaveGoodbye();
-            yield return Wait.Seconds(1.5f);
-        }
     }
 
     private static IEnumerator<Wait?> After(IEnumerator<Wait?> first, Func<IEnumerator<Wait?>> then)

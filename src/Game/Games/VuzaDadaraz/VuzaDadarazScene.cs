@@ -9,23 +9,24 @@ public static class VuzaDadarazScene
 
     private static readonly Vector2 besideBasket = new(-630, -60); // the Wumble, in virtual pixels
     private static readonly View room = new(default, 1);
-    private static readonly View atTray = new(new(-1.47f, 1.57f, 0), 1.16f);
-    private static readonly View atWasher = new(new(-1.76f, -0.15f, 0), 1.5f);
     private static readonly View atBoth = new(new(1.7f, 0.14f, 0), 1.1f);
-    private static readonly View atDryer = new(new(4.29f, -0.15f, 0), 1.5f);
+    private static readonly WumbleSkins[] helpers = [WumbleSkins.FlowerFluff, WumbleSkins.LightningFluff, WumbleSkins.CloverFluff, WumbleSkins.FireworkFluff]; // seen well before machines and bottle
 
     public static void Build(Node scene)
     {
         var parts = scene.Add("Parts").Add(new VuzaDadarazPartsController());
         var activity = scene.Add("Activity").Add(new VuzaDadarazActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = VuzaDadarazData.Create() });
-        activity.Frame.EndScreen!.Invite(WumbleSkins.FlowerFluff);
+        var helper = scene.Session.Random.Pick(helpers);
+        activity.Frame.EndScreen!.Invite(helper);
         var level = (VuzaDadarazDifficultyData)activity.ChosenDifficulty!;
-        var laundry = LaundryRoom.Add(scene);
-        var sorting = SortingRoom.Add(scene, level.BasketSockAmount);
-        var drawer = SockDrawer.Add(scene, SockDesigns.Deal(level.DrawerSockPairs, level.Likeness));
+        var laundry = LaundryRoom.Add(scene, helper);
+        var sorting = SortingRoom.Add(scene, helper, level.BasketSockAmount);
+        var drawer = SockDrawer.Add(scene, helper, SockDesigns.Deal(level.DrawerSockPairs, level.Likeness));
         sorting.Node.Active = drawer.Node.Active = false;
         sorting.Erred += Help;
         drawer.Erred += Help;
+        var atTray = new View(new(MathF.Min(laundry.Washer.Node.X - 1.72f, 2.4f), 1.57f, 0), 1.16f);
+        View atWasher = Before(laundry.Washer), atDryer = Before(laundry.Dryer);
         var iris = IrisTransition.Add(scene, activity.ActivityData!.AccentColor);
 
         Add(WasherDryer, room, laundry.SocksArrive);
@@ -60,6 +61,8 @@ public static class VuzaDadarazScene
 
         IEnumerator<Wait?> ChangePlace(Node from, Node to, Vector2 around) => iris.Play(around, () => (from.Active, to.Active) = (false, true));
     }
+
+    private static View Before(Machine machine) => new(new(machine.Node.X - 2.01f, -0.15f, 0), 1.5f);
 
     /// <param name="Middle">Of what is seen, from the middle of the room.</param>
     private readonly record struct View(Vector3 Middle, float Zoom);

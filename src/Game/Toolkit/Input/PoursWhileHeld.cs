@@ -1,15 +1,19 @@
 namespace Utility;
 
 /// <summary>
-/// Tips and flows for as long as it is held over its goal, pauses beside it, and goes on later. Empty, it leaves the hand by itself.
+/// Tips and flows for as long as it is held over its goal, pauses beside it, and goes on later. Let go there it still gives a good
+/// gulp, as small hands don't hold on for long. Empty, it leaves the hand by itself.
 /// </summary>
 public sealed class PoursWhileHeld : Component
 {
     private const float TipSeconds = 0.25f;
+    private const float Gulp = 0.5f;
 
     private Vector3 home;
     private float homeAngle;
     private float tip;
+    private bool isOver;
+    private float gulpEnd; // the share up to which it flows unheld
 
     public required ICarried Thing { get; init; }
 
@@ -46,7 +50,10 @@ public sealed class PoursWhileHeld : Component
 
     protected override void OnLateStep()
     {
-        var isOver = !IsEmpty && Thing.IsDragging && Thing.Aim.Reaches(Goal);
+        var wasOver = isOver;
+        isOver = !IsEmpty && (Thing.IsDragging ? Thing.Aim.Reaches(Goal) : wasOver && Share < gulpEnd);
+        if (isOver && !wasOver)
+            gulpEnd = Share + Gulp;
         tip = Math.Clamp(tip + (isOver ? Time.Delta : -Time.Delta) / TipSeconds, 0, 1);
         if (tip > 0 || Picture.Position != home)
         {

@@ -1,11 +1,12 @@
 namespace Activities.Toolkit;
 
 /// <summary>
-/// Clicks as soon as it is touched. For things that move: a small finger slides along or forgets to let go.
+/// Clicks as soon as it is touched. For things that move or look as if one could pull them: a small finger slides along or
+/// forgets to let go.
 /// </summary>
-public abstract class TouchButton : AnimatableButton
+public class TouchButton : AnimatableButton
 {
-    protected TouchButton() => ScaleOnPointerDown = false; // what bursts under the finger has no time to give way
+    public TouchButton() => ScaleOnPointerDown = false; // what bursts under the finger has no time to give way
 
     public override void OnPressed(PointerEvent pointer)
     {

@@ -7,7 +7,7 @@ namespace Wumbles.Game.Tests.Games.Baker;
 public sealed class PourActionTests : GameTest
 {
     [Fact]
-    public void ItPoursOnlyOverTheBowlAndKeepsWhatIsLeft()
+    public void ItPoursOnlyOverTheBowlAndAShortPullGivesHalf()
     {
         Session.Scene.Add("Camera").Add(new Camera());
         var goal = Session.Scene.Add("Bowl", new(4, 0, 0)).Add(new BoxCollider { Size = new(2, 2), CatchesTouches = false });
@@ -18,25 +18,29 @@ public sealed class PourActionTests : GameTest
         var pour = Session.Scene.Add("Step").Add(new PourAction { Container = carried, Pouring = pouring });
         Session.StepFor(0.1f);
         pour.StartAction();
-        var (home, bowl) = (Session.MainCamera!.WorldToScreen(new(-4, 0, 0)), Session.MainCamera.WorldToScreen(new(4, 0, 0)));
+        Vector2 home = OnScreen(-4), besideBowl = OnScreen(0), bowl = OnScreen(4);
 
-        Hold(1.2f);
-        var left = pouring.Share;
-        Assert.InRange(left, 0.2f, 0.8f);
+        Hold(0.1f, besideBowl);
         Session.StepFor(3);
-        Assert.Equal(left, pouring.Share);
+        Assert.Equal(0, pouring.Share);
+
+        Hold(0.1f, bowl);
+        Session.StepFor(3);
+        Assert.Equal(0.5f, pouring.Share, 0.02f);
         Assert.True(pour.IsWorking);
 
-        Hold(2);
+        Hold(2, bowl);
         Assert.False(pour.IsWorking);
 
-        void Hold(float seconds)
+        Vector2 OnScreen(float x) => Session.MainCamera!.WorldToScreen(new(x, 0, 0));
+
+        void Hold(float seconds, Vector2 place)
         {
             Session.Input.Press(home);
             Session.StepFor(0.1f);
-            Session.Input.Move(bowl);
+            Session.Input.Move(place);
             Session.StepFor(seconds);
-            Session.Input.Release(bowl);
+            Session.Input.Release(place);
             Session.StepFor(0.1f);
         }
     }

@@ -52,7 +52,7 @@ public sealed class ShoppingTests() : ActivityTest<ShoppingListActivityManager>(
         Session.StepFor(3);
 
         Assert.True(food.IsThere);
-        Assert.Equal(home, food.Node.WorldPosition);
+        Assert.Equal(0, Vector3.Distance(home, food.Node.WorldPosition), 0.001f);
     }
 
     [Fact]

@@ -44,7 +44,11 @@ public sealed class Bathroom : Component
         }
     }
 
-    public void WaveGoodbye() => Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Goodbye, returnToPrevious: true);
+    public IEnumerator<Wait?> WaveGoodbye()
+    {
+        Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Goodbye, returnToPrevious: true);
+        yield return Wait.Seconds(1.5f);
+    }
 
     /// <summary>Where the brush and the scraper live.</summary>
     private static void AddTumbler(Node room)

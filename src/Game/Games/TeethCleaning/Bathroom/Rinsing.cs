@@ -35,7 +35,7 @@ public sealed class Rinsing : Component
 
     public static Rinsing Add(Node room, WumbleNPCAnimator wumble, string fur)
     {
-        room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, .. fills.Select(static fill => (Sprite)fill)] });
+        room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, CupFull, .. fills.Select(static fill => (Sprite)fill)] });
         var splash = room.Add("Splash", new(0.4f, -3.6f, 0));
         splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });
         splash.Scale = Vector3.Zero;
@@ -132,8 +132,17 @@ public sealed class Rinsing : Component
             Bottle.Picture.Get<SpriteRenderer>()!.Sprite = isFlowing ? MouthwashPouring : Mouthwash; // what is in it stays level
             sound?.StopSound(0.2f);
             sound = isFlowing ? TeethSounds.Play("PourClip", loop: true) : null;
+            if (isFlowing)
+                return;
+            Wumble.StopFollowingWithBone();
+            Wumble.PlayReaction(NPCResponseType.GoodChoice);
         };
-        pouring.Poured += share => liquid.Sprite = fills[Math.Min((int)(share * fills.Length), fills.Length - 1)];
+        pouring.Poured += share =>
+        {
+            liquid.Sprite = fills[Math.Min((int)(share * fills.Length), fills.Length - 1)];
+            if (!Wumble.IsWatching)
+                Wumble.BeginFollowingWithBone(Cup.Node); // also when nobody holds the bottle any more
+        };
         Chore = new(Bottle.Node, above, Stays: true);
         yield return Wait.Until(() => pouring.IsEmpty);
         Chore = null;
@@ -145,7 +154,7 @@ public sealed class Rinsing : Component
 
     private IEnumerator<Wait?> Drink()
     {
-        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, CupClear);
+        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, CupFull);
         TeethSounds.Play("Drink");
         yield return Wait.Seconds(Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.DrinkMix, returnToPrevious: false) - 0.95f);
         Wumble.SpineController.RemoveAttachments(WumbleAttachmentsGroupName.SlushieCup);

@@ -1,9 +1,10 @@
+using Activities.Toolkit;
 using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
 
-/// <summary>Waits on its shelf until a paw fetches it, then tips over the open drawer and pours when it is tapped. Its own point is the spout.</summary>
-public sealed class DetergentBottle : AnimatableButton
+/// <summary>Waits on its shelf until a paw fetches it, then tips over the open drawer and pours when it is touched, or pulled. Its own point is the spout.</summary>
+public sealed class DetergentBottle : TouchButton
 {
     private const float OnShelf = 0.44f;
     private const float Pouring = 0.66f;

@@ -5,12 +5,12 @@ public sealed class LaundryHelper : Component
 {
     private const float Height = 5.5f;
     private const int Order = 22;
-    private const float InBasket = 0.92f; // a little smaller, or it wouldn't fit in
-    private const float Drop = 0.78f;
+    private const float InBasket = 0.88f; // a little smaller, or it wouldn't fit in
+    private const float Drop = 1.22f;
     private const float HopSeconds = 0.55f;
     private const float WalkSeconds = 0.8f;
 
-    private static readonly Vector3 onSocks = new(0, 1.28f, 0); // above the basket's foot
+    private static readonly Vector3 onSocks = new(0, 1.72f, 0); // above the basket's foot
     private static readonly Vector2 rim = new(1.04f, 2.46f);
 
     private Tween moveTween;
@@ -30,9 +30,9 @@ public sealed class LaundryHelper : Component
     /// <summary>Beside the basket, pushing it.</summary>
     private static Vector3 Behind => new(-2.9f, 0.1f, 0);
 
-    public static LaundryHelper Add(Node room, Node basket, DetergentBottle bottle, LaundryClock clock)
+    public static LaundryHelper Add(Node room, WumbleSkins skin, Node basket, DetergentBottle bottle, LaundryClock clock)
     {
-        var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, default, Height, Order);
+        var wumble = room.AddWumbleNpc("Wumble", skin, default, Height, Order);
         wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.6f, 0.5f), Order = LaundryRoom.BasketBackOrder - 1 });
         return room.Add(new LaundryHelper
         {

@@ -16,12 +16,12 @@ public sealed class LaundryRoom : Component
 
     public static readonly Vector3 BasketPlace = new(-6.3f, -4.86f, 0);
 
-    private static readonly Vector3 pileInBasket = new(0, 2.24f, 0);
-    private static readonly Vector3 traySpout = new(-0.85f, 2.61f, 0);
-    private static readonly Vector3 besideWasher = new(-5.92f, -3.03f, 0);
-    private static readonly Vector3 beforeWasher = new(-6.04f, -4.28f, 0);
-    private static readonly Vector3 amidMachines = new(-3.95f, -4.2f, 0);
-    private static readonly Vector3 beforeDryer = new(0, -4.28f, 0);
+    private static readonly Vector3 pileInBasket = new(0, 2, 0);
+    private static readonly Vector3 traySpout = new(-1.1f, 0.13f, 0); // from the washer
+    private static readonly Vector3 besideWasher = new(-6.17f, -5.51f, 0);
+    private static readonly Vector3 beforeMachine = new(-6.3f, -6.76f, 0);
+    private static readonly Vector3 besideBoth = new(-3.95f, -4.2f, 0);
+    private static readonly Vector2[] machinePlaces = [new(0.25f, 2.48f), new(6.3f, 2.48f)];
 
     private readonly List<Node> smells = [];
 
@@ -42,7 +42,7 @@ public sealed class LaundryRoom : Component
     /// <summary>What the child has to do now.</summary>
     public Chore? Chore { get; private set; }
 
-    public static LaundryRoom Add(Node scene)
+    public static LaundryRoom Add(Node scene, WumbleSkins skin)
     {
         var room = scene.Add("Laundry");
         var wall = room.AddBackdrop(BgLaundry).Get<SpriteRenderer>()!;
@@ -53,16 +53,17 @@ public sealed class LaundryRoom : Component
         basket.Add("Front", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyFront, Order = BasketFrontOrder });
         basket.Add(new BoxCollider { Size = new(4.8f, 4), Offset = new(0, 2), CatchesTouches = false });
         room.Add(new LaterPictures { Sprites = [Smell, PileBasketDirty, PileBasketClean, PileCarriedDirty, PileCarriedWet, PileCarriedClean, DetergentOpen, ButtonOn, ButtonPressed] });
-        var washer = Machine.Add(room, isWasher: true, new(0.25f, 2.48f));
+        var places = machinePlaces.Shuffled();
+        var washer = Machine.Add(room, isWasher: true, places[0]);
         var bottle = DetergentBottle.Add(room, washer.Node);
         var clock = LaundryClock.Add(room, wall);
         return room.Add(new LaundryRoom
         {
             Washer = washer,
-            Dryer = Machine.Add(room, isWasher: false, new(6.3f, 2.48f)),
+            Dryer = Machine.Add(room, isWasher: false, places[1]),
             Pile = SockPile.Add(room, PileOrder),
             Basket = basket,
-            Helper = LaundryHelper.Add(room, basket, bottle, clock),
+            Helper = LaundryHelper.Add(room, skin, basket, bottle, clock),
             Bottle = bottle,
             Clock = clock,
         });
@@ -102,7 +103,7 @@ public sealed class LaundryRoom : Component
         Washer.Close();
         Washer.ShowLabel(false);
         yield return Wait.Seconds(0.5f);
-        yield return Wait.For(Helper.HopOutTo(besideWasher, 1.06f));
+        yield return Wait.For(Helper.HopOutTo(Washer.Node.Position + besideWasher, 1.06f));
         Basket.MoveTo(OutOfSight(), 0.7f, Ease.InSine).Play();
 
         void StandOnFloor(Node _) => Helper.StandOnFloor(true);
@@ -117,7 +118,7 @@ public sealed class LaundryRoom : Component
         Helper.Wumble.ForceSimpleIdleAnimation(); // leaning over, it would have the long arm across its face
         paw.IsEnabled = true;
         yield return Wait.Seconds(paw.ReachSeconds);
-        Bottle.ComeTo(Node.ToWorld(traySpout));
+        Bottle.ComeTo(Washer.Node.WorldPosition + traySpout);
         yield return Wait.Seconds(0.6f);
         Bottle.IsInteractive = true;
         Chore = new(Bottle.Middle);
@@ -148,7 +149,7 @@ public sealed class LaundryRoom : Component
     public IEnumerator<Wait?> Watch(Machine machine)
     {
         var paw = Helper.PawForClock;
-        (Helper.Wumble.Node.Position, Helper.Wumble.Node.Scale) = (machine.IsWasher ? beforeWasher : beforeDryer, Vector3.One);
+        (Helper.Wumble.Node.Position, Helper.Wumble.Node.Scale) = (machine.Node.Position + beforeMachine, Vector3.One);
         (paw.IsEnabled, paw.LetsGo) = (true, false);
         Helper.Wumble.BeginFollowingWithBone(machine.Load.Node);
         yield return Wait.For(Clock.Turn(ClockSeconds));
@@ -161,7 +162,7 @@ public sealed class LaundryRoom : Component
 
     public IEnumerator<Wait?> PutSocksInDryer()
     {
-        Helper.WalkTo(amidMachines, 0.88f);
+        Helper.WalkTo(besideBoth, 0.88f);
         Washer.Open();
         Dryer.Open();
         Dryer.ShowLabel(true);

@@ -1,3 +1,4 @@
+using Activities.Toolkit;
 using static Wumbles.Art.Games.VuzaDadaraz;
 
 namespace Activities.VuzaDadaraz;
@@ -89,7 +90,7 @@ public sealed class Machine : Component
             Door = door,
             OpenDoor = open,
             Glow = glow,
-            Button = button.Add(new AnimatableButton { IsInteractive = false, ClickSound = GenericSoundName.None }),
+            Button = button.Add(new TouchButton { IsInteractive = false, ClickSound = GenericSoundName.None }),
             ButtonPicture = button.Get<SpriteRenderer>()!,
             ButtonGlow = buttonGlow,
             Label = label,

@@ -25,7 +25,7 @@ public static class SockDesigns
     private static readonly string[][] near = [["night", "stars"], ["dots", "zigzag"], ["daisies", "stripes"]];
 
     // Neighbours in a row share their colours, those in a column their pattern.
-    private static readonly string[][] squares = [["dots", "stars-tomato", "dots-plum", "stars"], ["stripes", "zigzag-lagoon", "stripes-tangerine", "zigzag"]];
+    private static readonly string[][] squares = [["dots", "stars-tomato", "dots-plum", "stars"], ["stripes", "zigzag-lagoon", "stripes-tangerine", "zigzag"], ["clouds", "daisies-sky", "clouds-leaf", "daisies"]];
 
     public static DrawingName Sock(string design) => new($"games/VuzaDadaraz/sock-{design}");
 

@@ -52,14 +52,14 @@ public sealed class SockDrawer : Component
     /// <summary>A sock was pulled onto another one.</summary>
     public event Action? Erred;
 
-    public static SockDrawer Add(Node scene, IReadOnlyList<string[]> rounds)
+    public static SockDrawer Add(Node scene, WumbleSkins skin, IReadOnlyList<string[]> rounds)
     {
         var room = scene.Add("Bed");
         room.AddBackdrop(BgBed);
         var drawer = room.Add("Drawer");
         drawer.Add("Back", new(0, 5.4f, 0)).Add(new SpriteRenderer { Sprite = DrawerBack, Order = 2 });
         drawer.Add("Front", new(0, 1.94f, 0)).Add(new SpriteRenderer { Sprite = DrawerFront, Order = 8 });
-        var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, hidden, 6, order: 20);
+        var wumble = room.AddWumbleNpc("Wumble", skin, hidden, 6, order: 20);
         KeepsCompany.Let(wumble);
         room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[SockDesigns.Sock(design), SockDesigns.Pair(design)])] });
         return room.Add(new SockDrawer { Drawer = drawer, Rounds = rounds, Total = rounds.Sum(static round => round.Length), Wumble = wumble });

@@ -11,6 +11,8 @@ public sealed class SortingRoom : Component
     private const float LookSeconds = 0.3f;
     private const float SnapSeconds = 0.35f;
     private const float Spread = 0.2f;
+    private const float BasketX = 6.6f;
+    private const float BasketY = -4.72f;
     private const int SockOrder = 5;
     private const int ArmOrder = 40;
 
@@ -41,7 +43,7 @@ public sealed class SortingRoom : Component
     /// <summary>A sock was brought to the wrong basket.</summary>
     public event Action? Erred;
 
-    public static SortingRoom Add(Node scene, int amount)
+    public static SortingRoom Add(Node scene, WumbleSkins skin, int amount)
     {
         var room = scene.Add("Nursery");
         room.AddBackdrop(BgNursery);
@@ -56,14 +58,15 @@ public sealed class SortingRoom : Component
             return sock;
         }).ToArray();
         room.Add("Shadow", new(0, -2.3f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
-        var wumble = room.AddWumbleNpc("Wumble", WumbleSkins.FlowerFluff, new(0, -2.3f, 0), 5.5f, order: 2);
+        var wumble = room.AddWumbleNpc("Wumble", skin, new(0, -2.3f, 0), 5.5f, order: 2);
+        var whiteSide = random.Pick([-1, 1]);
         return room.Add(new SortingRoom
         {
             Socks = socks,
-            White = SockBasket.Add(room, takesWhite: true, BasketWhiteBack, BasketWhiteFront, new(-6.6f, -4.7f)),
-            Colorful = SockBasket.Add(room, takesWhite: false, BasketRainbowBack, BasketRainbowFront, new(6.6f, -4.74f)),
+            White = SockBasket.Add(room, takesWhite: true, BasketWhiteBack, BasketWhiteFront, new(whiteSide * BasketX, BasketY)),
+            Colorful = SockBasket.Add(room, takesWhite: false, BasketRainbowBack, BasketRainbowFront, new(-whiteSide * BasketX, BasketY)),
             Wumble = wumble,
-            Paws = [Give(socks.First(static sock => sock.IsWhite), isLeft: true), Give(socks.First(static sock => !sock.IsWhite), isLeft: false)],
+            Paws = [Give(socks.First(sock => sock.IsWhite == (whiteSide < 0)), isLeft: true), Give(socks.First(sock => sock.IsWhite == (whiteSide > 0)), isLeft: false)],
         });
 
         HoldingArm Give(Sock sock, bool isLeft)
@@ -115,6 +118,10 @@ public sealed class SortingRoom : Component
         yield return Wait.Seconds(1);
     }
 
+    private static Sock Held(HoldingArm paw) => paw.Thing.Children[0].Get<Sock>()!;
+
+    private SockBasket BasketFor(HoldingArm paw) => BasketFor(Held(paw));
+
     private SockBasket BasketFor(Sock sock) => sock.IsWhite ? White : Colorful;
 
     private void Take(SockBasket basket, Sock sock)
@@ -131,16 +138,16 @@ public sealed class SortingRoom : Component
         {
             paw.IsCarried = true;
             paw.Thing.TurnTo(0, StretchSeconds, Ease.OutSine).Play();
-            paw.Thing.MoveTo((paw.IsLeft ? White : Colorful).Node.Position + overBasket * new Vector3(paw.IsLeft ? 1 : -1, 1, 1), StretchSeconds, Ease.OutBack).Play();
+            paw.Thing.MoveTo(BasketFor(paw).Node.Position + overBasket * new Vector3(paw.IsLeft ? 1 : -1, 1, 1), StretchSeconds, Ease.OutBack).Play();
         }
-        Wumble.BeginFollowingWithBone(White.Node);
+        Wumble.BeginFollowingWithBone(Paws[0].Thing);
         yield return Wait.Seconds(StretchSeconds);
         Wumble.StopFollowingWithBone();
-        Wumble.BeginFollowingWithBone(Colorful.Node);
+        Wumble.BeginFollowingWithBone(Paws[1].Thing);
         yield return Wait.Seconds(LookSeconds);
         foreach (var paw in Paws)
         {
-            Take(paw.IsLeft ? White : Colorful, paw.Thing.Children[0].Get<Sock>()!);
+            Take(BasketFor(paw), Held(paw));
             paw.LetsGo = true;
         }
         yield return Wait.Seconds(SnapSeconds);
