@@ -46,6 +46,7 @@ internal static class SettingsCard
         var knob = track.AddUi("Knob", new(136 * 0.61f), new(-34, 0)).Add(new UiImage { Sprite = Art.Ui.ToggleKnob, CatchesTouches = false });
         return row.Add(new SelectableButtonWithKnob
         {
+            CustomSelectableColors = false,
             ButtonFill = fill,
             SelectedFillSprite = Art.Ui.ToggleOn,
             KnobImage = knob,
