@@ -124,11 +124,9 @@ public sealed class HintHand : Component, IHintHandController
         SkeletonAnimation.Alpha = MathF.Min(SkeletonAnimation.Alpha + Time.Delta / FadeSeconds, 1);
         if (Session.MainCamera?.WideView is not { } view)
             return;
-        // The hand hangs to the lower right. Where there is no room below, it comes from the side.
-        var missing = Math.Clamp(1.15f - (Place.Y - view.Y) / Length, 0, 1);
         var hand = SkeletonAnimation.Node;
         var side = hand.Scale.X;
-        var angle = LocalRotation + side * MostTurned * Eases.At(Ease.InOutSine, missing);
+        var angle = LocalRotation + side * MostTurned * Eases.At(Ease.InOutSine, Lying(view));
         hand.Angle = isNew ? angle : Maths.Lerp(hand.Angle, angle, 1 - MathF.Exp(-TurnSpeed * Time.Delta));
     }
 
@@ -141,9 +139,17 @@ public sealed class HintHand : Component, IHintHandController
         running = Run(hint);
     }
 
+    /// <summary>The hand hangs to the lower right. Where there is no room below, it comes from the side.</summary>
+    /// <returns>From 0 to 1.</returns>
+    private float Lying(Rect view) => Math.Clamp(1.15f - (Place.Y - view.Y) / Length, 0, 1);
+
     /// <summary>It comes from the left where there is no room to the right.</summary>
     /// <param name="right">Of all that it will point at.</param>
-    private void ChooseSide(float right) => ComesFromLeft = right > (Session.MainCamera?.WideView.Right ?? right) - Length * 0.7f;
+    private void ChooseSide(float right)
+    {
+        if (Session.MainCamera?.WideView is { } view)
+            ComesFromLeft = right > view.Right - Length * Maths.Lerp(0.7f, 1.2f, Lying(view));
+    }
 
     private IEnumerator<Wait?> TapRoutine(Vector3 worldPos, int times, Action? onComplete)
     {

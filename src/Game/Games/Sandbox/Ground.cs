@@ -5,6 +5,7 @@ public sealed class Ground
 {
     private const float Edge = 60, Horizon = 470, LowerEdge = 1570; // on the map
     private const float BeforeHouse = 0.06f;
+    private const float Behind = 1f / 3; // of its height, from above: what is let go there was meant for the road or the grass behind it
 
     /// <summary>The train needs them.</summary>
     private static readonly (float Top, float Low) rails = (Props.At(0, 1062).Y, Props.At(0, 1128).Y);
@@ -29,8 +30,9 @@ public sealed class Ground
         var place = Vector2.Clamp(feet.XY(), land.Min, land.Max);
         foreach (var house in town.Places)
         {
-            if (house.Front.Contains(place))
-                place.Y = house.Node.Y - BeforeHouse;
+            var front = house.Front;
+            if (front.Contains(place))
+                place.Y = front.Top < land.Top && front.Top - place.Y < front.Height * Behind ? front.Top + BeforeHouse : house.Node.Y - BeforeHouse;
         }
         if (place.Y < rails.Top && place.Y > rails.Low)
             place.Y = rails.Low;

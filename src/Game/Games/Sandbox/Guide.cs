@@ -5,17 +5,23 @@ public sealed class Guide : Component
 {
     private const int Explanations = 3; // come first, once each
     private const float GlideSeconds = 3.5f;
+    private const float PushLength = 6;
+
+    private static readonly float[] pushRows = [0, -1, 1, -2, 2, -3, 3];
 
     private static readonly Vector3 middle = Props.At(2460, 650);
 
     private readonly SharedTransitionScreenAction opening = new();
     private int hesitations;
     private string? idea;
+    private Place? latestPlace;
 
     public required Town Town { get; init; }
 
     /// <summary>The child has been here before, and all are glad.</summary>
     public bool IsReturn { get; init; }
+
+    private IEnumerable<SandboxDynamicItem> FriendsInView => Town.Items.Where(item => item.Kind.IsAlive && Town.View.Contains(item.Middle.XY()));
 
     protected override void OnCreated()
     {
@@ -37,8 +43,17 @@ public sealed class Guide : Component
             Town.Pushing.GlideTo(middle, GlideSeconds); // over the whole town
             return;
         }
-        foreach (var friend in Town.Items.Where(item => item.Kind.IsAlive && !item.IsBusy && Town.View.Contains(item.Middle.XY())))
+        foreach (var friend in FriendsInView.Where(static friend => !friend.IsBusy))
             friend.Greet();
+    }
+
+    /// <summary>While the cover closes, all in view wave after the child.</summary>
+    public void SayGoodbye()
+    {
+        foreach (var friend in FriendsInView)
+            friend.Wave();
+        foreach (var place in Town.Places)
+            place.Riders?.Cheer();
     }
 
     private IHintHandController? ShowIdea()
@@ -55,10 +70,13 @@ public sealed class Guide : Component
             NarrationRequests.RequestNarration(SoundClip.Find($"voice/Activities/Sandbox/{idea}"));
     }
 
+    // Towards where the town goes on, and on free ground: whoever starts at a thing takes that along.
     private IHintHandController? ShowPush()
     {
         var here = Town.Eye.Node.Position;
-        return HintHandManager.HintAlong([here + new Vector3(3, 0, 0), here - new Vector3(3, 0, 0)]);
+        var half = new Vector3(Town.View.Right + PushLength < Town.Right ? PushLength / 2 : -PushLength / 2, 0, 0);
+        var row = pushRows.Select(row => here + new Vector3(0, row, 0)).FirstOrDefault(row => TouchedAt(row + half)?.GetAbove<Lawn>() != null, here);
+        return HintHandManager.HintAlong([row + half, row - half]);
     }
 
     private IHintHandController? ShowTray() => Town.Tray.SlotsInView.ToArray() is { Length: > 0 } slots
@@ -67,7 +85,20 @@ public sealed class Guide : Component
 
     private IHintHandController? ShowPlace()
     {
-        var places = Town.Places.Where(place => Town.View.Grow(-2).Contains(place.Middle.XY())).ToArray();
-        return places.Length > 0 ? HintHandManager.HintTap(Session.Random.Pick(places).Middle, times: 3) : null;
+        const int Taps = 3;
+        const float Seconds = 3;
+        var places = Town.Places.Where(CanBeShown).ToArray();
+        if (places.Length == 0)
+            return null;
+        var place = places.FirstOrDefault(place => place.Machine != null && place != latestPlace) ?? Session.Random.Pick(places);
+        latestPlace = place;
+        place.Machine?.ShowItself(Seconds);
+        return HintHandManager.HintTap(place.Middle, Taps);
     }
+
+    // Nothing lies over it, and a tap starts it rather than ending it.
+    private bool CanBeShown(Place place) =>
+        place.Machine is not { IsOn: true } && Town.View.Grow(-2).Contains(place.Middle.XY()) && TouchedAt(place.Middle)?.GetAbove<Place>() == place;
+
+    private Node? TouchedAt(Vector3 place) => Session.Pick(Town.Eye.WorldToScreen(place));
 }

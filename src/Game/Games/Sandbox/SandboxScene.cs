@@ -27,7 +27,7 @@ public static class SandboxScene
         var data = CreateData();
         if (memory != null)
             data.AudioData.NarratorData = new(ActivityName.Sandbox) { ActivityIntroductionClips = BaseNarratorData.Recorded(ActivityName.Sandbox, "Again") };
-        RolePlayFrame.Add(scene, data);
+        var buttons = RolePlayFrame.Add(scene, data);
         var town = new Town(scene, memory?.Latest ?? Props.At(4000, 900));
         Landscape.Add(town);
         UpperStreet.Add(town);
@@ -41,7 +41,8 @@ public static class SandboxScene
         GarageCar.Add(town);
         Lookout.AddAll(town);
         scene.Add(new LaterPictures { Effects = TownEffects.Later, Sprites = [Ripple, Raft, SwimRingBack, SwimRingFront, StreetLampLight, BusOpen, CarOpenFront, CarOpenBack] });
-        scene.Add("Guide").Add(new Guide { Town = town, IsReturn = memory != null });
+        var guide = scene.Add("Guide").Add(new Guide { Town = town, IsReturn = memory != null });
+        buttons.GetBelow<HomeButton>()!.OnButtonClick += _ => guide.SayGoodbye();
         scene.Add(new Explorer { Town = town });
     }
 

@@ -49,11 +49,17 @@ public sealed class Town
     /// <summary>All that can be carried about.</summary>
     public List<SandboxDynamicItem> Items { get; } = [];
 
+    /// <summary>What takes friends along.</summary>
+    public List<Ride> Rides { get; } = [];
+
     /// <summary>Something to look at, and where.</summary>
     public event Action<Vector3>? Happened;
 
     /// <summary>Something was lifted off the ground; null when it is back.</summary>
     public event Action<SandboxDynamicItem?>? Carrying;
+
+    /// <summary>Its edge.</summary>
+    public float Right => bounds.WorldBounds.Right;
 
     /// <summary>All that the window shows.</summary>
     public Rect View => Eye.WideView;

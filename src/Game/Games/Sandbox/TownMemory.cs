@@ -50,7 +50,7 @@ public sealed record TownMemory(Vector3 Latest, IReadOnlyList<(string Thing, Vec
                 SandboxDynamicItem.Add(town, kind, town.Ground.Below(feet)).IsLit = isLit;
         }
         foreach (var friend in town.Items.ToArray())
-            Vehicle.Board(friend, AsItLeft);
+            Ride.Board(friend, AsItLeft);
         foreach (var place in town.Places.Where(place => Running.Contains(place.Node.Name)))
             place.Machine?.IsOn = true;
     }

@@ -29,7 +29,9 @@ public sealed class TownMemoryTests : GameTest
         cow.GoHome();
         var bus = town.Items.Single(item => item.Kind.Name == "Bus");
         var cat = new SandboxItemSpawner(town, town.Library.Find("Cat")).Spawn(bus.Node.Position);
-        Assert.True(Vehicle.Board(cat));
+        Assert.True(Ride.Board(cat));
+        var wheel = town.Places.Single(place => place.Node.Name == "FerrisWheel");
+        Assert.True(Ride.Board(new SandboxItemSpawner(town, town.Library.Find("Dog")).Spawn(wheel.Node.Position)));
         TownMemory.Write(town, place);
         var built = Kinds();
 
@@ -40,7 +42,7 @@ public sealed class TownMemoryTests : GameTest
         var again = town.Items.Single(item => item.Kind.Name == "Tent");
         Assert.Equal(place.X, again.Node.X, 0.01f);
         Assert.Equal(place.Y, again.Node.Y, 0.01f);
-        Assert.Equal("Cat", Assert.Single(town.Items, item => item.Vehicle != null).Kind.Name);
+        Assert.Equal(["Cat", "Dog"], town.Items.Where(item => item.Ride != null).Select(item => item.Kind.Name).Order());
         Assert.Empty(Errors);
 
         ChildProgress.Forget(Child);

@@ -44,6 +44,14 @@ public sealed class TownTests : GameTest
     }
 
     [Theory]
+    [InlineData(1290, 710, 636)] // the tree's crown lies over the road: that is meant, and not the grass far below
+    [InlineData(4330, 710, 610)] // so does the balloon
+    [InlineData(1290, 900, 1006)] // at its trunk
+    [InlineData(1290, 480, 596)] // at the school
+    public void ThingsStandWhereTheyAreMeantTo(float x, float letGo, float feet) =>
+        Assert.Equal(Props.At(x, feet).Y, town.Ground.Below(Props.At(x, letGo)).Y, 0.05f);
+
+    [Theory]
     [InlineData(3950)]
     [InlineData(4050)]
     [InlineData(4120)]
@@ -100,14 +108,35 @@ public sealed class TownTests : GameTest
     {
         var bus = town.Items.Find(item => item.Kind.Name == "Bus")!;
         var friends = Enumerable.Range(0, 4).Select(_ => new SandboxItemSpawner(town, town.Library.Find("Cat")).Spawn(bus.Node.Position)).ToArray();
-        Assert.Equal([true, true, true, false], friends.Select(friend => Vehicle.Board(friend, reach: 0.7f)));
+        Assert.Equal([true, true, true, false], friends.Select(friend => Ride.Board(friend, reach: 0.7f)));
         bus.Node.Get<Vehicle>()!.SetOff();
         Session.StepFor(4);
         Assert.Equal(bus.Node.X, friends[0].Node.X, 1f);
         Drag(town.Eye.WorldToScreen(friends[0].Middle + new Vector3(0, 0.3f, 0)), new(1500, 300));
         Session.StepFor(1);
-        var taken = Assert.Single(friends[..3], friend => friend.Vehicle == null);
+        var taken = Assert.Single(friends[..3], friend => friend.Ride == null);
         Assert.Equal(town.Ground.Below(taken.Node.Position), taken.Node.Position);
+    }
+
+    /// <summary>Nobody can hit a moving wagon.</summary>
+    [Fact]
+    public void TheTrainStopsForAFriendWhoHangsAboveTheRails()
+    {
+        var train = Session.Scene.GetBelow<TownTrain>()!;
+        var cat = new SandboxItemSpawner(town, town.Library.Find("Cat")).Spawn(town.Ground.Below(town.Eye.Node.Position + new Vector3(-3, -3, 0)));
+        Session.StepFor(0.1f);
+        var place = town.Eye.WorldToScreen(cat.Middle);
+        Drag(place, place + new Vector2(100, 100), release: false);
+        Assert.True(cat.IsCarried);
+        train.Cross();
+        Session.StepFor(15);
+        var x = train.Node.X;
+        Session.StepFor(1);
+        Assert.Equal(x, train.Node.X);
+        Session.Input.Release(place + new Vector2(100, 100));
+        Session.StepFor(2);
+        Assert.Same(train.Node, cat.Ride?.Node);
+        Assert.True(train.Node.X < x - 2);
     }
 
     /// <summary>The narrator's lines are found by the names of what is there.</summary>

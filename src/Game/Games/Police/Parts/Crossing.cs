@@ -41,6 +41,7 @@ public sealed class Crossing
             Order = FarSide + 1,
             Home = new(442, 279),
             HomeAngle = -4,
+            MostSwing = 14, // or it would hide who has just crossed
             Sleeve = Patrol.Sleeve,
         });
         walkers = [.. ways.Select((way, i) => AddWalker(looks[2 * number + i], line + way.From))];

@@ -11,18 +11,22 @@ public sealed class Leaf : ToolTargetBase
     private const float PushedAside = 0.25f; // how much of the push one sees, as it flies to its goal all the same
 
     private bool isClearing;
+    private Tween falling;
     private Tween stirring;
 
     public required Func<Vector3> Goal { get; init; }
 
+    /// <summary>Nobody has pushed it yet.</summary>
+    public bool IsLying => !isClearing && IsActiveAndEnabled;
+
     /// <param name="direction">Of length 1, or none.</param>
     /// <param name="speed">From 0 to 1.</param>
-    /// <returns>False when it has been pushed before.</returns>
-    public bool Push(Vector2 direction, float speed)
+    public void Push(Vector2 direction, float speed)
     {
         if (isClearing)
-            return false;
+            return;
         isClearing = true;
+        falling.Stop();
         stirring.Stop();
         var (from, angle) = (Node.WorldPosition, Node.Angle);
         var push = direction * (PushForce + Math.Clamp(speed, 0, 1) * (PushForceMax - PushForce)) * PushedAside;
@@ -39,13 +43,12 @@ public sealed class Leaf : ToolTargetBase
             Node.Active = false;
             TargetComplete();
         });
-        return true;
     }
 
     /// <summary>A finger alone only makes it hop.</summary>
     public void Stir()
     {
-        if (!isClearing && !stirring.IsRunning)
+        if (!isClearing && !falling.IsRunning && !stirring.IsRunning)
             Node.HopTo(Node.WorldPosition, 0.3f, 0.35f, Ease.Linear).Play(ref stirring);
     }
 
@@ -57,7 +60,7 @@ public sealed class Leaf : ToolTargetBase
         Node.Active = true;
         Motion.Sequence(
             Motion.Pause(delay),
-            Motion.Together(Node.MoveTo(place, 1.1f, Ease.InOutSine), Node.TurnTo(Node.Angle + 360, 1.1f, Ease.OutSine))).Play();
+            Motion.Together(Node.MoveTo(place, 1.1f, Ease.InOutSine), Node.TurnTo(Node.Angle + 360, 1.1f, Ease.OutSine))).Play(ref falling);
     }
 
     /// <summary>Crumbs of leaves that dance where others were.</summary>

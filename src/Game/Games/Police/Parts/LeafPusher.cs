@@ -4,7 +4,8 @@ namespace Zudadezadar.Gameplay.Police;
 public sealed class LeafPusher : Component
 {
     private const float SpeedForAll = 12; // units a second
-    private const float SecondsForEach = 0.22f; // or one stroke would take them all
+    private const float SecondsForEach = 0.16f; // or one stroke would take them all
+    private const int Stragglers = 4; // come along with the others, as nobody likes to hunt for the last leaf
 
     private Vector2 latest;
     private double next;
@@ -27,17 +28,19 @@ public sealed class LeafPusher : Component
             return;
         var speed = velocity.Length();
         var direction = speed > 0.01f ? velocity / speed : default;
+        var lying = 0;
+        foreach (var leaf in Leaves)
+            lying += leaf.IsLying ? 1 : 0;
         foreach (var leaf in Leaves)
         {
-            if (!leaf.IsActiveAndEnabled || !leaf.Get<Collider>()!.Overlaps(Reach))
+            if (!leaf.IsLying || (lying > Stragglers && !leaf.Get<Collider>()!.Overlaps(Reach)))
                 continue;
             if (Time.Now < next)
             {
                 leaf.Stir();
                 continue;
             }
-            if (!leaf.Push(direction, speed / SpeedForAll))
-                continue;
+            leaf.Push(direction, speed / SpeedForAll);
             next = Time.Now + SecondsForEach;
             ParticlesPlayer.PlayParticlesSimple(Leaf.Dance, leaf.Node.WorldPosition);
         }

@@ -14,7 +14,18 @@ internal static class Attic
 
     private const float TallestToy = 240;
 
-    private static readonly string[] others = ["Books", "Gift", "Suitcase"];
+    /// <summary>All that stands there, and how it sounds when it is touched.</summary>
+    private static readonly Dictionary<string, AudioPlayerFunctionality> sounds = new()
+    {
+        ["Bunny"] = "Sandbox/Rabbit",
+        ["Duck"] = "Sandbox/Duck",
+        ["Train"] = "Sandbox/Whistle",
+        ["Ball"] = "Sandbox/Boing",
+        ["Drum"] = "LogicLink/KnockSound",
+        ["Books"] = "Crumple01",
+        ["Gift"] = "SortingWorld/BasketRattle",
+        ["Suitcase"] = "role-play/PutDown",
+    };
 
     public static void Add(Patrol patrol)
     {
@@ -28,7 +39,7 @@ internal static class Attic
             swinging.Angle = -5;
             swinging.TurnTo(5, 1.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
         }
-        var things = Patrol.Toys.Concat(others).Shuffled().Select(AddThing).ToArray();
+        var things = sounds.Keys.Shuffled().Select(AddThing).ToArray();
         var lost = things.First(thing => thing.Node.Name == patrol.LostToy);
         var thought = patrol.AddThought(attic, Props.At(700, 196), Lit);
         thought.Active = true;
@@ -44,8 +55,7 @@ internal static class Attic
                 patrol.HeroFigure.Order = Lit;
                 patrol.Hero.Node.Angle = -4; // towards the shelf
             })
-            .Tell("AtticIntroduction")
-            .Do($"Find{patrol.LostToy}", new ClickOnCorrectObjectAction { InteractionDetectors = [lost], WrongInteractionDetectors = [.. things.Where(thing => thing != lost)], ClickParticleEffects = [Effects.Stars], WrongClicked = Wobble })
+            .Do($"Find{patrol.LostToy}", new ClickOnCorrectObjectAction { InteractionDetectors = [lost], WrongInteractionDetectors = [.. things.Where(thing => thing != lost)], ClickParticleEffects = [Effects.Stars], WrongClicked = Decline }, introduction: "AtticIntroduction", reminder: "FindReminder")
             .Then(JumpIntoTheThought)
             .Tell("FindDone")
             .Then(ComeIntoTheLight)
@@ -69,12 +79,21 @@ internal static class Attic
             var thing = attic.Put(drawing, shelves[i].X, shelves[i].Y, scale, Patrol.Thing, new(size.X / 2, size.Y - 8));
             thing.Name = name;
             thing.Add(new BoxCollider { Offset = new(0, size.Y / 200), Size = size / 100 });
-            return thing.Add(new InteractionDetector());
+            if (name != patrol.LostToy)
+                thing.Add(new SquashStretchClickAnimator { TouchSound = sounds[name] });
+            return thing.GetOrAdd<InteractionDetector>();
         }
 
-        static void Wobble(InteractionDetector thing)
+        // It hops, the officer shakes its head, and the thought tells once more what is looked for.
+        void Decline(InteractionDetector thing)
         {
-            thing.Node.PunchAngles(new(0, 0, 10), 0.6f, 4).Play();
+            var i = Array.IndexOf(things, thing);
+            thing.Node.Angle = 0;
+            thing.Node.HopTo(Props.At(shelves[i].X, shelves[i].Y), 0.5f, 0.45f, Ease.Linear).Play();
+            thing.Node.PunchAngles(new(0, 0, 16), 0.8f, 4).Play();
+            patrol.Hero.PlayReaction(NPCResponseType.BadChoice);
+            thought.Scale = Vector3.One;
+            thought.PunchScale(new(0.15f, 0.15f, 0), 0.8f, 3).Play();
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, $"Other{thing.Node.Name}"));
         }
 

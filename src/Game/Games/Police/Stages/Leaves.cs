@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Police;
 /// <summary>The wind has covered the road with leaves, and does so once more: first the broom, then a wind of one's own.</summary>
 internal static class Leaves
 {
-    private const int FirstPile = 54, SecondPile = 36;
+    private const int FirstPile = 44, SecondPile = 36;
 
     /// <summary>Shares of the road's width, as it comes out from under the leaves.</summary>
     private static readonly float[] widths = [0.35f, 0.65f, 1];
@@ -33,7 +33,7 @@ internal static class Leaves
         var sweep = broom.Add(new DraggableObject { Tip = bristles });
         broom.Add(new LeafPusher { Tool = sweep, Reach = bristles.Add(new BoxCollider { Size = new(2, 1.1f), CatchesTouches = false }), Leaves = first });
 
-        var blower = park.Put(LeafBlower, 1650, 890, 0.8f, Patrol.Tool);
+        var blower = park.Put(LeafBlower, 1670, 770, 0.8f, Patrol.Tool);
         blower.Active = false;
         blower.Add(new BoxCollider { Size = new(5.4f, 3) });
         blower.PutShadow(new(0.2f, -1.5f, 0), 4.6f, Patrol.Behind + 1);

@@ -7,7 +7,9 @@ public sealed class Lookout : Component
 {
     private const float Size = 0.86f, PictureSize = 0.98f;
     private const float FromEdge = 0.94f;
-    private const float Clear = 1.5f; // from the middle of what stands there
+    private const float Radius = 0.7f;
+    private const float ClearOfPlaces = 0.3f; // from its middle to their edge
+    private const float SlideSpeed = 8;
     private const float PaleWhilePushed = 0.3f;
     private const float GlideSeconds = 1.2f;
 
@@ -30,11 +32,16 @@ public sealed class Lookout : Component
     };
 
     // Along the edge, the best ones first.
-    private static readonly Vector2[] acrossShifts = [new(-1.14f, 0), new(1.5f, 0), new(-3.5f, 0)];
-    private static readonly Vector2[] upShifts = [new(0, 0.48f), new(0, 2.3f), new(0, -1.3f)];
+    private static readonly Vector2[] acrossShifts = [new(-1.14f, 0), new(1.5f, 0), new(-3.5f, 0), new(3.5f, 0), new(-5.5f, 0)];
+    private static readonly Vector2[] upShifts = [new(0, 0.48f), new(0, -0.4f), new(0, 1.4f), new(0, -1.3f), new(0, 2.3f), new(0, -2.3f)];
 
     private Place? next;
     private Vector2 shift;
+    private Vector2 nextShift;
+    private Vector2 latestView;
+    private Rect[] places = [];
+
+    private Vector2[] Shifts => Way.X == 0 ? acrossShifts : upShifts;
 
     public required Town Town { get; init; }
 
@@ -56,7 +63,8 @@ public sealed class Lookout : Component
 
     protected override void OnCreated()
     {
-        shift = (Way.X == 0 ? acrossShifts : upShifts)[0];
+        shift = nextShift = Shifts[0];
+        places = [.. Town.Places.SelectMany(static place => place.Node.Components.OfType<Collider>()).Select(static area => area.WorldBounds.Grow(ClearOfPlaces))];
         Frame.Node.ScaleTo(Size * 1.06f, 1, Ease.InOutSine).Adorn(Cycle.Yoyo);
     }
 
@@ -64,16 +72,19 @@ public sealed class Lookout : Component
     {
         var view = Town.View;
         var edge = view.Center + Way * (view.Size / 2 - new Vector2(FromEdge));
-        if (HidesSomething(edge + shift))
-            shift = FindClearShift(edge);
+        var isMoving = view.Center != latestView;
+        latestView = view.Center;
+        if (!isMoving)
+            nextShift = FindClearShift(edge);
+        shift = Vector2.Lerp(shift, nextShift, 1 - MathF.Exp(-SlideSpeed * Time.Delta));
         Node.Position = (edge + shift).WithZ(0);
         var landmark = FindNext(view);
         if (landmark != next && landmark != null)
             Picture.Sprite = pictures[landmark.Node.Name];
         next = landmark;
         var isCovered = Way.Y < 0 && Town.Tray.IsOpen; // by the shelf
-        Frame.Node.Active = next != null && !isCovered && !HidesSomething(edge + shift);
-        Frame.Alpha = Picture.Alpha = Town.Pushing.IsPushed ? PaleWhilePushed : 1;
+        Frame.Node.Active = next != null && !isCovered && !HidesThing(edge + nextShift);
+        Frame.Alpha = Picture.Alpha = Town.Pushing.IsPushed || isMoving ? PaleWhilePushed : 1;
     }
 
     private static void Add(Town town, Vector2 way, DrawingName frame)
@@ -104,23 +115,38 @@ public sealed class Lookout : Component
         return best;
     }
 
+    // It stays where it is as long as it hides nothing. What a child has put there must be free at least, to be taken again.
     private Vector2 FindClearShift(Vector2 edge)
     {
-        var shifts = Way.X == 0 ? acrossShifts : upShifts;
-        foreach (var clear in shifts)
+        if (!HidesThing(edge + nextShift) && !HidesPlace(edge + nextShift))
+            return nextShift;
+        Vector2? second = null;
+        foreach (var other in Shifts)
         {
-            if (!HidesSomething(edge + clear))
-                return clear;
+            if (HidesThing(edge + other))
+                continue;
+            if (!HidesPlace(edge + other))
+                return other;
+            second ??= other;
         }
-        return shifts[0];
+        return second ?? nextShift;
     }
 
-    // What a child has put there can be taken again.
-    private bool HidesSomething(Vector2 place)
+    private bool HidesThing(Vector2 place)
     {
         foreach (var item in Town.Items)
         {
-            if (Vector2.DistanceSquared(item.Middle.XY(), place) < Clear * Clear)
+            if (Vector2.Distance(item.Middle.XY(), place) < Radius + item.Kind.Room)
+                return true;
+        }
+        return false;
+    }
+
+    private bool HidesPlace(Vector2 place)
+    {
+        foreach (var area in places)
+        {
+            if (area.Contains(place))
                 return true;
         }
         return false;

@@ -108,10 +108,11 @@ public static class LowerStreet
 
     private static void AddBoat(Town town)
     {
-        var sea = Place.Add(town, "SailingBoat", SailingBoat, 4336, 1176, 1460, "Sandbox/Boat");
+        var sea = Place.Add(town, "SailingBoat", SailingBoat, 4186, 1176, 1460, "Sandbox/Boat");
         var boat = sea.Node.Children[0];
         boat.Angle = -3;
         boat.TurnTo(3, 1.8f, Ease.InOutSine).Adorn(Cycle.Yoyo);
+        sea.Invite(0.7f).Seat(boat, new(-0.7f, 0.5f, 0), 0.4f).Seat(boat, new(0.6f, 0.5f, 0), 0.4f);
         var place = boat.X;
         sea.Trick = () => Motion.Sequence(boat.MoveXTo(place + 2, 2.2f, Ease.InOutSine), boat.MoveXTo(place, 2.2f, Ease.InOutSine));
     }

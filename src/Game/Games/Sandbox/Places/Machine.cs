@@ -7,6 +7,7 @@ public sealed class Machine : Component
     private const float Volume = 0.4f;
 
     private float strength;
+    private float shownSeconds;
     private float seconds;
     private bool wasOn;
     private AudioObject? music;
@@ -22,24 +23,30 @@ public sealed class Machine : Component
 
     public bool IsOn { get; set; }
 
+    private bool Runs => IsOn || shownSeconds > 0;
+
+    /// <summary>Runs a little, so that a child sees what a tap would do.</summary>
+    public void ShowItself(float seconds) => shownSeconds = seconds;
+
     protected override void OnCreated() => Lights?.Active = IsOn;
 
     protected override void OnStep()
     {
-        if (IsOn != wasOn)
+        shownSeconds -= Time.Delta;
+        if (Runs != wasOn)
             Switch();
-        if (!IsOn && strength == 0)
+        if (!Runs && strength == 0)
             return;
-        strength = Math.Clamp(strength + (IsOn ? 1 : -1) * Time.Delta / SoftSeconds, 0, 1);
+        strength = Math.Clamp(strength + (Runs ? 1 : -1) * Time.Delta / SoftSeconds, 0, 1);
         seconds += strength * Time.Delta;
         Move(seconds, strength);
     }
 
     private void Switch()
     {
-        wasOn = IsOn;
-        Lights?.Active = IsOn;
+        wasOn = Runs;
+        Lights?.Active = Runs;
         music?.StopSound(SoftSeconds);
-        music = IsOn ? AudioController.TryPlaySoundOnObject(Music, Node, loop: true, fadeInTime: SoftSeconds, volume: Volume) : null;
+        music = Runs ? AudioController.TryPlaySoundOnObject(Music, Node, loop: true, fadeInTime: SoftSeconds, volume: Volume) : null;
     }
 }

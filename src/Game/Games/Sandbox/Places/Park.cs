@@ -39,6 +39,7 @@ public static class Park
         var seesaw = Place.Add(town, "Seesaw", Seesaw, 654, 914, Ground, "Sandbox/Boing");
         var plank = seesaw.Put(SeesawPlank, 666, 848, 850, 928);
         seesaw.Seat().Add(plank, WumbleSkins.CandyFluff, new(-1.2f, -0.14f, 0)).Add(plank, WumbleSkins.FlowerFluff, new(1.2f, 0.34f, 0));
+        seesaw.Invite(0.75f).Seat(plank, new(-0.45f, 0.02f, 0)).Seat(plank, new(0.45f, 0.2f, 0));
         seesaw.Trick = () => plank.Swing(20, 4, 3.2f);
     }
 
@@ -81,6 +82,9 @@ public static class Park
             carousel.Put(CarouselHorseYellow, 2662, 836, 2710, 910, 0.8f), carousel.Put(CarouselHorseRose, 2736, 818, 2784, 892, 0.8f),
         ];
         carousel.Put(CarouselRoof, 2464, 684, 2660, 810);
+        var saddles = carousel.Invite(0.5f);
+        foreach (var horse in horses)
+            saddles.Seat(horse, new(0, -0.1f, 0), 0.55f);
         var places = horses.Select(static horse => horse.Position).ToArray();
         carousel.Machine = carousel.Node.Add(new Machine { Move = Ride, Lights = carousel.Put(CarouselRoofLights, 2464, 684, 2660, 810), Music = SoundClip.Find("sounds/Sandbox/Carousel") });
 
@@ -113,6 +117,7 @@ public static class Park
     {
         var field = Place.Add(town, "BalloonField", BalloonField, 4202, 920, Ground, "Sandbox/Burner");
         var balloon = field.Put(BalloonFieldBalloon, 4202, 618, 4330, 966);
+        field.Front = Rect.Between(Props.At(4210, Ground).XY(), Props.At(4450, 618).XY());
         var flight = field.Node.Add("Flight", balloon.Position);
         field.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(flight, WumbleSkins.SuperFluff, new(0, 0.45f, 0), 1.05f);
         balloon.SetParent(flight);

@@ -25,7 +25,7 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     public bool IsTasty { get; set; }
 
     /// <summary>Its wall: what is let go there falls down to its doorstep.</summary>
-    public Rect Front { get; private set; }
+    public Rect Front { get; set; }
 
     /// <summary>Where a finger meets it.</summary>
     public Vector3 Middle => Node.Get<Collider>()!.WorldBounds.Center.WithZ(0);
@@ -58,6 +58,10 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     /// <summary>Adds Wumbles to it; they are in front of what was put there before.</summary>
     public Riders Seat(WumbleSpineAnimationsMixType idle = WumbleSpineAnimationsMixType.IdleSittingMix) => Riders ??= Node.Add(new Riders { Idle = idle });
 
+    /// <summary>Lets friends get on whom the child brings.</summary>
+    /// <param name="size">Of what they are beside it.</param>
+    public Attraction Invite(float size) => Node.Add(new Attraction { Town = Town, FriendSize = size, Joined = Begin });
+
     /// <summary>An effect that comes out of it.</summary>
     public void Burst(ParticleEffect effect, float x, float y) => Town.Burst(effect, Props.At(x, y), Node.Position);
 
@@ -66,6 +70,14 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     public void OnReleased(PointerEvent pointer) => Node.ScaleTo(1, 0.5f, Ease.OutElastic).Play(ref giving);
 
     public void OnClicked(PointerEvent pointer) => Answer();
+
+    private void Begin()
+    {
+        if (Machine is { IsOn: true })
+            Riders?.Cheer();
+        else
+            Answer();
+    }
 
     public void Answer()
     {

@@ -67,11 +67,13 @@ public static class UpperStreet
             (FerrisWheelCabinRose, 2847, 421, 2877, 427), (FerrisWheelCabinTomato, 2822, 284, 2852, 290), (FerrisWheelCabinSunny, 2901, 170, 2931, 175),
             (FerrisWheelCabinLagoon, 3038, 144, 3068, 150), (FerrisWheelCabinRose, 3152, 223, 3183, 229),
         ];
+        var seats = wheel.Invite(0.42f);
         foreach (var (drawing, x, y, pivotX, pivotY) in cabins)
         {
             var cabin = wheel.Put(drawing, x, y, pivotX, pivotY, 0.72f);
             cabin.SetParent(ring);
             cabin.Add(new StaysUpright());
+            seats.Seat(cabin, new(0, -0.78f, 0), 0.5f);
         }
         ring.OnJoint().Wheel(60);
         var lights = wheel.Put(FerrisWheelRingLights, 2830, 128, 3030, 328);

@@ -39,13 +39,13 @@ public sealed class SandboxDynamicItem : Component
     public bool IsCarried { get; private set; }
 
     /// <summary>Somebody has it: a finger, or what it rides in.</summary>
-    public bool IsHeld => Dragging.IsDragging || IsCarried || Vehicle != null;
+    public bool IsHeld => Dragging.IsDragging || IsCarried || Ride != null;
 
     /// <summary>Takes it along.</summary>
-    public Vehicle? Vehicle { get; set; }
+    public Ride? Ride { get; set; }
 
     /// <summary>Where it stands, or will stand when it is out of the air.</summary>
-    public Vector3 Place => Town.Ground.Below((Vehicle?.Node ?? Node).Position);
+    public Vector3 Place => Town.Ground.Below((Ride?.Node ?? Node).Position);
 
     /// <summary>It is held or does its trick.</summary>
     public bool IsBusy => IsHeld || trick.IsRunning;
@@ -90,7 +90,7 @@ public sealed class SandboxDynamicItem : Component
         if (kind.HasMotor)
             node.Add(new Motor { Item = item });
         if (kind.Seats != null)
-            node.Add(new Vehicle { Item = item });
+            node.Add(new Vehicle { Town = town, Item = item });
         town.Items.Add(item);
         return item;
     }
@@ -101,7 +101,7 @@ public sealed class SandboxDynamicItem : Component
     /// <summary>Whatever it did is over.</summary>
     public void StandStill()
     {
-        Vehicle?.LetOut(this);
+        Ride?.LetOut(this);
         trick.Stop();
         moving.Stop();
         Pose.Rest();
@@ -122,6 +122,16 @@ public sealed class SandboxDynamicItem : Component
         Town.Rise(Top);
         Do(Tricks.Hop);
         Node.GetBelow<WumbleNPCAnimator>()?.PlayReaction(NPCResponseType.GoodChoice);
+    }
+
+    /// <summary>Goodbye! Who sits somewhere stays there.</summary>
+    public void Wave()
+    {
+        Town.Rise(Top);
+        if (Node.GetBelow<WumbleNPCAnimator>() is { } wumble)
+            wumble.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
+        else if (!IsHeld)
+            Do(Tricks.Hop);
     }
 
     /// <summary>Plays with something else.</summary>
@@ -233,6 +243,12 @@ public sealed class SandboxDynamicItem : Component
             GoHome();
             Town.Narrator.Tell("PutBack");
         }
+        else if (GetsOn()) // straight out of the air
+        {
+            IsCarried = false;
+            Town.Watch(null);
+            TownMemory.Write(Town, feet);
+        }
         else
         {
             var seconds = 0.15f + Vector3.Distance(feet, Node.Position) / FallSpeed;
@@ -253,7 +269,7 @@ public sealed class SandboxDynamicItem : Component
             IsLit = !IsLit;
             TownMemory.Write(Town, Node.Position);
         }
-        if (!Vehicle.Board(this))
+        if (!Ride.Board(this))
             Do(Kind.Trick ?? Tricks.Hop);
     }
 
@@ -271,10 +287,16 @@ public sealed class SandboxDynamicItem : Component
         TownMemory.Write(Town, Node.Position);
         if (!Neighbours.Greet(this))
             Town.Narrator.Tell(isWet ? "Swim" : "PutDown");
-        if (Vehicle.Board(this))
-            Vehicle!.SetOff();
-        else
+        if (!GetsOn())
             Crowd.MakeRoom(this);
+    }
+
+    private bool GetsOn()
+    {
+        if (!Ride.Board(this))
+            return false;
+        Ride!.SetOff();
+        return true;
     }
 
     /// <summary>It may have come to stand in water.</summary>

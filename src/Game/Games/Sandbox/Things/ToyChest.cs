@@ -8,6 +8,7 @@ public sealed class ToyChest : Component
     private const float Size = 1.02f;
     private const float SecondsBetweenPeeps = 6, PeepHeight = 0.2f;
 
+    private static readonly Vector3 corner = Props.At(1752, 1064); // of the screen; a wider window has its own
     private static readonly Vector2 foot = new(150, 236);
     private static readonly (DrawingName Drawing, float X, float Y, float Angle, float Size)[] dwellers =
         [(ThingBalloons, 206, 140, 12, 0.62f), (ThingCow, 96, 166, -8, 0.56f), (ThingHen, 172, 160, 6, 0.46f), (ThingRabbit, 240, 176, 8, 0.44f)];
@@ -28,9 +29,9 @@ public sealed class ToyChest : Component
 
     public Vector3 Middle => Node.WorldPosition + new Vector3(0, 1, 0);
 
-    public static ToyChest Add(Node corner, Action tapped)
+    public static ToyChest Add(Node tray, Action tapped)
     {
-        var node = corner.Add("Chest", Props.At(1752, 1064));
+        var node = tray.Add("Chest", corner);
         node.Scale = new(Size);
         node.Put(ToyChestBack, 960, 540, order: 2, pivot: foot);
         var chest = node.Add(new ToyChest());
@@ -51,6 +52,7 @@ public sealed class ToyChest : Component
 
     protected override void OnStep()
     {
+        Node.X = corner.X + Session.Screen.Margin.X / Sprite.PixelsPerUnit;
         rest -= Time.Delta;
         if (rest > 0 || !inside[0].Active)
             return;

@@ -116,7 +116,7 @@ public sealed class Tray : Component
         {
             var (slot, place) = (slots[i], SlotPlace(i));
             slot.Scale = default;
-            slot.Position = Props.At(1752, 900);
+            slot.Position = Chest.Node.Position + new Vector3(0, 1.6f, 0);
             Motion.Sequence(Motion.Pause(Between * (slots.Count - i)), Motion.Together(slot.ScaleTo(1, 0.3f, Ease.OutBack), slot.HopTo(() => Board.ToWorld(place), 1.2f, 0.4f, Ease.Linear))).Play();
         }
     }

@@ -95,11 +95,13 @@ public static class Tricks
         const float Seconds = 2.8f, Outside = 1.5f;
         var (left, right) = (Props.At(0, 0).X - Outside, Props.At(TownEnd, 0).X + Outside);
         var (start, goal) = (item.Node.X, item.Node.X + way);
-        while (item.Town.Ground.Below(new(InTown(goal), item.Node.Y, 0)).X != InTown(goal))
-            goal++; // it must not stop outside
+        for (var more = 0; more < TownEnd / Sprite.PixelsPerUnit && !CanStopAt(goal); more++)
+            goal++; // neither outside nor behind a tree
         return Motion.Sequence(
             Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = InTown(Maths.Lerp(start, goal, t)), item.Node)),
             Motion.Call(() => Crowd.MakeRoom(item)));
+
+        bool CanStopAt(float x) => item.Town.Ground.Below(item.Node.Position with { X = InTown(x) }) == item.Node.Position with { X = InTown(x) };
 
         float InTown(float x) => x > right ? x - right + left : x;
     }
