@@ -89,8 +89,20 @@ public sealed class Salon
         Clippings.SweepUp();
     }
 
+    /// <summary>What is short looks like most of the locks.</summary>
+    public void SpreadDye()
+    {
+        var color = FrontLocks.GroupBy(static strand => strand.HairColor).MaxBy(static locks => locks.Count())!.Key;
+        Wumble.Cap.Dye(color);
+        foreach (var tuft in Fuzz)
+            tuft.Dye(color);
+    }
+
     /// <summary>Until the tool is put down.</summary>
-    public void ShutEyes() => Guest.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
+    public void ShutEyes() => Look("EyesShut");
+
+    /// <summary>Until the tool is gone.</summary>
+    public void Giggle() => Look("Tickled");
 
     public void OpenEyes() => Guest.SpineController.SetEmptyAnimation((int)SpineAnimationTrack.Emotion, 0.2f);
 
@@ -103,4 +115,6 @@ public sealed class Salon
     }
 
     public void Praise() => Guest.PlayReaction(NPCResponseType.GoodChoice);
+
+    private void Look(string clip) => Guest.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, clip, loop: true);
 }

@@ -44,7 +44,7 @@ public sealed class Clinic
             Effects = [Pet.Hearts],
         });
         Patient = scene.Add("Patient");
-        Patient.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
+        Patient.Add(new BoxCollider { Offset = new(0, 3), Size = Pet.Size });
         Body = Patient.Add("Body");
 
         Node AddRoom(string name, DrawingName backdrop)

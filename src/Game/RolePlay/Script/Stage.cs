@@ -24,19 +24,26 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     public Stage Then(Action call) => Then(new CallbackListLauncherAction(call));
 
     /// <summary>Something that the child does. It can begin at once, while the narrator still explains it.</summary>
+    /// <param name="praise">A line for what has been done just before: the child needn't wait until it is said.</param>
     /// <param name="introduction">A line before the others; the one of this name if left out.</param>
     /// <param name="handAfter">Seconds without getting on, until the hand helps.</param>
     /// <param name="reminder">The line that comes with the hand; the one of this name if left out.</param>
-    public Stage Do(string line, ChildsTurnAction step, string? introduction = null, float handAfter = TutorialHandController.UsualInterval, string? reminder = null)
+    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, float handAfter = TutorialHandController.UsualInterval, string? reminder = null)
     {
         var (first, then, reminders, remarks) = (Lines(introduction ?? line + "Introduction"), Lines(line), Lines(reminder ?? line + "Reminder"), Lines(line + "Work"));
         if (then.Count == 0)
             Log.Warning($"Nobody says what to do: there is no line '{line}' of {voice}.");
-        step.OnActionStarted += _ => Remark(first, forcePlay: true, onComplete: () =>
+        step.OnActionStarted += _ =>
         {
-            if (step.IsWorking)
-                Remark(then);
-        });
+            if (praise == null)
+                Explain();
+            else
+                Remark(Lines(praise), forcePlay: true, onComplete: () =>
+                {
+                    if (step.IsWorking)
+                        Explain();
+                });
+        };
         var latest = 0d;
         step.Progressed += () =>
         {
@@ -49,6 +56,12 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
         TutorialHandController? hand = null;
         hand = step.Node.Add(new TutorialHandController { MainAction = step, Interval = handAfter, Remind = () => Remark(reminders.Count == 0 && hand?.Shown is { } thing ? Lines(thing.Name) : reminders) });
         return this;
+
+        void Explain() => Remark(first, forcePlay: true, onComplete: () =>
+        {
+            if (step.IsWorking)
+                Remark(then);
+        });
     }
 
     /// <summary>Several chains of steps side by side. The script goes on when all of them have ended.</summary>

@@ -1,3 +1,4 @@
+using Wumbles.Engine.Testing;
 using Zudadezadar.Gameplay.Shared;
 using Zudadezadar.Gameplay.Veterinarian;
 
@@ -31,6 +32,22 @@ public sealed class VeterinarianTests : GameTest
         Drag(OnScreen(-4), OnScreen(0.15f), release: false);
         Session.StepFor(0.3f);
         Assert.True(nails[1].IsCutted);
+    }
+
+    /// <summary>Whoever taps between two pets means one of them, and pulls at it without waiting for the narrator.</summary>
+    [Fact]
+    public void ATappedPetCanBeCarriedAtOnce()
+    {
+        Start.Services(Session);
+        Session.Open("Veterinarian", VeterinarianScene.Build);
+        Assert.True(Session.StepUntil(() => Session.SceneName == "Veterinarian" && Session.Scene.IsAwake, 5));
+        Session.StepFor(1);
+        Pet[] pets = [.. Session.Scene.AllBelow<Pet>()];
+        Tap(Session.MainCamera!.WorldToScreen((pets[0].Node.WorldPosition + pets[1].Node.WorldPosition) / 2 + new Vector3(0, 2, 0)));
+        Session.StepFor(0.3f);
+        var patient = Session.Scene.AllBelow<DraggableToTargetObject>().Single(static thing => thing.IsDraggingAllowed);
+        Drag(RobotTouch.OnScreen(patient.Node), RobotTouch.OnScreen(patient.Target.Node));
+        Assert.True(patient.IsDraggedToTarget);
     }
 
     /// <summary>Foam comes where the sponge rubs mud, and never on eyes, nose or mouth.</summary>

@@ -9,7 +9,7 @@ public sealed class HairCap : Component
 
     public static DrawingName Drawing(string color) => new($"games/Hairdresser/hair-cap-{color}");
 
-    public void TakeColor() => Picture.Sprite = Drawing(Locks.GroupBy(static strand => strand.HairColor).MaxBy(static locks => locks.Count())!.Key);
+    public void Dye(string color) => Picture.Sprite = Drawing(color);
 
     protected override void OnStep()
     {

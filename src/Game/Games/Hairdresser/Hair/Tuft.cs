@@ -20,15 +20,7 @@ public sealed class Tuft : Component
     {
         const float Middle = 256;
         var mirrored = places.Reverse().Select(static place => (new Vector2(2 * Middle - place.Root.X, place.Root.Y), place.Size, -place.Angle));
-        var crumbs = new ParticleTemplate(Effects.Pop.Effect with
-        {
-            Sprites = [new DrawingName($"games/Hairdresser/fuzz-crumb-{color}")],
-            Burst = 3,
-            Life = (1.2f, 1.7f),
-            Speed = (1.5f, 3),
-            Force = new(0, -6),
-            Size = (0.3f, 0.45f),
-        });
+        var crumbs = Crumbs(color);
         head.Add(new LaterPictures { Effects = [crumbs] });
         return [.. places.Concat(mirrored).Select(place => Grow(head, color, place, crumbs))];
     }
@@ -40,6 +32,14 @@ public sealed class Tuft : Component
         Node.Active = true;
         Node.Scale = new(size, 0.01f, 1);
         Node.ScaleTo(new Vector3(size, size, 1), 0.5f, Ease.OutBack).Play();
+    }
+
+    /// <summary>It has run down from the hair above.</summary>
+    public void Dye(string color)
+    {
+        var picture = Get<SpriteRenderer>()!;
+        picture.Sprite = Drawing(color) with { Pivot = picture.Sprite!.Pivot };
+        crumbs = Crumbs(color);
     }
 
     public void Shorten(float share)
@@ -55,6 +55,18 @@ public sealed class Tuft : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Node.WorldPosition);
         Node.ScaleTo(new Vector3(size, 0.01f, 1), 0.25f, Ease.InSine).Play(() => Node.Active = false);
     }
+
+    private static Sprite Drawing(string color) => new DrawingName($"games/Hairdresser/fuzz-{color}");
+
+    private static ParticleTemplate Crumbs(string color) => new(Effects.Pop.Effect with
+    {
+        Sprites = [new DrawingName($"games/Hairdresser/fuzz-crumb-{color}")],
+        Burst = 3,
+        Life = (1.2f, 1.7f),
+        Speed = (1.5f, 3),
+        Force = new(0, -6),
+        Size = (0.3f, 0.45f),
+    });
 
     private static Tuft Grow(Node head, string color, (Vector2 Root, float Size, float Angle) place, ParticleTemplate crumbs)
     {

@@ -7,16 +7,23 @@ internal static class Styling
 {
     private static readonly string[] dyes = ["tomato", "tangerine", "sunny", "leaf", "sky", "plum", "rose", "rainbow"];
 
-    private static readonly string[] dyedParts = ["dye-tip", "hair-long", "hair-short", "hair-back", "hair-cap", "hair-cut"];
+    private static readonly string[] dyedParts = ["dye-tip", "hair-long", "hair-short", "hair-back", "hair-cap", "hair-cut", "fuzz", "fuzz-crumb"];
 
-    private static readonly (DrawingName Drawing, float OnTowel, float OnHead, bool IsHat)[] pieces =
+    private static (DrawingName Drawing, float OnTowel, float OnHead, Kind Kind)[] Pieces =>
     [
-        (DecoBowTomato, 0.46f, 0.44f, false), (DecoFlower, 0.44f, 0.36f, false), (DecoHeart, 0.42f, 0.34f, false), (DecoButterfly, 0.46f, 0.42f, false),
-        (DecoCrown, 0.34f, 0.54f, true), (DecoPartyHat, 0.32f, 0.5f, true), (DecoSunHat, 0.28f, 0.7f, true), (DecoBowLagoon, 0.46f, 0.44f, false),
+        (Session.Current.Random.Pick([DecoBowTomato, DecoBowLagoon]), 0.46f, 0.44f, Kind.Bow), (DecoFlower, 0.44f, 0.36f, Kind.Bow), (DecoHeart, 0.42f, 0.34f, Kind.Bow), (DecoButterfly, 0.46f, 0.42f, Kind.Bow),
+        (DecoCrown, 0.34f, 0.54f, Kind.Hat), (DecoPartyHat, 0.32f, 0.5f, Kind.Hat), (DecoSunHat, 0.28f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.4f, 1.1f, Kind.Glasses),
     ];
 
     /// <summary>On the guest's sheet.</summary>
-    private static readonly Vector2 rightEar = new(392, 150), leftEar = new(110, 150), collar = new(256, 452), top = new(256, 128);
+    private static readonly Vector2 rightEar = new(392, 150), leftEar = new(110, 150), collar = new(256, 452), forehead = new(256, 170), top = new(256, 128), eyes = new(256, 290);
+
+    private enum Kind
+    {
+        Bow,
+        Hat,
+        Glasses,
+    }
 
     public static void Add(Salon salon)
     {
@@ -29,17 +36,15 @@ internal static class Styling
         var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1550, 942), new(440, 540), 6, 0.35f).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f });
         worktop.Tools.Add(new LaterPictures { Sprites = [Water, Air, Buzz, CutLine, ScissorsShortBack, ScissorsShortFront] });
         var dyeBrush = AddDyes();
-        DecorationPlace[] onEars = [AddPlace(rightEar), AddPlace(leftEar)];
-        DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar)];
-        DecorationPlace[] forHats = [AddPlace(top)];
-        DragToTargetDecoration[] hatsAndBows = [.. pieces.Select(AddPiece)];
+        DecorationPlace[] forHats = [AddPlace(top)], forGlasses = [AddPlace(eyes)], onEars = [AddPlace(rightEar), AddPlace(leftEar)];
+        DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar), AddPlace(forehead, forHats[0])];
+        DragToTargetDecoration[] hatsAndBows = [.. Pieces.Select(AddPiece)];
         var decorations = new Decorations(salon, hatsAndBows);
         var reset = DecorationsManager.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
         reset.Node.Active = false;
         decorations.Progressed += _ => reset.Node.Active = true;
         var manager = salon.Things.Add(new DecorationsManager { ResetDecorationsButton = reset, ResettableDecorations = hatsAndBows });
         manager.OnReset += () => reset.Node.Active = false;
-        scissors.Snipped += salon.Clippings.Drop;
         scissors.Finished += ShowFuzz;
         clipper.Taken += ShowFuzz;
         shampoo.Finished += _ => shower.AskForAgain();
@@ -76,7 +81,7 @@ internal static class Styling
             reset.Node.Active = false;
         }
 
-        DecorationPlace AddPlace(Vector2 pixel) => AddSpot(salon.Head, Salon.OnSheet(pixel));
+        DecorationPlace AddPlace(Vector2 pixel, DecorationPlace? coveredBy = null) => AddSpot(salon.Head, Salon.OnSheet(pixel), coveredBy);
 
         DecorationPlace AddHook(string name, DecorationPlace ear)
         {
@@ -86,11 +91,11 @@ internal static class Styling
             return place;
         }
 
-        DecorationPlace AddSpot(Node parent, Vector3 place)
+        DecorationPlace AddSpot(Node parent, Vector3 place, DecorationPlace? coveredBy = null)
         {
             var spot = parent.Put(DecoSpot, 960, 540, 0.36f, Salon.OnHair + 1);
             spot.Position = place;
-            return spot.Add(new DecorationPlace());
+            return spot.Add(new DecorationPlace { CoveredBy = coveredBy });
         }
 
         // The end of its handle is in the hole of a caddy.
@@ -115,13 +120,13 @@ internal static class Styling
             return node.Add(new DyeBrush { Salon = salon, Line = "Dye", DoneLine = "DyeDone", TipInDrawing = new(120, 60), Sound = "Hairdresser/Brush", AtRest = 0.26f, OrderAtRest = Salon.Tool, Paint = paint, Pots = pots });
         }
 
-        DragToTargetDecoration AddPiece((DrawingName Drawing, float OnTowel, float OnHead, bool IsHat) piece, int i)
+        DragToTargetDecoration AddPiece((DrawingName Drawing, float OnTowel, float OnHead, Kind Kind) piece, int i)
         {
             var node = worktop.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : 984, piece.OnTowel, Salon.Tool + 2);
-            if (piece.IsHat)
+            if (piece.Kind == Kind.Hat)
                 node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
             node.Add(new CircleCollider { Size = 0.68f / piece.OnTowel });
-            return node.Add(new DragToTargetDecoration { Places = piece.IsHat ? forHats : forBows, SizeThere = piece.OnHead, OrderThere = Salon.OnHair });
+            return node.Add(new DragToTargetDecoration { Places = piece.Kind switch { Kind.Hat => forHats, Kind.Glasses => forGlasses, _ => forBows }, SizeThere = piece.OnHead, OrderThere = piece.Kind == Kind.Glasses ? Salon.OverRoots : Salon.OnHair });
         }
 
         CustomButtonUI AddDoneButton()

@@ -5,7 +5,7 @@ public sealed class Brush : HairTool
 {
     private const float CombsPerUnit = 0.45f;
 
-    protected override bool IsEnjoyed => true;
+    protected override bool Tickles => true;
 
     public override float Done(HairLock strand) => strand.Combed;
 

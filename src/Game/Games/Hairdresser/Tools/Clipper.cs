@@ -1,15 +1,18 @@
 namespace Zudadezadar.Gameplay.Hairdresser;
 
-/// <summary>Buzzes and shakes in the hand, and takes one tuft off the neck after the other.</summary>
+/// <summary>Buzzes and shakes in the hand, takes one tuft off the neck after the other, and whatever hair is in its way.</summary>
 public sealed class Clipper : SalonTool
 {
     private const float Reach = 1.1f;
     private const float SecondsPerTuft = 0.8f;
+    private const float ReachInHair = 0.5f;
+    private const float SecondsPerLock = 0.3f;
     private const float ShakeAngle = 6;
     private const float Swing = 0.08f; // seconds from one side to the other
 
     private Node buzz = null!;
     private Tuft? latest;
+    private float inHair; // seconds until it is through
 
     /// <summary>Deeper, with hair between the teeth.</summary>
     public required AudioPlayerFunctionality SoundOnFuzz { get; init; }
@@ -22,9 +25,9 @@ public sealed class Clipper : SalonTool
 
     protected override float Aim => 0;
 
-    protected override bool IsEnjoyed => true;
+    protected override bool Tickles => true;
 
-    protected override AudioPlayerFunctionality WorkSound => latest != null ? SoundOnFuzz : Sound;
+    protected override AudioPlayerFunctionality WorkSound => latest != null || inHair > 0 ? SoundOnFuzz : Sound;
 
     protected override float Shake => -ShakeAngle * MathF.Cos((float)Time.Now / Swing * MathF.PI);
 
@@ -40,6 +43,7 @@ public sealed class Clipper : SalonTool
 
     protected override void OnStep()
     {
+        inHair -= Time.Delta;
         if (!Tool.IsDragging)
             latest = null;
         base.OnStep();
@@ -56,9 +60,23 @@ public sealed class Clipper : SalonTool
                 (latest, best) = (tuft, distance);
         }
         if (latest == null)
-            return false;
+            return inHair <= 0 && CutLock(place);
         NoteTouch();
         latest.Shorten(Time.Delta / SecondsPerTuft);
         return true;
+    }
+
+    private bool CutLock(Vector3 place)
+    {
+        foreach (var strand in Salon.FrontLocks)
+        {
+            var (share, distance) = strand.Nearest(place);
+            if (distance > ReachInHair || !Salon.Clippings.Cut(strand, share * strand.Length))
+                continue;
+            inHair = SecondsPerLock;
+            NoteTouch();
+            return true;
+        }
+        return false;
     }
 }

@@ -61,7 +61,7 @@ public sealed class Decorations : ISalonWork
             Next.ShowDecoration(FreePlace(Next));
     }
 
-    private static DecorationPlace FreePlace(DragToTargetDecoration piece) => piece.Places.FirstOrDefault(static place => place.Piece == null) ?? piece.Places[0];
+    private static DecorationPlace FreePlace(DragToTargetDecoration piece) => piece.Places.FirstOrDefault(static place => place.IsFree) ?? piece.Places[0];
 
     private void Note()
     {

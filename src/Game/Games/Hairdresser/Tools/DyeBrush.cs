@@ -50,7 +50,7 @@ public sealed class DyeBrush : HairTool
         Sound.Play();
         strand.Push(way * 60);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, strand.PlaceAt(0.6f));
-        Salon.Wumble.Cap.TakeColor();
+        Salon.SpreadDye();
     }
 
     private void Dip(string dye, Node pot)

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 public abstract class SalonTool : Component, ISalonWork
 {
     private const float HeardFor = 0.25f;
-    private const float EnjoyedFor = 0.8f;
+    private const float TickledFor = 0.8f;
     private const float FlightSeconds = 0.4f;
     private const float FlightHeight = 1.2f;
     private const float SlipsIn = 0.8f; // of its way home: from there on it may be covered again
@@ -99,8 +99,8 @@ public abstract class SalonTool : Component, ISalonWork
     /// <summary>-1 where it is held the other way round.</summary>
     protected virtual float Facing(float x) => 1;
 
-    /// <summary>The guest shuts its eyes and enjoys it.</summary>
-    protected virtual bool IsEnjoyed => false;
+    /// <summary>It tickles, and the guest laughs.</summary>
+    protected virtual bool Tickles => false;
 
     /// <summary>How far it is turned to one side just now, as it shakes.</summary>
     protected virtual float Shake => 0;
@@ -236,11 +236,11 @@ public abstract class SalonTool : Component, ISalonWork
     protected void NoteTouch()
     {
         untilSilence = HeardFor;
-        if (!IsEnjoyed)
+        if (!Tickles)
             return;
         if (untilLooksUp <= 0)
-            Salon.ShutEyes();
-        untilLooksUp = EnjoyedFor;
+            Salon.Giggle();
+        untilLooksUp = TickledFor;
     }
 
     private void Hear(AudioPlayerFunctionality? sound)

@@ -6,7 +6,6 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 public sealed class Scissors : HairTool
 {
     private const float SnipPause = 0.22f;
-    private const float LeastPiece = 0.12f; // of a lock: the rest is none
     private const float LineAt = 0.58f;
     private const float NearLine = 0.2f;
     private const float Opened = 17;
@@ -26,9 +25,6 @@ public sealed class Scissors : HairTool
     private Node back = null!;
     private float untilSnip;
     private bool isOverForehead;
-
-    /// <summary>Given where it is cut off, and from which lock.</summary>
-    public event Action<HairLock, Vector3>? Snipped;
 
     /// <summary>Dotted lines on long hair.</summary>
     public bool ShowsLines { get; set; }
@@ -82,18 +78,14 @@ public sealed class Scissors : HairTool
 
     protected override void Work(HairLock strand, float share, Vector2 way)
     {
-        var cut = MathF.Max(strand.LeastLength, share * strand.Length);
+        var cut = share * strand.Length;
         if (strand.Length == 1 && MathF.Abs(cut - LineAt) < NearLine)
             cut = LineAt;
-        if (untilSnip > 0 || cut > strand.Length - LeastPiece)
+        if (untilSnip > 0 || !Salon.Clippings.Cut(strand, cut))
             return;
         untilSnip = SnipPause;
-        var place = strand.PlaceAt(cut / strand.Length);
-        strand.Cut(cut);
-        strand.Push(new(0, 160));
         Sound.Play();
         Motion.Sequence(Open(0), Open(1)).Play(ref snap);
-        Snipped?.Invoke(strand, place);
     }
 
     // The finger may go on: they wait at its edge.

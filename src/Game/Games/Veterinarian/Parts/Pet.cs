@@ -10,6 +10,9 @@ public sealed class Pet : Component
     private const int Order = Clinic.Animal;
     private const float BurrSize = 0.42f;
 
+    /// <summary>For fingers, with its ears: side by side they leave no gap.</summary>
+    public static readonly Vector2 Size = new(4, 6.2f);
+
     /// <summary>Of all pets, so that mud and burrs suit each of them.</summary>
     private static readonly Vector2 drawingSize = new(512, 640);
     private static readonly Vector2 foot = new(256, 625);
@@ -96,7 +99,7 @@ public sealed class Pet : Component
         foreach (var part in head.Children.Where(static part => features.Contains(part.Name)).ToArray())
             part.SetParent(face);
         face.Part("lids").Active = true;
-        node.Add(new BoxCollider { Offset = new(0, 2.9f), Size = new(3.6f, 5.8f) });
+        node.Add(new BoxCollider { Offset = new(0, 3), Size = Size });
         node.Add(new InteractionDetector());
         var feet = parts.Add("Mud").AddParts(MudFeet, Order);
         return node.Add(new Pet

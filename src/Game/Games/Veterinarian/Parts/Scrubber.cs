@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Rubs off the mud on which the sponge is, and leaves foam there.</summary>
+/// <summary>Rubs off the mud on which the sponge is, and leaves foam on the head.</summary>
 public sealed class Scrubber : Component
 {
     private const float Reach = 1.1f; // from a smudge to the sponge's middle, or to the finger
@@ -32,7 +32,8 @@ public sealed class Scrubber : Component
             if (smudge.IsCompleted || Sponge.Aim.DistanceTo(smudge.Node.WorldPosition.XY()) > Reach)
                 continue;
             isRubbing = true;
-            Foam.Grow(smudge.Node, Node.WorldPosition, Pet());
+            if (Pet().Smudges.Contains(smudge)) // foam on the paws would be lost in that of the tub
+                Foam.Grow(smudge.Node, Node.WorldPosition, Pet());
             smudge.Rub(Time.Delta * (moving > 0 ? 1 : StillShare));
         }
         if (isRubbing)

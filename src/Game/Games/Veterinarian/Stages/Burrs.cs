@@ -12,7 +12,6 @@ internal static class Burrs
         var table = clinic.Table;
         table.Put(Mat, 1000, 800, 0.92f, Clinic.Furniture, new(500, 115));
         var bowl = table.Add("Bowl", Props.At(560, 900));
-        bowl.Add(new BoxCollider { Offset = new(0, 0.3f), Size = new(3.6f, 2.4f), CatchesTouches = false });
         var back = table.Put(BowlBack, 560, 900, order: Clinic.Front, pivot: new(190, 46));
         var front = table.Put(BowlFront, 560, 900, order: Clinic.Foam, pivot: new(190, 46));
         DraggableToTargetObject[] burrs = [.. onFur.Select((spot, i) => AddBurr(spot, new(-0.9f + 0.6f * i, 0.15f * (i % 2), 0)))];
@@ -36,7 +35,7 @@ internal static class Burrs
             burr.Active = false;
             burr.Add(new InteractionOutline());
             var place = bowl.Add("Place", inBowl);
-            place.Add(new BoxCollider { Size = new(3.6f, 2.4f), CatchesTouches = false });
+            place.Add(new BoxCollider { Offset = -inBowl.XY(), Size = new(5, 3.6f), CatchesTouches = false }); // beside the bowl is near enough
             return burr.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()) });
         }
 

@@ -12,13 +12,13 @@ internal static class Medicine
     {
         var room = clinic.Table.Add("Medicine");
         room.Active = false;
-        room.Put(Cushion, 794, 900, 0.51f, Clinic.Seat, new(480, 128));
-        var paw = new GivenPaw(room, 790, 584, 0.86f, 4);
+        room.Put(Cushion, 769, 900, 0.51f, Clinic.Seat, new(480, 128));
+        var paw = new GivenPaw(room, 765, 584, 0.86f, 4);
         paw.AddShortNails();
 
-        room.PutShadow(Props.At(1096, 934), 1.3f, Clinic.Furniture);
-        room.Put(TubeCap, 1096, 932, 0.8f, Clinic.OverFront, new(60, 88));
-        var tube = room.Put(Tube, 1096, 912, TubeSize, Clinic.Tool, new(80, 318));
+        room.PutShadow(Props.At(1170, 934), 1.3f, Clinic.Furniture);
+        room.Put(TubeCap, 1170, 932, 0.8f, Clinic.OverFront, new(60, 88));
+        var tube = room.Put(Tube, 1170, 912, TubeSize, Clinic.Tool, new(80, 318));
         tube.Add(new BoxCollider { Offset = new(0, 1.6f), Size = new(2.2f, 3.8f) });
         var tool = tube.Add(new DraggableObject());
         tube.Add(new ToolFeedback { Lean = 0 });
@@ -28,12 +28,14 @@ internal static class Medicine
         tool.OnDragStarted += () => tube.TurnTo(HeldAngle, 0.2f, Ease.OutBack).Play();
         tool.OnDragEnded += () => tube.TurnTo(0, 0.4f, Ease.OutSine).Play();
 
-        room.Put(Tray, 1500, 936, 0.72f, Clinic.Seat, new(450, 85));
+        var tray = room.Add("Tray"); // comes when it is needed
+        tray.Put(Tray, 1560, 936, 0.72f, Clinic.Seat, new(450, 85));
         var place = sore.Node.Put(PlasterPlace, 960, 540, 0.7f, Clinic.Front);
         place.Position = default;
         place.Get<SpriteRenderer>()!.Color = Color.Hex("#8FD6CE"); // white is lost on a white paw
-        place.Add(new BoxCollider { Size = new(3.8f, 2.8f), CatchesTouches = false });
+        place.Add(new BoxCollider { Size = new(6.6f, 5.4f), CatchesTouches = false }); // anywhere on the paw
         place.Add(new ScalePulse { ScaleAmplitude = 0.08f, PulseSpeed = 2 });
+        place.Active = false;
         var target = place.Add(new DraggableTarget());
         DraggableToTargetObject[] plasters = [.. new DrawingName[] { PlasterStar, PlasterFlower, PlasterPaw, PlasterHeart, PlasterBone }.Select(AddPlaster)];
 
@@ -46,9 +48,10 @@ internal static class Medicine
         clinic.Script.AddMilestone("Medicine")
             .Then(GetReady)
             .Do("Medicine", new UseToolAction { DraggableObjects = [tool], ToolTargets = [sore], TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 2.6f })
-            .Then(HopPlasters)
-            .Tell("MedicineDone")
-            .Do("Bandage", new DragToTargetAction { DraggableObjects = plasters, Enough = 1, DraggedToTargetSound = "Veterinarian/Bandage", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = sore.Node, Arrived = Flatten })
+            .Then(FeelBetter)
+            .Then(new ObjectAppearAction { ObjectsToAppear = [new ObjectAppearFromSideFunctionality { CurrentObject = tray, MovementDirection = Direction.Right }] })
+            .Then(OfferPlasters)
+            .Do("Bandage", new DragToTargetAction { DraggableObjects = plasters, Enough = 1, DraggedToTargetSound = "Veterinarian/Bandage", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = sore.Node, Arrived = Flatten }, praise: "MedicineDone")
             .Then(() => clinic.Chosen!.Feel(Mood.Glad, 4))
             .Then(() => ParticlesPlayer.PlayParticlesSimple(Pet.Hearts, sore.Node.WorldPosition))
             .Tell("BandageDone")
@@ -61,7 +64,7 @@ internal static class Medicine
 
         DraggableToTargetObject AddPlaster(DrawingName drawing, int i)
         {
-            var plaster = room.Put(drawing, 1284 + 108 * i, 928, 0.5f, Clinic.Tool, angle: -24);
+            var plaster = tray.Put(drawing, 1344 + 108 * i, 928, 0.5f, Clinic.Tool, angle: -24);
             plaster.Add(new BoxCollider { Size = new(2.4f, 2.4f) });
             plaster.Add(new InteractionOutline());
             return plaster.Add(new DraggableToTargetObject { Target = target, RotateToTarget = true, ScaleToTarget = true });
@@ -69,22 +72,23 @@ internal static class Medicine
 
         void GetReady()
         {
-            clinic.SitOnTheTable();
+            clinic.SitOnTheTable(825); // its tail would seem to grow out of the tube
             room.Active = true;
             paw.Belong(clinic.Chosen!);
             clinic.Chosen!.GivePaw(true);
             clinic.Chosen.Usual = Mood.Sore;
         }
 
-        void HopPlasters()
+        void FeelBetter()
         {
             clinic.Chosen!.Usual = null;
             clinic.Chosen.Feel(Mood.Glad);
+        }
+
+        void OfferPlasters()
+        {
             for (var i = 0; i < plasters.Length; i++)
-            {
-                var plaster = plasters[i].Node;
-                Motion.Sequence(Motion.Pause(0.08f * i), plaster.HopTo(plaster.Position, 0.4f, 0.3f, Ease.Linear)).Play();
-            }
+                Motion.Sequence(Motion.Pause(0.08f * i), plasters[i].Node.PunchScale(new(0.12f, 0.12f, 0), 0.4f, 3)).Play();
         }
 
         void Flatten(DraggableToTargetObject plaster)

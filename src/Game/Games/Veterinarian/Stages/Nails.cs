@@ -75,6 +75,8 @@ internal static class Nails
 
         void ShowNext()
         {
+            if (nails.All(static nail => nail.IsCutted))
+                return;
             if (!second.Node.Active && onFirst.All(static nail => nail.IsCutted))
             {
                 first.TakeBack(ChangesPaws);
@@ -86,9 +88,7 @@ internal static class Nails
                 return;
             }
             // From right to left: a mirrored paw has its last nail there first.
-            var next = onFirst.LastOrDefault(static nail => !nail.IsCutted) ?? onSecond.FirstOrDefault(static nail => !nail.IsCutted);
-            if (next == null)
-                return;
+            var next = onFirst.LastOrDefault(static nail => !nail.IsCutted) ?? onSecond.First(static nail => !nail.IsCutted);
             glow.Active = true;
             glow.WorldPosition = next.Node.ToWorld(new(0, -0.4f, 0));
         }

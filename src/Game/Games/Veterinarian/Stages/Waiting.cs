@@ -22,11 +22,10 @@ internal static class Waiting
 
         clinic.Script.AddMilestone("Waiting")
             .Then(() => clinic.Doctor.MeetThePlayer())
-            .Do("Waiting", tap, introduction: "Introduction")
+            .Do("Waiting", tap, introduction: "Introduction", handAfter: 4)
             .Then(Choose)
             .Then(clinic.Praise)
             .Then(LookAtChosen)
-            .Tell("WaitingDone")
             .IfSkipped(Choose);
 
         void Choose()

@@ -30,7 +30,7 @@ internal static class Weighing
         heart.Active = false;
 
         clinic.Script.AddMilestone("Weighing")
-            .Do("Weigh", lift)
+            .Do("Weigh", lift, praise: "WaitingDone")
             .Then(() => dance.IsEnabled = true)
             .Then(new PlayAnimationsAction(new PlatformSquashAnimation { ObjectToSquash = platform }))
             .Then(new PlayAudioForTimeAction { AudioToPlay = "Veterinarian/ScaleBeep", Duration = 2.2f })

@@ -10,6 +10,13 @@ public sealed class DecorationPlace : Component
 
     public DragToTargetDecoration? Piece { get; internal set; }
 
+    /// <summary>What sits there hides this place, as a hat does with a forehead.</summary>
+    public DecorationPlace? CoveredBy { get; init; }
+
+    public bool CanBeSeen => CoveredBy?.Piece == null;
+
+    public bool IsFree => Piece == null && CanBeSeen;
+
     /// <param name="newStrength">0 for not at all.</param>
     public void Show(float newStrength)
     {

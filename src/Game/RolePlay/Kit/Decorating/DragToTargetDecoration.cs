@@ -93,12 +93,12 @@ public sealed class DragToTargetDecoration : DraggableObject, IResettable
     private void ShowPlaces(DecorationPlace? nearest)
     {
         foreach (var other in Places)
-            other.Show(other == nearest ? Nearest : other.Piece == null ? Free : 0);
+            other.Show(other == nearest ? Nearest : other.IsFree ? Free : 0);
     }
 
     private DecorationPlace? Target()
     {
-        var best = Places.MinBy(other => Vector3.Distance(other.Node.WorldPosition, Node.WorldPosition))!;
-        return Vector3.Distance(best.Node.WorldPosition, Node.WorldPosition) <= Reach ? best : null;
+        var best = Places.Where(static other => other.CanBeSeen).MinBy(other => Vector3.Distance(other.Node.WorldPosition, Node.WorldPosition));
+        return best != null && Vector3.Distance(best.Node.WorldPosition, Node.WorldPosition) <= Reach ? best : null;
     }
 }
