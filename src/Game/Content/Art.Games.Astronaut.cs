@@ -50,6 +50,7 @@ public static partial class Art
             public static readonly DrawingName LaunchTower = new("games/Astronaut/launch-tower");
             public static readonly DrawingName LockerBoots = new("games/Astronaut/locker-boots");
             public static readonly DrawingName LockerGloves = new("games/Astronaut/locker-gloves");
+            public static readonly DrawingName MonitorWave = new("games/Astronaut/monitor-wave");
             public static readonly DrawingName PhotoFrame = new("games/Astronaut/photo-frame");
             public static readonly DrawingName PhotoWindow = new("games/Astronaut/photo-window");
             public static readonly DrawingName PlanetCandy = new("games/Astronaut/planet-candy");

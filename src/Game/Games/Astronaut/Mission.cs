@@ -8,6 +8,12 @@ public sealed class Mission
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 1, Figure = 4, Thing = 8, Tool = 12;
 
+    /// <summary>Somebody's feet in a standing rocket, seen from its own.</summary>
+    public const float PassengerStands = 0.66f;
+
+    /// <summary>From its foot to the middle about which it turns in flight, at its full size.</summary>
+    public const float HalfRocket = 2.67f;
+
     public Mission(Node scene, RolePlayScript script)
     {
         Scene = scene;
@@ -27,6 +33,9 @@ public sealed class Mission
     public WumbleNPCAnimator Hero { get; }
 
     public Places Places { get; }
+
+    /// <summary>The sky as the rocket left it, without the rocket. None when that was skipped.</summary>
+    public Snapshot? LatestSky { get; set; }
 
     /// <summary>What was photographed on the way.</summary>
     public Snapshot? Memory { get; set; }
@@ -61,7 +70,7 @@ public sealed class Mission
         rocket.Scale = new(scale);
         rocket.Add("Back", new(0, 2.56f, 0)).AddParts(Wumbles.Art.Games.CountAndFly.RocketTomato, order, "back");
         if (isManned)
-            DressBody(rocket.AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, 0.66f, 0), 6.4f * 0.47f, order + 1).Get<SkeletonRenderer>()!);
+            DressBody(rocket.AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, PassengerStands, 0), 6.4f * 0.47f, order + 1).Get<SkeletonRenderer>()!);
         rocket.Add("Front", new(0, 2.56f, 0)).AddParts(Wumbles.Art.Games.CountAndFly.RocketTomato, order + 2, "front");
         return rocket;
     }
@@ -71,7 +80,7 @@ public sealed class Mission
     public static (Node Hull, Node Passenger, Node Fire) AddFlyingRocket(Node flight, float size, int order)
     {
         var hull = flight.Add("Hull");
-        var rocket = AddRocket(hull, new(-2.67f * size, 0, 0), size, order);
+        var rocket = AddRocket(hull, new(-HalfRocket * size, 0, 0), size, order);
         rocket.Angle = -90;
         var seat = rocket.Add("Seat", new(0, 3, 0));
         seat.Angle = 90;

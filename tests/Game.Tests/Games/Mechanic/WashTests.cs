@@ -37,4 +37,27 @@ public sealed class WashTests : GameTest
 
         Vector2 OnScreen(Node node) => Session.MainCamera!.WorldToScreen(node.WorldPosition);
     }
+
+    /// <summary>Whoever holds the gun sways, so it comes into the child's hand at any angle.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-30)]
+    [InlineData(25)]
+    public void WaterFindsTheFoam(float tilt)
+    {
+        Session.Scene.Add("Camera").Add(new Camera());
+        var gun = Session.Scene.Add("Gun");
+        gun.Angle = tilt;
+        gun.Add(new BoxCollider { Size = new(2) });
+        var tool = gun.Add(new DraggableObject());
+        var water = WaterJet.Add(gun.Add("Barrel"), tool, new(-1.36f, 0.27f, 0));
+        var foam = Session.Scene.Add("Foam", new(-3.5f, -1, 0));
+        water.Foam = [foam.Add(new Heap())];
+        Session.StepFor(0.1f);
+        Session.Input.Press(Session.MainCamera!.WorldToScreen(default));
+        Session.StepFor(1.5f);
+        Assert.True(Vector3.Distance(foam.WorldPosition, water.Landing.Node.WorldPosition) < 0.8f);
+    }
+
+    private sealed class Heap : ToolTargetBase;
 }

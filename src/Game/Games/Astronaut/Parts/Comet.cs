@@ -5,12 +5,14 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>Flies ahead in long waves, and leaves stars on its way. Who follows it, catches them.</summary>
 public sealed class Comet : Component
 {
-    private const float Ahead = 10;
+    private const float Ahead = 9;
+    private const float ComesFrom = -17; // seen from the rocket, which it overtakes
+    private const float Hurry = 1.7f;
     private const float StarEvery = 1.2f;
     private const int StarsInWave = 8;
-    private const int RestBetweenWaves = 3; // in stars
-    private const float WaveLength = 25;
-    private const float WaveHeight = 2.4f;
+    private const int StarsInArc = 22; // as many would fit into it
+    private const float WaveHeight = 2.7f;
+    private const float AheadForHand = 6;
     private const float LoopSeconds = 0.9f;
     private const float BehindScreen = 14;
 
@@ -20,11 +22,15 @@ public sealed class Comet : Component
     private int number;
     private int inARow;
     private float start;
+    private float lead;
     private Tween loop;
 
     public required Node Rocket { get; init; }
 
     public required Node Picture { get; init; }
+
+    /// <summary>Where a finger has to go now.</summary>
+    public required Node Way { get; init; }
 
     public event Action? Caught;
 
@@ -33,11 +39,15 @@ public sealed class Comet : Component
         var comet = sky.Add("Comet");
         comet.Add("Way").Add(new ParticleSystem { Effect = Light, Order = Mission.Thing });
         var picture = comet.Put(CometFriend, 960, 540, 1.1f, Mission.Tool, new(314, 128));
-        return comet.Add(new Comet { Rocket = rocket, Picture = picture });
+        return comet.Add(new Comet { Rocket = rocket, Picture = picture, Way = sky.Add("Next stars") });
     }
 
-    /// <summary>How high its way is there.</summary>
-    public float HeightAt(float x) => WaveHeight * MathF.Sin((x - start) / WaveLength * MathF.Tau);
+    /// <summary>How high its way is there. It flies long arcs far above and below the middle: who doesn't steer, catches nothing.</summary>
+    public float HeightAt(float x)
+    {
+        var wave = MathF.Sin((x - start - Ahead) / (StarsInArc * StarEvery) * MathF.PI);
+        return WaveHeight * MathF.Sign(wave) * MathF.Sqrt(MathF.Abs(wave));
+    }
 
     /// <summary>Achoo! Dust flies over everything.</summary>
     public void Sneeze()
@@ -63,20 +73,23 @@ public sealed class Comet : Component
     {
         start = Rocket.WorldPosition.X;
         nextStarX = start + Ahead;
-        (number, inARow) = (0, 0);
+        (number, inARow, lead) = (0, 0, ComesFrom);
         OnStep();
     }
 
     protected override void OnStep()
     {
-        var x = Rocket.WorldPosition.X + Ahead;
+        lead += (Ahead - lead) * Hurry * Time.Delta;
+        var x = Rocket.WorldPosition.X + lead;
         var (y, soon) = (HeightAt(x), HeightAt(x + 0.5f));
         Node.WorldPosition = new(x, y, 0);
+        var near = Rocket.WorldPosition.X + AheadForHand;
+        Way.WorldPosition = new(near, HeightAt(near), 0);
         if (!loop.IsRunning)
             Picture.Angle = MathF.Atan2(soon - y, 0.5f) / Maths.DegreesToRadians;
         while (nextStarX < x - 0.8f)
         {
-            if (number++ % (StarsInWave + RestBetweenWaves) < StarsInWave)
+            if (HasStar(number++ % StarsInArc))
                 PutStar(nextStarX);
             nextStarX += StarEvery;
         }
@@ -89,6 +102,9 @@ public sealed class Comet : Component
                 inARow = 0;
         }
     }
+
+    // Two waves to an arc, none where it dives through the middle.
+    private static bool HasStar(int place) => place is >= 3 and < 3 + StarsInWave or >= 12 and < 12 + StarsInWave;
 
     private void PutStar(float x)
     {
@@ -104,7 +120,7 @@ public sealed class Comet : Component
     {
         var node = Node.Parent!.Add("Star");
         node.Put(FuelStar, 960, 540, 1.6f, Mission.Thing + 1, angle: Session.Random.Range(-14f, 14));
-        node.Add(new CircleCollider { Size = 1.1f, CatchesTouches = false });
+        node.Add(new CircleCollider { Size = 0.7f, CatchesTouches = false });
         var star = node.Add(new CollectableObject { CollectParticles = [Ring] });
         star.Collected += Catch;
         stars.Add(star);

@@ -11,11 +11,19 @@ public sealed class RocketRotator : Component
 
     private float lastY;
     private float tilt;
+    private float tipping;
 
     public required Node TransformToRotate { get; init; }
 
     /// <summary>Stays upright.</summary>
     public required Node Seat { get; init; }
+
+    /// <summary>It has come from below, and now its nose goes down.</summary>
+    public void TipOver(float seconds)
+    {
+        tipping = 90;
+        Motion.Value(90, 0, seconds, Ease.InOutSine, angle => tipping = angle, this).Play();
+    }
 
     protected override void OnStarted() => lastY = Node.WorldPosition.Y;
 
@@ -24,7 +32,7 @@ public sealed class RocketRotator : Component
         var speed = (Node.WorldPosition.Y - lastY) / Time.Delta;
         lastY = Node.WorldPosition.Y;
         tilt += (Math.Clamp(speed * TiltForSpeed, -MaxTiltAngle, MaxTiltAngle) - tilt) * ResponseSpeed * Time.Delta;
-        TransformToRotate.Angle = tilt + WobbleAmount * MathF.Sin((float)Time.Now * WobbleSpeed);
+        TransformToRotate.Angle = tipping + tilt + WobbleAmount * MathF.Sin((float)Time.Now * WobbleSpeed);
         Seat.WorldAngle = 0;
     }
 }

@@ -10,10 +10,12 @@ internal static class DustyWindow
     public static void Add(Mission mission)
     {
         var cockpit = mission.Places.Add("Cockpit", Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
+        StarsAnimation.AddTo(cockpit);
         Planet.Add(cockpit, "Planet", PlanetRing, PlanetRingAsleep, Props.At(620, 420), 0.7f, Behind);
         Planet.Add(cockpit, "Planet", PlanetGarden, PlanetGardenAsleep, Props.At(1280, 500), 0.8f, Behind);
         var dust = cockpit.Put(WindowDust, 960, 450, order: Mission.Figure).Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = 0.8f });
         cockpit.Add("Wall").Add(new Backdrop { Sprite = BgCockpit, Order = Mission.Thing });
+        cockpit.Add("Monitor", Props.At(960, 955)).Add(new TextureScroller { Sprite = MonitorWave, Order = Mission.Thing + 1, AnimationDuration = 4 });
         var desk = Props.At(1500, 880);
         var cloth = cockpit.Put(Cloth, 1500, 880, order: Mission.Tool);
         cloth.Add(new BoxCollider { Size = new(3, 2.4f) });

@@ -9,14 +9,15 @@ internal static class Launch
     private const float Up = 2 * Screen;
     private const float RocketSize = 1.18f;
 
-    private static readonly Vector3 inSky = new(0, Up - 3.3f, 0);
+    // As the flight begins.
+    private static readonly Vector3 inSky = Rocks.Start + new Vector3(0, Up - Mission.HalfRocket * Rocks.RocketSize, 0);
 
     public static void Add(Mission mission)
     {
         var place = mission.Places.Add("Launch pad", BgLaunch);
         AddSky(BgAscent1Clouds, Screen);
         AddSky(BgAscent2Dusk, Up);
-        Planet.Add(place, "Planet", PlanetCandy, PlanetCandyAsleep, Props.At(420, 260) + new Vector3(0, Up, 0), 0.5f, Mission.Behind);
+        Planet.Add(place, "Planet", PlanetCandy, PlanetCandyAsleep, Props.At(960, 420) + new Vector3(0, Up, 0), 0.5f, Mission.Behind);
         Planet.Add(place, "Planet", PlanetRing, PlanetRingAsleep, Props.At(1500, 330) + new Vector3(0, Up, 0), 0.6f, Mission.Behind);
 
         place.Put(LaunchTower, 640, 525, order: Mission.Behind);
@@ -75,13 +76,14 @@ internal static class Launch
             .Wait(3.2f)
             .Say("LaunchDone")
             .Wait(3.8f)
+            .Then(RememberSky)
             .IfSkipped(() =>
             {
                 flight.Stop(); // it would take the camera along into the next stage
                 mission.Enter(place);
                 tank.Unplug();
                 (dome.Active, fire.Active, smoke.Active) = (false, true, true);
-                rocket.Position = inSky;
+                (rocket.Position, rocket.Scale) = (inSky, new(Rocks.RocketSize));
                 Session.Current.MainCamera!.Node.Y = Up;
             });
 
@@ -110,6 +112,13 @@ internal static class Launch
             })
             .Wait(1);
 
+        void RememberSky()
+        {
+            rocket.Active = false;
+            mission.LatestSky = new(Session.Current.MainCamera!.WideView.Grow(0.5f), place);
+            rocket.Active = true;
+        }
+
         // It trembles, it leaves, and the picture goes up with it until the sky is dark.
         void LiftOff()
         {
@@ -126,7 +135,8 @@ internal static class Launch
                     fire.ScaleTo(new Vector3(0.9f, 1, 1), 0.9f, Ease.OutSine),
                     Motion.Sequence(rocket.MoveYTo(rocket.Y + 2.5f, 0.9f, Ease.InQuad), rocket.MoveYTo(inSky.Y, 2.9f, Ease.InOutQuad)),
                     Motion.Sequence(Motion.Pause(0.8f), camera.MoveYTo(Up, 3, Ease.InOutQuad)),
-                    rocket.MoveXTo(inSky.X, 3.8f, Ease.InOutSine)),
+                    rocket.MoveXTo(inSky.X, 3.8f, Ease.InOutSine),
+                    Motion.Sequence(Motion.Pause(1.2f), rocket.ScaleTo(Rocks.RocketSize, 2.6f, Ease.InOutSine))),
                 fire.ScaleTo(new Vector3(0.6f, 0.5f, 1), 0.6f, Ease.OutSine)).Play(ref flight);
         }
     }

@@ -12,7 +12,7 @@ internal static class Moon
 
     private static readonly Vector3 heroPlace = Props.At(500, 970);
     private static readonly Vector3 photoPlace = Props.At(1000, 990);
-    private static readonly Vector3 behindBox = Props.At(1500, 520);
+    private static readonly Vector3 behindBox = Props.At(1520, 440);
     private static readonly Vector3 beyondEdge = Props.At(2300, 330);
     private static readonly Vector3 peeps = Props.At(1640, 300);
 
@@ -21,6 +21,7 @@ internal static class Moon
     public static void Add(Mission mission)
     {
         var moon = mission.Places.Add("Moon", BgMoon);
+        StarsAnimation.AddTo(moon, isOnMoon: true);
         moon.PutShadow(Props.At(230, 750), 4, Mission.Behind - 1);
         var rocket = Mission.AddRocket(moon, Props.At(230, 750), 0.74f, Mission.Behind);
         var passenger = rocket.Child("Passenger")!;
@@ -58,7 +59,7 @@ internal static class Moon
             .Wait(0.8f)
             .Then(() => mission.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("PhotoDone")
-            .Wait(1)
+            .Wait(2)
             .IfSkipped(() =>
             {
                 mission.Enter(moon, photoPlace, HeroSize, OverPhoto);
@@ -67,7 +68,7 @@ internal static class Moon
                 friend.BeAwake();
                 friend.Node.Position = peeps;
                 TakePhoto();
-                (photo.Frame.Position, photo.Frame.Angle) = (behindBox, Tilt);
+                (photo.Frame.Active, photo.Frame.Position, photo.Frame.Angle) = (true, behindBox, Tilt);
             });
 
         void GoToBox()
@@ -93,13 +94,12 @@ internal static class Moon
             rocket.Position = Props.At(800, 800); // it stands too far away
             photo.Print = mission.Memory = Photo.Take(Props.At(1215, 600), moon, mission.Hero.Node);
             rocket.Position = place;
-            photo.Frame.Active = true;
         }
 
         void ShowPhoto()
         {
             var frame = photo.Frame;
-            (frame.Position, frame.Scale) = (Props.At(590, 760), new(0.2f));
+            (frame.Active, frame.Position, frame.Scale) = (true, Props.At(590, 760), new(0.2f));
             Motion.Together(frame.HopTo(behindBox, 1, 0.7f, Ease.InOutSine), frame.ScaleTo(0.97f, 0.7f, Ease.OutSine), frame.TurnTo(Tilt, 0.7f, Ease.OutSine)).Play();
         }
 
@@ -126,7 +126,7 @@ internal static class Moon
             var stone = moon.Put(crystal.Drawing, crystal.X, crystal.Y, 1.1f, Mission.Tool, new(128, 214));
             stone.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(2.2f, 2.4f) });
             stone.Add(new ToolFeedback { Lean = 0.6f });
-            var slot = moon.Add("In the box", Props.At(1170 + crystal.Slot, 872));
+            var slot = moon.Add("In the box", Props.At(1170 + crystal.Slot, 850));
             slot.Scale = new(0.8f);
             slot.Add(new BoxCollider { Size = new(4, 4), CatchesTouches = false });
             var thing = stone.Add(new DraggableToTargetObject { Target = slot.Add(new DraggableTarget()), ScaleToTarget = true });

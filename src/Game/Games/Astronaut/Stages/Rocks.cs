@@ -5,8 +5,15 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>Up and down after a comet and the stars on its way, past rocks that fly off when they are hit.</summary>
 internal static class Rocks
 {
-    private const float Seconds = 30;
+    public const float RocketSize = 0.8f;
+
+    private const int Stars = 64;
+    private const float ArrivalSeconds = 1.2f;
+    private const int Rocket = 20;
     private const float BesideWay = 3.6f;
+
+    /// <summary>Of the flight: there the rocket has come up from the ground.</summary>
+    public static readonly Vector3 Start = new(-4, 0, 0);
 
     private static readonly (DrawingName Awake, DrawingName Asleep, float Y, float Scale)[] sleepers =
         [(PlanetRing, PlanetRingAsleep, 250, 0.4f), (PlanetCandy, PlanetCandyAsleep, 800, 0.42f), (PlanetGarden, PlanetGardenAsleep, 300, 0.46f), (PlanetCrystal, PlanetCrystalAsleep, 720, 0.4f)];
@@ -17,30 +24,36 @@ internal static class Rocks
         var rocks = 0;
         var sky = mission.Places.Add("Rocks");
         sky.Add(new InfiniteBackground { Backgrounds = [sky.AddBackdrop(Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true)], Nearness = 0 });
+        StarsAnimation.AddTo(sky);
         sky.Add(new InfiniteBackground { Backgrounds = [.. sleepers.Select(planet => Planet.Add(sky, "Far planet", planet.Awake, planet.Asleep, Props.At(960, planet.Y), planet.Scale, Mission.Behind).Node)], PieceWidth = 9, Nearness = 0.15f });
-        sky.Add(new InfiniteBackground { Backgrounds = [.. new[] { RockNear1, RockNear2, RockNear1 }.Select((rock, i) => sky.Put(rock, 960, 1150 - 30 * i, order: Mission.Tool + 12))], PieceWidth = 17, Nearness = 1.7f });
-        var flight = sky.Add("Flight", new(-4, 0, 0));
-        var (hull, seat, _) = Mission.AddFlyingRocket(flight, 0.8f, 20);
-        flight.Add(new RocketRotator { TransformToRotate = hull, Seat = seat });
-        flight.Add(new BoxCollider { Offset = new(0.6f, 0), Size = new(4, 2.4f), CatchesTouches = false });
+        var near = sky.Add("Near");
+        near.Add(new InfiniteBackground { Backgrounds = [.. new[] { RockNear1, RockNear2, RockNear1 }.Select((rock, i) => near.Put(rock, 960, 1150 - 30 * i, order: Mission.Tool + 12))], PieceWidth = 17, Nearness = 1.7f });
+        var flight = sky.Add("Flight", Start);
+        var (hull, seat, _) = Mission.AddFlyingRocket(flight, RocketSize, Rocket);
+        var rotator = flight.Add(new RocketRotator { TransformToRotate = hull, Seat = seat });
+        flight.Add(new BoxCollider { Offset = new(0.6f, 0), Size = new(4, 1.8f), CatchesTouches = false });
         flight.Add("Stardust", new(18, 0, 0)).Add(new ParticleSystem { Effect = Stardust, Order = 5 });
         var comet = Comet.Add(sky, flight);
-        comet.Caught += () => mission.Script.Remark("RocksStar");
         var movement = flight.Add(new RunnerUpDownMovement { TouchArea = RunnerMovementControllerBase.AddTouchArea(camera), TopY = 2.7f, BottomY = -3.2f, MovementSpeed = 5 });
-        var game = sky.Add("Game").Add(new RunnerMinigameManager
+        var game = sky.Add("Game").Add(new StarHunt
         {
-            SpawnFinishAfterTime = Seconds,
+            Stars = Stars,
             FinishObject = sky.Add("Where the comet sneezes"),
             PlayerController = flight.Add(new RunnerPlayerController { MovementController = movement }),
             CameraController = sky.Add("Follower").Add(new RunnerCameraController { TransformToFollow = flight, Offset = 4 }),
             ObjectsGenerators = [sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddRock(parent, rock)))], SpawnLines = [0], SpawnInterval = (2, 3) })],
         });
+        comet.Caught += () =>
+        {
+            game.Catch();
+            mission.Script.Remark("RocksStar");
+        };
         ProgressBar.Add(mission.Scene, game);
-        RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"), comet.Node);
+        RunnerHint.Add(game, () => mission.Script.Remark("RocksReminder"), comet.Way);
         sky.Add(new LaterPictures { Sprites = [Asteroid1, Asteroid2, Asteroid3, FuelStar], Effects = [Comet.Ring, Comet.Dust, Bump] });
 
         mission.Script.AddMilestone("Rocks")
-            .Behind(mission.Script.TransitionScreen, () => mission.Enter(sky))
+            .Then(FlyOn)
             .Tell("RocksIntroduction")
             .Say("Rocks")
             .Then(new CompleteMinigameAction { MinigameManager = game })
@@ -49,6 +62,23 @@ internal static class Rocks
             .Tell("RocksDone")
             .IfSkipped(() => mission.Enter(sky))
             .IfSkipped(new AutocompleteMinigameAction { MinigameManager = game });
+
+        // It is the same flight: the rocket tips over, and the sky around it gets dark.
+        void FlyOn()
+        {
+            mission.Enter(sky);
+            if (mission.LatestSky is not { } latest)
+                return;
+            mission.LatestSky = null;
+            FadingSight.Add(sky, latest, ArrivalSeconds, Rocket - 2);
+            rotator.TipOver(ArrivalSeconds);
+            var passenger = seat.Children[0];
+            var place = passenger.Y;
+            passenger.Y = Mission.PassengerStands - seat.Y;
+            passenger.MoveYTo(place, ArrivalSeconds, Ease.InOutSine).Play();
+            near.Y = -3;
+            near.MoveYTo(0, ArrivalSeconds, Ease.OutSine).Play();
+        }
 
         // They lie beside the comet's way; every third one lies on it.
         RunnerObject AddRock(Node parent, DrawingName drawing)

@@ -44,6 +44,7 @@ internal static class Story
         {
             var sky = show.AddSlide(name, () => Say(line));
             sky.AddBackdrop(Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
+            StarsAnimation.AddTo(sky);
             return sky;
         }
     }

@@ -39,6 +39,7 @@ public sealed class DressUpAction : ChildsTurnAction
     {
         Panel.OnSelectionChanged -= NoteProgress;
         DoneButton.OnTouchDown -= Finish;
+        Panel.CurrentSelectedItem?.SetOutline(false);
         Panel.Node.Active = false;
     }
 }

@@ -9,8 +9,10 @@ public sealed class DressupItem
     private readonly IReadOnlyList<Node> pieces;
     private readonly Vector3[] places;
     private readonly Vector3[] sizes;
+    private readonly SpriteOutline[] outlines;
     private readonly AudioPlayerFunctionality sfxOnAppear;
     private Tween tween;
+    private Tween outlining;
 
     /// <param name="line">What is said of it.</param>
     public DressupItem(string line, AudioPlayerFunctionality sfxOnAppear, params IReadOnlyList<Node> pieces)
@@ -18,6 +20,7 @@ public sealed class DressupItem
         (Line, this.sfxOnAppear, this.pieces) = (line, sfxOnAppear, pieces);
         places = [.. pieces.Select(static piece => piece.Position)];
         sizes = [.. pieces.Select(static piece => piece.Scale)];
+        outlines = [.. pieces.SelectMany(static piece => piece.AllBelow<SpriteRenderer>(inactiveToo: true).ToArray()).Select(SpriteOutline.Add)];
         Hide();
     }
 
@@ -50,6 +53,9 @@ public sealed class DressupItem
             ParticlesPlayer.PlayParticlesSimple(Effects.Dust, piece.WorldPosition);
         Hide();
     }
+
+    /// <summary>While its plate is golden, one sees on the car what belongs to it.</summary>
+    public void SetOutline(bool isOn, float seconds) => Motion.Together([.. outlines.Select(line => line.FadeTo(isOn ? 1 : 0, seconds, Ease.Linear))]).Play(ref outlining);
 
     /// <summary>At once, as when a stage is skipped.</summary>
     public void Show()

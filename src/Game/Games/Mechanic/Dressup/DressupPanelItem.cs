@@ -35,10 +35,14 @@ public sealed class DressupPanelItem : Component
     }
 
     /// <summary>Shows whether its part is on the car.</summary>
-    public void SetOutline(bool isOn) => Motion.Together(
-        gold.FadeTo(isOn ? 1 : 0, ChangeDuration, Ease.Linear),
-        Node.MoveYTo(isOn ? restY + Rise : restY, ChangeDuration, Ease.OutBack),
-        Node.ScaleTo(isOn ? 1.06f : 1, ChangeDuration, Ease.OutBack)).Play(ref tween);
+    public void SetOutline(bool isOn)
+    {
+        CorrespondingDressupItem.SetOutline(isOn, ChangeDuration);
+        Motion.Together(
+            gold.FadeTo(isOn ? 1 : 0, ChangeDuration, Ease.Linear),
+            Node.MoveYTo(isOn ? restY + Rise : restY, ChangeDuration, Ease.OutBack),
+            Node.ScaleTo(isOn ? 1.06f : 1, ChangeDuration, Ease.OutBack)).Play(ref tween);
+    }
 
     protected override void OnCreated()
     {

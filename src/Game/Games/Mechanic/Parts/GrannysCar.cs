@@ -103,9 +103,6 @@ public sealed class GrannysCar : Component
         Node.Scale = new(size);
     }
 
-    /// <summary>Of all that is drawn below an object, only what lies on the car is left. It has a <see cref="CutOut"/>.</summary>
-    public void CutToBody(Node picture) => Put(picture, CarBody, OnTop, sheet / 2).Get<SpriteRenderer>()!.Blend = Blend.Keep;
-
     /// <summary>Rolls there, until it is parked somewhere else.</summary>
     public void RollTo(Vector3 place, float seconds, Action arrived) => Node.MoveWorldTo(place, seconds, Ease.OutSine).Play(ref rollTween, arrived);
 

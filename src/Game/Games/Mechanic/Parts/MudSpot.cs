@@ -1,29 +1,40 @@
 namespace Zudadezadar.Gameplay.Mechanic;
 
-/// <summary>A spot of mud on the car. Under the sponge it gets wet, then thin, and then it is gone.</summary>
+/// <summary>A spot of mud on the car. Under the sponge it gets wet, then small, and then it is gone.</summary>
 public sealed class MudSpot : ToolTargetBase
 {
     private const float SecondsToRub = 1.6f;
     private const float Wet = 1 / 3f; // of the work
+    private const float Least = 0.4f; // of its size, when it is nearly gone
+
+    private static readonly Vector2 middle = new(120, 92);
 
     private SpriteRenderer dry = null!;
     private SpriteRenderer wet = null!;
+    private float size;
     private float rubbed;
 
     /// <summary>How much of it is done, from 0 to 1.</summary>
     public event Action<float>? Rubbed;
 
     /// <param name="place">On the car's sheet.</param>
-    public static MudSpot Add(Node parent, (DrawingName Dry, DrawingName Wet) drawings, Vector2 place, float size, float angle, int order)
+    /// <param name="car">Its shape, to which the mud is cut; without it the mud sticks out.</param>
+    public static MudSpot Add(Node parent, (DrawingName Dry, DrawingName Wet) drawings, Vector2 place, float size, float angle, int order, Lazy<PicturePixels>? car)
     {
         var spot = parent.Add("Mud", GrannysCar.OnBody(place.X, place.Y));
         spot.Scale = new(size);
         spot.Angle = -angle;
         var wet = Put(drawings.Wet);
         wet.Alpha = 0;
-        return spot.Add(new MudSpot { wet = wet, dry = Put(drawings.Dry) });
+        return spot.Add(new MudSpot { size = size, wet = wet, dry = Put(drawings.Dry) });
 
-        SpriteRenderer Put(DrawingName drawing) => spot.Put(drawing, 960, 540, 1, order, new(120, 92)).Get<SpriteRenderer>()!;
+        SpriteRenderer Put(DrawingName drawing)
+        {
+            var picture = spot.Put(drawing, 960, 540, 1, order, middle).Get<SpriteRenderer>()!;
+            if (car != null)
+                picture.Sprite = CutMud.Cut(picture.Sprite!, middle, place, size, angle, car);
+            return picture;
+        }
     }
 
     public void Rub(float seconds)
@@ -31,11 +42,12 @@ public sealed class MudSpot : ToolTargetBase
         rubbed += seconds;
         var share = MathF.Min(rubbed / SecondsToRub, 1);
         dry.Alpha = 1 - MathF.Min(share / Wet, 1);
-        wet.Alpha = share < Wet ? share / Wet : 1 - 0.5f * (share - Wet) / (1 - Wet); // what is left to do can always be seen
+        wet.Alpha = MathF.Min(share / Wet, 1);
+        Node.Scale = new(size * (1 - (1 - Least) * MathF.Max(0, share - Wet) / (1 - Wet)));
         Rubbed?.Invoke(share);
         if (share < 1 || IsCompleted)
             return;
-        wet.FadeTo(0, 0.25f, Ease.OutSine).Play(() => Node.Active = false);
+        Node.ScaleTo(0, 0.2f, Ease.InBack).Play(() => Node.Active = false);
         TargetComplete();
     }
 }

@@ -56,6 +56,7 @@ public sealed class WaterJet : Component
         var isBehind = way.X > (Node.Scale.X < 0 ? 0 : 0.6f); // or it would dither above the foam
         var aim = Math.Clamp(MathF.Atan2(isBehind ? way.Y : -way.Y, MathF.Abs(way.X)) / Maths.DegreesToRadians, -MostTurn, MostTurn);
         Node.Scale = new(isBehind ? -1 : 1, 1, 1);
+        aim -= MathF.IEEERemainder(Gun.Node.WorldAngle, 360); // the paw that held it may have tilted it
         Node.Angle += (aim - Node.Angle) * MathF.Min(1, TurnSpeed * Time.Delta);
         var length = Math.Clamp(way.Length() + jet.X, Shortest, Longest);
         jet.Scale = new(length / DrawnLength, 1.1f * (1 + 0.04f * MathF.Sin((float)Time.Now * 50)), 1);

@@ -19,6 +19,13 @@ internal static class JumpStart
         room.Put(Charger, 1490, 520, 1.06f, Garage.Thing, Vector2.Zero);
         var needle = room.Put(ChargerNeedle, 1686, 798, 0.8f, Garage.Thing + 1, new(20, 88), -52);
 
+        car.Battery.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.2f, 2) });
+        car.Battery.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
+        {
+            car.Battery.PunchScale(new(0.08f, -0.08f, 0), 0.4f, 4).Play();
+            Garage.Say("BatteryIntroduction");
+        };
+
         var clamps = new[]
         {
             AddClamp("Red", ClampRed, ClampRedJaw, CableRed, 980, 330, 80, 1606, new(-1.1f, 7)),
@@ -28,9 +35,8 @@ internal static class JumpStart
         garage.Script.AddMilestone("Battery")
             .Then(RollIn)
             .Tell("Introduction")
-            .Tell("Customer")
             .Then(() => car.OpenBonnet(true))
-            .Do("Battery", new DragToTargetAction { DraggableObjects = clamps, DraggedToTargetSound = "Mechanic/Clamp", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Say("ClipOn") })
+            .Do("Battery", new DragToTargetAction { DraggableObjects = clamps, DraggedToTargetSound = "Mechanic/Clamp", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Say("ClipOn") }, introduction: "Customer", handAfter: 5)
             .Then(WakeUp)
             .Wait(1.6f)
             .Then(garage.Praise)

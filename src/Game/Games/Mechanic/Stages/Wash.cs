@@ -32,9 +32,10 @@ internal static class Wash
         gun.Add(new ToolFeedback { Lean = 0 });
         var foam = Foam.Add(car, mud.Spots, water.Landing);
         water.Foam = foam.Heaps;
-        var paw = garage.LetHold(yard, gun, new(0, 440), 0, new(0.62f, -0.4f));
-        rinse.OnDragStarted += () => paw.IsCarried = true;
-        rinse.OnDragEnded += () => paw.IsCarried = false;
+        var paw = garage.LetHold(yard, gun, new(0, 440), 20, new(0.62f, -0.4f));
+        var umbrella = Umbrella.Add(garage.Hero);
+        rinse.OnDragStarted += () => Hand(toChild: true);
+        rinse.OnDragEnded += () => Hand(toChild: false);
 
         var spray = new UseToolAction { DraggableObjects = [rinse], ToolTargets = foam.Heaps, TargetCompletedAudio = "Mechanic/Plop", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 1.3f };
         spray.Progressed += () => rainbow.FadeTo(Rainbow * foam.Heaps.Count(static heap => heap.IsCompleted) / foam.Heaps.Count, 0.6f, Ease.InOutSine).Play();
@@ -53,6 +54,13 @@ internal static class Wash
                 mud.Node.Active = false;
                 rainbow.Alpha = Rainbow;
             });
+
+        // He knows what comes.
+        void Hand(bool toChild)
+        {
+            paw.IsCarried = toChild;
+            umbrella.Open(toChild);
+        }
 
         void Arrive()
         {

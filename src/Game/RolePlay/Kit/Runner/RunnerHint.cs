@@ -13,7 +13,7 @@ public sealed class RunnerHint : Component
     public Node? Target { get; private init; }
 
     /// <param name="target">Without one only the reminder comes.</param>
-    public static void Add(RunnerMinigameManager game, Action remind, Node? target = null)
+    public static void Add(RunnerMinigameManagerBase game, Action remind, Node? target = null)
     {
         var own = game.Node.Add(new RunnerHint { Target = target });
         var hint = game.Node.Add(new IdleHint { Remind = remind, Show = target == null ? null : own.Press });
