@@ -34,6 +34,25 @@ public sealed class VeterinarianTests : GameTest
         Assert.True(nails[1].IsCutted);
     }
 
+    /// <summary>The finger covers the nail that is meant, and what cuts is far from it.</summary>
+    [Fact]
+    public void AFingerOnANailBringsTheClipperThere()
+    {
+        var nail = Nail.Add(Session.Scene, default, 0);
+        var clipper = Session.Scene.Add("Clipper", new(4, 0, 0));
+        clipper.Add(new CircleCollider { Size = 1 });
+        var point = clipper.Add("Point", new(-2, 0.5f, 0));
+        var tool = clipper.Add(new DraggableObject { Tip = point });
+        clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = [nail], Clipper = tool, Pause = 0.5f });
+        clipper.Add(new FindsItsGoal { Nearest = _ => nail.Node, Reach = 1 });
+        Session.StepFor(0.1f);
+        Session.Input.Press(OnScreen(4));
+        Session.StepFor(0.05f);
+        Session.Input.Move(OnScreen(0.4f)); // at once, and not a bit further
+        Session.StepFor(0.5f);
+        Assert.True(nail.IsCutted);
+    }
+
     /// <summary>Whoever taps between two pets means one of them, and pulls at it without waiting for the narrator.</summary>
     [Fact]
     public void ATappedPetCanBeCarriedAtOnce()
