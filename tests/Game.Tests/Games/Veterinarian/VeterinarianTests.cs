@@ -69,6 +69,30 @@ public sealed class VeterinarianTests : GameTest
         Assert.True(patient.IsDraggedToTarget);
     }
 
+    /// <summary>One pull chooses a pet and brings it onto the scale.</summary>
+    [Fact]
+    public void APetCanBePulledStraightOntoTheScale()
+    {
+        Start.Services(Session);
+        Session.Open("Veterinarian", VeterinarianScene.Build);
+        Assert.True(Session.StepUntil(() => Session.SceneName == "Veterinarian" && Session.Scene.IsAwake, 5));
+        Session.StepFor(1);
+        var pet = Session.Scene.AllBelow<Pet>().Last();
+        var patient = Session.Scene.AllBelow<DraggableToTargetObject>().Single(static thing => thing.Node.Name == "Patient");
+        var (from, to) = (RobotTouch.OnScreen(pet.Node), RobotTouch.OnScreen(patient.Target.Node));
+        Session.Input.Press(from);
+        for (var i = 1; i <= 30; i++)
+        {
+            Session.Step();
+            Session.Input.Move(Vector2.Lerp(from, to, i / 30f));
+        }
+        Session.StepFor(0.2f);
+        Session.Input.Release(to);
+        Session.StepFor(0.1f);
+        Assert.True(patient.IsDraggedToTarget);
+        Assert.Same(patient.Node, pet.Node.Parent);
+    }
+
     /// <summary>Foam comes where the sponge rubs mud, and never on eyes, nose or mouth.</summary>
     [Fact]
     public void FoamLeavesTheFaceFree()
