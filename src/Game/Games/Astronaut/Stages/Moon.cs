@@ -16,7 +16,7 @@ internal static class Moon
     private static readonly Vector3 beyondEdge = Props.At(2300, 330);
     private static readonly Vector3 peeps = Props.At(1640, 300);
 
-    private static readonly (DrawingName Drawing, float X, float Y, float Slot)[] crystals = [(StoneLagoon, 850, 908, 300), (StoneSunny, 1010, 772, 470), (StoneRose, 1270, 768, 130)];
+    private static readonly (DrawingName Drawing, float X, float Y, float Slot)[] crystals = [(StoneRose, 850, 908, 130), (StoneLagoon, 1010, 772, 300), (StoneSunny, 1270, 768, 470)];
 
     public static void Add(Mission mission)
     {
@@ -92,7 +92,7 @@ internal static class Moon
         {
             var place = rocket.Position;
             rocket.Position = Props.At(800, 800); // it stands too far away
-            photo.Print = mission.Memory = Photo.Take(Props.At(1215, 600), moon, mission.Hero.Node);
+            photo.Print = mission.Memory = Photo.Take(Props.At(1240, 570), moon, mission.Hero.Node);
             rocket.Position = place;
         }
 
