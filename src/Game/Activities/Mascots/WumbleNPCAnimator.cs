@@ -172,6 +172,20 @@ public class WumbleNPCAnimator : Component
             WatchOnAfter(WumbleSpineAnimationsMixType.Greetings);
     }
 
+    /// <summary>Looks there for a moment, and lifts its arm on that side.</summary>
+    public void PointAt(Node thing)
+    {
+        BeginFollowingWithBone(thing);
+        var isRight = thing.WorldPosition.X > WorldPosition.X;
+        SpineController.PlayRandomAnimation(isRight ? WumbleSpineAnimationsMixType.RightArmUpMix : WumbleSpineAnimationsMixType.LeftArmUpMix, loop: false, () =>
+        {
+            if (transformToFollow != thing)
+                return; // something else is more important by now
+            StopFollowingWithBone();
+            PlayRandomIdleAnimation();
+        });
+    }
+
     public void StopFollowingWithBone()
     {
         if (Bone == null)

@@ -9,7 +9,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     private const float LastLidSeconds = 2.4f;
     private const float FirstHintSeconds = 1.5f;
     private const float GlassWidth = 260; // on the stage at the end
-    private const float MostSpace = 460; // to each side of the friend
+    private const float MostSpace = 360; // to each side of the friend
     private const int CleverTouches = 6; // for each one that isn't: sorting by chance alone would take a robot days
 
     private IdleHint hint = null!;
@@ -50,7 +50,12 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
             hint.NoteProgress();
         };
         CupsController.OnPourRefused += () => MistakesCount++;
-        CupsController.OnPourWanted += pour => Run(ShowWanted(pour));
+        CupsController.OnPourWanted += pour =>
+        {
+            if (!Slide.IsRiding)
+                Friend.PointAt(CupsController.SpawnedCups[pour.To].Node);
+            Run(ShowWanted(pour));
+        };
         Background.AddTriggerAction(CupsController.DeselectCup);
         hint = Node.Add(new IdleHint { Show = ShowPour, IsEnabled = false });
     }

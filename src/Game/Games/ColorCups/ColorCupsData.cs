@@ -3,8 +3,8 @@ namespace Activities.ColorCups;
 public static class ColorCupsData
 {
     public static BaseDifficultyDataset Steps { get; } = new(
-        new ColorCupsDifficultyData(3, 1, 2..2, 0..0) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-        new ColorCupsDifficultyData(3, 1, 3..3, 1..1) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 2 },
+        new ColorCupsDifficultyData(4, 0, 4..4, 0..0) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+        new ColorCupsDifficultyData(4, 1, 4..5, 1..1) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 2 },
         new ColorCupsDifficultyData(4, 1, 5..7, 1..2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 4 },
         new ColorCupsDifficultyData(4, 0, 7..10, 2..4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 },
         new ColorCupsDifficultyData(5, 0, 11..14, 3..4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 8 },

@@ -42,8 +42,8 @@ public static class ColorCupsScene
         var (sky, cloudDrawing) = skies[scene.Session.Random.Next(skies.Length)];
         scene.AddBackdrop(sky);
         var frame = ActivityFrame.Add(scene);
-        var skin = scene.Session.Random.Pick(friends);
-        frame.EndScreen!.Invite(skin);
+        WumbleSkins[] company = [.. friends.Shuffled().Take(3)];
+        frame.EndScreen!.Invite([.. company.Select(skin => (EndScreenGuest)skin)]);
         foreach (var (place, size, seconds) in driftingClouds)
             AddDriftingCloud(scene, cloudDrawing, place, size, seconds);
         var background = scene.Add("Sky", new(0, 0, 20));
@@ -75,7 +75,8 @@ public static class ColorCupsScene
         var (left, cloudScale, height, start) = rainbowEnds[feet.Length];
         activity.Slide = scene.Add("Slide").Add(new RainbowSlide
         {
-            Friend = scene.AddWumbleNpc("Friend", skin, left.WithZ(0), height, RainbowOrder + 5),
+            Friend = scene.AddWumbleNpc("Friend", company[0], left.WithZ(0), height, RainbowOrder + 5),
+            Followers = [AddFollower(1), AddFollower(2)],
             Rainbow = Rainbow.Add(scene, level.ColorsCount, RainbowOrder),
             Clouds = [AddCloud(clouds, left, cloudScale, cloudDrawing, RainbowOrder + 5), AddCloud(clouds, left with { X = -left.X }, cloudScale, cloudDrawing, RainbowOrder + 5)],
             Start = start,
@@ -84,6 +85,13 @@ public static class ColorCupsScene
         foreach (var x in (float[])[-6.6f, 6.6f]) // hides the ribbons' ends
             clouds.Add("Foot", new(x, -5.05f, 0)).AddParts(cloudDrawing, RainbowOrder + 2);
         activity.CupsController = cups.Add(new CupsController { Cups = dealt, SpawnedCups = glasses, Clouds = carriers });
+
+        WumbleNPCAnimator AddFollower(int number)
+        {
+            var follower = scene.AddWumbleNpc($"Follower{number}", company[number], default, height, RainbowOrder + 5 + number);
+            follower.Node.Active = false;
+            return follower;
+        }
     }
 
     private static void AddDriftingCloud(Node scene, DrawingName drawing, Vector2 at, float scale, float seconds)

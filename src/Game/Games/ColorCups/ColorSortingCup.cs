@@ -111,12 +111,14 @@ public sealed class ColorSortingCup : DraggableWorldObject
     }
 
     /// <summary>Nothing can be poured here. Who sees it slop over knows why.</summary>
-    public void Wobble()
+    /// <param name="pushedBy">A glass that was carried against it.</param>
+    public void Wobble(ColorSortingCup? pushedBy = null)
     {
         if (Liquid.Layers.Count == Liquid.LayersCount)
             PourStream.Splash(Node.WorldPosition + new Vector3(0, GlassHeight * Node.Scale.Y, 0), Liquid.Layers[^1]);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/CannotPour"));
+        AudioController.TryPlaySound(SoundClip.Find(pushedBy == null ? "sounds/ColorCups/CannotPour" : "sounds/ColorCups/Clink"));
         ShakeHead();
+        pushedBy?.ShakeHead();
     }
 
     /// <summary>Leans over to a glass that could pour into it.</summary>

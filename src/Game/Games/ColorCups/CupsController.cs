@@ -128,7 +128,7 @@ public sealed class CupsController : Component
             return;
         if (target != null && cup.Liquid.Amount > 0)
         {
-            target.Wobble();
+            target.Wobble(pushedBy: cup);
             OnPourRefused?.Invoke();
         }
         DeselectCup();

@@ -10,6 +10,8 @@ public sealed class Rainbow : Component
     private readonly List<SpriteRenderer> ribbons = [];
     private int count;
 
+    public int RibbonsCount => ribbons.Count;
+
     public static Rainbow Add(Node scene, int colors, int order)
     {
         var node = scene.Add("Rainbow", new(0, -Lowered, 0));

@@ -1,6 +1,6 @@
 namespace Activities.ColorCups;
 
-/// <summary>A friend waits at one end of the rainbow. Each new ribbon takes it to the other end.</summary>
+/// <summary>A friend waits at one end of the rainbow. Each new ribbon takes it to the other end, and two more come after it on the last one.</summary>
 public sealed class RainbowSlide : Component
 {
     private const float HopSeconds = 0.4f;
@@ -8,11 +8,20 @@ public sealed class RainbowSlide : Component
     private const float DownSeconds = 0.6f;
     private const float Lean = 0.65f; // of the rainbow's tilt: it doesn't lie down at the ends
     private const float SizeOnTop = 0.88f; // it is farther away there
+    private const float BetweenFriends = 0.5f; // seconds
+    private const float Outside = 2.5f; // they come from beyond the screen's edge
+
+    /// <summary>On the last cloud two stand side by side, and the third plumps down onto them. In heights, away from the rainbow and up.</summary>
+    private static readonly Vector2[] heap = [new(0.2f, 0), new(-0.4f, 0), new(-0.1f, 0.55f)];
 
     private readonly Queue<Color> colors = new();
+    private int rides;
     private bool isRight;
 
     public required WumbleNPCAnimator Friend { get; init; }
+
+    /// <summary>They wait out of sight.</summary>
+    public required IReadOnlyList<WumbleNPCAnimator> Followers { get; init; }
 
     public required Rainbow Rainbow { get; init; }
 
@@ -35,19 +44,36 @@ public sealed class RainbowSlide : Component
     {
         IsRiding = true;
         while (colors.TryDequeue(out var color))
-            yield return Wait.For(RideOne(color));
+        {
+            Rainbow.Begin(color, fromRight: isRight);
+            var isLast = ++rides == Rainbow.RibbonsCount;
+            List<Routine> following = isLast ? [.. Followers.Select((follower, i) => Run(Follow(follower, i + 1)))] : [];
+            yield return Wait.For(RideOne(Friend, isLast ? heap[0] : default, Rainbow.Show));
+            while (following.Exists(routine => routine.IsRunning))
+                yield return null;
+            isRight = !isRight;
+        }
         IsRiding = false;
-        Friend.PlayReaction(NPCResponseType.Success);
+        foreach (var friend in Followers.Where(follower => follower.Node.Active).Append(Friend))
+            friend.PlayReaction(NPCResponseType.Success);
     }
 
-    private IEnumerator<Wait?> RideOne(Color color)
+    private IEnumerator<Wait?> Follow(WumbleNPCAnimator follower, int number)
     {
-        var node = Friend.Node;
+        yield return Wait.Seconds(number * BetweenFriends);
+        follower.Node.Active = true;
+        follower.Node.WorldPosition = Clouds[isRight ? 1 : 0].WorldPosition + new Vector3(isRight ? Outside : -Outside, 1, 0);
+        yield return Wait.For(RideOne(follower, heap[number], static _ => { }));
+    }
+
+    /// <param name="seat">In its heights, away from the rainbow and up.</param>
+    private IEnumerator<Wait?> RideOne(WumbleNPCAnimator friend, Vector2 seat, Action<float> show)
+    {
+        var node = friend.Node;
         var size = node.Scale;
         var hasArrived = false;
-        Friend.StopFollowingWithBone();
-        Friend.PlayJumpAnimation();
-        Rainbow.Begin(color, fromRight: isRight);
+        friend.StopFollowingWithBone();
+        friend.PlayJumpAnimation();
         Motion.Together(
             node.HopTo(Place(0), 0.8f, HopSeconds, Ease.InOutSine),
             node.TurnTo(Lean * Tilt(0), HopSeconds, Ease.InOutSine)).Play();
@@ -55,13 +81,14 @@ public sealed class RainbowSlide : Component
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Sparkles01);
         Motion.Sequence(
             Motion.Value(0, 0.5f, UpSeconds, Ease.OutSine, Slide, node),
+            Motion.Call(() => AudioController.TryPlaySound(SoundClip.Find("voice/Wumble/Whee"), pitch: Session.Random.Range(0.95f, 1.15f))),
             Motion.Value(0.5f, 1, DownSeconds, Ease.InQuad, Slide, node)).Play(() => hasArrived = true);
         while (!hasArrived)
             yield return null;
-        isRight = !isRight;
-        var cloud = Clouds[isRight ? 1 : 0];
+        var cloud = Clouds[isRight ? 0 : 1];
+        var height = friend.Get<SkeletonRenderer>()!.Height;
         Motion.Together(
-            node.HopTo(cloud.WorldPosition, 0.6f, HopSeconds, Ease.InOutSine),
+            node.HopTo(cloud.WorldPosition + height * new Vector3(isRight ? -seat.X : seat.X, seat.Y, 0), 0.6f, HopSeconds, Ease.InOutSine),
             node.TurnTo(0, HopSeconds, Ease.OutSine)).Play();
         yield return Wait.Seconds(HopSeconds);
         node.Scale = size;
@@ -74,7 +101,7 @@ public sealed class RainbowSlide : Component
             node.WorldPosition = Place(share);
             node.Angle = Lean * Tilt(share);
             node.Scale = size * (1 - (1 - SizeOnTop) * MathF.Sin(share * MathF.PI));
-            Rainbow.Show(share);
+            show(share);
         }
     }
 

@@ -7,6 +7,7 @@ public sealed class GameplayController
 {
     private const int MaxDifficultyLevel = 4;
     private const int LayersCount = 3;
+    private const int FirstLevelWithStripes = 2;
 
     private readonly MapData mapData;
     private readonly List<SlushieSpriteParticlePair> slushieSpriteParticlePairsCopy = []; // drawn without repeats, from drink to drink
@@ -21,7 +22,7 @@ public sealed class GameplayController
         SetupRandomizedSlushieData(Session.Current.Random.Next(2) == 0 ? MapData.Orange : MapData.Lemon);
     }
 
-    /// <summary>Up to 1 each flavour is wished for once; from then on one may come again, and another not at all.</summary>
+    /// <summary>Up to 1 each flavour is wished for once. At 2 one comes twice, and another not at all; from then on that may be.</summary>
     public int CurrentDifficultyLevel { get; private set; }
 
     /// <summary>The flavour of each machine.</summary>
@@ -48,8 +49,10 @@ public sealed class GameplayController
         (TypeSlushieData[SlotPositionType.Left], TypeSlushieData[SlotPositionType.Middle], TypeSlushieData[SlotPositionType.Right]) = (flavours[0], flavours[1], flavours[2]);
         do
             DesiredSlushiePairs = TypeSlushieData.Values.DuplicateRandom(CurrentDifficultyLevel).FisherYatesTake(LayersCount);
-        while (DesiredSlushiePairs.Distinct().Count() == 1 || mustCome.Except(DesiredSlushiePairs).Any()); // without stripes there is nothing to think about
+        while (!IsWorthThinking(DesiredSlushiePairs.Distinct().Count()) || mustCome.Except(DesiredSlushiePairs).Any());
     }
+
+    private bool IsWorthThinking(int flavours) => flavours > 1 && (CurrentDifficultyLevel != FirstLevelWithStripes || flavours < LayersCount);
 
     private SlushieSpriteParticlePair[] DrawNeighbours()
     {

@@ -58,6 +58,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void Remind()
     {
         SlushInteractionManager.Wumble.Beckon();
+        SlushInteractionManager.NotificationCupSlushHolder.Recall();
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, "Reminder"));
     }
 

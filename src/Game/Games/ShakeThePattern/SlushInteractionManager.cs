@@ -7,6 +7,7 @@ public sealed partial class SlushInteractionManager : Component
     private const float NextLayerDelay = 0.8f;
     private const float ThrowMoment = 0.6f; // of the Wumble's throw
     private const float ThrowSeconds = 0.7f;
+    private const int TouchOrder = 12;
     private const float SipMoment = 0.8f;
     private const float SipSeconds = 1.5f;
 
@@ -15,6 +16,7 @@ public sealed partial class SlushInteractionManager : Component
     private readonly Queue<SlushieScenario> scenarios = new();
     private bool isInWumbleAnimation = true; // nobody has come yet
     private int guest;
+    private SlushieScenario? show;
     private AudioObject? sparkleParticlesSoundObject;
 
     /// <summary>In the order in which they come; one drink for each.</summary>
@@ -73,6 +75,8 @@ public sealed partial class SlushInteractionManager : Component
         foreach (var dispenser in Dispensers)
             dispenser.OnDispenserClick += HandleDispenserClick;
         CupSlushHolder.OnWumbleSlushieCupInteraction += HandleWumbleAndCupInteraction;
+        foreach (var wumble in Guests)
+            wumble.OnTouched += HandleGuestTouched;
         foreach (var scenario in SlushieAnimatedScenarios.Shuffled())
             scenarios.Enqueue(scenario);
         TryInit();
@@ -82,9 +86,20 @@ public sealed partial class SlushInteractionManager : Component
     {
         foreach (var dispenser in Dispensers)
             dispenser.TryInit(GameplayController.TypeSlushieData[dispenser.SlotPositionType]);
-        NotificationCupSlushHolder.Cup.ShowDrink(Desired);
+        NotificationCupSlushHolder.Wish(Desired);
         CupSlushHolder.WumbleCollider = Wumble.Body;
         CupSlushHolder.Reset(Node, CupAppearsFrom);
+    }
+
+    private void HandleGuestTouched()
+    {
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle with { Order = TouchOrder }, Wumble.Body.WorldBounds.Center.WithZ(0));
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Hop"), pitch: Session.Random.Range(0.95f, 1.2f));
+        show?.TouchGuest();
+        if (!IsWumbleWaiting)
+            return;
+        Wumble.Answer(WumbleSpineAnimationName.HappyMix02, then: CupSlushHolder.IsCupFull ? WumbleSpineAnimationName.MessAround : WumbleSpineAnimationName.IdleStandingMix12);
+        NotificationCupSlushHolder.Recall();
     }
 
     private void HandleDispenserClick(Dispenser dispenser)
@@ -100,6 +115,7 @@ public sealed partial class SlushInteractionManager : Component
     {
         var (cup, slushie, layer) = (CupSlushHolder.Cup, dispenser.SlushieSprite, Poured.Count);
         Poured.Add(slushie);
+        NotificationCupSlushHolder.NotePouring(layer);
         Slushie.Fall(cup.Inside, slushie, dispenser.SpawnFromPosition, cup.PlaceOf(layer));
         yield return Wait.Seconds(Slushie.FallSeconds);
         cup.Rise(layer, slushie);
@@ -108,6 +124,7 @@ public sealed partial class SlushInteractionManager : Component
         yield return Wait.Seconds(PouredDelay);
         SoundType.SlushiePouredIntoCup.Play(Node);
         CupSlushHolder.IsInteractive = true;
+        NotificationCupSlushHolder.NotePouring(Poured.Count);
         NotificationCupSlushHolder.Cup.Hop(layer); // what was wished for here: a nod, or a reminder
         if (CupSlushHolder.IsCupFull)
         {
@@ -117,8 +134,9 @@ public sealed partial class SlushInteractionManager : Component
         else if (!IsOnTheWay)
         {
             Wumble.PlayReaction(NPCResponseType.BadChoice);
+            NotificationCupSlushHolder.Recall();
         }
-        else
+        else if (!NotificationCupSlushHolder.IsToRemember)
         {
             NotificationCupSlushHolder.Cup.Hop(Poured.Count, NextLayerDelay);
         }
@@ -157,7 +175,7 @@ public sealed partial class SlushInteractionManager : Component
 
     private IEnumerator<Wait?> HandleCorrectWumbleSlushieInteraction()
     {
-        var scenario = scenarios.Dequeue();
+        var scenario = show = scenarios.Dequeue();
         scenario.SlushieWumbleAnimator = Wumble;
         scenario.Drink = [.. Poured];
         scenario.IsFinale = DrinksServed == Guests.Count;
@@ -206,6 +224,7 @@ public sealed partial class SlushInteractionManager : Component
 
     private void RestartAfterSuccessfulScenarioFinish()
     {
+        show = null;
         sparkleParticlesSoundObject?.StopSound();
         sparkleParticlesSoundObject = null;
         SoundType.ScenarioFinished.Play(Node);

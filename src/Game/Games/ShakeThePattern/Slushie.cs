@@ -34,7 +34,7 @@ public static class Slushie
     }
 
     /// <summary>Pieces of its fruit fly up.</summary>
-    public static void ThrowBits(SlushieSpriteParticlePair slushie, Vector3 at, int count) => ParticlesPlayer.PlayParticlesSimple(new(new()
+    public static void ThrowBits(SlushieSpriteParticlePair slushie, Vector3 at, int count, float scale = 1) => ParticlesPlayer.PlayParticlesSimple(new(new()
     {
         Sprites = slushie.ParticleSprites,
         Duration = 0.1f,
@@ -43,7 +43,7 @@ public static class Slushie
         Speed = (3.5f, 6),
         Direction = (50, 130),
         Force = new(0, -12),
-        Size = (0.22f, 0.36f),
+        Size = (0.22f * scale, 0.36f * scale),
         Spin = (-200, 200),
     }), at);
 }

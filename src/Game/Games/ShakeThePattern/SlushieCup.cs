@@ -89,13 +89,16 @@ public sealed class SlushieCup : Component
     {
         var each = seconds / LayersCount;
         for (var i = 0; i < LayersCount; i++)
-        {
-            var layer = layers[i].Node;
-            Motion.Sequence(
-                Motion.Pause((LayersCount - 1 - i) * each),
-                layer.ScaleTo(new Vector3(0.96f, 0.05f + 0.3f * i, 1), each, Ease.InOutSine),
-                Motion.Call(() => layer.Active = false)).Play(ref tweens[i]);
-        }
+            Sink(i, (LayersCount - 1 - i) * each, each);
+    }
+
+    public void Sink(int number, float delay = 0, float seconds = RiseSeconds)
+    {
+        var layer = layers[number].Node;
+        Motion.Sequence(
+            Motion.Pause(delay),
+            layer.ScaleTo(new Vector3(0.96f, 0.05f + 0.3f * number, 1), seconds, Ease.InOutSine),
+            Motion.Call(() => layer.Active = false)).Play(ref tweens[number]);
     }
 
     public void Empty()

@@ -13,8 +13,7 @@ public sealed record SlushieSpriteParticlePair(string Name, DrawingName Slush, D
     private static readonly string[] layers = ["bottom", "middle", "top"];
     private static readonly string[] pieces = ["bit-1", "bit-2", "bit-3"];
 
-    /// <summary>It sleeps as soon as it hangs in the air.</summary>
-    public static string[] CloudParts { get; } = ["cloud", "face-asleep"];
+    public static string[] CloudParts { get; } = ["cloud", "face-asleep", "face-awake"];
 
     public Sprite TankSprite => Part(Tank, "tank");
 

@@ -25,6 +25,9 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
 
     public required Collider Body { get; init; }
 
+    /// <summary>A finger is on it.</summary>
+    public event Action? OnTouched;
+
     public int Order
     {
         set => SpineController.SkeletonAnimation.Order = value;
@@ -36,14 +39,17 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
         var node = controller.Node;
         node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3.6f, 0.6f), Order = -11 });
         node.Active = false;
-        return node.Add(new SlushieWumbleNpcAnimator
+        var touch = node.Add(new GuestTouch { ClickSound = GenericSoundName.None });
+        var guest = node.Add(new SlushieWumbleNpcAnimator
         {
             SpineController = controller,
             Lap = Follower("belly"),
             Hand = Follower("hand-right"),
             Arms = node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = ArmsOrder, IsEnabled = false }),
-            Body = node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(3.6f, 5), CatchesTouches = false }),
+            Body = node.Add(new BoxCollider { Offset = new(0, 2.8f), Size = new(3.6f, 5) }),
         });
+        touch.OnClick += () => guest.OnTouched?.Invoke();
+        return guest;
 
         Node Follower(string bone)
         {
@@ -77,6 +83,10 @@ public sealed class SlushieWumbleNpcAnimator : WumbleNPCAnimator
         CurrentPlayingMix = WumbleSpineAnimationsMixType.None; // or its idling would cut in
         return SpineController.PlayAnimation(name, loop);
     }
+
+    /// <summary>Answers a touch, then goes on with what it did.</summary>
+    public void Answer(WumbleSpineAnimationName name, WumbleSpineAnimationName then) =>
+        SpineController.PlayAnimation(name, loop: false, () => SpineController.PlayAnimation(then, loop: true));
 
     public float PlayDrinkSlushieRightAnimation() => Play(WumbleSpineAnimationName.DrinkSlushieRight);
 

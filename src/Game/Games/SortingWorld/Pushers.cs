@@ -21,6 +21,8 @@ public sealed class Pushers : Component
 
     private readonly List<WumbleWorldSpineController> pushers = [];
 
+    public IReadOnlyList<WumbleWorldSpineController> Crew => pushers;
+
     public static Pushers Add(Node scene, SortingThemeData theme)
     {
         var pushers = scene.Add("Pushers").Add(new Pushers());
@@ -121,7 +123,7 @@ public sealed class Pushers : Component
         var flicker = pack.Part("flames").ScaleTo(new Vector3(1, 1.25f, 1), 0.08f, Ease.InOutSine).Loop(Cycle.Yoyo);
         pusher.Node.Part("Shadow").ScaleTo(0, 0.3f, Ease.OutQuad).Play();
         var outside = Session.MainCamera!.Outside(side < 0 ? Direction.Left : Direction.Right, Height);
-        yield return Wait.Call(done => pusher.Node.HopTo(new Vector3(outside, 4, 0), 4, 1.4f, Ease.InSine).Play(done));
+        yield return Wait.Call(done => pusher.Node.HopTo(new Vector3(outside, -0.5f, 0), 2.2f, 1.4f, Ease.InSine).Play(done)); // below the buttons
         flicker.Stop();
         pusher.Node.Active = false;
     }

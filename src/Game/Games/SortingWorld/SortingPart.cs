@@ -37,7 +37,8 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     public Action<int>? OnItemSorted { get; set; }
 
-    public Action? OnItemSortFailure { get; set; }
+    /// <summary>Told where the toy belongs.</summary>
+    public Action<SortBox>? OnItemSortFailure { get; set; }
 
     public Action? OnAllSorted { get; set; }
 
@@ -158,7 +159,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         else
             Run(item.Try(box));
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortFailureSound"));
-        OnItemSortFailure?.Invoke();
+        OnItemSortFailure?.Invoke(BoxFor(item));
     }
 
     private IEnumerator<Wait?> Finish()

@@ -52,10 +52,11 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     {
         const float Space = 20;
         const float MostSpace = 460; // to each side of the Wumble
-        var boxes = ((SortingPart)PartsController.ActivityParts[^1]).Boxes;
+        const float Largest = 0.72f; // behind them stand guests
+        SortBox[] boxes = [.. ((SortingPart)PartsController.ActivityParts[^1]).Boxes.OrderBy(box => box.Width)]; // the largest would hide a guest on the left
         var widest = boxes.Max(box => box.Width) * Sprite.PixelsPerUnit + Space;
-        var scale = MathF.Min(1, MostSpace / ((boxes.Count + 1) / 2) / widest);
-        foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Count, widest * scale, scale)))
+        var scale = MathF.Min(Largest, MostSpace / ((boxes.Length + 1) / 2) / widest);
+        foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Length, widest * scale, scale)))
             box.ShowAgain(place);
         base.HandleAllPartsCompleted();
     }
@@ -87,10 +88,11 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
             NarrationRequests.RequestNarration(Session.Random.Pick(SoundClip.Recordings("voice/Feedback/Positive")));
     }
 
-    private void HandleFailure()
+    private void HandleFailure(SortBox right)
     {
         CameraController.ShakeCamera(ShakeStrength, ShakeSeconds);
-        Watcher.PlayReaction(NPCResponseType.BadChoice);
+        AudioController.TryPlaySound(SoundClip.Find("voice/Wumble/Oh-2"));
+        Watcher.PointAt(right.Node);
         NarrationRequests.GiveNegativeFeedback();
     }
 }

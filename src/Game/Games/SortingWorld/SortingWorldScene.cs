@@ -16,19 +16,22 @@ public static class SortingWorldScene
         activity.Watcher.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f) });
         KeepsCompany.Let(activity.Watcher);
         theme.Dress(activity.Watcher.SpineController);
-        activity.Frame.EndScreen!.Invite(activity.Watcher);
         var level = (SortingWorldDifficultyData)activity.ChosenDifficulty!;
         foreach (var type in theme.Order)
             parts.ActivityParts.Add(SortingPart.Add(parts.Node, SortingDeal.Deal(type, level), theme));
         parts.ActivityParts[^1].DisablePartObjectOnComplete = false; // what is tidy stays until the end
         if (theme.IsSpace)
         {
-            activity.BringBoxes = Pushers.Add(scene, theme).Bring;
+            var pushers = Pushers.Add(scene, theme);
+            activity.BringBoxes = pushers.Bring;
+            activity.Frame.EndScreen!.Invite([activity.Watcher, .. pushers.Crew]);
         }
         else
         {
             var counts = parts.ActivityParts.Select(part => ((SortingPart)part).Boxes.Count).ToArray();
-            activity.BringBoxes = Train.Add(scene, counts.Zip(counts.Skip(1), (full, fresh) => full + fresh).Max(), theme.Driver, activity.Watcher).Bring;
+            var train = Train.Add(scene, counts.Zip(counts.Skip(1), (full, fresh) => full + fresh).Max(), theme.Driver, activity.Watcher);
+            activity.BringBoxes = train.Bring;
+            activity.Frame.EndScreen!.Invite(activity.Watcher, train.Driver);
         }
     }
 }

@@ -21,6 +21,8 @@ public sealed class Train : Component
     /// <summary>Steps before the rails while the train is there.</summary>
     public required WumbleNPCAnimator Watcher { get; init; }
 
+    public WumbleWorldSpineController Driver => Node.GetBelow<WumbleWorldSpineController>(inactiveToo: true)!;
+
     /// <param name="wagons">The most that it ever needs.</param>
     public static Train Add(Node scene, int wagons, WumbleSkins driver, WumbleNPCAnimator watcher)
     {

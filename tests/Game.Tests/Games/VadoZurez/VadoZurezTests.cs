@@ -57,6 +57,37 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         }
     }
 
+    /// <summary>Small fingers flick: the Wumble doesn't stop in the middle of nowhere.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void AFlickTakesItToTheNextPartOrFork(int seed)
+    {
+        Session.Random = new(seed);
+        Open(1);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
+        var found = 0;
+        for (var flick = 0; flick < 60 && found < Maze.Parts.Count; flick++)
+        {
+            var part = Maze.Parts.Where(part => !part.IsCollected).MinBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!;
+            var way = grid.FindWay(wumble.Cell, part.Cell);
+            Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
+            Session.StepFor(0.05f);
+            var finger = Session.MainCamera!.WorldToScreen(MazeTilesManager.CenterOf(way.Count > 0 ? way[0] : part.Cell));
+            Session.Input.Move(finger);
+            Session.StepFor(0.05f);
+            Session.Input.Release(finger);
+            Session.StepFor(3);
+            Assert.Equal(MazeTilesManager.CenterOf(wumble.Cell).X, wumble.Node.WorldPosition.X, 0.06f);
+            Assert.Equal(MazeTilesManager.CenterOf(wumble.Cell).Y, wumble.Node.WorldPosition.Y, 0.06f);
+            found = Maze.Parts.Count(part => part.IsCollected);
+            Assert.True(grid.Neighbors(wumble.Cell).Count() != 2 || Maze.Parts.Any(part => part.Cell == wumble.Cell), $"It stands at {wumble.Cell}, with nothing to do there.");
+        }
+        Assert.Equal(Maze.Parts.Count, found);
+    }
+
     /// <summary>A link may lead from one maze into the middle of another.</summary>
     [Fact]
     public void OnlyItsOwnCharactersEndAVisit()

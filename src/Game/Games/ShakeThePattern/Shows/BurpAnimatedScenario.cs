@@ -11,14 +11,20 @@ public sealed class BurpAnimatedScenario : SlushieScenario
 
     private static readonly Vector3 mouth = At(775, 722);
 
-    /// <summary>A cloud for each layer. Together their burps are a little tune.</summary>
-    private static readonly (Vector3 Place, float Scale, float Pitch)[] breaths = [(At(290, 400), 1.2f, 0.8f), (At(1195, 470), 1.3f, 1), (At(1010, 640), 0.9f, 1.25f)];
+    /// <summary>A cloud for each layer, then a small one for each tickle. Together their burps are a little tune.</summary>
+    private static readonly (Vector3 Place, float Scale, float Pitch)[] breaths =
+    [
+        (At(290, 400), 1.2f, 0.8f), (At(1195, 470), 1.3f, 1), (At(1010, 640), 0.9f, 1.25f),
+        (At(500, 620), 0.6f, 1.4f), (At(980, 330), 0.6f, 1.5f), (At(530, 290), 0.6f, 1.6f),
+    ];
 
     private static readonly (float X, float Y, DrawingName Flower)[] meadow =
     [
         (250, 960, Drawn.FlowerRose), (400, 1000, Drawn.FlowerSunny), (1000, 1000, Drawn.FlowerPlum),
         (1150, 960, Drawn.FlowerRose), (1280, 1000, Drawn.FlowerSunny), (150, 1010, Drawn.FlowerPlum),
     ];
+
+    private int breathed;
 
     public required IReadOnlyList<Node> Clouds { get; init; }
 
@@ -38,6 +44,8 @@ public sealed class BurpAnimatedScenario : SlushieScenario
             BurpBackgroundParticles = node.Add("Bubbles", At(760, 1000)).Add(new ParticleSystem { Effect = Bubbles, Order = InFront + 1, PlaysOnStart = false }),
         });
     }
+
+    protected override Node? Attraction => Clouds.FirstOrDefault(cloud => cloud.Active);
 
     private static ParticleEffect Bubbles => new()
     {
@@ -66,8 +74,8 @@ public sealed class BurpAnimatedScenario : SlushieScenario
         yield return Wait.Seconds(BurpMoment);
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/ShakeThePattern/Burp"), Node);
         BurpBackgroundParticles.Stop();
-        for (var i = 0; i < Clouds.Count; i++)
-            Breathe(i);
+        foreach (var _ in Drink)
+            Breathe();
         foreach (var flower in Flowers)
             Tumble(flower);
         yield return Wait.Seconds(seconds - BurpMoment);
@@ -82,11 +90,21 @@ public sealed class BurpAnimatedScenario : SlushieScenario
             cloud.Shrink();
     }
 
-    private void Breathe(int number)
+    protected override void AnswerGuest()
     {
+        base.AnswerGuest();
+        if (breathed < Drink.Count || breathed == Clouds.Count)
+            return;
+        AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/ShakeThePattern/Burp"), Node, pitch: breaths[breathed].Pitch);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Pop, mouth);
+        Breathe();
+    }
+
+    private void Breathe()
+    {
+        var number = breathed++;
         var (cloud, (place, scale, _)) = (Clouds[number], breaths[number]);
-        var picture = cloud.Add("Picture").AddParts(Drink[number].Burp, InFront, SlushieSpriteParticlePair.CloudParts);
-        picture.Add(new Swing { Angle = 3, Beat = 0.04f, Seconds = 3, Phase = number / 3f });
+        BurpCloud.Add(cloud, FlavourOf(number), InFront, phase: number / 3f);
         cloud.Active = true;
         cloud.Scale = new(scale);
         cloud.Pop(seconds: CloudSeconds);
@@ -94,12 +112,14 @@ public sealed class BurpAnimatedScenario : SlushieScenario
         cloud.MoveTo(place, CloudSeconds, Ease.OutBack).Play();
     }
 
+    private SlushieSpriteParticlePair FlavourOf(int number) => Drink[number % Drink.Count];
+
     private void PopCloud(int number)
     {
         var cloud = Clouds[number];
         AudioController.TryPlaySoundOnObject(SoundClip.Find("sounds/ShakeThePattern/Burp"), Node, pitch: breaths[number].Pitch);
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, cloud.WorldPosition);
-        Slushie.ThrowBits(Drink[number], cloud.WorldPosition, count: 8);
+        Slushie.ThrowBits(FlavourOf(number), cloud.WorldPosition, count: 8, scale: 2);
         cloud.Active = false;
     }
 

@@ -7,11 +7,15 @@ namespace Activities.ShakeThePattern;
 public sealed class DiscoAnimatedScenario : SlushieScenario
 {
     private const float BeatSeconds = 0.6f; // of the tune
+    private const float ShortestJump = 0.35f;
+    private const float JumpHeight = 1.2f;
     private const float BallDrop = 5;
     private const float Dark = 0.5f;
 
     private static readonly (float X, float Angle, Color Color)[] lights =
         [(430, 22, Color.Hex("#FF8FB0")), (760, 0, Color.Hex("#FFE08A")), (1090, -22, Color.Hex("#8FD5F8"))];
+
+    private double began; // the tune
 
     public required SpriteRenderer Night { get; init; }
 
@@ -39,13 +43,13 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         }).ToArray();
         foreach (var (beam, light) in beams.Zip(lights))
             beam.Color = light.Color.WithAlpha(0);
+        DiscoAnimatedScenario? show = null;
         Node[] dancers =
         [
-            Speaker(266, 0), Speaker(1247, 0.5f),
-            Dancer(Drawn.DiscoPineapple, 443, 0), Dancer(Drawn.DiscoCoconut, 1079, 0.25f),
+            Touchable(Dancer(Drawn.DiscoPineapple, 443, 0), drum => show!.Drum(drum, -12, 0.8f)),
+            Touchable(Dancer(Drawn.DiscoCoconut, 1079, 0.25f), drum => show!.Drum(drum, 12, 1.2f)),
+            Touchable(Speaker(266, 0)), Touchable(Speaker(1247, 0.5f)),
         ];
-        foreach (var dancer in dancers)
-            Hidden(Toy(dancer, new(2.6f, 3.4f), new(0, 1.5f)));
         var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
         ball.Add(new SpriteRenderer { Sprite = Art.Games.Tracing.MovingDiscoBall, Order = OnSand - 1 });
         ball.Add("Cord", new(0, 5.5f, 0)).Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(0.07f, 10), Color = Color.Hex("#B9A2F0"), Order = OnSand - 2 });
@@ -53,7 +57,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         ball.Active = false;
         var circle = node.AddThing(Drawn.CircleDisco, Middle, 1.02f, BehindSand);
         circle.Active = false;
-        return node.Add(new DiscoAnimatedScenario
+        return show = node.Add(new DiscoAnimatedScenario
         {
             ActivitySoundtrack = SoundClip.Find("music/ShowDisco"),
             Night = night.Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(90, 90), Color = Color.Hex("#46309C").WithAlpha(0), Order = -80 }),
@@ -63,6 +67,9 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             DiscoAnimators = dancers,
             DiscoParticles = node.Add("Notes", At(760, 420)).Add(new ParticleSystem { Effect = Effects.Notes.Effect with { Loops = true }, Order = InFront, PlaysOnStart = false }),
         });
+
+        static Node Touchable(Node dancer, Action<Node>? answer = null) =>
+            Hidden(Toy(dancer, new(2.6f, 3.4f), new(0, 1.5f), answer == null ? null : () => answer(dancer)));
 
         Node Speaker(float x, float phase)
         {
@@ -81,7 +88,15 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         }
     }
 
-    protected override ParticleTemplate Burst => Effects.Notes;
+    protected override Node? Attraction => DiscoAnimators[0] is { Active: true } drum ? drum : null;
+
+    protected override ParticleTemplate Burst => Effects.Notes with { Effect = Effects.Notes.Effect with { Duration = 0.1f, Rate = 0, Burst = 3, EmitterSize = new(1, 1) } };
+
+    public override void StartPreparationAnimations()
+    {
+        began = Time.Now;
+        base.StartPreparationAnimations();
+    }
 
     protected override IEnumerator<Wait?> AnimateScenarioPreparation()
     {
@@ -109,6 +124,25 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         yield return Wait.Seconds(2 * Play(WumbleSpineAnimationName.Dance01, loop: true));
         yield return Wait.Seconds(Play(WumbleSpineAnimationName.RightSurf03, loop: true));
         Play(WumbleSpineAnimationName.Dance02, loop: true);
+    }
+
+    /// <summary>It leaps, and comes down on a beat.</summary>
+    private void Drum(Node drum, float angle, float pitch)
+    {
+        if (drum.Angle != 0)
+            return; // still in the air
+        var toBeat = BeatSeconds - (float)((Time.Now - began + ShortestJump) % BeatSeconds);
+        var half = (ShortestJump + toBeat) / 2;
+        Answer(WumbleSpineAnimationName.HappyMix01); // both arms up
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Hop"), pitch: pitch);
+        Motion.Sequence(
+            Motion.Together(drum.MoveYTo(drum.Y + JumpHeight, half, Ease.OutQuad), drum.TurnTo(angle, half, Ease.OutSine)),
+            Motion.Together(drum.MoveYTo(drum.Y, half, Ease.InQuad), drum.TurnTo(0, half, Ease.InSine)),
+            Motion.Call(() =>
+            {
+                AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Land"), pitch: pitch);
+                ParticlesPlayer.PlayParticlesSimple(Effects.Dust with { Order = InFront + 1 }, drum.WorldPosition);
+            })).Play();
     }
 
     protected override void Close()

@@ -14,6 +14,14 @@ public sealed class LoveAnimatedScenario : SlushieScenario
         (1102, 992, Drawn.FlowerSunny), (1204, 945, Drawn.FlowerRose), (1294, 992, Drawn.FlowerPlum),
     ];
 
+    private const int FanCount = 5;
+    private const float FanSeconds = 0.8f;
+    private const float FanDistance = 3;
+
+    private readonly List<Node> latecomers = [];
+    private Tween beating;
+    private int beats;
+
     public required Node Circle { get; init; }
 
     public required Node HeartAnimator { get; init; }
@@ -30,16 +38,19 @@ public sealed class LoveAnimatedScenario : SlushieScenario
         var heart = node.AddThing(Drawn.LoveHeart, At(760, 470), 1.24f, OnSand);
         heart.Part("heart").Add(new Swing { Beat = 0.06f, Seconds = 0.6f });
         heart.Part("lace").Add(new Swing { Beat = 0.03f, Seconds = 0.6f, Phase = -0.15f });
-        return node.Add(new LoveAnimatedScenario
+        LoveAnimatedScenario? show = null;
+        return show = node.Add(new LoveAnimatedScenario
         {
             ActivitySoundtrack = SoundClip.Find("music/ShowLove"),
             Circle = Hidden(node.AddThing(Drawn.CircleLove, Middle, 1.02f, BehindSand)),
-            HeartAnimator = Hidden(Toy(heart, new(5, 4.6f))),
+            HeartAnimator = Hidden(Toy(heart, new(5, 4.6f), answer: () => show!.Beat())),
             Butterflies = [.. visitors.Select(visitor => Hidden(Butterfly.Add(node, At(visitor.X, visitor.Y), Color.Hex(visitor.Color)).Node))],
             Flowers = [.. meadow.Select(place => Hidden(Toy(node.AddThing(place.Flower, At(place.X, place.Y), 0.38f, InFront), new(3))))],
             ParticleHeartSystems = node.Add("Hearts", At(760, 800)).Add(new ParticleSystem { Effect = Hearts, Order = OnSand + 1, PlaysOnStart = false }),
         });
     }
+
+    protected override Node? Attraction => HeartAnimator.Active ? HeartAnimator : null;
 
     private static ParticleEffect Hearts => new()
     {
@@ -74,10 +85,46 @@ public sealed class LoveAnimatedScenario : SlushieScenario
         yield return Wait.Seconds(Play(WumbleSpineAnimationName.HappyMix02, loop: true));
     }
 
+    /// <summary>The heart gives way, and small ones fly out. One of them stays on the guest's fur.</summary>
+    private void Beat()
+    {
+        beating.Complete();
+        beating = HeartAnimator.PunchScale(HeartAnimator.Scale * new Vector3(0.05f, -0.1f, 0), 0.5f, 3).Play();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop02);
+        Answer(WumbleSpineAnimationName.HappyMix01);
+        var middle = HeartAnimator.WorldPosition;
+        for (var i = 0; i < FanCount; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (0.1f + 0.8f * i / (FanCount - 1)));
+            var heart = AddHeart(Node, 0.9f, InFront);
+            heart.WorldPosition = middle;
+            Motion.Sequence(
+                heart.MoveWorldTo(middle + FanDistance * new Vector3(cos, sin, 0), FanSeconds, Ease.OutCubic),
+                heart.ScaleTo(0, 0.3f, Ease.InBack)).Play(heart.Destroy);
+        }
+        var lap = SlushieWumbleAnimator!.Lap;
+        var stuck = AddHeart(lap, 0.5f, OnSand + 30);
+        stuck.WorldPosition = middle;
+        stuck.MoveTo(new(0.5f * (beats % 3 - 1), 0.3f + 0.4f * (beats % 2), 0), FanSeconds, Ease.InOutSine).Play();
+        if (++beats % 2 == 0)
+        {
+            latecomers.Add(Butterfly.Add(Node, middle + new Vector3(beats % 4 == 0 ? 3 : -3, 1, 0), Color.Hex("#FFCB3D")).Node);
+            latecomers[^1].Wake();
+        }
+
+        static Node AddHeart(Node parent, float size, int order)
+        {
+            var heart = parent.Add("Heart");
+            heart.Add(new SpriteRenderer { Sprite = Art.Particles.Heart, Size = new(size), Color = Color.Hex("#F2604F"), Order = order });
+            heart.Wake();
+            return heart;
+        }
+    }
+
     protected override void Close()
     {
         ParticleHeartSystems.Stop();
-        foreach (var thing in Butterflies.Concat(Flowers).Append(HeartAnimator).Append(Circle))
+        foreach (var thing in Butterflies.Concat(latecomers).Concat(Flowers).Append(HeartAnimator).Append(Circle))
             thing.Shrink();
     }
 }

@@ -14,11 +14,17 @@ public sealed class ShowToy : TouchButton
     public override void Click()
     {
         base.Click();
+        Perform();
+        OnTouched?.Invoke(this);
+    }
+
+    /// <summary>What a finger would bring about.</summary>
+    public void Perform()
+    {
         if (Answer != null)
             Answer();
         else
             Leap();
-        OnTouched?.Invoke(this);
     }
 
     private void Leap()

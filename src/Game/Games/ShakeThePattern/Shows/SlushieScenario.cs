@@ -12,9 +12,16 @@ public abstract class SlushieScenario : AnimatedScenarioBase
 
     private const int TouchesForEnd = 3;
     private const float FewestSeconds = 2.5f; // whoever played on while the Wumble drank sees something, too
-    private const float MostSeconds = 6;
+    private const float MostSeconds = 7;
+    private const float UntouchedSeconds = 4;
+    private const float TapMoment = 0.35f; // of the hand's tap
+    private const float AfterTapSeconds = 2; // for whoever wants to try it now
 
     private int touches;
+    private bool isPerforming;
+    private WumbleSpineAnimationName pastime = WumbleSpineAnimationName.HappyMix02;
+    private Routine? invitation;
+    private IHintHandController? hand;
 
     protected static readonly Vector3 Middle = BeachThings.At(760, 560);
 
@@ -30,12 +37,24 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     /// <summary>Its tune takes over from the bar's.</summary>
     public required SoundClip? ActivitySoundtrack { get; init; }
 
+    /// <summary>What answers a finger best, once it is there.</summary>
+    protected abstract Node? Attraction { get; }
+
+    public void TouchGuest()
+    {
+        if (!isPerforming)
+            return; // its mouth is full
+        touches++;
+        AnswerGuest();
+    }
+
     public override void StartPreparationAnimations()
     {
         IsAnimating = true;
         AudioController.Instance?.FadeBackgroundMusic(0);
         AudioController.TryPlayBackgroundAdditionalMusic(ActivitySoundtrack);
         Run(AnimateScenarioPreparation());
+        invitation = Run(Invite());
     }
 
     public override void StartAnimatingScenario(Action? triggerParticlesAction = null) => Run(Perform(triggerParticlesAction));
@@ -43,6 +62,12 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     protected abstract IEnumerator<Wait?> AnimateScenarioPreparation();
 
     protected abstract IEnumerator<Wait?> Animate();
+
+    /// <summary>Tickled, it holds its belly.</summary>
+    protected virtual void AnswerGuest() => Answer(WumbleSpineAnimationName.HappyMix02);
+
+    /// <summary>The guest joins in, and plays on.</summary>
+    protected void Answer(WumbleSpineAnimationName name) => SlushieWumbleAnimator!.Answer(name, then: pastime);
 
     /// <summary>Everything goes, while the Wumble runs off.</summary>
     protected abstract void Close();
@@ -86,7 +111,12 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     }
 
     /// <returns>Its length in seconds.</returns>
-    protected float Play(WumbleSpineAnimationName name, bool loop = false) => SlushieWumbleAnimator!.Play(name, loop);
+    protected float Play(WumbleSpineAnimationName name, bool loop = false)
+    {
+        if (loop)
+            pastime = name;
+        return SlushieWumbleAnimator!.Play(name, loop);
+    }
 
     protected override void OnDisabled()
     {
@@ -94,12 +124,49 @@ public abstract class SlushieScenario : AnimatedScenarioBase
             AudioController.Instance?.FadeBackgroundAdditionalMusic(0);
     }
 
+    /// <summary>Who only watches is shown once what a finger can do here, and sees it happen.</summary>
+    private IEnumerator<Wait?> Invite()
+    {
+        while (Attraction == null)
+            yield return null;
+        for (var seconds = 0f; seconds < UntouchedSeconds; seconds += Time.Delta)
+        {
+            if (Session.Input.Touches.Count > 0)
+                yield break;
+            yield return null;
+        }
+        if (Attraction is not { } attraction)
+            yield break;
+        var area = attraction.Get<Collider>()!.WorldBounds;
+        var besideItsFace = new Vector2(area.Width / 4, area.Height / 8);
+        hand = HintHandManager.HintTap((area.Center + besideItsFace).WithZ(0), times: 1, onComplete: HideHand);
+        yield return Wait.Seconds(TapMoment);
+        if (touches == 0)
+            attraction.Get<ShowToy>()!.Perform();
+        for (var seconds = 0f; seconds < AfterTapSeconds; seconds += Time.Delta)
+        {
+            if (Session.Input.Touches.Count > 0)
+                HideHand();
+            yield return null;
+        }
+    }
+
+    private void HideHand()
+    {
+        hand?.StopAndHide();
+        hand = null;
+    }
+
     private IEnumerator<Wait?> Perform(Action? triggerParticlesAction)
     {
+        isPerforming = true;
         var show = Run(Animate());
-        for (var seconds = 0f; show.IsRunning && seconds < MostSeconds && (touches < TouchesForEnd || seconds < FewestSeconds); seconds += Time.Delta)
+        for (var seconds = 0f; (show.IsRunning || invitation!.IsRunning) && seconds < MostSeconds && (touches < TouchesForEnd || seconds < FewestSeconds); seconds += Time.Delta)
             yield return null;
         show.Stop();
+        invitation!.Stop();
+        HideHand();
+        isPerforming = false;
         if (!IsFinale)
         {
             triggerParticlesAction?.Invoke();

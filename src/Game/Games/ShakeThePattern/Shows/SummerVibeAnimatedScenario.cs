@@ -8,10 +8,15 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
 {
     private const float GlassesHeight = 3.2f; // above the Wumble's feet
     private const float GlassesScale = 0.82f;
+    private const float LiftedHeight = 0.84f;
+
+    private Tween lifting;
 
     public required Node Circle { get; init; }
 
     public required Node SunTransform { get; init; }
+
+    public required Node SunGlasses { get; init; }
 
     public required IReadOnlyList<Node> PalmLeaves { get; init; }
 
@@ -24,14 +29,18 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
         var node = parent.Add("Summer");
         var sun = node.AddThing(Drawn.Sun, At(1160, 330), 1, OnSand);
         sun.Part("rays").Add(new ZRotateAnimator { StartRotateOnStart = true, RotateLoop = true, RotateDurationSeconds = 14 });
-        sun.Part("face").Add(new Swing { Angle = 9, Seconds = 2.4f });
+        var face = sun.Part("face");
+        face.Add(new Swing { Angle = 9, Seconds = 2.4f });
+        sun.Part("glasses").SetParent(face);
         var glasses = node.Add("Glasses");
         glasses.Add(new SpriteRenderer { Sprite = Art.Costumes.HeartGlasses, Order = InFront });
-        return node.Add(new SummerVibeAnimatedScenario
+        SummerVibeAnimatedScenario? show = null;
+        return show = node.Add(new SummerVibeAnimatedScenario
         {
             ActivitySoundtrack = SoundClip.Find("music/ShowSummer"),
             Circle = Hidden(node.AddThing(Drawn.CircleSummer, Middle, 1.02f, BehindSand)),
-            SunTransform = Hidden(Toy(sun, new(3.6f))),
+            SunTransform = Hidden(Toy(sun, new(3.6f), answer: () => show!.Wink())),
+            SunGlasses = face.Part("glasses"),
             PalmLeaves = [Corner(isRight: false), Corner(isRight: true)],
             Butterflies =
             [
@@ -43,6 +52,8 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
 
         Node Corner(bool isRight) => Hidden(Toy(FlowerCorner.Add(node, isRight, scale: 1, InFront), new(4, 4), new(1.4f, 1.6f)));
     }
+
+    protected override Node? Attraction => SunTransform.Active ? SunTransform : null;
 
     protected override IEnumerator<Wait?> AnimateScenarioPreparation()
     {
@@ -71,6 +82,20 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
         SunTransform.PunchScale(new(0.12f, 0.12f, 0), 1, 4).Play();
         yield return Wait.Seconds(2 * Play(WumbleSpineAnimationName.HappyMix02, loop: true));
         yield return Wait.Seconds(Play(WumbleSpineAnimationName.Dance01, loop: true));
+    }
+
+    /// <summary>The sun lifts its glasses for a moment. Who would have thought that of it?</summary>
+    private void Wink()
+    {
+        lifting.Complete();
+        var worn = SunGlasses.Y;
+        lifting = Motion.Sequence(
+            SunGlasses.MoveYTo(worn + LiftedHeight, 0.3f, Ease.OutBack),
+            Motion.Pause(1.2f),
+            SunGlasses.MoveYTo(worn, 0.4f, Ease.OutBounce)).Play();
+        SunTransform.PunchScale(new(0.1f, 0.1f, 0), 0.6f, 3).Play();
+        AudioController.TryPlaySound(SoundClip.Find("voice/Wumble/Oh"));
+        Answer(WumbleSpineAnimationName.Surprised);
     }
 
     protected override void Close()

@@ -12,6 +12,9 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     private const float NearLeftEdge = 6.4f; // the buttons and the level hang there
     private const float NearRightEdge = 2.9f;
 
+    private const float WumbleRoom = 8.4f; // from the middle of the first screen to the Wumble's left
+    private const float FinishRadius = 1.35f;
+
     private const float GoalSeconds = 1.1f;
     private const float PanSeconds = 1.7f;
     private const float FirstHintSeconds = 1;
@@ -22,6 +25,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     private const float ReturnSeconds = 0.9f;
 
     private float cameraX;
+    private float startCameraX;
     private bool isShowingMissing;
 
     public required MazeTilesManager Maze { get; init; }
@@ -61,11 +65,13 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     public override void Initialize()
     {
         Wumble.OnFinishTileReached += HandleFinishReached;
+        Wumble.IsGoal = cell => cell == Maze.Grid.Finish || Parts.Any(part => part.Cell == cell);
         Ground.AddTriggerAction(AnswerTap);
         Hint = new() { Show = ShowTheWay, Remind = () => OnHesitating?.Invoke() };
         var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;
         CameraController.UpdateCameraPosition(CameraController.MainCamera.Node.WorldPosition with { X = finish });
         Wumble.IsInteractive = false;
+        cameraX = startCameraX = ChooseStart();
     }
 
     public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
@@ -134,11 +140,23 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         var off = Wumble.Node.WorldPosition.X - cameraX;
         if (MathF.Abs(off) < CameraController.CameraWidth - (off < 0 ? NearLeftEdge : NearRightEdge))
             return;
-        var wanted = CameraController.TryClampPosition(new(cameraX + MathF.Sign(off) * CameraStep, 0, 0)).X;
+        var wanted = cameraX + MathF.Sign(off) * CameraStep;
+        wanted = wanted <= MathF.Max(startCameraX, 0) ? startCameraX : CameraController.TryClampPosition(new(wanted, 0, 0)).X;
         if (wanted == cameraX)
             return;
         cameraX = wanted;
         CameraController.MoveCameraX(cameraX, CameraSeconds);
+    }
+
+    /// <summary>The first view shows the finish as a whole, or nothing of it.</summary>
+    private float ChooseStart()
+    {
+        var right = CameraController.MainCamera.WideView.Width / 2;
+        var finish = MazeTilesManager.CenterOf(Maze.Grid.Finish).X;
+        var hidden = finish + FinishRadius - right;
+        if (hidden <= 0 || finish - FinishRadius >= right)
+            return 0;
+        return hidden <= right - WumbleRoom ? hidden : finish - FinishRadius - right;
     }
 
     private void HandleFinishReached()

@@ -2,6 +2,7 @@ namespace Activities.VadoZurez;
 
 /// <summary>
 /// Walks the paths towards the finger that pulls it. A small hand cuts corners: the Wumble finds the way around them.
+/// Flicked, it goes on by itself, until there is something to find or to decide.
 /// </summary>
 public sealed class MazeWumble : DraggableWorldObject
 {
@@ -11,6 +12,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private const float PlateRadius = 1.2f;
     private const float TurnsWithin = 0.05f;
     private const int LongestDetour = 8;
+    private const float RestSeconds = 0.35f; // a finger that stays longer means this very place
     private const int Order = 30;
     private const float LightRadius = 5.2f;
     private const int LightOrder = -15;
@@ -23,6 +25,12 @@ public sealed class MazeWumble : DraggableWorldObject
 
     private static readonly Vector3 boxBeforePlate = new(-1, -0.95f, 0);
 
+    private readonly Queue<Cell> wayOn = new(); // after the finger has left
+    private Vector2 aim;
+    private Cell cameFrom;
+    private Cell heading;
+    private double latestMove; // of the finger
+    private bool hasWalked; // since it was touched
     private Tween hopping;
 
     public required MazeTilesManager Maze { get; init; }
@@ -30,6 +38,9 @@ public sealed class MazeWumble : DraggableWorldObject
     public required BoxCarrier Figure { get; init; }
 
     public Cell Cell { get; private set; }
+
+    /// <summary>Something waits there.</summary>
+    public Func<Cell, bool> IsGoal { get; set; } = static _ => false;
 
     /// <summary>Each time that it comes there.</summary>
     public event Action? OnFinishTileReached;
@@ -69,41 +80,104 @@ public sealed class MazeWumble : DraggableWorldObject
         AudioController.TryPlaySound(Maze.Theme.Steps[0]);
     }
 
+    protected override void BeginHolding(Vector2 screenPos)
+    {
+        base.BeginHolding(screenPos);
+        (latestMove, hasWalked) = (Time.Now, false);
+        wayOn.Clear();
+        Figure.Stand();
+    }
+
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
-        var next = NextCell((targetPos.XY() + Aim.Finger) / 2);
-        var place = Node.WorldPosition;
-        var way = MazeTilesManager.CenterOf(next) - place;
-        if (way.Length() < TurnsWithin)
-        {
+        var place = (targetPos.XY() + Aim.Finger) / 2;
+        if (place != aim)
+            latestMove = Time.Now;
+        aim = place;
+        if (!TryWalkTo(NextCell(aim)))
             Figure.Stand();
-            return;
-        }
-        Figure.Walk(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
-        Node.WorldPosition = place + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length());
-        var now = MazeTilesManager.CellAt(Node.WorldPosition.XY());
-        if (now != Cell)
-        {
-            Maze.TryRevealFootprint(Cell, now - Cell);
-            Cell = now;
-        }
-        NoticeFinish();
     }
 
     protected override void EndDragging()
     {
         base.EndDragging();
         Figure.Stand();
+        if (IsTakenAway)
+            return;
+        ChooseWayOn();
+        if (wayOn.Count == 0)
+            wayOn.Enqueue(Cell); // never between two
+    }
+
+    protected override void UpdateIdleState()
+    {
+        if (wayOn.TryPeek(out var next) && !TryWalkTo(AroundCorner(next)) && wayOn.TryDequeue(out _) && wayOn.Count == 0)
+            Figure.Stand();
+    }
+
+    /// <summary>To where the finger was, and on to the next fork or whatever there is to fetch.</summary>
+    private void ChooseWayOn()
+    {
+        var (before, cell) = (cameFrom, Cell);
+        foreach (var next in WayTo(aim))
+            GoOn(next);
+        if (Time.Now - latestMove > RestSeconds)
+            return;
+        if (wayOn.Count == 0 && (hasWalked ? heading : Cell + DirectionOf(Aim.Finger - LastPointerDownWorldPos.XY())) is var ahead && ahead != Cell)
+        {
+            if (!Maze.Grid.IsPath(ahead))
+                return;
+            GoOn(ahead);
+        }
+        while (!IsGoal(cell) && Maze.Grid.Neighbors(cell).ToArray() is [var one, var other])
+            GoOn(one == before ? other : one);
+
+        void GoOn(Cell next)
+        {
+            wayOn.Enqueue(next);
+            (before, cell) = (cell, next);
+        }
+    }
+
+    private static Cell DirectionOf(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y));
+
+    /// <returns>False if it is there already.</returns>
+    private bool TryWalkTo(Cell next)
+    {
+        var place = Node.WorldPosition;
+        var way = MazeTilesManager.CenterOf(next) - place;
+        if (way.Length() < TurnsWithin)
+            return false;
+        (heading, hasWalked) = (next, true);
+        Figure.Walk(DirectionOf(way.XY()));
+        Node.WorldPosition = place + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length());
+        var now = MazeTilesManager.CellAt(Node.WorldPosition.XY());
+        if (now != Cell)
+        {
+            Maze.TryRevealFootprint(Cell, now - Cell);
+            (cameFrom, Cell) = (Cell, now);
+        }
+        NoticeFinish();
+        return true;
     }
 
     /// <summary>Always the middle of this cell or of one beside it, so that it never leaves the path.</summary>
-    private Cell NextCell(Vector2 finger)
+    private Cell NextCell(Vector2 finger) => AroundCorner(WayTo(finger) is [var next, ..] ? next : Cell);
+
+    private IReadOnlyList<Cell> WayTo(Vector2 finger)
+    {
+        var target = MazeTilesManager.CellAt(finger);
+        if (target != Cell && Maze.Grid.IsPath(target) && Maze.Grid.FindWay(Cell, target) is { Count: > 0 and <= LongestDetour } way)
+            return way;
+        var next = Towards(finger - MazeTilesManager.CenterOf(Cell).XY());
+        return next == Cell ? [] : [next];
+    }
+
+    /// <summary>On the way between two cells it turns back or goes on, but cuts no corner.</summary>
+    private Cell AroundCorner(Cell next)
     {
         var center = MazeTilesManager.CenterOf(Cell);
-        var target = MazeTilesManager.CellAt(finger);
-        var next = target != Cell && Maze.Grid.IsPath(target) && Maze.Grid.FindWay(Cell, target) is { Count: > 0 and <= LongestDetour } way ? way[0] : Towards(finger - center.XY());
-        // On the way between two cells it turns back or goes on, but cuts no corner.
         var off = Node.WorldPosition - center;
         var isBetween = off.Length() > TurnsWithin;
         var alongIt = next != Cell && Vector3.Dot(Vector3.Normalize(MazeTilesManager.CenterOf(next) - center), off) > TurnsWithin;
@@ -132,6 +206,7 @@ public sealed class MazeWumble : DraggableWorldObject
         if (Vector3.Distance(Node.WorldPosition, finish) > PlateRadius)
             return;
         LetGo();
+        wayOn.Clear();
         Cell = Maze.Grid.Finish + Cell.Left;
         Figure.FaceUs();
         Node.HopTo(finish + besideFinish, 0.5f, StepAsideSeconds, Ease.InOutSine).Play();
