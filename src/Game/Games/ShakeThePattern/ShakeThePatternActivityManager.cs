@@ -146,7 +146,8 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void HandleActivityEnd()
     {
         HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
-        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, 190, 0.6f)))
+        var (width, scale) = drinks.Count == 2 ? (200, 0.95f) : (190, 0.6f); // with two guests nobody stands behind them
+        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, width, scale)))
             SlushieCup.Add(place, order: 0).ShowDrink(drink);
         EndActivitySuccess();
     }
