@@ -31,6 +31,17 @@ public sealed class DrawingTests : GameTest
         Assert.InRange(picture.Progress, 0.5f, 0.75f);
     }
 
+    /// <summary>The hand that helps goes there.</summary>
+    [Fact]
+    public void WhatIsLeftToPaintIsFound()
+    {
+        picture.Stroke(new(-2, 0, 0), new(-1, 0, 0), 1.5f);
+        Assert.InRange(picture.FindUndone().X, 0.5f, 1.6f);
+        picture.ResetDrawing();
+        picture.Stroke(new(2, 0, 0), new(1, 0, 0), 1.5f);
+        Assert.InRange(picture.FindUndone().X, -1.6f, -0.5f);
+    }
+
     /// <summary>What lies under the brush is painted, also in a mirrored picture.</summary>
     [Fact]
     public void AMirroredPictureIsPaintedWhereItIsTouched()

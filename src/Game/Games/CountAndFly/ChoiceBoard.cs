@@ -32,6 +32,9 @@ public sealed class ChoiceBoard : Component
         return node.Add(new ChoiceBoard { Equations = choices, Scale = scale });
     }
 
+    /// <summary>Shows the right number. Meanwhile no other one lights up.</summary>
+    public IHintHandController? Hand { get; set; }
+
     /// <summary>Hidden until it is time.</summary>
     protected override void OnCreated()
     {
@@ -72,6 +75,8 @@ public sealed class ChoiceBoard : Component
         {
             foreach (var choice in Equations)
             {
+                while (Hand is { IsAlive: true })
+                    yield return null;
                 choice.Pulse();
                 yield return Yielder.WaitForSeconds(PulsePause);
             }

@@ -11,6 +11,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private const float RiseSeconds = 2;
     private const float ComeSeconds = 1;
     private const float WaveDelay = 0.15f;
+    private const float HandFromBelow = 50; // degrees
 
     private Routine? reading;
     private Routine? waving;
@@ -93,11 +94,11 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
                 vehicle.PlayLand();
             vehicle.Board!.SetEquationsActivity(true);
             hint.NoteProgress();
-            reading = Run(ReadEquation(row));
+            reading = Run(ReadEquation(row, isAgain: false));
         });
     }
 
-    private IEnumerator<Wait?> ReadEquation(CountAndFlyRowInstance row)
+    private IEnumerator<Wait?> ReadEquation(CountAndFlyRowInstance row, bool isAgain)
     {
         isReading = true;
         while (NarratorPlayer.IsAnyoneSpeaking)
@@ -113,6 +114,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         PlaySign(row.Equal);
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Equal, onComplete: done));
         row.Result.Board!.StartPulsingEquations();
+        if (!isAgain)
+            hint.NoteProgress(); // only now one can think
         if (row.Index == 0 && RightChoice != null)
         {
             isResultSaid = true;
@@ -122,8 +125,17 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         isReading = false;
     }
 
-    private IHintHandController? ShowChoice() =>
-        RightChoice is { } choice ? HintHandManager.HintTap(choice.Node.WorldPosition, times: Row.Index == 0 ? -1 : 3) : null;
+    private IHintHandController? ShowChoice()
+    {
+        if (RightChoice is not { } choice)
+            return null;
+        if (Row.Index == 0)
+            return HintHandManager.HintTap(choice.Node.WorldPosition, times: -1);
+        var hand = HintHandManager.HintTap(choice.Node.WorldPosition, times: 3);
+        if (hand != null)
+            hand.LocalRotation = hand.ComesFromLeft ? HandFromBelow : -HandFromBelow; // or it would lie on the next number
+        return Row.Result.Board!.Hand = hand;
+    }
 
     // For who has forgotten the sum meanwhile.
     private void ReadOnceMore()
@@ -131,7 +143,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         if (RightChoice == null || isReading)
             return;
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName, "Reminder"));
-        reading = Run(ReadEquation(Row));
+        reading = Run(ReadEquation(Row, isAgain: true));
     }
 
     // Who is meant by the number shows up, one after another, so that they can be counted along.
@@ -202,8 +214,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
             wumble.Laugh(); // it is only a joke to them
         vehicle.PlayFail(Row.ResultComeFrom, () =>
         {
-            var neighbour = (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType;
-            vehicle.ChangeFlyingCarryVisuals(Colors.First(color => color != vehicle.CurrentColorType && color != neighbour), wrong);
+            SimpleColorType?[] taken = [vehicle.CurrentColorType, (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType, Rows.ElementAtOrDefault(CurrentRowIndex + 1)?.Result.CurrentColorType];
+            vehicle.ChangeFlyingCarryVisuals(Colors.First(color => !taken.Contains(color)), wrong); // next to each other they all differ
             FlightSounds.Play("FlyingObjectNewAppear");
             vehicle.Node.MoveTo(Row.NumberResult, ComeSeconds, Ease.OutCubic).Play(() =>
             {

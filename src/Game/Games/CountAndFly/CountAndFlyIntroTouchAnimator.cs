@@ -52,7 +52,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     public override void Click()
     {
         base.Click();
-        hand?.StopAndHide();
+        HideHand();
         TryHandleClick(isClicked: true);
     }
 
@@ -80,9 +80,15 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         base.OnStep();
         timePassed += Time.Delta;
         if (timePassed >= TIME_TILL_HAND && !isOpen)
-            hand ??= HintHandManager.HintTap(Seal.WorldPosition, times: 2); // under which it opens
+            hand ??= HintHandManager.HintTap(Seal.WorldPosition, times: 1); // under which it opens
         if (timePassed >= TIME_TILL_FORCED_CLICK)
             TryHandleClick(isClicked: false);
+    }
+
+    private void HideHand()
+    {
+        hand?.StopAndHide();
+        hand = null;
     }
 
     private void TryHandleClick(bool isClicked)
@@ -103,6 +109,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
             Flap.ScaleTo(new Vector3(1, 0.01f, 1), 0.2f, Ease.InSine),
             Motion.Call(() => Flap.Child("Picture")!.Get<SpriteRenderer>()!.Order = 1),
             Flap.ScaleTo(new Vector3(1, -0.92f, 1), 0.2f, Ease.OutSine),
+            Motion.Call(HideHand),
             Motion.Call(() => OnAnimationComplete?.Invoke()),
             Letter.MoveYTo(LetterRise, 0.6f, Ease.OutBack),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Letter.WorldPosition + new Vector3(0, 1, -2)))).Play();

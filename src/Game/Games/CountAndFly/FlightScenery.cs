@@ -73,7 +73,7 @@ public static class FlightScenery
                 var bank = isInFront ? AddLayer(group, 1 - nearness, sum * Step).Node : sky.Add(group, new(0, sum * Step, 50));
                 Put(bank, group, default, Vector2.One, order);
                 if (nearness > 0.7f) // hills only look out of the clouds
-                    Put(bank, group, default, new(1, -0.5f), order); // their lower side
+                    Put(bank, group, default, new(1, -0.6f), order); // their lower side
             }
         }
 

@@ -153,7 +153,7 @@ public sealed class NumberObject : DraggableWorldObject
     public void Refuse()
     {
         rotationTween.Complete();
-        Picture.PunchPosition(new(0.12f, 0, 0), 0.4f, 8).Play(ref rotationTween);
+        Picture.PunchPosition(new(0.3f, 0, 0), 0.5f, 6).Play(ref rotationTween);
     }
 
     public override void Click()

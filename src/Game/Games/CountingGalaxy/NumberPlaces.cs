@@ -11,7 +11,8 @@ public static class NumberPlaces
     private const float MIN_Y_RADIUS = 2;
     private const float MAX_Y_RADIUS = 3.5f;
     private const float Radius = 1.05f; // of the largest little one
-    private const float Gap = 0.4f;
+    private const float Gap = 1; // wide, or they cling together while half of the sky stays empty
+    private const float Overlap = 0.1f; // of the large one, at most
     private const int Rounds = 300;
     private const int Tries = 10;
 
@@ -28,7 +29,7 @@ public static class NumberPlaces
     {
         var roomForTrail = MathF.Max(3.8f - 0.4f * count, 0);
         var places = Scatter(count, large, roomForTrail);
-        for (var i = 1; i < Tries && !AreClear(places); i++)
+        for (var i = 1; i < Tries && !AreClear(places, large); i++)
             places = Scatter(count, large, roomForTrail * (1 - (float)i / Tries)); // now and then some jam
         return places;
     }
@@ -51,9 +52,7 @@ public static class NumberPlaces
                     places[i] += push;
                     places[j] -= push;
                 }
-                // By the time when it is this one's turn, the large one has grown.
-                var rim = large.Towards(places[i]) * GalaxyCenterObject.SeenScale((float)i / count);
-                places[i] += Missing(places[i], rim + radius + roomForTrail);
+                places[i] += Missing(places[i], RimAt(places, i, large) + radius + roomForTrail);
                 places[i] += Missing(places[i] - corner, CornerRadius + radius);
                 places[i] = Vector2.Clamp(places[i], low, high);
             }
@@ -61,18 +60,24 @@ public static class NumberPlaces
         return places;
     }
 
-    private static bool AreClear(Vector2[] places)
+    private static bool AreClear(Vector2[] places, Outline large)
     {
         for (var i = 0; i < places.Length; i++)
         {
+            if (places[i].Length() < RimAt(places, i, large) + SizeOf(i + 1, places.Length) * Radius - Overlap)
+                return false;
             for (var j = 0; j < i; j++)
             {
-                if (Vector2.Distance(places[i], places[j]) < (SizeOf(i + 1, places.Length) + SizeOf(j + 1, places.Length)) * Radius)
+                if (Vector2.Distance(places[i], places[j]) < (SizeOf(i + 1, places.Length) + SizeOf(j + 1, places.Length)) * Radius + Gap / 3)
                     return false;
             }
         }
         return true;
     }
+
+    // By the time when it is this one's turn, the large one has grown.
+    private static float RimAt(Vector2[] places, int index, Outline large) =>
+        large.Towards(places[index]) * GalaxyCenterObject.SeenScale((float)index / places.Length);
 
     private static Vector2 Missing(Vector2 way, float distance)
     {

@@ -40,6 +40,7 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Choose(rows[1], right: false);
         Assert.Equal([rows[1].Equation.Result], rows[1].Result.Board!.Equations.Select(choice => choice.CurrentNumber));
         Assert.Equal(1, Game.EquationController.CurrentRowIndex);
+        Assert.Distinct([rows[0].Result.CurrentColorType, rows[1].Result.CurrentColorType, rows[2].Result.CurrentColorType]);
         foreach (var row in rows.Skip(1))
         {
             Choose(row, right: true);
@@ -82,6 +83,21 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.True(Session.StepUntil(() => !letter.IsInteractive, 3));
         Assert.True(Session.StepUntil(() => letter.Node.IsDestroyed, 11));
         Assert.Empty(Errors);
+    }
+
+    /// <summary>Who needed the hand for one sum may think about the next as long as anybody, after it has been read.</summary>
+    [Fact]
+    public void TheHandLetsOneThink()
+    {
+        Open(3);
+        var (first, second) = (Game.EquationController.Rows[0], Game.EquationController.Rows[1]);
+        AwaitBoard(first);
+        Session.StepFor(20);
+        Choose(first, right: true);
+        AwaitBoard(second);
+        Session.StepFor(9);
+        Assert.False(HintHandManager.IsHinting);
+        Assert.True(Session.StepUntil(() => HintHandManager.IsHinting, 8));
     }
 
     /// <summary>Heads are 0.75 wide; the upper row looks over the lower one.</summary>

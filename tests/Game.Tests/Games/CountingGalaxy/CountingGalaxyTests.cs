@@ -53,7 +53,7 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
     }
 
     [Fact]
-    public void NoNumberHidesAnother()
+    public void NumbersKeepApart()
     {
         for (var game = 0; game < 1000; game++)
         {
@@ -64,7 +64,7 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
                 for (var j = 0; j < i; j++)
                 {
                     var distance = Vector2.Distance(places[i], places[j]);
-                    Assert.True(distance > 1.04f * (NumberPlaces.SizeOf(i + 1, count) + NumberPlaces.SizeOf(j + 1, count)), $"{i + 1} and {j + 1} of {count} in game {game}: {distance}");
+                    Assert.True(distance > 1.04f * (NumberPlaces.SizeOf(i + 1, count) + NumberPlaces.SizeOf(j + 1, count)) + 0.3f, $"{i + 1} and {j + 1} of {count} in game {game}: {distance}");
                 }
             }
         }

@@ -45,7 +45,7 @@ public sealed class DriveTests : GameTest
     {
         var isOut = new HashSet<ObstacleOnFire>();
         Session.Input.Press(RobotTouch.OnScreen(Session.Scene.GetBelow<WaterCannon>()!.Node));
-        while (game.IsStarted)
+        for (var i = 0; i < 12 * 60; i++) // as long as they come one by one
         {
             Session.Step();
             Assert.DoesNotContain(Fires, static fire => fire.IsHelped);

@@ -6,25 +6,24 @@ internal sealed class Container
     private const float Waiting = 0.55f; // of its size, until it is wanted
 
     private readonly Node picture;
+    private readonly Node shadow;
+    private readonly Vector3 shadowSize;
+    private readonly BoxCollider waiting;
 
     /// <param name="level">The group of the drawing that shows how much is left. It shrinks about its joint.</param>
     /// <param name="foot">In the drawing, as is the lip.</param>
     public Container(Node parent, DrawingName drawing, string level, float x, Vector2 foot, Vector2 lip, Collider goal, Vector2 above, float seconds)
     {
-        var drawings = parent.Session.Get<Drawings>();
-        var whole = drawings.Sprite(drawing).Size;
+        var whole = parent.Session.Get<Drawings>().Sprite(drawing).Size;
         Node = parent.Add($"{drawing}", Props.At(x, 948));
         Node.Scale = new(0.9f);
-        Node.PutShadow(default, whole.X / Sprite.PixelsPerUnit, Bakery.Back);
+        shadow = Node.PutShadow(default, whole.X / Sprite.PixelsPerUnit, Bakery.Back);
+        shadowSize = shadow.Scale;
         picture = Node.Add("Picture");
-        string[] groups = [.. drawings.Groups(drawing)];
-        var isGlass = groups.Contains(level);
-        var middle = (foot - whole / 2) * new Vector2(-1, 1) / Sprite.PixelsPerUnit;
-        var parts = picture.Add("Parts", middle.WithZ(0)).AddParts(drawing, Bakery.Tool, isGlass ? groups : [.. groups, level]);
-        var content = parts.Part(level);
-        content.Active = true;
+        var (content, showLeft) = AddDrawing(picture, drawing, level, foot);
         Node.Add(new BoxCollider { Offset = new(0, whole.Y / 2 / Sprite.PixelsPerUnit), Size = whole / Sprite.PixelsPerUnit });
         Carried = Node.Add(new DraggableObject());
+        Node.Add(new InteractionOutline { Inlay = content });
         Node.Add(new ToolFeedback { Lean = 0.4f });
         Pouring = Node.Add(new PoursWhileHeld
         {
@@ -36,10 +35,27 @@ internal sealed class Container
             TippedAngle = 100,
             Seconds = seconds,
         });
-        // What is left in a jug lies on its side while it pours; a bag's window shows it from above.
-        Pouring.Poured += share => content.Scale = isGlass ? new(1 - share, 1, 1) : new(1, 1 - share, 1);
+        Pouring.Poured += share => showLeft(1 - share);
         picture.Scale = new(Waiting);
+        var touched = Node.Add("Touched while it waits");
+        waiting = touched.Add(new BoxCollider { Offset = new(0, Waiting * whole.Y / 2 / Sprite.PixelsPerUnit), Size = Waiting * whole / Sprite.PixelsPerUnit });
+        touched.Add(new InteractionDetector()).OnTouchDown += (_, _) => picture.HopTo(Vector3.Zero, 0.3f, 0.3f, Ease.Linear).Play();
         Node.Active = false;
+    }
+
+    /// <summary>A container that shows how much is left in it.</summary>
+    /// <param name="foot">In the drawing; it stands on the parent's place.</param>
+    /// <returns>The content, and what shows a share of it from 0 to 1.</returns>
+    public static (Node Content, Action<float> ShowLeft) AddDrawing(Node parent, DrawingName drawing, string level, Vector2 foot)
+    {
+        var drawings = parent.Session.Get<Drawings>();
+        string[] groups = [.. drawings.Groups(drawing)];
+        var isGlass = groups.Contains(level);
+        var middle = (foot - drawings.Sprite(drawing).Size / 2) * new Vector2(-1, 1) / Sprite.PixelsPerUnit;
+        var content = parent.Add("Parts", middle.WithZ(0)).AddParts(drawing, Bakery.Tool, isGlass ? groups : [.. groups, level]).Part(level);
+        content.Active = true;
+        // What is left in a jug lies on its side while it pours; a bag's window shows it from above.
+        return (content, share => content.Scale = isGlass ? new(share, 1, 1) : new(1, share, 1));
     }
 
     public Node Node { get; }
@@ -54,9 +70,10 @@ internal sealed class Container
     /// <summary>It is wanted now.</summary>
     public void StepForward(Vector3 place)
     {
+        waiting.IsEnabled = false;
         if (!Node.Active)
             ComeAs(1);
-        Motion.Together(Node.HopTo(place, 0.8f, 0.4f, Ease.InOutSine), picture.ScaleTo(1, 0.4f, Ease.OutBack)).Play();
+        Motion.Together(Node.HopTo(place, 0.8f, 0.4f, Ease.InOutSine), picture.ScaleTo(1, 0.4f, Ease.OutBack), shadow.ScaleTo(shadowSize, 0.4f, Ease.OutSine)).Play();
     }
 
     /// <summary>Empty, it has found its way home.</summary>
@@ -65,6 +82,7 @@ internal sealed class Container
     private void ComeAs(float size)
     {
         Node.Active = true;
+        shadow.Scale = shadowSize * size;
         picture.Scale = new(0.01f);
         picture.ScaleTo(size, 0.35f, Ease.OutBack).Play();
     }

@@ -35,9 +35,10 @@ internal sealed class GlassBowl
 
     /// <summary>Comes up behind the older ones, and over them where one looks in from above.</summary>
     /// <param name="smallest">Its size while there is next to nothing of it.</param>
-    public Layer AddLayer(DrawingName surface, DrawingName side, float smallest)
+    /// <param name="level">The height of its surface in the drawing.</param>
+    public Layer AddLayer(DrawingName surface, DrawingName side, float smallest, float level)
     {
-        var layer = new Layer(Put(surfaces, surface, bottom, bottom), Put(sides, side, bottom, bottom), smallest);
+        var layer = new Layer(Put(surfaces, surface, bottom, bottom), Put(sides, side, bottom, bottom), smallest, (bottom.Y - level) / Sprite.PixelsPerUnit);
         layer.Side.Index = 0;
         return layer;
     }
@@ -61,10 +62,12 @@ internal sealed class GlassBowl
     public sealed class Layer
     {
         private readonly float smallest;
+        private readonly float height;
 
-        internal Layer(Node surface, Node side, float smallest)
+        internal Layer(Node surface, Node side, float smallest, float height)
         {
-            (Surface, Side, this.smallest) = (surface, side, smallest);
+            (Surface, Side, this.smallest, this.height) = (surface, side, smallest, height);
+            surface.Scale = side.Scale = new(smallest);
             surface.Active = side.Active = false;
         }
 
@@ -72,11 +75,23 @@ internal sealed class GlassBowl
 
         public Node Side { get; }
 
+        /// <summary>The height of its surface in the world.</summary>
+        public float Top => Surface.ToWorld(new(0, height, 0)).Y;
+
         /// <param name="share">From 0 to 1.</param>
         public void Fill(float share)
         {
             Surface.Active = Side.Active = true;
             Surface.Scale = Side.Scale = new(Maths.Lerp(smallest, 1, share));
+        }
+
+        /// <summary>So much of it is left, and touches the glass all around: the bowl is narrow below.</summary>
+        /// <param name="share">From 0 to 1.</param>
+        public void Leave(float share)
+        {
+            const float Foot = 0.32f, Bend = 0.4f; // the bowl's own shape
+            Surface.Active = Side.Active = share > 0;
+            Surface.Scale = Side.Scale = new(Foot + (1 - Foot) * MathF.Pow(share, Bend), share, 1);
         }
     }
 }

@@ -16,8 +16,8 @@ internal static class Baking
         var room = bakery.Kitchen;
         room.Put(Oven, 680, 68, order: Bakery.Furniture, pivot: Vector2.Zero);
         room.Put(OvenRack, 1130, 658, 0.98f, Bakery.Back, new(300, 14));
-        room.Put(OvenKnob, 850, 198, 0.9f, Bakery.Tool, new(55, 55), 60);
-        room.Put(OvenKnob, 980, 198, 0.9f, Bakery.Tool, new(55, 55), -30);
+        AddKnob(850, 60);
+        AddKnob(980, -30);
         var bell = room.Put(OvenBell, 1370, 150, 0.86f, Bakery.Tool, new(75, 18));
         var door = room.Put(OvenDoor, 1130, 756, order: Bakery.Front + 1, pivot: new(370, 506));
         door.Scale = new(1, 0.12f, 1);
@@ -28,8 +28,13 @@ internal static class Baking
         Node[] steam = [.. new[] { -1.5f, 1.5f }.Select(AddSteam)];
         tin.Node.Add(new BoxCollider { Offset = new(0, -0.6f), Size = new(5.4f, 3) });
         tin.Node.Add(new ToolFeedback { Lean = 0.2f });
+        Tween wobbling = default;
         var (inOven, onMitts) = (AddTarget("In the oven", Props.At(1130, 514)), AddTarget("On the mitts", bakedPlace));
         onMitts.Node.Active = false;
+        var window = room.Add("Window", Props.At(1130, 514));
+        window.Add(new BoxCollider { Size = new(6, 4) });
+        window.Add(new InteractionDetector()).OnTouchDown += (_, _) => tin.Node.PunchScale(new(0.05f, -0.05f, 0), 0.5f, 3).Play(ref wobbling);
+        window.Active = false;
         var carry = tin.Node.Add(new DraggableToTargetObject { Target = inOven });
 
         bakery.Script.AddMilestone("Baking")
@@ -38,6 +43,7 @@ internal static class Baking
             .Then(() =>
             {
                 TurnDoor(isOpen: false);
+                window.Active = true;
                 bakery.Baker.Node.MoveWorldTo(bakersPlace, 0.6f, Ease.InOutSine).Play();
             })
             .Say("BakeWork")
@@ -86,8 +92,16 @@ internal static class Baking
 
         void TurnDoor(bool isOpen) => door.ScaleTo(new Vector3(1, isOpen ? 0.12f : 1, 1), 0.4f, Ease.OutBounce).Play();
 
+        void AddKnob(float x, float angle)
+        {
+            var knob = room.Put(OvenKnob, x, 198, 0.9f, Bakery.Tool, new(55, 55), angle);
+            knob.Add(new CircleCollider { Size = 0.7f });
+            knob.Add(new SquashStretchClickAnimator { TouchSound = "Click", Touched = () => knob.TurnTo(angle = -angle, 0.25f, Ease.OutBack).Play() });
+        }
+
         void OpenOven()
         {
+            window.Active = false;
             TurnDoor(isOpen: true);
             ShowSteam();
             carry.ResetDraggedToTarget();

@@ -15,8 +15,9 @@ internal static class Decorating
     private static readonly Vector2 topSize = new(2.95f, 0.46f);
     private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 3.9f), new(2, 1.7f)];
 
-    /// <summary>Berries lie in threes.</summary>
-    private static readonly Vector2[] inBunch = [new(-0.4f, -0.2f), new(0.36f, -0.26f), new(0, 0.32f), new(0.7f, 0.3f)];
+    /// <summary>Berries lie in threes, none of them over the edge.</summary>
+    private static readonly Vector2[] inBunch = [new(-0.4f, -0.08f), new(0.36f, -0.12f), new(0, 0.16f), new(0.7f, 0.14f)];
+    private static readonly Vector2 bunchSize = new(0.8f, 0.24f);
 
     /// <summary>Each with the looks of which chance takes one.</summary>
     private static readonly (DrawingName[] Looks, float Scale, float OnTray)[] sweets =
@@ -51,7 +52,7 @@ internal static class Decorating
             ObjectsToSpawn = [cake => DecorationObject.Add(cake, [dab], 1)],
             MaxAmountToSpawn = 0,
             SpawnSound = "Baker/Sweet",
-            Fit = finger => OnCake(finger, isOnTop: false),
+            Fit = finger => OnCake(finger, isOnTop: false, default),
             SpawnStep = PipingStep,
             Held = room.Put(bag, 960, 540, 0.9f, Bakery.OnTray, new(120, 408), 20),
         });
@@ -83,7 +84,7 @@ internal static class Decorating
             .IfSkipped(decorate.PutOnEnough)
             .IfSkipped(ClearAway);
 
-        void ClearAway() => tray.Active = false;
+        void ClearAway() => tray.Active = around.Active = false;
 
         ClickObjectSpawningTool AddStamp((DrawingName[] Looks, float Scale, float OnTray) sweet) => onCake.Add(new ClickObjectSpawningTool
         {
@@ -92,7 +93,7 @@ internal static class Decorating
             ObjectsToSpawn = [cake => AddSweet(cake, sweet.Looks, sweet.Scale)],
             MaxAmountToSpawn = 0,
             SpawnSound = "Baker/Sweet",
-            Fit = finger => OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream || sweet.Looks[0] == DecoCandleRose),
+            Fit = finger => OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream || sweet.Looks[0] == DecoCandleRose, sweet.Looks[0] == DecoBlueberry ? bunchSize : default),
         });
 
         DecorateButton AddSlot(int i, DrawingName picture, float scale, float angle)
@@ -128,16 +129,17 @@ internal static class Decorating
         }
 
         // Beside the cake it hops to the nearest place where it can lie; what must stand goes to the top.
-        Vector2 OnCake(Vector2 finger, bool isOnTop)
+        Vector2 OnCake(Vector2 finger, bool isOnTop, Vector2 halfSize)
         {
             touched = finger;
             var place = onCake.ToLocal(finger.WithZ(0)).XY();
-            var off = (place - top) / topSize;
+            var free = topSize - halfSize;
+            var off = (place - top) / free;
             if (off.Length() <= 1)
                 return finger;
-            var side = Math.Clamp(place.X, -SideWidth, SideWidth);
+            var side = Math.Clamp(place.X, halfSize.X - SideWidth, SideWidth - halfSize.X);
             if (isOnTop || place.Y > top.Y)
-                return ToWorld(top + Vector2.Normalize(off) * topSize);
+                return ToWorld(top + Vector2.Normalize(off) * free);
             var foot = LowestFoot + topSize.Y * (1 - MathF.Sqrt(1 - side * side / (topSize.X * topSize.X)));
             return ToWorld(new(side, Math.Clamp(place.Y, foot, top.Y)));
         }

@@ -16,6 +16,7 @@ internal static class Filling
     private static readonly Vector3 flourStands = Props.At(1700, 1000);
     private static readonly Vector3 flourFalls = Props.At(1060, 560);
     private static readonly Vector3 pouring = Props.At(806, 520);
+    private static readonly float inTin = Props.At(0, 820).Y; // hidden by its front
 
     public static void Add(Bakery bakery)
     {
@@ -27,14 +28,14 @@ internal static class Filling
         dust.Node.Index = 0;
         dust.Node.Position = new(0, 0.7f, 0);
         dust.Node.Scale = new(0.72f, 0.4f, 1);
-        var stream = room.Put(bakery.HasCocoa ? StreamBatterCocoa : StreamBatter, 800, 520, 1, Bakery.Inside + 1, new(68, 0));
-        stream.Scale = new(1, 0.68f, 1);
-        stream.Active = false;
+        var (stream, snow) = bakery.HasCocoa
+            ? (AddStream(StreamBatterCocoa, ("#B98266", "#6B3B2C"), isLiquid: true), AddStream(StreamFlour, ("#FFFFFF", "#D5D9EE"), isLiquid: false))
+            : (AddStream(StreamBatter, ("#FFFFFF", "#F3C878"), isLiquid: true), AddStream(StreamFlour, ("#FFFFFF", "#D5D9EE"), isLiquid: false));
         room.Put(TinFront, 566, 800, 1.1f, Bakery.Inside + 1, new(260, 50)); // the stream ends behind it
         room.PutShadow(Props.At(1250, 960), 3.6f, Bakery.Back);
 
         var bowl = new GlassBowl(room, 0, 0, Bakery.Front, 0.86f, new(24, 72));
-        var layer = bakery.HasCocoa ? bowl.AddLayer(GlassBatterCocoaTop, GlassBatterCocoaSide, 0.5f) : bowl.AddLayer(GlassBatterTop, GlassBatterSide, 0.5f);
+        var layer = bakery.HasCocoa ? bowl.AddLayer(GlassBatterCocoaTop, GlassBatterCocoaSide, 0.5f, 102) : bowl.AddLayer(GlassBatterTop, GlassBatterSide, 0.5f, 102);
         SpriteRenderer[] levels = [.. (bakery.HasCocoa ? new[] { GlassPour1Cocoa, GlassPour2Cocoa, GlassPour3Cocoa } : [GlassPour1, GlassPour2, GlassPour3]).Select(level => bowl.AddInside(level).Get<SpriteRenderer>()!)];
         bowl.Node.Add(new BoxCollider { Offset = new(3.2f, -1.6f), Size = new(6.6f, 4.4f) });
         bowl.Node.Add(new InteractionOutline());
@@ -51,13 +52,11 @@ internal static class Filling
         };
 
         var flour = room.Add("Flour", flourStands);
-        flour.Put(FlourWindow, 960, 540, 0.8f, Bakery.Tool, new(150, 368));
+        var bag = flour.Add("Bag");
+        bag.Scale = new(0.8f);
+        var (content, showLeft) = Container.AddDrawing(bag, FlourWindow, "level-fill", new(150, 368));
         flour.Add(new BoxCollider { Offset = new(0, 1.4f), Size = new(3, 3.4f) });
-        flour.Add(new InteractionOutline());
-        var snow = room.Put(StreamFlour, 806, 520, 1, Bakery.Inside + 1, new(68, 0));
-        snow.Scale = new(1, 0.68f, 1);
-        snow.Index = stream.Index;
-        snow.Active = false;
+        flour.Add(new InteractionOutline { Inlay = content });
         var snowing = new HoldAction { Place = flour.Add(new InteractionDetector()), Seconds = DustSeconds, IsSwitch = true };
         AudioPlayerFunctionality snowSound = "Baker/Flour";
         Tween flying = default;
@@ -65,6 +64,7 @@ internal static class Filling
         snowing.GotOn += share =>
         {
             dusted = share;
+            showLeft(1 - share);
             Show();
         };
         Show();
@@ -85,6 +85,9 @@ internal static class Filling
                 Show();
             });
 
+        Stream AddStream(DrawingName drawing, (string, string) colors, bool isLiquid) =>
+            Stream.Add(room, drawing, colors, isLiquid, pouring + new Vector3(0, 0.1f, 0), () => inTin);
+
         void Enter()
         {
             bakery.Enter(bakery.Shop);
@@ -101,7 +104,7 @@ internal static class Filling
                 tip = value;
                 Show();
             }, room).Play(ref tipping);
-            stream.Active = isHeld;
+            stream.Run(isHeld);
             if (isHeld)
                 sound.PlayLooped();
             else
@@ -111,13 +114,13 @@ internal static class Filling
         void Snow(bool isOn)
         {
             Motion.Together(flour.MoveTo(isOn ? flourFalls : flourStands, TipSeconds, Ease.InOutQuad), flour.TurnTo(isOn ? 100 : 0, TipSeconds, Ease.InOutQuad))
-                .Play(ref flying, () => snow.Active = isOn);
+                .Play(ref flying, () => snow.Run(isOn));
             if (isOn)
             {
                 snowSound.PlayLooped();
                 return;
             }
-            snow.Active = false;
+            snow.Run(false);
             snowSound.Stop();
         }
 
@@ -126,8 +129,7 @@ internal static class Filling
         {
             bowl.Node.Position = Vector3.Lerp(standing, pouring, tip);
             bowl.Node.Angle = tip * (poured < 0.5f ? Maths.Lerp(34, 54, poured * 2) : Maths.Lerp(54, 78, poured * 2 - 1));
-            layer.Fill(1 - poured);
-            layer.Surface.Active = layer.Side.Active = tip < 0.5f && poured < 1;
+            layer.Leave(tip < 0.5f ? 1 - poured : 0);
             for (var i = 0; i < levels.Length; i++)
             {
                 levels[i].Alpha = Math.Clamp(1.5f - MathF.Abs(poured * 2 - i) * 1.5f, 0, 1);

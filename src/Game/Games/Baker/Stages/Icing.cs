@@ -11,7 +11,7 @@ internal static class Icing
         bakery.Served.PutShadow(new(0, -0.1f, 0), 5.6f, Bakery.Furniture);
         bakery.Served.Put(CakeStand, 960, 330, 0.98f, Bakery.Back, new(530, 62));
         bakery.Cake.Put(bakery.BareCake, 960, 540, 0.94f, pivot: new(450, 548));
-        var coat = bakery.Cake.Put(bakery.Icing.Coat, 960, 540, 0.94f, pivot: new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.75f });
+        var coat = bakery.Cake.Put(bakery.Icing.Coat, 960, 540, 0.94f, pivot: new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.88f, SoftEdge = 0.1f });
 
         var tin = room.Put(TinTurned, 960, 764, 1, Bakery.Front, new(450, 446));
         tin.Scale = new(1, 1.14f, 1);
@@ -26,7 +26,8 @@ internal static class Icing
         var spatula = room.Put(Spatula, 1466, 850, 0.9f, Bakery.Tool, new(90, 100), 194);
         var front = room.Put(IcingBowlFront, 1470, 886, 0.95f, Bakery.Tool);
         spatula.Add(new BoxCollider { Offset = new(0, -1.2f), Size = new(2, 4.6f) });
-        var rub = spatula.Add(new DrawingTool { DrawingController = room.Add("Icing").Add(new DrawingController { Brush = spatula, BrushRadius = 1.1f, DrawingFunctionalities = [coat] }) });
+        var blade = spatula.Add("Blade", new(0, -0.4f, 0));
+        var rub = spatula.Add(new DrawingTool { DrawingController = room.Add("Icing").Add(new DrawingController { Brush = blade, BrushRadius = 0.8f, DrawingFunctionalities = [coat] }) });
         spatula.Add(new ToolFeedback());
         spatula.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Baker/Dough" });
 

@@ -6,9 +6,11 @@ namespace Zudadezadar.Gameplay.Baker;
 internal static class Mixing
 {
     private const int FullWeight = 20;
+    private const float BesideTable = 11;
 
     private static readonly Vector2[] yolkPlaces = [new(228, 296), new(340, 314), new(452, 296)]; // in the bowl
     private static readonly Vector2 lipPlace = new(1010, 286); // of whatever pours
+    private static readonly (string Light, string Dark) white = ("#FFFFFF", "#D5D9EE");
 
     public static void Add(Bakery bakery)
     {
@@ -17,11 +19,15 @@ internal static class Mixing
         load.Put(ScalePlate, 960, 538, 1.1f, Bakery.Back, new(230, 34)).Name = "Plate";
         var spring = room.Put(ScaleSpring, 960, 910, 1, Bakery.Furniture, new(110, 160));
         spring.Scale = new(1.25f, 0.85f, 1);
-        room.Put(ScaleBase, 960, 940, 1.08f, Bakery.Back, new(280, 85));
+        var foot = room.Put(ScaleBase, 960, 940, 1.08f, Bakery.Back, new(280, 85));
+        foot.Add(new BoxCollider { Size = new(5, 1.6f) });
+        foot.Add(new SquashStretchClickAnimator { PressScale = new(1.03f, 0.94f), TouchSound = "Baker/ScalesSpring" });
         var digits = room.AddWorldCanvas("Weight", new(160, 90), Props.At(960, 932), Bakery.Inside).AddUiFill("Text").Add(new Label { Text = "0", Size = 76, Weight = 130, Color = Color.Hex("#5A409F") });
         var scales = room.Add(new ScalesSpringAnimation { Spring = spring, SpringAttachPoint = spring.Add("Top", new(0, 1.6f, 0)), Bowl = load, WeightText = digits, TotalWeight = FullWeight, MinScaleY = 0.58f });
         var bowl = new GlassBowl(load, 960, 190, Bakery.Inside);
-        var egg = bowl.AddLayer(GlassEggTop, GlassEggSide, 0.7f);
+        bowl.Node.Add(new BoxCollider { Offset = new(0, -1.4f), Size = new(5.4f, 2.8f) });
+        bowl.Node.Add(new SquashStretchClickAnimator { PressScale = new(1.03f, 0.95f), TouchSound = "Click" });
+        var egg = bowl.AddLayer(GlassEggTop, GlassEggSide, 0.7f, 274);
         Node[] yolks = [.. yolkPlaces.Select(bowl.AddYolk)];
         foreach (var yolk in yolks)
             yolk.Active = false;
@@ -31,22 +37,21 @@ internal static class Mixing
         var (weight, cracked) = (0f, 0);
         Tween weighing = default;
 
-        room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78));
-        room.Put(EggBoxFront, 330, 900, 0.94f, Bakery.Tool, new(310, 78));
+        Node[] eggBox = [room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78)), room.Put(EggBoxFront, 330, 900, 0.94f, Bakery.Tool, new(310, 78))];
         var eggs = new[] { 144f, 268, 392 }.Select(AddEgg).ToArray();
         room.Add(new LaterPictures { Sprites = [Egg2Cracked, Egg3Open] });
         var crack = new CrackAction { Eggs = eggs };
         AudioPlayerFunctionality cracking = "Baker/Egg";
         crack.Tapped += Crack;
 
-        var flour = AddIngredient("Flour", FlourWindow, "level-fill", StreamFlour, GlassFlourTop, GlassFlourSide, 0.53f, DustFlour, 1600, (3, 10), 2.6f, 0.6f);
+        var flour = AddIngredient("Flour", FlourWindow, "level-fill", StreamFlour, white, bowl.AddLayer(GlassFlourTop, GlassFlourSide, 0.53f, 200), DustFlour, 1400, (3, 10), 2.6f);
         var second = bakery.HasCocoa
-            ? AddIngredient("Cocoa", CocoaWindow, "level-fill", StreamCocoa, GlassCocoaTop, GlassCocoaSide, 0.77f, DustCocoa, 1585, (10, 13), 2, 0.5f)
-            : AddIngredient("Sugar", Sugar, "content", StreamSugar, GlassSugarTop, GlassSugarSide, 0.77f, null, 1585, (10, 13), 2, 0.5f);
-        var milk = AddIngredient("Milk", Milk, "content", StreamMilk, GlassMilkTop, GlassMilkSide, 0.83f, null, 1710, (13, 18), 2.4f, 0.42f);
+            ? AddIngredient("Cocoa", CocoaWindow, "level-fill", StreamCocoa, ("#B98266", "#7A4736"), bowl.AddLayer(GlassCocoaTop, GlassCocoaSide, 0.77f, 152), DustCocoa, 1640, (10, 13), 2)
+            : AddIngredient("Sugar", Sugar, "content", StreamSugar, ("#FFFFFF", "#FFBDD0"), bowl.AddLayer(GlassSugarTop, GlassSugarSide, 0.77f, 152), null, 1640, (10, 13), 2);
+        var milk = AddIngredient("Milk", Milk, "content", StreamMilk, ("#FFFFFF", "#C9DFF7"), bowl.AddLayer(GlassMilkTop, GlassMilkSide, 0.83f, 102), null, 1800, (13, 18), 2.4f);
         Ingredient[] ingredients = [flour, second, milk];
-        var dish = room.Put(ButterDish, 1768, 985, 0.72f, Bakery.Front, new(200, 45));
-        var butter = room.Put(Butter, 1768, 984, 0.68f, Bakery.Tool, new(160, 190));
+        var dish = room.Put(ButterDish, 330, 975, 0.9f, Bakery.Front, new(200, 45));
+        var butter = room.Put(Butter, 330, 974, 0.85f, Bakery.Tool, new(160, 190));
         butter.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(3.4f, 2.2f) });
         butter.Add(new ToolFeedback { Lean = 0.4f });
         var slide = butter.Add(new DraggableToTargetObject { Target = mouth.Add(new DraggableTarget()), DisableTargetOnStart = false, DisableTargetAfterDragged = false });
@@ -82,7 +87,7 @@ internal static class Mixing
         InteractionDetector AddEgg(float x)
         {
             var node = room.Put(Egg1Whole, x, 888, 0.44f, Bakery.Inside, new(130, 200));
-            node.Add(new CircleCollider { Size = 1.7f, Offset = new(0, 0.6f) });
+            node.Add(new CircleCollider { Size = 2.7f, Offset = new(0, 0.6f) }); // up to the next one
             node.Add(new InteractionOutline());
             return node.Add(new InteractionDetector());
         }
@@ -134,20 +139,17 @@ internal static class Mixing
 
         void Weigh(float load, float seconds) => Motion.Value(weight, load, seconds, Ease.OutBack, value => scales.UpdateProgress((weight = value) / FullWeight), room).Play(ref weighing);
 
-        Ingredient AddIngredient(string line, DrawingName drawing, string level, DrawingName streaming, DrawingName surface, DrawingName side, float smallest, DrawingName? powder, float x, (int Before, int After) load, float seconds, float depth)
+        Ingredient AddIngredient(string line, DrawingName drawing, string level, DrawingName streaming, (string, string) colors, GlassBowl.Layer layer, DrawingName? powder, float x, (int Before, int After) load, float seconds)
         {
-            var layer = bowl.AddLayer(surface, side, smallest);
             var size = room.Session.Get<Drawings>().Sprite(drawing).Size;
             var above = Props.At(lipPlace.X, lipPlace.Y) - mouth.WorldPosition;
             var container = new Container(room, drawing, level, x, new(size.X / 2, size.Y - 12), new(28, 44), goal, above.XY(), seconds);
-            var stream = bowl.Swimming.Put(streaming, 960, 540, 1, Bakery.Inside, new(68, 0));
-            stream.Scale = new(1, depth, 1);
-            stream.Active = false;
+            var stream = Stream.Add(bowl.Swimming, streaming, colors, isLiquid: line == "Milk", Props.At(lipPlace.X, lipPlace.Y), () => layer.Top);
             AudioPlayerFunctionality sound = line == "Cocoa" ? "Baker/Flour" : $"Baker/{line}";
             var isHalf = false;
             container.Pouring.Changed += isFlowing =>
             {
-                stream.Active = isFlowing;
+                stream.Run(isFlowing);
                 if (isFlowing)
                     sound.PlayLooped();
                 else
@@ -155,7 +157,6 @@ internal static class Mixing
             };
             container.Pouring.Poured += share =>
             {
-                stream.WorldPosition = Props.At(lipPlace.X, lipPlace.Y);
                 layer.Fill(share);
                 scales.UpdateProgress((weight = Maths.Lerp(load.Before, load.After, share)) / FullWeight);
                 if (isHalf || share < 0.5f)
@@ -171,10 +172,14 @@ internal static class Mixing
         {
             foreach (var ingredient in ingredients[1..])
                 ingredient.Container.Come();
+            foreach (var part in eggBox)
+                part.MoveXTo(part.X - BesideTable, 0.6f, Ease.InBack).Play(() => part.Active = false);
             foreach (var thing in new[] { dish, butter })
             {
                 thing.Active = true;
-                thing.PunchScale(new(0.1f, -0.1f, 0), 0.4f, 4).Play();
+                var place = thing.Position;
+                thing.Position = place - new Vector3(BesideTable, 0, 0);
+                thing.MoveTo(place, 0.6f, Ease.OutBack).Play(0.5f);
             }
         }
 
@@ -202,6 +207,8 @@ internal static class Mixing
                 ingredient.Layer.Fill(1);
             }
             (swimming.Active, dish.Active, butter.Active) = (true, true, false);
+            foreach (var part in eggBox)
+                part.Active = false;
             scales.UpdateProgress(1);
         }
     }

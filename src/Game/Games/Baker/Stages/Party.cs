@@ -48,6 +48,8 @@ internal static class Party
         var inside = bakery.Crumb.Put(bakery.HasCocoa ? CakeInsideCocoa : CakeInside, 960, 540, 0.94f, pivot: new(450, 548));
         inside.Active = false;
         var sweets = new List<Node>();
+        var bitten = new List<Vector2>(); // where the coat is gone
+        var taste = AddTaste();
         var pieces = guests.Append(bakery.Baker).ToDictionary(static eater => eater, AddPiece);
         photo.Active = false;
         room.Add(new LaterPictures { Sprites = [Bite, CrumbsFace, CrumbsFaceCocoa], Effects = [Crumbs] });
@@ -71,6 +73,22 @@ internal static class Party
             .Wait(1)
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
+
+        // Who can't wait touches the cake, and the nearest friend bites there.
+        InteractionDetector AddTaste()
+        {
+            var place = bakery.Standing.Add("Tasted", new(0, 2.2f, 0));
+            place.Add(new BoxCollider { Size = new(7.2f, 4.8f) });
+            var finger = place.Add(new InteractionDetector());
+            finger.SetDetectionAllowed(false);
+            finger.OnTouchDown += (_, touch) =>
+            {
+                var bite = bakery.Standing.ToLocal(touch.WithZ(0)).XY();
+                Lean(guests.Append(bakery.Baker).MinBy(eater => MathF.Abs(eater.Node.WorldPosition.X - touch.X))!.Node, bite);
+                BiteOff(bitten.Exists(other => Vector2.Distance(other, bite) < BiteSize / 2) ? bakery.Crumb : bakery.Eaten, bite);
+            };
+            return finger;
+        }
 
         // In the paw of whoever has bitten it off.
         Node AddPiece(WumbleNPCAnimator eater)
@@ -109,6 +127,7 @@ internal static class Party
                 sweets.Add(likeness);
             }
             bakery.Sweets.Position += new Vector3(FarAway, 0, 0);
+            taste.SetDetectionAllowed(true);
         }
 
         void Eat()
@@ -150,6 +169,7 @@ internal static class Party
 
         void Swallow()
         {
+            taste.SetDetectionAllowed(false);
             foreach (var sweet in sweets)
                 sweet.Active = false;
             foreach (var eater in guests.Append(bakery.Baker))
@@ -158,6 +178,8 @@ internal static class Party
 
         void BiteOff(Node layer, Vector2 place)
         {
+            if (layer == bakery.Eaten)
+                bitten.Add(place);
             var bite = layer.Add("Bite", place.WithZ(0));
             bite.Angle = Session.Current.Random.Range(0, 360f);
             bite.Add(new SpriteRenderer { Sprite = Bite, Blend = Blend.Erase });

@@ -9,6 +9,7 @@ namespace Zudadezadar.Gameplay.Firefighter;
 internal static class Drive
 {
     private const float Seconds = 35;
+    private const float AloneSeconds = 12; // later there are two fires at once, and who steers to one of them saves both
     private const float Size = 0.72f;
     private const int OnRoad = 10, Vehicle = 20, BeforeAll = 45;
     private const int Neighbours = 4;
@@ -56,6 +57,8 @@ internal static class Drive
             tilting = engine.Node.PunchAngles(new(0, 0, nose), 0.45f, 2).Play();
         };
         LaneLight.Add(road, movement, OnRoad - 2);
+        Func<Node, RunnerObject>[] allKinds = [.. things.Select(thing => (Func<Node, RunnerObject>)(parent => AddFire(parent, thing)))];
+        var firesAlone = road.Add("Fires").Add(new ObjectsGenerator { ObjectsPrefabs = allKinds, SpawnLines = lanes, SpawnInterval = (2.4f, 3.6f) });
         var game = road.Add("Game").Add(new RunnerMinigameManager
         {
             SpawnFinishAfterTime = Seconds,
@@ -65,7 +68,8 @@ internal static class Drive
             CameraController = road.Add("Follower").Add(new RunnerCameraController { TransformToFollow = engine.Node, Offset = 7.3f }), // it lags behind a little
             ObjectsGenerators =
             [
-                road.Add("Fires").Add(new ObjectsGenerator { ObjectsPrefabs = [.. things.Select(thing => (Func<Node, RunnerObject>)(parent => AddFire(parent, thing)))], SpawnLines = lanes, SpawnInterval = (2.4f, 3.6f) }),
+                firesAlone,
+                road.Add("Second fires").Add(new ObjectsGenerator { ObjectsPrefabs = allKinds, SpawnLines = lanes, SpawnInterval = (4, 6), InitialSpawnStartDelay = AloneSeconds, ObjectsToAvoid = [firesAlone] }),
                 road.Add("Drops").Add(new ObjectsGenerator { ObjectsPrefabs = [AddDrop], SpawnLines = lanes, SpawnInterval = (3, 5) }),
             ],
         });

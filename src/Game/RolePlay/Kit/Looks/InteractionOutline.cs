@@ -7,9 +7,12 @@ public sealed class InteractionOutline : Component
 
     private Renderer[] outlines = [];
 
+    /// <summary>Lies within the others, and its edge is none of the object's.</summary>
+    public Node? Inlay { get; init; }
+
     protected override void OnCreated()
     {
-        SpriteRenderer[] pictures = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true).Where(static picture => picture is { Sprite: not null } and not GroundShadow)];
+        SpriteRenderer[] pictures = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true).Where(picture => picture is { Sprite: not null } and not GroundShadow && picture.Node != Inlay)];
         SkeletonRenderer[] figures = [.. Node.AllBelow<SkeletonRenderer>(inactiveToo: true)];
         outlines = [.. pictures.Select(SpriteOutline.Add), .. figures.Select(SkeletonOutline.Add)];
     }

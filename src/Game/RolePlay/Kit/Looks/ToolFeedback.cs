@@ -39,7 +39,7 @@ public sealed class ToolFeedback : Component
         tool.OnDragEnded += LetGo;
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = false;
-        Node.Add(new InteractionOutline());
+        Node.GetOrAdd<InteractionOutline>();
     }
 
     protected override void OnStep()

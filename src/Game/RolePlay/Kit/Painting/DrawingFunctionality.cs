@@ -13,6 +13,9 @@ public sealed class DrawingFunctionality : Component
 
     public DrawMode DrawMode { get; init; } = DrawMode.Draw;
 
+    /// <summary>The share of a brush that fades out: small for what is thick, such as cream.</summary>
+    public float SoftEdge { get; init; } = 0.3f;
+
     /// <summary>This share will do.</summary>
     public float RequiredCompletionPercentage { get; init; } = 0.8f;
 
@@ -27,6 +30,16 @@ public sealed class DrawingFunctionality : Component
     /// <summary>Where it lies, in the world.</summary>
     public Rect Area => Get<Ribbon>()?.Area ?? Get<SpriteRenderer>()!.WorldBounds;
 
+    /// <summary>A place in the world where there is still something to do.</summary>
+    public Vector3 FindUndone()
+    {
+        if (Get<SpriteRenderer>() is not { } picture)
+            return Area.Center.WithZ(0);
+        var (area, share) = (picture.Bounds, mask.FindUndone(DrawMode));
+        share = new(picture.FlipX ? 1 - share.X : share.X, picture.FlipY ? 1 - share.Y : share.Y);
+        return Node.ToWorld(new(area.X + share.X * area.Width, area.Top - share.Y * area.Height, 0));
+    }
+
     /// <param name="from">In the world.</param>
     /// <param name="mode">Left out, it is the picture's own.</param>
     /// <returns>Whether the picture was met there.</returns>
@@ -37,7 +50,7 @@ public sealed class DrawingFunctionality : Component
         // A fast finger crosses it between two steps.
         if (!Rect.Between(Vector2.Min(start, end), Vector2.Max(start, end)).Overlaps(new(-size.X, -size.Y, 1 + 2 * size.X, 1 + 2 * size.Y)))
             return false;
-        mask.Stroke(start, end, size, mode ?? DrawMode);
+        mask.Stroke(start, end, size, mode ?? DrawMode, SoftEdge);
         return true;
     }
 

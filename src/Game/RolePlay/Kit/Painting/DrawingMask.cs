@@ -4,7 +4,6 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class DrawingMask(int side)
 {
     private const int SeenFrom = 10; // of 255
-    private const float SoftEdge = 0.3f; // of the brush
 
     private readonly byte[] alphas = new byte[side * side];
     private readonly byte[] pixels = new byte[side * side * 4];
@@ -34,7 +33,8 @@ public sealed class DrawingMask(int side)
     /// <summary>Draws with a round brush from one point to another.</summary>
     /// <param name="from">In shares of the picture, from its upper left corner.</param>
     /// <param name="radius">In shares of its width and height.</param>
-    public void Stroke(Vector2 from, Vector2 to, Vector2 radius, DrawMode mode)
+    /// <param name="softEdge">The brush's, as a share of it.</param>
+    public void Stroke(Vector2 from, Vector2 to, Vector2 radius, DrawMode mode, float softEdge)
     {
         var (min, max) = (Vector2.Min(from, to) - radius, Vector2.Max(from, to) + radius);
         var (left, right) = (Math.Max(0, (int)(min.X * side)), Math.Min(side - 1, (int)(max.X * side)));
@@ -49,12 +49,38 @@ public sealed class DrawingMask(int side)
                 var distance = Vector2.Distance(point, way * Math.Clamp(Vector2.Dot(point, way) / length, 0, 1));
                 if (distance >= 1)
                     continue;
-                var paint = (byte)(255 * MathF.Min(1, (1 - distance) / SoftEdge));
+                var paint = (byte)(255 * MathF.Min(1, (1 - distance) / softEdge));
                 var i = y * side + x;
                 Set(i, mode == DrawMode.Draw ? Math.Max(alphas[i], paint) : Math.Min(alphas[i], (byte)(255 - paint)));
             }
         }
         Picture.SetPixels(pixels, side, side);
+    }
+
+    /// <summary>In the midst of what is still to be painted, or wiped away.</summary>
+    /// <returns>In shares of the picture, from its upper left corner.</returns>
+    public Vector2 FindUndone(DrawMode mode)
+    {
+        var (sum, count) = (Vector2.Zero, 0);
+        for (var i = 0; i < alphas.Length; i++)
+        {
+            if (IsUndone(i))
+                (sum, count) = (sum + Place(i), count + 1);
+        }
+        if (count == 0)
+            return new(0.5f);
+        // The middle itself may be done.
+        var (middle, nearest) = (sum / count, new Vector2(float.MaxValue));
+        for (var i = 0; i < alphas.Length; i++)
+        {
+            if (IsUndone(i) && Vector2.DistanceSquared(Place(i), middle) < Vector2.DistanceSquared(nearest, middle))
+                nearest = Place(i);
+        }
+        return nearest;
+
+        bool IsUndone(int i) => counted?[i] == true && alphas[i] > SeenFrom == (mode == DrawMode.Erase);
+
+        Vector2 Place(int i) => new Vector2(i % side + 0.5f, i / side + 0.5f) / side;
     }
 
     /// <summary>Brings all points nearer to one value.</summary>

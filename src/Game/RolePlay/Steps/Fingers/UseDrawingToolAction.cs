@@ -5,9 +5,11 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>Done when the picture is painted, or wiped away.</summary>
 public sealed class UseDrawingToolAction : ChildsTurnAction
 {
+    private Node? aim;
+
     public required DrawingTool DrawingTool { get; init; }
 
-    public override IEnumerable<Chance> Chances => [new(DrawingTool.Node, DrawingTool.DrawingController.Unfinished?.Node)];
+    public override IEnumerable<Chance> Chances => [new(DrawingTool.Node, FindAim())];
 
     public override void StartAction()
     {
@@ -42,6 +44,16 @@ public sealed class UseDrawingToolAction : ChildsTurnAction
     }
 
     protected override void OnCreated() => DrawingTool.SetIsDraggingAllowed(false); // until its turn
+
+    /// <summary>Where a finger has to go that holds the tool in its middle, so that the brush meets what is still to do.</summary>
+    private Node? FindAim()
+    {
+        if (DrawingTool.DrawingController.Unfinished is not { } picture)
+            return null;
+        aim ??= Node.Add("Aim");
+        aim.WorldPosition = picture.FindUndone() + Middle(DrawingTool.Node) - DrawingTool.DrawingController.Brush.WorldPosition;
+        return aim;
+    }
 
     private void DrawingUpdated(bool hasProgressed)
     {
