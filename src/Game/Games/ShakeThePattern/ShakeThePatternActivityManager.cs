@@ -8,12 +8,18 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private const int CleverTouches = 6; // for each one that isn't
     private const float AmbienceVolume = 0.5f;
     private const float FirstHintSeconds = 1.5f;
+    private const float HandTapsSeconds = 0.5f;
 
     private readonly List<SlushieSpriteParticlePair[]> drinks = [];
     private IdleHint hint = null!;
     private bool isTouched;
+    private bool knowsHowToAsk;
 
     public SlushInteractionManager SlushInteractionManager { get; set; } = null!;
+
+    private bool IsNewToRemember => ChosenDifficulty is ShakeThePatternDifficultyData { IsToRemember: true } difficulty && CurrentLevel == difficulty.CompletedLevelsThreshold;
+
+    private WumbleCloudNotification Cloud => SlushInteractionManager.NotificationCupSlushHolder;
 
     private CupSlushHolder Cup => SlushInteractionManager.CupSlushHolder;
 
@@ -58,7 +64,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void Remind()
     {
         SlushInteractionManager.Wumble.Beckon();
-        SlushInteractionManager.NotificationCupSlushHolder.Recall();
+        Cloud.Recall();
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, "Reminder"));
     }
 
@@ -103,6 +109,24 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
             hint.NoteProgress();
         else
             hint.NoteMistake();
+        if (isRight && !knowsHowToAsk && IsNewToRemember && !Cup.IsCupFull)
+            Run(ShowHowToAsk());
+    }
+
+    /// <summary>The wish has just gone for the first time. The hand gets it back, and so one sees that it can be had again.</summary>
+    private IEnumerator<Wait?> ShowHowToAsk()
+    {
+        yield return Wait.Seconds(FirstHintSeconds);
+        if (Session.Input.IdleSeconds < FirstHintSeconds || !Cloud.IsHidingSomething)
+            yield break; // busy: who needs no help gets none
+        knowsHowToAsk = true;
+        var hand = HintHandManager.HintTap(Cloud.Node.WorldPosition, times: 1);
+        yield return Wait.Seconds(HandTapsSeconds);
+        if (Session.Input.IdleSeconds > HandTapsSeconds)
+            Cloud.Click();
+        while (hand is { IsAlive: true } && Session.Input.Touches.Count == 0)
+            yield return null;
+        hand?.StopAndHide();
     }
 
     private void HandleServed(bool isRight)
@@ -122,7 +146,8 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void HandleActivityEnd()
     {
         HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
-        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, 190, 0.6f)))
+        var (width, scale) = drinks.Count == 2 ? (200, 0.95f) : (190, 0.6f); // with two guests nobody stands behind them
+        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, width, scale)))
             SlushieCup.Add(place, order: 0).ShowDrink(drink);
         EndActivitySuccess();
     }

@@ -7,18 +7,25 @@ public sealed class WumbleCloudNotification : TouchButton
 {
     private const float Seconds = 0.5f;
     private const float RecallSeconds = 2.5f;
+    private const float PictureScale = 1.42f;
 
     private readonly bool[] isSeen = new bool[SlushieCup.LayersCount];
     private IReadOnlyList<SlushieSpriteParticlePair> drink = [];
     private Tween scaling;
+    private Tween breathing;
     private float recallSeconds;
     private int pouredCount;
     private bool isPouring;
 
     public required SlushieCup Cup { get; init; }
 
+    public required Node Picture { get; init; }
+
     /// <summary>Once the first layer flows, only what is in the cup already can still be seen here: the rest one has to remember, or ask for again.</summary>
     public required bool IsToRemember { get; init; }
+
+    /// <summary>There is more to see for those who ask.</summary>
+    public bool IsHidingSomething => isSeen.Contains(false);
 
     public static WumbleCloudNotification Add(Node parent, Vector3 at, int order, bool isToRemember)
     {
@@ -26,11 +33,11 @@ public sealed class WumbleCloudNotification : TouchButton
         node.Scale = Vector3.Zero;
         node.Add("Dots", new(2.3f, -1.45f, 0)).Add(new SpriteRenderer { Sprite = Art.Ui.ThoughtDots, Order = order });
         var picture = node.Add("Picture").Add(new SpriteRenderer { Sprite = Art.Ui.Thought1, Order = order });
-        picture.Node.Scale = new(1.42f);
+        picture.Node.Scale = new(PictureScale);
         var cup = node.Add("Wish", new(-0.04f, -1.32f, 0));
         cup.Scale = new(1.06f);
         node.Add(new BoxCollider { Size = new(3.6f, 3.4f) });
-        return node.Add(new WumbleCloudNotification { Cup = SlushieCup.Add(cup, order + 1), IsToRemember = isToRemember, ClickSound = GenericSoundName.Pop01 });
+        return node.Add(new WumbleCloudNotification { Cup = SlushieCup.Add(cup, order + 1), Picture = picture.Node, IsToRemember = isToRemember, ClickSound = GenericSoundName.Pop01 });
     }
 
     public void Wish(IReadOnlyList<SlushieSpriteParticlePair> drink)
@@ -74,6 +81,7 @@ public sealed class WumbleCloudNotification : TouchButton
         recallSeconds -= Time.Delta;
         if (!IsToRemember)
             return;
+        var wasHiding = IsHidingSomething;
         for (var layer = 0; layer < drink.Count; layer++)
         {
             var shall = !isPouring || layer < pouredCount || recallSeconds > 0;
@@ -85,5 +93,17 @@ public sealed class WumbleCloudNotification : TouchButton
             else
                 Cup.Sink(layer);
         }
+        if (IsHidingSomething != wasHiding)
+            Breathe();
+    }
+
+    // What moves asks to be touched.
+    private void Breathe()
+    {
+        breathing.Stop();
+        if (IsHidingSomething)
+            breathing = Picture.ScaleTo(PictureScale * 1.06f, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        else
+            Picture.ScaleTo(PictureScale, 0.3f, Ease.OutSine).Play(ref breathing);
     }
 }

@@ -82,15 +82,11 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
     [Fact]
     public void AWishHidesWhileItIsPouredAndATouchBringsItBack()
     {
-        Open(level: 5);
+        Open(level: 6);
         Wait();
         var cloud = Bar.NotificationCupSlushHolder;
-        var first = Bar.GameplayController.TypeSlushieData.First(pair => pair.Value == Bar.GameplayController.DesiredSlushiePairs[0]).Key;
         Assert.Equal(3, Seen());
-        if (first != Cup.CurrentSlotType)
-            Drag(RobotTouch.OnScreen(Cup.Node), RobotTouch.OnScreen(Cup.CupSlots.First(slot => slot.CupSlotType == first).Node));
-        Wait();
-        Pour(first);
+        PourTheFirstLayer();
         for (var i = 0; i < 5; i++)
         {
             Session.StepFor(0.6f);
@@ -103,6 +99,27 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         Assert.Equal(1, Seen());
 
         int Seen() => cloud.Cup.Node.AllBelow<SpriteRenderer>().Count(layer => layer.Node.Name.StartsWith("Layer", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void WhoMeetsAHiddenWishForTheFirstTimeSeesHowToGetItBack()
+    {
+        Open(level: 5);
+        Wait();
+        PourTheFirstLayer();
+        Assert.True(Bar.NotificationCupSlushHolder.IsHidingSomething);
+        Assert.True(Session.StepUntil(() => !Bar.NotificationCupSlushHolder.IsHidingSomething, 4)); // long before help is due
+        Assert.True(HintHandManager.IsHinting);
+        Assert.True(Session.StepUntil(() => Bar.NotificationCupSlushHolder.IsHidingSomething, 4));
+    }
+
+    private void PourTheFirstLayer()
+    {
+        var first = Bar.GameplayController.TypeSlushieData.First(pair => pair.Value == Bar.GameplayController.DesiredSlushiePairs[0]).Key;
+        if (first != Cup.CurrentSlotType)
+            Drag(RobotTouch.OnScreen(Cup.Node), RobotTouch.OnScreen(Cup.CupSlots.First(slot => slot.CupSlotType == first).Node));
+        Wait();
+        Pour(first);
     }
 
     private void ServeWhatIsWishedFor()
