@@ -8,16 +8,12 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private const int CleverTouches = 6; // for each one that isn't
     private const float AmbienceVolume = 0.5f;
     private const float FirstHintSeconds = 1.5f;
-    private const float HandTapsSeconds = 0.5f;
 
     private readonly List<SlushieSpriteParticlePair[]> drinks = [];
     private IdleHint hint = null!;
     private bool isTouched;
-    private bool knowsHowToAsk;
 
     public SlushInteractionManager SlushInteractionManager { get; set; } = null!;
-
-    private bool IsNewToRemember => ChosenDifficulty is ShakeThePatternDifficultyData { IsToRemember: true } difficulty && CurrentLevel == difficulty.CompletedLevelsThreshold;
 
     private WumbleCloudNotification Cloud => SlushInteractionManager.NotificationCupSlushHolder;
 
@@ -109,24 +105,6 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
             hint.NoteProgress();
         else
             hint.NoteMistake();
-        if (isRight && !knowsHowToAsk && IsNewToRemember && !Cup.IsCupFull)
-            Run(ShowHowToAsk());
-    }
-
-    /// <summary>The wish has just gone for the first time. The hand gets it back, and so one sees that it can be had again.</summary>
-    private IEnumerator<Wait?> ShowHowToAsk()
-    {
-        yield return Wait.Seconds(FirstHintSeconds);
-        if (Session.Input.IdleSeconds < FirstHintSeconds || !Cloud.IsHidingSomething)
-            yield break; // busy: who needs no help gets none
-        knowsHowToAsk = true;
-        var hand = HintHandManager.HintTap(Cloud.Node.WorldPosition, times: 1);
-        yield return Wait.Seconds(HandTapsSeconds);
-        if (Session.Input.IdleSeconds > HandTapsSeconds)
-            Cloud.Click();
-        while (hand is { IsAlive: true } && Session.Input.Touches.Count == 0)
-            yield return null;
-        hand?.StopAndHide();
     }
 
     private void HandleServed(bool isRight)
