@@ -6,6 +6,8 @@ public sealed class CountAndFlyGameplayController : Component
     /// <summary>The letter lies a screen to the left of the first sum.</summary>
     public const float IntroX = -25.6f;
 
+    private const float LetterSeconds = 2;
+    private const float TravelSeconds = 3.5f;
     private const float RiseSeconds = 2.2f;
 
     private static readonly Vector3 parking = new(6.6f, -0.6f, 0);
@@ -28,11 +30,11 @@ public sealed class CountAndFlyGameplayController : Component
     protected override void OnCreated()
     {
         Camera.Node.Position = new(IntroX, 0, 0);
-        Intro.OnAnimationComplete = () => MoveCamera(Vector3.Zero, delay: 2, seconds: 3.5f, () =>
+        Intro.OnAnimationComplete = () =>
         {
-            Intro.SeeOffFriends();
-            EquationController.HandleEquationsIntroAnimation();
-        });
+            MoveCamera(Vector3.Zero, LetterSeconds, TravelSeconds, EquationController.HandleEquationsIntroAnimation);
+            Motion.Pause(LetterSeconds).Play(() => Intro.SendFriends(TravelSeconds - 0.2f)); // seated when the first sum is read
+        };
         EquationController.HandleNextRow = HandleNextRow;
         EquationController.HandleEndSpawn = vehicle => Run(HandleEndRewardInteraction(vehicle));
         foreach (var place in Ground.Children)

@@ -25,13 +25,13 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 
     public required Node Seal { get; init; }
 
-    public required IReadOnlyList<WumbleNPCAnimator> WumbleNPCs { get; init; }
+    public required IReadOnlyList<Passenger> Friends { get; init; }
 
     /// <summary>The letter shows where the flight goes.</summary>
     public Action? OnAnimationComplete { get; set; }
 
     /// <param name="at">The middle of the envelope.</param>
-    public static CountAndFlyIntroTouchAnimator Add(Node parent, Vector2 at, CountAndFlyMapData map, ActivityName activity, IReadOnlyList<WumbleNPCAnimator> friends)
+    public static CountAndFlyIntroTouchAnimator Add(Node parent, Vector2 at, CountAndFlyMapData map, ActivityName activity, IReadOnlyList<Passenger> friends)
     {
         var node = parent.Add("Envelope", at.WithZ(0));
         node.Add("Shadow", new(0, -2.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(8.4f, 0.9f), Order = -1 });
@@ -46,7 +46,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         var seal = body.Add("Seal", new(0, -0.5f, 0));
         seal.Add(new SpriteRenderer { Sprite = Pictures.EnvelopeSeal, Order = 13 });
         node.Add(new BoxCollider { Size = new(7.6f, 5) });
-        return node.Add(new CountAndFlyIntroTouchAnimator { ActivityName = activity, Flap = flap, Letter = letter, Seal = seal, WumbleNPCs = friends });
+        return node.Add(new CountAndFlyIntroTouchAnimator { ActivityName = activity, Flap = flap, Letter = letter, Seal = seal, Friends = friends });
     }
 
     public override void Click()
@@ -59,14 +59,11 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     /// <summary>Everybody knows now what to do: who doesn't do it sees it happen soon.</summary>
     public void WaitForClick() => timePassed ??= 0;
 
-    /// <summary>Wide windows would see them stand beside the first sum.</summary>
-    public void SeeOffFriends()
+    /// <summary>They are the first who want to fly.</summary>
+    public void SendFriends(float seconds)
     {
-        foreach (var wumble in WumbleNPCs)
-        {
-            wumble.PlayWalkLeftAnimation();
-            wumble.Node.MoveXTo(wumble.Node.X - 4, 1.5f, Ease.InSine).Play();
-        }
+        foreach (var friend in Friends)
+            friend.RunToSeat(seconds);
     }
 
     protected override void OnCreated()
@@ -99,10 +96,10 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         IsInteractive = false;
         breathing.Stop();
         AnalyticsTracker.TrackIfEnvelopeClicked(ActivityName, isClicked);
-        foreach (var wumble in WumbleNPCs)
-            wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
+        foreach (var friend in Friends)
+            friend.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         FlightSounds.Play("LetterOpen");
-        Motion.Pause(DESTROY_ITSELF_TIMER).Play(Node.Parent!.Destroy); // with its friends
+        Motion.Pause(DESTROY_ITSELF_TIMER).Play(Node.Destroy);
         Motion.Sequence(
             Seal.ScaleTo(0, 0.2f, Ease.InBack),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Seal.WorldPosition with { Z = -2 })),

@@ -41,9 +41,9 @@ public static class CountAndFlyScene
         }
 
         var letterPlace = scene.Add("Letter", new(CountAndFlyGameplayController.IntroX, 0, 0));
-        var friends = new[] { (-5.8f, map.MainWumbleSkin), (5.8f, skins[0]) }.Select(friend => letterPlace.AddWumbleNpc("Friend", friend.Item2, new(friend.Item1, -4.68f, 0), LetterWumbleHeight)).ToArray();
-        foreach (var friend in friends)
-            TicklishWumble.Add(friend);
+        var friends = rows[0].Left.CarriedWumbles.Concat(rows[0].Right!.CarriedWumbles).Take(2).ToArray();
+        for (var i = 0; i < friends.Length; i++)
+            friends[i].WaitAt(letterPlace, i == 0 ? -5.8f : 5.8f, LetterWumbleHeight);
         activity.EquationController = rowsParent.Add(new CountAndFlyEquationController
         {
             ActivityName = name,

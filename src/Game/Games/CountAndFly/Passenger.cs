@@ -8,11 +8,16 @@ namespace Activities.CountAndFly;
 public sealed class Passenger : TouchButton
 {
     private const float Duck = 0.14f;
+    private const int RunningOrder = 40;
 
     private static readonly string[] limbs = ["back", "arm-left", "arm-right", "foot-left", "foot-right"];
 
+    private const float LeapHeight = 1.1f;
+    private const float GroundY = -4.68f;
+
     private Vector3 seat;
     private Tween ducking;
+    private (Node Parent, float Scale, int Order)? awaitedAt; // its seat, while it is elsewhere
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
@@ -50,6 +55,31 @@ public sealed class Passenger : TouchButton
         Cover(false);
     }
 
+    /// <summary>Leaves its seat free and stands somewhere before it, large.</summary>
+    public void WaitAt(Node parent, float x, float height)
+    {
+        awaitedAt = (Node.Parent!, Node.Scale.X, Wumble.SpineController.SkeletonAnimation.Order);
+        Node.SetParent(parent, keepWorld: false);
+        Node.Position = new(x, GroundY, 0);
+        Node.Scale = new(height / CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
+    }
+
+    /// <summary>Along the ground, and up with a jump.</summary>
+    public void RunToSeat(float seconds)
+    {
+        if (awaitedAt is not { } home)
+            return;
+        Order = RunningOrder;
+        Wumble.PlayRunRightAnimation();
+        var x = Node.Parent!.ToLocal(home.Parent.ToWorld(seat)).X;
+        Node.MoveXTo(x, seconds, Ease.InOutSine).Play(() =>
+        {
+            ducking.Stop();
+            awaitedAt = null;
+            JumpUntilAnimationHelper.BuildJumpSequence(Wumble, home.Parent, seat, home.Scale, 0, new(), onJump: () => FlightSounds.Play("WumbleJump"), onLanded: () => Order = home.Order);
+        });
+    }
+
     /// <summary>It is meant.</summary>
     public void Beckon()
     {
@@ -74,11 +104,19 @@ public sealed class Passenger : TouchButton
     {
         base.Click();
         Count.Touch(this);
-        if (seat == Node.Position || ducking.IsRunning)
+        if (awaitedAt != null)
+            Leap();
+        else if (seat == Node.Position || ducking.IsRunning)
             PopUp(); // in mid-jump it has no time
     }
 
     private void PopUp() => Motion.Sequence(Node.MoveYTo(seat.Y - Duck, 0.08f, Ease.OutQuad), Node.MoveYTo(seat.Y, 0.25f, Ease.OutBack)).Play(ref ducking);
+
+    private void Leap()
+    {
+        if (!ducking.IsRunning)
+            Motion.Sequence(Node.MoveYTo(GroundY + LeapHeight, 0.2f, Ease.OutQuad), Node.MoveYTo(GroundY, 0.2f, Ease.InQuad)).Play(ref ducking);
+    }
 
     private void Cover(bool isCovered) => Wumble.SpineController.SkeletonAnimation.Skeleton.Cover(isCovered, limbs);
 }
