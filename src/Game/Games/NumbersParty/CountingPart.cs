@@ -24,6 +24,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private int behavioursFinishedCount;
     private float idleTime;
     private int beckonings;
+    private bool hasJustCaught; // this very touch: its neighbour isn't meant, too
 
     public required Node CatchItemsParent { get; init; }
 
@@ -66,6 +67,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             Guests.Add(skin);
             var item = theme.ItemPrefab(CatchItemsParent);
             item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, () => CountItem(item), TryNotifyAllBehavioursFinished);
+            if (item is FloatingCatchItem floating && !Cake.InPairs && GroundManager.TryMakeRoom(itemsCount, i, out var roomy, out var size))
+                floating.HangAt(roomy with { Z = ZAxisStep * i }, size);
             foreach (var injector in behaviourInjectors)
                 injector.TryInject(item);
             items.Add(item);
@@ -109,7 +112,9 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         if (!InProgress)
             return;
-        AnswerTouchBeside();
+        if (!hasJustCaught)
+            AnswerTouchBeside();
+        hasJustCaught = false;
         idleTime += Time.Delta;
         if (idleTime >= IdleSecondsBeforeBeckoning)
             RemindOfWaiting();
@@ -155,6 +160,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         item.Landing = (Ground.Lawn(onLawn.Count), GroundManager.SizeOnLawn(items.Count));
         onLawn.Add(item);
         itemsCaughtCount++;
+        hasJustCaught = true;
         Progress = itemsCaughtCount / (Guests.Count + 1f); // the last step is the numeral's own
         onItemCaught?.Invoke(itemsCaughtCount);
         foreach (var guest in items)
@@ -222,6 +228,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         LeaveLawn();
         Cake.ShowNumber(items.Count);
+        if (!DisablePartObjectOnComplete)
+            Question?.ComeBack();
         yield return Yielder.WaitForSeconds(CheerSeconds);
         Cake.Cheer();
         if (DisablePartObjectOnComplete)

@@ -62,6 +62,14 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         Node.Angle = Session.Random.Range(-ZAngle, ZAngle);
     }
 
+    /// <summary>Another place than that of all, and another size.</summary>
+    public void HangAt(Vector3 place, float size)
+    {
+        restingPlace = place - new Vector3(0, lift, 0);
+        Node.Position = place with { Z = Node.Z };
+        Node.Scale = InitScale = new(size, size, 1);
+    }
+
     public override void BeginBehaviour()
     {
         if (!isPeeping)
@@ -112,7 +120,7 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     }
 
     // Just out of sight: from deeper down the child would wait before an empty meadow.
-    private void GoBelow() => Node.Y = Session.MainCamera!.WideView.Y - (FrontRenderer.Bounds.Top + FrontRenderer.Node.Y) * Size;
+    private void GoBelow() => Node.Y = Session.MainCamera!.WideView.Y - (FrontRenderer.Bounds.Top + FrontRenderer.Node.Y) * Node.Scale.Y;
 
     private void Rise()
     {

@@ -12,10 +12,13 @@ public sealed class PartyQuestion : Component
     private const float RockAngle = 5;
     private const float RockSeconds = 0.9f;
     private const float RunSeconds = 1.6f;
+    private const float ReturnSeconds = 0.9f;
+    private const float DanceX = 1360;
 
     private Action? onAsked;
     private Routine? asking;
     private Tween rocking;
+    private Tween walk;
 
     public required AnimatableButton Button { get; init; }
 
@@ -26,7 +29,7 @@ public sealed class PartyQuestion : Component
 
     public required NarratorPlayer Narrator { get; init; }
 
-    public static float HeadAt(int head) => Props.At(950 + 210 * head, 0).X;
+    public static float HeadAt(int head) => Props.At(930 + 250 * head, 0).X;
 
     public static PartyQuestion Add(Node scene, List<WumbleSkins> skins, NarratorPlayer narrator, Func<PartyCake> cake)
     {
@@ -73,10 +76,20 @@ public sealed class PartyQuestion : Component
         onAsked?.Invoke();
         Thinker.PlayReaction(NPCResponseType.Success);
         var away = Session.MainCamera!.Outside(Direction.Right, 3);
-        Motion.Sequence(
+        walk = Motion.Sequence(
             Motion.Pause(0.6f),
             Motion.Call(() => Thinker.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.RunRight, loop: true)),
             Thinker.Node.MoveXTo(away, RunSeconds, Ease.InQuad)).Play(() => Thinker.Node.Active = false);
+    }
+
+    /// <summary>Whoever wondered wants to dance with them, now that the lawn is free.</summary>
+    public void ComeBack()
+    {
+        walk.Stop();
+        Thinker.Node.Active = true;
+        Thinker.Node.X = MathF.Min(Thinker.Node.X, Session.MainCamera!.Outside(Direction.Right, 1.5f));
+        Thinker.PlayWalkLeftAnimation();
+        walk = Thinker.Node.MoveXTo(Props.At(DanceX, 0).X, ReturnSeconds, Ease.OutSine).Play(() => Thinker.PlayReaction(NPCResponseType.Success, loopReaction: true));
     }
 
     private IEnumerator<Wait?> Wonder()

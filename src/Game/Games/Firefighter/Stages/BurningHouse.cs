@@ -38,6 +38,8 @@ internal static class BurningHouse
         var outlet = place.Add("Outlet", Props.At(200, 840));
         outlet.Add(new BoxCollider { Size = new(3, 3), CatchesTouches = false });
         var connect = coupling.Add(new DraggableToTargetObject { Target = outlet.Add(new DraggableTarget()) });
+        var waterless = flames.Select(AddTouch).ToArray();
+        connect.OnDragStarted += HintHandManager.HideAllHints;
         var bumps = place.Add("Bumps").Add(new HoseWaterBumpAnimation { Hose = hose, Jet = hands.Jet, Order = Brigade.Figure + 2 });
         place.Add(new Crackling { Fires = flames });
         place.Add(new LaterPictures { Sprites = [WaterBump, WindowHome, SprayBow, DoorOpen, Flowers, Nozzle], Effects = [Brigade.Hearts] });
@@ -73,12 +75,36 @@ internal static class BurningHouse
         // Turned round, so that the hose hangs down from it.
         void Connect()
         {
+            foreach (var touch in waterless)
+                touch.Active = false;
             coupling.Get<ToolFeedback>()!.IsEnabled = false;
             coupling.Get<SpriteRenderer>()!.Order = Brigade.Figure + 1;
             coupling.Position = outlet.Position;
             coupling.Scale = new(-0.75f, 0.75f, 1);
             coupling.Angle = -40;
             hose.Way = new(-3, -0.8f);
+        }
+
+        // Who wants to put out the fire at once learns what the water needs.
+        Node AddTouch(FireToolTarget flame)
+        {
+            var touch = flame.Node.Add("Touch");
+            touch.Add(new BoxCollider { Size = new(2.8f, 4), Offset = new(0, 1.2f) });
+            Tween flare = default;
+            Tween hop = default;
+            touch.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
+            {
+                AudioController.TryPlaySound(SoundClip.Find("sounds/Firefighter/Drop"));
+                flare.Complete();
+                flare = flame.Node.PunchScale(new(0.12f, 0.2f, 0), 0.5f, 4).Play();
+                if (!connect.IsDraggingAllowed || connect.IsDragging)
+                    return;
+                hop.Complete();
+                hop = coupling.PunchScale(new(0.3f, 0.3f, 0), 0.6f, 4).Play();
+                if (!HintHandManager.IsHinting)
+                    HintHandManager.HintAlong([ChildsTurnAction.Middle(coupling), ChildsTurnAction.Middle(outlet)], coupling);
+            };
+            return touch;
         }
 
         FireToolTarget AddFire((float X, float Y, float Scale) fire, int index)
