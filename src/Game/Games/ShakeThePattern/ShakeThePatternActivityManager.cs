@@ -122,7 +122,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void HandleActivityEnd()
     {
         HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
-        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, 190, 0.6f)))
+        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, 270, 0.9f)))
             SlushieCup.Add(place, order: 0).ShowDrink(drink);
         EndActivitySuccess();
     }
