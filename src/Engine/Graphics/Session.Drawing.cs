@@ -50,7 +50,7 @@ public sealed partial class Session
         Enter();
         ListThings();
         list.Clear(Screen.Size, Screen.Margin);
-        Background = camera?.Background ?? Background;
+        Background = camera is { IsLive: true } ? camera.Background : Background;
         list.Background = Background;
         var window = list.Clip;
         var frame = camera is { ShowsSurroundings: true } ? window : Rect.Around(window.Center, Screen.Size);

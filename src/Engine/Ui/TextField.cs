@@ -34,6 +34,19 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
     /// <summary>Shown while the field is empty.</summary>
     public string Placeholder { get; init; } = "";
 
+    /// <summary>A text that only asks for one. While the field holds it, it is selected as a whole, so that nobody types into its middle.</summary>
+    public string Prompt
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    } = "";
+
+    public Color PromptColor { get; init; } = Color.Hex("#8A7690");
+
     public bool IsPassword
     {
         get;
@@ -75,6 +88,8 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
     public Label Label => label;
 
     public (int From, int To) Selection => (Math.Min(anchor, caret), Math.Max(anchor, caret));
+
+    private bool IsPrompting => Prompt.Length > 0 && text == Prompt;
 
     public string Text
     {
@@ -131,6 +146,8 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
 
     public void Select(int from, int to)
     {
+        if (IsPrompting)
+            (from, to) = (text.Length, 0);
         anchor = Math.Clamp(from, 0, text.Length);
         caret = Math.Clamp(to, 0, text.Length);
         Show();
@@ -315,9 +332,10 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
             return;
         lastEdit = Session.Clock.UnscaledNow;
         label.Text = IsPassword ? new string(Dot, text.Length) : text;
+        label.Color = IsPrompting ? PromptColor : Color;
         placeholder.IsEnabled = text.Length == 0;
         caretImage.IsEnabled = IsFocused;
-        selection.IsEnabled = IsFocused && anchor != caret;
+        selection.IsEnabled = IsFocused && anchor != caret && !IsPrompting;
 
         // A text longer than the field moves so that the caret stays in sight.
         var frame = label.Node.Rect!;

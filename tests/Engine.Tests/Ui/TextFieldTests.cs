@@ -57,6 +57,18 @@ public sealed class TextFieldTests : IDisposable
         Assert.Equal("WumbleWumble", session.Get<Clipboard>().Read());
     }
 
+    [Fact]
+    public void NobodyTypesIntoAPrompt()
+    {
+        field.Text = field.Prompt = "Your name";
+        session.Tap(middle);
+        session.Tap(middle); // a second time puts the caret into other texts
+        Press(Key.End);
+        session.Input.Type("Mola");
+        Press();
+        Assert.Equal("Mola", field.Text);
+    }
+
     [Theory]
     [InlineData("Mola Wumble 4", "Mola Wumble ")]
     [InlineData("Mola Wumble🐻", "Mola Wumble")] // half a bear is no letter

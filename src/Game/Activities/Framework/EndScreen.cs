@@ -15,6 +15,7 @@ public sealed class EndScreen : Component
     private const float WorksDelaySeconds = 0.45f;
     private const float WorksFeetY = -225;
     private const float FirstGuestsRoom = 240; // to either side
+    private const float ThirdGuestsRoom = 400;
 
     private Action? onComplete;
     private Routine? showing;
@@ -90,13 +91,13 @@ public sealed class EndScreen : Component
     /// <summary>Those who were in the game come to celebrate, the most important one first, three at the most. Without guests, the usual ones do.</summary>
     public void Invite(params IReadOnlyList<EndScreenGuest> guests) => this.guests = guests;
 
-    /// <summary>What the child has made is seen once more: half of it left of the first guest, half to the right.</summary>
+    /// <summary>What the child has made is seen once more: half of it left of the first guest, half to the right; all of it where a third guest would stand, if none comes.</summary>
     /// <param name="width">The room for each, in virtual pixels.</param>
     /// <param name="scale">Of things that are measured in world units.</param>
     /// <returns>Places on the stage to put it or a <see cref="TreeCopy"/> of it.</returns>
     public IReadOnlyList<Node> MakeRoom(int count, float width, float scale)
     {
-        var left = count / 2;
+        var left = guests.Count == 2 && count * width <= ThirdGuestsRoom ? 0 : count / 2;
         for (var i = 0; i < count; i++)
         {
             var side = i < left ? -1 : 1;

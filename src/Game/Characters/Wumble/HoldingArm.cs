@@ -17,6 +17,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     private static readonly Vector2 joint = new(56, 60); // in arm.svg, as is the next
     private static readonly Vector2 palm = new(100, 190);
     private static readonly Vector2 light = new(-5, -6); // from the shade to the lit side
+    private static readonly Color shadow = Color.Black.WithAlpha(0.13f);
     private static readonly int[] triangles = [.. Enumerable.Range(0, Pieces).SelectMany(static i => (int[])[2 * i, 2 * i + 1, 2 * i + 2, 2 * i + 1, 2 * i + 3, 2 * i + 2])];
 
     private readonly Vertex[] corners = new Vertex[2 * (Pieces + 1)];
@@ -67,6 +68,9 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     /// <summary>The fingers come from the Wumble's side: over a bowl's rim, or from above onto food.</summary>
     public bool IsOverEdge { get; init; }
+
+    /// <summary>How far below a long arm its shadow falls on a table, in units of the Wumble's drawing. None in the air.</summary>
+    public float ShadowBelow { get; init; }
 
     public Sleeve? Sleeve { get; init; }
 
@@ -146,6 +150,8 @@ public sealed class HoldingArm : Renderer, IUsesPictures
         if (latestWay is not { } latest || Vector2.DistanceSquared(latest.From, from) + Vector2.DistanceSquared(latest.To, to) > Unseen)
             latestWay = latest = (from, to, Way(from, to));
         var way = latest.Way;
+        if (ShadowBelow > 0)
+            DrawAlong(list, ArmPiece.Arm, way, lit: 0, shadow, ShadowBelow);
         DrawAlong(list, ArmPiece.Arm, way);
         if (Sleeve != null)
             DrawAlong(list, ArmPiece.Sleeve, way);
@@ -199,23 +205,28 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     private void DrawAlong(DrawList list, ArmPiece piece, Spline way)
     {
-        var stretch = MathF.Max(1, way.Length / StripLength); // only the very longest are
         for (var lit = 0; lit < 2; lit++)
+            DrawAlong(list, piece, way, lit, Color);
+    }
+
+    /// <param name="lift">How far it hangs down where the arm is high; at the shoulder not at all.</param>
+    private void DrawAlong(DrawList list, ArmPiece piece, Spline way, int lit, Color color, float lift = 0)
+    {
+        var stretch = MathF.Max(1, way.Length / StripLength); // only the very longest are
+        var (area, uv) = Find(piece, lit);
+        var (start, end) = (area.X - joint.X, MathF.Min(way.Length, area.Right - joint.X));
+        for (var i = 0; i <= Pieces; i++)
         {
-            var (area, uv) = Find(piece, lit);
-            var (start, end) = (area.X - joint.X, MathF.Min(way.Length, area.Right - joint.X));
-            for (var i = 0; i <= Pieces; i++)
-            {
-                var along = Maths.Lerp(start, end * stretch, i / (float)Pieces);
-                var direction = way.DirectionAt(Math.Clamp(way.ParameterAt(along), 0.01f, 0.99f));
-                var place = way.AtDistance(along) + direction * MathF.Min(along, 0) + light * lit;
-                var across = new Vector2(-direction.Y, direction.X) * area.Height / 2;
-                var u = uv.X + uv.Width * (along / stretch - start) / area.Width;
-                corners[2 * i] = new(place - across, new(u, uv.Y), uint.MaxValue);
-                corners[2 * i + 1] = new(place + across, new(u, uv.Top), uint.MaxValue);
-            }
-            list.Mesh(Sheet.Picture, corners, triangles, ToWorld, Color);
+            var along = Maths.Lerp(start, end * stretch, i / (float)Pieces);
+            var direction = way.DirectionAt(Math.Clamp(way.ParameterAt(along), 0.01f, 0.99f));
+            var place = way.AtDistance(along) + direction * MathF.Min(along, 0) + light * lit;
+            place.Y += lift * Math.Clamp(along / RestLength, 0, 1);
+            var across = new Vector2(-direction.Y, direction.X) * area.Height / 2;
+            var u = uv.X + uv.Width * (along / stretch - start) / area.Width;
+            corners[2 * i] = new(place - across, new(u, uv.Y), uint.MaxValue);
+            corners[2 * i + 1] = new(place + across, new(u, uv.Top), uint.MaxValue);
         }
+        list.Mesh(Sheet.Picture, corners, triangles, ToWorld, color);
     }
 
     private void DrawPaw(DrawList list, ArmPiece piece)

@@ -27,6 +27,8 @@ public sealed class ColorSortingCup : DraggableWorldObject
 
     public required int Index { get; init; }
 
+    public required Collider Body { get; init; }
+
     public required GlassLiquid Liquid { get; init; }
 
     public required Node Outline { get; init; }
@@ -64,11 +66,12 @@ public sealed class ColorSortingCup : DraggableWorldObject
         var lidNode = node.Add("Lid", new(0, 2.94f, 0));
         lidNode.Add("Picture", new(0, 0.55f, 0)).AddParts(lid, 3);
         lidNode.Active = false;
-        node.Add(new BoxCollider { Size = new(2.4f, 3.1f), Offset = new(0, 1.5f) });
+        var body = node.Add(new BoxCollider { Size = new(2.4f, 3.1f), Offset = new(0, 1.5f) });
         node.Add(new HeldLook { Scale = 1, Order = OrderInFront });
         return node.Add(new ColorSortingCup
         {
             Index = index,
+            Body = body,
             Liquid = liquid,
             Outline = outline,
             OutlineLine = outline.Part("line").Get<SpriteRenderer>()!,
@@ -138,6 +141,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
     {
         InPouringSequence = true;
         IsInteractive = false;
+        Body.CatchesTouches = false; // on its way it passes others, and they are meant
         SetOrder(order + OrderInFront);
         var color = Liquid.Layers[^1];
         var (from, to) = (Liquid.Amount, Liquid.Amount - count);
@@ -164,6 +168,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
                 {
                     SetOrder(order - OrderInFront);
                     InPouringSequence = false;
+                    Body.CatchesTouches = true;
                     IsInteractive = true; // not before: a touch on the way home would stop it for good
                 });
 

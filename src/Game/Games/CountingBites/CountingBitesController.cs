@@ -8,6 +8,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private const string DropOffPointItemEatenLabelSuffix = " item eaten";
     private const float VoiceDelaySeconds = 0.25f;
     private const float FullBellySeconds = 1.6f;
+    private const float AllFoundSeconds = 0.5f; // to see all the ticks before the next wish comes
 
     private CountingBitesNarratorData? convertedNarratorData;
     private Stack<IngredientData> stackedIngredients = new();
@@ -29,6 +30,8 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     public required WumbleArmsController ArmsController { get; init; }
 
     public required EatingEffect EatingEffect { get; init; }
+
+    public required FullBelly Belly { get; init; }
 
     public required PoppingNumbers PoppingNumbers { get; init; }
 
@@ -159,10 +162,18 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
 
     private void Swallow()
     {
-        mouthfuls--;
         swallowed++;
-        CornerWumble.MindBubble.Slots[ingredientIndex - mouthfuls - 1].Pulsate(1.15f, 2, 0.15f);
         CornerWumble.Feed(swallowed / (float)(swallowed + Plate.PiecesLeft));
+        Belly.Light(CornerWumble.MindBubble.Slots[ingredientIndex - mouthfuls], () => Run(FinishBite()));
+    }
+
+    private IEnumerator<Wait?> FinishBite()
+    {
+        if (Plate.GetChosenIngredientCount == 0 && mouthfuls == 1)
+            yield return Yielder.WaitForSeconds(AllFoundSeconds);
+        mouthfuls--;
+        if (mouthfuls == 0 && Plate.GetChosenIngredientCount > 0)
+            Belly.EnjoyBite(ingredientIndex);
         CheckIngredientCount();
     }
 
@@ -180,10 +191,10 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         UpdateProgress(1 - (float)stackedIngredients.Count / totalBites);
         if (stackedIngredients.TryPeek(out var next))
         {
+            Belly.EnjoyAll(ingredientIndex);
             ingredientIndex = 0;
             Plate.CurrentChosenIngredient = next;
             UpdateCornerWumbleHints();
-            CornerWumble.PlayApproveReaction();
             NarrationRequests.GivePositiveFeedback(forcePlay: true, HintForCurrentIngredients);
         }
         else

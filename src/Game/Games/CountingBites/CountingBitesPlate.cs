@@ -96,10 +96,12 @@ public sealed class CountingBitesPlate : Component
             return tried;
         }).MaxBy(Narrowest)!;
         for (var i = 0; i < pieces.Count; i++)
-        {
             pieces[i].Node.WorldPosition = pieces[i].Node.WorldPosition.WithXY(center + places[i]);
-            pieces[i].CacheInitPosition();
-            pieces[i].PlaceShadow();
+        FoodOutline.TurnApart(pieces);
+        foreach (var piece in pieces)
+        {
+            piece.CacheInitPosition();
+            piece.PlaceShadow();
         }
     }
 

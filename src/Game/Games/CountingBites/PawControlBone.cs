@@ -33,6 +33,7 @@ public sealed class PawControlBone : Component
                 FingersNode = fingers,
                 IsOverEdge = true,
                 BendsUp = true,
+                ShadowBelow = 65,
                 Longest = float.PositiveInfinity,
                 IsEnabled = false,
             }),

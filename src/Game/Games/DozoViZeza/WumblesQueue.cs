@@ -5,10 +5,9 @@ public sealed class WumblesQueue : Component
 {
     private const float Height = 6.3f;
     private const float LiftSeconds = 0.5f;
-    private const float ExitSeconds = 1.6f;
+    private const float ExitSeconds = 1.45f;
     private const float LookAfterSeconds = 0.3f;
     private const float ShiftSeconds = 1.15f;
-    private const float WishesAfter = 0.7f; // by then the plate of the one before is out of the cloud's way
     private const float StepSeconds = 0.48f; // of its walk
     private const int FrontOrder = -20;
     private const int PawsOrder = 2; // before the counter, and the fingers before the plate
@@ -54,8 +53,8 @@ public sealed class WumblesQueue : Component
     }
 
     /// <summary>
-    /// The one who was served carries its plate away, and the others step up to a fresh one. Over when the next one is about
-    /// to wish; after the last one, when it is out of the picture.
+    /// The one who was served carries its plate away, and the others step up to a fresh one. Over when it is out of the
+    /// picture, and the next one is about to wish.
     /// </summary>
     public IEnumerator<Wait?> ShiftQueue(Plate plate)
     {
@@ -70,15 +69,13 @@ public sealed class WumblesQueue : Component
         Carried.Sway(StepSeconds);
         served.Node.MoveWorldTo(served.Node.WorldPosition with { X = Session.MainCamera!.Outside(Direction.Right, Height) }, ExitSeconds, Ease.InSine)
             .Play(() => paws.Active = Carried.Node.Active = served.Node.Active = false);
-        if (waiting.Count == 0)
+        if (waiting.Count > 0)
         {
-            yield return Wait.Until(() => !served.Node.Active);
-            yield break;
+            yield return Wait.Seconds(LookAfterSeconds);
+            StepUp();
+            plate.DropIn();
         }
-        yield return Wait.Seconds(LookAfterSeconds);
-        StepUp();
-        plate.DropIn();
-        yield return Wait.Seconds(WishesAfter);
+        yield return Wait.Until(() => !served.Node.Active); // the next one's thought would hide its face
     }
 
     protected override void OnCreated()

@@ -149,6 +149,7 @@ public sealed class RozivedAradGameplayController : Component
     private void ClearStage()
     {
         PaceController.Stopped = true;
+        PlaneController.StepAside();
         BackgroundAnimatedElements.Gather(BackgroundScroll.StopInOpenCountry());
     }
 

@@ -15,6 +15,8 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
 
     public SlushInteractionManager SlushInteractionManager { get; set; } = null!;
 
+    private WumbleCloudNotification Cloud => SlushInteractionManager.NotificationCupSlushHolder;
+
     private CupSlushHolder Cup => SlushInteractionManager.CupSlushHolder;
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -58,7 +60,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void Remind()
     {
         SlushInteractionManager.Wumble.Beckon();
-        SlushInteractionManager.NotificationCupSlushHolder.Recall();
+        Cloud.Recall();
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShakeThePattern, "Reminder"));
     }
 
@@ -122,7 +124,8 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void HandleActivityEnd()
     {
         HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
-        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, 190, 0.6f)))
+        var (width, scale) = drinks.Count == 2 ? (200, 0.95f) : (190, 0.6f); // with two guests nobody stands behind them
+        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, width, scale)))
             SlushieCup.Add(place, order: 0).ShowDrink(drink);
         EndActivitySuccess();
     }

@@ -1,9 +1,8 @@
 namespace Activities.ShakeThePattern;
 
 /// <param name="DifficultyLevel">That of the first drink; each later one goes a step further.</param>
-/// <param name="IsToRemember">What is wished for can't be seen all the time.</param>
 /// <param name="HasNeighbours">Two machines hold nearly the same colour.</param>
-public sealed record ShakeThePatternDifficultyData(int DifficultyLevel, int DrinksCount, bool IsToRemember = false, bool HasNeighbours = false) : BaseDifficultyData;
+public sealed record ShakeThePatternDifficultyData(int DifficultyLevel, int DrinksCount, bool HasNeighbours = false) : BaseDifficultyData;
 
 public static class ShakeThePatternData
 {
@@ -19,7 +18,7 @@ public static class ShakeThePatternData
         DifficultyDataset = new(
             new ShakeThePatternDifficultyData(0, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new ShakeThePatternDifficultyData(2, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new ShakeThePatternDifficultyData(2, 4, IsToRemember: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new ShakeThePatternDifficultyData(3, 4) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
             new ShakeThePatternDifficultyData(3, 4, HasNeighbours: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {

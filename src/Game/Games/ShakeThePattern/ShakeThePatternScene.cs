@@ -42,7 +42,7 @@ public static class ShakeThePatternScene
             Table = AddTable(bar),
             Dispensers = [.. slots.Select(slot => Dispenser.Add(bar, slot.Type, At(slot.X, 866), DispenserOrder))],
             CupSlushHolder = CupSlushHolder.Add(bar, [.. slots.Select(slot => AddSlot(bar, slot.Type, slot.X))], CupOrder),
-            NotificationCupSlushHolder = WumbleCloudNotification.Add(bar, At(300, 386), CloudOrder, level.IsToRemember),
+            NotificationCupSlushHolder = WumbleCloudNotification.Add(bar, At(300, 386), CloudOrder),
             SlushieAnimatedScenarios =
             [
                 SummerVibeAnimatedScenario.Add(shows), LoveAnimatedScenario.Add(shows),

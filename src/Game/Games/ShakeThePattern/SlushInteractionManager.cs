@@ -86,7 +86,7 @@ public sealed partial class SlushInteractionManager : Component
     {
         foreach (var dispenser in Dispensers)
             dispenser.TryInit(GameplayController.TypeSlushieData[dispenser.SlotPositionType]);
-        NotificationCupSlushHolder.Wish(Desired);
+        NotificationCupSlushHolder.Cup.ShowDrink(Desired);
         CupSlushHolder.WumbleCollider = Wumble.Body;
         CupSlushHolder.Reset(Node, CupAppearsFrom);
     }
@@ -115,7 +115,6 @@ public sealed partial class SlushInteractionManager : Component
     {
         var (cup, slushie, layer) = (CupSlushHolder.Cup, dispenser.SlushieSprite, Poured.Count);
         Poured.Add(slushie);
-        NotificationCupSlushHolder.NotePouring(layer);
         Slushie.Fall(cup.Inside, slushie, dispenser.SpawnFromPosition, cup.PlaceOf(layer));
         yield return Wait.Seconds(Slushie.FallSeconds);
         cup.Rise(layer, slushie);
@@ -124,7 +123,6 @@ public sealed partial class SlushInteractionManager : Component
         yield return Wait.Seconds(PouredDelay);
         SoundType.SlushiePouredIntoCup.Play(Node);
         CupSlushHolder.IsInteractive = true;
-        NotificationCupSlushHolder.NotePouring(Poured.Count);
         NotificationCupSlushHolder.Cup.Hop(layer); // what was wished for here: a nod, or a reminder
         if (CupSlushHolder.IsCupFull)
         {
@@ -136,7 +134,7 @@ public sealed partial class SlushInteractionManager : Component
             Wumble.PlayReaction(NPCResponseType.BadChoice);
             NotificationCupSlushHolder.Recall();
         }
-        else if (!NotificationCupSlushHolder.IsToRemember)
+        else
         {
             NotificationCupSlushHolder.Cup.Hop(Poured.Count, NextLayerDelay);
         }

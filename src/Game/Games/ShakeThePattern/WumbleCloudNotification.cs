@@ -6,84 +6,39 @@ namespace Activities.ShakeThePattern;
 public sealed class WumbleCloudNotification : TouchButton
 {
     private const float Seconds = 0.5f;
-    private const float RecallSeconds = 2.5f;
+    private const float PictureScale = 1.42f;
 
-    private readonly bool[] isSeen = new bool[SlushieCup.LayersCount];
-    private IReadOnlyList<SlushieSpriteParticlePair> drink = [];
     private Tween scaling;
-    private float recallSeconds;
-    private int pouredCount;
-    private bool isPouring;
 
     public required SlushieCup Cup { get; init; }
 
-    /// <summary>Once the first layer flows, only what is in the cup already can still be seen here: the rest one has to remember, or ask for again.</summary>
-    public required bool IsToRemember { get; init; }
-
-    public static WumbleCloudNotification Add(Node parent, Vector3 at, int order, bool isToRemember)
+    public static WumbleCloudNotification Add(Node parent, Vector3 at, int order)
     {
         var node = parent.Add("Cloud", at);
         node.Scale = Vector3.Zero;
         node.Add("Dots", new(2.3f, -1.45f, 0)).Add(new SpriteRenderer { Sprite = Art.Ui.ThoughtDots, Order = order });
         var picture = node.Add("Picture").Add(new SpriteRenderer { Sprite = Art.Ui.Thought1, Order = order });
-        picture.Node.Scale = new(1.42f);
+        picture.Node.Scale = new(PictureScale);
         var cup = node.Add("Wish", new(-0.04f, -1.32f, 0));
         cup.Scale = new(1.06f);
         node.Add(new BoxCollider { Size = new(3.6f, 3.4f) });
-        return node.Add(new WumbleCloudNotification { Cup = SlushieCup.Add(cup, order + 1), IsToRemember = isToRemember, ClickSound = GenericSoundName.Pop01 });
+        return node.Add(new WumbleCloudNotification { Cup = SlushieCup.Add(cup, order + 1), ClickSound = GenericSoundName.Pop01 });
     }
 
-    public void Wish(IReadOnlyList<SlushieSpriteParticlePair> drink)
-    {
-        this.drink = drink;
-        Cup.ShowDrink(drink);
-        Array.Fill(isSeen, true);
-    }
-
-    public void Show(float delay = 0)
-    {
-        isPouring = false;
-        Motion.Sequence(Motion.Pause(delay), Node.ScaleTo(1, Seconds, Ease.OutBack)).Play(ref scaling);
-    }
+    public void Show(float delay = 0) => Motion.Sequence(Motion.Pause(delay), Node.ScaleTo(1, Seconds, Ease.OutBack)).Play(ref scaling);
 
     public void Hide() => Node.ScaleTo(0, Seconds, Ease.OutCubic).Play(ref scaling);
 
-    /// <param name="count">How many layers are in the cup.</param>
-    public void NotePouring(int count) => (isPouring, pouredCount) = (true, count);
-
-    /// <summary>All of it, for a while.</summary>
+    /// <summary>Shows once more what comes first, and what next.</summary>
     public void Recall()
     {
-        recallSeconds = RecallSeconds;
-        for (var layer = 0; layer < drink.Count; layer++)
-        {
-            if (isSeen[layer])
-                Cup.Hop(layer, layer * 0.15f);
-        }
+        for (var layer = 0; layer < SlushieCup.LayersCount; layer++)
+            Cup.Hop(layer, layer * 0.15f);
     }
 
     public override void Click()
     {
         base.Click();
         Recall();
-    }
-
-    protected override void OnStep()
-    {
-        base.OnStep();
-        recallSeconds -= Time.Delta;
-        if (!IsToRemember)
-            return;
-        for (var layer = 0; layer < drink.Count; layer++)
-        {
-            var shall = !isPouring || layer < pouredCount || recallSeconds > 0;
-            if (shall == isSeen[layer])
-                continue;
-            isSeen[layer] = shall;
-            if (shall)
-                Cup.Rise(layer, drink[layer]);
-            else
-                Cup.Sink(layer);
-        }
     }
 }

@@ -50,4 +50,7 @@ public sealed class LookAgain : Component
             ring.ScaleTo(1.1f, SeenSeconds / 4, Ease.InOutSine).Play(ShowSeconds, 4, Cycle.Yoyo);
         }
     }
+
+    /// <summary>The right one is found.</summary>
+    public void Hide() => Node.ScaleTo(0, ShowSeconds, Ease.InBack).Play(ref scaleTween);
 }

@@ -81,6 +81,7 @@ public sealed class ShoppingList : Component
     /// <summary>The shopping is done.</summary>
     public void PutAway()
     {
+        bubble?.Close();
         largePanel?.Slide(isUp: false);
         smallPanel?.Slide(isUp: false);
         largePanel = smallPanel = null;

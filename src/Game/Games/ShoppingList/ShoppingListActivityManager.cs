@@ -114,6 +114,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private void Accept(StoreItem item, Action<StoreItem> bringToCart)
     {
         hint.NoteProgress();
+        LookAgain.Hide();
         TrackDropOffPoint(itemsMarkedCount++ + ItemFoundLabelSuffix);
         bringToCart(item);
         CustomerController.React(WumbleSpineAnimationsMixType.HappyMix);

@@ -49,7 +49,7 @@ public sealed class CardReaderButton : AnimatableButton
         if (useShapes && isColor)
             lit.Part("face").Add("Shape", new Vector3(0, 0.18f, 0) - lit.Part("face").Position).Add(new SpriteRenderer { Sprite = CardReaderHint.Of(type).KeyShape, Order = Order + 3 });
         lit.Scale = Vector3.Zero;
-        node.Add(new BoxCollider { Size = new(2.36f, 2.4f) });
+        node.Add(new BoxCollider { Size = new(2.48f, 2.62f), Offset = middle.XY() }); // up to its neighbours
         return node.Add(new CardReaderButton { ButtonType = type, Lit = lit, Glow = glow, IsInteractive = false, ScaleDownMultiplier = 0.96f, ClickSound = GenericSoundName.None });
     }
 

@@ -135,7 +135,7 @@ internal static class Paper
         const float fade = 110;
         var view = card.AddUi("List", new(900, bottom - top), At(540, (top + bottom) / 2)).AddScroll(new ExtendedScrollRect { Horizontal = false });
         var end = card.AddUi("Fade", new(900, fade), At(540, bottom - fade / 2 + 2));
-        end.Add(new UiImage { Sprite = Art.Parents.ListFade, CatchesTouches = false });
+        end.Add(new EndFade { View = view, Fade = end.Add(new UiImage { Sprite = Art.Parents.ListFade, CatchesTouches = false }) });
         LyingLayout.Of(card).Put(view.Node, 640, 66, 1152, 938).Growing().Put(end, 640, 896, 1152, fade).AtBottom();
         return view;
     }

@@ -63,6 +63,7 @@ public sealed class ViewEditChild : BaseView
     {
         base.Initialize(onForwardActionTrigger, onBackAction, onViewCentered);
         defaultAvatarSprite = AvatarRenderer.Sprite;
+        NameInput.Prompt = ProfileData.DEFAULT_NAME;
         foreach (var button in SelectableAges.Concat<SelectableButton>(SelectableAvatars))
             button.SetToggleAction(HandleButtonSelected);
     }
@@ -163,8 +164,9 @@ public sealed class ViewEditChild : BaseView
 
     private void ShowName(ProfileData profile)
     {
-        AgeQuestion.Text = profile.Name == ProfileData.DEFAULT_NAME ? "How old is your child?" : $"How old is {profile.Name}?";
-        DeleteButton.ButtonText = "Delete " + (profile.Name == ProfileData.DEFAULT_NAME ? "this child" : profile.Name);
+        var isNameless = profile.Name == ProfileData.DEFAULT_NAME;
+        AgeQuestion.Text = isNameless ? "How old is your child?" : $"How old is {profile.Name}?";
+        DeleteButton.ButtonText = "Delete " + (isNameless ? "this child" : profile.Name);
     }
 
     private void ShowAvatar(ProfileData profile)

@@ -58,6 +58,7 @@ public sealed class ViewFeedbackForm : BaseView
     {
         base.OnCreated();
         SubmissionCount = 0;
+        (EmailInputField.Prompt, FeedbackInputField.Prompt) = (PLACEHOLDER_EMAIL, PLACEHOLDER_MESSAGE);
     }
 
     // Later, what was typed and not sent stays.
@@ -71,9 +72,7 @@ public sealed class ViewFeedbackForm : BaseView
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        EmailInputField.Began += ShowEmailTyping;
         EmailInputField.Ended += ShowEmailLeft;
-        FeedbackInputField.Began += ShowFeedbackTyping;
         FeedbackInputField.Ended += ShowFeedbackLeft;
         PrivacyButton.AddTriggerAction(TermsAndPrivacy.OpenPrivacyPolicyLink);
     }
@@ -81,9 +80,7 @@ public sealed class ViewFeedbackForm : BaseView
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        EmailInputField.Began -= ShowEmailTyping;
         EmailInputField.Ended -= ShowEmailLeft;
-        FeedbackInputField.Began -= ShowFeedbackTyping;
         FeedbackInputField.Ended -= ShowFeedbackLeft;
         PrivacyButton.RemoveTriggerAction(TermsAndPrivacy.OpenPrivacyPolicyLink);
     }
@@ -159,10 +156,6 @@ public sealed class ViewFeedbackForm : BaseView
         ShowEmailLeft(email);
         ShowFeedbackLeft(message);
     }
-
-    private void ShowEmailTyping(string text) => EmailInputField.Label.Color = TypingColor;
-
-    private void ShowFeedbackTyping(string text) => FeedbackInputField.Label.Color = TypingColor;
 
     private void ShowEmailLeft(string text)
     {

@@ -36,22 +36,23 @@ public class ParentalAreaInputFieldBase : Component
     public virtual void ResetInputField()
     {
         InputField.Text = DefaultText;
-        ShowPrompt(DefaultText);
         SetTextColor(TextPlaceholder, defaultPlaceholderColor);
     }
 
-    protected override void OnCreated() => defaultPlaceholderColor = TextPlaceholder.Color;
+    protected override void OnCreated()
+    {
+        defaultPlaceholderColor = TextPlaceholder.Color;
+        InputField.Prompt = DefaultText;
+    }
 
     protected override void OnEnabled()
     {
-        InputField.Changed += ShowPrompt;
         InputField.Began += HandleInputFieldSelected;
         InputField.Ended += HandleInputFieldDeselected;
     }
 
     protected override void OnDisabled()
     {
-        InputField.Changed -= ShowPrompt;
         InputField.Began -= HandleInputFieldSelected;
         InputField.Ended -= HandleInputFieldDeselected;
     }
@@ -63,8 +64,6 @@ public class ParentalAreaInputFieldBase : Component
     }
 
     protected virtual void HandleInputFieldDeselected(string text) => SetTextColor(TextPlaceholder, defaultPlaceholderColor);
-
-    private void ShowPrompt(string text) => SetTextColor(InputField.Label, text == DefaultText ? ButtonColor.PaleInk : InputField.Color);
 
     protected virtual void SetTextColor(Label? label, Color color)
     {

@@ -44,8 +44,9 @@ internal static class SettingsCard
             .Set(explanation, new(171, -28), new(680, 56), 42);
         var fill = track.Add(new UiImage { Sprite = Art.Ui.ToggleOff });
         var knob = track.AddUi("Knob", new(136 * 0.61f), new(-34, 0)).Add(new UiImage { Sprite = Art.Ui.ToggleKnob, CatchesTouches = false });
-        return track.Add(new SelectableButtonWithKnob
+        return row.Add(new SelectableButtonWithKnob
         {
+            CustomSelectableColors = false,
             ButtonFill = fill,
             SelectedFillSprite = Art.Ui.ToggleOn,
             KnobImage = knob,

@@ -56,7 +56,7 @@ public sealed class ViewSignIn : BaseView
     {
         base.OnEnabled();
         BtnCreateAccount.AddTriggerAction(RequestCreateAccount);
-        BtnForgotPassword.AddTriggerAction(ForgotPasswordWindow.ShowMessage);
+        BtnForgotPassword.AddTriggerAction(OpenForgotPassword);
         BtnSignInWithStore.AddTriggerAction(SignInWithStore);
     }
 
@@ -101,6 +101,13 @@ public sealed class ViewSignIn : BaseView
         }
         cooldown.Begin();
         BeginSignIn(answer => AWSCognitoWrapper.Login(EmailValidator.Clean(EmailInputField.InputText), PasswordInputField.InputText, answer));
+    }
+
+    private void OpenForgotPassword()
+    {
+        ForgotPasswordWindow.ShowMessage();
+        if (EmailInputField.IsValid)
+            ForgotPasswordWindow.EmailInputField.InputField.Text = EmailInputField.InputText; // nobody wants to write it twice
     }
 
     private void SignInWithStore() => BeginSignIn(answer =>

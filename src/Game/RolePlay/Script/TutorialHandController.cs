@@ -33,9 +33,15 @@ public sealed class TutorialHandController : Component
     private Node? Choose()
     {
         var chances = MainAction.Chances.Where(static chance => chance.Thing.ActiveInTree).ToArray();
+        if (Array.FindAll(chances, IsSeen) is { Length: > 0 } seen)
+            chances = seen;
         shown = chances.Length > 0 ? Session.Random.Pick(chances) : default;
         return shown.Thing;
     }
+
+    /// <summary>A shower over the highest foam would take the hand out of the picture.</summary>
+    private bool IsSeen(ChildsTurnAction.Chance chance) =>
+        chance.Goal is not { } goal || !ScreenSpawnUtility.IsOutsideViewport(Session.MainCamera, ChildsTurnAction.GripOver(chance.Thing, ChildsTurnAction.Middle(goal)), padding: -0.06f);
 
     /// <summary>Where a finger has to go that holds a tool in its middle, so that the tip gets there.</summary>
     private Node? FindGoal()

@@ -7,6 +7,7 @@ namespace Wumbles.Shell;
 public sealed class PageView : Component, IPageView
 {
     private const int Order = 850;
+    private const float FadeHeight = 90;
 
     private Page? page;
     private Node? panel;
@@ -92,7 +93,6 @@ public sealed class PageView : Component, IPageView
 
         var text = AddText(panel, new(960, height - 160), new(275, 8), new(5, 40, 5, 40));
         AddParagraphs(text.Content!, picture == null ? page.Paragraphs : page.Paragraphs.Skip(1), 45);
-        panel.AddUi("Fade", new(960, 90), new(275, 133 - height / 2)).Add(new UiImage { Sprite = Art.Parents.ListFade, CatchesTouches = false });
         ScrollBar.Add(panel, text, new(795, 6), height - 208);
         return panel;
     }
@@ -108,6 +108,8 @@ public sealed class PageView : Component, IPageView
     {
         var text = panel.AddUi("Page", size, at).AddScroll(new ExtendedScrollRect { Horizontal = false });
         text.Content!.Add(new ColumnLayout { FitsHeight = true, Stretches = true, Spacing = 34, Padding = padding });
+        var end = panel.AddUi("Fade", new(size.X, FadeHeight), at - new Vector2(0, (size.Y - FadeHeight) / 2));
+        end.Add(new EndFade { View = text, Fade = end.Add(new UiImage { Sprite = Art.Parents.ListFade, CatchesTouches = false }) });
         return text;
     }
 

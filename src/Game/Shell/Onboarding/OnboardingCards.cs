@@ -175,7 +175,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var panel = AddPanel(card, 640, LyingEdge);
         var title = AddText(panel, "Made for curious children", 760, 70, 120, ButtonColor.Ink);
         var next = panel.AddPlateButton("Next", new(460, 144), ButtonColor.Leaf, At(540, 1660), "Next", 70, isPill: true);
-        var layout = LyingLayout.Of(card).Put(title.Node, 260, 494, 1400, 100).PutPlate(next.Node, 1170, 822, 460, 128);
+        var layout = LyingLayout.Of(card).Put(title.Node, 260, 494, 1400, 100).PutPlate(next.Node, 1132, 822, 460, 128);
         (string Text, DrawingName Picture)[] benefits =
         [
             ("Learning by playing", Art.Onboarding.BenefitPlaying),
@@ -190,7 +190,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
             var item = panel.AddUi(text, new(800, 134), At(540, 898 + items.Count * 140));
             item.AddUi("Picture", new(118), new(66, 0), new(0, 0.5f)).Add(new UiImage { Sprite = picture, CatchesTouches = false });
             item.AddUi("Text", new(640, 100), new(156, 0), new(0, 0.5f), new(0, 0.5f)).Add(new Label { Text = text, Size = 56, Weight = 110, Color = ButtonColor.Ink, Align = TextAlign.Left });
-            layout.Put(item, 190 + items.Count / 3 * 800, 592 + items.Count % 3 * 116, 800, 118);
+            layout.Put(item, 172 + items.Count / 3 * 780, 592 + items.Count % 3 * 116, 800, 118);
             items.Add(item);
         }
         return card.Parent!.Add(new ViewBenefits

@@ -5,6 +5,11 @@ namespace Wumbles.Shell.Onboarding;
 /// <summary>Asks what the child loves: several things, at least one.</summary>
 public sealed class ViewInterestSelection : OnboardingView
 {
+    private const float PaleAlpha = 0.45f;
+
+    private UiGroup forwardLook = null!;
+    private Tween forwardFade;
+
     public required IReadOnlyList<SelectableButton> InterestButtons { get; init; }
 
     public required AppearingWumble AppearingWumble { get; init; }
@@ -20,6 +25,7 @@ public sealed class ViewInterestSelection : OnboardingView
         foreach (var button in InterestButtons)
             button.SetToggleAction(HandleInterestButtonClicked);
         AppearingWumble.Initialize();
+        forwardLook = ForwardButton!.Node.Add(new UiGroup { FadesAsOne = true, Alpha = PaleAlpha });
     }
 
     public override void EnableInteractivity()
@@ -57,5 +63,8 @@ public sealed class ViewInterestSelection : OnboardingView
             AppearingWumble.Appear();
         if (!SelectedInterests.Remove(button))
             SelectedInterests.Add(button);
+        // Pale as long as it leads nowhere.
+        var alpha = SelectedInterests.Count > 0 ? 1 : PaleAlpha;
+        NodeMotions.Between(this, 0.2f, Ease.OutSine, () => forwardLook.Alpha, alpha, value => forwardLook.Alpha = value).Play(ref forwardFade);
     }
 }

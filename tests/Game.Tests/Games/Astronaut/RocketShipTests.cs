@@ -42,6 +42,8 @@ public sealed class RocketShipTests : GameTest
         Assert.False(rocket.IsDraggedToTarget);
         Session.StepFor(2);
         Assert.True(rocket.IsDraggedToTarget);
+        Session.StepFor(1);
+        Assert.Equal(1, rocket.LastNormalizedT); // past the last star
     }
 
     [Fact]

@@ -27,6 +27,33 @@ public sealed class PouringTests() : ActivityTest<ColorCupsActivityController>(A
         Assert.Equal(glass.Home, glass.Node.WorldPosition);
     }
 
+    /// <summary>On its way home it passes before others.</summary>
+    [Fact]
+    public void WhatStandsBehindAGlassInTheAirCanBeTouched()
+    {
+        Open(level: 4);
+        var controller = Game.CupsController;
+        Assert.True(Session.StepUntil(() => controller.IsRevealed, 10));
+        var cups = controller.SpawnedCups;
+        var (from, to, behind) = (
+            from a in cups
+            from b in cups
+            from c in cups
+            where c.Liquid.Amount > 0 && MathF.Abs(a.Index - c.Index) == 1 && (c.Index - a.Index) * (b.Index - c.Index) > 0 && controller.Cups.TryPour(a.Index, b.Index) != null
+            select (a, b, c)).First();
+        var top = behind.Body.WorldBounds.Center + new Vector2(0, behind.Body.WorldBounds.Height * 0.4f);
+        Drag(from.Node, to.Node);
+        Session.StepFor(1.5f); // it has poured
+        Assert.True(Session.StepUntil(() => from.Body.WorldBounds.Contains(top), 1));
+        Assert.True(from.InPouringSequence);
+        Session.Input.Press(Session.MainCamera!.WorldToScreen(top.WithZ(0)));
+        Session.Step();
+        Session.Input.Release(Session.MainCamera.WorldToScreen(top.WithZ(0)));
+        Session.Step();
+
+        Assert.True(behind.Outline.Active);
+    }
+
     /// <summary>Who pulls a glass while another is chosen gets it filled where it stands, not in the air.</summary>
     [Fact]
     public void AGlassThatIsFilledIsNotInTheHand()

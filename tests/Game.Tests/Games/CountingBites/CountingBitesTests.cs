@@ -23,6 +23,40 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
         PlayToTheEnd(seed: level);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(7)]
+    [InlineData(10)]
+    public void NoFoodLiesOnAnother(int level)
+    {
+        Open(level);
+        Ingredient[] pieces = [.. Plate.Node.AllBelow<Ingredient>()];
+        var pictures = pieces.Select(piece => piece.SpriteRenderer.Sprite!).Distinct().ToDictionary(sprite => sprite, sprite => Drawings.ReadPixels(sprite));
+        foreach (var piece in pieces)
+        {
+            var dots = Dots(piece).ToArray();
+            foreach (var other in pieces.Where(other => other != piece))
+                Assert.False(dots.Any(dot => Covers(other, dot)), $"{piece.IngredientData!.IngredientName} and {other.IngredientData!.IngredientName}");
+        }
+
+        IEnumerable<Vector2> Dots(Ingredient piece) =>
+            from x in Enumerable.Range(-10, 21)
+            from y in Enumerable.Range(-10, 21)
+            let dot = piece.Node.ToWorld(new Vector3(x, y, 0) / 20 * piece.SpriteRenderer.Size!.Value.X).XY()
+            where Covers(piece, dot)
+            select dot;
+
+        bool Covers(Ingredient piece, Vector2 dot)
+        {
+            var pixels = pictures[piece.SpriteRenderer.Sprite!];
+            var share = piece.Node.ToLocal(dot.WithZ(0)).XY() / piece.SpriteRenderer.Size!.Value + new Vector2(0.5f);
+            var (x, y) = ((int)(share.X * pixels.Width), (int)((1 - share.Y) * pixels.Height));
+            return x >= 0 && y >= 0 && x < pixels.Width && y < pixels.Height && pixels.Bytes[4 * (y * pixels.Width + x) + 3] > 128;
+        }
+    }
+
     /// <summary>With all arms busy the rest is eaten on the spot. The last piece can be either.</summary>
     [Theory]
     [InlineData(0)]

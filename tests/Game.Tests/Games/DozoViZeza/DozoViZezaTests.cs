@@ -15,7 +15,8 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
     public void FoodLandsOnAPlateThatIsStillFalling()
     {
         Open(1);
-        ServeNext();
+        Session.StepFor(0.5f);
+        Session.Input.Press(new(960, 300)); // ends the opening early
         Assert.True(Session.StepUntil(() => Kitchen.IsOpen && Wanted.Next() != null, 20));
         var piece = Wanted.Next()!;
         Assert.InRange(Height(Plate.Node, above: piece.Node), 2, 20);

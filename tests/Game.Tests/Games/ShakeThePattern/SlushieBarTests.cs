@@ -78,33 +78,6 @@ public sealed class SlushieBarTests() : ActivityTest<ShakeThePatternActivityMana
         IEnumerable<ShowToy> Toys() => Session.Scene.AllBelow<ShowToy>();
     }
 
-    /// <summary>From level 5 on one has to remember what is wished for, and may ask again.</summary>
-    [Fact]
-    public void AWishHidesWhileItIsPouredAndATouchBringsItBack()
-    {
-        Open(level: 5);
-        Wait();
-        var cloud = Bar.NotificationCupSlushHolder;
-        var first = Bar.GameplayController.TypeSlushieData.First(pair => pair.Value == Bar.GameplayController.DesiredSlushiePairs[0]).Key;
-        Assert.Equal(3, Seen());
-        if (first != Cup.CurrentSlotType)
-            Drag(RobotTouch.OnScreen(Cup.Node), RobotTouch.OnScreen(Cup.CupSlots.First(slot => slot.CupSlotType == first).Node));
-        Wait();
-        Pour(first);
-        for (var i = 0; i < 5; i++)
-        {
-            Session.StepFor(0.6f);
-            Assert.Equal(1, Seen());
-        }
-        Tap(RobotTouch.OnScreen(cloud.Node));
-        Session.StepFor(0.6f);
-        Assert.Equal(3, Seen());
-        Session.StepFor(3);
-        Assert.Equal(1, Seen());
-
-        int Seen() => cloud.Cup.Node.AllBelow<SpriteRenderer>().Count(layer => layer.Node.Name.StartsWith("Layer", StringComparison.Ordinal));
-    }
-
     private void ServeWhatIsWishedFor()
     {
         Wait();

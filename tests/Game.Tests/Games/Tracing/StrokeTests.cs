@@ -49,15 +49,16 @@ public sealed class StrokeTests : GameTest
             Assert.True(strokes < 10, "It has no end.");
             var stroke = wumble.Stroke!;
             var seconds = stroke.Length / speed;
-            Session.Input.Press(OnScreen(stroke.At(0)));
-            for (var time = 0f; time < seconds; time += Clock.StepSeconds)
+            var start = wumble.Progress; // after the loop of a 9 it is led on a little at once
+            Session.Input.Press(OnScreen(stroke.At(start)));
+            for (var time = start * seconds; time < seconds; time += Clock.StepSeconds)
             {
                 var t = time / seconds;
                 var tremble = MathF.Sin(time * 25) * 30 + random.Range(-10f, 10f);
                 var side = stroke.DirectionAt(t);
                 Session.Input.Move(OnScreen(stroke.At(t)) + new Vector2(-side.Y, side.X) * tremble);
                 Session.Step();
-                Assert.True(wumble.IsHeld || wumble.Stroke != stroke || t < 0.02f || wumble.Progress >= 0.95f, $"The Wumble was lost at {t}.");
+                Assert.True(wumble.IsHeld || wumble.Stroke != stroke || t < start + 0.02f || wumble.Progress >= 0.95f, $"The Wumble was lost at {t}.");
             }
             Session.Input.Release(OnScreen(stroke.At(1)));
             Session.StepFor(0.4f);
@@ -96,6 +97,28 @@ public sealed class StrokeTests : GameTest
         Lead(stroke, 0, 0.4f);
         Assert.True(wumble.IsHeld);
         Assert.InRange(wumble.Progress, 0.3f, 0.5f);
+    }
+
+    [Fact]
+    public void WhoLetsGoWithTheWumbleOnTheStarHasFinished()
+    {
+        Start("O");
+        var stroke = wumble.Stroke!;
+        Session.Input.Press(OnScreen(stroke.At(0)));
+        Lead(stroke, 0, 1 - 1.4f / stroke.Length);
+        Session.Input.Release(OnScreen(stroke.At(1)));
+        Session.StepFor(0.1f);
+        Assert.True(isDone);
+    }
+
+    [Fact]
+    public void AQuickHandWritesTheNineInOneGo()
+    {
+        Start("9");
+        Session.Input.Press(OnScreen(wumble.Stroke!.At(0)));
+        Lead(wumble.Stroke, 0, 1);
+        Lead(wumble.Stroke, 0.25f, 1); // a loop ends beside the beginning of its tail
+        Assert.True(isDone);
     }
 
     private void FinishStroke()

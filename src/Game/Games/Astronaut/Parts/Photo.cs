@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>A print in its frame. What was there in the moment of the flash stays on it.</summary>
 public sealed class Photo : Renderer
 {
-    private const float Zoom = 0.52f;
+    private const float Zoom = 0.475f;
 
     private static readonly Vector3 middleOfPicture = new(0, 0.45f, 0);
     private static readonly Vector2 window = new(5.24f, 4.94f);

@@ -6,7 +6,8 @@ public sealed class RocketShip : DraggableToTargetObject
     private const int SampleAccuracy = 100;
     private const float MostPerReport = 0.01f;
     private const float HintAhead = 0.22f;
-    private const float Arrived = 0.95f; // its nose is at the planet, and no star is left
+    private const float Arrived = 0.9f; // its nose is at the planet
+    private const float LastPartSeconds = 0.4f;
 
     private readonly AudioPlayerFunctionality engine = "Astronaut/Rocket";
 
@@ -58,6 +59,13 @@ public sealed class RocketShip : DraggableToTargetObject
     {
         base.OnDisabled();
         engine.Stop();
+    }
+
+    // The last stars light up on its own way to the planet.
+    protected override void OnStep()
+    {
+        if (IsDraggedToTarget && LastNormalizedT < 1)
+            GoTo(LastNormalizedT + (1 - Arrived) * Time.Delta / LastPartSeconds);
     }
 
     protected override void DraggingStarted()

@@ -16,7 +16,7 @@ internal static class Moon
     private static readonly Vector3 beyondEdge = Props.At(2300, 330);
     private static readonly Vector3 peeps = Props.At(1640, 300);
 
-    private static readonly (DrawingName Drawing, float X, float Y, float Slot)[] crystals = [(StoneLagoon, 850, 908, 300), (StoneSunny, 1010, 772, 470), (StoneRose, 1270, 768, 130)];
+    private static readonly (DrawingName Drawing, float X, float Y, float Slot)[] crystals = [(StoneRose, 850, 908, 130), (StoneLagoon, 1010, 772, 300), (StoneSunny, 1270, 768, 470)];
 
     public static void Add(Mission mission)
     {
@@ -28,6 +28,8 @@ internal static class Moon
         var landing = new RocketLandingAnimation(rocket);
         landing.OnAnimationCompleted += _ => StepOut();
         moon.Put(PlanetGarden, 1010, 230, 0.8f, Mission.Behind);
+        foreach (var (_, x, y, _) in crystals)
+            moon.Put(StoneHole, x, y - 8, 1.1f, Mission.Behind - 1, new(128, 50)); // before all else that a photo shows
         moon.PutShadow(Props.At(1470, 1006), 6.4f, Mission.Thing - 1);
         moon.Put(SampleBoxBack, 1470, 1010, 1, Mission.Thing, new(300, 270));
         var hand = RoboHand.Add(moon, Props.At(1330, 300), Mission.Tool + 2);
@@ -92,7 +94,7 @@ internal static class Moon
         {
             var place = rocket.Position;
             rocket.Position = Props.At(800, 800); // it stands too far away
-            photo.Print = mission.Memory = Photo.Take(Props.At(1215, 600), moon, mission.Hero.Node);
+            photo.Print = mission.Memory = Photo.Take(Props.At(1240, 570), moon, mission.Hero.Node);
             rocket.Position = place;
         }
 
@@ -122,7 +124,6 @@ internal static class Moon
 
         DraggableToTargetObject AddCrystal((DrawingName Drawing, float X, float Y, float Slot) crystal)
         {
-            moon.Put(StoneHole, crystal.X, crystal.Y - 8, 1.1f, Mission.Behind - 1, new(128, 50));
             var stone = moon.Put(crystal.Drawing, crystal.X, crystal.Y, 1.1f, Mission.Tool, new(128, 214));
             stone.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(2.2f, 2.4f) });
             stone.Add(new ToolFeedback { Lean = 0.6f });

@@ -57,7 +57,7 @@ public sealed class Dent : Component, IDrawScope
         var hole = dent.Add("Hole");
         Put(dent, front, new(130, 84), order);
         var result = hole.Add(new Dent(dent, hole, head, order));
-        result.spring.Add(new BoxCollider { Offset = new(0, 1.1f), Size = new(2.9f, 3.4f) });
+        result.spring.Add(new BoxCollider { Offset = new(0, 1.3f), Size = new(3.4f, 4.2f) });
         result.Spring = result.spring.Add(new ObjectToHit
         {
             Locations = locations,

@@ -20,6 +20,7 @@ public sealed class GrannysCar : Component
     private readonly Node lid;
     private readonly Node lidInside;
     private readonly Node rack; // for the roof, where things wobble
+    private readonly SpriteRenderer headlight;
     private readonly AudioPlayerFunctionality cough = "Mechanic/Cough";
     private readonly AudioPlayerFunctionality horn = "Mechanic/Horn";
     private readonly AudioPlayerFunctionality start = "Mechanic/Start";
@@ -59,6 +60,7 @@ public sealed class GrannysCar : Component
         foreach (var wheel in wheels)
             lift.Put(WheelLight, 960, 540, 0.887f, order + Shine).Position = wheel.Position;
         rack = Body.Add("Rack", OnBody(474, 76));
+        headlight = Body.Add("Headlight", OnBody(1010, 484)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(4.6f, 3.6f), Color = Color.Hex("#FFF0A6"), Order = order + Shine, Alpha = 0 });
         node.Add(new RoadFeel { Springs = springs, Loose = rack, Exhaust = Body.Add("Exhaust", OnBody(60, 580)), Order = order });
     }
 
@@ -141,6 +143,7 @@ public sealed class GrannysCar : Component
     {
         start.Play();
         Body.PunchPosition(new(0.04f, 0.04f, 0), 1.2f, 14).Play();
+        Motion.Sequence(headlight.FadeTo(1, 0.1f, Ease.OutSine), headlight.FadeTo(0.2f, 0.2f, Ease.InSine), headlight.FadeTo(1, 0.1f, Ease.OutSine), Motion.Pause(1.6f), headlight.FadeTo(0, 0.6f, Ease.OutSine)).Play();
         Granny.PlayReaction(NPCResponseType.Success);
     }
 

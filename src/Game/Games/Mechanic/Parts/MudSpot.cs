@@ -9,13 +9,18 @@ public sealed class MudSpot : ToolTargetBase
 
     private static readonly Vector2 middle = new(120, 92);
 
+    private readonly AudioPlayerFunctionality squelch = "Mechanic/Plop";
     private SpriteRenderer dry = null!;
     private SpriteRenderer wet = null!;
     private float size;
     private float rubbed;
+    private Tween wobbling;
 
     /// <summary>How much of it is done, from 0 to 1.</summary>
     public event Action<float>? Rubbed;
+
+    /// <summary>With a bare finger.</summary>
+    public event Action? Touched;
 
     /// <param name="place">On the car's sheet.</param>
     /// <param name="car">Its shape, to which the mud is cut; without it the mud sticks out.</param>
@@ -26,6 +31,7 @@ public sealed class MudSpot : ToolTargetBase
         spot.Angle = -angle;
         var wet = Put(drawings.Wet);
         wet.Alpha = 0;
+        spot.Add(new CircleCollider { Size = 0.8f });
         return spot.Add(new MudSpot { size = size, wet = wet, dry = Put(drawings.Dry) });
 
         SpriteRenderer Put(DrawingName drawing)
@@ -35,6 +41,17 @@ public sealed class MudSpot : ToolTargetBase
                 picture.Sprite = CutMud.Cut(picture.Sprite!, middle, place, size, angle, car);
             return picture;
         }
+    }
+
+    protected override void OnCreated()
+    {
+        Node.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
+        {
+            if (!wobbling.IsRunning)
+                Node.PunchAngles(new(0, 0, 7), 0.6f, 6).Play(ref wobbling);
+            squelch.Play();
+            Touched?.Invoke();
+        };
     }
 
     public void Rub(float seconds)

@@ -81,7 +81,7 @@ internal static class JumpStart
 
         void WakeUp()
         {
-            needle.TurnTo(44, 0.8f, Ease.OutBack).Play();
+            needle.TurnTo(-44, 0.8f, Ease.OutBack).Play();
             Motion.Sequence(Motion.Call(car.Cough), Motion.Pause(0.5f), Motion.Call(car.Cough), Motion.Pause(0.5f), Motion.Call(car.Start)).Play();
         }
     }

@@ -40,6 +40,11 @@ internal static class Wash
         var spray = new UseToolAction { DraggableObjects = [rinse], ToolTargets = foam.Heaps, TargetCompletedAudio = "Mechanic/Plop", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 1.3f };
         spray.Progressed += () => rainbow.FadeTo(Rainbow * foam.Heaps.Count(static heap => heap.IsCompleted) / foam.Heaps.Count, 0.6f, Ease.InOutSine).Play();
 
+        Tween calling = default;
+        car.Touched += CallTool;
+        foreach (var spot in mud.Spots)
+            spot.Touched += CallTool;
+
         garage.Script.AddMilestone("Wash")
             .Behind(garage.Script.TransitionScreen, Arrive)
             .Do("Wash", new UseToolAction { DraggableObjects = [rub], ToolTargets = mud.Spots, TargetCompletedAudio = "Veterinarian/BubblePop", TargetCompletedParticles = [Effects.Sparkle, Effects.Bubbles], SecondsForEach = 1.7f })
@@ -54,6 +59,16 @@ internal static class Wash
                 mud.Node.Active = false;
                 rainbow.Alpha = Rainbow;
             });
+
+        // Who rubs with a bare finger learns what it takes.
+        void CallTool()
+        {
+            var (tool, picture, line) = rub.IsDraggingAllowed ? (rub, sponge, "WashReminder") : (rinse, barrel, "RinseReminder");
+            if (!yard.Active || !tool.IsDraggingAllowed || tool.IsDragging || calling.IsRunning)
+                return;
+            picture.PunchAngles(new(0, 0, 12), 0.7f, 6).Play(ref calling);
+            garage.Script.Remark(line);
+        }
 
         // He knows what comes.
         void Hand(bool toChild)

@@ -10,13 +10,11 @@ internal static class PlaneTemplate
 
     private static readonly WumbleSkins[] pilots = [WumbleSkins.PinkyHeart, WumbleSkins.SunnyBear, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff];
 
-    /// <summary>On the meadow below.</summary>
-    private static readonly Vector3 groundPlace = new(1.3f, -4.2f, 0);
-
     public static RozivedAradPlane Add(Node scene)
     {
         var node = scene.Add("Plane");
-        node.Add("Shadow", groundPlace).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.2f, 0.55f), Order = -60 });
+        var shadow = node.Add("Shadow", new(1.3f, 0, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.2f, 0.55f), Order = -60 });
         var bobbing = node.Add("Bobbing");
         bobbing.Add(new FlappingFloatingMover());
         var plane = bobbing.Add("Frame");
@@ -38,6 +36,7 @@ internal static class PlaneTemplate
         return node.Add(new RozivedAradPlane
         {
             Letter = letter,
+            Shadow = shadow,
             LaserController = lasers.Add(new RozivedAradLaserPooler { Template = RozivedAradLaser.Add, InitialSize = 3, PrewarmOnCreation = true, LaserParent = lasers }),
             Wumble = wumble,
             Lamp = lamp,

@@ -13,8 +13,15 @@ public sealed class RozivedAradPlane : Component
     private const float HiddenScaleEnd = 0.35f;
     private const float BeyondView = 5;
     private const float LookReach = 40;
+    private const float MeadowY = -4.4f;
+
+    private const float BesideBigEggSize = 0.85f;
+    private const float StepAsideSeconds = 1;
 
     private static readonly Vector3 gameplayPlace = new(-6.12f, -0.2f, 0);
+
+    /// <summary>Clear of the big egg's wing, and above the heads of those who sit on the fence.</summary>
+    private static readonly Vector3 besideBigEgg = new(-6.4f, 0.3f, 0);
 
     private AudioObject? engineAudioObject;
     private Tween flight;
@@ -22,6 +29,9 @@ public sealed class RozivedAradPlane : Component
     private Vector3 lookingAt;
 
     public required Label Letter { get; init; }
+
+    /// <summary>It stays on the meadow, however high and far the plane is.</summary>
+    public required Node Shadow { get; init; }
 
     public required RozivedAradLaserPooler LaserController { get; init; }
 
@@ -67,6 +77,13 @@ public sealed class RozivedAradPlane : Component
     }
 
     public void Rejoice() => Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.GoodChoice, loop: false, Idle);
+
+    /// <summary>The big egg needs the middle.</summary>
+    public void StepAside()
+    {
+        Node.MoveTo(besideBigEgg, StepAsideSeconds, Ease.InOutSine).Play(ref flight);
+        Node.ScaleTo(BesideBigEggSize, StepAsideSeconds, Ease.InOutSine).Play(ref scaling);
+    }
 
     public void FlyAway()
     {
@@ -114,6 +131,8 @@ public sealed class RozivedAradPlane : Component
         Wumble.AddAnimationUpdateLocalDelegate(Look);
         Idle();
     }
+
+    protected override void OnLateStep() => Shadow.Y = (MeadowY - Node.Y) / Node.Scale.Y;
 
     protected override void OnDisabled() => engineAudioObject?.StopSound();
 

@@ -52,7 +52,8 @@ public sealed class TracingNumberWorldSpineController : Component
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(figures.Children.Count > 1 ? 8.2f : 4.4f, 0.8f), Order = Order - 1 });
         shadow.Scale = Vector3.Zero;
         hop = Motion.Sequence(
-            Motion.Together(shadow.ScaleTo(1, HopSeconds, Ease.InSine), figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine), figures.ScaleTo(1, HopSeconds, Ease.OutSine)),
+            // It grows as it comes down: at the top of its hop a large one would put its head behind the progress bar.
+            Motion.Together(shadow.ScaleTo(1, HopSeconds, Ease.InSine), figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine), figures.ScaleTo(1, HopSeconds, Ease.InSine)),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, stage)),
             figures.ScaleTo(new Vector3(1.1f, 0.85f, 1), 0.08f, Ease.OutSine),
             figures.ScaleTo(1, 0.2f, Ease.OutBack)).Play();

@@ -9,6 +9,10 @@ public sealed class SplineDraggingObject : Component
     private const float ProgressThreshold = 0.95f;
     private const float StartGrabRadius = 0.9f;
     private const float DriftStopRadius = 1.2f;
+
+    /// <summary>Whoever goes on without lifting the finger, as with the tail of a 9, need not pass the very beginning.</summary>
+    private const float LedOnRadius = 1.8f;
+
     private const float SearchHalfWindowT = 0.12f;
     private const float MaxDeltaTOnGrab = 0.1f;
     private const float MaxDeltaTPerFrame = 0.04f;
@@ -19,8 +23,11 @@ public sealed class SplineDraggingObject : Component
     private const float MinSearchDistance = 1.2f;
     private const float MinDistancePerFrame = 0.4f;
 
-    /// <summary>Whoever lets go so near the end has finished.</summary>
-    private const float ArrivalDistance = 0.5f;
+    /// <summary>Whoever lets go so near the end has finished: the Wumble covers the star, and all looks done.</summary>
+    private const float ArrivalDistance = 1.6f;
+
+    /// <summary>Of a short stroke, no more than this share is given away.</summary>
+    private const float ArrivalShare = 0.3f;
 
     /// <summary>
     /// A finger that comes back has to stay with the Wumble for a moment. One that scribbles across the letter passes
@@ -43,6 +50,7 @@ public sealed class SplineDraggingObject : Component
     private bool isLastStroke;
     private bool isPressed;
     private bool isPulled;
+    private bool isLedOn; // the finger that brought it to this stroke is still down
     private float currentT;
     private float returnTimer;
     private float soundPitch;
@@ -97,6 +105,7 @@ public sealed class SplineDraggingObject : Component
     /// <param name="isLast">At the end it celebrates.</param>
     public void StartTracingStroke(TracingStrokeController next, bool isFirst, bool isLast, Action onCompleted)
     {
+        isLedOn = !isFirst && isPressed && Vector2.Distance(stroke!.SplineData.At(1), next.SplineData.At(0)) < LedOnRadius;
         (stroke, isLastStroke, this.onCompleted) = (next, isLast, onCompleted);
         seat = null;
         currentT = returnTimer = soundTimer = distanceSinceSound = 0;
@@ -146,9 +155,9 @@ public sealed class SplineDraggingObject : Component
         var before = currentT;
         if (IsHeld)
             Follow(finger);
-        else if (distance > StartGrabRadius)
+        else if (distance > (isLedOn ? LedOnRadius : StartGrabRadius))
             Miss(isNewPress && Session.Pick(touch.Position)?.Rect == null);
-        else if (isNewPress || isPulled || (returnTimer += Time.Delta) > ReturnSeconds)
+        else if (isNewPress || isPulled || isLedOn || (returnTimer += Time.Delta) > ReturnSeconds)
             Grab(finger, isNewPress);
         if (!IsWaiting)
             return;
@@ -217,6 +226,7 @@ public sealed class SplineDraggingObject : Component
         if (isNewPress)
             TapCount++;
         IsHeld = HasMoved = true;
+        isLedOn = false;
         distanceSinceSound = 0;
         Animator.ScaleUpOnHold();
         Move(finger, MaxDeltaTOnGrab);
@@ -274,7 +284,7 @@ public sealed class SplineDraggingObject : Component
 
     private void LetGo()
     {
-        if (IsHeld && (1 - currentT) * Stroke!.Length < ArrivalDistance && currentT > 0.5f)
+        if (IsHeld && 1 - currentT < MathF.Min(ArrivalDistance / Stroke!.Length, ArrivalShare))
         {
             isPressed = false;
             Complete();
@@ -282,7 +292,7 @@ public sealed class SplineDraggingObject : Component
         }
         if (isPressed && IsHeld)
             Release();
-        isPressed = false;
+        isPressed = isLedOn = false;
         EndPull(isGlad: false);
         Animator.LookAt = Guide ?? InWorld(stroke!.Next);
         Animator.ReportNoMovement();

@@ -4,6 +4,7 @@ namespace Activities.VadoZurez;
 public sealed class AssemblyObject : DraggableWorldObject
 {
     private const float LooseScale = 0.8f;
+    private const float HaloWidth = 3;
     private const float ScreenEdge = 9.3f;
     private const float MoveSeconds = 0.5f;
     private const float FloatHeight = 0.1f;
@@ -11,6 +12,7 @@ public sealed class AssemblyObject : DraggableWorldObject
     private const float SqueezeSeconds = 0.1f;
     private const float OpenSeconds = 0.15f;
     private const int ShadowOrder = 5;
+    private const int HaloOrder = 4;
     private const int LooseOrder = 60;
 
     private Tween moveTween;
@@ -25,6 +27,9 @@ public sealed class AssemblyObject : DraggableWorldObject
     public required Node? Found { get; init; }
 
     public required Node Shadow { get; init; }
+
+    /// <summary>Light that tells it from the things on the stage.</summary>
+    public required Node Halo { get; init; }
 
     public required float Width { get; init; }
 
@@ -49,9 +54,11 @@ public sealed class AssemblyObject : DraggableWorldObject
         // It floats a little above the ground.
         var shadow = node.Add("Shadow", new(0, -size.Y / 2 - 0.35f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(size.X * 0.8f, 0.28f), Order = ShadowOrder });
+        var halo = node.Add("Halo");
+        halo.Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = 1.4f * size + new Vector2(HaloWidth), Order = HaloOrder });
         node.Scale = Vector3.Zero;
         node.Add(new HeldLook { Shadow = shadow });
-        return node.Add(new AssemblyObject { Group = group, Picture = picture, Found = found, Shadow = shadow, Width = size.X, ReturnOnRelease = true, ZDragOffset = 0, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        return node.Add(new AssemblyObject { Group = group, Picture = picture, Found = found, Shadow = shadow, Halo = halo, Width = size.X, ReturnOnRelease = true, ZDragOffset = 0, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>Out of the box, in an arc.</summary>
@@ -86,7 +93,7 @@ public sealed class AssemblyObject : DraggableWorldObject
     {
         IsSnappedInPart = true;
         IsInteractive = CanDrag = false;
-        Picture.Part("glow").Active = Shadow.Active = false;
+        Picture.Part("glow").Active = Shadow.Active = Halo.Active = false;
         floatTween.Stop();
         Picture.Position = Vector3.Zero;
         foreach (var renderer in Picture.AllBelow<SpriteRenderer>())
@@ -97,6 +104,18 @@ public sealed class AssemblyObject : DraggableWorldObject
         Node.PunchScale(new(0.1f, -0.1f, 0), 0.3f, 5).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, place);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/SnapSound"));
+    }
+
+    protected override void BeginDragging()
+    {
+        base.BeginDragging();
+        Halo.Active = false;
+    }
+
+    protected override void BeginIdle()
+    {
+        base.BeginIdle();
+        Halo.Active = !IsSnappedInPart;
     }
 
     private void TurnOver(Node found) => found.ScaleTo(new Vector3(1, 0, 1), SqueezeSeconds, Ease.InQuad).Play(() =>

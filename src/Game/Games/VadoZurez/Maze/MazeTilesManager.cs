@@ -75,7 +75,9 @@ public sealed class MazeTilesManager : Component
             for (var y = 0; y < MazeGrid.Rows; y++)
             {
                 var cell = new Cell(x, y);
-                if (Grid.IsPath(cell) || Session.Random.NextSingle() > ThingsShare || new Vector2(x - Grid.Finish.X, y - Grid.Finish.Y).Length() < FinishRoom)
+                if (Grid.IsPath(cell) || cell == Grid.Start + Cell.Up) // there is the Wumble's head
+                    continue;
+                if (Session.Random.NextSingle() > ThingsShare || new Vector2(x - Grid.Finish.X, y - Grid.Finish.Y).Length() < FinishRoom)
                     continue;
                 var drawing = Session.Random.Pick(Theme.Things);
                 var thing = AddSprite(cell, drawing, ThingOrder - y);

@@ -4,6 +4,7 @@ namespace Activities.VuzaDadaraz;
 public sealed class SockPile : DraggableWorldObject
 {
     private const float Scale = 0.8f;
+    private const int BehindWall = -1000;
 
     private Sprite? restingPicture;
     private Sprite carriedPicture = null!;
@@ -14,6 +15,19 @@ public sealed class SockPile : DraggableWorldObject
 
     /// <summary>Whether it lies where it was to go.</summary>
     public bool HasLanded { get; private set; }
+
+    /// <summary>In a drum one sees the single socks. The pile is there all the same, for the helping hand to show.</summary>
+    private bool IsBehindWall
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Picture.Order += value ? BehindWall : -BehindWall; // others change it, too
+        }
+    }
 
     /// <summary>Nobody carries it any more, and it isn't where it was to go.</summary>
     public event Action? CameBack;
@@ -43,6 +57,7 @@ public sealed class SockPile : DraggableWorldObject
     {
         isReturning = false;
         Picture.Sprite = carriedPicture;
+        IsBehindWall = false;
         if (machine != null)
         {
             machine.HasSocks = false;
@@ -80,7 +95,8 @@ public sealed class SockPile : DraggableWorldObject
 
     private void Rest()
     {
-        Picture.Sprite = restingPicture;
+        Picture.Sprite = restingPicture ?? carriedPicture;
+        IsBehindWall = restingPicture == null;
         if (machine != null)
             machine.HasSocks = true;
     }

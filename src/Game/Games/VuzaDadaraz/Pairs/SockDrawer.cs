@@ -23,7 +23,7 @@ public sealed class SockDrawer : Component
     private const int PairOrder = 4;
 
     private static readonly Vector3 peeping = new(8.1f, -7, 0);
-    private static readonly Vector3 hidden = new(8.1f, -12, 0);
+    private static readonly Vector3 hidden = new(8.1f, -14, 0); // on a 4:3 screen, too
 
     private readonly List<Sock> socks = [];
     private readonly List<Node> pairs = [];

@@ -16,7 +16,7 @@ public sealed class SortingRoom : Component
     private const int SockOrder = 5;
     private const int ArmOrder = 40;
 
-    private static readonly Vector3[] places = [new(-2.8f, -3.3f, 0), new(-0.95f, -3.3f, 0), new(0.95f, -3.3f, 0), new(2.8f, -3.3f, 0), new(-2, -4.4f, 0), new(0, -4.4f, 0), new(2, -4.4f, 0)];
+    private static readonly Vector3[] places = [new(-2.8f, -3.3f, 0), new(-0.95f, -3.3f, 0), new(0.95f, -3.3f, 0), new(2.8f, -3.3f, 0), new(-2, -4.25f, 0), new(0, -4.25f, 0), new(2, -4.25f, 0)];
     private static readonly Vector3 overBasket = new(0.28f, 4.73f, 0);
     private static readonly Vector3 belowPaw = new(0.24f, -0.81f, 0); // the paw holds its cuff
 
