@@ -10,6 +10,7 @@ public sealed class HoseAim : DraggableObject
 
     private static readonly Vector2 everywhere = new(60, 40);
 
+    private Vector3 start;
     private float left;
 
     public required WaterJet Jet { get; init; }
@@ -34,6 +35,12 @@ public sealed class HoseAim : DraggableObject
         base.TouchDownDetected(touchId, position);
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        start = Node.WorldPosition;
+    }
+
     protected override void DraggingStarted()
     {
         base.DraggingStarted();
@@ -44,8 +51,11 @@ public sealed class HoseAim : DraggableObject
     protected override void OnStep()
     {
         left -= Time.Delta;
-        if (left <= 0 && !IsDragging)
+        if (left <= 0 && !IsDragging && Jet.Aim != null)
+        {
             Jet.Stop();
+            Node.WorldPosition = start; // the hand shows the way from a free place, not from a window that answers by itself
+        }
         Water.IsEnabled = Jet.HasArrived;
     }
 }
