@@ -68,6 +68,17 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Assert.Empty(Waiting);
     }
 
+    [Fact]
+    public void AFingerNearTheNeighbourLetsOutOnlyOne()
+    {
+        Open(8);
+        Session.StepFor(6);
+        var crowd = Waiting;
+        var (guest, neighbour) = (RobotTouch.OnScreen(crowd[4].Node), RobotTouch.OnScreen(crowd[5].Node));
+        Tap(Vector2.Lerp(guest, neighbour, 0.36f));
+        Assert.Equal(crowd.Length - 1, Waiting.Length);
+    }
+
     [Theory]
     [InlineData(0.9f)]
     [InlineData(-0.9f)]
