@@ -28,6 +28,7 @@ internal sealed class Painter : IDisposable
     private Viewport target;
     private Rect part;
     private Blend blend;
+    private bool isFilled;
 
     /// <summary>Pixels for a virtual pixel. Across and up it differs a little, as the room beside the screen is in whole pixels.</summary>
     private Vector2 Scale => new Vector2(window.Width, window.Height) / screen;
@@ -71,6 +72,7 @@ internal sealed class Painter : IDisposable
         (this.screen, this.window) = (screen, window);
         textures.Sweep();
         Gather(list);
+        isFilled = list.IsFilled && runs is [{ Blend: Blend.Opaque }, ..];
         corners.Upload();
         shaders.Begin(screen, seconds);
         Rlgl.ActiveTextureSlot(0);
@@ -100,7 +102,8 @@ internal sealed class Painter : IDisposable
     {
         part = InWholePixels(area);
         Clip(part);
-        Clear(background);
+        if (!isFilled)
+            Clear(background);
         for (var i = 0; i < runs.Count; i++)
         {
             ref readonly var run = ref CollectionsMarshal.AsSpan(runs)[i];
