@@ -17,7 +17,7 @@ public sealed class Picture(string name, int width, int height)
 {
     public string Name { get; } = name;
 
-    /// <summary>Makes the pixels on demand; none where <see cref="SetPixels"/> is called from outside.</summary>
+    /// <summary>Makes the pixels on demand; none where <see cref="SetPixels(byte[], int, int, bool)"/> is called from outside.</summary>
     public IPictureSource? Source { get; init; }
 
     /// <summary>As it was given at the start, whatever number of pixels it is made with.</summary>
@@ -55,7 +55,7 @@ public sealed class Picture(string name, int width, int height)
 
     public void MarkLoading() => State = PictureState.Loading;
 
-    internal void SetPixels(in PicturePixels pixels)
+    public void SetPixels(in PicturePixels pixels)
     {
         SetPixels(pixels.Bytes, pixels.Width, pixels.Height, pixels.IsOpaque);
         Outline = pixels.Outline;
