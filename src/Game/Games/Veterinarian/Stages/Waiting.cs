@@ -22,7 +22,7 @@ internal static class Waiting
 
         clinic.Script.AddMilestone("Waiting")
             .Then(() => clinic.Doctor.MeetThePlayer())
-            .Do("Waiting", tap, introduction: "Introduction", handAfter: 4)
+            .Do("Waiting", tap, introduction: "Introduction")
             .Then(Choose)
             .Then(clinic.Praise)
             .Then(LookAtChosen)
