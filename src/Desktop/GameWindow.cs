@@ -91,7 +91,7 @@ public sealed class GameWindow : IDisposable
         var hasSlept = false;
         while (!session.IsQuitting && !Raylib.WindowShouldClose() && isOver?.Invoke() != true)
         {
-            Raylib.PollInputEvents();
+            input.Poll();
             FitView();
             if (isCalled)
                 Raise();

@@ -19,6 +19,7 @@ internal sealed class WindowInput(Session session)
 
     private readonly List<KeyboardKey> pressed = [];
     private Vector2 last;
+    private bool isTapped; // pressed and released since the last turn
 
     /// <summary>Lets text fields copy to and from other programs.</summary>
     public void ShareClipboard()
@@ -28,13 +29,21 @@ internal sealed class WindowInput(Session session)
         clipboard.Write = Raylib.SetClipboardText;
     }
 
+    /// <summary>Takes what the desktop has sent since the last turn.</summary>
+    public void Poll()
+    {
+        var isPressed = OperatingSystem.IsWindows() && WindowsTaps.IsPressWaiting();
+        Raylib.PollInputEvents();
+        isTapped = isPressed && !Raylib.IsMouseButtonDown(MouseButton.Left) && !Raylib.IsMouseButtonReleased(MouseButton.Left);
+    }
+
     /// <returns>True if there was anything.</returns>
     public bool Read(Viewport view) => ReadMouse(view) | ReadKeys();
 
     private bool ReadMouse(Viewport view)
     {
         var position = ToVirtual(Raylib.GetMousePosition(), view);
-        var (isPressed, isReleased) = (Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonReleased(MouseButton.Left));
+        var (isPressed, isReleased) = (isTapped || Raylib.IsMouseButtonPressed(MouseButton.Left), isTapped || Raylib.IsMouseButtonReleased(MouseButton.Left));
         var hasMoved = position != last;
         if (isPressed)
             session.Input.Press(position);

@@ -72,6 +72,8 @@ public sealed class ScenesTests : GameTest
             Assert.Equal(level, visit.CurrentLevel);
         var fault = new Robot(session, seed, late.Step).Play(600);
         Assert.True(fault == null, fault);
+        if (session.Scene.GetBelow<EndScreen>() != null)
+            Assert.True(session.Input.IdleSeconds > 1.5f, $"The last success was covered after {session.Input.IdleSeconds:0.0} s.");
         Assert.Empty(ErrorsOf(session));
         Assert.Empty(late.Names);
     }

@@ -15,6 +15,7 @@ public sealed class EndScreen : Component
     private const float WorksDelaySeconds = 0.45f;
     private const float WorksFeetY = -225;
     private const float FirstGuestsRoom = 240; // to either side
+    private const float WorksRoom = 460; // beside it
     private const float ThirdGuestsRoom = 400;
 
     private Action? onComplete;
@@ -92,12 +93,14 @@ public sealed class EndScreen : Component
     public void Invite(params IReadOnlyList<EndScreenGuest> guests) => this.guests = guests;
 
     /// <summary>What the child has made is seen once more: half of it left of the first guest, half to the right; all of it where a third guest would stand, if none comes.</summary>
-    /// <param name="width">The room for each, in virtual pixels.</param>
+    /// <param name="width">The room for each, in virtual pixels. Where there are too many, all get smaller.</param>
     /// <param name="scale">Of things that are measured in world units.</param>
     /// <returns>Places on the stage to put it or a <see cref="TreeCopy"/> of it.</returns>
     public IReadOnlyList<Node> MakeRoom(int count, float width, float scale)
     {
         var left = guests.Count == 2 && count * width <= ThirdGuestsRoom ? 0 : count / 2;
+        var share = MathF.Min(1, WorksRoom / (count - left) / width);
+        (width, scale) = (width * share, scale * share);
         for (var i = 0; i < count; i++)
         {
             var side = i < left ? -1 : 1;

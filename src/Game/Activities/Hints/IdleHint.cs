@@ -8,8 +8,11 @@ public sealed class IdleHint : Component
 {
     private const int MistakesForHelp = 2;
     private const float AskAgainSeconds = 2;
+    private const float MostListening = 4; // remarks by the way must not keep the hand away
+    private const float SoonSeconds = 1.5f;
 
     private float idleSeconds;
+    private float listened;
     private int mistakes;
     private IHintHandController? hand;
     private bool knowsProgress;
@@ -48,6 +51,19 @@ public sealed class IdleHint : Component
             idleSeconds = Seconds;
     }
 
+    /// <summary>For those who are here for the first time: unless they begin by themselves, the hand comes in a moment.</summary>
+    public void ShowSoon()
+    {
+        Run(Show());
+
+        IEnumerator<Wait?> Show()
+        {
+            yield return Wait.Seconds(SoonSeconds);
+            if (Session.Input.IdleSeconds > SoonSeconds)
+                ShowNow();
+        }
+    }
+
     /// <summary>For those who are here for the first time: the hand doesn't wait until they hesitate.</summary>
     public void ShowNow()
     {
@@ -66,11 +82,12 @@ public sealed class IdleHint : Component
         if (Session.Input.Touches.Count > 0)
         {
             HideHand();
+            listened = 0;
             if (!knowsProgress)
                 idleSeconds = 0;
             return;
         }
-        if (!hasHelped && NarratorPlayer.IsAnyoneSpeaking && mistakes < MistakesForHelp)
+        if (!hasHelped && NarratorPlayer.IsAnyoneSpeaking && mistakes < MistakesForHelp && (listened += Time.Delta) < MostListening)
             return; // who errs sees the hand at once, all others first hear what is said
         idleSeconds += Time.Delta;
         if (!IsDue)
@@ -115,6 +132,7 @@ public sealed class IdleHint : Component
     private void Rest()
     {
         idleSeconds = 0;
+        listened = 0;
         HideHand();
     }
 

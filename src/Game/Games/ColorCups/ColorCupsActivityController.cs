@@ -7,7 +7,6 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 {
     private const string ItemFilledLabelSuffix = " item filled";
     private const float LastLidSeconds = 2.4f;
-    private const float FirstHintSeconds = 1.5f;
     private const float MostRoom = 160; // for a glass on the stage at the end
     private const float MostSpace = 340; // to each side of the friend
     private const float GlassScale = 0.5f; // no higher than the bellies of those behind
@@ -72,10 +71,8 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
     private IEnumerator<Wait?> Open()
     {
         yield return Wait.For(CupsController.Reveal());
-        yield return Wait.Seconds(FirstHintSeconds);
-        // Nothing about a glass says that it can be carried: who is here for the first time sees it soon.
-        if (CurrentLevel == 1 && Session.Input.IdleSeconds > FirstHintSeconds)
-            hint.ShowNow();
+        if (CurrentLevel == 1)
+            hint.ShowSoon(); // nothing about a glass says that it can be carried
     }
 
     private void HandleObjectCompleted(ColorSortingCup cup)

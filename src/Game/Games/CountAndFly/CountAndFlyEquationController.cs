@@ -11,7 +11,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private const float RiseSeconds = 2;
     private const float ComeSeconds = 1;
     private const float WaveDelay = 0.15f;
-    private const float HandFromBelow = 50; // degrees
+    private const float HandFromBelow = 40; // degrees
 
     private Routine? reading;
     private Routine? waving;
@@ -132,9 +132,13 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         if (Row.Index == 0)
             return HintHandManager.HintTap(choice.Node.WorldPosition, times: -1);
         var hand = HintHandManager.HintTap(choice.Node.WorldPosition, times: 3);
-        if (hand != null)
-            hand.LocalRotation = hand.ComesFromLeft ? HandFromBelow : -HandFromBelow; // or it would lie on the next number
-        return Row.Result.Board!.Hand = hand;
+        var numbers = Row.Result.Board!.Equations;
+        if (hand != null) // it must lie on no other number
+        {
+            hand.ComesFromLeft = choice == numbers[0];
+            hand.LocalRotation = choice == numbers[0] || choice == numbers[^1] ? 0 : -HandFromBelow;
+        }
+        return Row.Result.Board.Hand = hand;
     }
 
     // For who has forgotten the sum meanwhile.

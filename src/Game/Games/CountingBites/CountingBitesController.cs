@@ -219,9 +219,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     /// <summary>What there was, and how much of it.</summary>
     private void ShowMenu()
     {
-        const float MostSpace = 460; // to each side of the Wumble
-        var width = MathF.Min(230, MostSpace / ((eaten.Count + 1) / 2));
-        foreach (var ((food, count), place) in eaten.Zip(Frame.EndScreen!.MakeRoom(eaten.Count, width, width / 230)))
+        foreach (var ((food, count), place) in eaten.Zip(Frame.EndScreen!.MakeRoom(eaten.Count, 230, 1)))
         {
             place.Add("Food", new(0, 0.95f, 0)).Add(new SpriteRenderer { Sprite = food.IngredientSprite, Size = new(2.4f) });
             place.Add("Count", new(0, 2.65f, 0)).Add(new SpriteRenderer { Sprite = PoppingNumbers.SingleDigitSprites[count], Size = PoppingNumbers.SingleDigitSprites[count].WorldSize * 0.3f });

@@ -6,7 +6,6 @@ namespace Activities.HappyScales;
 public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouches
 {
     private const float VoiceDelaySeconds = 0.25f;
-    private const float FirstHintSeconds = 1.5f;
 
     public required WeighItemsManager ItemsManager { get; init; }
 
@@ -43,7 +42,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         base.Begin(onPartCompleted);
         ItemsManager.TryRevealItems();
         if (ShowsFirstStep)
-            Run(ShowFirstStep());
+            Hint.ShowSoon();
     }
 
     public override void Complete()
@@ -94,13 +93,6 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     {
         if (!hasNumber)
             NarrationRequests.AnnounceNumberSingle((NumberName)weight, withDelay: true, VoiceDelaySeconds);
-    }
-
-    private IEnumerator<Wait?> ShowFirstStep()
-    {
-        yield return Wait.Seconds(FirstHintSeconds);
-        if (Session.Input.IdleSeconds > FirstHintSeconds)
-            Hint.ShowNow();
     }
 
     private void NoteProgress(int weight)

@@ -11,7 +11,6 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     private const int LineOrder = 4;
     private const float CheerSeconds = 0.8f;
     private const float LastCheerSeconds = 1.4f; // the best moment, before the end screen covers it
-    private const float FirstHintSeconds = 1.5f;
 
     private static readonly Rect sky = new(-6.2f, -0.8f, 14.4f, 4);
 
@@ -80,7 +79,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     public override void Begin(Action<ActivityPartBase<SortingWorldPartName>> onPartCompleted)
     {
         base.Begin(onPartCompleted);
-        Run(Reveal());
+        Reveal();
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -102,18 +101,15 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             Boxes[i].IsOpen = held != null && Boxes[i].IsBelow(held.Node.WorldPosition);
     }
 
-    private IEnumerator<Wait?> Reveal()
+    private void Reveal()
     {
         foreach (var box in Boxes)
             box.RevealLabel();
         Lines.Active = true;
         for (var i = 0; i < Items.Count; i++)
             Items[i].Reveal(i * 0.08f);
-        if (!ShowsFirstStep)
-            yield break;
-        yield return Wait.Seconds(FirstHintSeconds);
-        if (Session.Input.IdleSeconds > FirstHintSeconds)
-            Hint.ShowNow();
+        if (ShowsFirstStep)
+            Hint.ShowSoon();
     }
 
     /// <summary>Two rows, each toy above a gap of the other row: none hides another.</summary>

@@ -51,12 +51,10 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     protected override void HandleAllPartsCompleted()
     {
         const float Space = 20;
-        const float MostSpace = 460; // to each side of the Wumble
-        const float Largest = 0.72f; // behind them stand guests
+        const float Scale = 0.72f; // behind them stand guests
         SortBox[] boxes = [.. ((SortingPart)PartsController.ActivityParts[^1]).Boxes.OrderBy(box => box.Width)]; // the largest would hide a guest on the left
         var widest = boxes.Max(box => box.Width) * Sprite.PixelsPerUnit + Space;
-        var scale = MathF.Min(Largest, MostSpace / ((boxes.Length + 1) / 2) / widest);
-        foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Length, widest * scale, scale)))
+        foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Length, widest * Scale, Scale)))
             box.ShowAgain(place);
         base.HandleAllPartsCompleted();
     }

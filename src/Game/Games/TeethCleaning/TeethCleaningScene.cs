@@ -13,6 +13,7 @@ public static class TeethCleaningScene
         var (fur, skin) = scene.Session.Random.Pick(patients);
         frame.EndScreen!.Invite(skin);
         var bathroom = Bathroom.Add(scene, skin, fur);
+        frame.EndScreen.MakeRoom(1, 300, 0.8f)[0].Add("Tumbler", new(0, 1.3f, 0)).Add(new TreeCopy { Of = bathroom.Node.Part("Tumbler") });
         var mouth = CloseUpMouth.Add(scene, fur, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
         var magnifier = Magnifier.Add(scene, mouth.Node);
         (activity.Greeting, activity.Farewell) = (bathroom.Greet, bathroom.WaveGoodbye);

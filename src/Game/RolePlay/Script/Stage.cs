@@ -26,9 +26,8 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     /// <summary>Something that the child does. It can begin at once, while the narrator still explains it.</summary>
     /// <param name="praise">A line for what has been done just before: the child needn't wait until it is said.</param>
     /// <param name="introduction">A line before the others; the one of this name if left out.</param>
-    /// <param name="handAfter">Seconds without getting on, until the hand helps.</param>
     /// <param name="reminder">The line that comes with the hand; the one of this name if left out.</param>
-    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, float handAfter = TutorialHandController.UsualInterval, string? reminder = null)
+    public Stage Do(string line, ChildsTurnAction step, string? praise = null, string? introduction = null, string? reminder = null)
     {
         var (first, then, reminders, remarks) = (Lines(introduction ?? line + "Introduction"), Lines(line), Lines(reminder ?? line + "Reminder"), Lines(line + "Work"));
         if (then.Count == 0)
@@ -54,7 +53,7 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
         };
         Then(step);
         TutorialHandController? hand = null;
-        hand = step.Node.Add(new TutorialHandController { MainAction = step, Interval = handAfter, Remind = () => Remark(reminders.Count == 0 && hand?.Shown is { } thing ? Lines(thing.Name) : reminders) });
+        hand = step.Node.Add(new TutorialHandController { MainAction = step, Remind = () => Remark(reminders.Count == 0 && hand?.Shown is { } thing ? Lines(thing.Name) : reminders) });
         return this;
 
         void Explain() => Remark(first, forcePlay: true, onComplete: () =>

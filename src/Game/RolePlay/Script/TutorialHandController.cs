@@ -3,16 +3,11 @@ namespace Zudadezadar.Gameplay.Shared;
 /// <summary>While its step runs, a hand shows something that is still to do to a child that hesitates.</summary>
 public sealed class TutorialHandController : Component
 {
-    public const float UsualInterval = 7;
-
     private IdleHint hint = null!;
     private ChildsTurnAction.Chance shown;
     private Node? aim;
 
     public required ChildsTurnAction MainAction { get; init; }
-
-    /// <summary>Seconds without getting on.</summary>
-    public float Interval { get; init; } = UsualInterval;
 
     /// <summary>Comes with the hand.</summary>
     public Action? Remind { get; init; }
@@ -22,7 +17,7 @@ public sealed class TutorialHandController : Component
 
     protected override void OnCreated()
     {
-        hint = Node.Add(new IdleHint { Seconds = Interval, Target = Choose, Goal = FindGoal, Remind = Remind });
+        hint = Node.Add(new IdleHint { Target = Choose, Goal = FindGoal, Remind = Remind });
         hint.IsEnabled = false;
         MainAction.OnActionStarted += _ => hint.IsEnabled = true;
         MainAction.OnActionCompleted += _ => hint.IsEnabled = false;
@@ -33,9 +28,15 @@ public sealed class TutorialHandController : Component
     private Node? Choose()
     {
         var chances = MainAction.Chances.Where(static chance => chance.Thing.ActiveInTree).ToArray();
+        if (Array.FindAll(chances, IsSeen) is { Length: > 0 } seen)
+            chances = seen;
         shown = chances.Length > 0 ? Session.Random.Pick(chances) : default;
         return shown.Thing;
     }
+
+    /// <summary>A shower over the highest foam would take the hand out of the picture.</summary>
+    private bool IsSeen(ChildsTurnAction.Chance chance) =>
+        chance.Goal is not { } goal || !ScreenSpawnUtility.IsOutsideViewport(Session.MainCamera, ChildsTurnAction.GripOver(chance.Thing, ChildsTurnAction.Middle(goal)), padding: -0.06f);
 
     /// <summary>Where a finger has to go that holds a tool in its middle, so that the tip gets there.</summary>
     private Node? FindGoal()

@@ -67,7 +67,7 @@ public sealed class IdleHintTests : GameTest
         for (var seconds = 0f; seconds < 40; seconds += Clock.StepSeconds)
         {
             Session.Step();
-            pause = IsHandSeen ? 0 : pause + Clock.StepSeconds;
+            pause = IsHandSeen || Touches().Count == 0 ? 0 : pause + Clock.StepSeconds; // nobody hesitates while a letter opens
             Assert.True(seconds < FirstSeconds || pause < LongestPause, $"After {seconds:0} s nobody has helped for {pause:0} s.");
             foreach (var hand in Hands)
                 Assert.True(IsOnScreen(hand), $"After {seconds:0.0} s the hand at {hand.Place} can't be seen as a whole.");

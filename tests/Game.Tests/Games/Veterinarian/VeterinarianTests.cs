@@ -34,6 +34,25 @@ public sealed class VeterinarianTests : GameTest
         Assert.True(nails[1].IsCutted);
     }
 
+    /// <summary>The finger covers the nail that is meant, and what cuts is far from it.</summary>
+    [Fact]
+    public void AFingerOnANailBringsTheClipperThere()
+    {
+        var nail = Nail.Add(Session.Scene, default, 0);
+        var clipper = Session.Scene.Add("Clipper", new(4, 0, 0));
+        clipper.Add(new CircleCollider { Size = 1 });
+        var point = clipper.Add("Point", new(-2, 0.5f, 0));
+        var tool = clipper.Add(new DraggableObject { Tip = point });
+        clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = [nail], Clipper = tool, Pause = 0.5f });
+        clipper.Add(new FindsItsGoal { Nearest = _ => nail.Node, Reach = 1 });
+        Session.StepFor(0.1f);
+        Session.Input.Press(OnScreen(4));
+        Session.StepFor(0.05f);
+        Session.Input.Move(OnScreen(0.4f)); // at once, and not a bit further
+        Session.StepFor(0.5f);
+        Assert.True(nail.IsCutted);
+    }
+
     /// <summary>Whoever taps between two pets means one of them, and pulls at it without waiting for the narrator.</summary>
     [Fact]
     public void ATappedPetCanBeCarriedAtOnce()
@@ -48,6 +67,30 @@ public sealed class VeterinarianTests : GameTest
         var patient = Session.Scene.AllBelow<DraggableToTargetObject>().Single(static thing => thing.IsDraggingAllowed);
         Drag(RobotTouch.OnScreen(patient.Node), RobotTouch.OnScreen(patient.Target.Node));
         Assert.True(patient.IsDraggedToTarget);
+    }
+
+    /// <summary>One pull chooses a pet and brings it onto the scale.</summary>
+    [Fact]
+    public void APetCanBePulledStraightOntoTheScale()
+    {
+        Start.Services(Session);
+        Session.Open("Veterinarian", VeterinarianScene.Build);
+        Assert.True(Session.StepUntil(() => Session.SceneName == "Veterinarian" && Session.Scene.IsAwake, 5));
+        Session.StepFor(1);
+        var pet = Session.Scene.AllBelow<Pet>().Last();
+        var patient = Session.Scene.AllBelow<DraggableToTargetObject>().Single(static thing => thing.Node.Name == "Patient");
+        var (from, to) = (RobotTouch.OnScreen(pet.Node), RobotTouch.OnScreen(patient.Target.Node));
+        Session.Input.Press(from);
+        for (var i = 1; i <= 30; i++)
+        {
+            Session.Step();
+            Session.Input.Move(Vector2.Lerp(from, to, i / 30f));
+        }
+        Session.StepFor(0.2f);
+        Session.Input.Release(to);
+        Session.StepFor(0.1f);
+        Assert.True(patient.IsDraggedToTarget);
+        Assert.Same(patient.Node, pet.Node.Parent);
     }
 
     /// <summary>Foam comes where the sponge rubs mud, and never on eyes, nose or mouth.</summary>

@@ -7,6 +7,7 @@ internal static class Decorating
 {
     private const float SlotStep = 138;
     private const float PipingStep = 0.6f;
+    private const float LeavesSlot = 0.8f;
 
     private const float SideWidth = 2.85f;
     private const float LowestFoot = 0.5f;
@@ -69,6 +70,8 @@ internal static class Decorating
                 Bakery.Announce("DecoratePipe");
         };
         var decorations = room.Add("Decorations").Add(new DecorationsManager { ResetDecorationsButton = DecorationsManager.AddResetButton(room, 1780, 190, 0.56f, Bakery.Tray), ResettableDecorations = [palette] });
+        for (var i = 0; i < stamps.Length; i++)
+            LetCarry(palette.ToolSelectionButtons[i].Button.Node, stamps[i]);
         decorations.OnReset += () => Bakery.Announce("DecorateAgain");
         var decorate = new DecorateAction { Decorations = decorations, Tools = [.. stamps, piping], GoodSpots = goodSpots, Done = AddDoneButton() };
         decorate.CanBeDone += () => Bakery.Announce("DecorateFinish");
@@ -104,6 +107,28 @@ internal static class Decorating
             slot.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
             slot.GetOrAdd<InteractionDetector>();
             return slot.Add(new DecorateButton { Default = SlotUp, Selected = SlotDown });
+        }
+
+        // Many small children pull the sweet itself onto the cake.
+        void LetCarry(Node slot, ObjectSpawningToolBase stamp)
+        {
+            var picture = slot.Children[0];
+            var home = picture.Position;
+            var finger = slot.Get<InteractionDetector>()!;
+            finger.OnTouchMove += (_, place) =>
+            {
+                if (picture.Position != home || Vector2.Distance(place, slot.WorldPosition.XY()) > LeavesSlot)
+                    picture.WorldPosition = place.WithZ(0);
+            };
+            finger.OnTouchUp += (_, place) =>
+            {
+                if (picture.Position == home)
+                    return;
+                picture.Position = home;
+                picture.PunchScale(new(0.2f, 0.2f, 0), 0.3f, 2).Play();
+                if (around.Get<Collider>()!.IsUnder(place))
+                    stamp.SpawnObject(place);
+            };
         }
 
         CustomButtonUI AddDoneButton()

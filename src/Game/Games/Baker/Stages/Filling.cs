@@ -69,9 +69,19 @@ internal static class Filling
         };
         Show();
 
+        // Most reach for the bowl first: the flour says that it comes before.
+        var early = room.Add("Too early", Props.At(1250, 810));
+        early.Add(new BoxCollider { Size = new(5.6f, 3.8f) });
+        early.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
+        {
+            if (flour.Position == flourStands)
+                flour.HopTo(flourStands, 0.5f, 0.35f, Ease.InOutSine).Play(ref flying);
+        };
+
         bakery.Script.AddMilestone("Filling")
             .Behind(bakery.Script.TransitionScreen, Enter)
             .Do("Dust", snowing)
+            .Then(() => early.Active = false)
             .Wait(0.6f)
             .Then(() => flour.ScaleTo(0, 0.3f, Ease.InBack).Play(() => flour.Active = false))
             .Do("Fill", hold)
@@ -81,7 +91,7 @@ internal static class Filling
             .IfSkipped(() =>
             {
                 (tip, poured) = (0, 1);
-                flour.Active = false;
+                flour.Active = early.Active = false;
                 Show();
             });
 

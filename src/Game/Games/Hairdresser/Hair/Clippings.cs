@@ -5,21 +5,24 @@ public sealed class Clippings : Component
 {
     private const float Gravity = -14;
     private const float LiesFor = 6;
-    private const float LeastPiece = 0.12f; // of a lock: the rest is none
+    private const float LeastPiece = 0.12f; // of a lock: so much falls even from its very end
+    private const float WholePiece = 0.4f; // of a lock: less of it is drawn smaller
 
     private readonly List<(Node Node, float Floor, Vector2 Speed)> falling = [];
 
     /// <param name="share">Of its whole length, from the root: the rest falls.</param>
-    /// <returns>False if there is next to nothing to cut off.</returns>
+    /// <returns>False if it is as short as it gets.</returns>
     public bool Cut(HairLock strand, float share)
     {
-        share = MathF.Max(strand.LeastLength, share);
-        if (share > strand.Length - LeastPiece)
+        var longest = strand.Length - LeastPiece;
+        if (strand.LeastLength > longest)
             return false;
+        share = Math.Clamp(share, strand.LeastLength, longest);
         var place = strand.PlaceAt(share / strand.Length);
+        var size = Math.Clamp((strand.Length - share) / WholePiece, 0.5f, 1);
         strand.Cut(share);
         strand.Push(new(0, 160));
-        Drop(strand, place);
+        Drop(strand, place, size);
         return true;
     }
 
@@ -46,11 +49,11 @@ public sealed class Clippings : Component
         }
     }
 
-    private void Drop(HairLock strand, Vector3 place)
+    private void Drop(HairLock strand, Vector3 place, float size)
     {
         var piece = Node.Add("Cut hair");
         piece.WorldPosition = place;
-        piece.Scale = new(1.5f * strand.Drawing.Scale);
+        piece.Scale = new(1.5f * strand.Drawing.Scale * size);
         piece.Angle = Session.Random.Range(-110f, -60);
         piece.Add(new SpriteRenderer { Sprite = new DrawingName($"games/Hairdresser/hair-cut-{strand.HairColor}"), Order = Salon.OnHair, Color = strand.Tint });
         piece.Wake();

@@ -11,7 +11,7 @@ internal static class Arrival
     public static void Add(Salon salon)
     {
         var cape = salon.Head.Add("Cape", new(2.56f, OnShoulders, 0));
-        cape.Add(new SpriteRenderer { Sprite = Session.Current.Random.Pick<DrawingName>([CapeRose, CapeSky, CapeLeaf]), Order = Salon.Cape });
+        cape.Add(new SpriteRenderer { Sprite = PickCape(salon.Wumble), Order = Salon.Cape });
         cape.Active = false;
         salon.Chair.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(7, 8) });
         salon.Chair.Add(new InteractionOutline());
@@ -40,5 +40,12 @@ internal static class Arrival
             cape.MoveYTo(OnShoulders, 0.5f, Ease.OutBack).Play();
             salon.Praise();
         }
+    }
+
+    /// <summary>In another colour than fur and hair, so that cut hair is seen on it.</summary>
+    private static DrawingName PickCape(ShaggyWumble guest)
+    {
+        (string Color, DrawingName Drawing)[] capes = [("rose", CapeRose), ("sky", CapeSky), ("leaf", CapeLeaf)];
+        return Session.Current.Random.Pick([.. capes.Where(cape => cape.Color != guest.HairColor && cape.Color != guest.FurColor)]).Drawing;
     }
 }

@@ -5,6 +5,8 @@ namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 /// <summary>Brush, wash, cut, dry, dye, decorate: whatever the child likes, and as often.</summary>
 internal static class Styling
 {
+    private const float DryerFacing = -1; // away from the chair's arm, which is as purple
+
     private static readonly string[] dyes = ["tomato", "tangerine", "sunny", "leaf", "sky", "plum", "rose", "rainbow"];
 
     private static readonly string[] dyedParts = ["dye-tip", "hair-long", "hair-short", "hair-back", "hair-cap", "hair-cut", "fuzz", "fuzz-crumb"];
@@ -31,9 +33,9 @@ internal static class Styling
         var brush = Stand(Wumbles.Art.Games.Hairdresser.Brush, new(378, 948), new(160, 632), 3).Add(new Brush { Salon = salon, Line = "Brush", DoneLine = "BrushDone", TipInDrawing = new(160, 184), Sound = "Hairdresser/Brush" });
         var shampoo = Stand(Wumbles.Art.Games.Hairdresser.Shampoo, new(240, 928), new(160, 590), 0, 0.38f).Add(new Shampoo { Salon = salon, Line = "Wash", TipInDrawing = new(40, 90), Sound = "Hairdresser/Spray", AtRest = 0.38f });
         var shower = Stand(Wumbles.Art.Games.Hairdresser.Shower, new(112, 944), new(236, 620), -4).Add(new Shower { Salon = salon, Line = "Rinse", DoneLine = "WashDone", TipInDrawing = new(140, 150), Sound = "Hairdresser/Shower", Hums = true, Jet = (Water, new(155, 10)) });
-        var scissors = Stand(ScissorsShort, new(1690, 946), new(200, 120), 180, 0.4f).Add(new Scissors { Salon = salon, Line = "Cut", DoneLine = "CutDone", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors", AtRest = 0.4f, InHand = 0.78f });
+        var scissors = Stand(ScissorsShort, new(1550, 946), new(200, 120), 180, 0.4f).Add(new Scissors { Salon = salon, Line = "Cut", DoneLine = "CutDone", TipInDrawing = new(200, 130), Sound = "Hairdresser/Scissors", AtRest = 0.4f, InHand = 0.78f });
         var clipper = Stand(Wumbles.Art.Games.Hairdresser.Clipper, new(488, 944), new(110, 590), 5).Add(new Clipper { Salon = salon, Line = "Clipper", DoneLine = "ClipperDone", TipInDrawing = new(110, 30), Sound = "Hairdresser/Clipper", SoundOnFuzz = "Hairdresser/ClipperFuzz", Hums = true, InHand = 0.74f });
-        var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1550, 942), new(440, 540), 6, 0.35f).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f });
+        var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1690, 942), new(440, 540), -6, 0.35f, DryerFacing).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f, FacingAtRest = DryerFacing });
         worktop.Tools.Add(new LaterPictures { Sprites = [Water, Air, Buzz, CutLine, ScissorsShortBack, ScissorsShortFront] });
         var dyeBrush = AddDyes();
         DecorationPlace[] forHats = [AddPlace(top)], forGlasses = [AddPlace(eyes)], onEars = [AddPlace(rightEar), AddPlace(leftEar)];
@@ -99,10 +101,10 @@ internal static class Styling
         }
 
         // The end of its handle is in the hole of a caddy.
-        Node Stand(DrawingName drawing, Vector2 hole, Vector2 end, float angle, float size = 0.42f)
+        Node Stand(DrawingName drawing, Vector2 hole, Vector2 end, float angle, float size = 0.42f, float facing = 1)
         {
             var middle = ((Sprite)drawing).Size / 2;
-            var place = hole + Vector2.Transform(middle - end, Matrix3x2.CreateRotation(angle * Maths.DegreesToRadians)) * size;
+            var place = hole + Vector2.Transform((middle - end) * new Vector2(facing, 1), Matrix3x2.CreateRotation(angle * Maths.DegreesToRadians)) * size;
             return worktop.Tools.Put(drawing, place.X, place.Y, size, Salon.InCaddy, angle: angle);
         }
 

@@ -14,9 +14,8 @@ public sealed class DyeBrush : HairTool
 
     public required IReadOnlyDictionary<string, InteractionDetector> Pots { get; init; }
 
-    protected override float Reach => 0.8f;
-
-    protected override float Aim => 0;
+    // Most children put their finger on the hair, and not the bristles above it.
+    protected override float Aim => 0.25f;
 
     protected override bool SoundLasts => false;
 

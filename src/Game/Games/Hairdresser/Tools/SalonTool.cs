@@ -20,7 +20,7 @@ public abstract class SalonTool : Component, ISalonWork
     private float grown;
     private float flown = 1; // share of its way home
     private Vector3 letGoAt;
-    private float facing = 1;
+    private float facing;
     private float untilSilence;
     private float untilLooksUp;
     private float wiggling;
@@ -53,6 +53,9 @@ public abstract class SalonTool : Component, ISalonWork
     public float AtRest { get; init; } = 0.42f;
 
     public float InHand { get; init; } = 0.92f;
+
+    /// <summary>-1 when it is mirrored in its place.</summary>
+    public float FacingAtRest { get; init; } = 1;
 
     /// <summary>What it is drawn over in its place.</summary>
     public int OrderAtRest { get; init; } = Salon.InCaddy;
@@ -142,7 +145,8 @@ public abstract class SalonTool : Component, ISalonWork
             inHand.Add(new SpriteRenderer { Sprite = drawing with { Pivot = new(jet.Joint.X / drawing.Size.X, 1 - jet.Joint.Y / drawing.Size.Y) }, Order = Salon.Tool - 1 });
         }
         turned = restAngle = Node.Angle;
-        Node.Scale = new(AtRest);
+        facing = FacingAtRest;
+        Node.Scale = new(AtRest * facing, AtRest, 1);
         Show(false);
         Tool.OnDragStarted += () =>
         {
@@ -204,7 +208,7 @@ public abstract class SalonTool : Component, ISalonWork
         var quickness = MathF.Min(1, Quickness * Time.Delta);
         grown += ((Tool.IsDragging ? 1 : 0) - grown) * quickness;
         var place = Node.WorldPosition;
-        facing += (Maths.Lerp(1, Facing(place.X), grown) - facing) * quickness;
+        facing += (Maths.Lerp(FacingAtRest, Facing(place.X), grown) - facing) * quickness;
         var size = Maths.Lerp(AtRest, InHand, grown);
         Node.Scale = new(size * facing, size, 1);
         picture.Order = Tool.IsDragging || flown < SlipsIn ? Salon.Tool : OrderAtRest;

@@ -31,7 +31,8 @@ public sealed class Scissors : HairTool
 
     protected override float Reach => 0.8f;
 
-    protected override float Aim => 0;
+    // Whatever lies between the blades, and not only at their tips.
+    protected override float Aim => 0.35f;
 
     protected override bool SoundLasts => false;
 
@@ -64,8 +65,8 @@ public sealed class Scissors : HairTool
         base.OnStep();
         foreach (var (strand, line) in lines)
         {
-            line.Active = ShowsLines && strand.Length == 1;
-            line.WorldPosition = strand.PlaceAt(LineAt);
+            line.Active = ShowsLines && strand.Length > LineAt;
+            line.WorldPosition = strand.PlaceAt(LineAt / strand.Length);
         }
     }
 
@@ -79,7 +80,7 @@ public sealed class Scissors : HairTool
     protected override void Work(HairLock strand, float share, Vector2 way)
     {
         var cut = share * strand.Length;
-        if (strand.Length == 1 && MathF.Abs(cut - LineAt) < NearLine)
+        if (strand.Length > LineAt && MathF.Abs(cut - LineAt) < NearLine)
             cut = LineAt;
         if (untilSnip > 0 || !Salon.Clippings.Cut(strand, cut))
             return;

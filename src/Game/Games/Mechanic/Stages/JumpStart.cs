@@ -36,7 +36,7 @@ internal static class JumpStart
             .Then(RollIn)
             .Tell("Introduction")
             .Then(() => car.OpenBonnet(true))
-            .Do("Battery", new DragToTargetAction { DraggableObjects = clamps, DraggedToTargetSound = "Mechanic/Clamp", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Say("ClipOn") }, introduction: "Customer", handAfter: 5)
+            .Do("Battery", new DragToTargetAction { DraggableObjects = clamps, DraggedToTargetSound = "Mechanic/Clamp", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = car.Battery, Arrived = _ => Garage.Say("ClipOn") }, introduction: "Customer")
             .Then(WakeUp)
             .Wait(1.6f)
             .Then(garage.Praise)

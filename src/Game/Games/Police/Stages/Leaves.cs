@@ -61,6 +61,7 @@ internal static class Leaves
             .Do("Blower", new UseToolAction { DraggableObjects = [blow], ToolTargets = second })
             .Then(() => blower.MoveXTo(blower.X + 14, 0.7f, Ease.InBack).Play(() => blower.Active = false))
             .Then(BeProud)
+            .Wait(1)
             .Tell("LeavesDone")
             .IfSkipped(Arrive)
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [litter, broom, blower, .. first.Concat(second).Select(static leaf => leaf.Node)] })

@@ -17,7 +17,6 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
 
     private const float GoalSeconds = 1.1f;
     private const float PanSeconds = 1.7f;
-    private const float FirstHintSeconds = 1;
 
     private const float LookIntoBoxSeconds = 0.6f;
     private const float GapSeconds = 1.3f;
@@ -118,9 +117,8 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         yield return Wait.Seconds(PanSeconds);
         Wumble.IsInteractive = true;
         Wumble.Hop();
-        yield return Wait.Seconds(FirstHintSeconds);
-        if (ShowsFirstSteps && Session.Input.IdleSeconds > FirstHintSeconds)
-            Hint.ShowNow();
+        if (ShowsFirstSteps)
+            Hint.ShowSoon();
     }
 
     /// <summary>The Wumble says: take me there.</summary>

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 /// <summary>For hands that can't aim yet: near a goal the carried tool goes there with its tip, and farther away it is at the finger again.</summary>
 public sealed class FindsItsGoal : Component
 {
-    private const float Speed = 0.25f; // of the way, each step
+    private const float Speed = 0.35f; // of the way, each step
 
     private DraggableObject tool = null!;
     private Vector3 grip;
@@ -19,16 +19,24 @@ public sealed class FindsItsGoal : Component
     {
         tool = Get<DraggableObject>()!;
         tool.OnDragStarted += () => (grip, pull) = (Node.ToLocal(tool.Aim.Finger.WithZ(0)), default);
-        tool.OnDragMoved += _ => Draw();
+        tool.OnDragMoved += _ => Draw(0);
     }
 
-    private void Draw()
+    protected override void OnStep()
+    {
+        if (tool.IsDragging)
+            Draw(Speed); // also to a finger that rests: so one aims
+    }
+
+    private void Draw(float speed)
     {
         Node.WorldPosition += tool.Aim.Finger.WithZ(0) - Node.ToWorld(grip); // it may have turned in the hand
         var aim = tool.Aim;
-        pull += ((Way(aim.Tip) ?? Way(aim.Finger) ?? default) - pull) * Speed;
+        var (tip, finger) = (Goal(aim.Tip), Goal(aim.Finger));
+        var goal = finger.Distance < tip.Distance ? finger : tip; // some aim with the tool, some put the finger on what they mean
+        pull += ((goal.Distance < Reach ? goal.Place - aim.Tip : default) - pull) * speed;
         Node.WorldPosition += pull.WithZ(0);
 
-        Vector2? Way(Vector2 place) => Nearest(place)?.WorldPosition.XY() is { } goal && Vector2.Distance(goal, place) < Reach ? goal - aim.Tip : null;
+        (Vector2 Place, float Distance) Goal(Vector2 place) => Nearest(place)?.WorldPosition.XY() is { } goal ? (goal, Vector2.Distance(goal, place)) : (default, float.MaxValue);
     }
 }

@@ -190,7 +190,12 @@ public sealed class Pet : Component
         Head.ScaleTo(new Vector3(1.03f, 0.95f, 1), 0.1f, Ease.InOutSine), Head.ScaleTo(1, 0.1f, Ease.InOutSine)).Play();
 
     /// <summary>The paw that it gives the doctor is drawn large, so it has none of its own there.</summary>
-    public void GivePaw(bool isGiven) => parts.Part("arm-left").Active = !isGiven;
+    /// <param name="isOther">The one on the right side of the picture.</param>
+    public void GivePaw(bool isGiven, bool isOther = false)
+    {
+        parts.Part("arm-left").Active = !isGiven || isOther;
+        parts.Part("arm-right").Active = !isGiven || !isOther;
+    }
 
     /// <summary>Under a towel only ears that hang down can be seen.</summary>
     public void HideEars(bool isHidden) => Head.Part("ear-left").Active = Head.Part("ear-right").Active = !isHidden || HasFloppyEars;

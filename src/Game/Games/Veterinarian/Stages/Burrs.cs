@@ -36,7 +36,9 @@ internal static class Burrs
             burr.Add(new InteractionOutline());
             var place = bowl.Add("Place", inBowl);
             place.Add(new BoxCollider { Offset = -inBowl.XY(), Size = new(5, 3.6f), CatchesTouches = false }); // beside the bowl is near enough
-            return burr.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()) });
+            var drag = burr.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()) });
+            drag.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Brave, 1);
+            return drag;
         }
 
         void SitOnTheTable()

@@ -28,7 +28,7 @@ internal static class Farewell
         void ComeBack()
         {
             clinic.Scale.Active = false;
-            clinic.Enter(clinic.WaitingRoom, Props.At(1190, 1010), 1.15f, Props.At(1690, 1010), 1.02f);
+            clinic.Enter(clinic.WaitingRoom, Props.At(1155, 1010), 1.15f, Props.At(1645, 1010), 1);
         }
 
         void Cheer()

@@ -14,7 +14,7 @@ internal static class Nails
         var room = clinic.Table.Add("Nails");
         room.Active = false;
         room.Put(Cushion, 826, 918, 0.58f, Clinic.Seat, new(480, 128));
-        GivenPaw first = new(room, 820, 600, 0.84f, 3), second = new(room, 820, 600, 0.84f, -3, isMirrored: true);
+        GivenPaw first = new(room, 775, 600, 0.84f, 3), second = new(room, 880, 600, 0.84f, -3, isMirrored: true);
         Nail[] onFirst = first.AddNails(), onSecond = second.AddNails();
         Nail[] nails = [.. onFirst, .. onSecond];
         var glow = room.Put(NailGlow, 0, 0, 1, Clinic.OnFur);
@@ -28,7 +28,7 @@ internal static class Nails
         var tool = clipper.Add(new DraggableObject { Tip = point });
         clipper.Add(new ToolFeedback { Lean = 0 });
         var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool, Pause = PawReturns });
-        clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Reach = 0.9f });
+        clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Reach = 1.2f });
         clipper.Add(new ScissorsAnimator { Scissors = tool, Cutter = cutter, FirstPart = upper, SecondPart = lower, OpenAngle = 28 });
         clinic.LetDoctorHold(tool, new(3, 0.52f), 90, upper);
         tool.OnDragStarted += () =>
@@ -82,6 +82,7 @@ internal static class Nails
                 first.TakeBack(ChangesPaws);
                 Motion.Pause(ChangesPaws).Play(() =>
                 {
+                    clinic.Chosen!.GivePaw(true, isOther: true);
                     second.Give(ChangesPaws);
                     Motion.Pause(ChangesPaws).Play(ShowNext);
                 });

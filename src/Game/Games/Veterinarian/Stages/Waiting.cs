@@ -16,13 +16,13 @@ internal static class Waiting
             clinic.Pets[i].Node.Scale = new(0.74f);
         }
         const string ChoiceKey = "Veterinarian/Patient"; // for a child that goes home meanwhile
-        var tap = new ClickOrSwipeAction { InteractionDetectors = [.. clinic.Pets.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
+        var tap = new ChoosePetAction { Patient = clinic.Patient, InteractionDetectors = [.. clinic.Pets.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
         tap.OnClickDetectorClicked += pet => DataTransferService.Current.Set(ChoiceKey, pet.Node.Name);
         clinic.LetBeg(tap, () => Session.Current.Random.Pick(clinic.Pets));
 
         clinic.Script.AddMilestone("Waiting")
             .Then(() => clinic.Doctor.MeetThePlayer())
-            .Do("Waiting", tap, introduction: "Introduction", handAfter: 4)
+            .Do("Waiting", tap, introduction: "Introduction")
             .Then(Choose)
             .Then(clinic.Praise)
             .Then(LookAtChosen)

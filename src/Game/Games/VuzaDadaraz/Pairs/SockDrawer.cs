@@ -87,7 +87,7 @@ public sealed class SockDrawer : Component
             pairs[i].PunchPosition(new(0, 0.5f, 0), 0.7f, 3).Play(0.3f + i * 0.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 0, 0));
         yield return Wait.Seconds(2.4f);
-        foreach (var (pair, place) in pairs.Zip(stage.MakeRoom(pairs.Count, pairs.Count > 6 ? 115 : 150, pairs.Count > 6 ? 0.5f : 0.6f)))
+        foreach (var (pair, place) in pairs.Zip(stage.MakeRoom(pairs.Count, 230, 1)))
             place.Add("Pair", new(0, 0.9f, 0)).Add(new TreeCopy { Of = pair });
         Drawer.MoveYTo(12, 0.8f, Ease.InBack).Play();
         yield return Wait.Seconds(0.6f);

@@ -1,0 +1,42 @@
+namespace Zudadezadar.Gameplay.Veterinarian;
+
+/// <summary>A tap chooses, and so does a pull: the same finger then carries the chosen one on.</summary>
+public sealed class ChoosePetAction : ClickOrSwipeAction
+{
+    private const float Pull = 0.5f;
+
+    /// <summary>What can be dragged once somebody is chosen.</summary>
+    public required Node Patient { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var pet in InteractionDetectors)
+            Follow(pet);
+    }
+
+    private void Follow(InteractionDetector pet)
+    {
+        Vector2 start = default;
+        var isPulled = false;
+        pet.OnTouchDown += (_, place) => (start, isPulled) = (place, false);
+        pet.OnTouchMove += (finger, place) =>
+        {
+            if (IsWorking && Vector2.Distance(start, place) > Pull)
+            {
+                isPulled = true;
+                HandleClick(pet);
+            }
+            if (!isPulled || Patient.Get<DraggableObject>() is not { IsDraggingAllowed: true } patient)
+                return;
+            if (!patient.IsDragging)
+                patient.TouchDownDetected(finger, start);
+            patient.TouchDragDetected(finger, place);
+        };
+        pet.OnTouchUp += (finger, place) =>
+        {
+            if (isPulled)
+                Patient.Get<DraggableObject>()?.TouchUpDetected(finger, place);
+        };
+    }
+}
