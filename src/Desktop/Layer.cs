@@ -18,15 +18,17 @@ internal sealed unsafe class Layer : IDisposable
     /// <summary>The part of what lies below that is being painted.</summary>
     public Rect PartBelow { get; set; }
 
-    public void Fit(int width, int height)
+    /// <returns>True if that has cleared it.</returns>
+    public bool Fit(int width, int height)
     {
         if (this.width == width && this.height == height)
-            return;
+            return false;
         Dispose();
         (this.width, this.height) = (width, height);
         Texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         Framebuffer = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(Framebuffer, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        return true;
     }
 
     public void Dispose()

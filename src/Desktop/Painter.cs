@@ -23,11 +23,14 @@ internal sealed class Painter : IDisposable
     private readonly Stack<Layer> open = new();
     private readonly List<Layer> layers = [];
     private readonly Layer? sheet;
+    private readonly Scenery? scenery = SoftwareRenderer.IsInUse ? new() : null;
     private Vector2 screen;
     private Viewport window;
     private Viewport target;
     private Rect part;
     private Blend blend;
+    private bool isFilled;
+    private int sceneryRuns;
 
     /// <summary>Pixels for a virtual pixel. Across and up it differs a little, as the room beside the screen is in whole pixels.</summary>
     private Vector2 Scale => new Vector2(window.Width, window.Height) / screen;
@@ -70,13 +73,19 @@ internal sealed class Painter : IDisposable
     {
         (this.screen, this.window) = (screen, window);
         textures.Sweep();
+        if (scenery?.Sheet.Fit(window.Width, window.Height) == true)
+            scenery.Forget();
+        var isSceneryNew = scenery?.Watch(list) == true;
         Gather(list);
+        isFilled = list.IsFilled && runs is [{ Blend: Blend.Opaque }, ..];
         corners.Upload();
         shaders.Begin(screen, seconds);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
         sheet?.Fit(window.Width, window.Height);
+        if (isSceneryNew)
+            PaintScenery(list);
         AimAtGround();
         SetBlend(Blend.Normal);
         for (var i = 0; i < areas.Count; i++)
@@ -100,8 +109,11 @@ internal sealed class Painter : IDisposable
     {
         part = InWholePixels(area);
         Clip(part);
-        Clear(background);
-        for (var i = 0; i < runs.Count; i++)
+        if (sceneryRuns > 0)
+            ShowSheet(scenery!.Sheet, part);
+        else if (!isFilled)
+            Clear(background);
+        for (var i = sceneryRuns; i < runs.Count; i++)
         {
             ref readonly var run = ref CollectionsMarshal.AsSpan(runs)[i];
             if (run.Kind == DrawKind.BeginLayer)
@@ -113,6 +125,20 @@ internal sealed class Painter : IDisposable
         }
         while (open.Count > 0)
             EndLayer(Blend.Normal, 1, null);
+    }
+
+    private void PaintScenery(DrawList list)
+    {
+        NativeMemory.FinishDrawing();
+        Rlgl.EnableFramebuffer(scenery!.Sheet.Framebuffer);
+        Aim(new(0, 0, window.Width, window.Height));
+        part = list.Whole;
+        Clip(part);
+        Clear(list.Background);
+        SetBlend(Blend.Normal);
+        for (var i = 0; i < sceneryRuns; i++)
+            Draw(runs[i]);
+        NativeMemory.FinishDrawing();
     }
 
     // An edge in the middle of a pixel would fall to one side in a layer and to the other in the window, and leave a line of the old picture.
@@ -130,8 +156,13 @@ internal sealed class Painter : IDisposable
         Rlgl.DisableScissorTest();
         Clear(list.Background);
         Aim(window);
+        ShowSheet(sheet, list.Whole);
+    }
+
+    private void ShowSheet(Layer sheet, Rect area)
+    {
         SetBlend(Blend.Opaque);
-        var first = corners.SetLayer(list.Whole, screen, uint.MaxValue);
+        var first = corners.SetLayer(area, screen, uint.MaxValue);
         shaders.Use(null, whole);
         Rlgl.EnableTexture(sheet.Texture);
         Rlgl.DrawVertexArray(first, 6);
@@ -148,8 +179,12 @@ internal sealed class Painter : IDisposable
     {
         runs.Clear();
         corners.Clear();
+        sceneryRuns = 0;
+        var left = scenery?.Count ?? 0;
         foreach (ref readonly var command in list.Commands)
         {
+            if (left-- == 0)
+                sceneryRuns = runs.Count;
             if (command.Kind != DrawKind.Triangles)
             {
                 runs.Add(new(command.Kind, 0, whole, command.Material, command.Blend, command.Clip, corners.Count, 0, command.Alpha, default));
@@ -162,7 +197,7 @@ internal sealed class Painter : IDisposable
             var first = corners.Count;
             corners.Add(list, command, command.Material == null ? area : whole);
             var bounds = BoundsOf(first, command.IndexCount).Intersect(command.Clip);
-            if (runs.Count > 0)
+            if (runs.Count > sceneryRuns)
             {
                 ref var last = ref CollectionsMarshal.AsSpan(runs)[^1];
                 if (last.Kind == DrawKind.Triangles && last.Texture == texture && last.Material == null && command.Material == null
@@ -175,6 +210,8 @@ internal sealed class Painter : IDisposable
             }
             runs.Add(new(DrawKind.Triangles, texture, area, command.Material, command.Blend, command.Clip, first, command.IndexCount, 1, bounds));
         }
+        if (left == 0)
+            sceneryRuns = runs.Count;
     }
 
     private (uint Texture, Rect Area) Find(Picture? picture, Material? material)
@@ -325,6 +362,7 @@ internal sealed class Painter : IDisposable
     {
         corners.Dispose();
         sheet?.Dispose();
+        scenery?.Dispose();
         foreach (var layer in layers)
             layer.Dispose();
     }

@@ -33,6 +33,9 @@ public sealed class DrawList
     /// <summary>Times its resting size. Beyond, a picture is stretched unless its scene announced it: such a zoom is soon over.</summary>
     private const float MostZoom = 3;
 
+    /// <summary>Virtual pixels in a square. What is smaller is drawn as a rectangle: corners cost something too.</summary>
+    private const float LeastOutlined = 80 * 80;
+
     private readonly List<Vertex> vertices = [];
     private readonly List<int> indices = [];
     private readonly List<DrawCommand> commands = [];
@@ -54,6 +57,9 @@ public sealed class DrawList
 
     /// <summary>Window pixels for a virtual one.</summary>
     public float PixelScale { get; set; } = 1;
+
+    /// <summary>The first thing covers all of it: the background need not be painted.</summary>
+    public bool IsFilled { get; private set; }
 
     /// <summary>What shows where nothing is drawn.</summary>
     public Color Background { get; set; }
@@ -83,6 +89,7 @@ public sealed class DrawList
         tints.Clear();
         tint = Color.White;
         openLayers = 0;
+        IsFilled = false;
         Size = screen + 2 * margin;
         View = ScreenView = Matrix3x2.CreateTranslation(margin);
         clip = Whole;
@@ -138,7 +145,11 @@ public sealed class DrawList
 
     /// <summary>A picture's part on a rectangle.</summary>
     /// <param name="matrix">From the rectangle's units to those of the view.</param>
-    public void Quad(Picture? picture, Rect uv, Rect area, in Matrix3x2 matrix, Color color, Blend blend = Blend.Normal, Material? material = null)
+    public void Quad(Picture? picture, Rect uv, Rect area, in Matrix3x2 matrix, Color color, Blend blend = Blend.Normal, Material? material = null) =>
+        Quad(picture, uv, MathF.Abs(uv.Width) == 1 && MathF.Abs(uv.Height) == 1 ? picture?.Outline : null, area, matrix, color, blend, material);
+
+    /// <param name="outline">What has to be drawn of the part, in shares of the picture.</param>
+    internal void Quad(Picture? picture, Rect uv, Vector2[]? outline, Rect area, in Matrix3x2 matrix, Color color, Blend blend, Material? material)
     {
         var bytes = (color * tint).ToBytes();
         if (bytes >> 24 == 0)
@@ -154,9 +165,15 @@ public sealed class DrawList
         if (blend == Blend.Normal && material == null && bytes >> 24 == 255 && picture is null or { IsOpaque: true } && HidesAll(place, toScreen))
         {
             blend = Blend.Opaque;
+            IsFilled = true;
             vertices.Clear();
             indices.Clear();
             commands.Clear();
+        }
+        if (outline != null && material == null && place.Width * place.Height >= LeastOutlined)
+        {
+            Fan(picture, uv, outline, area, toScreen, bytes, blend);
+            return;
         }
         var first = Begin(picture, material, blend, 6, bytes >> 24 == 255);
         vertices.Add(new(Vector2.Transform(area.Min, toScreen), new(uv.X, uv.Top), bytes));
@@ -169,6 +186,22 @@ public sealed class DrawList
         indices.Add(first);
         indices.Add(first + 2);
         indices.Add(first + 3);
+    }
+
+    private void Fan(Picture? picture, Rect uv, Vector2[] outline, Rect area, in Matrix3x2 toScreen, uint bytes, Blend blend)
+    {
+        var first = Begin(picture, null, blend, (outline.Length - 2) * 3, bytes >> 24 == 255);
+        foreach (var point in outline)
+        {
+            var share = (point - uv.Min) / uv.Size;
+            vertices.Add(new(Vector2.Transform(new(area.X + share.X * area.Width, area.Top - share.Y * area.Height), toScreen), point, bytes));
+        }
+        for (var i = 2; i < outline.Length; i++)
+        {
+            indices.Add(first);
+            indices.Add(first + i - 1);
+            indices.Add(first + i);
+        }
     }
 
     /// <summary>Any triangles; corners are in the matrix's units, their colours are multiplied with <paramref name="color"/>.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Wumbles.Engine;
 
 /// <summary>Makes a picture's pixels when they are wanted. Called by worker threads.</summary>
@@ -10,6 +12,9 @@ public interface IPictureSource
 /// <summary>Four bytes a pixel, red first, colours multiplied by their alpha, top row first.</summary>
 public readonly record struct PicturePixels(byte[] Bytes, int Width, int Height, bool IsOpaque)
 {
+    /// <inheritdoc cref="Picture.Outline"/>
+    internal Vector2[]? Outline { get; init; }
+
     /// <summary>
     /// Looks whether anything shows through. Where a drawing runs into the edge, its outermost pixels are cleared: so
     /// the edge stays smooth when the picture turns.
@@ -27,6 +32,6 @@ public readonly record struct PicturePixels(byte[] Bytes, int Width, int Height,
             for (var y = 1; y < height; y++)
                 Array.Clear(bytes, y * row - 4, 8);
         }
-        return new(bytes, width, height, isOpaque);
+        return new(bytes, width, height, isOpaque) { Outline = isOpaque ? null : Engine.Outline.Around(bytes, width, height) };
     }
 }

@@ -17,7 +17,7 @@ public sealed class Picture(string name, int width, int height)
 {
     public string Name { get; } = name;
 
-    /// <summary>Makes the pixels on demand; none where <see cref="SetPixels"/> is called from outside.</summary>
+    /// <summary>Makes the pixels on demand; none where <see cref="SetPixels(byte[], int, int, bool)"/> is called from outside.</summary>
     public IPictureSource? Source { get; init; }
 
     /// <summary>As it was given at the start, whatever number of pixels it is made with.</summary>
@@ -47,13 +47,23 @@ public sealed class Picture(string name, int width, int height)
     /// <summary>Without any see-through pixel it is drawn without blending, which is much cheaper for backgrounds.</summary>
     public bool IsOpaque { get; private set; }
 
+    /// <summary>The part that has to be drawn, in shares of the picture from its upper left corner; all of it if there is none.</summary>
+    internal Vector2[]? Outline { get; private set; }
+
     /// <summary>What the window remembers about it: its texture.</summary>
     public object? Texture { get; set; }
 
     public void MarkLoading() => State = PictureState.Loading;
 
+    public void SetPixels(in PicturePixels pixels)
+    {
+        SetPixels(pixels.Bytes, pixels.Width, pixels.Height, pixels.IsOpaque);
+        Outline = pixels.Outline;
+    }
+
     public void SetPixels(byte[] pixels, int width, int height, bool isOpaque = false)
     {
+        Outline = null;
         Pixels = pixels;
         Width = width;
         Height = height;

@@ -43,7 +43,7 @@ public sealed class PictureLoader
             var (picture, pixels, scale) = next;
             if (picture.State == PictureState.Ready && scale < picture.Scale)
                 continue; // a sharper one was asked for since, and may be here already
-            picture.SetPixels(pixels.Bytes, pixels.Width, pixels.Height, pixels.IsOpaque);
+            picture.SetPixels(pixels);
             Needed?.Invoke(picture);
         }
     }

@@ -15,8 +15,8 @@ public abstract class Attachment
     internal abstract void ListPictures(PictureNeeds needs, float scale);
 
     // The drawing's y points down, the engine's up: the picture is turned over with it.
-    private protected static void Draw(DrawList list, Picture picture, Rect uv, Rect area, in Matrix3x2 matrix, Color color, Material? material) =>
-        list.Quad(picture, new(uv.X, uv.Top, uv.Width, -uv.Height), area, matrix, color, Blend.Normal, material);
+    private protected static void Draw(DrawList list, Picture picture, Rect uv, Vector2[]? outline, Rect area, in Matrix3x2 matrix, Color color, Material? material) =>
+        list.Quad(picture, new(uv.X, uv.Top, uv.Width, -uv.Height), outline, area, matrix, color, Blend.Normal, material);
 }
 
 /// <summary>A group of a drawing.</summary>
@@ -40,7 +40,7 @@ public sealed class DrawnAttachment(Sheet sheet, int part) : Attachment
         }
         var area = Sheet.AreaOf(part);
         if (area.Width > 0)
-            Draw(list, picture, Sheet.UvOf(part), area, matrix, color, material);
+            Draw(list, picture, Sheet.UvOf(part), Sheet.OutlineOf(part), area, matrix, color, material);
     }
 }
 
@@ -66,7 +66,7 @@ public sealed class PlaceAttachment(Rect room, Sprite? sprite = null) : Attachme
     {
         if (Sprite == null || Sprite.Size.X <= 0 || Sprite.Size.Y <= 0)
             return;
-        Draw(list, Sprite.Picture, Sprite.Uv, Rect.Around(Room.Center, Sprite.Size * Fit(Sprite)), matrix, color, material);
+        Draw(list, Sprite.Picture, Sprite.Uv, Sprite.Uv.Size == Vector2.One ? Sprite.Picture.Outline : null, Rect.Around(Room.Center, Sprite.Size * Fit(Sprite)), matrix, color, material);
     }
 }
 

@@ -41,7 +41,8 @@ public sealed class Sheet : IPictureSource
 
     /// <param name="Area">Where the group lies in the drawing; empty for one that the drawing lacks.</param>
     /// <param name="Place">Where it lies on the picture, in the drawing's units.</param>
-    private readonly record struct Part(Rect Area, Rect Place);
+    /// <param name="Outline">What has to be drawn of it, in shares of the picture.</param>
+    private readonly record struct Part(Rect Area, Rect Place, Vector2[]? Outline);
 
     /// <param name="Height">Of the picture, in the drawing's units.</param>
     private sealed record Cut(Part[] Parts, int Height);
@@ -58,6 +59,9 @@ public sealed class Sheet : IPictureSource
         return new(place.X / Width, place.Y / cut.Height, place.Width / Width, place.Height / cut.Height);
     }
 
+    /// <inheritdoc cref="AreaOf"/>
+    internal Vector2[]? OutlineOf(int part) => cut!.Parts[part].Outline;
+
     public PicturePixels Make(float scale)
     {
         scale = Math.Clamp(scale, SmallestScale, LargestScale);
@@ -70,7 +74,7 @@ public sealed class Sheet : IPictureSource
         canvas.Scale((float)width / Width, (float)height / cut.Height);
         for (var i = 0; i < pictures.Length; i++)
         {
-            var (area, place) = cut.Parts[i];
+            var (area, place, _) = cut.Parts[i];
             if (area.Width > 0)
             {
                 canvas.Save();
@@ -117,8 +121,8 @@ public sealed class Sheet : IPictureSource
         return recorder.EndRecording();
     }
 
-    /// <summary>The part of the drawing that a group covers.</summary>
-    private static Rect Measure(SKPicture group, Vector2 size)
+    /// <summary>The part of the drawing that a group covers, and what has to be drawn of that.</summary>
+    private static (Rect Area, Vector2[]? Outline) Measure(SKPicture group, Vector2 size)
     {
         using var bitmap = new SKBitmap(new SKImageInfo((int)(size.X * MeasureScale), (int)(size.Y * MeasureScale), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
@@ -142,27 +146,31 @@ public sealed class Sheet : IPictureSource
         if (right < 0)
             return default;
         const float unit = 1 / MeasureScale;
-        return new((left - 1) * unit - Margin, (top - 1) * unit - Margin, (right - left + 3) * unit, (bottom - top + 3) * unit);
+        var area = new Rect((left - 1) * unit - Margin, (top - 1) * unit - Margin, (right - left + 3) * unit, (bottom - top + 3) * unit);
+        var whole = new Vector2(bitmap.Width, bitmap.Height) * unit;
+        var outline = Outline.Around(bitmap.GetPixelSpan(), bitmap.Width, bitmap.Height);
+        return (area, outline == null ? null : Array.ConvertAll(outline, point => point * whole - new Vector2(Margin) - area.Min));
     }
 
     /// <summary>In rows, the highest group first.</summary>
-    private Cut Pack(Rect[] areas)
+    private Cut Pack((Rect Area, Vector2[]? Outline)[] shapes)
     {
-        var parts = new Part[areas.Length];
+        var parts = new Part[shapes.Length];
         float x = Gap, y = Gap, row = 0;
-        foreach (var i in Enumerable.Range(0, areas.Length).OrderByDescending(i => areas[i].Height))
+        foreach (var i in Enumerable.Range(0, shapes.Length).OrderByDescending(i => shapes[i].Area.Height))
         {
-            var area = areas[i];
+            var (area, outline) = shapes[i];
             if (x + area.Width + Gap > Width)
             {
                 x = Gap;
                 y += row;
                 row = 0;
             }
-            parts[i] = new(area, new(x, y, area.Width, area.Height));
+            parts[i] = new(area, new(x, y, area.Width, area.Height), outline);
             x += area.Width + Gap;
             row = MathF.Max(row, area.Height + Gap);
         }
-        return new(parts, (int)(y + row));
+        var size = new Vector2(Width, (int)(y + row));
+        return new(Array.ConvertAll(parts, part => part.Outline == null ? part : part with { Outline = Array.ConvertAll(part.Outline, point => (part.Place.Min + point) / size) }), (int)size.Y);
     }
 }

@@ -56,7 +56,6 @@ public static partial class Art
         public static readonly DrawingName SkillLogic = new("icons/skill-logic");
         public static readonly DrawingName SkillMath = new("icons/skill-math");
         public static readonly DrawingName SkillNone = new("icons/skill-none");
-        public static readonly DrawingName SkillPatterns = new("icons/skill-patterns");
         public static readonly DrawingName SkillSorting = new("icons/skill-sorting");
         public static readonly DrawingName TabGames = new("icons/tab-games");
         public static readonly DrawingName TabMindfulness = new("icons/tab-mindfulness");

@@ -5,8 +5,7 @@ using Wumbles.Workshop.Drawings;
 namespace Wumbles.Game.Tests.Content;
 
 /// <summary>
-/// Nothing that was drawn, spoken or composed lies unused. What waits for its game stands in unused-content.txt, which may only shrink.
-/// A name that is put together while playing counts by its beginning.
+/// Nothing that was drawn, spoken or composed lies unused. A name that is put together while playing counts by its beginning.
 /// </summary>
 public sealed partial class UnusedContentTests
 {
@@ -55,10 +54,8 @@ public sealed partial class UnusedContentTests
     [Fact]
     public void NothingThatWasMadeLiesUnused()
     {
-        var waiting = File.ReadAllLines(Path.Combine(Project.Root, "tests/Game.Tests/Content/unused-content.txt")).Where(static line => line.Length > 0 && line[0] != '#').ToHashSet();
-        var unused = Unused().ToHashSet();
-        Assert.True(unused.IsSubsetOf(waiting), "No code uses these. Use or delete them: " + string.Join(", ", unused.Except(waiting).Order()));
-        Assert.True(waiting.IsSubsetOf(unused), "These are used now, or gone. Take them off the list: " + string.Join(", ", waiting.Except(unused).Order()));
+        var unused = Unused().Distinct().Order().ToArray();
+        Assert.True(unused.Length == 0, "No code uses these. Use or delete them: " + string.Join(", ", unused));
     }
 
     private IEnumerable<string> Unused() =>
@@ -66,8 +63,9 @@ public sealed partial class UnusedContentTests
         let folder = Path.Combine(Project.Root, "content", kind)
         from file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
         where Path.GetExtension(file) is ".svg" or ".ogg"
-        let name = Take().Replace(Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), kind == "art" ? "$1" : "")
-        where !IsUsed(kind, name)
+        let whole = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/')
+        let name = kind == "art" ? whole : Take().Replace(whole, "")
+        where !IsUsed(kind, name) && !IsUsed(kind, whole)
         select $"{kind}/{name}";
 
     private bool IsUsed(string kind, string name)

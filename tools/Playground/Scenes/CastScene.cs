@@ -22,7 +22,7 @@ internal static class CastScene
         }
         scene.AddBlob("Blob", "Rose", new(-8, -2, 0), height: 3).PlayRandomAnimation(WumbleBlobSpineAnimationsMixType.HappyMix, loop: true);
         scene.AddBlobEgg("Egg", "Sky", new(-5.5f, -2, 0), height: 3).PlayRandomIdleMixAnimation();
-        scene.AddUniverse("Universe", "Cake", new(-2.6f, -2, 0), height: 3);
+        AddDresser(scene.AddUniverse("Universe", "Cake", new(-2.6f, -2, 0), height: 3).SkeletonAnimation);
         string[] animals = ["Fox", "Elephant", "Crab", "Penguin"];
         for (var i = 0; i < animals.Length; i++)
         {
@@ -32,6 +32,15 @@ internal static class CastScene
         scene.AddMagnetRobot("Robot", "Leaf", new(8.1f, -2, 0), height: 3);
         scene.AddWumbleNpcs();
         scene.AddBather();
+        scene.Add(new Shell.Logo.IntroSoundController { Intro = SoundClip.Get("sounds/Jingle01") });
+    }
+
+    private static void AddDresser(SkeletonRenderer figure)
+    {
+        string[] skins = ["Cupcake", "Cake"];
+        var dresser = figure.Node.Add(new WorldSpineSkinsSetter { SkeletonAnimation = figure });
+        var next = 0;
+        figure.Node.Add(new ToolkitGalleryScene.Every(2, () => dresser.SetSkin(skins[next++ % 2])));
     }
 
     /// <summary>Its towel lies before the rest until it is dry; a hat comes on top of its own skin, and it waves faster than others.</summary>

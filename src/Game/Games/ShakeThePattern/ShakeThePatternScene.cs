@@ -18,7 +18,7 @@ public static class ShakeThePatternScene
 
     public static void Build(Node scene)
     {
-        AddBeach(scene);
+        var tide = AddBeach(scene);
         var frame = ActivityFrame.Add(scene);
         var wumblePlace = At(760, 936);
         var activity = scene.Add("Activity").Add(new ShakeThePatternActivityManager { Frame = frame, ActivityData = ShakeThePatternData.Create() });
@@ -46,13 +46,13 @@ public static class ShakeThePatternScene
             SlushieAnimatedScenarios =
             [
                 SummerVibeAnimatedScenario.Add(shows), LoveAnimatedScenario.Add(shows),
-                DiscoAnimatedScenario.Add(shows), BurpAnimatedScenario.Add(shows),
+                DiscoAnimatedScenario.Add(shows, tide), BurpAnimatedScenario.Add(shows),
             ],
         });
     }
 
     // The drawing reaches beyond any usual window.
-    private static void AddBeach(Node scene)
+    private static Tide AddBeach(Node scene)
     {
         var drawings = scene.Session.Get<Drawings>();
         var beach = scene.Add("Beach", new(0, 0, 50));
@@ -63,7 +63,7 @@ public static class ShakeThePatternScene
             layer.Add(new SpriteRenderer { Sprite = sprite, Order = group == "layer-5-sand" ? SandOrder : SkyOrder });
             layer.Add(new Distance { Nearness = drawings.Nearness(Drawn.BgBeach, group) ?? 1 });
         }
-        beach.Child("layer-4-sea")!.Add(new Tide());
+        return beach.Child("layer-4-sea")!.Add(new Tide());
     }
 
     // The left one is seen as in a mirror. Both are moved by their holders.

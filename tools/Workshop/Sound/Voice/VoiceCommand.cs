@@ -40,10 +40,11 @@ public static class VoiceCommand
 
         foreach (var (folder, lines) in folders)
         {
-            if (lines.Keys.Any(changed.Contains) || lines.Count == 0)
+            var ledger = new Ledger(folder);
+            if (ledger.Outdated(Recipes(lines)).Any() || lines.Count == 0)
             {
                 Console.Write($"{folder}: ");
-                new Ledger(folder).Update(Recipes(lines), (keys, done) => Parallel.ForEach(keys, new ParallelOptions { MaxDegreeOfParallelism = Threads }, key =>
+                ledger.Update(Recipes(lines), (keys, done) => Parallel.ForEach(keys, new ParallelOptions { MaxDegreeOfParallelism = Threads }, key =>
                 {
                     WaveFile.SaveOgg(narrator!.Speak(lines[key]), Folders.Ogg(key), Quality);
                     done(key);

@@ -60,6 +60,7 @@ internal static class Rescue
         void Purr()
         {
             kitten.PunchScale(new(0.06f, -0.05f, 0), 0.5f, 4).Play();
+            AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Purr"));
             ParticlesPlayer.PlayParticlesSimple(Brigade.Hearts, kitten.WorldPosition + new Vector3(0, 2.4f, 0));
         }
     }

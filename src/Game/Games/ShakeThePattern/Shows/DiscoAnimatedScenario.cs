@@ -17,6 +17,8 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
 
     private double began; // the tune
 
+    public required Tide Tide { get; init; }
+
     public required SpriteRenderer Night { get; init; }
 
     public required Node CircleTransform { get; init; }
@@ -29,7 +31,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
 
     public required ParticleSystem DiscoParticles { get; init; }
 
-    public static DiscoAnimatedScenario Add(Node parent)
+    public static DiscoAnimatedScenario Add(Node parent, Tide tide)
     {
         var node = parent.Add("Disco");
         var night = node.Add("Night", Middle);
@@ -60,6 +62,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         return show = node.Add(new DiscoAnimatedScenario
         {
             ActivitySoundtrack = SoundClip.Find("music/ShowDisco"),
+            Tide = tide,
             Night = night.Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(90, 90), Color = Color.Hex("#46309C").WithAlpha(0), Order = -80 }),
             CircleTransform = circle,
             DiscoTransform = ball,
@@ -102,6 +105,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
     {
         yield return Wait.Seconds(2);
         Night.Node.Active = true;
+        Tide.IsCalm = true;
         Night.FadeTo(Dark, 1, Ease.InOutSine).Play();
         DiscoTransform.Active = true;
         DiscoTransform.MoveYTo(DiscoTransform.Y - BallDrop, 0.5f, Ease.OutBounce).Play();
@@ -148,6 +152,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
     protected override void Close()
     {
         DiscoParticles.Stop();
+        Tide.IsCalm = false;
         Night.FadeTo(0, 0.5f, Ease.InOutSine).Play(() => Night.Node.Active = false);
         DiscoTransform.MoveYTo(DiscoTransform.Y + BallDrop, 0.5f, Ease.InBack).Play(() => DiscoTransform.Active = false);
         foreach (var beam in Beams)

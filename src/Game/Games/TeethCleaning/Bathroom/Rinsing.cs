@@ -1,3 +1,4 @@
+using Activities.Scenery;
 using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;
@@ -65,10 +66,11 @@ public sealed class Rinsing : Component
 
     public IEnumerator<Wait?> Rinse()
     {
-        Node[] shadows = [AddShadow(cupPlace, 3.2f), AddShadow(bottlePlace, 3.6f)];
+        AddShadow(Cup, 2.8f);
         Cup.PopUp(isInteractive: false);
         Paw.IsEnabled = true;
         yield return Wait.Seconds(0.2f);
+        AddShadow(Bottle, 3.6f);
         Bottle.PopUp(isInteractive: true);
         yield return Wait.For(Fill());
 
@@ -78,13 +80,11 @@ public sealed class Rinsing : Component
         Chore = new(Cup.Node, mouth, Reminder: new(ActivityName.TeethCleaning, "CupReminder"));
         yield return Wait.Until(() => Cup.HasArrivedAt(mouth.WorldPosition.XY(), 1.8f));
         Chore = null;
-        Cup.Node.Active = Paw.IsEnabled = false; // now the Wumble holds it
+        Cup.IsInteractive = Cup.Node.Active = Paw.IsEnabled = false; // now the Wumble holds it
         yield return Wait.For(Drink());
+        PutBackCup();
         yield return Wait.For(Gargle());
         yield return Wait.For(Spit());
-        Bottle.Disappear();
-        foreach (var shadow in shadows)
-            shadow.Destroy();
     }
 
     private static Node AddCheeks(WumbleNPCAnimator wumble, DrawingName drawing)
@@ -100,11 +100,19 @@ public sealed class Rinsing : Component
     private Vector3 OnWumble(Vector2 place) =>
         Wumble.Node.ToWorld(Vector2.Transform(place, Wumble.SpineController.SkeletonAnimation.DrawingToLocal).WithZ(0));
 
-    private Node AddShadow(Vector3 foot, float width)
+    private void AddShadow(HygieneTool thing, float width)
     {
-        var shadow = Node.Add("Shadow", foot);
+        var shadow = Node.Add("Shadow", thing.Home);
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(width, 0.5f), Order = InCup - 1 });
-        return shadow;
+        shadow.Add(new ShadowFollow()).Init(thing.Node, new(Vector3.One));
+    }
+
+    /// <summary>Empty, where it stood before.</summary>
+    private void PutBackCup()
+    {
+        Cup.Picture.Child("Liquid")!.Active = false;
+        Cup.Node.WorldPosition = Cup.Home;
+        Cup.PopUp(isInteractive: false);
     }
 
     private IEnumerator<Wait?> Fill()

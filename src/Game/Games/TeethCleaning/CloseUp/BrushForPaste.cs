@@ -11,7 +11,7 @@ public sealed class BrushForPaste : Component, IDrawScope
     private const float PasteEnd = 1.1f;
     private const float SpoutHeight = 1.2f;
 
-    private static readonly Vector3 home = new(-4.9f, -1.5f, 0);
+    private static readonly Vector3 home = new(-4.9f, -1.8f, 0); // so low that the arm comes from outside a 4:3 window, too
     private static readonly Vector3 handle = new(4.96f, -0.96f, 0);
     private static readonly Vector3 bristles = new(0, -0.1f, 0);
 

@@ -124,7 +124,7 @@ public sealed class CloseUpMouth : Component
         yield return Wait.Seconds(0.4f);
 
         NarrationRequests.RequestNarration(Line("BrushingTeethNarration"));
-        var brush = HygieneTool.Add(Node, ToothbrushBrushing, new(860, 340), new(110, 184), 1.12f, -24, new(2.6f, -3.4f, 0));
+        var brush = HygieneTool.Add(Node, ToothbrushBrushing, new(860, 340), new(110, 184), 1.12f, -24, new(5.4f, -3.2f, 0)); // beside the teeth, or it would hide what is still to do
         var paste = brush.Picture.Add("Paste");
         paste.Add(new SpriteRenderer { Sprite = ToothbrushBrushingPaste, Order = HygieneTool.Order - 1 });
         Use(brush);
