@@ -9,6 +9,7 @@ public sealed class StirAction : ChildsTurnAction
     private const float StillAfter = 0.12f;
     private const int RobotsCorners = 90;
 
+    private Node? aim;
     private Vector3? finger;
     private Vector3 latest;
     private float stirred;
@@ -34,7 +35,7 @@ public sealed class StirAction : ChildsTurnAction
     /// <summary>From 0 to 1.</summary>
     public event Action<float>? Stirred;
 
-    public override IEnumerable<Chance> Chances => [new(Whisk, Center)];
+    public override IEnumerable<Chance> Chances => [new(Whisk, FindAim())];
 
     private bool IsMoving { get; set; }
 
@@ -55,6 +56,14 @@ public sealed class StirAction : ChildsTurnAction
     {
         if (IsWorking)
             touches.Add(RobotTouch.Trace([.. Enumerable.Range(0, RobotsCorners).Select(i => OnScreen(Center.WorldPosition + new Vector3(MathF.Cos(i * 0.6f) * Room.X, MathF.Sin(i * 0.6f) * Room.Y, 0) * 0.7f))], "round and round"));
+    }
+
+    /// <summary>Across the bowl: who follows the hand stirs.</summary>
+    private Node FindAim()
+    {
+        aim ??= Node.Add("Aim");
+        aim.WorldPosition = Center.WorldPosition + new Vector3(Whisk.WorldPosition.X < Center.WorldPosition.X ? 0.8f * Room.X : -0.8f * Room.X, 0, 0);
+        return aim;
     }
 
     protected override void OnCreated()

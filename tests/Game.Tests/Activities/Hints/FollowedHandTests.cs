@@ -1,0 +1,89 @@
+using Activities;
+using Wumbles.Engine.Testing;
+using Wumbles.Shell;
+
+namespace Wumbles.Game.Tests;
+
+/// <summary>Somebody who knows nothing waits for the hand, and then does exactly what it has shown.</summary>
+public sealed class FollowedHandTests : GameTest
+{
+    private const float LongestWait = 60;
+    private const float LongestGame = 1800;
+
+    private readonly List<Vector2> way = [];
+    private double waitedSince;
+    private bool isHeld;
+
+    private HintHand? Hand => Session.Kept.AllBelow<HintHand>().FirstOrDefault(static hand => hand is { IsActiveAndEnabled: true, IsAlive: true });
+
+    private bool HasEnded => Session.Scene.AllBelow<IReachesEnd>().Any(static end => end.HasEnded);
+
+    /// <summary>All but where one does as one likes, or for as long.</summary>
+    public static TheoryData<ActivityName> Games
+    {
+        get
+        {
+            using var session = new Session();
+            return [.. ActivityCatalogue.Make().Select(static activity => activity.Name)
+                .Except([ActivityName.Professions_Baker, ActivityName.Professions_Hairdresser, ActivityName.Sandbox])];
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void WhoFollowsTheHandReachesTheEnd(ActivityName name)
+    {
+        Start.Services(Session);
+        HintHandManager.Initialize();
+        var data = ActivityCatalogue.Find(name).Data;
+        PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
+        SceneLoader.LoadScene(data.Scene);
+        Assert.True(Session.StepUntil(() => Session.SceneName == data.Scene.ToString() && Session.Scene.IsAwake, 5));
+        waitedSince = Session.Clock.Now;
+        while (!HasEnded)
+        {
+            Assert.True(Session.Clock.Now - waitedSince < LongestWait, $"No hand comes any more after {Session.Clock.Now:0} s.");
+            Assert.True(Session.Clock.Now < LongestGame, $"What the hand shows leads nowhere; the last was at {way.FirstOrDefault()} to {way.LastOrDefault()}.");
+            if (!Watch())
+                continue;
+            Repeat();
+            waitedSince = Session.Clock.Now;
+        }
+    }
+
+    /// <returns>False if there was no hand.</returns>
+    private bool Watch()
+    {
+        const float LongEnough = 3; // some hands tap until somebody does it
+        const float LongestWay = 8;
+        way.Clear();
+        for (var end = Session.Clock.Now + LongEnough; Hand is { } hand && Session.Clock.Now < end + (way.Count > 0 && way[0] != way[^1] ? LongestWay : 0); Session.Step())
+        {
+            way.Add(Session.MainCamera!.WorldToScreen(hand.Place));
+            isHeld = hand.SkeletonAnimation.Skeleton.Tracks[0]?.Clip?.Name == "Hold";
+        }
+        if (way.Count == 0)
+            Session.Step();
+        return way.Count > 0;
+    }
+
+    private void Repeat()
+    {
+        if (way.TrueForAll(place => Vector2.Distance(place, way[0]) < 20))
+        {
+            Session.Input.Press(way[0]);
+            Session.StepFor(isHeld ? way.Count * Clock.StepSeconds : 0.1f);
+            Session.Input.Release(way[0]);
+            Session.Step();
+            return;
+        }
+        Session.Input.Press(way[0]);
+        foreach (var place in way)
+        {
+            Session.Input.Move(place);
+            Session.Step();
+        }
+        Session.Input.Release(way[^1]);
+        Session.Step();
+    }
+}
