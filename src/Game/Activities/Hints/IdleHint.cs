@@ -127,7 +127,8 @@ public sealed class IdleHint : Component
     }
 
     // Figures have their place at their feet.
-    private static Vector3 Middle(Node node) => node.Get<Collider>()?.WorldBounds.Center.WithZ(node.WorldPosition.Z) ?? node.WorldPosition;
+    private Vector3 Middle(Node node) => node.Get<Collider>()?.WorldBounds.Center.WithZ(node.WorldPosition.Z)
+        ?? (node.Rect is { } frame && node.GetAbove<Canvas>() is { IsOnScreen: true } && Session.MainCamera is { } camera ? camera.ScreenToWorld(frame.OnScreen.Center) : node.WorldPosition);
 
     private void Rest()
     {

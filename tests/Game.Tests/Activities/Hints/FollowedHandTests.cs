@@ -25,7 +25,7 @@ public sealed class FollowedHandTests : GameTest
         {
             using var session = new Session();
             return [.. ActivityCatalogue.Make().Select(static activity => activity.Name)
-                .Except([ActivityName.Professions_Baker, ActivityName.Professions_Hairdresser, ActivityName.Sandbox])];
+                .Except([ActivityName.Professions_Hairdresser, ActivityName.Sandbox])];
         }
     }
 

@@ -22,7 +22,7 @@ public sealed class DecorateAction : ChildsTurnAction
 
     public event Action? CanBeDone;
 
-    public override IEnumerable<Chance> Chances => HasEnough ? [] : [new(Tools[0].InteractionDetector.Node)];
+    public override IEnumerable<Chance> Chances => [new(HasEnough ? Done.Node : Tools[0].InteractionDetector.Node)];
 
     private bool HasEnough => Count >= Enough;
 
