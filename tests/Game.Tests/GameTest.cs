@@ -1,4 +1,7 @@
+using Activities;
 using Wumbles.Engine.Testing;
+using Wumbles.Parents;
+using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests;
@@ -32,6 +35,19 @@ public abstract class GameTest : IDisposable
     {
         using var session = new Session();
         return [.. SceneList.All.Where(isWanted).Select(entry => entry.Name)];
+    }
+
+    /// <summary>As from the menu, for a child that has reached this level.</summary>
+    /// <returns>The card's scene, which begins to load.</returns>
+    protected static string OpenCard(Session session, ActivityName name, int level)
+    {
+        Start.Services(session);
+        HintHandManager.Initialize();
+        var data = ActivityCatalogue.Find(name).Data;
+        PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
+        SavedData.SetInt(ChildProgress.LevelKey(name), level);
+        SceneLoader.LoadScene(data.Scene);
+        return data.Scene.ToString();
     }
 
     protected IEnumerable<string> Errors => ErrorsOf(Session);

@@ -1,8 +1,6 @@
 using Activities;
 using Utility;
 using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
 using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests;
@@ -61,13 +59,8 @@ public sealed class ScenesTests : GameTest
     {
         using var session = new Session(new() { Seed = seed });
         var late = new LatePictures(session);
-        Start.Services(session);
-        HintHandManager.Initialize();
-        var data = ActivityCatalogue.Find(name).Data;
-        PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
-        SavedData.SetInt(ChildProgress.LevelKey(name), level);
-        SceneLoader.LoadScene(data.Scene);
-        Assert.True(session.StepUntil(() => session.SceneName == data.Scene.ToString() && session.Scene.IsAwake, 5), $"{data.Scene} didn't open.");
+        var scene = OpenCard(session, name, level);
+        Assert.True(session.StepUntil(() => session.SceneName == scene && session.Scene.IsAwake, 5), $"{scene} didn't open.");
         if (session.Scene.GetBelow<IActivityVisit>() is { } visit)
             Assert.Equal(level, visit.CurrentLevel);
         var fault = new Robot(session, seed, late.Step).Play(600);

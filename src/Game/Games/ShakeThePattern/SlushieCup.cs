@@ -92,7 +92,7 @@ public sealed class SlushieCup : Component
             Sink(i, (LayersCount - 1 - i) * each, each);
     }
 
-    public void Sink(int number, float delay = 0, float seconds = RiseSeconds)
+    private void Sink(int number, float delay, float seconds)
     {
         var layer = layers[number].Node;
         Motion.Sequence(

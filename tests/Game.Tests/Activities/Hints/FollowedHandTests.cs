@@ -1,6 +1,5 @@
 using Activities;
 using Wumbles.Engine.Testing;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests;
 
@@ -33,12 +32,8 @@ public sealed class FollowedHandTests : GameTest
     [MemberData(nameof(Games))]
     public void WhoFollowsTheHandReachesTheEnd(ActivityName name)
     {
-        Start.Services(Session);
-        HintHandManager.Initialize();
-        var data = ActivityCatalogue.Find(name).Data;
-        PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
-        SceneLoader.LoadScene(data.Scene);
-        Assert.True(Session.StepUntil(() => Session.SceneName == data.Scene.ToString() && Session.Scene.IsAwake, 5));
+        var scene = OpenCard(Session, name, level: 1);
+        Assert.True(Session.StepUntil(() => Session.SceneName == scene && Session.Scene.IsAwake, 5));
         waitedSince = Session.Clock.Now;
         while (!HasEnded)
         {

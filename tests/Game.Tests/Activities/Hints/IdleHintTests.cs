@@ -5,9 +5,6 @@ using Activities.ShoppingList;
 using Activities.VadoZurez;
 using Activities.ZoreVazAzo;
 using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests;
 
@@ -29,12 +26,7 @@ public sealed class IdleHintTests : GameTest
 
     private void Open(ActivityName name, int level)
     {
-        Start.Services(Session);
-        HintHandManager.Initialize();
-        var data = ActivityCatalogue.Find(name).Data;
-        PersistentActivityData.SetCurrentActivityData(data, BranchName.Lumiva);
-        SavedData.SetInt($"{name}_Level_{ProfileDataController.CurrentSelectedProfile.ID}", level);
-        SceneLoader.LoadScene(data.Scene);
+        OpenCard(Session, name, level);
         PlayUntil("the first touch", () => Touches().Count > 0);
     }
 
