@@ -4,7 +4,6 @@ namespace Activities;
 public class BaseActivityData
 {
     private readonly string displayName = "";
-    private readonly Sprite? loadingIcon;
 
     public required ActivityName ActivityName { get; set; }
 
@@ -31,13 +30,18 @@ public class BaseActivityData
     /// <summary>The loading screen's colour.</summary>
     public Color AccentColor { get; set; } = new(1, 0, 1);
 
-    public Sprite? ActivityIcon { get; init; }
+    /// <summary>Left out, it is the icon with the activity's name.</summary>
+    public Sprite? ActivityIcon
+    {
+        get => field ?? new DrawingName($"icons/{ActivityName}");
+        init;
+    }
 
     /// <summary>Left out, it is the activity's icon.</summary>
     public Sprite? LoadingIcon
     {
-        get => loadingIcon ?? ActivityIcon;
-        init => loadingIcon = value;
+        get => field ?? ActivityIcon;
+        init;
     }
 
     public SkillCategoryName SkillsCategory { get; set; } = SkillCategoryName.None;

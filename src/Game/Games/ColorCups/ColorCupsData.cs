@@ -15,7 +15,6 @@ public static class ColorCupsData
         ActivityName = ActivityName.ColorCups,
         DisplayName = "Colour Cups",
         Scene = Scenes.ColorCups,
-        ActivityIcon = Art.Icons.ColorCups,
         AccentColor = Color.Hex("#FF9A3C"),
         SkillsCategory = SkillCategoryName.Sorting,
         Practises = "Thinking ahead: which colour goes where first?",

@@ -17,7 +17,6 @@ public sealed class CountAndFlyActivityData : BaseActivityData
         Map = map,
         DisplayName = title,
         Scene = Scenes.CountAndFly,
-        ActivityIcon = new DrawingName($"icons/{name}"),
         AccentColor = Color.Hex(color),
         SkillsCategory = SkillCategoryName.Math,
         Practises = "First sums, with Wumbles to count",

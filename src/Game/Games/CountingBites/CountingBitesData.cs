@@ -19,7 +19,6 @@ public sealed class CountingBitesData : BaseActivityData
         ActivityName = ActivityName.CountingBites,
         DisplayName = "Counting Bites",
         Scene = Scenes.CountingBites,
-        ActivityIcon = Art.Icons.CountingBites,
         AccentColor = Color.Hex("#F0A422"),
         SkillsCategory = SkillCategoryName.Math,
         Practises = "Listening to a number and counting out just that many",

@@ -10,7 +10,6 @@ public static class DozoViZezaData
         ActivityName = ActivityName.DozoViZeza,
         DisplayName = "Little Cooks",
         Scene = Scenes.DozoViZeza,
-        ActivityIcon = Art.Icons.DozoViZeza,
         AccentColor = Color.Hex("#F2604F"),
         SkillsCategory = SkillCategoryName.Attention,
         Practises = "Looking closely at a wish and counting out what it needs",

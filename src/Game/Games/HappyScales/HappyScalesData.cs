@@ -9,7 +9,6 @@ public static class HappyScalesData
         ActivityName = ActivityName.HappyScales,
         DisplayName = "Happy Scales",
         Scene = Scenes.HappyScales,
-        ActivityIcon = Art.Icons.HappyScales,
         AccentColor = Color.Hex("#3EBFB0"),
         SkillsCategory = SkillCategoryName.Math,
         Practises = "Comparing weights, and making both sides equal",

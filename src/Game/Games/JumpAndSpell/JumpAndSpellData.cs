@@ -23,7 +23,6 @@ public sealed class JumpAndSpellActivityData : BaseActivityData
         JumperTheme = theme,
         DisplayName = title,
         Scene = Scenes.JumpAndSpell,
-        ActivityIcon = new DrawingName($"icons/{name}"),
         AccentColor = Color.Hex(color),
         SkillsCategory = SkillCategoryName.Letters,
         Practises = "Spelling animal names, letter by letter",

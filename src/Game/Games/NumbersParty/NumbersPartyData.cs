@@ -7,7 +7,6 @@ public static class NumbersPartyData
         ActivityName = ActivityName.NumbersParty,
         DisplayName = "Numbers Party",
         Scene = Scenes.NumbersParty,
-        ActivityIcon = Art.Icons.NumbersParty,
         AccentColor = Color.Hex("#8F70D9"),
         SkillsCategory = SkillCategoryName.Math,
         Practises = "Counting one by one, and knowing the numeral",

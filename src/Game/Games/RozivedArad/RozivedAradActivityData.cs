@@ -13,7 +13,6 @@ public sealed class RozivedAradActivityData : BaseActivityData
         ActivityName = ActivityName.RozivedArad,
         DisplayName = "Letter Eggs",
         Scene = Scenes.RozivedArad,
-        ActivityIcon = Art.Icons.RozivedArad,
         AccentColor = Color.Hex("#58B5F0"),
         SkillsCategory = SkillCategoryName.Letters,
         Practises = "Finding a letter among others, and hearing its sound",

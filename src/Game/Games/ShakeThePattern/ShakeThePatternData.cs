@@ -11,7 +11,6 @@ public static class ShakeThePatternData
         ActivityName = ActivityName.ShakeThePattern,
         DisplayName = "Slushie Bar",
         Scene = Scenes.ShakeThePattern,
-        ActivityIcon = Art.Icons.ShakeThePattern,
         AccentColor = Color.Hex("#3EA6D8"),
         SkillsCategory = SkillCategoryName.Sorting,
         Practises = "Looking at a row of colours and repeating it in order",

@@ -14,7 +14,6 @@ public static class ShoppingListData
         ActivityName = ActivityName.ShoppingList,
         DisplayName = "Shopping List",
         Scene = Scenes.ShoppingList,
-        ActivityIcon = Wumbles.Art.Icons.ShoppingList,
         AccentColor = Color.Hex("#FF8FB0"),
         SkillsCategory = SkillCategoryName.Attention,
         Practises = "Keeping a list in mind and finding what is on it",

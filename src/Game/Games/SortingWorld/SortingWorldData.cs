@@ -19,7 +19,6 @@ public static class SortingWorldData
         ActivityName = name,
         DisplayName = title,
         Scene = Scenes.SortingWorld,
-        ActivityIcon = new DrawingName($"icons/{name}"),
         AccentColor = Color.Hex(color),
         SkillsCategory = SkillCategoryName.Sorting,
         Practises = "Sorting by colour, shape and size",

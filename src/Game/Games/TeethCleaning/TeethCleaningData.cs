@@ -12,7 +12,6 @@ public static class TeethCleaningData
         ActivityName = ActivityName.TeethCleaning,
         DisplayName = "Clean Teeth",
         Scene = Scenes.TeethCleaning,
-        ActivityIcon = Wumbles.Art.Icons.TeethCleaning,
         AccentColor = Color.Hex("#23968F"),
         SkillsCategory = SkillCategoryName.Hygiene,
         Practises = "The steps of cleaning teeth, one after the other",

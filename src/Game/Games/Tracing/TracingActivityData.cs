@@ -10,16 +10,16 @@ public sealed class TracingActivityData : BaseActivityData
     public required WumbleSkins WumbleSkin { get; init; }
 
     public static TracingActivityData Letters() =>
-        Create(ActivityName.Tracing_Letters, "Write Letters", SkillCategoryName.Letters, "#348DD3", Art.Icons.Tracing_Letters, TracingCollections.Letters, WumbleSkins.LightningFluff);
+        Create(ActivityName.Tracing_Letters, "Write Letters", SkillCategoryName.Letters, "#348DD3", TracingCollections.Letters, WumbleSkins.LightningFluff);
 
     public static TracingActivityData Numbers() =>
-        Create(ActivityName.Tracing_NumbersSingles, "Write Numbers", SkillCategoryName.Math, "#F2604F", Art.Icons.Tracing_NumbersSingles, TracingCollections.SingleNumbers, WumbleSkins.MidnightFluff);
+        Create(ActivityName.Tracing_NumbersSingles, "Write Numbers", SkillCategoryName.Math, "#F2604F", TracingCollections.SingleNumbers, WumbleSkins.MidnightFluff);
 
     public static TracingActivityData BigNumbers() =>
-        Create(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", SkillCategoryName.Math, "#489C4F", Art.Icons.Tracing_NumbersPairs, TracingCollections.BigNumbers, WumbleSkins.SpaceFluff);
+        Create(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", SkillCategoryName.Math, "#489C4F", TracingCollections.BigNumbers, WumbleSkins.SpaceFluff);
 
     private static TracingActivityData Create(
-        ActivityName name, string title, SkillCategoryName skill, string color, DrawingName icon, IReadOnlyList<TracingCollectionGenericData> collections, WumbleSkins wumble)
+        ActivityName name, string title, SkillCategoryName skill, string color, IReadOnlyList<TracingCollectionGenericData> collections, WumbleSkins wumble)
     {
         var hasNumbers = skill == SkillCategoryName.Math;
         return new()
@@ -27,7 +27,6 @@ public sealed class TracingActivityData : BaseActivityData
             ActivityName = name,
             DisplayName = title,
             Scene = Scenes.Tracing,
-            ActivityIcon = icon,
             AccentColor = Color.Hex(color),
             SkillsCategory = skill,
             Practises = "Writing letters and numbers, stroke by stroke",

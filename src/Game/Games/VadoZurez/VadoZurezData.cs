@@ -41,7 +41,6 @@ public static class VadoZurezData
         ActivityName = name,
         DisplayName = title,
         Scene = Scenes.VadoZurez,
-        ActivityIcon = new DrawingName($"icons/{name}"),
         AccentColor = Color.Hex(color),
         SkillsCategory = SkillCategoryName.Logic,
         Practises = "Finding a way, and making a whole from its parts",

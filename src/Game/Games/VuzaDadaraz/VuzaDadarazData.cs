@@ -11,7 +11,6 @@ public static class VuzaDadarazData
         ActivityName = ActivityName.VuzaDadaraz,
         DisplayName = "Sock Wash",
         Scene = Scenes.VuzaDadaraz,
-        ActivityIcon = Wumbles.Art.Icons.VuzaDadaraz,
         AccentColor = Color.Hex("#58B5F0"),
         SkillsCategory = SkillCategoryName.Hygiene,
         Practises = "Sorting laundry, finding pairs, and finishing a job",

@@ -14,7 +14,6 @@ public static class ZoreVazAzoData
         ActivityName = ActivityName.ZoreVazAzo,
         DisplayName = "At the Checkout",
         Scene = Scenes.ZoreVazAzo,
-        ActivityIcon = Wumbles.Art.Icons.ZoreVazAzo,
         AccentColor = Color.Hex("#6FC05B"),
         SkillsCategory = SkillCategoryName.Attention,
         Practises = "Counting things, and remembering a short row of signs",

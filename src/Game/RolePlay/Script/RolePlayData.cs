@@ -11,7 +11,6 @@ public static class RolePlayData
         ActivityName = name,
         DisplayName = title,
         Scene = Enum.Parse<Scenes>($"{name}"),
-        ActivityIcon = new DrawingName($"icons/{name}"),
         AccentColor = Color.Hex(colour),
         Practises = practises,
         AudioData = new()
