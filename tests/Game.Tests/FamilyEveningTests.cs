@@ -1,8 +1,4 @@
-using Activities;
-using Wumbles.Engine.Testing;
 using Wumbles.Game.Tests.Parents;
-using Wumbles.Parents;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests;
 

@@ -1,9 +1,3 @@
-using Activities;
-using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
-using Wumbles.Shell;
-
 namespace Wumbles.Game.Tests;
 
 /// <summary>A game without a window that is played with fingers.</summary>

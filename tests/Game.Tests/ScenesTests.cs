@@ -1,8 +1,3 @@
-using Activities;
-using Utility;
-using Wumbles.Engine.Testing;
-using Wumbles.Shell;
-
 namespace Wumbles.Game.Tests;
 
 /// <summary>What must hold for every scene: a new one is covered on the day it is listed.</summary>

@@ -1,7 +1,3 @@
-using Activities;
-using Wumbles.Engine.Testing;
-using Wumbles.Shell;
-
 namespace Wumbles.Game.Tests;
 
 /// <summary>What a family does on its first day, with touches alone.</summary>

@@ -1,6 +1,5 @@
 using Wumbles.Analytics.Performance;
 using Wumbles.Desktop;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Playground;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using Audio;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Playground;
 

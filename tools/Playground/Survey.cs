@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 using Wumbles.Desktop;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Playground;
 

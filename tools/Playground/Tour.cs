@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using SkiaSharp;
 using Wumbles.Desktop;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Playground;
 

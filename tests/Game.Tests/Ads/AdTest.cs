@@ -1,5 +1,4 @@
 using Wumbles.Ads;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Ads;
 

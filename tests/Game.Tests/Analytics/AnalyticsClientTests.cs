@@ -1,5 +1,4 @@
 using Wumbles.Analytics;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Analytics;
 

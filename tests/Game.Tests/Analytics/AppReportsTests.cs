@@ -1,6 +1,4 @@
-using Activities;
 using Wumbles.Analytics;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Analytics;
 

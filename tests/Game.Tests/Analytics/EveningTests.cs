@@ -1,8 +1,4 @@
-using Activities;
 using Wumbles.Analytics;
-using Wumbles.Engine.Testing;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Analytics;
 

@@ -1,6 +1,5 @@
 using Wumbles.Analytics;
 using Wumbles.Analytics.Performance;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Analytics;
 

@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Wumbles.Analytics;
 using Wumbles.Game.Tests.Sdk;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Analytics;
 

@@ -1,4 +1,3 @@
-using Activities;
 using Audio;
 
 namespace Wumbles.Game.Tests;

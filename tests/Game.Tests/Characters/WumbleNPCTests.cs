@@ -1,5 +1,3 @@
-using Activities;
-using Utility;
 using Wumbles.Characters;
 
 namespace Wumbles.Game.Tests.Characters;

@@ -1,4 +1,3 @@
-using Activities;
 using Wumbles.Characters;
 
 namespace Wumbles.Game.Tests.Characters;

@@ -1,4 +1,3 @@
-using Activities;
 using Wumbles.Workshop;
 
 namespace Wumbles.Game.Tests.Content;

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Activities;
 using Audio;
 using Wumbles.Workshop;
 

@@ -1,6 +1,5 @@
 using Wumbles.Ads;
 using Wumbles.DevTools;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.DevTools;
 

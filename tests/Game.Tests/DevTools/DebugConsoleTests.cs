@@ -1,5 +1,4 @@
 using Wumbles.DevTools;
-using Wumbles.Sdk;
 using LogEntry = Wumbles.DevTools.LogEntry;
 
 namespace Wumbles.Game.Tests.DevTools;

@@ -2,8 +2,6 @@ using System.IO.Compression;
 using System.Text;
 using Wumbles.DevTools;
 using Wumbles.Game.Tests.Sdk;
-using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.DevTools;
 

@@ -3,7 +3,6 @@ using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
 using Subscription.Auth;
 using Subscription.Auth.AWS_Cognito;
 using Wumbles.Game.Tests.Sdk;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Parents;
 

@@ -1,8 +1,5 @@
 using Subscription.BufferingScreen;
 using Subscription.ParentalGate;
-using Utility;
-using Wumbles.Engine.Testing;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Parents;
 

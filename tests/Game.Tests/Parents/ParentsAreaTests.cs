@@ -1,11 +1,6 @@
-using Activities;
 using Audio;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views;
-using Utility;
-using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Parents;
 

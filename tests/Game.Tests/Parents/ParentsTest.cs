@@ -1,10 +1,6 @@
 using System.Runtime.CompilerServices;
-using Activities;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Controllers;
-using Utility;
-using Wumbles.Engine.Testing;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Parents;
 

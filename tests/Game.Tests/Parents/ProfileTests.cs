@@ -1,6 +1,3 @@
-using Wumbles.Parents;
-using Wumbles.Sdk;
-
 namespace Wumbles.Game.Tests.Parents;
 
 public sealed class ProfileTests : GameTest

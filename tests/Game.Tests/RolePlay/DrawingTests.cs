@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Wumbles.Game.Tests;
 
 /// <summary>Painting and wiping with all kinds of hands.</summary>

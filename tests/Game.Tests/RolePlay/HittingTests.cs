@@ -1,6 +1,3 @@
-using Wumbles.Engine.Testing;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Wumbles.Game.Tests;
 
 public sealed class HittingTests : GameTest

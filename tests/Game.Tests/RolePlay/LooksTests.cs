@@ -1,6 +1,4 @@
-using Activities;
 using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests;
 

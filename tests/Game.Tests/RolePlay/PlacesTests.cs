@@ -1,8 +1,3 @@
-using Activities;
-using Wumbles.Engine.Testing;
-using Wumbles.Shell;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Wumbles.Game.Tests;
 
 /// <summary>What must hold for every place to play.</summary>

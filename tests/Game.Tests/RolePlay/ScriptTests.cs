@@ -1,5 +1,3 @@
-using Zudadezadar.Gameplay.Shared;
-
 namespace Wumbles.Game.Tests;
 
 /// <summary>In which order the steps of a script follow one another.</summary>

@@ -1,8 +1,5 @@
-using Activities;
 using Shared;
 using Wumbles.Characters;
-using Wumbles.Shell;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests;
 

@@ -1,6 +1,3 @@
-using Wumbles.Parents;
-using Zudadezadar.Gameplay.Shared;
-
 namespace Wumbles.Game.Tests;
 
 public sealed class ToolsTests : GameTest

@@ -1,5 +1,3 @@
-using Wumbles.Sdk;
-
 namespace Wumbles.Game.Tests.Sdk;
 
 public sealed class AppConfigTests : IDisposable

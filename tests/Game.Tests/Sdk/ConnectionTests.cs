@@ -1,7 +1,5 @@
 using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
-using Wumbles.Engine.Testing;
-using Wumbles.Sdk;
 using Wumbles.Workshop;
 
 namespace Wumbles.Game.Tests.Sdk;

@@ -1,7 +1,4 @@
 using System.Text.RegularExpressions;
-using Activities;
-using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Sdk;
 

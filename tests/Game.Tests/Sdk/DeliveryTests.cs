@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Sdk;
 

@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Sdk;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Wumbles.Analytics;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Sdk;
 

@@ -1,6 +1,4 @@
-using Activities;
 using MVC_PortraitNavigation.Base;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Game.Tests.Sdk;
 

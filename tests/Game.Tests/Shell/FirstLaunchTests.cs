@@ -1,11 +1,5 @@
-using Activities;
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Views;
-using Utility;
-using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 using Wumbles.Shell.Logo;
 using Wumbles.Shell.Onboarding;
 

@@ -1,7 +1,3 @@
-using Activities;
-using Wumbles.Sdk;
-using Wumbles.Shell;
-
 namespace Wumbles.Game.Tests.Shell;
 
 public sealed class RolePlayServicesTests : GameTest

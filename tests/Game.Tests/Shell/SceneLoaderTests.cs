@@ -1,6 +1,4 @@
-using Activities;
 using Utility.UI;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Shell;
 

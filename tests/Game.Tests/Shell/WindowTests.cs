@@ -1,8 +1,4 @@
 using MVC_PortraitNavigation.Base;
-using Utility;
-using Wumbles.Engine.Testing;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Shell;
 

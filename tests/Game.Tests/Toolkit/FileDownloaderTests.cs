@@ -1,4 +1,3 @@
-using Utility;
 using Wumbles.Game.Tests.Sdk;
 
 namespace Wumbles.Game.Tests.Toolkit;

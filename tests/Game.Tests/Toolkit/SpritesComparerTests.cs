@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Game.Tests.Toolkit;
 
 public sealed class SpritesComparerTests : GameTest

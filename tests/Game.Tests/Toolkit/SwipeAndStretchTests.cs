@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace Wumbles.Game.Tests.Toolkit;
 
 public sealed class SwipeAndStretchTests : GameTest

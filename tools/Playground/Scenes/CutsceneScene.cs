@@ -1,9 +1,6 @@
-using Activities;
 using Audio;
 using Cutscenes;
-using Utility;
 using Wumbles.Characters;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Playground;
 

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Playground;
 
 /// <summary>Every piece of the user interface, live, on one scrolling page.</summary>

@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace Wumbles.Playground;
 
 /// <summary>A menu-driven activity at its smallest: tap the letter to finish it, or choose another one on the wheel.</summary>

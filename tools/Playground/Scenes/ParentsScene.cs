@@ -1,9 +1,6 @@
 using MVC_PortraitNavigation.ParentalArea.Controllers;
 using MVC_PortraitNavigation.ParentalArea.Views;
 using MVC_PortraitNavigation.ParentalArea.Views.CreateAccount;
-using Wumbles.Parents;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Playground;
 

@@ -1,5 +1,4 @@
 using Wumbles.Characters;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Playground;
 

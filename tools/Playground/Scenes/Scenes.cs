@@ -1,10 +1,5 @@
-using Activities;
 using Subscription.BufferingScreen;
 using Subscription.ParentalGate;
-using Utility;
-using Wumbles.Parents;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Playground;
 

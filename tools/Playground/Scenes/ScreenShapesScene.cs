@@ -1,5 +1,4 @@
 using Activities.Toolkit;
-using Utility;
 
 namespace Wumbles.Playground;
 

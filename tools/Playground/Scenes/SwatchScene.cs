@@ -1,5 +1,3 @@
-using Wumbles.Engine.Testing;
-
 namespace Wumbles.Playground;
 
 /// <summary>Plain fields of colour, for tests that look at single pixels.</summary>

@@ -1,4 +1,3 @@
-using Utility;
 using static Wumbles.Playground.ToolkitGalleryScene;
 
 namespace Wumbles.Playground;

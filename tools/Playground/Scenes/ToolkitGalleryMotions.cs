@@ -1,6 +1,5 @@
 using Activities.Scenery;
 using Activities.Toolkit;
-using Utility;
 using static Wumbles.Playground.ToolkitGalleryScene;
 
 namespace Wumbles.Playground;

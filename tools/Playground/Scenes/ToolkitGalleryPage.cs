@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Playground;
 
 /// <summary>A field of the page. Its middle is the place of both objects.</summary>

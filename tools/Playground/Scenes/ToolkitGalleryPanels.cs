@@ -1,8 +1,4 @@
-using Activities;
 using MainMap;
-using Utility;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 using static Wumbles.Playground.ToolkitGalleryScene;
 
 namespace Wumbles.Playground;

@@ -1,3 +1,4 @@
+using Activities.Scenery;
 namespace Wumbles.Playground;
 
 /// <summary>All of the toolkit that can be seen or touched, live and with its name. Look here before writing a new one.</summary>
@@ -12,7 +13,25 @@ internal static class ToolkitGalleryScene
         ToolkitGallerySignals.Add(page);
         ToolkitGalleryWays.Add(page);
         ToolkitGalleryLooks.Add(page);
+        AddUnseen(page);
         page.Finish();
+    }
+
+    /// <summary>Data and switches of the shelves, which have nothing to show.</summary>
+    private static void AddUnseen(ToolkitGalleryPage page)
+    {
+        const float Width = 573, Height = 10;
+        page.Section("Nothing to see", Art.Ui.PillRose);
+        foreach (var name in (string[])
+        [
+            nameof(DontDestroyObject), nameof(NativeShare), nameof(ParallaxZoneDestroyItself), nameof(ParticlesEventPlayerAtPosition),
+            nameof(RectTransformExtensions), nameof(StackExtensions), nameof(VectorExtensions),
+            nameof(DraggableMovementBlocker), nameof(EmptyAction), nameof(MilestoneSkipButtonStateAction), nameof(NextActionBlockerAction),
+            nameof(DestroyObjectAction), nameof(ObjectChangeParentAction),
+        ])
+        {
+            page.Add(name, Width, Height);
+        }
     }
 
     /// <summary>Does something again and again, so that it is seen without a touch.</summary>

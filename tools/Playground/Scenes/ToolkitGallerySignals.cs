@@ -1,5 +1,4 @@
 using Activities.Toolkit;
-using Utility;
 using static Wumbles.Playground.ToolkitGalleryScene;
 
 namespace Wumbles.Playground;

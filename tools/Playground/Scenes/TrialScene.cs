@@ -1,8 +1,5 @@
-using Activities;
 using Audio;
-using Utility;
 using Wumbles.Characters;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Playground;
 

@@ -1,8 +1,6 @@
 using MVC_PortraitNavigation.Base;
 using Subscription.BufferingScreen;
 using Subscription.ParentalGate;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Playground;
 

@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Wumbles.Game.Tests.Activities.CornerMascot;
 
 public sealed class CornerBubbleTests : GameTest

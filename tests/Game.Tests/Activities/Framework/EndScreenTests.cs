@@ -1,5 +1,3 @@
-using Activities;
-
 namespace Wumbles.Game.Tests;
 
 public sealed class EndScreenTests : GameTest

@@ -1,4 +1,3 @@
-using Activities;
 using Activities.Toolkit;
 
 namespace Wumbles.Game.Tests;

@@ -1,11 +1,5 @@
-using Activities;
 using Audio;
-using Utility;
-using Wumbles.Engine.Testing;
-using Wumbles.Parents;
 using Wumbles.Playground;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests;
 

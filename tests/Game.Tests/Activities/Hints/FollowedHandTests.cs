@@ -1,6 +1,3 @@
-using Activities;
-using Wumbles.Engine.Testing;
-
 namespace Wumbles.Game.Tests;
 
 /// <summary>Somebody who knows nothing waits for the hand, and then does exactly what it has shown.</summary>

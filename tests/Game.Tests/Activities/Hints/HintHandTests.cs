@@ -1,6 +1,3 @@
-using Activities;
-using Wumbles.Sdk;
-
 namespace Wumbles.Game.Tests;
 
 public sealed class HintHandTests : GameTest

@@ -1,10 +1,8 @@
-using Activities;
 using Activities.CountAndFly;
 using Activities.HappyScales;
 using Activities.ShoppingList;
 using Activities.VadoZurez;
 using Activities.ZoreVazAzo;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Game.Tests;
 

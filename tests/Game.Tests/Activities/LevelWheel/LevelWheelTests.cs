@@ -1,6 +1,3 @@
-using Activities;
-using Utility;
-
 namespace Wumbles.Game.Tests.Activities.LevelWheel;
 
 public sealed class LevelWheelTests : GameTest

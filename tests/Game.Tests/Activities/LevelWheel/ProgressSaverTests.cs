@@ -1,7 +1,3 @@
-using Activities;
-using Wumbles.Parents;
-using Wumbles.Sdk;
-
 namespace Wumbles.Game.Tests.Activities.LevelWheel;
 
 public sealed class ProgressSaverTests : GameTest

@@ -1,5 +1,4 @@
 using Zudadezadar.Gameplay.Astronaut;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests.Games.Astronaut;
 

@@ -1,5 +1,4 @@
 using Zudadezadar.Gameplay.Baker;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests.Games.Baker;
 

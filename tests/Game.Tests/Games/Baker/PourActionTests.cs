@@ -1,6 +1,4 @@
-using Utility;
 using Zudadezadar.Gameplay.Baker;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests.Games.Baker;
 

@@ -1,4 +1,3 @@
-using Activities;
 using Activities.ColorCups;
 
 namespace Wumbles.Game.Tests.Games.ColorCups;

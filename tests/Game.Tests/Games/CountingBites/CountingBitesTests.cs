@@ -1,6 +1,4 @@
-using Activities;
 using Activities.CountingBites;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Game.Tests.Activities.CountingBites;
 

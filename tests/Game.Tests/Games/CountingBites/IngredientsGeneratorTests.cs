@@ -1,4 +1,3 @@
-using Activities;
 using Activities.CountingBites;
 
 namespace Wumbles.Game.Tests.Activities.CountingBites;

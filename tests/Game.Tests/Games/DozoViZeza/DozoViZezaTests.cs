@@ -1,4 +1,3 @@
-using Activities;
 using Activities.DozoViZeza;
 
 namespace Wumbles.Game.Tests.Games.DozoViZeza;

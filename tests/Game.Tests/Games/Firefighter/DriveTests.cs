@@ -1,7 +1,4 @@
-using Wumbles.Engine.Testing;
-using Wumbles.Shell;
 using Zudadezadar.Gameplay.Firefighter;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests.Games.Firefighter;
 

@@ -1,5 +1,4 @@
 using Zudadezadar.Gameplay.Hairdresser;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests.Games.Hairdresser;
 

@@ -1,4 +1,3 @@
-using Activities;
 using Activities.HappyScales;
 
 namespace Wumbles.Game.Tests.Games;

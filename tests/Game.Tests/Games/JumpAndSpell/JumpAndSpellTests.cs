@@ -1,6 +1,4 @@
-using Activities;
 using Activities.JumpAndSpell;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Games.JumpAndSpell;
 

@@ -1,5 +1,4 @@
 using Zudadezadar.Gameplay.Mechanic;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests;
 

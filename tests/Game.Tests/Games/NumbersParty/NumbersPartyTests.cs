@@ -1,7 +1,5 @@
-using Activities;
 using Activities.NumbersParty;
 using Audio;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Game.Tests.Activities.NumbersParty;
 

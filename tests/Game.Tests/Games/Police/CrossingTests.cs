@@ -1,5 +1,4 @@
 using Zudadezadar.Gameplay.Police;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests.Games.Police;
 

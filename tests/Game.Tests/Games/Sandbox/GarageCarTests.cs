@@ -1,4 +1,3 @@
-using Wumbles.Parents;
 using Zudadezadar.Gameplay.Mechanic;
 using Zudadezadar.Gameplay.Sandbox;
 

@@ -1,6 +1,3 @@
-using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
 using Zudadezadar.Gameplay.Sandbox;
 
 namespace Wumbles.Game.Tests.Games.Sandbox;

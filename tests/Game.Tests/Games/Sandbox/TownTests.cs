@@ -1,9 +1,5 @@
-using Activities;
-using Wumbles.Engine.Testing;
-using Wumbles.Shell;
 using Wumbles.Workshop;
 using Zudadezadar.Gameplay.Sandbox;
-using Zudadezadar.Gameplay.Shared;
 
 namespace Wumbles.Game.Tests.Games.Sandbox;
 

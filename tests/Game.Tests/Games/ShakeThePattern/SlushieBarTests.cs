@@ -1,6 +1,4 @@
-using Activities;
 using Activities.ShakeThePattern;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Game.Tests.Games.ShakeThePattern;
 

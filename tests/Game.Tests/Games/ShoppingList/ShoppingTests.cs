@@ -1,7 +1,5 @@
-using Activities;
 using Activities.Products;
 using Activities.ShoppingList;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Game.Tests.Games.ShoppingList;
 

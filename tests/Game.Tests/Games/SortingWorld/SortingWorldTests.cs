@@ -1,4 +1,3 @@
-using Activities;
 using Activities.SortingWorld;
 
 namespace Wumbles.Game.Tests.Games.SortingWorld;

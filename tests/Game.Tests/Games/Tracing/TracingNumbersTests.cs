@@ -1,8 +1,4 @@
-using Activities;
 using Activities.Tracing;
-using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
 
 namespace Wumbles.Game.Tests.Games.Tracing;
 

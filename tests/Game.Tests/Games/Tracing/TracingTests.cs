@@ -1,10 +1,5 @@
-using Activities;
 using Activities.Tracing;
 using Audio;
-using Wumbles.Engine.Testing;
-using Wumbles.Parents;
-using Wumbles.Sdk;
-using Wumbles.Shell;
 
 namespace Wumbles.Game.Tests.Games.Tracing;
 

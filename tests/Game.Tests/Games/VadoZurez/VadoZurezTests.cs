@@ -1,6 +1,4 @@
-using Activities;
 using Activities.VadoZurez;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Game.Tests.Games.VadoZurez;
 

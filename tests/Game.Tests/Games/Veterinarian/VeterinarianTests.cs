@@ -1,5 +1,3 @@
-using Wumbles.Engine.Testing;
-using Zudadezadar.Gameplay.Shared;
 using Zudadezadar.Gameplay.Veterinarian;
 
 namespace Wumbles.Game.Tests;

@@ -1,5 +1,4 @@
 using Activities.ZoreVazAzo;
-using Wumbles.Engine.Testing;
 
 namespace Wumbles.Game.Tests.Games.ZoreVazAzo;
 

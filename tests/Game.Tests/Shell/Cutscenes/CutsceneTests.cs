@@ -1,4 +1,3 @@
-using Activities;
 using Cutscenes;
 using Wumbles.Characters;
 

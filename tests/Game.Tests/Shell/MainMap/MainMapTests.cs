@@ -1,6 +1,5 @@
-using Activities;
 using MainMap;
-using Wumbles.Engine.Testing;
+using InfiniteScrollController = MainMap.InfiniteScrollController;
 
 namespace Wumbles.Game.Tests.Shell.MainMap;
 

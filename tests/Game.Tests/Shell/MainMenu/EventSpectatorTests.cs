@@ -1,6 +1,3 @@
-using Utility;
-using Wumbles.Shell;
-
 namespace Wumbles.Game.Tests.Shell.MainMenu;
 
 public sealed class EventSpectatorTests : GameTest

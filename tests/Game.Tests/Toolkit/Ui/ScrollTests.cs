@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Wumbles.Game.Tests.Toolkit.Ui;
 
 /// <summary>A list of rows of cards, as in the menu.</summary>
