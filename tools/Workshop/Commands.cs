@@ -18,7 +18,7 @@ public static class Commands
         ["all"] = ("makes everything in content/ whose source is new or changed", _ => content.Max(name => Run([name]))),
         ["drawings"] = ("[NAME...]: draws cards, icons and what else is put together by program", Composed.Run),
         ["letters"] = ("OUT.png: shows the alphabet large", LetterSheet.Run),
-        ["names"] = ("writes the names of all drawings (src/Game/Content/Art*.cs), after one was added, moved or removed", DrawingNames.Run),
+        ["names"] = ("writes the names of all drawings and paints (src/Game/Content), after one was added, changed or removed", DrawingNames.Run),
         ["sheet"] = ("FOLDER OUT.png: shows a folder below content/art on one page, large and at 100 px", ContactSheet.Run),
         ["take"] = ("FOLDER NAME: takes a folder of drawings over for a game, to content/art/games/NAME", TakeOver.Run),
         ["skins"] = ("FIGURE OUT.png [SKIN...]: shows all looks of a figure on one page", Characters.Skins.Run),

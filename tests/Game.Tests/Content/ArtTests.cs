@@ -6,10 +6,10 @@ namespace Wumbles.Game.Tests.Content;
 public class ArtTests
 {
     [Fact]
-    public void EveryDrawingHasItsNameInCode()
+    public void EveryDrawingAndPaintHasItsNameInCode()
     {
         Assert.True(DrawingNames.Write(Path.Combine(Project.Root, "content/art")).SequenceEqual(DrawingNames.Committed()),
-            "Drawings were added, moved or removed. Run: dotnet run --project tools/Workshop -- names");
+            "Drawings or paints were added, changed or removed. Run: dotnet run --project tools/Workshop -- names");
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Wumbles.Workshop.Drawings;
 
-/// <summary>Writes the class that gives each drawing a name in code: a file for each folder, so that two people can add drawings at once.</summary>
+/// <summary>Writes the class that gives each drawing a name in code, and the one for the paints: a file for each folder, so that two people can add drawings at once.</summary>
 public static class DrawingNames
 {
     private static string SourceFolder => Path.Combine(Project.Root, "src/Game/Content");
@@ -16,7 +16,7 @@ public static class DrawingNames
 
     /// <summary>The files as they stand, by name.</summary>
     public static SortedDictionary<string, string> Committed() => new(
-        Directory.GetFiles(SourceFolder, "Art*.cs").ToDictionary(file => Path.GetFileName(file), File.ReadAllText), StringComparer.Ordinal);
+        Directory.GetFiles(SourceFolder, "Art*.cs").Append(Path.Combine(SourceFolder, PaintNames.File)).ToDictionary(file => Path.GetFileName(file), File.ReadAllText), StringComparer.Ordinal);
 
     /// <summary>The files as they should be, by name.</summary>
     public static SortedDictionary<string, string> Write(string artFolder)
@@ -24,6 +24,7 @@ public static class DrawingNames
         var files = new SortedDictionary<string, string>(StringComparer.Ordinal)
         {
             ["Art.cs"] = ToFile(["{", .. Drawings(artFolder, ""), "}"], "All drawings in content/art."),
+            [PaintNames.File] = PaintNames.Write(),
         };
         AddFolders(files, artFolder, []);
         return files;

@@ -216,9 +216,9 @@ public sealed class CornerBubble : Component
         while (nextSlotIndex < Slots.Count)
         {
             if (TryShowingNextSlot())
-                yield return Yielder.WaitForSeconds(slotsRevealDelayDuration);
+                yield return Wait.Seconds(slotsRevealDelayDuration);
         }
-        yield return Yielder.WaitForSeconds(slotsRevealDelayDuration);
+        yield return Wait.Seconds(slotsRevealDelayDuration);
         slotRoutine = null;
         onComplete?.Invoke();
     }
@@ -231,7 +231,7 @@ public sealed class CornerBubble : Component
                 continue;
             Slots[i].Hide(deactivateOnComplete: deactivateSlots);
             nextSlotIndex = i;
-            yield return Yielder.WaitForSeconds(FastDelayDurationSeconds);
+            yield return Wait.Seconds(FastDelayDurationSeconds);
         }
         slotRoutine = null;
         onComplete?.Invoke();

@@ -57,7 +57,7 @@ public sealed class CornerBubbleSlot : AnimatableButton
         var slot = parent.AddUi("Slot", new(140, 140));
         slot.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, KeepsProportions = true });
         var picture = slot.AddUiFill("Picture", margin: 16).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
-        var text = slot.AddUiFill("Text", margin: 14).Add(new Label { Size = BiggestText, MinSize = 20, Color = Color.Hex("#3B2A4A") });
+        var text = slot.AddUiFill("Text", margin: 14).Add(new Label { Size = BiggestText, MinSize = 20, Color = Palette.Ink });
         var tick = slot.AddUiFill("Tick").Add(new UiImage { Sprite = Art.Ui.ThoughtDone, KeepsProportions = true, CatchesTouches = false });
         tick.Node.Active = false;
         return slot.Add(new CornerBubbleSlot { SlotImage = picture, CheckmarkImage = tick, SlotText = text });

@@ -70,7 +70,7 @@ public class BaseActivityUI : Component, ILeadsOut
                 Size = isUpright ? 56 : 64,
                 Weight = 130,
                 Align = TextAlign.Left,
-                Color = Color.Hex("#6C50B8"),
+                Color = Palette.PlumShade,
                 OutlineColor = Color.White,
                 OutlineWidth = 90,
             }),

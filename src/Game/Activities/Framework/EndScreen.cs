@@ -170,12 +170,12 @@ public sealed class EndScreen : Component
             Motion.Sequence(Motion.Pause(NextButtonDelaySeconds), NextButton.ScaleTo(1, 0.4f, Ease.OutBack)).Play(() =>
                 NextButton.ScaleTo(1.07f, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
         }
-        yield return Yielder.WaitForSeconds(NextButtonDelaySeconds);
+        yield return Wait.Seconds(NextButtonDelaySeconds);
         awaitsTap = true;
-        yield return Yielder.WaitForSeconds(PraiseSeconds - NextButtonDelaySeconds);
+        yield return Wait.Seconds(PraiseSeconds - NextButtonDelaySeconds);
         if (PlaySounds && Wumbles is [var first, ..])
             NarrationRequests.GivePositiveFeedback(onComplete: first.Rejoice);
-        yield return Yielder.WaitForSeconds(EndDurationSeconds - PraiseSeconds);
+        yield return Wait.Seconds(EndDurationSeconds - PraiseSeconds);
         if (HideWumbleOnFinish)
         {
             BackgroundOverlay.IsRaycastTarget = false;

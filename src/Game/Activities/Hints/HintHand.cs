@@ -156,7 +156,7 @@ public sealed class HintHand : Component, IHintHandController
         SetHandWorldPos(worldPos);
         ChooseSide(worldPos.X);
         for (var i = 0; times == -1 || i < times; i++)
-            yield return Yielder.WaitForSeconds(PlayAnimation(TapClip));
+            yield return Wait.Seconds(PlayAnimation(TapClip));
         Finish(onComplete);
     }
 
@@ -165,7 +165,7 @@ public sealed class HintHand : Component, IHintHandController
         SetHandWorldPos(worldPos);
         ChooseSide(worldPos.X);
         PlayAnimation(HoldClip);
-        yield return Yielder.WaitForSeconds(holdDuration);
+        yield return Wait.Seconds(holdDuration);
         Finish(onComplete);
     }
 
@@ -175,13 +175,13 @@ public sealed class HintHand : Component, IHintHandController
         ChooseSide(MathF.Max(start.X, end.X));
         PlayAnimation(HoldClip);
         if (startHold > 0)
-            yield return Yielder.WaitForSeconds(startHold);
+            yield return Wait.Seconds(startHold);
         swipeTween = Node.MoveTo(end, SwipeDuration, Ease.OutSine).Play();
-        yield return Yielder.WaitForSeconds(SwipeDuration);
+        yield return Wait.Seconds(SwipeDuration);
         if (endHold > 0)
-            yield return Yielder.WaitForSeconds(endHold);
+            yield return Wait.Seconds(endHold);
         if (completeDelay > 0)
-            yield return Yielder.WaitForSeconds(completeDelay);
+            yield return Wait.Seconds(completeDelay);
         Finish(onComplete);
     }
 
@@ -192,7 +192,7 @@ public sealed class HintHand : Component, IHintHandController
         if (carried.Exists())
             Carry(carried);
         PlayAnimation(HoldClip);
-        yield return Yielder.WaitForSeconds(LeadHoldSeconds);
+        yield return Wait.Seconds(LeadHoldSeconds);
         var length = 0f;
         for (var i = 1; i < way.Count; i++)
             length += Vector3.Distance(way[i - 1], way[i]);
@@ -203,7 +203,7 @@ public sealed class HintHand : Component, IHintHandController
             yield return null;
         }
         SetHandWorldPos(way[^1]);
-        yield return Yielder.WaitForSeconds(LeadHoldSeconds);
+        yield return Wait.Seconds(LeadHoldSeconds);
         Finish(onComplete);
     }
 

@@ -188,7 +188,7 @@ public abstract class AbstractSpineAnimationsPlayer<TAnimationsMixType, TAnimati
 
     private static IEnumerator<Wait?> WaitForAnimationEnd(float seconds, Action? onComplete)
     {
-        yield return Yielder.WaitForSeconds(seconds);
+        yield return Wait.Seconds(seconds);
         onComplete?.Invoke();
     }
 }

@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Astronaut;
 public static class AstronautScene
 {
     public static BaseActivityData CreateData() =>
-        RolePlayData.Create(ActivityName.Professions_Astronaut, "Astronaut", "#3A53B4", "Stars", "Preparing a journey, counting down, and exploring space");
+        RolePlayData.Create(ActivityName.Professions_Astronaut, "Astronaut", Color.Hex("#3A53B4"), "Stars", "Preparing a journey, counting down, and exploring space");
 
     public static void Build(Node scene)
     {

@@ -61,7 +61,7 @@ public sealed class Bakery
 
     /// <summary>Today's icing, never brown on brown. Its colour is for what is drawn in white.</summary>
     public (DrawingName Coat, Color Color) Icing { get; } = Session.Current.Random.Pick<(DrawingName, Color)>(
-        [(IcingThickRose, Color.Hex("#FF8FB0")), (IcingThickLagoon, Color.Hex("#3EBFB0")), (IcingThickPlum, Color.Hex("#8F70D9")), (IcingThickCream, Color.Hex("#FFE7BB"))]);
+        [(IcingThickRose, Palette.Rose), (IcingThickLagoon, Palette.Lagoon), (IcingThickPlum, Palette.Plum), (IcingThickCream, Color.Hex("#FFE7BB"))]);
 
     public DrawingName BareCake => HasCocoa ? CakePlainCocoa : CakePlain;
 

@@ -15,7 +15,7 @@ public static class ColorCupsData
         ActivityName = ActivityName.ColorCups,
         DisplayName = "Colour Cups",
         Scene = Scenes.ColorCups,
-        AccentColor = Color.Hex("#FF9A3C"),
+        AccentColor = Palette.Tangerine,
         SkillsCategory = SkillCategoryName.Sorting,
         Practises = "Thinking ahead: which colour goes where first?",
         DifficultyDataset = Steps,

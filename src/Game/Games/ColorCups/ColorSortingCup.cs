@@ -17,8 +17,8 @@ public sealed class ColorSortingCup : DraggableWorldObject
     private const float AskingSeconds = 1.6f;
     private const int OrderInFront = 40;
 
-    private static readonly Color chosenColor = Color.Hex("#348DD3");
-    private static readonly Color targetColor = Color.Hex("#6FC05B");
+    private static readonly Color chosenColor = Palette.SkyShade;
+    private static readonly Color targetColor = Palette.Leaf;
 
     private int order;
     private Tween moveTween;

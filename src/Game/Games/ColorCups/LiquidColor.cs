@@ -5,13 +5,11 @@ public sealed record LiquidColor(Color Base, Color Shade, Color Light, DrawingNa
 {
     public static IReadOnlyList<LiquidColor> All { get; } =
     [
-        Make("#F2604F", "#D3433F", "#FF8E78", Art.Games.Shared.KeyShapeHeart),
-        Make("#FFCB3D", "#F0A422", "#FFE486", Art.Games.Shared.KeyShapeStar),
-        Make("#58B5F0", "#348DD3", "#9AD8FB", Art.Games.Shared.KeyShapeCircle),
-        Make("#8F70D9", "#6C50B8", "#B9A2F0", Art.Games.Shared.KeyShapeTriangle),
-        Make("#6FC05B", "#489C4F", "#A2DC80", Art.Games.Shared.KeyShapeSquare),
-        Make("#FF9A3C", "#E87722", "#FFBE70", Art.Games.Shared.KeyShapeDiamond),
+        new(Palette.Tomato, Palette.TomatoShade, Palette.TomatoLight, Art.Games.Shared.KeyShapeHeart),
+        new(Palette.Sunny, Palette.SunnyShade, Palette.SunnyLight, Art.Games.Shared.KeyShapeStar),
+        new(Palette.Sky, Palette.SkyShade, Palette.SkyLight, Art.Games.Shared.KeyShapeCircle),
+        new(Palette.Plum, Palette.PlumShade, Palette.PlumLight, Art.Games.Shared.KeyShapeTriangle),
+        new(Palette.Leaf, Palette.LeafShade, Palette.LeafLight, Art.Games.Shared.KeyShapeSquare),
+        new(Palette.Tangerine, Palette.TangerineShade, Palette.TangerineLight, Art.Games.Shared.KeyShapeDiamond),
     ];
-
-    private static LiquidColor Make(string main, string shade, string light, DrawingName shape) => new(Color.Hex(main), Color.Hex(shade), Color.Hex(light), shape);
 }

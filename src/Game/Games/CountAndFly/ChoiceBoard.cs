@@ -78,9 +78,9 @@ public sealed class ChoiceBoard : Component
                 while (Hand is { IsAlive: true })
                     yield return null;
                 choice.Pulse();
-                yield return Yielder.WaitForSeconds(PulsePause);
+                yield return Wait.Seconds(PulsePause);
             }
-            yield return Yielder.WaitForSeconds(PulsePause);
+            yield return Wait.Seconds(PulsePause);
         }
     }
 }

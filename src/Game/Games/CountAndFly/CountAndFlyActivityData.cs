@@ -6,18 +6,18 @@ public sealed class CountAndFlyActivityData : BaseActivityData
 
     public static IEnumerable<CountAndFlyActivityData> CreateAll() =>
     [
-        Create(ActivityName.CountAndFly_BalloonLand, CountAndFlyMapData.BalloonLand, "Balloon Sums", "#58B5F0"),
-        Create(ActivityName.CountAndFly_Space, CountAndFlyMapData.Space, "Rocket Sums", "#3A53B4"),
-        Create(ActivityName.CountAndFly_Airport, CountAndFlyMapData.Airport, "Airport Sums", "#FF9A3C"),
+        Create(ActivityName.CountAndFly_BalloonLand, CountAndFlyMapData.BalloonLand, "Balloon Sums", Palette.Sky),
+        Create(ActivityName.CountAndFly_Space, CountAndFlyMapData.Space, "Rocket Sums", Color.Hex("#3A53B4")),
+        Create(ActivityName.CountAndFly_Airport, CountAndFlyMapData.Airport, "Airport Sums", Palette.Tangerine),
     ];
 
-    private static CountAndFlyActivityData Create(ActivityName name, CountAndFlyMapData map, string title, string color) => new()
+    private static CountAndFlyActivityData Create(ActivityName name, CountAndFlyMapData map, string title, Color color) => new()
     {
         ActivityName = name,
         Map = map,
         DisplayName = title,
         Scene = Scenes.CountAndFly,
-        AccentColor = Color.Hex(color),
+        AccentColor = color,
         SkillsCategory = SkillCategoryName.Math,
         Practises = "First sums, with Wumbles to count",
         DifficultyDataset = new(

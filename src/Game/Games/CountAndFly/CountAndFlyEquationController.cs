@@ -105,12 +105,12 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
             yield return null; // the greeting
         Point(row.Left);
         yield return Wait.Call(done => NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Left, onComplete: done));
-        yield return Yielder.WaitForSeconds(Breath);
+        yield return Wait.Seconds(Breath);
         PlaySign(row.Plus);
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Plus, onComplete: done));
         Point(row.Right!);
         yield return Wait.Call(done => NarrationRequests.AnnounceNumberSingle((NumberName)row.Equation.Right, onComplete: done));
-        yield return Yielder.WaitForSeconds(Breath);
+        yield return Wait.Seconds(Breath);
         PlaySign(row.Equal);
         yield return Wait.Call(done => NarrationRequests.AnnounceSymbol(SymbolName.Equal, onComplete: done));
         row.Result.Board!.StartPulsingEquations();
@@ -163,7 +163,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         foreach (var wumble in wumbles)
         {
             wumble.Beckon();
-            yield return Yielder.WaitForSeconds(WaveDelay);
+            yield return Wait.Seconds(WaveDelay);
         }
     }
 
@@ -185,7 +185,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete02);
         AnimatedImageFillSpawner.FillNext();
         vehicle.PutWumblesInTheBounds(row.Left, row.Equation.Result);
-        yield return Yielder.WaitForSeconds(Breath);
+        yield return Wait.Seconds(Breath);
         vehicle.PutWumblesInTheBounds(row.Right!, row.Equation.Result);
         while (vehicle.Jumping > 0)
             yield return null;
@@ -203,7 +203,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         Row.Right = vehicle;
         vehicle.Node.SetParent(Row.Node);
         HandleNextRow?.Invoke(CurrentRowIndex);
-        yield return Yielder.WaitForSeconds(WaitBeforeRise);
+        yield return Wait.Seconds(WaitBeforeRise);
         vehicle.PlayGoingUp();
         vehicle.Node.MoveTo(Row.NumberRight, RiseSeconds, Ease.InOutSine).Play(BeginRow);
     }

@@ -30,14 +30,14 @@ public static class SimpleColors
     }}");
 
     /// <summary>Of its smoke.</summary>
-    public static Color Tint(this SimpleColorType color) => Color.Hex(color switch
+    public static Color Tint(this SimpleColorType color) => color switch
     {
-        SimpleColorType.Orange => "#FFB56E",
-        SimpleColorType.Pink => "#FFBDD0",
-        SimpleColorType.Teal => "#86E0CE",
-        SimpleColorType.Blue => "#9AD8FB",
-        SimpleColorType.Yellow => "#FFE486",
-        SimpleColorType.Red => "#F79A8E",
-        _ => "#B9A2F0",
-    });
+        SimpleColorType.Orange => Color.Hex("#FFB56E"),
+        SimpleColorType.Pink => Palette.RoseLight,
+        SimpleColorType.Teal => Palette.LagoonLight,
+        SimpleColorType.Blue => Palette.SkyLight,
+        SimpleColorType.Yellow => Palette.SunnyLight,
+        SimpleColorType.Red => Color.Hex("#F79A8E"),
+        _ => Palette.PlumLight,
+    };
 }

@@ -170,7 +170,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
     private IEnumerator<Wait?> FinishBite()
     {
         if (Plate.GetChosenIngredientCount == 0 && mouthfuls == 1)
-            yield return Yielder.WaitForSeconds(AllFoundSeconds);
+            yield return Wait.Seconds(AllFoundSeconds);
         mouthfuls--;
         if (mouthfuls == 0 && Plate.GetChosenIngredientCount > 0)
             Belly.EnjoyBite(ingredientIndex);
@@ -210,7 +210,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         ActivityUI.AreButtonsInteractive = false;
         CornerWumble.MindBubble.Hide();
         CornerWumble.PlayHappyReaction();
-        yield return Yielder.WaitForSeconds(FullBellySeconds);
+        yield return Wait.Seconds(FullBellySeconds);
         CornerWumble.Hide();
         ShowMenu();
         EndActivitySuccess();

@@ -19,7 +19,7 @@ public sealed class CountingBitesData : BaseActivityData
         ActivityName = ActivityName.CountingBites,
         DisplayName = "Counting Bites",
         Scene = Scenes.CountingBites,
-        AccentColor = Color.Hex("#F0A422"),
+        AccentColor = Palette.SunnyShade,
         SkillsCategory = SkillCategoryName.Math,
         Practises = "Listening to a number and counting out just that many",
         // First to find what looks the same, then to look twice, to search, to count past five, and at last all of it at once.

@@ -31,10 +31,10 @@ public sealed class EatingEffect : Component, IUsesPictures
         bite.HopTo(Node.WorldPosition, FlightHeight, FlightSeconds, Ease.Linear).Play();
         bite.TurnTo(bite.Angle - 360, FlightSeconds, Ease.Linear).Play();
         bite.ScaleTo(0.4f, FlightSeconds, Ease.InSine).Play();
-        yield return Yielder.WaitForSeconds(FlightSeconds);
+        yield return Wait.Seconds(FlightSeconds);
         bite.Destroy();
         Munch(color);
-        yield return Yielder.WaitForSeconds(ChewingSeconds);
+        yield return Wait.Seconds(ChewingSeconds);
         Face.Clear((int)SpineAnimationTrack.Emotion);
         onSwallowed();
     }

@@ -13,7 +13,7 @@ public sealed class FullBelly : Component, IUsesPictures
 
     private static ParticleTemplate Twinkle => Effects.Sparkle with
     {
-        Effect = Effects.Sparkle.Effect with { Colors = [gold, Color.Hex("#FFE486")], Size = (0.3f, 0.6f), Shape = EmitterShape.Ring, EmitterSize = new(0.55f, 0.55f), FliesApart = true },
+        Effect = Effects.Sparkle.Effect with { Colors = [gold, Palette.SunnyLight], Size = (0.3f, 0.6f), Shape = EmitterShape.Ring, EmitterSize = new(0.55f, 0.55f), FliesApart = true },
     };
 
     public required CornerWumble Eater { get; init; }
@@ -68,7 +68,7 @@ public sealed class FullBelly : Component, IUsesPictures
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Land"));
         Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleSittingMix, loop: true);
-        yield return Yielder.WaitForSeconds(SittingSeconds);
+        yield return Wait.Seconds(SittingSeconds);
         Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.IdleStandingFrontal, loop: true);
         Eater.PlayApproveReaction();
     }

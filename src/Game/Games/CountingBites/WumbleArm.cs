@@ -41,9 +41,9 @@ public sealed class WumbleArm : Component
         while (PawControlBone.IsSeen)
             yield return null;
         ReachTheTarget();
-        yield return Yielder.WaitForSeconds(ReachDuration);
+        yield return Wait.Seconds(ReachDuration);
         PullTheTarget();
-        yield return Yielder.WaitForSeconds(ReturnDuration);
+        yield return Wait.Seconds(ReturnDuration);
         IsAvailable = true;
         ConfirmItemConsumed();
     }

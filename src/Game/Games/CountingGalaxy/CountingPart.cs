@@ -233,7 +233,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         foreach (var number in NumberObjects)
         {
             number.UpscaleNumber(NUMBER_SCALE_DURATION, isHeard: CurrentNumber == 1); // later it would drown what is said
-            yield return Yielder.WaitForSeconds(NUMBER_SCALE_DELAY);
+            yield return Wait.Seconds(NUMBER_SCALE_DELAY);
         }
         if (arrived == 0)
             ShowTrailToCurrentNumber();
@@ -248,7 +248,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private IEnumerator<Wait?> ShowTrail()
     {
         if (TrailDelay > 0)
-            yield return Yielder.WaitForSeconds(TrailDelay);
+            yield return Wait.Seconds(TrailDelay);
         PointToNext();
     }
 
@@ -292,19 +292,19 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
                 if (++hands % HandsForReminder == 0 && !NarratorPlayer.IsAnyoneSpeaking)
                     Remind();
             }
-            yield return Yielder.WaitForSeconds(SWIPE_COMPLETE_DELAY);
+            yield return Wait.Seconds(SWIPE_COMPLETE_DELAY);
         }
     }
 
     private IEnumerator<Wait?> BeSadAgain()
     {
-        yield return Yielder.WaitForSeconds(TEMP_HAPPY_FACE_DURATION);
+        yield return Wait.Seconds(TEMP_HAPPY_FACE_DURATION);
         GalaxyCenterObject.SetFaceSad();
     }
 
     private IEnumerator<Wait?> CompleteAfterDelay()
     {
-        yield return Yielder.WaitForSeconds(COMPLETE_DELAY);
+        yield return Wait.Seconds(COMPLETE_DELAY);
         while (!isNumberSaid)
             yield return null; // the journey is loud
         Complete();

@@ -104,7 +104,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
         {
             SkinName = kind,
             Pose = pose,
-            Shadow = shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(look.Outline.Side * PictureScale * 2, 0.8f), Color = Color.Hex("#3B2A4A"), Alpha = 0 }),
+            Shadow = shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(look.Outline.Side * PictureScale * 2, 0.8f), Color = Palette.Ink, Alpha = 0 }),
             Body = body,
             Reach = reach,
             Outline = look.Outline,

@@ -15,19 +15,19 @@ public static class ObjectVisuals
     public static (CenterObjectVisuals Center, NumberObjectVisuals Numbers) Of(ObjectSkinName kind) => kind switch
     {
         ObjectSkinName.Star => (
-            new(CountingGalaxyPartName.StarsCounting, BigStar, new(1.96f, 1.99f, 1.76f), new(0, -0.32f), Particles.Star, Color.Hex("#FFE486")),
+            new(CountingGalaxyPartName.StarsCounting, BigStar, new(1.96f, 1.99f, 1.76f), new(0, -0.32f), Particles.Star, Palette.SunnyLight),
             new([LittleStarSunny, LittleStarSky, LittleStarRose, LittleStarLeaf, LittleStarTangerine], new(0, -0.1f))),
         ObjectSkinName.Planet => (
-            new(CountingGalaxyPartName.PlanetsCounting, BigPlanet, new(2.47f, 1.72f, 1.72f), new(0, -0.2f), Particles.Dot, Color.Hex("#B9A2F0")),
+            new(CountingGalaxyPartName.PlanetsCounting, BigPlanet, new(2.47f, 1.72f, 1.72f), new(0, -0.2f), Particles.Dot, Palette.PlumLight),
             new([LittlePlanetSky, LittlePlanetTomato, LittlePlanetLeaf, LittlePlanetSunny, LittlePlanetRose, LittlePlanetLagoon], new(0, -0.02f))),
         ObjectSkinName.Galaxy => (
-            new(CountingGalaxyPartName.GalaxiesCounting, BigGalaxy, new(2.47f, 2.47f, 2.47f), new(0, -0.2f), Particles.Sparkle, Color.Hex("#9AD8FB")),
+            new(CountingGalaxyPartName.GalaxiesCounting, BigGalaxy, new(2.47f, 2.47f, 2.47f), new(0, -0.2f), Particles.Sparkle, Palette.SkyLight),
             new([LittleGalaxySky, LittleGalaxyRose, LittleGalaxySunny, LittleGalaxyLagoon, LittleGalaxyPlum], Vector2.Zero)),
         ObjectSkinName.Candy => (
             new(CountingGalaxyPartName.CandiesCounting, BigCandy, new(2.55f, 1.77f, 1.77f), new(0, -0.25f), Particles.Heart, Color.Hex("#F0527F")),
             new([LittleCandyRose, LittleCandySky, LittleCandySunny, LittleCandyLagoon, LittleCandyPlum], Vector2.Zero)),
         ObjectSkinName.Cupcake => (
-            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(0, -1.26f), TrailSprinkle, Color.Hex("#3EBFB0")),
+            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(0, -1.26f), TrailSprinkle, Palette.Lagoon),
             new([LittleCupcakeLagoon, LittleCupcakeRose, LittleCupcakeSunny, LittleCupcakeSky, LittleCupcakePlum], new(0, -0.4f))),
         ObjectSkinName.Cake => (
             new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f), new(0, -0.46f), Particles.Heart, Color.Hex("#F0527F")),

@@ -10,7 +10,7 @@ public static class DozoViZezaData
         ActivityName = ActivityName.DozoViZeza,
         DisplayName = "Little Cooks",
         Scene = Scenes.DozoViZeza,
-        AccentColor = Color.Hex("#F2604F"),
+        AccentColor = Palette.Tomato,
         SkillsCategory = SkillCategoryName.Attention,
         Practises = "Looking closely at a wish and counting out what it needs",
         DifficultyDataset = new(

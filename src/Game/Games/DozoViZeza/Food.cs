@@ -13,9 +13,9 @@ public sealed record Food(IngredientName Name, DrawingName Picture, DrawingName 
         Yellow(Cheese, Art.Foods.Cheese), Yellow(Corn, Art.Foods.Corn), Yellow(Pineapple, Art.Foods.Pineapple), Yellow(LemonSlice, Art.Foods.LemonSlice),
         Green(Broccoli, Art.Foods.Broccoli), Green(Cucumber, Art.Foods.Cucumber), Green(Lettuce, Art.Foods.Lettuce), Green(Avocado, Art.Foods.Avocado),
         Orange(Carrot, Art.Foods.Carrot), Orange(Croissant, Art.Foods.Croissant), Orange(Bread, Art.Foods.Bread),
-        new(Egg, Art.Foods.Egg, Art.Games.DozoViZeza.ContainerTomato, Color.Hex("#FFF6E6")), new(EggFried, Art.Foods.EggFried, Art.Games.DozoViZeza.ContainerTomato, Color.Hex("#FFE486")),
-        new(Sausage, Art.Foods.Sausage, Art.Games.DozoViZeza.ContainerSunny, Color.Hex("#CF8346")), new(Meatball, Art.Foods.Meatball, Art.Games.DozoViZeza.ContainerSunny, Color.Hex("#A5694A")),
-        new(Mushroom, Art.Foods.Mushroom, Art.Games.DozoViZeza.ContainerTangerine, Color.Hex("#EDAA66")),
+        new(Egg, Art.Foods.Egg, Art.Games.DozoViZeza.ContainerTomato, Palette.Cream), new(EggFried, Art.Foods.EggFried, Art.Games.DozoViZeza.ContainerTomato, Palette.SunnyLight),
+        new(Sausage, Art.Foods.Sausage, Art.Games.DozoViZeza.ContainerSunny, Palette.HoneyShade), new(Meatball, Art.Foods.Meatball, Art.Games.DozoViZeza.ContainerSunny, Palette.Cocoa),
+        new(Mushroom, Art.Foods.Mushroom, Art.Games.DozoViZeza.ContainerTangerine, Palette.Honey),
     ];
 
     /// <summary>Foods are drawn around their middle and end at different heights below it.</summary>
@@ -40,11 +40,11 @@ public sealed record Food(IngredientName Name, DrawingName Picture, DrawingName 
         return chosen;
     }
 
-    private static Food Red(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerSky, Color.Hex("#F2604F"));
+    private static Food Red(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerSky, Palette.Tomato);
 
-    private static Food Yellow(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerPlum, Color.Hex("#FFCB3D"));
+    private static Food Yellow(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerPlum, Palette.Sunny);
 
-    private static Food Green(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerRose, Color.Hex("#6FC05B"));
+    private static Food Green(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerRose, Palette.Leaf);
 
-    private static Food Orange(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerLagoon, Color.Hex("#FF9A3C"));
+    private static Food Orange(IngredientName name, DrawingName picture) => new(name, picture, Art.Games.DozoViZeza.ContainerLagoon, Palette.Tangerine);
 }

@@ -33,7 +33,7 @@ public sealed class Brigade
     public static ParticleTemplate Hearts => new(Effects.Sparkle.Effect with
     {
         Sprites = [Art.Particles.Heart],
-        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#FF7396")],
+        Colors = [Palette.Rose, Color.Hex("#FF7396")],
         Burst = 6,
         Life = (0.9f, 1.5f),
         Speed = (1, 2.6f),

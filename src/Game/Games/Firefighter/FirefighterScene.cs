@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Firefighter;
 public static class FirefighterScene
 {
     public static BaseActivityData CreateData() =>
-        RolePlayData.Create(ActivityName.Professions_Firefighter, "Firefighter", "#F2604F", "Rescue", "Staying calm, getting ready, and helping others");
+        RolePlayData.Create(ActivityName.Professions_Firefighter, "Firefighter", Palette.Tomato, "Rescue", "Staying calm, getting ready, and helping others");
 
     public static void Build(Node scene)
     {

@@ -95,7 +95,7 @@ public abstract class AbstractScaleController : Component
     private static ParticleTemplate Fireworks => new(new()
     {
         Sprites = [Wumbles.Art.Particles.Star, Wumbles.Art.Particles.Sparkle, Wumbles.Art.Particles.Dot],
-        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#FFCB3D"), Color.Hex("#58B5F0"), Color.Hex("#8F70D9")],
+        Colors = [Palette.Rose, Palette.Sunny, Palette.Sky, Palette.Plum],
         Duration = 0.1f,
         Burst = 34,
         Life = (0.7f, 1.2f),

@@ -9,7 +9,7 @@ public static class HappyScalesData
         ActivityName = ActivityName.HappyScales,
         DisplayName = "Happy Scales",
         Scene = Scenes.HappyScales,
-        AccentColor = Color.Hex("#3EBFB0"),
+        AccentColor = Palette.Lagoon,
         SkillsCategory = SkillCategoryName.Math,
         Practises = "Comparing weights, and making both sides equal",
         DifficultyDataset = new(

@@ -245,7 +245,7 @@ public class WeighItem : DraggableWorldObject
     protected virtual void OnLanded()
     {
         PlaceShadow();
-        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Color.Hex("#FFF6E6"), 0.6f);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Palette.Cream, 0.6f);
         // Of its own size, not of the one it happens to have: it may still be growing.
         Motion.Of(0.3f, Ease.OutQuad, t =>
         {

@@ -10,20 +10,20 @@ public sealed class JumpAndSpellActivityData : BaseActivityData
 
     public static IEnumerable<JumpAndSpellActivityData> CreateAll() =>
     [
-        Create(ActivityName.JumpAndSpell_Plains, ThemeType.Plains, "Jump and Spell", "#6FC05B"),
-        Create(ActivityName.JumpAndSpell_Desert, ThemeType.Desert, "Desert Words", "#EE8C4C"),
-        Create(ActivityName.JumpAndSpell_Space, ThemeType.Space, "Space Words", "#54409E"),
-        Create(ActivityName.JumpAndSpell_LushHills, ThemeType.LushHills, "Hill Words", "#23968F"),
-        Create(ActivityName.JumpAndSpell_Underwater, ThemeType.Underwater, "Sea Words", "#2FA3D8"),
+        Create(ActivityName.JumpAndSpell_Plains, ThemeType.Plains, "Jump and Spell", Palette.Leaf),
+        Create(ActivityName.JumpAndSpell_Desert, ThemeType.Desert, "Desert Words", Color.Hex("#EE8C4C")),
+        Create(ActivityName.JumpAndSpell_Space, ThemeType.Space, "Space Words", Palette.Night),
+        Create(ActivityName.JumpAndSpell_LushHills, ThemeType.LushHills, "Hill Words", Palette.LagoonShade),
+        Create(ActivityName.JumpAndSpell_Underwater, ThemeType.Underwater, "Sea Words", Color.Hex("#2FA3D8")),
     ];
 
-    private static JumpAndSpellActivityData Create(ActivityName name, ThemeType theme, string title, string color) => new()
+    private static JumpAndSpellActivityData Create(ActivityName name, ThemeType theme, string title, Color color) => new()
     {
         ActivityName = name,
         JumperTheme = theme,
         DisplayName = title,
         Scene = Scenes.JumpAndSpell,
-        AccentColor = Color.Hex(color),
+        AccentColor = color,
         SkillsCategory = SkillCategoryName.Letters,
         Practises = "Spelling animal names, letter by letter",
         DifficultyDataset = new(

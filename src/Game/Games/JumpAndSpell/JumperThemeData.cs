@@ -6,8 +6,6 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
 {
     private const string Folder = "games/JumpAndSpell/";
 
-    private static readonly Color tomato = Color.Hex("#F2604F");
-
     /// <summary>The Wumble's hat, if it has one here.</summary>
     public DrawingName? Hat { get; init; }
 
@@ -39,10 +37,10 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
 
     public static JumperThemeData Of(ThemeType theme) => theme switch
     {
-        ThemeType.Desert => new(theme, "desert", 3, 4, Color.Hex("#8F70D9"), WumbleSkins.CloverFluff,
+        ThemeType.Desert => new(theme, "desert", 3, 4, Palette.Plum, WumbleSkins.CloverFluff,
             [AnimalName.Elephant, AnimalName.Giraffe, AnimalName.Kangaroo, AnimalName.Lion, AnimalName.Monkey, AnimalName.Spider, AnimalName.Tiger, AnimalName.Zebra])
         { Hat = Art.Games.JumpAndSpell.HatDesert, GroundAmbience = "SandHill", SkyAmbience = "DesertSky" },
-        ThemeType.LushHills => new(theme, "lush-hills", 3, 3, Color.Hex("#FF9A3C"), WumbleSkins.SakuraFluff,
+        ThemeType.LushHills => new(theme, "lush-hills", 3, 3, Palette.Tangerine, WumbleSkins.SakuraFluff,
             [AnimalName.Ant, AnimalName.Bee, AnimalName.Bird, AnimalName.Butterfly, AnimalName.Frog, AnimalName.Ladybug, AnimalName.Snail, AnimalName.Turtle])
         {
             Hat = Art.Games.JumpAndSpell.HatLushHills,
@@ -50,13 +48,13 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
             GroundAmbience = "GrassHill",
             SkyAmbience = "LushHillsSky",
         },
-        ThemeType.Underwater => new(theme, "underwater", 3, 3, tomato, WumbleSkins.SunnyBear,
+        ThemeType.Underwater => new(theme, "underwater", 3, 3, Palette.Tomato, WumbleSkins.SunnyBear,
             [AnimalName.Crab, AnimalName.Dolphin, AnimalName.Fish, AnimalName.Jellyfish, AnimalName.Octopus, AnimalName.Shark, AnimalName.Starfish, AnimalName.Whale])
         { Hat = Art.Games.JumpAndSpell.HatUnderwater, Puff = Effects.Pop, GroundAmbience = "UnderwaterGround", SkyAmbience = "Underwater" },
-        ThemeType.Space => new(theme, "space", 3, 3, Color.Hex("#F0A422"), WumbleSkins.BubbleFluff,
+        ThemeType.Space => new(theme, "space", 3, 3, Palette.SunnyShade, WumbleSkins.BubbleFluff,
             [AnimalName.Bear, AnimalName.Cat, AnimalName.Dog, AnimalName.Fox, AnimalName.Mouse, AnimalName.Penguin, AnimalName.Rabbit, AnimalName.Wolf])
         { Puff = Effects.Sparkle, GroundAmbience = "SpaceGround", SkyAmbience = "Space" },
-        _ => new(theme, "plains", 3, 4, tomato, WumbleSkins.OrangeFluff,
+        _ => new(theme, "plains", 3, 4, Palette.Tomato, WumbleSkins.OrangeFluff,
             [AnimalName.Chicken, AnimalName.Cow, AnimalName.Duck, AnimalName.Goat, AnimalName.Horse, AnimalName.Pig, AnimalName.Rooster, AnimalName.Sheep])
         { Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine), GroundAmbience = "Spring", SkyAmbience = "PlainsSky" },
     };

@@ -6,7 +6,7 @@ public static class LetterLabels
     /// <summary>The height of a capital in a label's size.</summary>
     public const float CapitalShare = 0.7f;
 
-    private static readonly Color lip = Color.Hex("#6C50B8");
+    private static readonly Color lip = Palette.PlumShade;
 
     /// <param name="size">The height of the capital, in virtual pixels.</param>
     public static Label Make(string letter, float size, Color color, int order = 0) => new()

@@ -6,7 +6,7 @@ internal static class LinkEffects
     public static ParticleTemplate Connection => new(new()
     {
         Sprites = [Art.Particles.Sparkle, Art.Particles.Star],
-        Colors = [Color.White, Color.Hex("#FFE486"), Color.Hex("#FFF6D8")],
+        Colors = [Color.White, Palette.SunnyLight, Color.Hex("#FFF6D8")],
         Duration = 0.1f,
         Burst = 16,
         Life = (0.4f, 0.9f),

@@ -17,7 +17,7 @@ public sealed class LogicLinkActivityData : BaseActivityData
         MagnetIconsDataset[] first = [Groups.Hungry, Groups.AtHome];
         MagnetIconsDataset[] then = [Groups.Body, Groups.Outside, Groups.EveryDay, Groups.Sport];
         return Create(
-            ActivityName.LogicLink_Easy, LinkThemeName.Easy, "Magnets", "#F0A422",
+            ActivityName.LogicLink_Easy, LinkThemeName.Easy, "Magnets", Palette.SunnyShade,
             new LogicLinkDifficultyData(2, 2, first) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new LogicLinkDifficultyData(3, 3, then, first) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
             new LogicLinkDifficultyData(3, 3, [Groups.AsManyToThree], [.. first, .. then]) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
@@ -30,7 +30,7 @@ public sealed class LogicLinkActivityData : BaseActivityData
         MagnetIconsDataset[] first = [Groups.Tools, Groups.Kitchen, Groups.OnTheWay];
         MagnetIconsDataset[] all = [.. first, Groups.WhereItComesFrom, Groups.WhatItBecomes];
         return Create(
-            ActivityName.LogicLink_Pro, LinkThemeName.Pro, "More Magnets", "#6C50B8",
+            ActivityName.LogicLink_Pro, LinkThemeName.Pro, "More Magnets", Palette.PlumShade,
             new LogicLinkDifficultyData(3, 3, first) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 1 },
             new LogicLinkDifficultyData(3, 3, [Groups.WhereItComesFrom], first) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 3 },
             new LogicLinkDifficultyData(3, 4, [Groups.WhatItBecomes], [.. first, Groups.WhereItComesFrom]) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 5 },
@@ -38,13 +38,13 @@ public sealed class LogicLinkActivityData : BaseActivityData
             new LogicLinkDifficultyData(3, 4, [Groups.NearOutlines, Groups.AsManyToTen], all) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 10 });
     }
 
-    private static LogicLinkActivityData Create(ActivityName name, LinkThemeName theme, string title, string color, params BaseDifficultyData[] steps) => new()
+    private static LogicLinkActivityData Create(ActivityName name, LinkThemeName theme, string title, Color color, params BaseDifficultyData[] steps) => new()
     {
         ActivityName = name,
         ThemeName = theme,
         DisplayName = title,
         Scene = Scenes.LogicLink,
-        AccentColor = Color.Hex(color),
+        AccentColor = color,
         SkillsCategory = SkillCategoryName.Logic,
         Practises = "Finding two things that belong together, and saying why",
         DifficultyDataset = new(steps),

@@ -9,7 +9,7 @@ internal static class CountNumberTemplate
     private const float HalfHeight = 3.3f;
 
     private static readonly Color[] palette =
-        [Color.Hex("#F2604F"), Color.Hex("#FF9A3C"), Color.Hex("#FFCB3D"), Color.Hex("#6FC05B"), Color.Hex("#3EBFB0"), Color.Hex("#58B5F0"), Color.Hex("#8F70D9"), Color.Hex("#FF8FB0")];
+        [Palette.Tomato, Palette.Tangerine, Palette.Sunny, Palette.Leaf, Palette.Lagoon, Palette.Sky, Palette.Plum, Palette.Rose];
 
     public static CountNumber Add(Node parent, DrawingName numeral, NumberName number)
     {

@@ -5,13 +5,6 @@ namespace Activities.NumbersParty;
 /// <summary>The party's numerals and themes.</summary>
 public sealed class CountThemeDataset
 {
-    private static readonly Color sunny = Color.Hex("#FFCB3D");
-    private static readonly Color plum = Color.Hex("#B9A2F0");
-    private static readonly Color tomato = Color.Hex("#FF8E78");
-    private static readonly Color sky = Color.Hex("#9AD8FB");
-    private static readonly Color rose = Color.Hex("#FFBDD0");
-    private static readonly Color leaf = Color.Hex("#A2DC80");
-
     public IReadOnlyDictionary<NumberName, DrawingName> CountNumbers { get; init; } = new Dictionary<NumberName, DrawingName>
     {
         [NumberName.One] = Art.Games.NumbersParty.Numeral1,
@@ -30,25 +23,25 @@ public sealed class CountThemeDataset
     [
         new(CountThemeName.Bubbles, parent => FloatingCatchItem.Add(parent, "sounds/NumbersParty/bubble-pop"),
         [
-            new(Art.Games.NumbersParty.CarrierBubble, Art.Games.NumbersParty.BurstBubble, sky),
-            new(Art.Games.NumbersParty.CarrierBubbleLagoon, Art.Games.NumbersParty.BurstBubble, sky),
-            new(Art.Games.NumbersParty.CarrierBubbleRose, Art.Games.NumbersParty.BurstBubbleRose, rose),
-            new(Art.Games.NumbersParty.CarrierBubblePlum, Art.Games.NumbersParty.BurstBubblePlum, plum),
-            new(Art.Games.NumbersParty.CarrierBubbleSunny, Art.Games.NumbersParty.BurstBubbleSunny, sunny),
+            new(Art.Games.NumbersParty.CarrierBubble, Art.Games.NumbersParty.BurstBubble, Palette.SkyLight),
+            new(Art.Games.NumbersParty.CarrierBubbleLagoon, Art.Games.NumbersParty.BurstBubble, Palette.SkyLight),
+            new(Art.Games.NumbersParty.CarrierBubbleRose, Art.Games.NumbersParty.BurstBubbleRose, Palette.RoseLight),
+            new(Art.Games.NumbersParty.CarrierBubblePlum, Art.Games.NumbersParty.BurstBubblePlum, Palette.PlumLight),
+            new(Art.Games.NumbersParty.CarrierBubbleSunny, Art.Games.NumbersParty.BurstBubbleSunny, Palette.Sunny),
         ]),
         new(CountThemeName.Balloons, parent => FloatingCatchItem.Add(parent, "sounds/NumbersParty/balloon-burst", lift: 0.4f),
         [
-            new(Art.Games.NumbersParty.CarrierBalloonSunny, Art.Games.NumbersParty.BurstBalloonSunny, sunny),
-            new(Art.Games.NumbersParty.CarrierBalloonPlum, Art.Games.NumbersParty.BurstBalloonPlum, plum),
-            new(Art.Games.NumbersParty.CarrierBalloonTomato, Art.Games.NumbersParty.BurstBalloonTomato, tomato),
-            new(Art.Games.NumbersParty.CarrierBalloonSky, Art.Games.NumbersParty.BurstBalloonSky, sky),
-            new(Art.Games.NumbersParty.CarrierBalloonLeaf, Art.Games.NumbersParty.BurstBalloonLeaf, leaf),
+            new(Art.Games.NumbersParty.CarrierBalloonSunny, Art.Games.NumbersParty.BurstBalloonSunny, Palette.Sunny),
+            new(Art.Games.NumbersParty.CarrierBalloonPlum, Art.Games.NumbersParty.BurstBalloonPlum, Palette.PlumLight),
+            new(Art.Games.NumbersParty.CarrierBalloonTomato, Art.Games.NumbersParty.BurstBalloonTomato, Palette.TomatoLight),
+            new(Art.Games.NumbersParty.CarrierBalloonSky, Art.Games.NumbersParty.BurstBalloonSky, Palette.SkyLight),
+            new(Art.Games.NumbersParty.CarrierBalloonLeaf, Art.Games.NumbersParty.BurstBalloonLeaf, Palette.LeafLight),
         ]),
         new(CountThemeName.Pinata, MovingCatchItem.Add,
         [
-            new(Art.Games.NumbersParty.CarrierPinata, Art.Games.NumbersParty.BurstPinata, sunny),
-            new(Art.Games.NumbersParty.CarrierPinataHeart, Art.Games.NumbersParty.BurstPinata, rose),
-            new(Art.Games.NumbersParty.CarrierPinataSweet, Art.Games.NumbersParty.BurstPinata, plum),
+            new(Art.Games.NumbersParty.CarrierPinata, Art.Games.NumbersParty.BurstPinata, Palette.Sunny),
+            new(Art.Games.NumbersParty.CarrierPinataHeart, Art.Games.NumbersParty.BurstPinata, Palette.RoseLight),
+            new(Art.Games.NumbersParty.CarrierPinataSweet, Art.Games.NumbersParty.BurstPinata, Palette.PlumLight),
         ]),
     ];
 

@@ -230,7 +230,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         Cake.ShowNumber(items.Count);
         if (!DisablePartObjectOnComplete)
             Question?.ComeBack();
-        yield return Yielder.WaitForSeconds(CheerSeconds);
+        yield return Wait.Seconds(CheerSeconds);
         Cake.Cheer();
         if (DisablePartObjectOnComplete)
             yield break;

@@ -32,7 +32,7 @@ public sealed class NumbersPartyActivityManager : MultiplePartsActivityControlle
     // The first part has a word of its own, asked for in the next step, which the welcome must not cut off.
     private IEnumerator<Wait?> Welcome()
     {
-        yield return Yielder.WaitForSeconds(Clock.StepSeconds * 2);
+        yield return Wait.Seconds(Clock.StepSeconds * 2);
         while (NarratorPlayer.IsPlayingNarration)
             yield return null;
         NarrationRequests.AnnounceActivity();

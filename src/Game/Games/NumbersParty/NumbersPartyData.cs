@@ -7,7 +7,7 @@ public static class NumbersPartyData
         ActivityName = ActivityName.NumbersParty,
         DisplayName = "Numbers Party",
         Scene = Scenes.NumbersParty,
-        AccentColor = Color.Hex("#8F70D9"),
+        AccentColor = Palette.Plum,
         SkillsCategory = SkillCategoryName.Math,
         Practises = "Counting one by one, and knowing the numeral",
         DifficultyDataset = Parties.Steps,

@@ -80,7 +80,7 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
 
     private static IEnumerator<Wait?> Delay(Action finished, float seconds)
     {
-        yield return Yielder.WaitForSeconds(seconds);
+        yield return Wait.Seconds(seconds);
         finished();
     }
 

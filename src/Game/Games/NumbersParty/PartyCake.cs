@@ -16,7 +16,7 @@ public sealed class PartyCake : Component, IUsesPictures
     private const float RowDepth = 0.2f; // lower rows lie in front
     private const float PauseBetweenRows = 0.1f;
 
-    private static readonly Color[] colors = [Color.Hex("#FF8FB0"), Color.Hex("#FF9A3C"), Color.Hex("#6FC05B"), Color.Hex("#58B5F0")];
+    private static readonly Color[] colors = [Palette.Rose, Palette.Tangerine, Palette.Leaf, Palette.Sky];
 
     private readonly List<RowRibbon> ribbons = [];
     private readonly List<(CatchItem Guest, int Step)> guests = [];

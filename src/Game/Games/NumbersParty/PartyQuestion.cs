@@ -94,11 +94,11 @@ public sealed class PartyQuestion : Component
 
     private IEnumerator<Wait?> Wonder()
     {
-        yield return Yielder.WaitForSeconds(SecondsUntilAsked);
+        yield return Wait.Seconds(SecondsUntilAsked);
         while (Narrator.IsPlayingNarration)
             yield return null;
         var seconds = Cake().Recount();
-        yield return Yielder.WaitForSeconds(MathF.Max(seconds, ThinkingSeconds));
+        yield return Wait.Seconds(MathF.Max(seconds, ThinkingSeconds));
         Answer();
     }
 

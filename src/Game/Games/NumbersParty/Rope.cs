@@ -7,7 +7,7 @@ public sealed class Rope : Renderer
 
     private const float Width = 0.09f;
 
-    public Rope() => Color = Color.Hex("#A5694A");
+    public Rope() => Color = Palette.Cocoa;
 
     public override Rect Bounds => new(-Width / 2, 0, Width, Length);
 

@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Police;
 public static class PoliceScene
 {
     public static BaseActivityData CreateData() =>
-        RolePlayData.Create(ActivityName.Professions_Police, "Police", "#58B5F0", "Town", "Road signs, careful driving, and finding what was lost");
+        RolePlayData.Create(ActivityName.Professions_Police, "Police", Palette.Sky, "Town", "Road signs, careful driving, and finding what was lost");
 
     public static void Build(Node scene)
     {

@@ -13,7 +13,7 @@ public sealed class RozivedAradActivityData : BaseActivityData
         ActivityName = ActivityName.RozivedArad,
         DisplayName = "Letter Eggs",
         Scene = Scenes.RozivedArad,
-        AccentColor = Color.Hex("#58B5F0"),
+        AccentColor = Palette.Sky,
         SkillsCategory = SkillCategoryName.Letters,
         Practises = "Finding a letter among others, and hearing its sound",
         DifficultyDataset = new(new BaseDifficultyData()),

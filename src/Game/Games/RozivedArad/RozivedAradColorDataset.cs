@@ -15,17 +15,17 @@ public enum RozivedAradColorName
 /// <summary>The colours of letters and big eggs.</summary>
 public static class RozivedAradColorDataset
 {
-    public static Color GetColor(RozivedAradColorName name) => Color.Hex(name switch
+    public static Color GetColor(RozivedAradColorName name) => name switch
     {
-        RozivedAradColorName.Yellow => "#FFCB3D",
-        RozivedAradColorName.Pink => "#FF8FB0",
-        RozivedAradColorName.CoralOrange => "#FF7A62",
-        RozivedAradColorName.Purple => "#8F70D9",
-        RozivedAradColorName.Blue => "#58B5F0",
-        RozivedAradColorName.Green => "#6FC05B",
-        RozivedAradColorName.Orange => "#FF9A3C",
-        _ => "#A5694A",
-    });
+        RozivedAradColorName.Yellow => Palette.Sunny,
+        RozivedAradColorName.Pink => Palette.Rose,
+        RozivedAradColorName.CoralOrange => Color.Hex("#FF7A62"),
+        RozivedAradColorName.Purple => Palette.Plum,
+        RozivedAradColorName.Blue => Palette.Sky,
+        RozivedAradColorName.Green => Palette.Leaf,
+        RozivedAradColorName.Orange => Palette.Tangerine,
+        _ => Palette.Cocoa,
+    };
 
     /// <summary>Any but yellow, which nobody could read on a cream egg.</summary>
     public static Color GetRandomColorForEggs() =>

@@ -65,7 +65,7 @@ internal static class RozivedAradEffects
     public static ParticleEffect RainbowStars => new()
     {
         Sprites = [Art.Particles.Sparkle, Art.Particles.Star],
-        Colors = [Color.White, sunny, Color.Hex("#FFBDD0"), Color.Hex("#9AD8FB")],
+        Colors = [Color.White, sunny, Palette.RoseLight, Palette.SkyLight],
         Loops = true,
         Rate = 14,
         Life = (0.6f, 1.1f),

@@ -15,16 +15,16 @@ public sealed record RozivedAradLevelData(LetterName Letter, string Word, Drawin
     public IReadOnlyList<string> PrizeText => [Name, "as in", Word];
 
     /// <summary>Of the letter wherever it is written: the egg's, dark enough to read. Among purple words a purple one wouldn't stand out.</summary>
-    public Color TextColor => Color.Hex(EggColor switch
+    public Color TextColor => EggColor switch
     {
-        Egg.Yellow => "#F0A422",
-        Egg.Pink => "#E5688F",
-        Egg.Blue => "#348DD3",
-        Egg.Green => "#489C4F",
-        Egg.Orange => "#E87722",
-        Egg.Brown => "#A5694A",
-        _ => "#F2604F",
-    });
+        Egg.Yellow => Palette.SunnyShade,
+        Egg.Pink => Palette.RoseShade,
+        Egg.Blue => Palette.SkyShade,
+        Egg.Green => Palette.LeafShade,
+        Egg.Orange => Palette.TangerineShade,
+        Egg.Brown => Palette.Cocoa,
+        _ => Palette.Tomato,
+    };
 
     /// <summary>All are as large as a food.</summary>
     public Sprite PrizePicture

@@ -7,13 +7,13 @@ public static class TownEffects
 
     public static ParticleEffect Apples => Falls([Art.Foods.Apple], 4, speed: 0, new(0.7f, 0.4f));
 
-    public static ParticleEffect Leaves => Drifts([Art.Particles.Leaf], [Color.Hex("#6FC05B"), Color.Hex("#A2DC80")]);
+    public static ParticleEffect Leaves => Drifts([Art.Particles.Leaf], [Palette.Leaf, Palette.LeafLight]);
 
-    public static ParticleEffect Petals => Drifts([Art.Particles.Heart], [Color.Hex("#FFBDD0"), Color.Hex("#FFFFFF")]);
+    public static ParticleEffect Petals => Drifts([Art.Particles.Heart], [Palette.RoseLight, Color.White]);
 
     public static ParticleEffect Snow => Drifts([Art.Particles.Dot], [Color.White]);
 
-    public static ParticleEffect Letters => Falls([Art.Particles.Heart], 5, speed: (2.5f, 4.5f), new(0.2f, 0.1f)) with { Direction = (70, 110), Colors = [Color.Hex("#F2604F"), Color.Hex("#FF8FB0")], Size = (0.25f, 0.4f) };
+    public static ParticleEffect Letters => Falls([Art.Particles.Heart], 5, speed: (2.5f, 4.5f), new(0.2f, 0.1f)) with { Direction = (70, 110), Colors = [Palette.Tomato, Palette.Rose], Size = (0.25f, 0.4f) };
 
     public static ParticleEffect Splash => new()
     {
@@ -58,7 +58,7 @@ public static class TownEffects
     public static ParticleEffect FallingStar => new()
     {
         Sprites = [Art.Particles.Star],
-        Colors = [Color.Hex("#FFCB3D")],
+        Colors = [Palette.Sunny],
         Duration = 0.9f,
         Rate = 3.4f,
         Life = (0.9f, 1.3f),

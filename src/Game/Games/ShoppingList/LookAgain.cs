@@ -26,16 +26,16 @@ public sealed class LookAgain : Component
         node.AddUiFill("Paper").Add(new UiImage { Sprite = Art.Ui.SpeechBubble, CatchesTouches = false });
         node.AddUi("Tail", new(84, 90), at: new(-210, -170)).Add(new UiImage { Sprite = Art.Ui.SpeechTail, CatchesTouches = false });
         var rings = new List<Node>();
-        UiImage AddSide(string name, float x, string ground)
+        UiImage AddSide(string name, float x, Color ground)
         {
-            node.AddUi(name, new(244), at: new(x, 6)).Add(new UiImage { Color = Color.Hex(ground), Radius = 122, CatchesTouches = false });
+            node.AddUi(name, new(244), at: new(x, 6)).Add(new UiImage { Color = ground, Radius = 122, CatchesTouches = false });
             var picture = node.AddUi("Picture", new(PictureSize), at: new(x, 6)).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
             var ring = node.AddUi("Ring", new(RingSize), at: new(x, -20));
             ring.Add(new UiImage { Sprite = LookRing, CatchesTouches = false });
             rings.Add(ring);
             return picture;
         }
-        var result = new LookAgain { Wished = AddSide("Wished", -138, "#D9F2CF"), Brought = AddSide("Brought", 138, "#FFDFD9"), Rings = rings };
+        var result = new LookAgain { Wished = AddSide("Wished", -138, Color.Hex("#D9F2CF")), Brought = AddSide("Brought", 138, Color.Hex("#FFDFD9")), Rings = rings };
         node.Scale = Vector3.Zero;
         return node.Add(result);
     }

@@ -41,7 +41,7 @@ public sealed class ShoppingCart : Component
     {
         var node = customer.Add("Cart", at.WithZ(0));
         node.Add("Shadow", new(0.1f, 0.02f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.44f), Order = Order - 4 });
-        var glow = node.Add("Glow", new(0.1f, 2, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(7, 4), Color = Color.Hex("#FFE486"), Order = Order - 3, Alpha = 0 });
+        var glow = node.Add("Glow", new(0.1f, 2, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(7, 4), Color = Palette.SunnyLight, Order = Order - 3, Alpha = 0 });
         node.Add("Back", new(-0.1f, 1.3f, 0)).Add(new SpriteRenderer { Sprite = CartOpenBack, Order = Order });
         var cart = node.Add(new ShoppingCart { Glow = glow });
         for (var i = 0; i < places.Length; i++)

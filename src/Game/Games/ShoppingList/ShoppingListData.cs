@@ -14,7 +14,7 @@ public static class ShoppingListData
         ActivityName = ActivityName.ShoppingList,
         DisplayName = "Shopping List",
         Scene = Scenes.ShoppingList,
-        AccentColor = Color.Hex("#FF8FB0"),
+        AccentColor = Palette.Rose,
         SkillsCategory = SkillCategoryName.Attention,
         Practises = "Keeping a list in mind and finding what is on it",
         DifficultyDataset = new(

@@ -77,7 +77,7 @@ public sealed class ShoppingListRow : Component
     }
 
     private static UiImage AddFrame(Node panel, Vector2 size, float radius, Vector2 at) =>
-        panel.AddUi("Frame", size + new Vector2(14), at, anchor: new(0, 1)).Add(new UiImage { Color = Color.Hex("#FFCB3D"), Radius = radius, CatchesTouches = false, Alpha = 0 });
+        panel.AddUi("Frame", size + new Vector2(14), at, anchor: new(0, 1)).Add(new UiImage { Color = Palette.Sunny, Radius = radius, CatchesTouches = false, Alpha = 0 });
 
     private static UiImage AddPicture(Node node, float size, Vector2 at, Sprite picture) =>
         node.AddUi("Product", new(size), at).Add(new UiImage { Sprite = picture, KeepsProportions = true, CatchesTouches = false });

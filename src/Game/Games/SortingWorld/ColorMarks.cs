@@ -16,25 +16,25 @@ public static class ColorMarks
     };
 
     /// <summary>Of the toys themselves.</summary>
-    public static Color Bright(ColorName color) => Color.Hex(color switch
+    public static Color Bright(ColorName color) => color switch
     {
-        ColorName.Red => "#F2604F",
-        ColorName.Green => "#6FC05B",
-        ColorName.Blue => "#58B5F0",
-        ColorName.Yellow => "#FFCB3D",
-        ColorName.Purple => "#8F70D9",
-        _ => "#FF9A3C",
-    });
+        ColorName.Red => Palette.Tomato,
+        ColorName.Green => Palette.Leaf,
+        ColorName.Blue => Palette.Sky,
+        ColorName.Yellow => Palette.Sunny,
+        ColorName.Purple => Palette.Plum,
+        _ => Palette.Tangerine,
+    };
 
     /// <summary>Dark enough for words.</summary>
-    public static Color Tone(ColorName color) => Color.Hex(color switch
+    public static Color Tone(ColorName color) => color switch
     {
-        ColorName.Red => "#B23340",
-        ColorName.Green => "#2F7440",
-        ColorName.Blue => "#1F68A8",
-        ColorName.Yellow => "#A8620C",
-        ColorName.Purple => "#5A409F",
-        ColorName.Orange => "#B9561A",
-        _ => "#7A4430",
-    });
+        ColorName.Red => Color.Hex("#B23340"),
+        ColorName.Green => Color.Hex("#2F7440"),
+        ColorName.Blue => Color.Hex("#1F68A8"),
+        ColorName.Yellow => Color.Hex("#A8620C"),
+        ColorName.Purple => Color.Hex("#5A409F"),
+        ColorName.Orange => Color.Hex("#B9561A"),
+        _ => Color.Hex("#7A4430"),
+    };
 }

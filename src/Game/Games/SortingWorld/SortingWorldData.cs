@@ -9,17 +9,17 @@ public static class SortingWorldData
 {
     public static IEnumerable<BaseActivityData> CreateAll() =>
     [
-        Create(ActivityName.SortingWorld_Room, "Tidy the Room", "#8F70D9", "Seesaw"),
-        Create(ActivityName.SortingWorld_Park, "Tidy the Park", "#6FC05B", "Beach"),
-        Create(ActivityName.SortingWorld_Space, "Tidy Space", "#54409E", "Stars"),
+        Create(ActivityName.SortingWorld_Room, "Tidy the Room", Palette.Plum, "Seesaw"),
+        Create(ActivityName.SortingWorld_Park, "Tidy the Park", Palette.Leaf, "Beach"),
+        Create(ActivityName.SortingWorld_Space, "Tidy Space", Palette.Night, "Stars"),
     ];
 
-    private static BaseActivityData Create(ActivityName name, string title, string color, string music) => new()
+    private static BaseActivityData Create(ActivityName name, string title, Color color, string music) => new()
     {
         ActivityName = name,
         DisplayName = title,
         Scene = Scenes.SortingWorld,
-        AccentColor = Color.Hex(color),
+        AccentColor = color,
         SkillsCategory = SkillCategoryName.Sorting,
         Practises = "Sorting by colour, shape and size",
         DifficultyDataset = new(

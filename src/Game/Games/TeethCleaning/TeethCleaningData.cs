@@ -12,7 +12,7 @@ public static class TeethCleaningData
         ActivityName = ActivityName.TeethCleaning,
         DisplayName = "Clean Teeth",
         Scene = Scenes.TeethCleaning,
-        AccentColor = Color.Hex("#23968F"),
+        AccentColor = Palette.LagoonShade,
         SkillsCategory = SkillCategoryName.Hygiene,
         Practises = "The steps of cleaning teeth, one after the other",
         DifficultyDataset = new(

@@ -10,16 +10,16 @@ public sealed class TracingActivityData : BaseActivityData
     public required WumbleSkins WumbleSkin { get; init; }
 
     public static TracingActivityData Letters() =>
-        Create(ActivityName.Tracing_Letters, "Write Letters", SkillCategoryName.Letters, "#348DD3", TracingCollections.Letters, WumbleSkins.LightningFluff);
+        Create(ActivityName.Tracing_Letters, "Write Letters", SkillCategoryName.Letters, Palette.SkyShade, TracingCollections.Letters, WumbleSkins.LightningFluff);
 
     public static TracingActivityData Numbers() =>
-        Create(ActivityName.Tracing_NumbersSingles, "Write Numbers", SkillCategoryName.Math, "#F2604F", TracingCollections.SingleNumbers, WumbleSkins.MidnightFluff);
+        Create(ActivityName.Tracing_NumbersSingles, "Write Numbers", SkillCategoryName.Math, Palette.Tomato, TracingCollections.SingleNumbers, WumbleSkins.MidnightFluff);
 
     public static TracingActivityData BigNumbers() =>
-        Create(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", SkillCategoryName.Math, "#489C4F", TracingCollections.BigNumbers, WumbleSkins.SpaceFluff);
+        Create(ActivityName.Tracing_NumbersPairs, "Write Big Numbers", SkillCategoryName.Math, Palette.LeafShade, TracingCollections.BigNumbers, WumbleSkins.SpaceFluff);
 
     private static TracingActivityData Create(
-        ActivityName name, string title, SkillCategoryName skill, string color, IReadOnlyList<TracingCollectionGenericData> collections, WumbleSkins wumble)
+        ActivityName name, string title, SkillCategoryName skill, Color color, IReadOnlyList<TracingCollectionGenericData> collections, WumbleSkins wumble)
     {
         var hasNumbers = skill == SkillCategoryName.Math;
         return new()
@@ -27,7 +27,7 @@ public sealed class TracingActivityData : BaseActivityData
             ActivityName = name,
             DisplayName = title,
             Scene = Scenes.Tracing,
-            AccentColor = Color.Hex(color),
+            AccentColor = color,
             SkillsCategory = skill,
             Practises = "Writing letters and numbers, stroke by stroke",
             DifficultyDataset = new(new BaseDifficultyData()),

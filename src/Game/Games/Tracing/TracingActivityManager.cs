@@ -127,7 +127,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     /// <summary>Whoever has just come sees at once how it is done.</summary>
     private IEnumerator<Wait?> ShowFirstWay()
     {
-        yield return Yielder.WaitForSeconds(FirstHintSeconds);
+        yield return Wait.Seconds(FirstHintSeconds);
         if (!TracingController.DraggingObj.HasMoved)
             hint.ShowNow();
     }
@@ -207,13 +207,13 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         NarrationRequests.StopCurrentNarration();
         UpdateProgress();
         TracingController.Hide();
-        yield return Yielder.WaitForSeconds(NumberCompletionDelay);
+        yield return Wait.Seconds(NumberCompletionDelay);
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
         NumberSpineController?.PlayActivationAnimation();
         NumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
-        yield return Yielder.WaitForSeconds(NumberCompletionDelay);
+        yield return Wait.Seconds(NumberCompletionDelay);
         BackgroundController.ActivateBackground();
-        yield return Yielder.WaitForSeconds(NumberActivationDuration);
+        yield return Wait.Seconds(NumberActivationDuration);
     }
 
     /// <summary>Another letter was chosen: what was said and shown about the last one ends.</summary>

@@ -18,45 +18,36 @@ public sealed record TracingWordData(string RelatedWord, AlphabetWordName WordSo
 
 public static class TracingCollections
 {
-    private static readonly Color tomato = Color.Hex("#F2604F");
-    private static readonly Color tangerine = Color.Hex("#FF9A3C");
-    private static readonly Color sunny = Color.Hex("#F0A422");
-    private static readonly Color leaf = Color.Hex("#6FC05B");
-    private static readonly Color lagoon = Color.Hex("#3EBFB0");
-    private static readonly Color sky = Color.Hex("#58B5F0");
-    private static readonly Color plum = Color.Hex("#8F70D9");
-    private static readonly Color rose = Color.Hex("#FF8FB0");
-    private static readonly Color cocoa = Color.Hex("#A5694A");
     private static readonly Color ink = Color.Hex("#5A4470");
 
     /// <summary>Each letter stands on the ground that suits its word.</summary>
     public static IReadOnlyList<TracingCollectionGenericData> Letters { get; } =
     [
-        Letter("Alien", Theme.Space, leaf, Art.Games.Tracing.WordAlien),
-        Letter("Bee", Theme.GrassHill, sunny, Art.Games.Shared.WordBee),
-        Letter("Cereal", Theme.Kitchen, sky, Art.Games.Tracing.WordCereal),
-        Letter("Donut", Theme.Kitchen, rose, Art.Games.Shared.WordDonut),
-        Letter("Earth", Theme.Space, sky, Art.Games.Tracing.WordEarth),
-        Letter("Fish", Theme.Sea, tangerine, Art.Games.Shared.WordFish),
-        Letter("Giraffe", Theme.SandHill, sunny, Art.Games.Tracing.WordGiraffe),
-        Letter("Honey", Theme.GrassHill, sunny, Art.Games.Shared.WordHoney),
-        Letter("Ice cream", Theme.SandHill, rose, Art.Games.Tracing.WordIceCream),
-        Letter("Jellyfish", Theme.Sea, plum, Art.Games.Shared.WordJellyfish),
-        Letter("Kiwi", Theme.Kitchen, leaf, Art.Games.Shared.WordKiwi),
-        Letter("Llama", Theme.GrassHill, cocoa, Art.Games.Shared.WordLlama),
-        Letter("Moon", Theme.Space, sunny, Art.Games.Shared.WordMoon),
-        Letter("Noodle", Theme.Kitchen, tomato, Art.Games.Shared.WordNoodle),
-        Letter("Orange", Theme.Kitchen, tangerine, Art.Foods.Orange),
-        Letter("Pizza", Theme.Kitchen, tomato, Art.Games.Shared.WordPizza),
-        Letter("Queen", Theme.PinkQueen, plum, Art.Games.Shared.WordQueen),
-        Letter("Robot", Theme.Robot, sky, Art.Games.Shared.WordRobot),
-        Letter("Strawberry", Theme.GrassHill, tomato, Art.Foods.Strawberry),
-        Letter("Tiger", Theme.GrassHill, tangerine, Art.Games.Shared.WordTiger),
-        Letter("Unicorn", Theme.PinkQueen, rose, Art.Games.Tracing.WordUnicorn),
-        Letter("Vacation", Theme.SandHill, lagoon, Art.Games.Shared.WordVacation),
-        Letter("Watermelon", Theme.SandHill, leaf, Art.Games.Shared.WordWatermelon),
-        Letter("X-ray", Theme.XRay, plum, Art.Games.Tracing.WordXray),
-        Letter("Yogurt", Theme.Kitchen, rose, Art.Games.Shared.WordYogurt),
+        Letter("Alien", Theme.Space, Palette.Leaf, Art.Games.Tracing.WordAlien),
+        Letter("Bee", Theme.GrassHill, Palette.SunnyShade, Art.Games.Shared.WordBee),
+        Letter("Cereal", Theme.Kitchen, Palette.Sky, Art.Games.Tracing.WordCereal),
+        Letter("Donut", Theme.Kitchen, Palette.Rose, Art.Games.Shared.WordDonut),
+        Letter("Earth", Theme.Space, Palette.Sky, Art.Games.Tracing.WordEarth),
+        Letter("Fish", Theme.Sea, Palette.Tangerine, Art.Games.Shared.WordFish),
+        Letter("Giraffe", Theme.SandHill, Palette.SunnyShade, Art.Games.Tracing.WordGiraffe),
+        Letter("Honey", Theme.GrassHill, Palette.SunnyShade, Art.Games.Shared.WordHoney),
+        Letter("Ice cream", Theme.SandHill, Palette.Rose, Art.Games.Tracing.WordIceCream),
+        Letter("Jellyfish", Theme.Sea, Palette.Plum, Art.Games.Shared.WordJellyfish),
+        Letter("Kiwi", Theme.Kitchen, Palette.Leaf, Art.Games.Shared.WordKiwi),
+        Letter("Llama", Theme.GrassHill, Palette.Cocoa, Art.Games.Shared.WordLlama),
+        Letter("Moon", Theme.Space, Palette.SunnyShade, Art.Games.Shared.WordMoon),
+        Letter("Noodle", Theme.Kitchen, Palette.Tomato, Art.Games.Shared.WordNoodle),
+        Letter("Orange", Theme.Kitchen, Palette.Tangerine, Art.Foods.Orange),
+        Letter("Pizza", Theme.Kitchen, Palette.Tomato, Art.Games.Shared.WordPizza),
+        Letter("Queen", Theme.PinkQueen, Palette.Plum, Art.Games.Shared.WordQueen),
+        Letter("Robot", Theme.Robot, Palette.Sky, Art.Games.Shared.WordRobot),
+        Letter("Strawberry", Theme.GrassHill, Palette.Tomato, Art.Foods.Strawberry),
+        Letter("Tiger", Theme.GrassHill, Palette.Tangerine, Art.Games.Shared.WordTiger),
+        Letter("Unicorn", Theme.PinkQueen, Palette.Rose, Art.Games.Tracing.WordUnicorn),
+        Letter("Vacation", Theme.SandHill, Palette.Lagoon, Art.Games.Shared.WordVacation),
+        Letter("Watermelon", Theme.SandHill, Palette.Leaf, Art.Games.Shared.WordWatermelon),
+        Letter("X-ray", Theme.XRay, Palette.Plum, Art.Games.Tracing.WordXray),
+        Letter("Yogurt", Theme.Kitchen, Palette.Rose, Art.Games.Shared.WordYogurt),
         Letter("Zebra", Theme.SandHill, ink, Art.Games.Shared.WordZebra),
     ];
 

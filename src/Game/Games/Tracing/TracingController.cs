@@ -16,7 +16,7 @@ public sealed class TracingController : Component
 
     private static readonly PenLayer[] empty =
     [
-        new(Color.Hex("#6C50B8"), 1.7f, new(0, -0.2f)),
+        new(Palette.PlumShade, 1.7f, new(0, -0.2f)),
         new(Color.White, 1.7f),
         new(Color.Hex("#CFC0EC"), 1.24f),
         new(Color.Hex("#E4DAF6"), 1.12f, new(0.02f, -0.06f)),

@@ -2,8 +2,6 @@ namespace Activities.Tracing;
 
 internal static class TracingEffects
 {
-    private static readonly Color sunny = Color.Hex("#FFCB3D");
-
     /// <summary>Stars that stay behind on the way.</summary>
     public static ParticleEffect Trail => new()
     {
@@ -26,7 +24,7 @@ internal static class TracingEffects
     public static ParticleTemplate LetterSparkles => new(new()
     {
         Sprites = [Art.Particles.Sparkle],
-        Colors = [Color.White, sunny],
+        Colors = [Color.White, Palette.Sunny],
         Duration = 0.8f,
         Burst = 6,
         Rate = 16,
@@ -43,7 +41,7 @@ internal static class TracingEffects
     public static ParticleTemplate Notes => new(new()
     {
         Sprites = [Art.Particles.Note],
-        Colors = [Color.Hex("#FFE486"), Color.Hex("#A2DC80"), Color.Hex("#FFBDD0"), Color.Hex("#9AD8FB")],
+        Colors = [Palette.SunnyLight, Palette.LeafLight, Palette.RoseLight, Palette.SkyLight],
         Duration = 3.2f,
         Rate = 5,
         Life = (1.2f, 1.9f),

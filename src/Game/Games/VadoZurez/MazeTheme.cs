@@ -24,11 +24,11 @@ public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, Wumble
 {
     public static readonly IReadOnlyList<MazeTheme> All =
     [
-        new(MazeThemeName.Dinosaurs, ActivityName.VadoZurez_Dinosaurs, WumbleSkins.LadyBug, Color.Hex("#FF9A3C"), [MazeCharacterName.TyrannosaurusRex, MazeCharacterName.Triceratops, MazeCharacterName.Brachiosaurus]),
-        new(MazeThemeName.Robots, ActivityName.VadoZurez_Robots, WumbleSkins.OrangeFluff, Color.Hex("#3EBFB0"), [MazeCharacterName.RectangularRobot, MazeCharacterName.TriangularRobot, MazeCharacterName.CircularRobot]),
-        new(MazeThemeName.Vehicles, ActivityName.VadoZurez_Vehicles, WumbleSkins.FlowerFluff, Color.Hex("#F2604F"), [MazeCharacterName.Car, MazeCharacterName.Bus, MazeCharacterName.Helicopter]),
-        new(MazeThemeName.Toys, ActivityName.VadoZurez_Toys, WumbleSkins.BubbleFluff, Color.Hex("#8F70D9"), [MazeCharacterName.DjTeddy, MazeCharacterName.PrincessSheep, MazeCharacterName.SmartyBunny]),
-        new(MazeThemeName.Food, ActivityName.VadoZurez_Food, WumbleSkins.StarlightFluff, Color.Hex("#FF8FB0"), [MazeCharacterName.HappyIceCreamTrio, MazeCharacterName.PinkCherryCake, MazeCharacterName.YummyCutieBurger]),
+        new(MazeThemeName.Dinosaurs, ActivityName.VadoZurez_Dinosaurs, WumbleSkins.LadyBug, Palette.Tangerine, [MazeCharacterName.TyrannosaurusRex, MazeCharacterName.Triceratops, MazeCharacterName.Brachiosaurus]),
+        new(MazeThemeName.Robots, ActivityName.VadoZurez_Robots, WumbleSkins.OrangeFluff, Palette.Lagoon, [MazeCharacterName.RectangularRobot, MazeCharacterName.TriangularRobot, MazeCharacterName.CircularRobot]),
+        new(MazeThemeName.Vehicles, ActivityName.VadoZurez_Vehicles, WumbleSkins.FlowerFluff, Palette.Tomato, [MazeCharacterName.Car, MazeCharacterName.Bus, MazeCharacterName.Helicopter]),
+        new(MazeThemeName.Toys, ActivityName.VadoZurez_Toys, WumbleSkins.BubbleFluff, Palette.Plum, [MazeCharacterName.DjTeddy, MazeCharacterName.PrincessSheep, MazeCharacterName.SmartyBunny]),
+        new(MazeThemeName.Food, ActivityName.VadoZurez_Food, WumbleSkins.StarlightFluff, Palette.Rose, [MazeCharacterName.HappyIceCreamTrio, MazeCharacterName.PinkCherryCake, MazeCharacterName.YummyCutieBurger]),
     ];
 
     private static readonly string[] swaying = ["palm", "flowers", "antenna", "tree", "kite", "lollipop"];

@@ -29,19 +29,19 @@ public static class VadoZurezData
 {
     public static IEnumerable<BaseActivityData> CreateAll() =>
     [
-        Create(ActivityName.VadoZurez_Dinosaurs, "Dino Maze", "#489C4F", "Adventure"),
-        Create(ActivityName.VadoZurez_Robots, "Robot Maze", "#6C50B8", "Puzzle"),
-        Create(ActivityName.VadoZurez_Vehicles, "Car Maze", "#6FC05B", "Town"),
-        Create(ActivityName.VadoZurez_Toys, "Toy Maze", "#FF9A3C", "Seesaw"),
-        Create(ActivityName.VadoZurez_Food, "Food Maze", "#E5688F", "Sweets"),
+        Create(ActivityName.VadoZurez_Dinosaurs, "Dino Maze", Palette.LeafShade, "Adventure"),
+        Create(ActivityName.VadoZurez_Robots, "Robot Maze", Palette.PlumShade, "Puzzle"),
+        Create(ActivityName.VadoZurez_Vehicles, "Car Maze", Palette.Leaf, "Town"),
+        Create(ActivityName.VadoZurez_Toys, "Toy Maze", Palette.Tangerine, "Seesaw"),
+        Create(ActivityName.VadoZurez_Food, "Food Maze", Palette.RoseShade, "Sweets"),
     ];
 
-    private static BaseActivityData Create(ActivityName name, string title, string color, string music) => new()
+    private static BaseActivityData Create(ActivityName name, string title, Color color, string music) => new()
     {
         ActivityName = name,
         DisplayName = title,
         Scene = Scenes.VadoZurez,
-        AccentColor = Color.Hex(color),
+        AccentColor = color,
         SkillsCategory = SkillCategoryName.Logic,
         Practises = "Finding a way, and making a whole from its parts",
         DifficultyDataset = new(

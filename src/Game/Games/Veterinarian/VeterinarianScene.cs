@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 public static class VeterinarianScene
 {
     public static BaseActivityData CreateData() =>
-        RolePlayData.Create(ActivityName.Professions_Veterinarian, "Vet", "#3EBFB0", "Care", "Caring for an animal gently, step by step");
+        RolePlayData.Create(ActivityName.Professions_Veterinarian, "Vet", Palette.Lagoon, "Care", "Caring for an animal gently, step by step");
 
     public static void Build(Node scene)
     {

@@ -11,7 +11,7 @@ public static class VuzaDadarazData
         ActivityName = ActivityName.VuzaDadaraz,
         DisplayName = "Sock Wash",
         Scene = Scenes.VuzaDadaraz,
-        AccentColor = Color.Hex("#58B5F0"),
+        AccentColor = Palette.Sky,
         SkillsCategory = SkillCategoryName.Hygiene,
         Practises = "Sorting laundry, finding pairs, and finishing a job",
         DifficultyDataset = new(

@@ -39,7 +39,7 @@ public sealed class ScannerScreen : Component
         {
             Eyes = node.Add("Eyes", new(0, 5.4f, 0)).Add(new SpriteRenderer { Sprite = eyes[0], Order = Order }),
             Mouth = node.Add("Mouth", new(0, 4.84f, 0)).Add(new SpriteRenderer { Sprite = mouths[0], Order = Order }),
-            Number = node.Add("Number", new(0, 3.94f, 0)).Add(new Label { Size = 100, Weight = 200, Color = Color.Hex("#FFCB3D"), Order = Order }),
+            Number = node.Add("Number", new(0, 3.94f, 0)).Add(new Label { Size = 100, Weight = 200, Color = Palette.Sunny, Order = Order }),
             LowerDisplay = node.Add("Display", new(0, 3.94f, 0)).Add(new SpriteRenderer { Sprite = ScannerArrow, Order = Order }),
         });
     }

@@ -14,7 +14,7 @@ public static class ZoreVazAzoData
         ActivityName = ActivityName.ZoreVazAzo,
         DisplayName = "At the Checkout",
         Scene = Scenes.ZoreVazAzo,
-        AccentColor = Color.Hex("#6FC05B"),
+        AccentColor = Palette.Leaf,
         SkillsCategory = SkillCategoryName.Attention,
         Practises = "Counting things, and remembering a short row of signs",
         DifficultyDataset = new(

@@ -17,7 +17,7 @@ internal static class Paper
     private const float Lip = 22;
     private const float LeastShrink = 0.85f; // smaller, and two lines are easier to read
 
-    public static readonly Color Link = Color.Hex("#6C50B8");
+    public static readonly Color Link = Palette.PlumShade;
     public static readonly Color Line = Color.Hex("#F1DDC0");
 
     public static Vector2 At(float x, float y) => new(x - 540, 960 - y);

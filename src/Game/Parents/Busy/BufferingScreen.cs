@@ -31,13 +31,13 @@ public sealed class BufferingScreen : Component
     {
         var canvas = parent.AddCanvas("BufferingScreen", Order, showsSurroundings: true);
         FillsWindow.Add(canvas, "Overlay").Add(new UiImage { Color = Color.Hex("#3A2A78AD") });
-        canvas.AddUi("Plate", new(360)).Add(new UiImage { Color = Color.Hex("#FFF6E6"), Radius = 180 });
+        canvas.AddUi("Plate", new(360)).Add(new UiImage { Color = Palette.Cream, Radius = 180 });
         var holder = canvas.AddUi("Indicators", new(300));
-        string[] colors = ["#F2604F", "#FFCB3D", "#6FC05B", "#58B5F0", "#8F70D9", "#FF8FB0"];
+        Color[] colors = [Palette.Tomato, Palette.Sunny, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Rose];
         return canvas.Add(new BufferingScreen
         {
             IndicatorsHolder = holder,
-            BufferingIndicators = [.. colors.Select(color => AddIndicator(holder, Color.Hex(color)))],
+            BufferingIndicators = [.. colors.Select(color => AddIndicator(holder, color))],
             IndicatorRadius = 92,
             IndicatorMoveInOutTime = 0.35f,
             IndicatorRotateTime = 0.5f,

@@ -10,7 +10,7 @@ internal static class ChildPieces
     private const float RowFace = 136;
     private const float RowNameSize = 56;
 
-    private static readonly Color arrows = Color.Hex("#8F70D9");
+    private static readonly Color arrows = Palette.Plum;
 
     public static AvatarDataset Avatars { get; } = new([.. Enum.GetValues<AvatarType>().Select(type => new AvatarEntry(type, new DrawingName($"parents/avatar-{type}")))]);
 

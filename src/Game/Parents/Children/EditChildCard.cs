@@ -12,7 +12,7 @@ internal static class EditChildCard
     {
         var card = viewport.AddCard("EditChild", 406, lyingTop: 48);
         var disc = card.AddUi("Disc", new(450), At(540, 317));
-        disc.Add(new UiImage { Color = Color.Hex("#FFF6E6"), Radius = 230 });
+        disc.Add(new UiImage { Color = Palette.Cream, Radius = 230 });
         var avatar = card.AddUi("Avatar", new(420), At(540, 317));
         var drift = card.AddUi("Fireflies", new(900, 400), At(540, 300)).Add(new ParticleSystem { PlaysOnStart = false, Effect = Fireflies });
         var burst = card.AddUi("Burst", new(10), At(540, 317)).Add(new ParticleSystem { PlaysOnStart = false, Effect = Hearts });
@@ -22,7 +22,7 @@ internal static class EditChildCard
         var friendQuestion = card.AddLine("Choose a friend", new(125, 1022), 830, 46, ButtonColor.Ink);
         var ages = Enumerable.Range(2, 7).Select(age => AddAge(card, age)).ToList();
         var avatars = ChildPieces.Avatars.Avatars.Where(entry => entry.Type != AvatarType.None).Select((entry, i) => AddAvatar(card, entry, i)).ToList();
-        var delete = card.AddLink("Delete", new(540, 1690), new(700, 90), color: Color.Hex("#D3433F"));
+        var delete = card.AddLink("Delete", new(540, 1690), new(700, 90), color: Palette.TomatoShade);
         delete.Node.GetBelow<Label>()!.HasTags = false;
         var done = card.AddPlateButton("Done", new(500, 146), ButtonColor.Leaf, At(540, 1545), "Done", 76, isPill: true);
         var name = card.AddField("Name", At(540, 645), ProfileData.DEFAULT_NAME, mark: Art.Parents.MarkPencil, maxLength: 20);
@@ -83,7 +83,7 @@ internal static class EditChildCard
     private static ParticleEffect Fireflies => new()
     {
         Sprites = [Art.Particles.Sparkle],
-        Colors = [Color.Hex("#FFCB3D").WithAlpha(0.4f)],
+        Colors = [Palette.Sunny.WithAlpha(0.4f)],
         Loops = true,
         Rate = 1.5f,
         Life = (3, 5),
@@ -97,7 +97,7 @@ internal static class EditChildCard
     private static ParticleEffect Hearts => new()
     {
         Sprites = [Art.Particles.Heart, Art.Particles.Sparkle],
-        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#FFCB3D"), Color.Hex("#8F70D9")],
+        Colors = [Palette.Rose, Palette.Sunny, Palette.Plum],
         Duration = 0.1f,
         Burst = 16,
         Life = (0.5f, 1),

@@ -38,7 +38,7 @@ public sealed class GateRefusal : Component
 
     public void Begin()
     {
-        (Words.Text, Words.Color) = (Refused, Color.Hex("#6C50B8"));
+        (Words.Text, Words.Color) = (Refused, Palette.PlumShade);
         Display.ShowRefused(true);
         Guest.Active = true;
         Guest.Y = -DuckDepth;

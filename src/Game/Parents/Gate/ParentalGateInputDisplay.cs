@@ -21,7 +21,7 @@ public sealed class ParentalGateInputDisplayView(UiImage frame, UiImage dot, Lab
 {
     public static readonly Color FrameColor = Color.Hex("#E3C8A4");
 
-    public void ShowRefused(bool isRefused) => frame.Color = isRefused ? Color.Hex("#FF9A3C") : FrameColor;
+    public void ShowRefused(bool isRefused) => frame.Color = isRefused ? Palette.Tangerine : FrameColor;
 
     public void DisplayInput(string character)
     {

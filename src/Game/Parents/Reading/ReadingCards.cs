@@ -48,8 +48,8 @@ internal static class ReadingCards
     {
         var card = viewport.AddCard("Questions", 430, lyingTop: 48, guest: new(WumbleSkins.CloverFluff, LyingHeight: 560), grows: true);
         card.AddTitle("Questions", 568);
-        AddMark(card, new(158, 476), 93, Color.Hex("#FFCB3D"), 12);
-        AddMark(card, new(491, 424), 117, Color.Hex("#8F70D9"), -12);
+        AddMark(card, new(158, 476), 93, Palette.Sunny, 12);
+        AddMark(card, new(491, 424), 117, Palette.Plum, -12);
         var list = card.AddList(652, spacing: 18);
         return card.Add(new ViewFAQ
         {

@@ -84,8 +84,8 @@ public sealed class ViewFAQChild : Component, IClickHandler
 
     private void ShowDisc()
     {
-        Disc.Color = Color.Hex(IsOpen ? "#8F70D9" : "#EFE6FB");
-        Arrow.Get<UiImage>()!.Color = IsOpen ? Color.White : Color.Hex("#8F70D9");
+        Disc.Color = IsOpen ? Palette.Plum : Color.Hex("#EFE6FB");
+        Arrow.Get<UiImage>()!.Color = IsOpen ? Color.White : Palette.Plum;
     }
 
     private void SetHeight(float height) => RootRect.SetSize(RootRect.Size.X, height);

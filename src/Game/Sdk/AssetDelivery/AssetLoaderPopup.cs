@@ -40,7 +40,7 @@ public sealed class AssetLoaderPopup : Component
     private static void Build(Node scene, string name, Action<AssetBundle?> onLoaded)
     {
         var canvas = scene.AddCanvas(nameof(AssetLoaderPopup), order: 900);
-        canvas.AddUiFill("Sheet").Add(new UiImage { Color = Color.Hex("#8F70D9") });
+        canvas.AddUiFill("Sheet").Add(new UiImage { Color = Palette.Plum });
         var loadingFace = canvas.AddUiFill("Loading");
         loadingFace.AddUi("Text", new(1600, 200), at: new(0, 120)).Add(new Label { Text = "Loading", Size = 130, Weight = 140 });
         loadingFace.AddUi("Track", new(800, 48), at: new(0, -60)).Add(new UiImage { Radius = 24, Color = Color.White.WithAlpha(0.35f) });

@@ -90,11 +90,11 @@ public class CutsceneObjectBase : Component
 
     private IEnumerator<Wait?> WaitForEnd()
     {
-        yield return Yielder.WaitForSeconds(CutsceneDuration - EndCallbackOffset);
+        yield return Wait.Seconds(CutsceneDuration - EndCallbackOffset);
         Complete();
         if (!DisableOnComplete)
             yield break;
-        yield return Yielder.WaitForSeconds(EndCallbackOffset);
+        yield return Wait.Seconds(EndCallbackOffset);
         IsActive = false;
     }
 

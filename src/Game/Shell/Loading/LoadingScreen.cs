@@ -27,7 +27,7 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
 
     public Sprite DefaultLoadingSprite { get; init; } = Art.Screens.LoadingWumble;
 
-    public Color DefaultBackgroundColor { get; init; } = Color.Hex("#8F70D9");
+    public Color DefaultBackgroundColor { get; init; } = Palette.Plum;
 
     public SoundClip? DefaultTransitionInSound { get; init; } = SoundClip.Find("sounds/Transition01");
 

@@ -68,13 +68,13 @@ public static class MapLinks
         });
     }
 
-    private static Color ColorOf(SkillCategoryName skill) => Color.Hex(skill switch
+    private static Color ColorOf(SkillCategoryName skill) => skill switch
     {
-        SkillCategoryName.Math => "#F2604F",
-        SkillCategoryName.Letters => "#8F70D9",
-        SkillCategoryName.Logic => "#FF9A3C",
-        SkillCategoryName.Attention or SkillCategoryName.Hygiene => "#3EBFB0",
-        SkillCategoryName.Sorting => "#58B5F0",
-        _ => "#FF8FB0",
-    });
+        SkillCategoryName.Math => Palette.Tomato,
+        SkillCategoryName.Letters => Palette.Plum,
+        SkillCategoryName.Logic => Palette.Tangerine,
+        SkillCategoryName.Attention or SkillCategoryName.Hygiene => Palette.Lagoon,
+        SkillCategoryName.Sorting => Palette.Sky,
+        _ => Palette.Rose,
+    };
 }

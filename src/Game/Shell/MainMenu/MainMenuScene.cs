@@ -87,7 +87,7 @@ public static class MainMenuScene
             Effect = new()
             {
                 Sprites = [Art.Particles.Sparkle, Art.Particles.Star],
-                Colors = [Color.Hex("#FFE486"), Color.White, Color.Hex("#FFBDD0")],
+                Colors = [Palette.SunnyLight, Color.White, Palette.RoseLight],
                 Duration = 0.45f,
                 Rate = 18,
                 Size = (26, 48),

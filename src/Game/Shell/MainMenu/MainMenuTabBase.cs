@@ -70,10 +70,10 @@ public class MainMenuTabBase : Component
 
     private IEnumerator<Wait?> Scroll(float position)
     {
-        yield return Yielder.WaitForSeconds(0.04f);
+        yield return Wait.Seconds(0.04f);
         var duration = MathF.Abs(ScrollRect.VerticalNormalizedPosition - position) * SCROLL_DURATION_FROM_BOTTOM;
         ScrollRect.ScrollToFracAnimated(position, duration, null);
-        yield return Yielder.WaitForSeconds(duration);
+        yield return Wait.Seconds(duration);
         var arrived = onArrived;
         onArrived = null;
         arrived?.Invoke();

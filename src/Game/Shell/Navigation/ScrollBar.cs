@@ -17,7 +17,7 @@ internal sealed class ScrollBar : Component
         var track = panel.AddUi("ScrollBar", new(Width, height), at);
         track.Add(new UiImage { Color = Color.Hex("#F1DDC0"), Radius = Width / 2, CatchesTouches = false });
         var thumb = track.AddUi("Thumb", new(Width, height), default, new(0.5f, 1), new(0.5f, 1));
-        thumb.Add(new UiImage { Color = Color.Hex("#B9A2F0"), Radius = Width / 2, CatchesTouches = false });
+        thumb.Add(new UiImage { Color = Palette.PlumLight, Radius = Width / 2, CatchesTouches = false });
         track.Add(new ScrollBar(view, thumb));
     }
 

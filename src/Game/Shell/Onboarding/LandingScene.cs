@@ -11,7 +11,7 @@ public static class LandingScene
 
     public static void Build(Node scene)
     {
-        var sky = Color.Hex("#9AD8FB");
+        var sky = Palette.SkyLight;
         scene.Add("Camera").Add(new Camera { Background = sky, ShowsSurroundings = true });
         var page = scene.AddCanvas("Onboarding");
         page.Add(new UsesKeyboard());

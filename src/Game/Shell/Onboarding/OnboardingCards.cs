@@ -30,7 +30,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var title = AddText(panel, "Welcome to Wumbles!", 1200, 92, 130, ButtonColor.Ink);
         var text = AddText(panel, "Tell us a little about your child, and the Wumbles will get everything ready.", 1342, 50, 100, ButtonColor.SoftInk, 2, 780);
         var start = panel.AddPlateButton("Start", new(640, 176), ButtonColor.Leaf, At(540, 1512), "Let's start", 82, isPill: true);
-        var account = AddLink(panel, "Account", "I have an account", 540, 1640, 520, 46, Color.Hex("#6C50B8"));
+        var account = AddLink(panel, "Account", "I have an account", 540, 1640, 520, 46, Palette.PlumShade);
         var terms = AddLink(panel, "Terms", "Terms", 450, 1712, 160, 42, ButtonColor.SoftInk);
         var privacy = AddLink(panel, "Privacy", "Privacy", 630, 1712, 160, 42, ButtonColor.SoftInk);
         terms.OnClick += static () => OpenForParents(TermsController.GetTermsURL(), TermsAndPrivacy.OpenTermsOfServiceLink);
@@ -230,7 +230,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var number = (int)question + 1;
         var bar = panel.AddUi("Progress", new(760, 30), At(540, 330));
         bar.Add(new UiImage { Color = Color.Hex("#F1DDC0"), Radius = 15 });
-        var fill = bar.AddUiFill("Fill").Add(new UiImage { Color = Color.Hex("#6FC05B"), Radius = 15 });
+        var fill = bar.AddUiFill("Fill").Add(new UiImage { Color = Palette.Leaf, Radius = 15 });
         var scene = panel.AddUi("Picture", new(860, 525), At(540, 640));
         scene.Add(new UiImage { Sprite = picture, CatchesTouches = false });
         var title = AddText(panel, text, 1010, 84, 120, ButtonColor.Ink, 2, 800);

@@ -9,7 +9,7 @@ public sealed class PageDots : Component
     private const float CurrentWidth = 68;
     private const float Seconds = 0.35f;
 
-    private static readonly Color done = Color.Hex("#FF9A3C");
+    private static readonly Color done = Palette.Tangerine;
     private readonly List<UiImage> dots = [];
 
     public static PageDots Add(Node parent, int count, Vector2 at)
@@ -18,7 +18,7 @@ public sealed class PageDots : Component
         row.Add(new RowLayout { Spacing = 26 });
         var pill = row.AddUiFill("Pill");
         pill.Rect!.IgnoresLayout = true;
-        pill.Add(new UiImage { Color = Color.Hex("#348DD3").WithAlpha(0.32f), Radius = 32, CatchesTouches = false }); // or clouds would swallow the dots
+        pill.Add(new UiImage { Color = Palette.SkyShade.WithAlpha(0.32f), Radius = 32, CatchesTouches = false }); // or clouds would swallow the dots
         LyingLayout.Of(parent).Put(row, 1484, 72, 340, 64).AtTop().Show(pill, whenLying: true);
         var dots = row.Add(new PageDots());
         for (var i = 0; i < count; i++)

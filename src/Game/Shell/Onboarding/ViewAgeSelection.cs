@@ -55,7 +55,7 @@ public sealed class ViewAgeSelection : OnboardingView
 
     private IEnumerator<Wait?> GoOn()
     {
-        yield return Yielder.WaitForSeconds(FORWARD_DELAY);
+        yield return Wait.Seconds(FORWARD_DELAY);
         TriggerActionForward();
     }
 

@@ -34,9 +34,9 @@ public sealed class ViewBenefits : OnboardingView
             foreach (var item in BenefitItems)
             {
                 punches.Add(item.PunchScale(new(SCALE_PUNCH_AMOUNT), SCALE_PUNCH_DURATION, ease: Ease.OutBack).Play());
-                yield return Yielder.WaitForSeconds(DELAY_EACH_SCALE);
+                yield return Wait.Seconds(DELAY_EACH_SCALE);
             }
-            yield return Yielder.WaitForSeconds(DELAY_EACH_LOOP);
+            yield return Wait.Seconds(DELAY_EACH_LOOP);
         }
     }
 

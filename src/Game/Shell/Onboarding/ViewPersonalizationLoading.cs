@@ -66,7 +66,7 @@ public sealed class ViewPersonalizationLoading : OnboardingView
 
     private IEnumerator<Wait?> Load()
     {
-        yield return Yielder.WaitForSeconds(INITIAL_DELAY);
+        yield return Wait.Seconds(INITIAL_DELAY);
         OnLoadingStarted?.Invoke();
         for (var i = 0; i < Steps.Count; i++)
         {
@@ -76,22 +76,22 @@ public sealed class ViewPersonalizationLoading : OnboardingView
             ProgressBar.UpdateProgress(step.StepValuePercentage, step.StepDuration);
             if (i + 1 < Steps.Count)
             {
-                yield return Yielder.WaitForSeconds(step.StepDuration);
+                yield return Wait.Seconds(step.StepDuration);
             }
             else
             {
                 var untilQuestion = CONFIRMATION_DELAY_PERCENTAGE * step.StepDuration;
-                yield return Yielder.WaitForSeconds(untilQuestion);
+                yield return Wait.Seconds(untilQuestion);
                 AskForDevice();
                 yield return Wait.Until(() => confirmationReceived);
                 AnalyticsTracker.TrackFinalQuestionAnswered();
                 ProgressBar.ResumeProgressAnimation();
-                yield return Yielder.WaitForSeconds(step.StepDuration - untilQuestion);
+                yield return Wait.Seconds(step.StepDuration - untilQuestion);
             }
             step.AnimateShowCheckmark();
-            yield return Yielder.WaitForSeconds(DELAY_BETWEEN_STEPS);
+            yield return Wait.Seconds(DELAY_BETWEEN_STEPS);
         }
-        yield return Yielder.WaitForSeconds(ENDING_DELAY);
+        yield return Wait.Seconds(ENDING_DELAY);
         loadingCoroutine = null;
         TriggerActionForward();
     }

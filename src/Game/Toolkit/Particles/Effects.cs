@@ -4,13 +4,13 @@ namespace Utility;
 public static class Effects
 {
     private static readonly Color[] party =
-        [Color.Hex("#F2604F"), Color.Hex("#FF9A3C"), Color.Hex("#FFCB3D"), Color.Hex("#6FC05B"), Color.Hex("#3EBFB0"), Color.Hex("#58B5F0"), Color.Hex("#8F70D9"), Color.Hex("#FF8FB0")];
+        [Palette.Tomato, Palette.Tangerine, Palette.Sunny, Palette.Leaf, Palette.Lagoon, Palette.Sky, Palette.Plum, Palette.Rose];
 
     /// <summary>A few sparks around a finger.</summary>
     public static ParticleTemplate Sparkle => new(new()
     {
         Sprites = [Art.Particles.Sparkle, Art.Particles.Star],
-        Colors = [Color.Hex("#FFE486"), Color.White, Color.Hex("#FFBDD0")],
+        Colors = [Palette.SunnyLight, Color.White, Palette.RoseLight],
         Duration = 0.1f,
         Burst = 9,
         Life = (0.35f, 0.7f),
@@ -104,7 +104,7 @@ public static class Effects
     public static ParticleTemplate Notes => new(new()
     {
         Sprites = [Art.Particles.Note],
-        Colors = [Color.Hex("#FFE08A"), Color.Hex("#FF8FB0"), Color.Hex("#9AD8FB"), Color.Hex("#B9A2F0")],
+        Colors = [Color.Hex("#FFE08A"), Palette.Rose, Palette.SkyLight, Palette.PlumLight],
         Duration = 4,
         Rate = 5,
         Life = (1.6f, 2.6f),

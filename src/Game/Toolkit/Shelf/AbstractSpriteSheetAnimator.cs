@@ -48,14 +48,14 @@ public abstract class AbstractSpriteSheetAnimator : Component, IUsesPictures
 
     private IEnumerator<Wait?> Animate(float inDelay, float outDelay, Action? onInCompleted, Action? onOutCompleted)
     {
-        var frame = Yielder.WaitForSeconds(1 / MathF.Max(FramesPerSecond, 0.01f));
-        yield return Yielder.WaitForSeconds(inDelay);
+        var frame = Wait.Seconds(1 / MathF.Max(FramesPerSecond, 0.01f));
+        yield return Wait.Seconds(inDelay);
         for (var i = 0; i < InFrames.Count; i++)
         {
             if (i == InFrames.Count - 1)
             {
                 onInCompleted?.Invoke();
-                yield return Yielder.WaitForSeconds(outDelay);
+                yield return Wait.Seconds(outDelay);
             }
             SetSprite(InFrames[i]);
             yield return frame;

@@ -108,7 +108,7 @@ public sealed class StretchyHorizontalScrollRect : Component
 
     private IEnumerator<Wait?> WarmUp()
     {
-        yield return Yielder.WaitForSeconds(WARM_UP_DELAY); // layouts have settled by then
+        yield return Wait.Seconds(WARM_UP_DELAY); // layouts have settled by then
         Init();
         warmUpCoroutine = null;
     }

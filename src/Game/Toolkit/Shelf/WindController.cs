@@ -33,7 +33,7 @@ public sealed class WindController : Component
 
     private IEnumerator<Wait?> ApplyLater(WindSettings settings)
     {
-        yield return Yielder.WaitForSeconds(WindActivationDelay);
+        yield return Wait.Seconds(WindActivationDelay);
         Apply(settings);
     }
 

@@ -73,7 +73,7 @@ public sealed class AnimatedImageFillSpawner : Component
         {
             if (fill.Exists())
                 fill.PlayCelebrateAnimation();
-            yield return Yielder.WaitForSeconds(WaveInterval);
+            yield return Wait.Seconds(WaveInterval);
         }
     }
 }

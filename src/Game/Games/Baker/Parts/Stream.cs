@@ -27,7 +27,7 @@ internal sealed class Stream : Component
 
     /// <param name="colors">Of what runs in it.</param>
     /// <param name="isLiquid">Gleams run down in it, in place of grains.</param>
-    public static Stream Add(Node parent, DrawingName drawing, (string Light, string Dark) colors, bool isLiquid, Vector3 lip, Func<float> surface)
+    public static Stream Add(Node parent, DrawingName drawing, (Color Light, Color Dark) colors, bool isLiquid, Vector3 lip, Func<float> surface)
     {
         var node = parent.Add($"{drawing}");
         var stream = node.Add(new Stream
@@ -42,7 +42,7 @@ internal sealed class Stream : Component
         return stream;
 
         ParticleSystem AddParticles(string name, ParticleEffect effect) =>
-            node.Add(name).Add(new ParticleSystem { Effect = effect with { Colors = [Color.Hex(colors.Light), Color.Hex(colors.Dark)] }, PlaysOnStart = false, Order = Bakery.Inside });
+            node.Add(name).Add(new ParticleSystem { Effect = effect with { Colors = [colors.Light, colors.Dark] }, PlaysOnStart = false, Order = Bakery.Inside });
     }
 
     public void Run(bool runs)

@@ -29,8 +29,8 @@ internal static class Filling
         dust.Node.Position = new(0, 0.7f, 0);
         dust.Node.Scale = new(0.72f, 0.4f, 1);
         var (stream, snow) = bakery.HasCocoa
-            ? (AddStream(StreamBatterCocoa, ("#B98266", "#6B3B2C"), isLiquid: true), AddStream(StreamFlour, ("#FFFFFF", "#D5D9EE"), isLiquid: false))
-            : (AddStream(StreamBatter, ("#FFFFFF", "#F3C878"), isLiquid: true), AddStream(StreamFlour, ("#FFFFFF", "#D5D9EE"), isLiquid: false));
+            ? (AddStream(StreamBatterCocoa, (Color.Hex("#B98266"), Color.Hex("#6B3B2C")), isLiquid: true), AddStream(StreamFlour, (Color.White, Color.Hex("#D5D9EE")), isLiquid: false))
+            : (AddStream(StreamBatter, (Color.White, Color.Hex("#F3C878")), isLiquid: true), AddStream(StreamFlour, (Color.White, Color.Hex("#D5D9EE")), isLiquid: false));
         room.Put(TinFront, 566, 800, 1.1f, Bakery.Inside + 1, new(260, 50)); // the stream ends behind it
         room.PutShadow(Props.At(1250, 960), 3.6f, Bakery.Back);
 
@@ -95,7 +95,7 @@ internal static class Filling
                 Show();
             });
 
-        Stream AddStream(DrawingName drawing, (string, string) colors, bool isLiquid) =>
+        Stream AddStream(DrawingName drawing, (Color, Color) colors, bool isLiquid) =>
             Stream.Add(room, drawing, colors, isLiquid, pouring + new Vector3(0, 0.1f, 0), () => inTin);
 
         void Enter()

@@ -10,7 +10,7 @@ internal static class Mixing
 
     private static readonly Vector2[] yolkPlaces = [new(228, 296), new(340, 314), new(452, 296)]; // in the bowl
     private static readonly Vector2 lipPlace = new(1010, 286); // of whatever pours
-    private static readonly (string Light, string Dark) white = ("#FFFFFF", "#D5D9EE");
+    private static readonly (Color Light, Color Dark) white = (Color.White, Color.Hex("#D5D9EE"));
 
     public static void Add(Bakery bakery)
     {
@@ -46,9 +46,9 @@ internal static class Mixing
 
         var flour = AddIngredient("Flour", FlourWindow, "level-fill", StreamFlour, white, bowl.AddLayer(GlassFlourTop, GlassFlourSide, 0.53f, 200), DustFlour, 1400, (3, 10), 2.6f);
         var second = bakery.HasCocoa
-            ? AddIngredient("Cocoa", CocoaWindow, "level-fill", StreamCocoa, ("#B98266", "#7A4736"), bowl.AddLayer(GlassCocoaTop, GlassCocoaSide, 0.77f, 152), DustCocoa, 1640, (10, 13), 2)
-            : AddIngredient("Sugar", Sugar, "content", StreamSugar, ("#FFFFFF", "#FFBDD0"), bowl.AddLayer(GlassSugarTop, GlassSugarSide, 0.77f, 152), null, 1640, (10, 13), 2);
-        var milk = AddIngredient("Milk", Milk, "content", StreamMilk, ("#FFFFFF", "#C9DFF7"), bowl.AddLayer(GlassMilkTop, GlassMilkSide, 0.83f, 102), null, 1800, (13, 18), 2.4f);
+            ? AddIngredient("Cocoa", CocoaWindow, "level-fill", StreamCocoa, (Color.Hex("#B98266"), Color.Hex("#7A4736")), bowl.AddLayer(GlassCocoaTop, GlassCocoaSide, 0.77f, 152), DustCocoa, 1640, (10, 13), 2)
+            : AddIngredient("Sugar", Sugar, "content", StreamSugar, (Color.White, Palette.RoseLight), bowl.AddLayer(GlassSugarTop, GlassSugarSide, 0.77f, 152), null, 1640, (10, 13), 2);
+        var milk = AddIngredient("Milk", Milk, "content", StreamMilk, (Color.White, Color.Hex("#C9DFF7")), bowl.AddLayer(GlassMilkTop, GlassMilkSide, 0.83f, 102), null, 1800, (13, 18), 2.4f);
         Ingredient[] ingredients = [flour, second, milk];
         var dish = room.Put(ButterDish, 330, 975, 0.9f, Bakery.Front, new(200, 45));
         var butter = room.Put(Butter, 330, 974, 0.85f, Bakery.Tool, new(160, 190));
@@ -139,7 +139,7 @@ internal static class Mixing
 
         void Weigh(float load, float seconds) => Motion.Value(weight, load, seconds, Ease.OutBack, value => scales.UpdateProgress((weight = value) / FullWeight), room).Play(ref weighing);
 
-        Ingredient AddIngredient(string line, DrawingName drawing, string level, DrawingName streaming, (string, string) colors, GlassBowl.Layer layer, DrawingName? powder, float x, (int Before, int After) load, float seconds)
+        Ingredient AddIngredient(string line, DrawingName drawing, string level, DrawingName streaming, (Color, Color) colors, GlassBowl.Layer layer, DrawingName? powder, float x, (int Before, int After) load, float seconds)
         {
             var size = room.Session.Get<Drawings>().Sprite(drawing).Size;
             var above = Props.At(lipPlace.X, lipPlace.Y) - mouth.WorldPosition;

@@ -220,7 +220,7 @@ internal static class Party
     private static ParticleTemplate Crumbs => new(Effects.Pop.Effect with
     {
         Sprites = [Art.Particles.Crumb],
-        Colors = [Color.Hex("#F2BC78"), Color.Hex("#D99A52"), Color.Hex("#FFF6E6")],
+        Colors = [Color.Hex("#F2BC78"), Color.Hex("#D99A52"), Palette.Cream],
         Burst = 8,
         Force = new(0, -9),
         Life = (0.5f, 0.9f),

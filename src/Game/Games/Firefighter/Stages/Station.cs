@@ -22,7 +22,7 @@ internal static class Station
         bell.Add(new BoxCollider { Size = new(3.2f, 3.6f) });
         bell.Add(new InteractionOutline());
         var glow = room.Put(Wumbles.Art.Particles.Glow, 1040, 194, 1, Brigade.Figure);
-        glow.Get<SpriteRenderer>()!.Color = Color.Hex("#FFCB3D");
+        glow.Get<SpriteRenderer>()!.Color = Palette.Sunny;
         var alarm = bell.Add(new AlarmAnimation(glow));
         brigade.Places.Enter(room, heroPlace, HeroSize);
 

@@ -171,16 +171,16 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
 
     private IEnumerator<Wait?> Celebrate()
     {
-        yield return Yielder.WaitForSeconds(CelebrationDelay);
+        yield return Wait.Seconds(CelebrationDelay);
         foreach (var magnet in magnets)
             magnet.Robot.PlayRandomHappyAnimation();
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/CelebrationSound"));
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, default);
-        yield return Yielder.WaitForSeconds(CelebrationDuration);
+        yield return Wait.Seconds(CelebrationDuration);
         foreach (var magnet in magnets)
             magnet.Robot.PlayRandomIdleAnimation();
         OnCelebrationFinished?.Invoke();
-        yield return Yielder.WaitForSeconds(HideDelay);
+        yield return Wait.Seconds(HideDelay);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/MoveOutSound"));
         yield return Wait.For(RollOut());
         Complete();

@@ -8,8 +8,8 @@ public sealed class PartTricks : Component
     private const float FullSpeed = 7; // for the trails
 
     private readonly ParticleTemplate hearts = Hearts;
-    private readonly ParticleTemplate fire = Rising([Art.Particles.Smoke, Art.Particles.Star], "#FF9A3C", "#FFCB3D", "#F2604C");
-    private readonly ParticleTemplate notes = Rising([Art.Particles.Note], "#8F70D9", "#F2604C");
+    private readonly ParticleTemplate fire = Rising([Art.Particles.Smoke, Art.Particles.Star], Palette.Tangerine, Palette.Sunny, Color.Hex("#F2604C"));
+    private readonly ParticleTemplate notes = Rising([Art.Particles.Note], Palette.Plum, Color.Hex("#F2604C"));
     private SpriteRenderer[] trails = [];
     private Node sock = null!;
     private Node wind = null!;
@@ -21,7 +21,7 @@ public sealed class PartTricks : Component
 
     public required GrannysCar Car { get; init; }
 
-    public static ParticleTemplate Hearts => Rising([Art.Particles.Heart], "#FF8FB0", "#F2604C");
+    public static ParticleTemplate Hearts => Rising([Art.Particles.Heart], Palette.Rose, Color.Hex("#F2604C"));
 
     /// <summary>The car is dressed up, and sets off.</summary>
     public void Begin()
@@ -129,10 +129,10 @@ public sealed class PartTricks : Component
 
     private static void Play(AudioPlayerFunctionality sound) => sound.Play();
 
-    private static ParticleTemplate Rising(IReadOnlyList<Sprite> sprites, params string[] colours) => new(new()
+    private static ParticleTemplate Rising(IReadOnlyList<Sprite> sprites, params Color[] colours) => new(new()
     {
         Sprites = sprites,
-        Colors = [.. colours.Select(static colour => Color.Hex(colour))],
+        Colors = colours,
         Duration = 0.5f,
         Burst = 4,
         Rate = 10,

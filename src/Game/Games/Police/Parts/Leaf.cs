@@ -67,7 +67,7 @@ public sealed class Leaf : ToolTargetBase
     public static ParticleTemplate Dance => new(Effects.Dust.Effect with
     {
         Sprites = [Art.Particles.Leaf],
-        Colors = [Color.Hex("#FFCB3D"), Color.Hex("#FF9A3C"), Color.Hex("#F2604F")],
+        Colors = [Palette.Sunny, Palette.Tangerine, Palette.Tomato],
         Burst = 3,
         Life = (0.6f, 1.1f),
         Speed = (1.5f, 4),

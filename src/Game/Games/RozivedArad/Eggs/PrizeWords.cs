@@ -24,10 +24,10 @@ public sealed class PrizeWords : Component
                 Order = order,
                 Size = Size,
                 Weight = 150,
-                Color = Color.Hex("#6C50B8"),
+                Color = Palette.PlumShade,
                 OutlineColor = Color.White,
                 OutlineWidth = 100,
-                ShadowColor = Color.Hex("#B9A2F0"),
+                ShadowColor = Palette.PlumLight,
             }))],
         });
     }

@@ -26,7 +26,6 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private static readonly Vector3 floatingPlace = new(0, 0.4f, 0);
     private static readonly Vector3 standingPlace = new(0, -0.26f, 0);
 
-    private static readonly Color cream = Color.Hex("#FFF6E6");
     private static readonly Vector3 ribbonPlace = new(0, 1.36f, 0);
     private static readonly DrawingName[] cracks = [Art.Games.RozivedArad.Crack1, Art.Games.RozivedArad.Crack2, Art.Games.RozivedArad.Crack3, Art.Games.RozivedArad.Crack4];
 
@@ -97,7 +96,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Wings.Scale = Vector3.One;
         Body.Shape.Scale = new(Size, Size, 1);
         Body.Shell.Sprite = look.Egg;
-        Body.Letter.Write(level.Letter, cream);
+        Body.Letter.Write(level.Letter, Palette.Cream);
         Ribbon.Sprite = Session.Get<Drawings>().Part(look.Ribbon, "ribbon");
         Ribbon.Node.Active = !completedBefore;
         Ribbon.Node.Position = ribbonPlace;
@@ -212,7 +211,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/OpenSound"));
         Body.Shape.ScaleTo(new Vector3(0.8f * Size, 0.8f * Size, 1), EggHatchScaleDownDuration, Ease.InBack).Play(ref squash);
-        yield return Yielder.WaitForSeconds(EggHatchScaleDownDuration);
+        yield return Wait.Seconds(EggHatchScaleDownDuration);
         Body.Shape.Active = false;
         scratching?.Stop();
         Prize.PopOut(level);
@@ -226,9 +225,9 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         ShowNextWord(LetterWordAnnouncementDelay);
         yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(level.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
         Prize.Words.Pulse();
-        yield return Yielder.WaitForSeconds(AfterNarratorDelay);
+        yield return Wait.Seconds(AfterNarratorDelay);
         Node.ScaleTo(0, EggDisappearDuration, Ease.OutSine).Play();
-        yield return Yielder.WaitForSeconds(EggDisappearDuration);
+        yield return Wait.Seconds(EggDisappearDuration);
         Node.Active = false;
         OnEggCompleted?.Invoke();
     }

@@ -29,7 +29,7 @@ internal static class PlaneTemplate
         var wumble = plane.AddWumble("Wumble", scene.Session.Random.Pick(pilots), At(168 + 256 * WumbleSize, 24 + 625 * WumbleSize), WumbleDrawingHeight * WumbleSize);
         RozivedAradPlane.PutOnGoggles(wumble);
         plane.Add("Front", middle).AddParts(Art.Games.RozivedArad.PlaneFront);
-        var letter = plane.Add("Letter", At(536, 394)).Add(new Label { Size = 114, Weight = 185, Color = Color.Hex("#8F70D9"), ShadowColor = Color.Hex("#6C50B8"), ShadowOffset = new(3, -3.4f) });
+        var letter = plane.Add("Letter", At(536, 394)).Add(new Label { Size = 114, Weight = 185, Color = Palette.Plum, ShadowColor = Palette.PlumShade, ShadowOffset = new(3, -3.4f) });
         var propeller = Propeller.Add(plane, At(674, 392));
         var lamp = PlaneLamp.Add(plane, At(560, 304));
         var lasers = scene.Add("Lasers");

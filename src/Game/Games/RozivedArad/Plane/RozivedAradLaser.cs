@@ -64,7 +64,7 @@ public sealed class RozivedAradLaser : Component
         Motion.Sequence(
             Flash.ScaleTo(1.25f, LaserEndDelay - ThinSeconds, Ease.OutSine),
             Motion.Together(Flash.ScaleTo(0, ThinSeconds, Ease.InSine), Beam.ScaleTo(new Vector3(1, 0, 1), ThinSeconds, Ease.InSine))).Play(ref thinning);
-        yield return Yielder.WaitForSeconds(LaserEndDelay);
+        yield return Wait.Seconds(LaserEndDelay);
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/LaserHitSound"));
         onLaserEnd(this);
     }

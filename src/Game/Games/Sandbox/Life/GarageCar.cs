@@ -126,7 +126,7 @@ public sealed class GarageCar : Component
     private static ParticleTemplate Joy => new(new()
     {
         Sprites = [Art.Particles.Heart, Art.Particles.Note],
-        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#8F70D9")],
+        Colors = [Palette.Rose, Palette.Plum],
         Duration = 0.1f,
         Burst = 2,
         Life = (1, 1.6f),

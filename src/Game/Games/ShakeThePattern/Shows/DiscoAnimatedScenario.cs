@@ -13,7 +13,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
     private const float Dark = 0.5f;
 
     private static readonly (float X, float Angle, Color Color)[] lights =
-        [(430, 22, Color.Hex("#FF8FB0")), (760, 0, Color.Hex("#FFE08A")), (1090, -22, Color.Hex("#8FD5F8"))];
+        [(430, 22, Palette.Rose), (760, 0, Color.Hex("#FFE08A")), (1090, -22, Color.Hex("#8FD5F8"))];
 
     private double began; // the tune
 
@@ -54,7 +54,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
         ];
         var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
         ball.Add(new SpriteRenderer { Sprite = Art.Games.Tracing.MovingDiscoBall, Order = OnSand - 1 });
-        ball.Add("Cord", new(0, 5.5f, 0)).Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(0.07f, 10), Color = Color.Hex("#B9A2F0"), Order = OnSand - 2 });
+        ball.Add("Cord", new(0, 5.5f, 0)).Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(0.07f, 10), Color = Palette.PlumLight, Order = OnSand - 2 });
         ball.Add(new Swing { Angle = 3, Seconds = 4 * BeatSeconds });
         ball.Active = false;
         var circle = node.AddThing(Drawn.CircleDisco, Middle, 1.02f, BehindSand);

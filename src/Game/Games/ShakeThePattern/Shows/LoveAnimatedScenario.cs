@@ -6,7 +6,7 @@ namespace Activities.ShakeThePattern;
 /// <summary>A large heart beats, small ones rise, and butterflies come to see it.</summary>
 public sealed class LoveAnimatedScenario : SlushieScenario
 {
-    private static readonly (float X, float Y, string Color)[] visitors = [(351, 322, "#8FD5F8"), (1158, 293, "#FF9A3C"), (431, 633, "#8F70D9"), (1129, 613, "#3EBFB0")];
+    private static readonly (float X, float Y, Color Color)[] visitors = [(351, 322, Color.Hex("#8FD5F8")), (1158, 293, Palette.Tangerine), (431, 633, Palette.Plum), (1129, 613, Palette.Lagoon)];
 
     private static readonly (float X, float Y, DrawingName Flower)[] meadow =
     [
@@ -44,7 +44,7 @@ public sealed class LoveAnimatedScenario : SlushieScenario
             ActivitySoundtrack = SoundClip.Find("music/ShowLove"),
             Circle = Hidden(node.AddThing(Drawn.CircleLove, Middle, 1.02f, BehindSand)),
             HeartAnimator = Hidden(Toy(heart, new(5, 4.6f), answer: () => show!.Beat())),
-            Butterflies = [.. visitors.Select(visitor => Hidden(Butterfly.Add(node, At(visitor.X, visitor.Y), Color.Hex(visitor.Color)).Node))],
+            Butterflies = [.. visitors.Select(visitor => Hidden(Butterfly.Add(node, At(visitor.X, visitor.Y), visitor.Color).Node))],
             Flowers = [.. meadow.Select(place => Hidden(Toy(node.AddThing(place.Flower, At(place.X, place.Y), 0.38f, InFront), new(3))))],
             ParticleHeartSystems = node.Add("Hearts", At(760, 800)).Add(new ParticleSystem { Effect = Hearts, Order = OnSand + 1, PlaysOnStart = false }),
         });
@@ -55,7 +55,7 @@ public sealed class LoveAnimatedScenario : SlushieScenario
     private static ParticleEffect Hearts => new()
     {
         Sprites = [Art.Particles.Heart],
-        Colors = [Color.Hex("#FF8FB0"), Color.Hex("#F2604F"), Color.Hex("#FFBDD0")],
+        Colors = [Palette.Rose, Palette.Tomato, Palette.RoseLight],
         Loops = true,
         Rate = 7,
         Life = (2, 3),
@@ -108,14 +108,14 @@ public sealed class LoveAnimatedScenario : SlushieScenario
         stuck.MoveTo(new(0.5f * (beats % 3 - 1), 0.3f + 0.4f * (beats % 2), 0), FanSeconds, Ease.InOutSine).Play();
         if (++beats % 2 == 0)
         {
-            latecomers.Add(Butterfly.Add(Node, middle + new Vector3(beats % 4 == 0 ? 3 : -3, 1, 0), Color.Hex("#FFCB3D")).Node);
+            latecomers.Add(Butterfly.Add(Node, middle + new Vector3(beats % 4 == 0 ? 3 : -3, 1, 0), Palette.Sunny).Node);
             latecomers[^1].Wake();
         }
 
         static Node AddHeart(Node parent, float size, int order)
         {
             var heart = parent.Add("Heart");
-            heart.Add(new SpriteRenderer { Sprite = Art.Particles.Heart, Size = new(size), Color = Color.Hex("#F2604F"), Order = order });
+            heart.Add(new SpriteRenderer { Sprite = Art.Particles.Heart, Size = new(size), Color = Palette.Tomato, Order = order });
             heart.Wake();
             return heart;
         }

@@ -44,8 +44,8 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
             PalmLeaves = [Corner(isRight: false), Corner(isRight: true)],
             Butterflies =
             [
-                Hidden(Butterfly.Add(node, At(424, 327), Color.Hex("#FF8FB0")).Node),
-                Hidden(Butterfly.Add(node, At(341, 553), Color.Hex("#FF9A3C")).Node),
+                Hidden(Butterfly.Add(node, At(424, 327), Palette.Rose).Node),
+                Hidden(Butterfly.Add(node, At(341, 553), Palette.Tangerine).Node),
             ],
             GlassesCopyTransform = Hidden(glasses),
         });

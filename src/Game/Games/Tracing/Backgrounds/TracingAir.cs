@@ -8,7 +8,7 @@ internal static class TracingAir
     public static ParticleEffect Leaves => Falling with
     {
         Sprites = [Art.Particles.Leaf],
-        Colors = [Color.Hex("#F2604F"), Color.Hex("#FF9A3C"), Color.Hex("#FFCB3D")],
+        Colors = [Palette.Tomato, Palette.Tangerine, Palette.Sunny],
         Size = (0.35f, 0.6f),
         Spin = (-120, 120),
         Flips = (0.2f, 0.7f),
@@ -16,9 +16,9 @@ internal static class TracingAir
 
     public static ParticleEffect Bubbles => Falling with { Sprites = [Art.Particles.Bubble], Size = (0.2f, 0.6f), Direction = (70, 110), EmitterSize = new(18, 8) };
 
-    public static ParticleEffect DiscoLights => Twinkling with { Colors = [Color.Hex("#FFE486"), Color.Hex("#9AD8FB"), Color.Hex("#FFBDD0"), Color.White] };
+    public static ParticleEffect DiscoLights => Twinkling with { Colors = [Palette.SunnyLight, Palette.SkyLight, Palette.RoseLight, Color.White] };
 
-    public static ParticleEffect Sparks => Twinkling with { Sprites = [Art.Particles.Glow], Colors = [Color.Hex("#FFE486"), Color.Hex("#FF9A3C")], Size = (0.12f, 0.3f), Speed = (0.3f, 0.9f), Direction = (70, 110) };
+    public static ParticleEffect Sparks => Twinkling with { Sprites = [Art.Particles.Glow], Colors = [Palette.SunnyLight, Palette.Tangerine], Size = (0.12f, 0.3f), Speed = (0.3f, 0.9f), Direction = (70, 110) };
 
     public static ParticleEffect QuietBubbles => Bubbles with { Loops = true, Burst = 6, Rate = 1.5f, Colors = [Color.White.WithAlpha(0.6f)] };
 

@@ -48,7 +48,7 @@ public sealed class TracingBackgroundController : Component
         while (Session.IsSeen && picture.State != PictureState.Ready)
             yield return null;
         renderer.FadeTo(1, FadeSeconds, Ease.OutSine).Play();
-        yield return Yielder.WaitForSeconds(FadeSeconds);
+        yield return Wait.Seconds(FadeSeconds);
         old.Destroy();
     }
 }

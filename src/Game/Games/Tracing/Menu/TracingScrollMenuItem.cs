@@ -14,12 +14,12 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
 
     private static readonly (DrawingName Card, Color Glow)[] styles =
     [
-        (Art.Games.Tracing.EntryRose, Color.Hex("#FFBDD0")),
-        (Art.Games.Tracing.EntrySky, Color.Hex("#9AD8FB")),
-        (Art.Games.Tracing.EntrySunny, Color.Hex("#FFE486")),
-        (Art.Games.Tracing.EntryLeaf, Color.Hex("#A2DC80")),
-        (Art.Games.Tracing.EntryPlum, Color.Hex("#B9A2F0")),
-        (Art.Games.Tracing.EntryLagoon, Color.Hex("#86E0CE")),
+        (Art.Games.Tracing.EntryRose, Palette.RoseLight),
+        (Art.Games.Tracing.EntrySky, Palette.SkyLight),
+        (Art.Games.Tracing.EntrySunny, Palette.SunnyLight),
+        (Art.Games.Tracing.EntryLeaf, Palette.LeafLight),
+        (Art.Games.Tracing.EntryPlum, Palette.PlumLight),
+        (Art.Games.Tracing.EntryLagoon, Palette.LagoonLight),
     ];
 
     private static readonly PenLayer[] empty = [new(Color.White, 1.7f), new(Color.Hex("#CFC0EC"), 1.24f), new(Color.Hex("#E4DAF6"), 1.12f)];
@@ -78,7 +78,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         if (collection is TracingLetterCollectionData letter)
         {
             var color = FillColor.Of(collection.Text[0]);
-            PenLayer[] layers = [new(Color.Hex("#6C50B8"), 1.9f, new(0, -0.25f)), new(Color.White, 1.9f), new(color.Shade, 1.24f), new(color.Base, 1.12f, new(-0.04f, 0.04f))];
+            PenLayer[] layers = [new(Palette.PlumShade, 1.9f, new(0, -0.25f)), new(Color.White, 1.9f), new(color.Shade, 1.24f), new(color.Base, 1.12f, new(-0.04f, 0.04f))];
             parent.AddImage("Word", letter.WordData.Picture, new(0, 75), new(180, 180)).CatchesTouches = false;
             AddLetter(parent, Strokes(collection), layers, new(0, -88), 19);
             return;

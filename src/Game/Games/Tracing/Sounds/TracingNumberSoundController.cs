@@ -37,7 +37,7 @@ public sealed class TracingNumberSoundController : Component
         if (stinger != null)
             stinger.OnSoundEndedCustom += _ => stinger = null; // from then on its object serves others
         ambience = AudioController.TryPlaySound(SoundClip.Find($"sounds/ambience/{theme}"), AudioMixerGroupName.Background, loop: true, fadeInTime: FadeDuration);
-        yield return Yielder.WaitForSeconds(seconds);
+        yield return Wait.Seconds(seconds);
         EndActivation();
         AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/FadeOutStinger"));
     }

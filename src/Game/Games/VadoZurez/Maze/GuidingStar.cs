@@ -12,7 +12,7 @@ public sealed class GuidingStar : Component
     private static readonly ParticleEffect dots = new()
     {
         Sprites = [Art.Particles.Dot],
-        Colors = [Color.Hex("#FFE08A"), Color.White, Color.Hex("#FFCB3D")],
+        Colors = [Color.Hex("#FFE08A"), Color.White, Palette.Sunny],
         Loops = true,
         Rate = 40,
         Life = (0.5f, 0.8f),

@@ -89,7 +89,7 @@ public sealed class MazePart : Component
             var angle = i * 360f / Rays;
             var ray = rays.Add("Ray", Vector3.Transform(new(0, RaysRadius, 0), Matrix4x4.CreateRotationZ(angle * Maths.DegreesToRadians)));
             ray.Angle = angle;
-            ray.Add(new SpriteRenderer { Sprite = Art.Particles.Ray, Size = new(0.32f, i % 2 == 0 ? 0.6f : 0.45f), Color = Color.Hex("#FFCB3D"), Order = Order - 1 });
+            ray.Add(new SpriteRenderer { Sprite = Art.Particles.Ray, Size = new(0.32f, i % 2 == 0 ? 0.6f : 0.45f), Color = Palette.Sunny, Order = Order - 1 });
         }
         rays.Active = false;
         return rays;

@@ -13,11 +13,11 @@ public sealed class ClickColoredParticlesSpawner : Component
 
     public Action? FirstBurst { get; set; }
 
-    public void AddBubble(DrawingName drawing, string color, float x, float y, float scale)
+    public void AddBubble(DrawingName drawing, Color color, float x, float y, float scale)
     {
         var bubble = Node.Put(drawing, x, y, scale, order: Clinic.Foam); // behind the tools, or it would catch the finger that takes one
         bubble.Add(new CircleCollider { Size = 0.75f });
-        bubbles.Add((bubble.Add(new InteractionDetector()), Color.Hex(color), bubble.Position));
+        bubbles.Add((bubble.Add(new InteractionDetector()), color, bubble.Position));
     }
 
     protected override void OnCreated()

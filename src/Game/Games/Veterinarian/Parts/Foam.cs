@@ -94,7 +94,7 @@ public sealed class Foam : Component
     private static ParticleTemplate Drops => new(Effects.Sparkle.Effect with
     {
         Sprites = [Art.Particles.Drop],
-        Colors = [Color.Hex("#58B5F0"), Color.Hex("#8FD0F7")],
+        Colors = [Palette.Sky, Color.Hex("#8FD0F7")],
         Burst = 5,
         Life = (0.4f, 0.6f),
         Speed = (2, 4),

@@ -251,7 +251,7 @@ public sealed class Pet : Component
     public static ParticleTemplate Hearts => new(Effects.Sparkle.Effect with
     {
         Sprites = [Art.Particles.Heart],
-        Colors = [Color.Hex("#F2604F"), Color.Hex("#FF8FB0")],
+        Colors = [Palette.Tomato, Palette.Rose],
         Burst = 5,
         Life = (0.9f, 1.4f),
         Speed = (1, 2.4f),

@@ -120,11 +120,11 @@ internal static class Bath
     private static ClickColoredParticlesSpawner AddBubbles(Node room)
     {
         var bubbles = room.Add("Bubbles").Add(new ClickColoredParticlesSpawner());
-        bubbles.AddBubble(BubbleSky, "#58B5F0", 590, 430, 0.8f);
-        bubbles.AddBubble(BubblePlum, "#8F70D9", 690, 240, 0.6f);
-        bubbles.AddBubble(BubbleSunny, "#FFCB3D", 1240, 70, 0.6f);
-        bubbles.AddBubble(BubbleLeaf, "#6FC05B", 1330, 470, 0.6f);
-        bubbles.AddBubble(BubbleRose, "#FF8FB0", 470, 700, 0.7f);
+        bubbles.AddBubble(BubbleSky, Palette.Sky, 590, 430, 0.8f);
+        bubbles.AddBubble(BubblePlum, Palette.Plum, 690, 240, 0.6f);
+        bubbles.AddBubble(BubbleSunny, Palette.Sunny, 1240, 70, 0.6f);
+        bubbles.AddBubble(BubbleLeaf, Palette.Leaf, 1330, 470, 0.6f);
+        bubbles.AddBubble(BubbleRose, Palette.Rose, 470, 700, 0.7f);
         bubbles.FirstBurst = static () => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Veterinarian, "Bubbles"));
         return bubbles;
     }

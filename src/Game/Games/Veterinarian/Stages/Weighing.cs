@@ -12,7 +12,7 @@ internal static class Weighing
         room.Put(ScaleBase, 1190, 902, 0.8f, Clinic.Furniture, new(360, 110));
         var platform = room.Put(ScalePlatform, 1190, 774, 0.8f, Clinic.Seat, new(360, 34));
         var digits = room.AddWorldCanvas("Digits", new(300, 160), Props.At(1190, 906), Clinic.Seat).AddUiFill("Text")
-            .Add(new Label { Text = "0", Size = 100, Weight = 130, Color = Color.Hex("#FFE486") });
+            .Add(new Label { Text = "0", Size = 100, Weight = 130, Color = Palette.SunnyLight });
         var dance = room.Add("Dance").Add(new Text3DNumbersChanger { TextToChange = digits, IsEnabled = false });
 
         var place = room.Add("On the scale", Props.At(1190, 790));
@@ -25,7 +25,7 @@ internal static class Weighing
 
         var heart = clinic.Body.Add("Heart", Pet.PlaceOf(new(256, 440)));
         heart.Scale = new(1.1f);
-        heart.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Heart, Color = Color.Hex("#F2604F"), Order = Clinic.Tool });
+        heart.Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Heart, Color = Palette.Tomato, Order = Clinic.Tool });
         heart.ScaleTo(1.45f, 0.21f, Ease.OutSine).Loop(Cycle.Yoyo);
         heart.Active = false;
 

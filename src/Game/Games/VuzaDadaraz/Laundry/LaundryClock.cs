@@ -40,7 +40,7 @@ public sealed class LaundryClock : Component
     {
         LongHand.Angle = ShortHand.Angle = 0; // it rings for the dryer, too
         var ticking = LaundrySounds.Play("ClockTicking", loop: true);
-        FadeWallTo(Color.Lerp(Color.White, Color.Hex("#3F2E80"), Dark));
+        FadeWallTo(Color.Lerp(Color.White, Palette.NightShade, Dark));
         Pivot.ScaleTo(Scale, FadeSeconds, Ease.OutBack).Play();
         yield return Wait.Seconds(FadeSeconds);
         LongHand.TurnTo(-1080, seconds, Ease.InOutSine).Play();

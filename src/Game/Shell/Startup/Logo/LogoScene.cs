@@ -10,7 +10,7 @@ public static class LogoScene
 
     public static void Build(Node scene)
     {
-        scene.Add("Camera").Add(new Camera { Background = Color.Hex("#FFF6E6") });
+        scene.Add("Camera").Add(new Camera { Background = Palette.Cream });
         var canvas = scene.AddCanvas("Logo");
         var logo = canvas.AddUi("Owl", new(1280, 720), at: new(0, -250), pivot: new(0.5f, 0));
         var skeleton = logo.Add(new SkeletonRenderer { Figure = Figures.Get("logo"), Height = 860 });
