@@ -34,12 +34,10 @@ public static partial class Art
             public static readonly DrawingName FuelPipeBack = new("games/Astronaut/fuel-pipe-back");
             public static readonly DrawingName FuelPipeGlass = new("games/Astronaut/fuel-pipe-glass");
             public static readonly DrawingName FuelPump = new("games/Astronaut/fuel-pump");
-            public static readonly DrawingName FuelStar = new("games/Astronaut/fuel-star");
             public static readonly DrawingName FuelTankBack = new("games/Astronaut/fuel-tank-back");
             public static readonly DrawingName FuelTankGlass = new("games/Astronaut/fuel-tank-glass");
             public static readonly DrawingName FunnelBack = new("games/Astronaut/funnel-back");
             public static readonly DrawingName FunnelFront = new("games/Astronaut/funnel-front");
-            public static readonly DrawingName HelmetEars = new("games/Astronaut/helmet-ears");
             public static readonly DrawingName HelmetMist = new("games/Astronaut/helmet-mist");
             public static readonly DrawingName LaunchArm = new("games/Astronaut/launch-arm");
             public static readonly DrawingName LaunchBase = new("games/Astronaut/launch-base");
@@ -75,6 +73,7 @@ public static partial class Art
             public static readonly DrawingName RoboPole = new("games/Astronaut/robo-pole");
             public static readonly DrawingName RockNear1 = new("games/Astronaut/rock-near-1");
             public static readonly DrawingName RockNear2 = new("games/Astronaut/rock-near-2");
+            public static readonly DrawingName RocketTomato = new("games/Astronaut/rocket-tomato");
             public static readonly DrawingName RouteStar = new("games/Astronaut/route-star");
             public static readonly DrawingName RouteStarLit = new("games/Astronaut/route-star-lit");
             public static readonly DrawingName SampleBoxBack = new("games/Astronaut/sample-box-back");

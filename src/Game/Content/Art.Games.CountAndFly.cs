@@ -36,7 +36,6 @@ public static partial class Art
             public static readonly DrawingName FlagSky = new("games/CountAndFly/flag-sky");
             public static readonly DrawingName FlagSunny = new("games/CountAndFly/flag-sunny");
             public static readonly DrawingName FlagTomato = new("games/CountAndFly/flag-tomato");
-            public static readonly DrawingName Flame = new("games/CountAndFly/flame");
             public static readonly DrawingName Haze = new("games/CountAndFly/haze");
             public static readonly DrawingName NumberLagoon = new("games/CountAndFly/number-lagoon");
             public static readonly DrawingName NumberPlace = new("games/CountAndFly/number-place");
@@ -61,7 +60,6 @@ public static partial class Art
             public static readonly DrawingName RewardAirport = new("games/CountAndFly/reward-airport");
             public static readonly DrawingName RewardCastle = new("games/CountAndFly/reward-castle");
             public static readonly DrawingName RewardMoonbase = new("games/CountAndFly/reward-moonbase");
-            public static readonly DrawingName RocketTomato = new("games/CountAndFly/rocket-tomato");
             public static readonly DrawingName SeatCart = new("games/CountAndFly/seat-cart");
             public static readonly DrawingName SeatCloud = new("games/CountAndFly/seat-cloud");
             public static readonly DrawingName SeatCloudRose = new("games/CountAndFly/seat-cloud-rose");

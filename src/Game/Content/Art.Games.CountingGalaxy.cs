@@ -7,7 +7,6 @@ public static partial class Art
     {
         public static partial class CountingGalaxy
         {
-            public static readonly DrawingName BgSpace = new("games/CountingGalaxy/bg-space");
             public static readonly DrawingName BgSpaceBerry = new("games/CountingGalaxy/bg-space-berry");
             public static readonly DrawingName BgSpaceLagoon = new("games/CountingGalaxy/bg-space-lagoon");
             public static readonly DrawingName BgSweets = new("games/CountingGalaxy/bg-sweets");

@@ -34,16 +34,6 @@ public static partial class Art
             public static readonly DrawingName CarrierPinata = new("games/NumbersParty/carrier-pinata");
             public static readonly DrawingName CarrierPinataHeart = new("games/NumbersParty/carrier-pinata-heart");
             public static readonly DrawingName CarrierPinataSweet = new("games/NumbersParty/carrier-pinata-sweet");
-            public static readonly DrawingName Numeral1 = new("games/NumbersParty/numeral-1");
-            public static readonly DrawingName Numeral10 = new("games/NumbersParty/numeral-10");
-            public static readonly DrawingName Numeral2 = new("games/NumbersParty/numeral-2");
-            public static readonly DrawingName Numeral3 = new("games/NumbersParty/numeral-3");
-            public static readonly DrawingName Numeral4 = new("games/NumbersParty/numeral-4");
-            public static readonly DrawingName Numeral5 = new("games/NumbersParty/numeral-5");
-            public static readonly DrawingName Numeral6 = new("games/NumbersParty/numeral-6");
-            public static readonly DrawingName Numeral7 = new("games/NumbersParty/numeral-7");
-            public static readonly DrawingName Numeral8 = new("games/NumbersParty/numeral-8");
-            public static readonly DrawingName Numeral9 = new("games/NumbersParty/numeral-9");
             public static readonly DrawingName NumeralAsk = new("games/NumbersParty/numeral-ask");
             public static readonly DrawingName PairBow = new("games/NumbersParty/pair-bow");
             public static readonly DrawingName RowRibbon = new("games/NumbersParty/row-ribbon");

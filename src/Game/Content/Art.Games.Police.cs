@@ -26,7 +26,6 @@ public static partial class Art
             public static readonly DrawingName CarBack = new("games/Police/car-back");
             public static readonly DrawingName CarSteeringWheel = new("games/Police/car-steering-wheel");
             public static readonly DrawingName CarWheel = new("games/Police/car-wheel");
-            public static readonly DrawingName Crosswalk = new("games/Police/crosswalk");
             public static readonly DrawingName Desk = new("games/Police/desk");
             public static readonly DrawingName HookRack = new("games/Police/hook-rack");
             public static readonly DrawingName Lamp = new("games/Police/lamp");
@@ -49,9 +48,6 @@ public static partial class Art
             public static readonly DrawingName Medal = new("games/Police/medal");
             public static readonly DrawingName ParkLitter = new("games/Police/park-litter");
             public static readonly DrawingName ParkRoad = new("games/Police/park-road");
-            public static readonly DrawingName PedalBrake = new("games/Police/pedal-brake");
-            public static readonly DrawingName PedalGas = new("games/Police/pedal-gas");
-            public static readonly DrawingName PedalGlow = new("games/Police/pedal-glow");
             public static readonly DrawingName PhoneBase = new("games/Police/phone-base");
             public static readonly DrawingName PhoneCord = new("games/Police/phone-cord");
             public static readonly DrawingName PhoneHandset = new("games/Police/phone-handset");
@@ -72,14 +68,6 @@ public static partial class Art
             public static readonly DrawingName TargetBadge = new("games/Police/target-badge");
             public static readonly DrawingName TargetCap = new("games/Police/target-cap");
             public static readonly DrawingName TargetJacket = new("games/Police/target-jacket");
-            public static readonly DrawingName ToyBall = new("games/Police/toy-ball");
-            public static readonly DrawingName ToyBooks = new("games/Police/toy-books");
-            public static readonly DrawingName ToyBunny = new("games/Police/toy-bunny");
-            public static readonly DrawingName ToyDrum = new("games/Police/toy-drum");
-            public static readonly DrawingName ToyDuck = new("games/Police/toy-duck");
-            public static readonly DrawingName ToyGift = new("games/Police/toy-gift");
-            public static readonly DrawingName ToySuitcase = new("games/Police/toy-suitcase");
-            public static readonly DrawingName ToyTrain = new("games/Police/toy-train");
             public static readonly DrawingName UniformBadge = new("games/Police/uniform-badge");
             public static readonly DrawingName UniformCap = new("games/Police/uniform-cap");
             public static readonly DrawingName UniformJacket = new("games/Police/uniform-jacket");

@@ -106,7 +106,6 @@ public static partial class Art
             public static readonly DrawingName SwingTree = new("games/Sandbox/swing-tree");
             public static readonly DrawingName SwingTreeSwing = new("games/Sandbox/swing-tree-swing");
             public static readonly DrawingName ThingBalloons = new("games/Sandbox/thing-balloons");
-            public static readonly DrawingName ThingBench = new("games/Sandbox/thing-bench");
             public static readonly DrawingName ThingBlossomTree = new("games/Sandbox/thing-blossom-tree");
             public static readonly DrawingName ThingBus = new("games/Sandbox/thing-bus");
             public static readonly DrawingName ThingCake = new("games/Sandbox/thing-cake");

@@ -35,9 +35,6 @@ public static partial class Art
             public static readonly DrawingName FaceTangerine = new("games/TeethCleaning/face-tangerine");
             public static readonly DrawingName Feels = new("games/TeethCleaning/feels");
             public static readonly DrawingName Floss = new("games/TeethCleaning/floss");
-            public static readonly DrawingName Foam1 = new("games/TeethCleaning/foam-1");
-            public static readonly DrawingName Foam2 = new("games/TeethCleaning/foam-2");
-            public static readonly DrawingName Foam3 = new("games/TeethCleaning/foam-3");
             public static readonly DrawingName Germ1 = new("games/TeethCleaning/germ-1");
             public static readonly DrawingName Germ1Ouch = new("games/TeethCleaning/germ-1-ouch");
             public static readonly DrawingName Germ2 = new("games/TeethCleaning/germ-2");

@@ -50,7 +50,6 @@ public static partial class Art
             public static readonly DrawingName MovingBowl = new("games/Tracing/moving-bowl");
             public static readonly DrawingName MovingButterfly = new("games/Tracing/moving-butterfly");
             public static readonly DrawingName MovingCampfire = new("games/Tracing/moving-campfire");
-            public static readonly DrawingName MovingDiscoBall = new("games/Tracing/moving-disco-ball");
             public static readonly DrawingName MovingKite = new("games/Tracing/moving-kite");
             public static readonly DrawingName MovingMug = new("games/Tracing/moving-mug");
             public static readonly DrawingName MovingSkateboard = new("games/Tracing/moving-skateboard");

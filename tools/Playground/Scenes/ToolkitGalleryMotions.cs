@@ -106,7 +106,7 @@ internal static class ToolkitGalleryMotions
 
     private static void AddSheets(ToolkitGalleryPage page)
     {
-        Sprite[] numbers = [Art.Games.NumbersParty.Numeral1, Art.Games.NumbersParty.Numeral2, Art.Games.NumbersParty.Numeral3, Art.Games.NumbersParty.Numeral4, Art.Games.NumbersParty.Numeral5];
+        Sprite[] numbers = [Art.Games.Shared.Numeral1, Art.Games.Shared.Numeral2, Art.Games.Shared.Numeral3, Art.Games.Shared.Numeral4, Art.Games.Shared.Numeral5];
         var image = page.Add("ImageSheetAnimator", Width).Ui.AddImage("Number", numbers[0], size: new(190, 190));
         image.KeepsProportions = true;
         image.CatchesTouches = false;

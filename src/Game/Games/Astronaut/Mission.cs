@@ -1,4 +1,5 @@
 using static Wumbles.Art.Games.Astronaut;
+using static Wumbles.Art.Games.Shared;
 
 namespace Zudadezadar.Gameplay.Astronaut;
 
@@ -68,10 +69,10 @@ public sealed class Mission
     {
         var rocket = place.Add("Rocket", foot);
         rocket.Scale = new(scale);
-        rocket.Add("Back", new(0, 2.56f, 0)).AddParts(Wumbles.Art.Games.CountAndFly.RocketTomato, order, "back");
+        rocket.Add("Back", new(0, 2.56f, 0)).AddParts(RocketTomato, order, "back");
         if (isManned)
             DressBody(rocket.AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, PassengerStands, 0), 6.4f * 0.47f, order + 1).Get<SkeletonRenderer>()!);
-        rocket.Add("Front", new(0, 2.56f, 0)).AddParts(Wumbles.Art.Games.CountAndFly.RocketTomato, order + 2, "front");
+        rocket.Add("Front", new(0, 2.56f, 0)).AddParts(RocketTomato, order + 2, "front");
         return rocket;
     }
 
@@ -87,7 +88,7 @@ public sealed class Mission
         var passenger = rocket.Child("Passenger")!;
         passenger.SetParent(seat, keepWorld: false);
         passenger.Position = new(0, -1.35f, 0);
-        var fire = rocket.Put(Wumbles.Art.Games.CountAndFly.Flame, 960, 530, 1.15f, order - 1, new(100, 10));
+        var fire = rocket.Put(Wumbles.Art.Games.Shared.Flame, 960, 530, 1.15f, order - 1, new(100, 10));
         fire.ScaleTo(new Vector3(1, 1.4f, 1), 0.1f, Ease.InOutSine).Loop(Cycle.Yoyo);
         return (hull, seat, fire);
     }

@@ -202,7 +202,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         var picture = engine.Add("Picture");
         picture.Scale = new(0.62f);
         if (isRocket)
-            picture.Add("Flame", new(0, -0.79f, 0)).Add(new SpriteRenderer { Sprite = Pictures.Flame, Order = BehindOrder });
+            picture.Add("Flame", new(0, -0.79f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.Shared.Flame, Order = BehindOrder });
         else
             picture.AddParts(Pictures.Propeller, FrontOrder + 1);
         return engine;

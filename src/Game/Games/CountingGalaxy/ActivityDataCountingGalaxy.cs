@@ -28,7 +28,7 @@ public sealed class ActivityDataCountingGalaxy : BaseActivityData
         Practises = "Putting the numbers up to ten in order",
         DifficultyDataset = Steps(Star, Planet, Galaxy),
         AudioData = Sounds(ActivityName.CountingGalaxy_Universe, "music/Stars"),
-        Backgrounds = [Pictures.BgSpace, Pictures.BgSpaceLagoon, Pictures.BgSpaceBerry],
+        Backgrounds = [Wumbles.Art.Games.Shared.BgSpace, Pictures.BgSpaceLagoon, Pictures.BgSpaceBerry],
         FarThings = [Pictures.FarPlanet1, Pictures.FarPlanet2, Pictures.FarPlanet3, Pictures.FarPlanet4, Pictures.FarPlanet5, Pictures.FarPlanet6],
         Perch = Pictures.PerchMoon,
         ShadowColor = Color.Hex("#20155C"),

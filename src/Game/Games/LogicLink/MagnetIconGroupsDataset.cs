@@ -127,7 +127,7 @@ public static class MagnetIconGroupsDataset
     private static IEnumerable<MagnetIconsData> Ladybirds(int from, int to, bool withNumerals = false) =>
         Enumerable.Range(from, to - from + 1).Select(amount => new MagnetIconsData(
             new($"games/LogicLink/many-ladybird-{amount}"),
-            withNumerals ? new($"games/NumbersParty/numeral-{amount}") : new($"games/LogicLink/many-balloons-{amount}"))
+            withNumerals ? new($"games/shared/numeral-{amount}") : new($"games/LogicLink/many-balloons-{amount}"))
         {
             Amount = amount,
             HasNumeral = withNumerals,

@@ -7,16 +7,16 @@ public sealed class CountThemeDataset
 {
     public IReadOnlyDictionary<NumberName, DrawingName> CountNumbers { get; init; } = new Dictionary<NumberName, DrawingName>
     {
-        [NumberName.One] = Art.Games.NumbersParty.Numeral1,
-        [NumberName.Two] = Art.Games.NumbersParty.Numeral2,
-        [NumberName.Three] = Art.Games.NumbersParty.Numeral3,
-        [NumberName.Four] = Art.Games.NumbersParty.Numeral4,
-        [NumberName.Five] = Art.Games.NumbersParty.Numeral5,
-        [NumberName.Six] = Art.Games.NumbersParty.Numeral6,
-        [NumberName.Seven] = Art.Games.NumbersParty.Numeral7,
-        [NumberName.Eight] = Art.Games.NumbersParty.Numeral8,
-        [NumberName.Nine] = Art.Games.NumbersParty.Numeral9,
-        [NumberName.Ten] = Art.Games.NumbersParty.Numeral10,
+        [NumberName.One] = Art.Games.Shared.Numeral1,
+        [NumberName.Two] = Art.Games.Shared.Numeral2,
+        [NumberName.Three] = Art.Games.Shared.Numeral3,
+        [NumberName.Four] = Art.Games.Shared.Numeral4,
+        [NumberName.Five] = Art.Games.Shared.Numeral5,
+        [NumberName.Six] = Art.Games.Shared.Numeral6,
+        [NumberName.Seven] = Art.Games.Shared.Numeral7,
+        [NumberName.Eight] = Art.Games.Shared.Numeral8,
+        [NumberName.Nine] = Art.Games.Shared.Numeral9,
+        [NumberName.Ten] = Art.Games.Shared.Numeral10,
     };
 
     public IReadOnlyList<CountThemeData> Themes { get; init; } =

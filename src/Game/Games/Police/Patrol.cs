@@ -38,7 +38,7 @@ public sealed class Patrol
 
     public SkeletonRenderer HeroFigure => Hero.Get<SkeletonRenderer>()!;
 
-    public static DrawingName PictureOf(string toy) => new($"games/Police/toy-{toy.ToLowerInvariant()}");
+    public static DrawingName PictureOf(string toy) => new($"games/shared/toy-{toy.ToLowerInvariant()}");
 
     public static void PutOnCap(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("nose", UniformCap, new(76, 44, 360, 224));
 

@@ -162,7 +162,7 @@ public sealed class SortItem : DraggableWorldObject
         (isStuck, IsInteractive) = (true, false);
         ShiftOrder(BetweenRims);
         yield return Wait.Call(done => Node.MoveWorldTo(box.Mouth + new Vector3(0, isBig ? 0.45f : -0.9f, 0), 0.18f, Ease.InQuad).Play(done));
-        AudioController.TryPlaySound(SoundClip.Find(isBig ? "sounds/SortingWorld/BasketSqueak" : "sounds/SortingWorld/BasketRattle"));
+        AudioController.TryPlaySound(SoundClip.Find(isBig ? "sounds/SortingWorld/BasketSqueak" : "sounds/shared/basket-rattle"));
         box.Struggle();
         Node.PunchAngles(new(0, 0, 6), 0.6f, 5).Play();
         yield return Wait.Seconds(0.6f);

@@ -9,7 +9,7 @@ internal static class DustyWindow
 
     public static void Add(Mission mission)
     {
-        var cockpit = mission.Places.Add("Cockpit", Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
+        var cockpit = mission.Places.Add("Cockpit", Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
         StarsAnimation.AddTo(cockpit);
         Planet.Add(cockpit, "Planet", PlanetRing, PlanetRingAsleep, Props.At(620, 420), 0.7f, Behind);
         Planet.Add(cockpit, "Planet", PlanetGarden, PlanetGardenAsleep, Props.At(1280, 500), 0.8f, Behind);

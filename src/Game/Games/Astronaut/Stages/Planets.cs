@@ -13,7 +13,7 @@ internal static class Planets
 
     public static void Add(Mission mission)
     {
-        var sky = mission.Places.Add("Planets", Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
+        var sky = mission.Places.Add("Planets", Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
         StarsAnimation.AddTo(sky);
         var planets = all.Select(AddPlanet).ToArray();
         var wake = new ClickOrSwipeAction { InteractionDetectors = [.. planets.Select(static planet => planet.Get<InteractionDetector>()!)], ClickSound = "Astronaut/Planet", ClickParticleEffects = [Effects.Stars] };

@@ -1,4 +1,5 @@
 using static Wumbles.Art.Games.Astronaut;
+using static Wumbles.Art.Games.Shared;
 
 namespace Zudadezadar.Gameplay.Astronaut;
 
@@ -23,7 +24,7 @@ internal static class Rocks
         var camera = mission.Scene.GetBelow<Camera>()!;
         var rocks = 0;
         var sky = mission.Places.Add("Rocks");
-        sky.Add(new InfiniteBackground { Backgrounds = [sky.AddBackdrop(Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true)], Nearness = 0 });
+        sky.Add(new InfiniteBackground { Backgrounds = [sky.AddBackdrop(Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true)], Nearness = 0 });
         StarsAnimation.AddTo(sky);
         sky.Add(new InfiniteBackground { Backgrounds = [.. sleepers.Select(planet => Planet.Add(sky, "Far planet", planet.Awake, planet.Asleep, Props.At(960, planet.Y), planet.Scale, Mission.Behind).Node)], PieceWidth = 9, Nearness = 0.15f });
         var near = sky.Add("Near");

@@ -22,7 +22,7 @@ internal static class StarRoute
 
     public static void Add(Mission mission)
     {
-        var sky = mission.Places.Add("Star road", Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
+        var sky = mission.Places.Add("Star road", Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
         StarsAnimation.AddTo(sky);
         var choice = mission.Scene.Session.Random.Next(ways.Length);
         var way = ways[choice];

@@ -43,7 +43,7 @@ internal static class Story
         Node AddSky(string name, string line)
         {
             var sky = show.AddSlide(name, () => Say(line));
-            sky.AddBackdrop(Wumbles.Art.Games.CountingGalaxy.BgSpace, isSeenFromAbove: true);
+            sky.AddBackdrop(Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
             StarsAnimation.AddTo(sky);
             return sky;
         }

@@ -59,7 +59,7 @@ internal static class Party
             .Then(Come)
             .Wait(2.4f)
             .Tell("Photo")
-            .Then(new PlayAnimationsAction(new TakePhotoAnimation(room) { Sound = "Baker/Camera" }))
+            .Then(new PlayAnimationsAction(new TakePhotoAnimation(room) { Sound = "role-play/Camera" }))
             .Then(() => Hang(Props.At(1560, 250), 0.3f, -6))
             .Wait(1)
             .Say("ServeWork")

@@ -28,7 +28,7 @@ public sealed class Resident : Component
         }
         else
         {
-            toy = wumble.Node.Put(Wumbles.Art.Games.Police.ToyBunny, 960, 540, 1, order + 1);
+            toy = wumble.Node.Put(Wumbles.Art.Games.Shared.ToyBunny, 960, 540, 1, order + 1);
             toy.Position = new(0, height * 0.24f, 0);
             toy.Scale = new(height * 0.42f / toy.Get<SpriteRenderer>()!.Bounds.Height);
         }

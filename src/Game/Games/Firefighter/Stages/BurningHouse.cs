@@ -92,7 +92,7 @@ internal static class BurningHouse
             Tween hop = default;
             touch.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
             {
-                AudioController.TryPlaySound(SoundClip.Find("sounds/Firefighter/Drop"));
+                AudioController.TryPlaySound(SoundClip.Find("sounds/role-play/Drop"));
                 flare.Complete();
                 flare = flame.Node.PunchScale(new(0.12f, 0.2f, 0), 0.5f, 4).Play();
                 if (!connect.IsDraggingAllowed || connect.IsDragging)

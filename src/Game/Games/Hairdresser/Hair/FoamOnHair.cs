@@ -5,7 +5,7 @@ public sealed class FoamOnHair : Component
 {
     private const float Size = 0.5f;
 
-    private static readonly DrawingName[] drawings = [Art.Games.TeethCleaning.Foam1, Art.Games.TeethCleaning.Foam2, Art.Games.TeethCleaning.Foam3];
+    private static readonly DrawingName[] drawings = [Art.Games.Shared.Foam1, Art.Games.Shared.Foam2, Art.Games.Shared.Foam3];
     private static readonly float[] shares = [0.1f, 0.45f, 0.8f];
 
     private Node[] blobs = [];

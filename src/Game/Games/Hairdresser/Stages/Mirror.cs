@@ -41,7 +41,7 @@ internal static class Mirror
             .Then(salon.Guest.ForceSimpleIdleAnimation)
             .Wait(0.4f)
             .Then(TakePhoto)
-            .Then(new PlayAnimationsAction(new TakePhotoAnimation(salon.Scene) { Sound = "Baker/Camera" }))
+            .Then(new PlayAnimationsAction(new TakePhotoAnimation(salon.Scene) { Sound = "role-play/Camera" }))
             .Tell("Thanks")
             .Then(ShowWish)
             .Then(new AdmireAction { Salon = salon, Waiting = next, Called = () => photo?.Keep(), Wish = wish })

@@ -97,7 +97,7 @@ public sealed class MagnetBox : DraggableWorldObject
     /// <summary>A dull knock for each thing in its picture.</summary>
     public void Knock()
     {
-        AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/KnockSound"), pitch: RowDirection == Direction.Up ? 1 : 1.3f);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/shared/knock"), pitch: RowDirection == Direction.Up ? 1 : 1.3f);
         Picture.PunchScale(new(0.14f, 0.14f, 0), 0.09f, 11).Play();
     }
 

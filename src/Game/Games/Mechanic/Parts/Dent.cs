@@ -11,7 +11,7 @@ public sealed class Dent : Component, IDrawScope
     private const float Out = 1.5f;
     private const float Sway = 6;
 
-    private readonly AudioPlayerFunctionality boing = "Sandbox/Boing";
+    private readonly AudioPlayerFunctionality boing = "role-play/Boing";
     private readonly AudioPlayerFunctionality giggle = "characters/Giggle";
     private readonly AudioPlayerFunctionality plop = "Mechanic/Plop";
     private readonly Node dent;

@@ -15,7 +15,7 @@ public static class DuckFamily
     /// <param name="x">The middle of the crossing, in the world.</param>
     public static CrosswalkSituation Add(Node coast, float x)
     {
-        coast.Put(Wumbles.Art.Games.Police.Crosswalk, 960 + 100 * x, RoadMiddle, 0.8f, Garage.Behind + 3).Scale = new(0.62f, 0.8f, 1);
+        coast.Put(Wumbles.Art.Games.Shared.Crosswalk, 960 + 100 * x, RoadMiddle, 0.8f, Garage.Behind + 3).Scale = new(0.62f, 0.8f, 1);
         var quack = (AudioPlayerFunctionality)"Mechanic/Quack";
         var crossing = coast.Add("Crossing").Add(new CrosswalkSituation
         {

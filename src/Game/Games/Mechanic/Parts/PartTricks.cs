@@ -120,7 +120,7 @@ public sealed class PartTricks : Component
             Motion.Sequence(rainbow.FadeTo(0.75f, 0.4f, Ease.OutSine), Motion.Pause(1.2f), rainbow.FadeTo(0, 0.6f, Ease.InSine)).Play(ref onLid);
             return;
         }
-        Play(drawing == LidFlames ? "Sandbox/Burner" : drawing == LidHearts ? "Sparkles01" : "characters/Hum");
+        Play(drawing == LidFlames ? "role-play/Burner" : drawing == LidHearts ? "Sparkles01" : "characters/Hum");
         ParticlesPlayer.PlayParticlesSimple(drawing == LidFlames ? fire : drawing == LidHearts ? hearts : notes, place);
         // The ladybird flutters, all others only lift their front.
         var (flaps, height) = drawing == LidLadybird ? (5, 16) : (1, 10);

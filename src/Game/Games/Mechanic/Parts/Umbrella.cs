@@ -6,7 +6,7 @@ public sealed class Umbrella : Component
     private const float DrumEvery = 0.32f;
     private const int Track = (int)SpineAnimationTrack.Emotion;
 
-    private readonly AudioPlayerFunctionality drum = "Firefighter/Drop";
+    private readonly AudioPlayerFunctionality drum = "role-play/Drop";
     private ParticleSystem drops = null!;
     private bool isOpen;
     private float untilDrum;

@@ -56,11 +56,11 @@ internal static class Drive
     {
         var pedals = scene.Add("Pedals");
         pedals.Active = false;
-        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Wumbles.Art.Games.Police.PedalGas, 1730), BrakeDetector = AddPedal(Wumbles.Art.Games.Police.PedalBrake, 180), GasGlow = AddGlow(1730, Color.White), BrakeGlow = AddGlow(180, Color.Hex("#FF7A5C")) });
+        return pedals.Add(new GasBrakePedals { GasDetector = AddPedal(Wumbles.Art.Games.Shared.PedalGas, 1730), BrakeDetector = AddPedal(Wumbles.Art.Games.Shared.PedalBrake, 180), GasGlow = AddGlow(1730, Color.White), BrakeGlow = AddGlow(180, Color.Hex("#FF7A5C")) });
 
         Node AddGlow(float x, Color colour)
         {
-            var glow = pedals.Put(Wumbles.Art.Games.Police.PedalGlow, x, 880, 1.15f, 69);
+            var glow = pedals.Put(Wumbles.Art.Games.Shared.PedalGlow, x, 880, 1.15f, 69);
             glow.Get<SpriteRenderer>()!.Color = colour;
             return glow;
         }

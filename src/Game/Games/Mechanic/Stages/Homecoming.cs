@@ -20,7 +20,7 @@ internal sealed class Homecoming
     public Homecoming(Node coast, GrannysCar car, float x)
     {
         (this.car, middle) = (car, x + Ahead);
-        coast.Put(Wumbles.Art.Games.Sandbox.ThingBench, At(700), 738, 1.1f, Garage.Behind, new(128, 248));
+        coast.Put(Wumbles.Art.Games.Shared.ThingBench, At(700), 738, 1.1f, Garage.Behind, new(128, 248));
         bag = coast.Put(GrannyBag, At(765), 762, 0.84f, Garage.Behind + 2, new(80, 160));
         granny = AddFigure("Granny by the road", WumbleSkins.BowFluff, 560);
         Garage.DressGranny(granny.Get<SkeletonRenderer>()!);

@@ -47,7 +47,7 @@ internal static class Wash
 
         garage.Script.AddMilestone("Wash")
             .Behind(garage.Script.TransitionScreen, Arrive)
-            .Do("Wash", new UseToolAction { DraggableObjects = [rub], ToolTargets = mud.Spots, TargetCompletedAudio = "Veterinarian/BubblePop", TargetCompletedParticles = [Effects.Sparkle, Effects.Bubbles], SecondsForEach = 1.7f })
+            .Do("Wash", new UseToolAction { DraggableObjects = [rub], ToolTargets = mud.Spots, TargetCompletedAudio = "role-play/BubblePop", TargetCompletedParticles = [Effects.Sparkle, Effects.Bubbles], SecondsForEach = 1.7f })
             .Do("Rinse", spray)
             .Then(() => mud.Node.Active = false)
             .Then(garage.Praise)

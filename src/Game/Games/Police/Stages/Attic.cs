@@ -17,13 +17,13 @@ internal static class Attic
     /// <summary>All that stands there, and how it sounds when it is touched.</summary>
     private static readonly Dictionary<string, AudioPlayerFunctionality> sounds = new()
     {
-        ["Bunny"] = "Sandbox/Rabbit",
-        ["Duck"] = "Sandbox/Duck",
-        ["Train"] = "Sandbox/Whistle",
-        ["Ball"] = "Sandbox/Boing",
-        ["Drum"] = "LogicLink/KnockSound",
+        ["Bunny"] = "role-play/Rabbit",
+        ["Duck"] = "role-play/Duck",
+        ["Train"] = "role-play/Whistle",
+        ["Ball"] = "role-play/Boing",
+        ["Drum"] = "shared/knock",
         ["Books"] = "Crumple01",
-        ["Gift"] = "SortingWorld/BasketRattle",
+        ["Gift"] = "shared/basket-rattle",
         ["Suitcase"] = "role-play/PutDown",
     };
 

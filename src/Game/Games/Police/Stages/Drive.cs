@@ -1,4 +1,5 @@
 using static Wumbles.Art.Games.Police;
+using static Wumbles.Art.Games.Shared;
 
 namespace Zudadezadar.Gameplay.Police;
 

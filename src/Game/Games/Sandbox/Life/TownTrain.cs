@@ -14,7 +14,7 @@ public sealed class TownTrain : Component, IPressHandler
     private const float FirstPause = 25, Pause = 50, PauseWithFriends = 5;
     private const int Wagons = 5, Taken = 3; // the others wait for friends whom the child brings
 
-    private readonly AudioPlayerFunctionality whistle = "Sandbox/Whistle";
+    private readonly AudioPlayerFunctionality whistle = "role-play/Whistle";
     private readonly float start = Props.At(4800, 0).X + 1.5f;
     private readonly float end = Props.At(0, 0).X - 9.5f;
     private float rest = FirstPause;

@@ -22,7 +22,7 @@ public static class Park
 
     private static void AddPond(Town town)
     {
-        var pond = Place.Add(town, "Pond", Pond, 78, 820, 850, "Sandbox/Duck", isFlat: true); // what swims on it is in front of it
+        var pond = Place.Add(town, "Pond", Pond, 78, 820, 850, "role-play/Duck", isFlat: true); // what swims on it is in front of it
         var duck = pond.Put(PondDuck, 248, 874, 310, 960);
         var drift = duck.OnJoint();
         drift.MoveXTo(drift.X + 0.3f, 4, Ease.InOutSine).Adorn(Cycle.Yoyo);
@@ -36,7 +36,7 @@ public static class Park
 
     private static void AddSeesaw(Town town)
     {
-        var seesaw = Place.Add(town, "Seesaw", Seesaw, 654, 914, Ground, "Sandbox/Boing");
+        var seesaw = Place.Add(town, "Seesaw", Seesaw, 654, 914, Ground, "role-play/Boing");
         var plank = seesaw.Put(SeesawPlank, 666, 848, 850, 928);
         seesaw.Seat().Add(plank, WumbleSkins.CandyFluff, new(-1.2f, -0.14f, 0)).Add(plank, WumbleSkins.FlowerFluff, new(1.2f, 0.34f, 0));
         seesaw.Invite(0.75f).Seat(plank, new(-0.45f, 0.02f, 0)).Seat(plank, new(0.45f, 0.2f, 0));
@@ -108,14 +108,14 @@ public static class Park
     private static void AddStation(Town town)
     {
         var train = TownTrain.Add(town);
-        var station = Place.Add(town, "Station", Station, 3488, 760, 1030, "Sandbox/Whistle");
+        var station = Place.Add(town, "Station", Station, 3488, 760, 1030, "role-play/Whistle");
         var hands = station.Put(StationClockHands, 3724, 782, 3749, 807);
         station.Trick = () => Motion.Sequence(hands.Turn(1.6f, 2), Motion.Call(train.Cross));
     }
 
     private static void AddBalloon(Town town)
     {
-        var field = Place.Add(town, "BalloonField", BalloonField, 4202, 920, Ground, "Sandbox/Burner");
+        var field = Place.Add(town, "BalloonField", BalloonField, 4202, 920, Ground, "role-play/Burner");
         var balloon = field.Put(BalloonFieldBalloon, 4202, 618, 4330, 966);
         field.Front = Rect.Between(Props.At(4210, Ground).XY(), Props.At(4450, 618).XY());
         var flight = field.Node.Add("Flight", balloon.Position);

@@ -1,4 +1,5 @@
 using static Wumbles.Art.Games.Sandbox;
+using static Wumbles.Art.Games.Shared;
 
 namespace Zudadezadar.Gameplay.Sandbox;
 
@@ -15,7 +16,7 @@ public sealed class SandboxDynamicItemsLibrary
         Wumble(WumbleSkins.PinkyHeart),
         new("Bus", 0.86f, "Sandbox/BusHorn") { Drawing = ThingBus, Seats = new(BusOpen, null, new Vector2(48, 88), new Vector2(168, 88), new Vector2(108, 86)), Trick = Tricks.Drive, HasMotor = true },
         new("Tent", 0.76f, "Sandbox/Snore") { Drawing = ThingTent, Trick = Tricks.Breathe },
-        new("Rabbit", 0.5f, "Sandbox/Rabbit") { Drawing = ThingRabbit, IsAlive = true, Trick = Tricks.HopAway },
+        new("Rabbit", 0.5f, "role-play/Rabbit") { Drawing = ThingRabbit, IsAlive = true, Trick = Tricks.HopAway },
         new("StreetLamp", 0.8f, "Sandbox/Lamp") { Drawing = ThingStreetLampOff, Light = StreetLampLight, IsSlim = true },
         new("Hen", 0.42f, "Sandbox/Hen") { Drawing = ThingHen, IsAlive = true, Faces = 1 },
 
@@ -26,7 +27,7 @@ public sealed class SandboxDynamicItemsLibrary
         Wumble(WumbleSkins.SunnyBear),
         new("Snowman", 0.62f, "Sandbox/Snowman") { Drawing = ThingSnowman, Trick = Tricks.Sway, Burst = TownEffects.Snow },
         new("Sunflower", 0.58f, "Sandbox/Rustle") { Drawing = ThingSunflower, IsSlim = true, Trick = Tricks.Sway, Burst = Effects.Sparkle.Effect },
-        new("Mushroom", 0.44f, "Sandbox/Boing") { Drawing = ThingMushroom },
+        new("Mushroom", 0.44f, "role-play/Boing") { Drawing = ThingMushroom },
         new("TrafficLight", 0.74f, "Sandbox/TrafficLight") { Drawing = ThingTrafficLight, IsSlim = true, Trick = Tricks.LetDrive },
         Wumble(WumbleSkins.CloverFluff),
         new("Parasol", 0.76f, "Sandbox/Rustle") { Drawing = ThingParasol, Trick = Tricks.Spin },
@@ -34,7 +35,7 @@ public sealed class SandboxDynamicItemsLibrary
         Wumble(WumbleSkins.LightningFluff),
         new("Tulips", 0.48f, "characters/Sneeze") { Drawing = ThingTulips, Trick = Tricks.Sway },
         new("Sandcastle", 0.58f, "Sandbox/Market") { Drawing = ThingSandcastle },
-        new("Bench", 0.58f, "Sandbox/Boing") { Drawing = ThingBench, Trick = Tricks.Invite },
+        new("Bench", 0.58f, "role-play/Boing") { Drawing = ThingBench, Trick = Tricks.Invite },
         Wumble(WumbleSkins.OrangeFluff),
         new("Picnic", 0.52f, "Sandbox/Market") { Drawing = ThingPicnic, Burst = TownEffects.Fruits, Trick = Tricks.Invite },
         new("Fence", 0.62f, "Sandbox/Whee") { Drawing = ThingFence },

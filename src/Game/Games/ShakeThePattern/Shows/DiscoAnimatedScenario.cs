@@ -53,7 +53,7 @@ public sealed class DiscoAnimatedScenario : SlushieScenario
             Touchable(Speaker(266, 0)), Touchable(Speaker(1247, 0.5f)),
         ];
         var ball = node.Add("Ball", At(760, 260) + new Vector3(0, BallDrop, 0));
-        ball.Add(new SpriteRenderer { Sprite = Art.Games.Tracing.MovingDiscoBall, Order = OnSand - 1 });
+        ball.Add(new SpriteRenderer { Sprite = Art.Games.Shared.MovingDiscoBall, Order = OnSand - 1 });
         ball.Add("Cord", new(0, 5.5f, 0)).Add(new SpriteRenderer { Sprite = Art.Particles.Dot, Size = new(0.07f, 10), Color = Palette.PlumLight, Order = OnSand - 2 });
         ball.Add(new Swing { Angle = 3, Seconds = 4 * BeatSeconds });
         ball.Active = false;

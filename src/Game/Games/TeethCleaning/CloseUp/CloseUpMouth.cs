@@ -1,3 +1,4 @@
+using static Wumbles.Art.Games.Shared;
 using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;
@@ -316,7 +317,7 @@ public sealed class CloseUpMouth : Component
             places.RemoveAll(place => place.At == at);
             var blob = Node.Add("Foam", at.WithZ(0));
             blob.Scale = Vector3.Zero;
-            blob.Add(new SpriteRenderer { Sprite = new DrawingName($"games/TeethCleaning/foam-{kind}"), Order = 30 });
+            blob.Add(new SpriteRenderer { Sprite = new DrawingName($"games/shared/foam-{kind}"), Order = 30 });
             blob.ScaleTo(scale, 0.35f, Ease.OutBack).Play();
             brush.Shake();
             if (places.Count % 4 == 0)

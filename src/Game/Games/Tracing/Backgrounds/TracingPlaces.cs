@@ -40,7 +40,7 @@ internal static class TracingPlaces
         Add(parent, TracingNumberTheme.Disco, Art.Games.Tracing.BgNumberDisco, place =>
         {
             AddBeams(place);
-            var ball = place.AddThing(Art.Games.Tracing.MovingDiscoBall, new(5.9f, 5.5f), 0.9f, pivot: new(128, 0));
+            var ball = place.AddThing(Art.Games.Shared.MovingDiscoBall, new(5.9f, 5.5f), 0.9f, pivot: new(128, 0));
             place.Animate(ball, (time, strength) => ball.Angle = 3 * strength * Wave(time, 2.4f));
             place.AddAir(TracingAir.DiscoLights);
         }),

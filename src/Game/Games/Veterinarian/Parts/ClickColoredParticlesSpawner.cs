@@ -9,7 +9,7 @@ public sealed class ClickColoredParticlesSpawner : Component
 
     private readonly List<(InteractionDetector Bubble, Color Color, Vector3 Home)> bubbles = [];
 
-    public AudioPlayerFunctionality BurstSound { get; init; } = "Veterinarian/BubblePop";
+    public AudioPlayerFunctionality BurstSound { get; init; } = "role-play/BubblePop";
 
     public Action? FirstBurst { get; set; }
 

@@ -48,7 +48,7 @@ internal static class Bath
         turban.Add(new SpriteRenderer { Sprite = ((Sprite)TowelTurban) with { Pivot = new(0.5f, 1 - 200 / 240f) }, Order = Clinic.Foam });
         turban.Active = false;
 
-        var wash = new UseToolAction { DraggableObjects = [rub], ToolTargets = mud, TargetCompletedAudio = "Veterinarian/BubblePop", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 1.6f };
+        var wash = new UseToolAction { DraggableObjects = [rub], ToolTargets = mud, TargetCompletedAudio = "role-play/BubblePop", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 1.6f };
         wash.Progressed += () =>
         {
             if (mud.Count(static smudge => smudge.IsCompleted) == 3)
