@@ -61,7 +61,7 @@ public sealed class ScenesTests : GameTest
         var fault = new Robot(session, seed, late.Step).Play(600);
         Assert.True(fault == null, fault);
         if (session.Scene.GetBelow<EndScreen>() != null)
-            Assert.True(session.Input.IdleSeconds > 1.5f, $"The last success was covered after {session.Input.IdleSeconds:0.0} s.");
+            Assert.True(session.Input.IdleSeconds > 1.5f, $"The end screen came {session.Input.IdleSeconds:0.0} s after the last touch. Leave more than 1.5 s to see what was made.");
         Assert.Empty(ErrorsOf(session));
         Assert.Empty(late.Names);
     }
