@@ -161,7 +161,7 @@ public sealed class Body : Component
             vertices.Add(local);
         }
         return collider is CircleCollider
-            ? new nkast.Aether.Physics2D.Collision.Shapes.CircleShape(collider.Radius, Density) { Position = vertices[0] }
+            ? new nkast.Aether.Physics2D.Collision.Shapes.CircleShape(collider.WorldRadius, Density) { Position = vertices[0] }
             : new nkast.Aether.Physics2D.Collision.Shapes.PolygonShape(vertices, Density);
     }
 

@@ -20,12 +20,12 @@ public abstract class Collider : Component, IPickable
     internal abstract int Corners(Span<Vector2> corners);
 
     /// <summary>How far the shape reaches around its corners.</summary>
-    internal virtual float Radius => 0;
+    internal virtual float WorldRadius => 0;
 
     public bool IsUnder(Vector2 point)
     {
         Span<Vector2> corners = stackalloc Vector2[Shapes.MostCorners];
-        return Shapes.Contains(corners[..Corners(corners)], Radius, point);
+        return Shapes.Contains(corners[..Corners(corners)], WorldRadius, point);
     }
 
     public bool Overlaps(Collider other)
@@ -33,20 +33,20 @@ public abstract class Collider : Component, IPickable
         Span<Vector2> mine = stackalloc Vector2[Shapes.MostCorners];
         Span<Vector2> theirs = stackalloc Vector2[Shapes.MostCorners];
         return MathF.Abs(Node.WorldPosition.Z - other.Node.WorldPosition.Z) <= (Depth + other.Depth) / 2
-            && Shapes.Distance(mine[..Corners(mine)], theirs[..other.Corners(theirs)]) <= Radius + other.Radius;
+            && Shapes.Distance(mine[..Corners(mine)], theirs[..other.Corners(theirs)]) <= WorldRadius + other.WorldRadius;
     }
 
     /// <summary>From the outline; 0 inside.</summary>
     public float DistanceTo(Vector2 point)
     {
         Span<Vector2> corners = stackalloc Vector2[Shapes.MostCorners];
-        return MathF.Max(0, Shapes.Distance(corners[..Corners(corners)], [point]) - Radius);
+        return MathF.Max(0, Shapes.Distance(corners[..Corners(corners)], [point]) - WorldRadius);
     }
 
     public bool OverlapsCircle(Vector2 center, float radius)
     {
         Span<Vector2> mine = stackalloc Vector2[Shapes.MostCorners];
-        return Shapes.Distance(mine[..Corners(mine)], [center]) <= Radius + radius;
+        return Shapes.Distance(mine[..Corners(mine)], [center]) <= WorldRadius + radius;
     }
 
     /// <summary>The upright rectangle around the shape in the world.</summary>
@@ -59,7 +59,7 @@ public abstract class Collider : Component, IPickable
             var (min, max) = (corners[0], corners[0]);
             foreach (var corner in corners)
                 (min, max) = (Vector2.Min(min, corner), Vector2.Max(max, corner));
-            return Rect.Between(min, max).Grow(Radius);
+            return Rect.Between(min, max).Grow(WorldRadius);
         }
     }
 }
@@ -83,14 +83,14 @@ public sealed class BoxCollider : Collider
 public sealed class CircleCollider : Collider
 {
     /// <summary>In the object's units.</summary>
-    public float Size { get; set; } = 0.5f;
+    public float Radius { get; set; } = 0.5f;
 
-    internal override float Radius
+    internal override float WorldRadius
     {
         get
         {
             var scale = Node.WorldScale;
-            return Size * MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Y));
+            return Radius * MathF.Max(MathF.Abs(scale.X), MathF.Abs(scale.Y));
         }
     }
 

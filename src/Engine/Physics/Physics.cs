@@ -38,7 +38,7 @@ public static class Physics
         Span<Vector2> corners = stackalloc Vector2[Shapes.MostCorners];
         foreach (var collider in Session.Current.Colliders)
         {
-            if (counts?.Invoke(collider) == false || Shapes.Ray(corners[..collider.Corners(corners)], collider.Radius, from, to) is not { } t || t >= nearest)
+            if (counts?.Invoke(collider) == false || Shapes.Ray(corners[..collider.Corners(corners)], collider.WorldRadius, from, to) is not { } t || t >= nearest)
                 continue;
             nearest = t;
             first = collider;

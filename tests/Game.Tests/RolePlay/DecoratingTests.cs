@@ -20,7 +20,7 @@ public sealed class DecoratingTests : GameTest
     public void OnlyTheChosenToolStampsAndTheResetClearsAll()
     {
         var cake = Props.At(960, 400);
-        var area = scene.Add("Cake", cake).Add(new CircleCollider { Size = 2 }).Node.Add(new InteractionDetector());
+        var area = scene.Add("Cake", cake).Add(new CircleCollider { Radius = 2 }).Node.Add(new InteractionDetector());
         var stamps = Enumerable.Range(1, 3).Select(i => (Button: AddButton(200 * i), Tool: (IDecorationTool)scene.Add("Tool").Add(new ClickObjectSpawningTool
         {
             InteractionDetector = area,
@@ -57,7 +57,7 @@ public sealed class DecoratingTests : GameTest
         DecorateButton AddButton(float x)
         {
             var button = scene.Put(Art.ItemStar, x, 900, 0.4f);
-            button.Add(new CircleCollider { Size = 1 });
+            button.Add(new CircleCollider { Radius = 1 });
             button.Add(new InteractionDetector());
             return button.Add(new DecorateButton { Default = Art.ItemStar, Selected = Art.ItemStar });
         }

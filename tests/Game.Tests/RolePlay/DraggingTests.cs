@@ -11,10 +11,10 @@ public sealed class DraggingTests : GameTest
         Session.Scene.Add("Camera").Add(new Camera());
         box = Session.Scene.Add("Box");
         var target = box.Add("Target", new(5, 0, 0));
-        target.Add(new CircleCollider { Size = 1, CatchesTouches = false });
+        target.Add(new CircleCollider { Radius = 1, CatchesTouches = false });
         var node = box.Add("Thing", new(-5, 0, 0));
         box.Add("Other");
-        node.Add(new CircleCollider { Size = 1 });
+        node.Add(new CircleCollider { Radius = 1 });
         thing = node.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()) });
         step = box.Add("Step").Add(new DragToTargetAction { DraggableObjects = [thing] });
         Session.StepFor(0.1f);

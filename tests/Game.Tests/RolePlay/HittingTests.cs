@@ -26,7 +26,7 @@ public sealed class HittingTests : GameTest
         ObjectToHit Add(Span? seconds)
         {
             var thing = Session.Scene.Add("Thing");
-            thing.Add(new CircleCollider { Size = 1 });
+            thing.Add(new CircleCollider { Radius = 1 });
             return thing.Add(new ObjectToHit { Locations = locations, OnScreenSeconds = seconds });
         }
     }

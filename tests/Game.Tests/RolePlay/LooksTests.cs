@@ -53,8 +53,8 @@ public sealed class LooksTests : GameTest
     {
         var target = Session.Scene.Add("Target", new(-4, 0, 0));
         target.Angle = 90;
-        target.Add(new CircleCollider { Size = 1, CatchesTouches = false });
-        thing.Add(new CircleCollider { Size = 1 });
+        target.Add(new CircleCollider { Radius = 1, CatchesTouches = false });
+        thing.Add(new CircleCollider { Radius = 1 });
         thing.Add(new DraggableToTargetObject { Target = target.Add(new DraggableTarget()), RotateToTarget = true, DisableTargetOnStart = false });
         thing.Add(new ToolFeedback());
         Session.StepFor(0.1f);

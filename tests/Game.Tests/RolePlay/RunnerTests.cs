@@ -9,7 +9,7 @@ public sealed class RunnerTests : GameTest
     private InteractionDetector AddPedal(float x)
     {
         var pedal = Session.Scene.Add("Pedal", new(x, -4, 0));
-        pedal.Add(new CircleCollider { Size = 1 });
+        pedal.Add(new CircleCollider { Radius = 1 });
         return pedal.Add(new InteractionDetector());
     }
 

@@ -92,7 +92,7 @@ public sealed class StepsTests : GameTest
         InteractionDetector AddThing(float x)
         {
             var thing = scene.Add("Thing", new(x, 0, 0));
-            thing.Add(new CircleCollider { Size = 1 });
+            thing.Add(new CircleCollider { Radius = 1 });
             return thing.Add(new InteractionDetector());
         }
 

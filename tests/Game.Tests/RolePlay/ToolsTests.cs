@@ -16,7 +16,7 @@ public sealed class ToolsTests : GameTest
     private Node AddRound(string name, float x, float size = 0.6f)
     {
         var node = scene.Add(name, new(x, 0, 0));
-        node.Add(new CircleCollider { Size = size });
+        node.Add(new CircleCollider { Radius = size });
         return node;
     }
 

@@ -17,7 +17,7 @@ public sealed class DropTargetTests : GameTest
     private DraggableWorldObject AddThing(string name, Vector3 at)
     {
         var node = Session.Scene.Add(name, at);
-        node.Add(new CircleCollider { Size = 0.5f });
+        node.Add(new CircleCollider { Radius = 0.5f });
         return node.Add(new DraggableWorldObject { ReturnOnRelease = true });
     }
 

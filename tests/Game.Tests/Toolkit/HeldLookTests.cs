@@ -8,7 +8,7 @@ public sealed class HeldLookTests : GameTest
         Session.Scene.Add("Camera").Add(new Camera());
         var apple = Session.Scene.Add("Apple");
         apple.Scale = new(2);
-        apple.Add(new CircleCollider { Size = 0.5f });
+        apple.Add(new CircleCollider { Radius = 0.5f });
         var picture = apple.Add(new SpriteRenderer { Order = 3 });
         apple.Add(new HeldLook { Scale = 1.5f, Order = 50 });
         apple.Add(new DraggableWorldObject { ReturnOnRelease = true, ReturnDuration = 2 });

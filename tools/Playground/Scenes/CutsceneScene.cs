@@ -14,7 +14,7 @@ internal static class CutsceneScene
         var films = scene.Add("Cutscenes");
         var star = scene.Add("Star", new(0, 0.5f, 0));
         star.Add(new SpriteRenderer { Sprite = Art.ItemStar });
-        star.Add(new CircleCollider { Size = 1.4f });
+        star.Add(new CircleCollider { Radius = 1.4f });
         scene.Add("Game").Add(new CutsceneGame
         {
             Narrator = scene.Add("Narrator").Add(new NarratorPlayer()),

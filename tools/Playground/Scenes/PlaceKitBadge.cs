@@ -35,7 +35,7 @@ internal static class PlaceKitBadge
         InteractionDetector AddChoice(DrawingName drawing, float x)
         {
             var thing = place.Put(drawing, x, 700, order: 6);
-            thing.Add(new CircleCollider { Size = 1.4f });
+            thing.Add(new CircleCollider { Radius = 1.4f });
             return thing.Add(new InteractionDetector());
         }
 

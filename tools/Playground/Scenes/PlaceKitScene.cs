@@ -16,7 +16,7 @@ internal static class PlaceKitScene
         {
             var button = camera.Node.Put(Art.Ui.RoundLeaf, 1700, 900, order: 30);
             button.Active = false;
-            button.Add(new CircleCollider { Size = 1.2f });
+            button.Add(new CircleCollider { Radius = 1.2f });
             var arrow = button.Add("Arrow");
             arrow.Put(Art.Ui.ArrowLeft, 960, 540, order: 31, angle: 90);
             var movement = runner.Add(new RunnerLinesMovementController
@@ -97,7 +97,7 @@ internal static class PlaceKitScene
         friend.Node.Add(new StateSpineAnimationAudioPlayer { State = laughing, Figure = friend.SpineController.SkeletonAnimation, AnimationName = "HappyMix01", AudioToPlay = "Jingle01" });
         laughing.OnEnter();
         var pear = scene.Put(Art.Foods.Pear, 1700, 560, order: 7);
-        pear.Add(new CircleCollider { Size = 1.2f });
+        pear.Add(new CircleCollider { Radius = 1.2f });
         var draggable = pear.Add(new DraggableObject { ReturnToStartPosition = false });
         var targets = new[] { 1590f, 1810 }.Select(AddBowl).ToArray();
         pear.Add(new DraggableObjectTargetsHandler { Targets = targets });
@@ -106,7 +106,7 @@ internal static class PlaceKitScene
         DraggableTarget AddBowl(float x)
         {
             var bowl = scene.Put(Art.Ui.RoundLeaf, x, 860, 0.6f, order: 6);
-            bowl.Add(new CircleCollider { Size = 1.5f, IsTrigger = true });
+            bowl.Add(new CircleCollider { Radius = 1.5f, IsTrigger = true });
             var target = bowl.Add(new DraggableTarget());
             target.OnObjectDraggingEnded += () =>
             {
@@ -135,7 +135,7 @@ internal static class PlaceKitScene
         ObjectToHit AddThing(DrawingName drawing, Span? seconds)
         {
             var thing = table.Put(drawing, 960, 800, order: 5);
-            thing.Add(new CircleCollider { Size = 1.2f });
+            thing.Add(new CircleCollider { Radius = 1.2f });
             return thing.Add(new ObjectToHit { Locations = locations, OnScreenSeconds = seconds });
         }
     }
@@ -177,7 +177,7 @@ internal static class PlaceKitScene
     private static Node AddThing(Node parent, DrawingName drawing)
     {
         var thing = parent.Put(drawing, 960, 540, 0.5f, order: 8);
-        thing.Add(new CircleCollider { Size = 1, CatchesTouches = false });
+        thing.Add(new CircleCollider { Radius = 1, CatchesTouches = false });
         return thing;
     }
 
@@ -190,7 +190,7 @@ internal static class PlaceKitScene
         InteractionDetector AddPedal(DrawingName drawing, float x)
         {
             var pedal = pedals.Put(drawing, x, 920, order: 30);
-            pedal.Add(new CircleCollider { Size = 1.4f });
+            pedal.Add(new CircleCollider { Radius = 1.4f });
             return pedal.Add(new InteractionDetector());
         }
     }

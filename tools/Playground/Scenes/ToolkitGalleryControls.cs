@@ -39,18 +39,18 @@ internal static class ToolkitGalleryControls
         selectable.OnClick += selectable.ShakeButton;
 
         var apple = page.Add("DraggableWorldObject", 423).World.AddSprite(Art.Foods.Apple, 1.8f, order: 5).Node;
-        apple.Add(new CircleCollider { Size = 1.8f });
+        apple.Add(new CircleCollider { Radius = 1.8f });
         apple.Add(new DraggableWorldObject { ReturnOnRelease = true });
 
         var field = page.Add("SwipeDetector", 423);
         var pear = field.World.AddSprite(Art.Foods.Pear, 1.8f, order: 5).Node;
-        pear.Add(new CircleCollider { Size = 1.8f });
+        pear.Add(new CircleCollider { Radius = 1.8f });
         var way = field.World.Add("Way", new(0, -0.1f, 0)).Add(new Label { Size = 60, Order = 2, Color = Color.Hex("#3B2A4A") });
         pear.Add(new SwipeDetector { ReturnOnRelease = true }).OnNewSwipeDetected += direction => way.Text = $"{direction}";
 
         field = page.Add("SpriteTapCounter", 423);
         var star = field.World.AddSprite(Art.ItemStar, 2).Node;
-        star.Add(new CircleCollider { Size = 1.8f });
+        star.Add(new CircleCollider { Radius = 1.8f });
         var counter = star.Add(new SpriteTapCounter());
         var number = field.World.Add("Number", new(0, -0.1f, 0)).Add(new Label { Size = 70, Order = 2, Color = Color.Hex("#A35A0B") });
         star.Add(new Every(0.1f, () => number.Text = $"{counter.TapCount}"));
@@ -99,7 +99,7 @@ internal static class ToolkitGalleryControls
             var field = page.Add($"Effects.{name}", 270, 300, dark: true).World;
             var isRain = name == "ConfettiRain";
             var bubble = field.AddSprite(Art.Particles.Bubble, 1.2f).Node;
-            bubble.Add(new CircleCollider { Size = 1.4f });
+            bubble.Add(new CircleCollider { Radius = 1.4f });
             bubble.Add(new AnimatableButton()).OnClick += Play;
             if (!isRain)
                 field.Add(new Every(2.5f, Play));

@@ -16,7 +16,7 @@ internal static class ToolkitGallerySignals
         AddBumps(page.Add("CollisionDetector", Width).World);
         AddParticles(page);
         var bell = page.Add("SfxEventPlayer", Width).World.AddSprite(Art.ItemStar, 2).Node;
-        bell.Add(new CircleCollider { Size = 1.8f });
+        bell.Add(new CircleCollider { Radius = 1.8f });
         var player = bell.Add(new SfxEventPlayer());
         bell.Add(new AnimatableButton()).OnClick += () => player.PlaySound(SoundClip.Find("sounds/Jingle01"));
     }
@@ -50,7 +50,7 @@ internal static class ToolkitGallerySignals
     private static SpriteRenderer AddStill(Node world, DrawingName drawing, bool isTrigger)
     {
         var thing = world.AddSprite(drawing, at: new(0, -0.5f));
-        thing.Node.Add(new CircleCollider { Size = 1.4f, IsTrigger = isTrigger });
+        thing.Node.Add(new CircleCollider { Radius = 1.4f, IsTrigger = isTrigger });
         thing.Node.Add(new Body { Kind = BodyKind.Still });
         return thing;
     }
@@ -58,7 +58,7 @@ internal static class ToolkitGallerySignals
     private static void AddFallingBerry(Node world)
     {
         var berry = world.AddSprite(Art.Foods.Strawberry, 0.6f, order: 1).Node;
-        berry.Add(new CircleCollider { Size = 0.6f });
+        berry.Add(new CircleCollider { Radius = 0.6f });
         var body = berry.Add(new Body());
         berry.Add(new CustomGravity { GravityScale = 0.1f });
         berry.Add(new Every(2.5f, () => (berry.Position, body.Velocity) = (new(0.1f, 1.4f, 0), default)));

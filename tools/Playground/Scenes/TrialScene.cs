@@ -62,7 +62,7 @@ internal sealed class StarsPart : ActivityPartBase<TrialPartName>, IOffersTouche
         {
             var node = PartObject.Add("Star", new(-5 + i * 3, 1 + i % 2, 0));
             node.Add(new SpriteRenderer { Sprite = Art.ItemStar });
-            node.Add(new CircleCollider { Size = 1.2f });
+            node.Add(new CircleCollider { Radius = 1.2f });
             var star = node.Add(new AnimatableButton { ClickParticles = Effects.Stars });
             star.OnClick += () => Tap(star, wumble);
             stars.Add(star);
@@ -92,7 +92,7 @@ internal sealed class FeedPart : ActivityPartBase<TrialPartName>, IOffersTouches
         PartObject = parent.Add("Apple", new(-5, -2, 0));
         PartObject.Active = false;
         PartObject.Add(new SpriteRenderer { Sprite = Art.Foods.Apple, Order = 5 });
-        PartObject.Add(new CircleCollider { Size = 1.2f });
+        PartObject.Add(new CircleCollider { Radius = 1.2f });
         apple = PartObject.Add(new DraggableWorldObject { ReturnOnRelease = true });
         wumble.Node.Add(new BoxCollider { Offset = new(0, 2), Size = new(3, 4), CatchesTouches = false });
         wumble.Node.Add(new DropTarget { Dropped = _ => Eat() });

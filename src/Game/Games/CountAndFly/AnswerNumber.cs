@@ -37,7 +37,7 @@ public sealed class AnswerNumber : DraggableWorldObject
         hole.Add(new SpriteRenderer { Sprite = Pictures.TrayHole, Order = order });
         hole.Active = false;
         var node = board.Add($"Choice {number}", at.WithZ(0));
-        node.Add(new CircleCollider { Size = 0.9f });
+        node.Add(new CircleCollider { Radius = 0.9f });
         var light = node.Add("Light").Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(2.15f), Color = color.Tint().WithAlpha(0), Order = order });
         var circle = CountAndFlyEquationObject.Add(node, "Number", default, color, order + 1);
         circle.TryChangerNumberValue(number);

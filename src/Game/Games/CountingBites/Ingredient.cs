@@ -57,7 +57,7 @@ public sealed class Ingredient : DraggableWorldObject
         SpriteRenderer.Sprite = data.IngredientSprite;
         SpriteRenderer.Size = data.IngredientSprite!.WorldSize * PictureSize;
         (Shadow.Sprite, Shadow.Size) = (SpriteRenderer.Sprite, SpriteRenderer.Size); // its own shape: it lies flat
-        Node.Add(new CircleCollider { Size = SpriteRenderer.Size.Value.X * TouchRadius });
+        Node.Add(new CircleCollider { Radius = SpriteRenderer.Size.Value.X * TouchRadius });
         AddTriggerAction(TryConsume);
     }
 

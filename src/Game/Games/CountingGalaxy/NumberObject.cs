@@ -51,7 +51,7 @@ public sealed class NumberObject : DraggableWorldObject
         var seen = NumberPlaces.SizeOf(number, count) / size; // the pictures differ less
         var node = parent.Add($"Number_{number}", home.WithZ(-2 + 0.05f * number));
         node.Scale = new(size);
-        node.Add(new CircleCollider { Size = TouchRadius * seen });
+        node.Add(new CircleCollider { Radius = TouchRadius * seen });
         var particles = node.Add("Trail").Add(new ParticleSystem { Effect = trail, PlaysOnStart = false });
         var body = node.Add("Picture");
         body.Scale = new(PictureScale * seen);

@@ -34,7 +34,7 @@ public sealed class Ingredient : DraggableWorldObject
         var node = bowl.Add($"{food.Name}", at.WithZ(0));
         node.Angle = angle;
         node.Scale = new(InBowl);
-        node.Add(new CircleCollider { Size = 1.1f });
+        node.Add(new CircleCollider { Radius = 1.1f });
         var picture = node.Add(new SpriteRenderer { Sprite = food.Picture, Order = order });
         var shadow = node.Add("Shadow", shadowInHand).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.5f), Order = order - 1, Alpha = 0 });
         node.Add(new HeldLook { Scale = 1.4f });

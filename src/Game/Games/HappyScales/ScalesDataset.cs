@@ -67,7 +67,7 @@ public static class ScalesDataset
             HintSprite = HintBalance,
             ParticlesLocation = node.Add("Fireworks", new(0, 3.4f, 0)),
             Face = node.Add(new ScaleFace { Parts = head }),
-            Touch = AddTouch(head, new CircleCollider { Size = 1 }),
+            Touch = AddTouch(head, new CircleCollider { Radius = 1 }),
         });
     }
 

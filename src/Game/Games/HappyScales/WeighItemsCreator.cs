@@ -95,14 +95,14 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         WeighItem Plain()
         {
             var picture = node.Add("Picture", new(0, (data.Foot - 128) / 100 * data.Size, 0)).Add(new SpriteRenderer { Sprite = data.ItemSprite, Size = new(2.56f * data.Size) });
-            node.Add(new CircleCollider { Size = 1.15f * data.Size, Offset = new(0, 1.1f * data.Size) });
+            node.Add(new CircleCollider { Radius = 1.15f * data.Size, Offset = new(0, 1.1f * data.Size) });
             return node.Add(new WeighItem { Data = data, Width = width, Picture = picture, Shadow = shadow });
         }
 
         WeighItem Living<T>(T player) where T : Component, ISpineAnimationsPlayer
         {
             player.Node.Scale = new(data.Roundness, 1, 1);
-            node.Add(new CircleCollider { Size = MathF.Max(0.95f, 0.48f * data.Size), Offset = new(0, 0.4f * data.Size) });
+            node.Add(new CircleCollider { Radius = MathF.Max(0.95f, 0.48f * data.Size), Offset = new(0, 0.4f * data.Size) });
             return node.Add(new WeighSpineItem { Data = data, Width = width, Picture = player.Get<SkeletonRenderer>()!, Shadow = shadow, AnimationsPlayer = player });
         }
     }

@@ -93,7 +93,7 @@ public sealed class SortItem : DraggableWorldObject
             ghost.Add(new SpriteRenderer { Sprite = toy, Order = Order - 3, Alpha = 0.3f });
             ghost.Active = false;
         }
-        node.Add(new CircleCollider { Size = (bubble == null ? ToyRadius : BubbleRadius) + FingersWidth / scale });
+        node.Add(new CircleCollider { Radius = (bubble == null ? ToyRadius : BubbleRadius) + FingersWidth / scale });
         var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = ColorMarks.Bright(attributes.Color), Order = Order - 3, PlaysOnStart = false });
         var shadow = parent.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.7f, 0.3f), Order = ShadowOrder });

@@ -34,7 +34,7 @@ public sealed class CheckoutItem : DraggableWorldObject
         var node = parent.Add($"{data.Type}", new(foot.X, foot.Y + data.Foot * scale, 0));
         var shadow = node.Add("Shadow", new(0, -data.Foot, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.2f, 0.4f), Order = order - 1, Alpha = 0 });
         node.Add(new SpriteRenderer { Sprite = data.Picture, Order = order });
-        node.Add(new CircleCollider { Size = 1.2f });
+        node.Add(new CircleCollider { Radius = 1.2f });
         node.Scale = new(scale);
         node.Add(new HeldLook { Shadow = shadow.Node });
         return node.Add(new CheckoutItem { Data = data, Shadow = shadow, Scanner = scanner, ReturnOnRelease = true, ZDragOffset = 0, ReturnDuration = 0.8f, ClickSound = GenericSoundName.Pop01, IsInteractive = false });

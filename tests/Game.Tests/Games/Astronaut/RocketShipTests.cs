@@ -12,9 +12,9 @@ public sealed class RocketShipTests : GameTest
         Session.Scene.Add("Camera").Add(new Camera());
         var sky = Session.Scene.Add("Sky");
         var end = sky.Add("End", new(-5, 2, 0));
-        end.Add(new CircleCollider { Size = 1, CatchesTouches = false });
+        end.Add(new CircleCollider { Radius = 1, CatchesTouches = false });
         var flight = sky.Add("Flight");
-        flight.Add(new CircleCollider { Size = 0.5f });
+        flight.Add(new CircleCollider { Radius = 0.5f });
         var hull = flight.Add("Hull");
         rocket = flight.Add(new RocketShip
         {

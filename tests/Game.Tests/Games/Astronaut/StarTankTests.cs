@@ -15,7 +15,7 @@ public sealed class StarTankTests : GameTest
         Session.Scene.Add("Camera").Add(new Camera());
         var place = Session.Scene.Add("Place");
         var nozzle = place.Add("Nozzle", Props.At(1700, 300));
-        nozzle.Add(new CircleCollider { Size = 0.5f });
+        nozzle.Add(new CircleCollider { Radius = 0.5f });
         hose = nozzle.Add(new DraggableObject());
         tank = StarTank.Add(place, hose, nozzle);
         Session.StepFor(0.1f);

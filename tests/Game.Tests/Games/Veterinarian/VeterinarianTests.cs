@@ -13,7 +13,7 @@ public sealed class VeterinarianTests : GameTest
     {
         Nail[] nails = [.. new[] { 0, 0.15f }.Select(x => Nail.Add(Session.Scene, new(x, 0, 0), 0))];
         var clipper = Session.Scene.Add("Clipper", new(-4, 0, 0));
-        clipper.Add(new CircleCollider { Size = 1 });
+        clipper.Add(new CircleCollider { Radius = 1 });
         var tool = clipper.Add(new DraggableObject());
         clipper.Add(new NailsCutter { CuttingPoint = clipper, NailsToCut = nails, Clipper = tool, Pause = 0.5f });
         Session.StepFor(0.1f);
@@ -38,7 +38,7 @@ public sealed class VeterinarianTests : GameTest
     {
         var nail = Nail.Add(Session.Scene, default, 0);
         var clipper = Session.Scene.Add("Clipper", new(4, 0, 0));
-        clipper.Add(new CircleCollider { Size = 1 });
+        clipper.Add(new CircleCollider { Radius = 1 });
         var point = clipper.Add("Point", new(-2, 0.5f, 0));
         var tool = clipper.Add(new DraggableObject { Tip = point });
         clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = [nail], Clipper = tool, Pause = 0.5f });

@@ -121,7 +121,7 @@ public sealed class Comet : Component
     {
         var node = Node.Parent!.Add("Star");
         node.Put(FuelStar, 960, 540, 1.6f, Mission.Thing + 1, angle: Session.Random.Range(-14f, 14));
-        node.Add(new CircleCollider { Size = 0.7f, CatchesTouches = false });
+        node.Add(new CircleCollider { Radius = 0.7f, CatchesTouches = false });
         var star = node.Add(new CollectableObject { CollectParticles = [Ring] });
         star.Collected += Catch;
         stars.Add(star);

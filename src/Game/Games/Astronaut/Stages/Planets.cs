@@ -39,7 +39,7 @@ internal static class Planets
         Planet AddPlanet((string Name, DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale) planet)
         {
             var made = Planet.Add(sky, $"Planet{planet.Name}", planet.Awake, planet.Asleep, Props.At(planet.X, planet.Y), planet.Scale, Mission.Thing);
-            made.Node.Add(new CircleCollider { Size = 2 });
+            made.Node.Add(new CircleCollider { Radius = 2 });
             made.Node.Add(new InteractionDetector());
             return made;
         }

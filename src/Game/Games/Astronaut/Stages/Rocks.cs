@@ -125,7 +125,7 @@ internal static class Rocks
         picture.Angle = -drift;
         picture.TurnTo(drift, parent.Session.Random.Range(1.6f, 2.6f), Ease.InOutSine).Loop(Cycle.Yoyo);
         picture.MoveYTo(0.25f, parent.Session.Random.Range(0.9f, 1.4f), Ease.InOutSine).Loop(Cycle.Yoyo);
-        thing.Add(new CircleCollider { Size = 1, CatchesTouches = false });
+        thing.Add(new CircleCollider { Radius = 1, CatchesTouches = false });
         return thing;
     }
 }

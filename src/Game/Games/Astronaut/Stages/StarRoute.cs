@@ -32,13 +32,13 @@ internal static class StarRoute
             planet.MoveYTo(planet.Y + 0.12f, 1.7f, Ease.InOutSine).Loop(Cycle.Yoyo);
         }
         var end = sky.Add("End of the road", way.At(1).WithZ(0));
-        end.Add(new CircleCollider { Size = 0.35f, CatchesTouches = false });
+        end.Add(new CircleCollider { Radius = 0.35f, CatchesTouches = false });
         Planet.Add(sky, "Goal", PlanetStar, PlanetStarAsleep, end.Position + new Vector3(1, 0.1f, 0), 0.62f, Mission.Behind);
 
         var flight = sky.Add("Flight");
         var (hull, passenger, fire) = Mission.AddFlyingRocket(flight, RocketSize, Mission.Thing);
         fire.Active = false;
-        flight.Add(new CircleCollider { Size = 1.7f });
+        flight.Add(new CircleCollider { Radius = 1.7f });
         var rocket = flight.Add(new RocketShip { SplineToFollow = way, Hull = hull, Passenger = passenger, Fire = fire, Next = sky.Add("Next star"), Target = end.Add(new DraggableTarget()), AutoSnap = true });
         var stars = new List<RouteStar>();
         for (var distance = 1.6f; distance < way.Length - 1.4f; distance += StarEvery)

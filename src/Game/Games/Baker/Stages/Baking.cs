@@ -95,7 +95,7 @@ internal static class Baking
         void AddKnob(float x, float angle)
         {
             var knob = room.Put(OvenKnob, x, 198, 0.9f, Bakery.Tool, new(55, 55), angle);
-            knob.Add(new CircleCollider { Size = 0.7f });
+            knob.Add(new CircleCollider { Radius = 0.7f });
             knob.Add(new SquashStretchClickAnimator { TouchSound = "Click", Touched = () => knob.TurnTo(angle = -angle, 0.25f, Ease.OutBack).Play() });
         }
 

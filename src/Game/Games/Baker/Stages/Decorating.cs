@@ -103,7 +103,7 @@ internal static class Decorating
         {
             var slot = tray.Put(SlotUp, 800 + (i - sweets.Length / 2f) * SlotStep, 960, 0.66f, Bakery.OnTray);
             slot.Put(picture, 960, 530, scale, Bakery.OnTray + 1, angle: angle);
-            slot.Add(new CircleCollider { Size = 1.1f });
+            slot.Add(new CircleCollider { Radius = 1.1f });
             slot.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
             slot.GetOrAdd<InteractionDetector>();
             return slot.Add(new DecorateButton { Default = SlotUp, Selected = SlotDown });

@@ -87,7 +87,7 @@ internal static class Mixing
         InteractionDetector AddEgg(float x)
         {
             var node = room.Put(Egg1Whole, x, 888, 0.44f, Bakery.Inside, new(130, 200));
-            node.Add(new CircleCollider { Size = 2.7f, Offset = new(0, 0.6f) }); // up to the next one
+            node.Add(new BoxCollider { Size = new(2.8f, 5), Offset = new(0, 0.6f) }); // up to the next one
             node.Add(new InteractionOutline());
             return node.Add(new InteractionDetector());
         }

@@ -37,7 +37,7 @@ public sealed class FireToolTarget : ToolTargetBase
         if (isTouched)
             node.Add(new BoxCollider { Size = new(2.8f, 4.4f), Offset = new(0, 0.6f) });
         else
-            node.Add(new CircleCollider { Size = 1.3f, Offset = new(0, 1.1f), CatchesTouches = false });
+            node.Add(new CircleCollider { Radius = 1.3f, Offset = new(0, 1.1f), CatchesTouches = false });
         return node.Add(new FireToolTarget { ShrinkAmount = shrinkAmount, Heart = node.Add("Heart", new(0, 0.9f, 0)), graphicsToShrink = flames, glow = glow, smoke = smoke });
     }
 

@@ -23,7 +23,7 @@ public sealed class HoseAim : DraggableObject
         const float BehindAllElse = 40;
         var node = place.Add("Aim", start with { Z = BehindAllElse });
         node.Add(new BoxCollider { Size = everywhere });
-        var water = node.Add("Water").Add(new CircleCollider { Size = 0.7f, CatchesTouches = false });
+        var water = node.Add("Water").Add(new CircleCollider { Radius = 0.7f, CatchesTouches = false });
         water.IsEnabled = false;
         return node.Add(new HoseAim { Jet = jet, ReturnToStartPosition = false, Water = water });
     }

@@ -140,7 +140,7 @@ internal static class Drive
             var drop = parent.Add("Drop");
             drop.PutShadow(default, 1, OnRoad);
             drop.Put(BonusDrop, 960, 540, 0.65f, OnRoad + 1, new(80, 190)).MoveYTo(0.2f, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
-            drop.Add(new CircleCollider { Size = 0.8f, Offset = new(0, 0.8f), CatchesTouches = false });
+            drop.Add(new CircleCollider { Radius = 0.8f, Offset = new(0, 0.8f), CatchesTouches = false });
             drop.Add(new RoadDepth { Car = engine.Node });
             var thing = drop.Add(new CollectableObject { CollectAudio = "role-play/Drop" });
             thing.Collected += () =>

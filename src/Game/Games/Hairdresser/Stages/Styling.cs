@@ -127,7 +127,7 @@ internal static class Styling
             var node = worktop.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : 984, piece.OnTowel, Salon.Tool + 2);
             if (piece.Kind == Kind.Hat)
                 node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
-            node.Add(new CircleCollider { Size = 0.68f / piece.OnTowel });
+            node.Add(new CircleCollider { Radius = 0.68f / piece.OnTowel });
             return node.Add(new DragToTargetDecoration { Places = piece.Kind switch { Kind.Hat => forHats, Kind.Glasses => forGlasses, _ => forBows }, SizeThere = piece.OnHead, OrderThere = piece.Kind == Kind.Glasses ? Salon.OverRoots : Salon.OnHair });
         }
 

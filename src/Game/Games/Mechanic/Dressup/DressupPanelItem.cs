@@ -23,7 +23,7 @@ public sealed class DressupPanelItem : Component
         Put(PicturePlate);
         var gold = Put(PicturePlateOn);
         gold.Alpha = 0;
-        node.Add(new CircleCollider { Size = 1.3f });
+        node.Add(new CircleCollider { Radius = 1.3f });
         node.Add(new InteractionDetector());
         return node.Add(new DressupPanelItem { CorrespondingDressupItem = part, gold = gold });
 

@@ -33,7 +33,7 @@ public sealed class Foam : Component
         var heap = Node.Put(drawing, 960, 540, size, order); // below the mud: what is left to do can always be seen
         heap.WorldPosition = mud.Node.WorldPosition;
         heap.Active = false;
-        heap.Add(new CircleCollider { Size = 0.8f, CatchesTouches = false });
+        heap.Add(new CircleCollider { Radius = 0.8f, CatchesTouches = false });
         mud.Rubbed += share =>
         {
             heap.Active = true;

@@ -31,7 +31,7 @@ public sealed class MudSpot : ToolTargetBase
         spot.Angle = -angle;
         var wet = Put(drawings.Wet);
         wet.Alpha = 0;
-        spot.Add(new CircleCollider { Size = 0.8f });
+        spot.Add(new CircleCollider { Radius = 0.8f });
         return spot.Add(new MudSpot { size = size, wet = wet, dry = Put(drawings.Dry) });
 
         SpriteRenderer Put(DrawingName drawing)

@@ -37,7 +37,7 @@ public sealed class WaterJet : Component
         jet.Position = mouth;
         var splash = gun.Add("Landing");
         splash.Put(WaterHit, 960, 540, 1, Garage.Tool - 1);
-        var landing = splash.Add(new CircleCollider { Size = 0.45f, CatchesTouches = false });
+        var landing = splash.Add(new CircleCollider { Radius = 0.45f, CatchesTouches = false });
         jet.Active = splash.Active = false;
         return gun.Add(new WaterJet { Gun = tool, jet = jet, splash = splash, Landing = landing });
     }

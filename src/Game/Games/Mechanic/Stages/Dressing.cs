@@ -65,7 +65,7 @@ internal static class Dressing
         InteractionDetector AddDoneButton()
         {
             var button = bench.Put(Art.Ui.ButtonOk, 1590, 944, 0.68f, Plate);
-            button.Add(new CircleCollider { Size = 1.3f });
+            button.Add(new CircleCollider { Radius = 1.3f });
             button.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
             return button.Get<InteractionDetector>() ?? button.Add(new InteractionDetector());
         }

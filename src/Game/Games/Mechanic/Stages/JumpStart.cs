@@ -63,7 +63,7 @@ internal static class JumpStart
             var pole = car.Battery.Add($"{name} pole", new((poleX - 170) / 100, (262 - 34) / 100f, 0));
             var target = pole.Add("Clamp here");
             target.WorldPosition += new Vector3(0, 0.86f * 1.1f, 0);
-            target.Add(new CircleCollider { Offset = new(0, -1), Size = 0.9f, CatchesTouches = false });
+            target.Add(new CircleCollider { Offset = new(0, -1), Radius = 0.9f, CatchesTouches = false });
             var glow = pole.Put(PoleGlow, 960, 540, 1, Garage.Thing);
             glow.SetParent(target);
             glow.ScaleTo(glow.Scale.X * 1.15f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);

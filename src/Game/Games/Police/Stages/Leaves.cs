@@ -90,7 +90,7 @@ internal static class Leaves
         Leaf AddLeaf(float near)
         {
             var leaf = park.Put(random.Pick(kinds), 1120 + 230 * near + random.Range(-1f, 1) * (45 + 185 * near), 690 + 320 * near, 0.56f + 0.42f * near, Patrol.Thing, angle: random.Range(-70, 70));
-            leaf.Add(new CircleCollider { Size = 0.5f, CatchesTouches = false });
+            leaf.Add(new CircleCollider { Radius = 0.5f, CatchesTouches = false });
             return leaf.Add(new Leaf { Goal = () => barrow.Opening });
         }
 

@@ -40,7 +40,7 @@ internal static class Signs
         DraggableToTargetObject AddSign((string Name, DrawingName Post, DrawingName Sign) sign, int i)
         {
             var thing = street.Put(sign.Sign, standing[(i + shift) % places.Length], 930, 0.95f, Patrol.Tool, angle: 14);
-            thing.Add(new CircleCollider { Size = 1.3f });
+            thing.Add(new CircleCollider { Radius = 1.3f });
             thing.PutShadow(new(0, -1, 0), 2.4f, Patrol.Behind);
             thing.Add(new ToolFeedback { Lean = 0.5f });
             var drag = thing.Add(new DraggableToTargetObject { Target = posts[i].AddTarget(), RotateToTarget = true, ScaleToTarget = true });

@@ -61,7 +61,7 @@ public sealed class RozivedAradBackgroundElement : Component
     public static RozivedAradBackgroundElement Add(Node parent)
     {
         var node = parent.Add("Flyer");
-        var area = node.Add(new CircleCollider { Size = 0.7f, IsEnabled = false });
+        var area = node.Add(new CircleCollider { Radius = 0.7f, IsEnabled = false });
         var element = node.Add(new RozivedAradBackgroundElement
         {
             TouchArea = area,

@@ -16,7 +16,7 @@ public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, Sprit
     public static EggBody Add(Node egg, float scale, int order)
     {
         var holder = egg.Add("Holder");
-        var reach = holder.Add(new CircleCollider { Size = ShellRadius * scale + FingerRoom });
+        var reach = holder.Add(new CircleCollider { Radius = ShellRadius * scale + FingerRoom });
         var shape = holder.Add("Shape");
         shape.Scale = new(scale, scale, 1);
         var glow = shape.Add("Glow");

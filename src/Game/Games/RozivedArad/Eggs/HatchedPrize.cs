@@ -50,7 +50,7 @@ public sealed class HatchedPrize : Component
         var front = cup.Add("Front").Add(new SpriteRenderer { Order = order });
         var cap = node.Add("Cap").Add(new SpriteRenderer { Order = order });
         cap.Node.Scale = new(Size);
-        picture.Node.Add(new CircleCollider { Size = 1.3f });
+        picture.Node.Add(new CircleCollider { Radius = 1.3f });
         var prize = node.Add(new HatchedPrize
         {
             Cup = cup,

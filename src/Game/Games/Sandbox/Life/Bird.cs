@@ -32,7 +32,7 @@ public sealed class Bird : Component, IPressHandler
             node.Scale = new(Size);
             node.Add(new TreeRenderer { Order = Town.Flying });
             var picture = node.Add("Picture").AddParts(Wumbles.Art.Games.Sandbox.Bird);
-            node.Add(new CircleCollider { Offset = new(0, 0.4f), Size = 1.1f });
+            node.Add(new CircleCollider { Offset = new(0, 0.4f), Radius = 1.1f });
             node.Add(new Bird { Town = town, TakenRoofs = taken, Picture = picture, roof = i * 2 + 1 });
             taken.Add(i * 2 + 1);
         }

@@ -94,7 +94,7 @@ public sealed class Lookout : Component
         var button = node.Put(frame, 960, 540, Size);
         var picture = button.Put(PeekToWindmill, 960, 540, PictureSize);
         var lookout = node.Add(new Lookout { Town = town, Way = way, Frame = button.Get<SpriteRenderer>()!, Picture = picture.Get<SpriteRenderer>()! });
-        button.Add(new CircleCollider { Size = 1 });
+        button.Add(new CircleCollider { Radius = 1 });
         button.Add(new AnimatableButton { ScaleOnPointerDown = false }).OnClick += lookout.GoThere;
     }
 

@@ -178,7 +178,7 @@ public sealed class Rinsing : Component
         foreach (var (side, delay) in (ReadOnlySpan<(string, float)>)[("cheek-left", 0), ("cheek-right", 0.16f)])
         {
             var cheek = Gargling.Part(side);
-            cheek.Add(new CircleCollider { Size = 0.7f });
+            cheek.Add(new CircleCollider { Radius = 0.7f });
             cheek.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(Bubble);
             cheek.ScaleTo(1.12f, 0.16f, Ease.InOutSine).Loop(Cycle.Yoyo, delay);
         }

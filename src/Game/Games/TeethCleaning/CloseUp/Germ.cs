@@ -24,7 +24,7 @@ public sealed class Germ : AnimatableButton
     {
         var node = mouth.Add($"Germ {kind}", at.WithZ(0));
         node.Scale = new(scale);
-        node.Add(new CircleCollider { Size = 1.3f });
+        node.Add(new CircleCollider { Radius = 1.3f });
         Sprite picture = new DrawingName($"games/TeethCleaning/germ-{kind}");
         return node.Add(new Germ
         {

@@ -16,7 +16,7 @@ public sealed class ClickColoredParticlesSpawner : Component
     public void AddBubble(DrawingName drawing, Color color, float x, float y, float scale)
     {
         var bubble = Node.Put(drawing, x, y, scale, order: Clinic.Foam); // behind the tools, or it would catch the finger that takes one
-        bubble.Add(new CircleCollider { Size = 0.75f });
+        bubble.Add(new CircleCollider { Radius = 0.75f });
         bubbles.Add((bubble.Add(new InteractionDetector()), color, bubble.Position));
     }
 

@@ -79,7 +79,7 @@ public sealed class Foam : Component
         var node = Node.Add("Blob");
         node.Add(new SpriteRenderer { Sprite = drawing, Order = Clinic.Foam });
         node.Active = false;
-        node.Add(new CircleCollider { Size = 0.5f, CatchesTouches = false });
+        node.Add(new CircleCollider { Radius = 0.5f, CatchesTouches = false });
         return node.Add(new DetectParticleToolTarget
         {
             ParticleCollisionDetector = node.Add(new ParticleCollisionDetector { Stream = Water, Seconds = SecondsOfWater }),

@@ -19,7 +19,7 @@ public sealed class Nail : ToolTargetBase
         nail.Scale = new(Size);
         nail.Angle = -angle;
         var root = nail.Add(new SpriteRenderer { Sprite = OnJoint(NailRoot), Order = Clinic.Front });
-        nail.Add(new CircleCollider { Size = 0.4f, CatchesTouches = false });
+        nail.Add(new CircleCollider { Radius = 0.4f, CatchesTouches = false });
         var tip = nail.Add("Tip");
         tip.Add(new SpriteRenderer { Sprite = OnJoint(NailTip), Order = Clinic.Front });
         nail.Add(new LaterPictures { Sprites = [NailShort] });

@@ -31,7 +31,7 @@ internal static class Burrs
             burr.Scale = new(0.42f);
             burr.Angle = Session.Current.Random.Range(-40f, 40);
             burr.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OverFront });
-            burr.Add(new CircleCollider { Size = 1.5f });
+            burr.Add(new CircleCollider { Radius = 1.5f });
             burr.Active = false;
             burr.Add(new InteractionOutline());
             var place = bowl.Add("Place", inBowl);

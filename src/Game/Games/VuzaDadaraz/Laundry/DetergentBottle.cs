@@ -63,7 +63,7 @@ public sealed class DetergentBottle : TouchButton
         glow.Add(new SpriteRenderer { Sprite = BottleGlow, Order = Order - 2 });
         glow.Active = false;
         var picture = body.Add("Bottle", new(0.04f, -1.35f, 0)).Add(new SpriteRenderer { Sprite = Detergent, Order = Order });
-        node.Add(new CircleCollider { Size = 1.5f, Offset = new(0.5f, 0.8f) });
+        node.Add(new CircleCollider { Radius = 1.5f, Offset = new(0.5f, 0.8f) });
         return node.Add(new DetergentBottle { Body = body, Picture = picture, Glow = glow, Stream = stream, Tray = tray, Soap = soap, Drawer = drawer, IsInteractive = false, ClickSound = GenericSoundName.None });
     }
 

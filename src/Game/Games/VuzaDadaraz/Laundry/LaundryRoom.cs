@@ -215,7 +215,7 @@ public sealed class LaundryRoom : Component
         Pile.OnDragEnd += End;
         machine?.Invite(true);
         if (goal.Get<Collider>() == null)
-            goal.Add(new CircleCollider { Size = 1.9f, CatchesTouches = false });
+            goal.Add(new CircleCollider { Radius = 1.9f, CatchesTouches = false });
         var target = goal.Add(new DropTarget { Dropped = _ => isDropped = true });
         Chore = new(Pile.Node, goal);
         yield return Wait.Until(() => isDropped);

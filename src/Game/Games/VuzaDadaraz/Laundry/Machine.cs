@@ -79,7 +79,7 @@ public sealed class Machine : Component
         buttonGlow.Active = false;
         var button = AddSprite(node, ButtonOff, 474, 95, Order + 5);
         button.Scale = new(0.86f);
-        button.Add(new CircleCollider { Size = 1.1f });
+        button.Add(new CircleCollider { Radius = 1.1f });
         var label = node.Add("Label", Place(300, 0));
         AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, DetergentBottle.Order + 2);
         label.Scale = Vector3.Zero;

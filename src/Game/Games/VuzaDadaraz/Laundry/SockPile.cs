@@ -36,7 +36,7 @@ public sealed class SockPile : DraggableWorldObject
     {
         var node = room.Add("Socks");
         node.Scale = new(Scale);
-        node.Add(new CircleCollider { Size = 2.1f });
+        node.Add(new CircleCollider { Radius = 2.1f });
         node.Add(new HeldLook { Scale = 1.15f });
         return node.Add(new SockPile { Picture = node.Add(new SpriteRenderer { Order = order }), ReturnOnRelease = true, ReturnDuration = 0.8f, ZDragOffset = 0, IsInteractive = false, ClickSound = Audio.GenericSoundName.Pop01 });
     }

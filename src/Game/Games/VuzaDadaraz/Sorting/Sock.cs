@@ -25,7 +25,7 @@ public sealed class Sock : DraggableWorldObject
         var node = parent.Add($"Sock {design}", at);
         node.Scale = new(scale);
         node.Angle = angle;
-        node.Add(new CircleCollider { Size = 1.3f });
+        node.Add(new CircleCollider { Radius = 1.3f });
         var shadow = node.Add("Shadow", Vector2.Transform(shadowFall, Matrix3x2.CreateRotation(-angle * MathF.PI / 180)).WithZ(0)); // however it is turned
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.VuzaDadaraz.SockShadow, Order = order - 1 });
         node.Add(new HeldLook { Shadow = shadow });

@@ -13,7 +13,7 @@ public sealed class DecorationsManager : Component, IInitializable, IStoppable
     public static InteractionDetector AddResetButton(Node place, float x, float y, float scale, int order)
     {
         var button = place.Put(Art.Ui.ButtonRestart, x, y, scale, order);
-        button.Add(new CircleCollider { Size = 1.3f });
+        button.Add(new CircleCollider { Radius = 1.3f });
         button.Add(new SquashStretchClickAnimator { TouchSound = "Click" });
         return button.Get<InteractionDetector>() ?? button.Add(new InteractionDetector());
     }
