@@ -60,7 +60,7 @@ public sealed class ParentsAreaTests : ParentsTest
         OpenMenu();
         OpenArea();
         PullWindow(upright);
-        foreach (var name in (string[])["Printables", "News", "Questions", "Feedback", "Settings", "Sign In"])
+        foreach (var name in (string[])["Printables", "Tips", "Questions", "Feedback", "Settings", "Sign In"])
         {
             Press(name);
             Assert.NotEqual("ViewParentsAreaNavigation", Card);
@@ -186,7 +186,7 @@ public sealed class ParentsAreaTests : ParentsTest
         for (var i = 0; i < 8 && Area.CurrentCard is ViewParentsAreaNavigation; i++)
         {
             PressKeys(Key.Tab); // children first, then the tiles from left to right
-            if (Area.Node.AllBelow<UiImage>().Any(ring => ring.Node is { Name: "FocusRing", Parent.Name: "News" }))
+            if (Area.Node.AllBelow<UiImage>().Any(ring => ring.Node is { Name: "FocusRing", Parent.Name: "Tips" }))
                 PressKeys(Key.Enter);
         }
         Assert.Equal("ViewNews", Card);
@@ -211,7 +211,7 @@ public sealed class ParentsAreaTests : ParentsTest
     [Fact]
     public void TheListOfWhatIsLearntKnowsEveryGame()
     {
-        Assert.StartsWith("<b>Numbers</b>\nNumbers Party: Counting one by one, and knowing the numeral.\n", Library.Questions().First().Answer, StringComparison.Ordinal);
+        Assert.StartsWith("<b>Numbers</b>\nNumber Party: Counting one by one, and recognising the number.\n", Library.Questions().First().Answer, StringComparison.Ordinal);
         Assert.Empty(ActivityCatalogue.Make().Where(activity => activity.Data.Practises.Length == 0).Select(activity => $"{activity.Name}: its data doesn't say what it {nameof(activity.Data.Practises)}"));
     }
 }

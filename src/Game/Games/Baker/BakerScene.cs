@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Baker;
 public static class BakerScene
 {
     public static BaseActivityData CreateData() =>
-        RolePlayData.Create(ActivityName.Professions_Baker, "Baker", Palette.Tangerine, "Kitchen", "Following a recipe, then decorating as it likes");
+        RolePlayData.Create(ActivityName.Professions_Baker, "Baker", Palette.Tangerine, "Kitchen", "Following a recipe, then decorating freely");
 
     public static void Build(Node scene)
     {

@@ -12,7 +12,7 @@ public static class DozoViZezaData
         Scene = Scenes.DozoViZeza,
         AccentColor = Palette.Tomato,
         SkillsCategory = SkillCategoryName.Attention,
-        Practises = "Looking closely at a wish and counting out what it needs",
+        Practises = "Looking closely at an order and counting it out",
         DifficultyDataset = new(
             new DozoViZezaDifficultyData(3, 1, (1, 1), 3) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new DozoViZezaDifficultyData(4, 1, (2, 2), 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 public static class HairdresserScene
 {
     public static BaseActivityData CreateData() =>
-        RolePlayData.Create(ActivityName.Professions_Hairdresser, "Hairdresser", Color.Hex("#B57BD8"), "Care", "Steady hands, and trying out its own ideas");
+        RolePlayData.Create(ActivityName.Professions_Hairdresser, "Hairdresser", Color.Hex("#B57BD8"), "Care", "Steady hands, and trying out ideas");
 
     public static void Build(Node scene)
     {

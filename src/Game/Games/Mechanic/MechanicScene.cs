@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Mechanic;
 public static class MechanicScene
 {
     public static BaseActivityData CreateData() =>
-        RolePlayData.Create(ActivityName.Professions_Mechanic, "Mechanic", Palette.Lagoon, "RolePlay", "Mending step by step, and making something its very own");
+        RolePlayData.Create(ActivityName.Professions_Mechanic, "Mechanic", Palette.Lagoon, "RolePlay", "Mending step by step, and designing a car");
 
     public static void Build(Node scene)
     {

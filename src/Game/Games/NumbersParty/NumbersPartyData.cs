@@ -5,11 +5,11 @@ public static class NumbersPartyData
     public static BaseActivityData Create() => new()
     {
         ActivityName = ActivityName.NumbersParty,
-        DisplayName = "Numbers Party",
+        DisplayName = "Number Party",
         Scene = Scenes.NumbersParty,
         AccentColor = Palette.Plum,
         SkillsCategory = SkillCategoryName.Math,
-        Practises = "Counting one by one, and knowing the numeral",
+        Practises = "Counting one by one, and recognising the number",
         DifficultyDataset = Parties.Steps,
         AudioData = new()
         {

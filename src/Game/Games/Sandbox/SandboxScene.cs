@@ -16,7 +16,7 @@ public static class SandboxScene
 
     public static BaseActivityData CreateData()
     {
-        var data = RolePlayData.Create(ActivityName.Sandbox, "Little Town", Palette.Sky, "Town", "Exploring, and making up its own stories");
+        var data = RolePlayData.Create(ActivityName.Sandbox, "Little Town", Palette.Sky, "Town", "Exploring, and making up stories");
         data.AudioData.NarratorData = new(ActivityName.Sandbox);
         return data;
     }

@@ -29,7 +29,7 @@ public sealed class TracingActivityData : BaseActivityData
             Scene = Scenes.Tracing,
             AccentColor = color,
             SkillsCategory = skill,
-            Practises = "Writing letters and numbers, stroke by stroke",
+            Practises = hasNumbers ? "Writing numbers, stroke by stroke" : "Writing letters, stroke by stroke",
             DifficultyDataset = new(new BaseDifficultyData()),
             Collections = collections,
             WumbleSkin = wumble,

@@ -43,7 +43,7 @@ public static class VadoZurezData
         Scene = Scenes.VadoZurez,
         AccentColor = color,
         SkillsCategory = SkillCategoryName.Logic,
-        Practises = "Finding a way, and making a whole from its parts",
+        Practises = "Finding the way, and putting pieces together",
         DifficultyDataset = new(
             new VadoZurezDifficultyData(2, 11, 1, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new VadoZurezDifficultyData(3, 12, 2, 2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

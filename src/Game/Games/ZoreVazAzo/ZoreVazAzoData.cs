@@ -16,7 +16,7 @@ public static class ZoreVazAzoData
         Scene = Scenes.ZoreVazAzo,
         AccentColor = Palette.Leaf,
         SkillsCategory = SkillCategoryName.Attention,
-        Practises = "Counting things, and remembering a short row of signs",
+        Practises = "Counting things, and remembering a short code",
         DifficultyDataset = new(
             new ZoreVazAzoDifficultyData(4, 2, UseShapes: false, DisplayFullCode: false) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new ZoreVazAzoDifficultyData(5, 2, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },

@@ -166,7 +166,7 @@ public sealed class ViewEditChild : BaseView
     {
         var isNameless = profile.Name == ProfileData.DEFAULT_NAME;
         AgeQuestion.Text = isNameless ? "How old is your child?" : $"How old is {profile.Name}?";
-        DeleteButton.ButtonText = "Delete " + (isNameless ? "this child" : profile.Name);
+        DeleteButton.ButtonText = isNameless ? "Delete this profile" : $"Delete {profile.Name}'s profile";
     }
 
     private void ShowAvatar(ProfileData profile)
@@ -196,7 +196,7 @@ public sealed class ViewEditChild : BaseView
     private static string Loss(ProfileData child)
     {
         var hasNamesake = ProfileDataController.ProfileDataWrapper!.List.Exists(other => other.ID != child.ID && other.Name == child.Name);
-        return hasNamesake && child.Age > 0 ? $"{child.Name} is {child.Age}. All levels go, too." : $"{child.Name}'s levels go, too.";
+        return hasNamesake && child.Age > 0 ? $"{child.Name} is {child.Age}. All progress will be lost." : $"{child.Name}'s progress will be lost.";
     }
 
     private void SetInteractive(bool interactive)

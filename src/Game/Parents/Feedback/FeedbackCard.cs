@@ -43,7 +43,7 @@ internal static class FeedbackCard
         var note = card.AddUi("Note", new(758, 148), At(540, 790));
         note.Add(new UiImage { Color = Color.Hex("#FFE9A8"), Radius = 44, CatchesTouches = false });
         note.AddUi("Letter", new(116), new(88, 0), new(0, 0.5f)).Add(new UiImage { Sprite = Art.Parents.IconFeedback, CatchesTouches = false });
-        var (first, second) = ViewFeedbackForm.GoesByMail ? ("Your mail program opens", "with this note.") : ("Your note stays on this computer.", "This version can't send messages.");
+        var (first, second) = ViewFeedbackForm.GoesByMail ? ("Your email program will open", "with this note.") : ("Your note stays on this computer.", "This version can't send messages.");
         var (upper, lower) = (AddWords(note, first, 30, ButtonColor.Ink), AddWords(note, second, -28, ButtonColor.SoftInk));
         LyingLayout.Of(card)
             .Put(note, 664, 136, 1104, 148)

@@ -15,7 +15,7 @@ public sealed class ViewFeedbackForm : BaseView
     private const string FEEDBACK_SUCCESS_MESSAGE = "Thank you for your feedback!";
     private const string FEEDBACK_KEPT_TITLE = "Saved on this computer";
     private const string FEEDBACK_KEPT_MESSAGE = "This version can't send messages.";
-    private const string FEEDBACK_MAILED_TITLE = "Your mail program opens";
+    private const string FEEDBACK_MAILED_TITLE = "Your email program will open";
     private const string FEEDBACK_MAILED_MESSAGE = "Please send your note from there.";
     private const string FEEDBACK_ERROR_TITLE = "<swing>Uh oh!</swing>";
     private const string FEEDBACK_EMPTY_MESSAGE = "Please enter your feedback before sending.";

@@ -8,7 +8,7 @@ namespace Subscription.ParentalGate;
 public static class ParentalGateTemplates
 {
     private const string Title = "For grown-ups";
-    private const string Question = "In which year\nwere you born?";
+    private const string Question = "What year\nwere you born?";
     private const float GuestHeight = 250;
 
     public static SubscriptionParentalGatePopup AddLandscape(Node parent) => Add(parent, new(1474, 892), new(-319, 0), new(344, 4), 1, drop: 70);

@@ -47,7 +47,7 @@ internal static class HomeCard
             WarningWindow = warning,
             VerifyWithPasswordWindow = password,
             BtnPrintables = AddTile(card, "Printables", Art.Parents.IconPrintables, 0, 0),
-            BtnNews = AddTile(card, "News", Art.Parents.IconNews, 1, 0),
+            BtnNews = AddTile(card, "Tips", Art.Parents.IconNews, 1, 0),
             BtnQuestions = AddTile(card, "Questions", Art.Parents.IconQuestions, 2, 0),
             BtnFeedback = AddTile(card, "Feedback", Art.Parents.IconFeedback, 0, 1),
             BtnSettings = AddTile(card, "Settings", Art.Parents.IconSettings, 1, 1),

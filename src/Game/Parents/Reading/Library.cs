@@ -18,7 +18,7 @@ public static class Library
     public static IReadOnlyList<PrintableData> Worksheets { get; } =
     [
         new("Trace letters", "worksheets/trace-letters.pdf", Art.Parents.WorksheetTraceLetters),
-        new("Connect the dots", "worksheets/connect-the-dots.pdf", Art.Parents.WorksheetConnectTheDots),
+        new("Join the dots", "worksheets/connect-the-dots.pdf", Art.Parents.WorksheetConnectTheDots),
         new("Find the way", "worksheets/maze.pdf", Art.Parents.WorksheetMaze),
         new("Colour by number", "worksheets/colour-by-number.pdf", Art.Parents.WorksheetColourByNumber),
         new("Find the pairs", "worksheets/find-the-pairs.pdf", Art.Parents.WorksheetFindThePairs),

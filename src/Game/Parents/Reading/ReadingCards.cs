@@ -11,7 +11,7 @@ internal static class ReadingCards
     public static ViewNews AddNews(Node viewport)
     {
         var card = viewport.AddCard("News", 300, lyingTop: 48, guest: new(WumbleSkins.CookieFluff, 850, 376, 560), grows: true);
-        card.AddTitle("News", 412, x: 132, align: TextAlign.Left);
+        card.AddTitle("Tips", 412, x: 132, align: TextAlign.Left);
         return card.Add(new ViewNews
         {
             BackButton = card.AddBack(),

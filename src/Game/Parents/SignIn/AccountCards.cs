@@ -9,7 +9,7 @@ namespace Wumbles.Parents;
 /// <summary>Builds the cards and windows of the account, for the parents' area and for the first launch.</summary>
 internal static class AccountCards
 {
-    private const string Optional = "An account is optional. Progress is kept without it.";
+    private const string Optional = "You don't need an account. Progress is kept without one.";
 
     public static ViewSignIn AddSignIn(Node viewport, MessageWindow messages, ForgotPasswordWindow forgotten)
     {
@@ -95,7 +95,7 @@ internal static class AccountCards
             PasswordValidator = card.Add(new PasswordValidator
             {
                 LengthCheckmark = AddRule(card, "8 characters or more", 844, 598),
-                UpperCheckmark = AddRule(card, "Small and large letters", 898, 654),
+                UpperCheckmark = AddRule(card, "Capital and small letters", 898, 654),
                 NumberCheckmark = AddRule(card, "A number", 952, 710),
                 CheckmarkValidSprite = Art.Parents.MarkTick,
                 CheckmarkInvalidSprite = Art.Parents.MarkOpen,
@@ -111,7 +111,7 @@ internal static class AccountCards
         var (window, background, panel) = front.AddWindow("ForgotPassword", 900);
         var text = AuthenticationConfig.IsLocal
             ? "This computer can't send you a new one. You can remove the account and create another."
-            : "We send you a link for a new one.";
+            : "We'll send you a link to set a new one.";
         return window.Add(new ForgotPasswordWindow
         {
             Background = background,
@@ -145,7 +145,7 @@ internal static class AccountCards
     private static EmailInputField AddEmail(Node card, float y) => card.Add(new EmailInputField
     {
         InputField = card.AddField("Email", At(540, y), icon: Art.Parents.MarkMail),
-        TextPlaceholder = AddCaption(card, "E-mail", y),
+        TextPlaceholder = AddCaption(card, "Email", y),
     });
 
     private static PasswordInputField AddPassword(Node card, string caption, float y)

@@ -13,7 +13,7 @@ public sealed class ViewCreateAccount : BaseView
     private const string ERROR_TITLE = "<swing>Uh oh!</swing>";
     private const string SUCCESS_MESSAGE = "You will receive a confirmation email shortly.";
     private const string READY_MESSAGE = "Your account is ready. You can sign in now.";
-    private const string READY_LATER_MESSAGE = "Your account is ready. You can sign in for grown-ups at any time.";
+    private const string READY_LATER_MESSAGE = "Your account is ready. You can sign in any time in the grown-ups' area.";
     private const string PASSWORDS_DO_NOT_MATCH_MESSAGE = "Passwords do not match.";
     private const string TERMS_NOT_ACCEPTED_MESSAGE = "You must accept the Terms and Conditions to create an account.";
     private const string COOLDOWN_MESSAGE = "Please wait a moment.";

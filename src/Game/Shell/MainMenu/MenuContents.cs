@@ -13,7 +13,7 @@ internal static class MenuContents
         [
             new("Numbers", Art.Icons.SkillMath, Art.Ui.RoundTomato, Train(SkillCategoryName.Math)),
             new("Letters", Art.Icons.SkillLetters, Art.Ui.RoundPlum, Train(SkillCategoryName.Letters)),
-            new("Every day", Art.Icons.SkillEveryday, Art.Ui.RoundLagoon, Train(SkillCategoryName.Attention, SkillCategoryName.Hygiene)) { IsShuffledDaily = true },
+            new("Daily life", Art.Icons.SkillEveryday, Art.Ui.RoundLagoon, Train(SkillCategoryName.Attention, SkillCategoryName.Hygiene)) { IsShuffledDaily = true },
             new("Puzzles", Art.Icons.SkillLogic, Art.Ui.RoundTangerine, Train(SkillCategoryName.Logic)),
             new("Sorting", Art.Icons.SkillSorting, Art.Ui.RoundSky, Train(SkillCategoryName.Sorting)),
         ],

@@ -137,7 +137,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
 
     public IEnumerable<ViewSkillQuestion> AddQuestions()
     {
-        yield return AddQuestion(SkillQuestions.SimpleMathProblems, Art.Onboarding.QuestionSimpleMathProblems, "Can your child solve simple sums?");
+        yield return AddQuestion(SkillQuestions.SimpleMathProblems, Art.Onboarding.QuestionSimpleMathProblems, "Can your child do simple sums?");
         yield return AddQuestion(SkillQuestions.LettersAlphabet, Art.Onboarding.QuestionLettersAlphabet, "Does your child know the alphabet?");
         yield return AddQuestion(SkillQuestions.FullSentences, Art.Onboarding.QuestionFullSentences, "Does your child speak in full sentences?");
         yield return AddQuestion(SkillQuestions.MatchThingsTogether, Art.Onboarding.QuestionMatchThingsTogether, "Can your child find things that match?");
@@ -178,8 +178,8 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var layout = LyingLayout.Of(card).Put(title.Node, 260, 494, 1400, 100).PutPlate(next.Node, 1132, 822, 460, 128);
         (string Text, DrawingName Picture)[] benefits =
         [
-            ("Learning by playing", Art.Onboarding.BenefitPlaying),
-            ("Every word is spoken", Art.Onboarding.BenefitSpoken),
+            ("Learning through play", Art.Onboarding.BenefitPlaying),
+            ("No reading needed", Art.Onboarding.BenefitSpoken),
             ("Grows with your child", Art.Onboarding.BenefitGrowing),
             ("A safe place to explore", Art.Onboarding.BenefitSafe),
             ("Even better together", Art.Onboarding.BenefitTogether),

@@ -13,7 +13,7 @@ public static class TroubleScene
         scene.Add("Camera").Add(new Camera());
         var canvas = scene.AddCanvas("Canvas");
         canvas.AddUi("Wumble", new(400, 500), at: new(0, 180)).Add(new UiImage { Sprite = Art.Wumble, KeepsProportions = true });
-        canvas.AddUi("Text", new(1500, 200), at: new(0, -160)).Add(new Label { Text = "Oh! That did not work.", Size = 90, Weight = 120, Color = ButtonColor.Ink });
+        canvas.AddUi("Text", new(1500, 200), at: new(0, -160)).Add(new Label { Text = "Oh! That didn't work.", Size = 90, Weight = 120, Color = ButtonColor.Ink });
         canvas.AddPlateButton("TryAgain", new(560, 164), ButtonColor.Leaf, new(0, -350), "Try again", 80, isPill: true).OnClick += SceneLoader.LoadBootloaderScene;
         canvas.Add(new OpensLoadingScreen());
     }

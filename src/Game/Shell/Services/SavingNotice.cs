@@ -6,7 +6,7 @@ namespace Wumbles.Shell;
 /// <summary>Tells the parents, once, that progress can't be saved: in the menu or at the welcome, never in a child's game.</summary>
 public sealed class SavingNotice : Component
 {
-    private const string Text = "The disk may be full, or closed to the game. You can play, but it won't be remembered.";
+    private const string Text = "The disk may be full or write-protected. You can play, but progress won't be saved.";
 
     private MessageWindow? window;
 

@@ -1,4 +1,4 @@
-"""Numbers Party."""
+"""Number Party."""
 from props import *
 from silhouettes import *
 
