@@ -130,7 +130,7 @@ internal sealed class SoundSamples
             TakeBack();
         var data = spare.TryPop(out var old) ? old : NewPage();
         Array.Clear(data);
-        var at = 0;
+        int at;
         if (reader != null && next == page && page > 0)
         {
             shared.CopyTo(data, 0);

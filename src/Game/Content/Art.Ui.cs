@@ -32,7 +32,6 @@ public static partial class Art
         public static readonly DrawingName PillLagoon = new("ui/pill-lagoon");
         public static readonly DrawingName PillLeaf = new("ui/pill-leaf");
         public static readonly DrawingName PillPlum = new("ui/pill-plum");
-        public static readonly DrawingName PillRose = new("ui/pill-rose");
         public static readonly DrawingName PillSky = new("ui/pill-sky");
         public static readonly DrawingName PillSunny = new("ui/pill-sunny");
         public static readonly DrawingName PillTangerine = new("ui/pill-tangerine");

@@ -7,9 +7,7 @@ public abstract class ActivityTest<TActivity>(ActivityName name) : GameTest wher
 
     protected void Open(int level)
     {
-        Start.Services(Session);
-        SavedData.SetInt(ChildProgress.LevelKey(name), level);
-        SceneLoader.LoadScene(ActivityCatalogue.Find(name).Data.Scene);
+        OpenCard(Session, name, level);
         Assert.True(Session.StepUntil(() => Session.Scene.GetBelow<TActivity>() is { IsInitialized: true }, 5));
     }
 

@@ -21,10 +21,10 @@ public sealed class DeliveryTests : IDisposable
         public string Heard = "";
 
         [DLRoute("shop")]
-        private void Open(int item, string? note, int[]? ids) => Heard = $"{item} {note ?? "-"} {string.Join('+', ids ?? [])}";
+        internal void Open(int item, string? note, int[]? ids) => Heard = $"{item} {note ?? "-"} {string.Join('+', ids ?? [])}";
 
         [DLRoute("closed")]
-        private void Closed() => Heard = "closed";
+        internal void Closed() => Heard = "closed";
     }
 
     [Theory]

@@ -62,22 +62,8 @@ internal static class InterfaceScene
         var row = page.AddUi("Pictures", new(1800, 240));
         row.Add(new RowLayout { Spacing = 40 });
 
-        var track = Box(row, new(420, 36));
-        var handle = track.AddUi("Handle", new(72, 72));
-        var slider = track.Add(new Slider
-        {
-            Fill = track.AddUiFill("Fill").Add(new UiImage { Color = Color.Hex("#5BC06B"), Radius = 18 }),
-            Handle = handle,
-        });
-        handle.Add(new UiImage { Color = Color.Hex("#F2604F"), Radius = 36 });
-        handle.Index = track.Children.Count - 1;
-
         foreach (var kind in new[] { FillKind.Clockwise, FillKind.BottomToTop })
-        {
-            var apple = row.AddUi("Apple", new(200, 200)).Add(new UiImage { Sprite = Art.Foods.Apple, KeepsProportions = true, FillKind = kind });
-            slider.Changed += value => apple.Fill = value;
-        }
-        slider.Value = 0.7f;
+            row.AddUi("Apple", new(200, 200)).Add(new UiImage { Sprite = Art.Foods.Apple, KeepsProportions = true, FillKind = kind, Fill = 0.7f });
 
         var box = Box(row, new(100, 100));
         box.Add(new Toggle { Mark = box.AddUi("Mark", new(60, 60)).Add(new UiImage { Color = violet, Radius = 16, CatchesTouches = false }).Node });

@@ -17,7 +17,7 @@ internal static class ToolkitGalleryControls
         AddEndlessRow(page.Add("ExtendedScrollRect, in a circle"));
         AddCards(page.Add("NestedScrollRect, inside this page"));
         AddCards(page.Add("StretchyHorizontalScrollRect, pulled past its ends")).Add(new StretchyHorizontalScrollRect());
-        page.Section("Particles", Art.Ui.PillRose);
+        page.Section("Particles", Art.Ui.PillPlum);
         AddEffects(page);
     }
 

@@ -21,7 +21,7 @@ internal static class ToolkitGalleryScene
     private static void AddUnseen(ToolkitGalleryPage page)
     {
         const float Width = 573, Height = 10;
-        page.Section("Nothing to see", Art.Ui.PillRose);
+        page.Section("Nothing to see", Art.Ui.PillPlum);
         foreach (var name in (string[])
         [
             nameof(DontDestroyObject), nameof(NativeShare), nameof(ParallaxZoneDestroyItself), nameof(ParticlesEventPlayerAtPosition),

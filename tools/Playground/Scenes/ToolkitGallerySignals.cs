@@ -10,7 +10,7 @@ internal static class ToolkitGallerySignals
 
     public static void Add(ToolkitGalleryPage page)
     {
-        page.Section("Signals", Art.Ui.PillRose);
+        page.Section("Signals", Art.Ui.PillPlum);
         AddWords(page.Add("AnimationEventInvocator", Width).World);
         AddGate(page.Add("TriggerDetector", Width).World);
         AddBumps(page.Add("CollisionDetector", Width).World);

@@ -101,16 +101,8 @@ public static class ConsoleParts
         return ground;
     }
 
-    private sealed class ScreenFit : Component
+    private sealed class ScreenFit : FollowsWindow
     {
-        protected override void OnEnabled()
-        {
-            Session.ScreenChanged += Fit;
-            Fit();
-        }
-
-        protected override void OnDisabled() => Session.ScreenChanged -= Fit;
-
-        private void Fit() => Node.Rect!.SizeDelta = Session.Screen.Size / 2;
+        protected override void Fit() => Node.Rect!.SizeDelta = Session.Screen.Size / 2;
     }
 }

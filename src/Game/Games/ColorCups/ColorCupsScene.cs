@@ -1,3 +1,5 @@
+using static Zudadezadar.Gameplay.Shared.Props;
+
 namespace Activities.ColorCups;
 
 public static class ColorCupsScene
@@ -22,7 +24,7 @@ public static class ColorCupsScene
     private static readonly WumbleSkins[] friends = [WumbleSkins.OrangeFluff, WumbleSkins.CandyFluff, WumbleSkins.StarlightFluff, WumbleSkins.UnicornFluff];
 
     /// <summary>Where the glasses' feet stand, for so many of them.</summary>
-    private static readonly Dictionary<int, (float Scale, Vector2[] Feet)> layouts = new()
+    private static readonly Dictionary<int, (float Scale, Vector3[] Feet)> layouts = new()
     {
         [4] = (1.1f, [At(465, 940), At(795, 940), At(1125, 940), At(1455, 940)]),
         [5] = (1.1f, [At(300, 930), At(630, 944), At(960, 950), At(1290, 944), At(1620, 930)]),
@@ -30,7 +32,7 @@ public static class ColorCupsScene
     };
 
     /// <summary>Where the rainbow ends, for so many glasses; the right end is like the left one.</summary>
-    private static readonly Dictionary<int, (Vector2 Left, float Cloud, float FriendHeight, float Start)> rainbowEnds = new()
+    private static readonly Dictionary<int, (Vector3 Left, float Cloud, float FriendHeight, float Start)> rainbowEnds = new()
     {
         [4] = (At(222, 930), 0.82f, 2.1f, 11),
         [5] = (At(82, 790), 0.5f, 1.5f, 41), // before it stand the outer glasses
@@ -64,7 +66,7 @@ public static class ColorCupsScene
         var carriers = new Node[feet.Length];
         for (var i = 0; i < feet.Length; i++)
         {
-            var foot = feet[i] - new Vector2(0, HiddenBelow);
+            var foot = feet[i] - new Vector3(0, HiddenBelow, 0);
             var order = (int)(-feet[i].Y * 10) + RowOrder;
             carriers[i] = AddCloud(clouds, foot, scale, cloudDrawing, order);
             glasses[i] = ColorSortingCup.Add(cups, i, foot, scale, level.ColorsCount, lids[i % lids.Length]);
@@ -75,7 +77,7 @@ public static class ColorCupsScene
         var (left, cloudScale, height, start) = rainbowEnds[feet.Length];
         activity.Slide = scene.Add("Slide").Add(new RainbowSlide
         {
-            Friend = scene.AddWumbleNpc("Friend", company[0], left.WithZ(0), height, RainbowOrder + 5),
+            Friend = scene.AddWumbleNpc("Friend", company[0], left, height, RainbowOrder + 5),
             Followers = [AddFollower(1), AddFollower(2)],
             Rainbow = Rainbow.Add(scene, level.ColorsCount, RainbowOrder),
             Clouds = [AddCloud(clouds, left, cloudScale, cloudDrawing, RainbowOrder + 5), AddCloud(clouds, left with { X = -left.X }, cloudScale, cloudDrawing, RainbowOrder + 5)],
@@ -103,15 +105,13 @@ public static class ColorCupsScene
         cloud.MoveXTo(at.X + 2.4f, seconds, Ease.InOutSine).Adorn(Cycle.Yoyo);
     }
 
-    private static Node AddCloud(Node parent, Vector2 foot, float scale, DrawingName drawing, int order)
+    private static Node AddCloud(Node parent, Vector3 foot, float scale, DrawingName drawing, int order)
     {
-        var cloud = parent.Add("Cloud", foot.WithZ(0));
+        var cloud = parent.Add("Cloud", foot);
         cloud.Scale = new(scale);
         cloud.Add("Back", new(0, -0.21f, 0)).AddParts(drawing, order - 3, "back");
         cloud.Add("Shadow", new(0, -0.04f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.9f, 0.3f), Order = order - 2 });
         cloud.Add("Front", new(0, -0.21f, 0)).AddParts(drawing, order + 5, "front");
         return cloud;
     }
-
-    private static Vector2 At(float x, float y) => new(x / 100 - 9.6f, 5.4f - y / 100);
 }

@@ -54,9 +54,9 @@ public sealed class ColorSortingCup : DraggableWorldObject
 
     public Vector3 Home => InitPosition;
 
-    public static ColorSortingCup Add(Node scene, int index, Vector2 foot, float scale, int layersCount, DrawingName lid)
+    public static ColorSortingCup Add(Node scene, int index, Vector3 foot, float scale, int layersCount, DrawingName lid)
     {
-        var node = scene.Add($"Cup_{index}", foot.WithZ(0));
+        var node = scene.Add($"Cup_{index}", foot);
         node.Scale = new(scale);
         var outline = Part("Outline", Art.Games.ColorCups.GlassOutline, -1, []);
         outline.Active = false;

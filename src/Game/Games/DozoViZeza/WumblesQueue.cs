@@ -1,3 +1,5 @@
+using static Zudadezadar.Gameplay.Shared.Props;
+
 namespace Activities.DozoViZeza;
 
 /// <summary>The hungry Wumbles, from the counter back into the garden.</summary>
@@ -106,6 +108,4 @@ public sealed class WumblesQueue : Component
             });
         }
     }
-
-    private static Vector3 At(float x, float y) => new(x / 100 - 9.6f, 5.4f - y / 100, 0);
 }

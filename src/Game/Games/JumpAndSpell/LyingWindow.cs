@@ -4,7 +4,7 @@ namespace Activities.JumpAndSpell;
 /// The game is upright, but most windows lie. Where they have room beside it, the arrows go there, the board hangs higher, and
 /// the view comes closer.
 /// </summary>
-public sealed class LyingWindow : Component
+public sealed class LyingWindow : FollowsWindow
 {
     private const float WidestSize = 16 / 9f;
     private const float NarrowestSize = 4 / 3f; // of windows in which everything has its place beside the field
@@ -28,15 +28,7 @@ public sealed class LyingWindow : Component
 
     public required JumpAndSpellBackground Background { get; init; }
 
-    protected override void OnEnabled()
-    {
-        Session.ScreenChanged += Fit;
-        Fit();
-    }
-
-    protected override void OnDisabled() => Session.ScreenChanged -= Fit;
-
-    private void Fit()
+    protected override void Fit()
     {
         var window = Session.Screen.WindowSize;
         var fit = window / lyingScreen;

@@ -1,10 +1,8 @@
 namespace Activities.ShakeThePattern;
 
-/// <summary>Places and puts things as the artists' sheet names them: from the screen's upper left corner, in its pixels.</summary>
+/// <summary>Puts drawings on the beach, and lets them come and go.</summary>
 internal static class BeachThings
 {
-    public static Vector3 At(float x, float y) => new(x / 100 - 9.6f, 5.4f - y / 100, 0);
-
     /// <summary>A child for each group. The thing stands on the joint of its first one.</summary>
     public static Node AddThing(this Node parent, DrawingName drawing, Vector3 at, float scale = 1, int order = 0)
     {

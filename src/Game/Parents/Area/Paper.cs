@@ -29,7 +29,7 @@ internal static class Paper
     {
         var card = viewport.AddUiFill(name);
         var layout = LyingLayout.Of(card);
-        layout.FollowsWindow = grows;
+        layout.GrowsWithWindow = grows;
         if (guest != null)
             AddGuest(card, guest, top);
         var paper = card.AddUi("Paper", new(976, bottom - top), At(540, (top + bottom) / 2));

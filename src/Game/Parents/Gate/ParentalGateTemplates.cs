@@ -84,19 +84,11 @@ public static class ParentalGateTemplates
         pad.AddPlateButton($"Key {text}", new Vector2(166, 158) * size, color, new Vector2((place % 3 - 1) * 186, 264 - place / 3 * 176) * size, text, 88);
 
     /// <summary>A window may be pulled into another shape while the gate stands in it.</summary>
-    private sealed class FitsScreen : Component
+    private sealed class FitsScreen : FollowsWindow
     {
         public required Vector2 Size { get; init; }
 
-        protected override void OnEnabled()
-        {
-            Session.ScreenChanged += Fit;
-            Fit();
-        }
-
-        protected override void OnDisabled() => Session.ScreenChanged -= Fit;
-
-        private void Fit()
+        protected override void Fit()
         {
             var share = Session.Screen.Size / Size;
             Node.Scale = new(MathF.Min(1, MathF.Min(share.X, share.Y)));

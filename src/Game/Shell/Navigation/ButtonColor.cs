@@ -23,7 +23,6 @@ public sealed record ButtonColor(DrawingName Plate, DrawingName Pill, Color Shad
     public static readonly ButtonColor Lagoon = new(Art.Ui.PlateLagoon, Art.Ui.PillLagoon, Palette.LagoonShade);
     public static readonly ButtonColor Sky = new(Art.Ui.PlateSky, Art.Ui.PillSky, Palette.SkyShade);
     public static readonly ButtonColor Plum = new(Art.Ui.PlatePlum, Art.Ui.PillPlum, Palette.PlumShade);
-    public static readonly ButtonColor Rose = new(Art.Ui.PlateRose, Art.Ui.PillRose, Palette.RoseShade);
     public static readonly ButtonColor Cream = new(Art.Ui.PlateCream, Art.Ui.PillCream, Color.Hex("#E5C9A4")) { Lettering = Ink };
 
     public Color Lettering { get; init; } = CreamText;

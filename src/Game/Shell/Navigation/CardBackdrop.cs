@@ -1,7 +1,7 @@
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>The land behind the cards for grown-ups, which reaches to the window's edges. Where the screen lies, all of it is seen.</summary>
-public sealed class CardBackdrop : Component
+public sealed class CardBackdrop : FollowsWindow
 {
     private const float LyingShare = 1080 / 1920f;
 
@@ -17,15 +17,7 @@ public sealed class CardBackdrop : Component
         image.Node.Add(new CardBackdrop { Image = image, Upright = upright, Lying = lying });
     }
 
-    protected override void OnEnabled()
-    {
-        Session.ScreenChanged += Fit;
-        Fit();
-    }
-
-    protected override void OnDisabled() => Session.ScreenChanged -= Fit;
-
-    private void Fit()
+    protected override void Fit()
     {
         var isLying = !Session.Screen.IsPortrait;
         Image.Sprite = isLying ? Lying : Upright;

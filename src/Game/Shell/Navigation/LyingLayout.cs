@@ -4,7 +4,7 @@ namespace MVC_PortraitNavigation.Base;
 /// Cards for grown-ups are built upright. This gives their pieces second places for a screen that lies. They move while the
 /// card is open, so that what was typed stays when the window is pulled wider.
 /// </summary>
-public sealed class LyingLayout : Component
+public sealed class LyingLayout : FollowsWindow
 {
     /// <summary>What the drawings of papers, rows and fields keep free around them.</summary>
     private const float Room = 8;
@@ -27,7 +27,7 @@ public sealed class LyingLayout : Component
     private readonly record struct Piece(Node Node, Label? Label, Place Upright, Place Lying, Edge Edge);
 
     /// <summary>On: pieces go up, down or grow where the window is higher than the screen, as lists like it. Off: all stays in the middle.</summary>
-    public bool FollowsWindow { get; set; }
+    public bool GrowsWithWindow { get; set; }
 
     /// <param name="card">It, or one around it, gets the layout.</param>
     public static LyingLayout Of(Node card) => card.GetAbove<LyingLayout>() ?? card.Add(new LyingLayout());
@@ -98,26 +98,12 @@ public sealed class LyingLayout : Component
         return this;
     }
 
-    protected override void OnEnabled()
-    {
-        Session.ScreenChanged += Fit;
-        Fit();
-    }
-
-    protected override void OnDisabled() => Session.ScreenChanged -= Fit;
-
-    private LyingLayout Follow(Edge edge)
-    {
-        pieces[^1] = pieces[^1] with { Edge = edge };
-        return this;
-    }
-
-    private void Fit()
+    protected override void Fit()
     {
         var isLying = !Session.Screen.IsPortrait;
         foreach (var (node, whenLying) in halves)
             node.Active = isLying == whenLying;
-        var room = isLying && FollowsWindow ? Session.Screen.Margin.Y : 0;
+        var room = isLying && GrowsWithWindow ? Session.Screen.Margin.Y : 0;
         foreach (var piece in pieces)
         {
             var place = isLying ? piece.Lying : piece.Upright;
@@ -130,5 +116,11 @@ public sealed class LyingLayout : Component
         }
         foreach (var change in changes)
             change(isLying);
+    }
+
+    private LyingLayout Follow(Edge edge)
+    {
+        pieces[^1] = pieces[^1] with { Edge = edge };
+        return this;
     }
 }

@@ -11,7 +11,7 @@ public static class PlateButtons
         where T : AnimatableButton
     {
         var node = parent.AddUi(name, size, at);
-        var (lip, face) = AddLayers(node, isPill ? color.Pill : color.Plate);
+        var (_, face) = AddLayers(node, isPill ? color.Pill : color.Plate);
         if (text.Length > 0)
         {
             var words = face.Node.AddUiFill("Text", 20);

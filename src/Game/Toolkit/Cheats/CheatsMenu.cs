@@ -116,7 +116,7 @@ public sealed class CheatsMenu : MonoSingleton<CheatsMenu>
         var screen = Session.Screen.Size;
         var height = MathF.Min(screen.Y * (1 - BottomPadding) / CheatsCount, screen.Y * MostHeight);
         var place = new Vector2(screen.X * (1 - Width), screen.Y * BottomPadding);
-        foreach (var (name, cheat) in cheats.Skip(1))
+        foreach (var (_, cheat) in cheats.Skip(1))
         {
             if (!isHidden)
                 AddButton(cheat, place, new(screen.X * Width, height));

@@ -3,7 +3,7 @@ namespace Wumbles.Shell;
 /// <summary>
 /// Makes a canvas's frame as large as the window, whatever its shape. The scene's camera must show the surroundings.
 /// </summary>
-public sealed class FillsWindow : Component
+public sealed class FillsWindow : FollowsWindow
 {
     private static readonly Vector2 lyingScreen = new(1920, 1080);
 
@@ -18,15 +18,7 @@ public sealed class FillsWindow : Component
         return frame;
     }
 
-    protected override void OnEnabled()
-    {
-        Session.ScreenChanged += Fit;
-        Fit();
-    }
-
-    protected override void OnDisabled() => Session.ScreenChanged -= Fit;
-
-    private void Fit()
+    protected override void Fit()
     {
         var window = Session.Screen.WindowSize;
         var size = KeepsSize ? MathF.Max(MathF.Min(window.X / lyingScreen.X, window.Y / lyingScreen.Y), 1) : 1;

@@ -15,18 +15,6 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
     [InlineData(5)]
     [InlineData(7)]
     [InlineData(10)]
-    public void ARobotFinishesEachDifficulty(int level)
-    {
-        Open(level);
-        PlayToTheEnd(seed: level);
-    }
-
-    [Theory]
-    [InlineData(1)]
-    [InlineData(3)]
-    [InlineData(5)]
-    [InlineData(7)]
-    [InlineData(10)]
     public void NoFoodLiesOnAnother(int level)
     {
         Open(level);

@@ -18,17 +18,6 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         }
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(4)]
-    [InlineData(6)]
-    [InlineData(8)]
-    public void ARobotFinishesEachParty(int level)
-    {
-        Open(level);
-        PlayToTheEnd(seed: level);
-    }
-
     /// <summary>The child counts: nobody may talk over the number, and the welcome is heard where nobody was in a hurry.</summary>
     [Theory]
     [InlineData(0.5f)] // during the first part's own word, before the welcome

@@ -6,7 +6,6 @@ namespace Zudadezadar.Gameplay.Baker;
 internal sealed class Tin : Component
 {
     private const float Reach = 1.4f; // from where it is held; farther away it has left the mitts
-    private const float StepHeight = 0.1f;
 
     public required WumbleNPCAnimator Baker { get; init; }
 

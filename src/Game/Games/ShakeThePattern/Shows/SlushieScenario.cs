@@ -23,7 +23,7 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     private Routine? invitation;
     private IHintHandController? hand;
 
-    protected static readonly Vector3 Middle = BeachThings.At(760, 560);
+    protected static readonly Vector3 Middle = Props.At(760, 560);
 
     /// <summary>Who drinks, and then takes part.</summary>
     public SlushieWumbleNpcAnimator? SlushieWumbleAnimator { get; set; }

@@ -1,4 +1,4 @@
-using static Activities.ShakeThePattern.BeachThings;
+using static Zudadezadar.Gameplay.Shared.Props;
 using Drawn = Wumbles.Art.Games.ShakeThePattern;
 
 namespace Activities.ShakeThePattern;

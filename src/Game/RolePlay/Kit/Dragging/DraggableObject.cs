@@ -79,15 +79,6 @@ public class DraggableObject : Component, ICarried
         OnDragAllowed?.Invoke(allowed);
     }
 
-    /// <summary>Its work is done: it can't be dragged any more and stays where it is.</summary>
-    public void PutDown()
-    {
-        var returns = ReturnToStartPosition;
-        ReturnToStartPosition = false;
-        SetIsDraggingAllowed(false);
-        ReturnToStartPosition = returns;
-    }
-
     /// <summary>The next drag takes the place where it lies then for its home.</summary>
     public void ResetReturnToStartPosition() => home = null;
 
