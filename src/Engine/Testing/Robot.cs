@@ -14,7 +14,6 @@ public sealed class Robot
     private readonly Session session;
     private readonly Random random;
     private readonly Action step;
-    private readonly List<RobotTouch> touches = [];
     private readonly Queue<string> latest = new();
     private readonly List<string> faults = [];
 
@@ -86,12 +85,7 @@ public sealed class Robot
 
     private bool PickTouch(out RobotTouch touch)
     {
-        touches.Clear();
-        foreach (var part in AllOf<IOffersTouches>())
-            part.OfferTouches(touches);
-        // A child can't touch what is not on the screen.
-        var screen = Rect.Around(session.Screen.Size / 2, session.Screen.WindowSize);
-        touches.RemoveAll(touch => !screen.Contains(touch.From));
+        var touches = RobotTouch.AllOffered(session);
         touch = touches.Count == 0 ? default : random.Pick(touches);
         return touches.Count > 0;
     }

@@ -20,6 +20,20 @@ public readonly record struct RobotTouch(Vector2 From, Vector2 To, string What)
 
     public static RobotTouch Trace(IReadOnlyList<Vector2> path, string what = "") => new(path[0], path[^1], what) { Path = path };
 
+    /// <summary>All that a child could do now, as far as it is on the screen.</summary>
+    public static List<RobotTouch> AllOffered(Session session)
+    {
+        var touches = new List<RobotTouch>();
+        foreach (var part in session.Scene.AllBelow<IOffersTouches>().Concat(session.Kept.AllBelow<IOffersTouches>()))
+        {
+            if (part is not Component { IsActiveAndEnabled: false })
+                part.OfferTouches(touches);
+        }
+        var screen = Rect.Around(session.Screen.Size / 2, session.Screen.WindowSize);
+        touches.RemoveAll(touch => !screen.Contains(touch.From));
+        return touches;
+    }
+
     /// <summary>Where an object's middle is seen.</summary>
     public static Vector2 OnScreen(Node node)
     {

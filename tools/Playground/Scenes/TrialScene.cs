@@ -57,7 +57,7 @@ internal sealed class StarsPart : ActivityPartBase<TrialPartName>, IOffersTouche
     {
         PartObject = parent.Add("Stars");
         PartObject.Active = false;
-        Hint = new() { Target = () => stars.FirstOrDefault()?.Node };
+        Hint = new() { Target = () => stars.Select(static star => star.Node) };
         for (var i = 0; i < 3; i++)
         {
             var node = PartObject.Add("Star", new(-5 + i * 3, 1 + i % 2, 0));
@@ -96,7 +96,7 @@ internal sealed class FeedPart : ActivityPartBase<TrialPartName>, IOffersTouches
         apple = PartObject.Add(new DraggableWorldObject { ReturnOnRelease = true });
         wumble.Node.Add(new BoxCollider { Offset = new(0, 2), Size = new(3, 4), CatchesTouches = false });
         wumble.Node.Add(new DropTarget { Dropped = _ => Eat() });
-        Hint = new() { Target = () => apple.Node, Goal = () => wumble.Node };
+        Hint = new() { Target = () => [apple.Node], Goal = _ => wumble.Node };
     }
 
     public void OfferTouches(List<RobotTouch> touches) => touches.AddRange(InProgress && apple.IsIdle ? [RobotTouch.Drag(apple.Node, wumble.Node)] : []);

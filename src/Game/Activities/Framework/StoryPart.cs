@@ -11,8 +11,8 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 
     public required Func<IEnumerator<Wait?>> Story { get; init; }
 
-    /// <summary>What the child can do now: touch something, or pull it somewhere.</summary>
-    public required Func<Chore?> Chore { get; init; }
+    /// <summary>What the child can do now: touch something, or pull it somewhere. The robot of the tests does the first one.</summary>
+    public required Func<IEnumerable<Chore>> Chores { get; init; }
 
     public Vector3 CameraOffset { get; init; }
 
@@ -22,9 +22,9 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
     /// <summary>From 0 to 1: how much of it the child has done.</summary>
     public Func<float>? Share { get; init; }
 
-    public override void Initialize() => Hint = new() { Target = () => Current?.Thing, Goal = FindGoal, Remind = Remind };
+    public override void Initialize() => Hint = new() { Target = () => Current.Select(static chore => chore.Thing), Goal = FindGoal, Remind = Remind };
 
-    private Chore? Current => InProgress ? Chore() : null;
+    private IEnumerable<Chore> Current => InProgress ? Chores() : [];
 
     public override void Begin(Action<ActivityPartBase<T>> onPartCompleted)
     {
@@ -35,7 +35,7 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (Current is not { } chore)
+        if (Current.FirstOrDefault() is not { } chore)
             return;
         if (chore.Goal == null)
             touches.Add(RobotTouch.Tap(chore.Thing));
@@ -54,10 +54,11 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
     }
 
     /// <summary>Where a finger has to go, as it holds the thing in its middle.</summary>
-    private Node? FindGoal()
+    private Node? FindGoal(Node thing)
     {
-        if (Current is not { Goal: { } goal } chore || !chore.WorksAtTip)
-            return Current?.Goal;
+        var chore = Current.First(chore => chore.Thing == thing);
+        if (chore is not { Goal: { } goal, WorksAtTip: true })
+            return chore.Goal;
         aim ??= Node.Add("Aim");
         aim.WorldPosition = goal.WorldPosition + chore.Thing.Get<Collider>()!.WorldBounds.Center.WithZ(0) - chore.Thing.WorldPosition;
         return aim;
@@ -65,7 +66,7 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 
     private void Remind()
     {
-        if (Current is { } chore && (chore.Reminder ?? Reminder) is { } line)
+        if (Current.FirstOrDefault() is { } chore && (chore.Reminder ?? Reminder) is { } line)
             NarrationRequests.RequestNarration(BaseNarratorData.Line(line.Activity, line.Name));
     }
 
@@ -79,7 +80,11 @@ public sealed class StoryPart<T> : ActivityPartBase<T>, IOffersTouches where T :
 /// <param name="Goal">Null where a tap is enough.</param>
 /// <param name="Stays">It has to be held there, as what pours.</param>
 /// <param name="WorksAtTip">The thing's own point has to come there, as with what rubs.</param>
-public sealed record Chore(Node Thing, Node? Goal = null, bool Stays = false, bool WorksAtTip = false, SpokenLine? Reminder = null);
+public sealed record Chore(Node Thing, Node? Goal = null, bool Stays = false, bool WorksAtTip = false, SpokenLine? Reminder = null)
+{
+    /// <summary>Where there is never more than one.</summary>
+    public static IEnumerable<Chore> Only(Chore? chore) => chore == null ? [] : [chore];
+}
 
 /// <param name="Name">Such as "Part1Reminder"; it may be recorded in several ways.</param>
 public sealed record SpokenLine(ActivityName Activity, string Name);

@@ -1,8 +1,10 @@
+using Wumbles.Engine.Testing;
+
 namespace Activities;
 
 /// <summary>
-/// Helps a child who hesitates or errs twice: a hand shows what is right now, again and again, until a finger comes.
-/// Counted mistakes reach it by themselves; a part of a game switches its own on and off.
+/// Helps a child who hesitates or errs twice: a hand shows what is right now, again and again, until a finger comes. It helps
+/// with what was let go last. Counted mistakes reach it by themselves; a part of a game switches its own on and off.
 /// </summary>
 public sealed class IdleHint : Component
 {
@@ -10,21 +12,24 @@ public sealed class IdleHint : Component
     private const float AskAgainSeconds = 2;
     private const float MostListening = 4; // remarks by the way must not keep the hand away
     private const float SoonSeconds = 1.5f;
+    private const float LookAgainSeconds = 0.5f;
 
     private float idleSeconds;
     private float listened;
     private int mistakes;
+    private float lookAgainIn; // after a mistake
+    private Node? letGo;
     private IHintHandController? hand;
     private bool knowsProgress;
     private bool hasHelped;
 
     public float Seconds { get; init; } = 7;
 
-    /// <summary>What is right to touch now, if anything; asked each time.</summary>
-    public Func<Node?>? Target { get; init; }
+    /// <summary>All that is right to touch now, the best first; asked each time.</summary>
+    public Func<IEnumerable<Node>>? Target { get; init; }
 
-    /// <summary>Where the target is to be dragged; without one it is tapped.</summary>
-    public Func<Node?>? Goal { get; init; }
+    /// <summary>Where one of the targets is to be dragged; without a goal it is tapped.</summary>
+    public Func<Node, Node?>? Goal { get; init; }
 
     /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand, unless there is nothing to show.</summary>
     public Func<IHintHandController?>? Show { get; init; }
@@ -33,7 +38,7 @@ public sealed class IdleHint : Component
     public Action? Remind { get; init; }
 
     /// <summary>The hand is about to come.</summary>
-    public bool IsDue => idleSeconds >= Seconds;
+    public bool IsDue => idleSeconds >= Seconds || mistakes >= MistakesForHelp;
 
     /// <summary>The child has got on. From the first call on only this counts: who taps about without getting on wants help, too.</summary>
     public void NoteProgress()
@@ -43,12 +48,13 @@ public sealed class IdleHint : Component
         Rest();
     }
 
-    /// <summary>After the second one in a row the hand comes at once.</summary>
+    /// <summary>One may try again in peace, once there is something to touch again. After the second one in a row the hand comes at once then.</summary>
     public void NoteMistake()
     {
         knowsProgress = true;
-        if (++mistakes >= MistakesForHelp)
-            idleSeconds = Seconds;
+        mistakes++;
+        idleSeconds = 0;
+        lookAgainIn = LookAgainSeconds;
     }
 
     /// <summary>For those who are here for the first time: unless they begin by themselves, the hand comes in a moment.</summary>
@@ -87,10 +93,12 @@ public sealed class IdleHint : Component
                 idleSeconds = 0;
             return;
         }
+        if (lookAgainIn > 0 && !IsReadyAgain())
+            return;
         if (!hasHelped && NarratorPlayer.IsAnyoneSpeaking && mistakes < MistakesForHelp && (listened += Time.Delta) < MostListening)
             return; // who errs sees the hand at once, all others first hear what is said
         idleSeconds += Time.Delta;
-        if (!IsDue)
+        if (idleSeconds < Seconds)
             return;
         HideHand();
         idleSeconds = Seconds - AskAgainSeconds;
@@ -105,12 +113,34 @@ public sealed class IdleHint : Component
         (Help.IsShown, Help.Remind) = (true, Remind);
     }
 
-    protected override void OnEnabled() => Help.Hands++;
+    protected override void OnEnabled()
+    {
+        Help.Hands++;
+        Session.Get<AnnouncedDrags>().Ended += Remember;
+    }
 
     protected override void OnDisabled()
     {
         Help.Hands--;
+        Session.Get<AnnouncedDrags>().Ended -= Remember;
         Rest();
+    }
+
+    private void Remember(Node thing) => letGo = thing;
+
+    private bool IsReadyAgain()
+    {
+        lookAgainIn -= Time.Delta;
+        if (lookAgainIn > 0)
+            return false;
+        if (letGo.Exists() && letGo.ActiveInTree && letGo.GetAbove<ICarried>() is { IsReturning: true } || RobotTouch.AllOffered(Session).Count == 0)
+        {
+            lookAgainIn = LookAgainSeconds;
+            return false;
+        }
+        if (mistakes >= MistakesForHelp)
+            idleSeconds = Seconds;
+        return true;
     }
 
     private NarratorPlayer.Help Help => Session.Get<NarratorPlayer.Help>();
@@ -119,9 +149,10 @@ public sealed class IdleHint : Component
     {
         if (Show != null)
             return Show();
-        if (Target?.Invoke() is not { IsDestroyed: false } target)
+        if (Target?.Invoke().ToArray() is not { Length: > 0 } targets)
             return null;
-        return Goal?.Invoke() is { IsDestroyed: false } goal
+        var target = Array.Find(targets, target => letGo?.IsBelow(target) == true) ?? targets[0];
+        return Goal?.Invoke(target) is { } goal
             ? HintHandManager.HintAlong([Middle(target), Middle(goal)], target)
             : HintHandManager.HintTap(Middle(target), times: 3);
     }

@@ -13,7 +13,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
 
     private Wish Wish => Kitchen.Plate.Wish!;
 
-    public override void Initialize() => Hint = new() { Target = NextPiece, Goal = () => Kitchen.Plate.Node, Remind = Remind };
+    public override void Initialize() => Hint = new() { Target = WantedPieces, Goal = _ => Kitchen.Plate.Node, Remind = Remind };
 
     public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)
     {
@@ -86,5 +86,7 @@ public sealed class ServeWumblePart : ActivityPartBase<DozoViZezaPartNames>, IOf
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.DozoViZeza, "Reminder"));
     }
 
-    private Node? NextPiece() => Kitchen.IsOpen ? Kitchen.Containers.FirstOrDefault(container => Wish.StillNeeded(container.Food) > 0)?.Next()?.Node : null;
+    private IEnumerable<Node> WantedPieces() => Kitchen.IsOpen
+        ? Kitchen.Containers.Where(container => Wish.StillNeeded(container.Food) > 0).Select(static container => container.Next()?.Node).OfType<Node>()
+        : [];
 }

@@ -41,8 +41,8 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         SlushInteractionManager.OnSuccess += HandleActivityEnd;
         hint = Node.Add(new IdleHint
         {
-            Target = () => SlushInteractionManager.NextMove()?.What,
-            Goal = () => SlushInteractionManager.NextMove()?.Goal,
+            Target = () => SlushInteractionManager.NextMove() is { } next ? [next.What] : [],
+            Goal = _ => SlushInteractionManager.NextMove()?.Goal,
             Remind = Remind,
             IsEnabled = false,
         });

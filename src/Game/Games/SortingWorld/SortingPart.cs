@@ -72,7 +72,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
                 Refused = thing => Fail((SortItem)thing, box),
             });
         }
-        Hint = new() { Target = () => NextItem()?.Node, Goal = () => BoxFor(NextItem()!).Node, Remind = () => NarrationRequests.RequestNarration(Session.Random.Pick(Reminder)) };
+        Hint = new() { Target = () => OpenItems.Select(static item => item.Node), Goal = toy => BoxFor(toy.Get<SortItem>()!).Node, Remind = () => NarrationRequests.RequestNarration(Session.Random.Pick(Reminder)) };
         PartObjectEnabled = false;
     }
 
@@ -86,7 +86,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     {
         if (!InProgress)
             return;
-        foreach (var item in Items.Where(item => item is { IsInteractive: true, IsIdle: true }))
+        foreach (var item in OpenItems)
             touches.Add(RobotTouch.Drag(RobotTouch.OnScreen(item.Node), RobotTouch.OnScreen(Session.Random.Pick(Boxes).Node) + new Vector2(0, 120), item.Node.Name));
     }
 
@@ -132,7 +132,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     private SortBox BoxFor(SortItem item) => Boxes.First(box => item.Attributes.Matches(box.SortAttributes));
 
-    private SortItem? NextItem() => Items.FirstOrDefault(item => item.IsInteractive);
+    private IEnumerable<SortItem> OpenItems => Items.Where(static item => item is { IsInteractive: true, IsIdle: true });
 
     private void Sort(SortItem item, SortBox box)
     {

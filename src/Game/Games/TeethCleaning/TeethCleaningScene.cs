@@ -30,7 +30,7 @@ public static class TeethCleaningScene
             PartType = name,
             Story = story,
             Reminder = new(ActivityName.TeethCleaning, $"Part{parts.PartsCount}Reminder"),
-            Chore = () => bathroom.Node.Active ? bathroom.Chore : mouth.Chore,
+            Chores = () => Chore.Only(bathroom.Node.Active ? bathroom.Chore : mouth.Chore),
         }));
 
         IEnumerator<Wait?> GoNear() => magnifier.GoNear(bathroom.Node);

@@ -49,7 +49,7 @@ public static class VuzaDadarazScene
             PartType = name,
             Story = story,
             Share = share,
-            Chore = () => laundry.Node.Active ? laundry.Chore : sorting.Node.Active ? sorting.Chore : drawer.Chore,
+            Chores = () => laundry.Node.Active ? Chore.Only(laundry.Chore) : sorting.Node.Active ? sorting.Chores : drawer.Chores,
             Reminder = new(ActivityName.VuzaDadaraz, $"Part{parts.PartsCount}Reminder"),
             IsStep = name != HappyWumble,
             CameraOffset = view.Middle,

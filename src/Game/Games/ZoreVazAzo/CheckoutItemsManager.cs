@@ -29,7 +29,8 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
 
     public event Action? OnItemReturned;
 
-    public CheckoutItem? NextItem => items.Find(item => item is { IsInteractive: true, IsScanned: false });
+    /// <summary>Not scanned yet.</summary>
+    public IEnumerable<CheckoutItem> OpenItems => items.Where(static item => item is { IsInteractive: true, IsIdle: true, IsScanned: false });
 
     public void Initialize(int itemsCount)
     {
@@ -53,7 +54,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        foreach (var item in items.Where(item => item is { IsInteractive: true, IsIdle: true, IsScanned: false }))
+        foreach (var item in OpenItems)
         {
             touches.Add(RobotTouch.Tap(item.Node));
             touches.Add(RobotTouch.Drag(RobotTouch.OnScreen(item.Node), Session.MainCamera!.WorldToScreen(Scanner.ScanTarget), item.Node.Name));

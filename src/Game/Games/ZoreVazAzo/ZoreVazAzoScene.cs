@@ -25,8 +25,8 @@ public static class ZoreVazAzoScene
         var screen = scene.Add("Payment");
         var reader = CardReader.Add(screen, new(3.1f, -0.86f), level);
         parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node);
-        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton?.Node, Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
-        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.NextItem?.Node, Goal = () => scanner.Laser.Node } }), paying];
+        var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton is { } button ? [button.Node] : [], Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
+        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.OpenItems.Select(static item => item.Node), Goal = _ => scanner.Laser.Node } }), paying];
         var thinker = CornerWumble.Add(scene, skins[1]);
         activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, thinker, CodeCloud.Add(thinker, reader.GeneratedCode, level.UseShapes));
         activity.Frame.EndScreen!.Invite(cashier, skins[1]);

@@ -4,6 +4,7 @@ namespace Zudadezadar.Gameplay.Shared;
 public sealed class TutorialHandController : Component
 {
     private IdleHint hint = null!;
+    private ChildsTurnAction.Chance[] chances = [];
     private ChildsTurnAction.Chance shown;
     private Node? aim;
 
@@ -25,13 +26,12 @@ public sealed class TutorialHandController : Component
         MainAction.Progressed += hint.NoteProgress;
     }
 
-    private Node? Choose()
+    private IEnumerable<Node> Choose()
     {
-        var chances = MainAction.Chances.Where(static chance => chance.Thing.ActiveInTree).ToArray();
+        chances = [.. MainAction.Chances.Where(static chance => chance.Thing.ActiveInTree).Shuffled()];
         if (Array.FindAll(chances, IsSeen) is { Length: > 0 } seen)
             chances = seen;
-        shown = chances.Length > 0 ? Session.Random.Pick(chances) : default;
-        return shown.Thing;
+        return chances.Select(static chance => chance.Thing);
     }
 
     /// <summary>A shower over the highest foam would take the hand out of the picture.</summary>
@@ -39,8 +39,9 @@ public sealed class TutorialHandController : Component
         chance.Goal is not { } goal || !ScreenSpawnUtility.IsOutsideViewport(Session.MainCamera, ChildsTurnAction.GripOver(chance.Thing, ChildsTurnAction.Middle(goal)), padding: -0.06f);
 
     /// <summary>Where a finger has to go that holds a tool in its middle, so that the tip gets there.</summary>
-    private Node? FindGoal()
+    private Node? FindGoal(Node thing)
     {
+        shown = Array.Find(chances, chance => chance.Thing == thing);
         if (MainAction is not UseToolAction || shown.Goal is not { } goal)
             return shown.Goal;
         aim ??= Node.Add("Aim");

@@ -69,6 +69,8 @@ public class DraggableWorldObject : AnimatableButton, ICarried
 
     public bool IsDragging => CurrentState == DraggableObjectState.Dragging;
 
+    public bool IsReturning => CurrentState == DraggableObjectState.Returning;
+
     /// <summary>Home: where it returns to.</summary>
     protected Vector3 InitPosition { get; set; }
 

@@ -7,6 +7,9 @@ public interface ICarried
 
     bool IsDragging { get; }
 
+    /// <summary>It was let go and is on its way home.</summary>
+    bool IsReturning { get; }
+
     Aim Aim { get; }
 
     /// <summary>Takes it out of the hand.</summary>

@@ -13,6 +13,11 @@ public sealed class HintHandTests : GameTest
 
     private IEnumerable<HintHand> Seen => Session.Kept.AllBelow<HintHand>().Where(hand => hand.IsActiveAndEnabled);
 
+    private sealed class Offer : Component, IOffersTouches
+    {
+        public void OfferTouches(List<RobotTouch> touches) => touches.Add(RobotTouch.Tap(Node));
+    }
+
     [Fact]
     public void WhatIsAskedForTooEarlyComesInOrderOnceThereAreHands()
     {
@@ -85,13 +90,18 @@ public sealed class HintHandTests : GameTest
     {
         HintHandManager.Initialize();
         var target = Session.Scene.Add("Right", left);
-        var hint = Session.Scene.Add("Part").Add(new IdleHint { Seconds = 3, Target = () => target });
+        target.Add(new Offer());
+        var hint = Session.Scene.Add("Part").Add(new IdleHint { Seconds = 3, Target = () => [target] });
+        Session.StepFor(2.5f);
+        hint.NoteMistake();
         Session.StepFor(1);
-        hint.NoteMistake();
-        Session.StepFor(0.5f);
         Assert.Empty(Seen);
+        target.Active = false; // everything is gone for a while
         hint.NoteMistake();
-        Session.StepFor(0.1f);
+        Session.StepFor(2);
+        Assert.Empty(Seen);
+        target.Active = true;
+        Session.StepFor(0.6f);
         Assert.Equal(left, Assert.Single(Seen).Place);
         hint.NoteProgress();
         Assert.Empty(Seen);

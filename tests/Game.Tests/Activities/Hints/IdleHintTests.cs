@@ -28,13 +28,7 @@ public sealed class IdleHintTests : GameTest
         PlayUntil("the first touch", () => Touches().Count > 0);
     }
 
-    private List<RobotTouch> Touches()
-    {
-        var touches = new List<RobotTouch>();
-        foreach (var part in Session.Scene.AllBelow<IOffersTouches>().Where(part => part is Component { IsActiveAndEnabled: true }))
-            part.OfferTouches(touches);
-        return touches;
-    }
+    private List<RobotTouch> Touches() => RobotTouch.AllOffered(Session);
 
     /// <summary>All games and places of the menu.</summary>
     public static TheoryData<ActivityName> All
@@ -79,6 +73,54 @@ public sealed class IdleHintTests : GameTest
         Assert.True(Session.StepUntil(() => IsHandSeen, seconds));
     }
 
+    [Theory]
+    [InlineData(ActivityName.ShoppingList)]
+    [InlineData(ActivityName.CountAndFly_Space)]
+    [InlineData(ActivityName.CountAndFly_Airport)]
+    public void AfterOneMistakeOneMayTryAgainInPeace(ActivityName name)
+    {
+        const float Peace = 6;
+        Open(name, 9);
+        Err(name);
+        Session.StepFor(0.5f);
+        Assert.True(Session.StepUntil(() => Touches().Count > 0, 10));
+        Assert.False(Session.StepUntil(() => IsHandSeen, Peace));
+        Assert.True(Session.StepUntil(() => IsHandSeen, Peace));
+    }
+
+    [Theory]
+    [InlineData(ActivityName.SortingWorld_Park)]
+    [InlineData(ActivityName.SortingWorld_Space)]
+    [InlineData(ActivityName.VadoZurez_Toys)] // when the figure is put together
+    [InlineData(ActivityName.VuzaDadaraz)] // white and coloured socks
+    public void TheHandHelpsWithWhatWasPutWrongly(ActivityName name)
+    {
+        Open(name, 5);
+        PlayUntil("something that fits elsewhere", () => PutWrongly() != null);
+        var (thing, place) = PutWrongly()!.Value;
+        var home = thing.Node.WorldPosition;
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(Session.StepUntil(() => thing is { IsIdle: true, IsInteractive: true }, 5));
+            Drag(RobotTouch.OnScreen(thing.Node), RobotTouch.OnScreen(place.Node));
+        }
+        Assert.True(Session.StepUntil(() => IsHandSeen, 5));
+        Assert.True(thing.IsIdle);
+        Assert.InRange(Vector2.Distance(Hands.First().Place.XY(), home.XY()), 0, 1.2f);
+    }
+
+    /// <returns>The last of all things, as the first one gets help in any case.</returns>
+    private (DraggableWorldObject Thing, DropTarget Place)? PutWrongly()
+    {
+        var places = Session.Scene.AllBelow<DropTarget>().Where(static place => place.IsActiveAndEnabled && place.Refused != null).ToArray();
+        var things = Session.Scene.AllBelow<DraggableWorldObject>().Where(static thing => thing is { IsActiveAndEnabled: true, IsInteractive: true, IsIdle: true, CanDrag: true }).ToArray();
+        if (things.Length < 3)
+            return null;
+        var thing = things[^1];
+        var right = places.FirstOrDefault(place => place.Accepts(thing));
+        return places.Where(place => place != right).MaxBy(place => Vector3.Distance(place.Node.WorldPosition, right?.Node.WorldPosition ?? default)) is { } wrong ? (thing, wrong) : null;
+    }
+
     private void Err(ActivityName name)
     {
         switch (name)
@@ -95,7 +137,7 @@ public sealed class IdleHintTests : GameTest
                     Tap(reader.Buttons[(int)color].Node);
                 Tap(reader.Buttons[(int)CardReaderButtonType.Submit].Node);
                 break;
-            case ActivityName.CountAndFly_Space:
+            case ActivityName.CountAndFly_Space or ActivityName.CountAndFly_Airport:
                 var flight = Session.Find<CountAndFlyEquationController>()!;
                 PlayUntil("the second sum", () => flight.CurrentRowIndex > 0 && flight.Rows[flight.CurrentRowIndex].Result.Board is { IsOpen: true });
                 Session.StepFor(0.5f); // the board unfolds

@@ -30,7 +30,7 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
     public override void StartAction()
     {
         base.StartAction();
-        Node.Add(new IdleHint { Target = () => isCalled ? null : Wish.Node, Remind = () => Salon.Script.Remark("MirrorReminder") });
+        Node.Add(new IdleHint { Target = () => isCalled ? [] : [Wish.Node], Remind = () => Salon.Script.Remark("MirrorReminder") });
     }
 
     protected override void OnCreated()

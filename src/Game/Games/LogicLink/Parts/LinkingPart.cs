@@ -39,7 +39,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         node.Active = false;
         var part = parent.Add(new LinkingPart { PartObject = node, Theme = theme, Wumble = wumble, BoxSlotsManager = new(Columns(iconPairs.Count), TopRowY, BottomRowY) });
         part.CreateMagnets(node, iconPairs);
-        part.Hint = new() { Target = () => part.NextMagnet?.BottomBox.Node, Goal = () => part.NextMagnet?.TopBox.Node };
+        part.Hint = new() { Target = () => part.OpenMagnets.SelectMany(static magnet => (Node[])[magnet.BottomBox.Node, magnet.TopBox.Node]), Goal = part.PartnerOf };
         return part;
     }
 
@@ -73,7 +73,13 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         Wumble.IsExcited = isReaching;
     }
 
-    private Magnet? NextMagnet => magnets.FirstOrDefault(magnet => magnet is { IsConnected: false, TopBox.IsInteractive: true, BottomBox.IsInteractive: true });
+    private IEnumerable<Magnet> OpenMagnets => magnets.Where(static magnet => magnet is { IsConnected: false, TopBox.IsInteractive: true, BottomBox.IsInteractive: true });
+
+    private Node PartnerOf(Node box)
+    {
+        var magnet = magnets.First(magnet => magnet.Contains(box.Get<MagnetBox>()!));
+        return (magnet.TopBox.Node == box ? magnet.BottomBox : magnet.TopBox).Node;
+    }
 
     // The podium with the Wumble stands to the left of them all.
     private static float[] Columns(int count) => count switch
@@ -163,7 +169,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
     /// <summary>Who asks the Wumble is shown a box that can find its partner now.</summary>
     private void PointOutNext()
     {
-        if (!InProgress || NextMagnet is not { } magnet)
+        if (!InProgress || OpenMagnets.FirstOrDefault() is not { } magnet)
             return;
         Wumble.Point();
         magnet.TopBox.Beckon();

@@ -44,7 +44,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
 
     private float AboveView => MainCam.Outside(Direction.Up, BoxHeight);
 
-    private AssemblyObject? NextObject => Objects.FirstOrDefault(thing => thing is { IsInteractive: true, IsSnappedInPart: false, IsIdle: true });
+    private IEnumerable<AssemblyObject> OpenObjects => Objects.Where(static thing => thing is { IsInteractive: true, IsSnappedInPart: false, IsIdle: true });
 
     public static PartsBox AddBox(Node stage, DrawingName drawing, IReadOnlyList<(string Group, DrawingName Drawing)> parts)
     {
@@ -69,7 +69,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
             thing.OnDragStart += _ => (held, heldSeconds) = (thing, 0);
             thing.OnDragEnd += _ => LetPlacesRest();
         }
-        Hint = new() { Target = () => NextObject?.Node, Goal = () => PlaceFor(NextObject!)?.Node, Remind = Remind };
+        Hint = new() { Target = () => OpenObjects.Select(static thing => thing.Node), Goal = thing => PlaceFor(thing.Get<AssemblyObject>()!)?.Node, Remind = Remind };
     }
 
     public override void Begin(Action<ActivityPartBase<VadoZurezPartName>> onPartCompleted)
@@ -80,7 +80,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (InProgress && NextObject is { } thing && PlaceFor(thing) is { } place)
+        if (InProgress && OpenObjects.FirstOrDefault() is { } thing && PlaceFor(thing) is { } place)
             touches.Add(RobotTouch.Drag(thing.Node, place.Node));
     }
 

@@ -43,8 +43,12 @@ public sealed class SockDrawer : Component
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    public Chore? Chore => socks.FirstOrDefault(static sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock
-        && socks.FirstOrDefault(other => IsPartner(other, sock)) is { } partner ? new(sock.Node, partner.Node) : null;
+    public IEnumerable<Chore> Chores =>
+        from sock in socks
+        where sock is { IsInteractive: true, IsIdle: true }
+        from partner in socks
+        where IsPartner(partner, sock)
+        select new Chore(sock.Node, partner.Node);
 
     /// <summary>Of the pairs that lie in the drawer.</summary>
     public float Share => pairs.Count / (float)Total;

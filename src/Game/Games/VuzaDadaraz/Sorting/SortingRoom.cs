@@ -34,8 +34,10 @@ public sealed class SortingRoom : Component
     /// <summary>The two that it holds and sorts first.</summary>
     public required IReadOnlyList<HoldingArm> Paws { get; init; }
 
-    /// <summary>The sock that lies on top, as another might hide one below.</summary>
-    public Chore? Chore => isShown && Socks.LastOrDefault(static sock => sock is { IsInteractive: true, IsIdle: true }) is { } sock ? new(sock.Node, BasketFor(sock).Node) : null;
+    /// <summary>First the sock that lies on top, as it might hide others.</summary>
+    public IEnumerable<Chore> Chores => isShown
+        ? Socks.Reverse().Where(static sock => sock is { IsInteractive: true, IsIdle: true }).Select(sock => new Chore(sock.Node, BasketFor(sock).Node))
+        : [];
 
     /// <summary>Of the socks that are sorted.</summary>
     public float Share => sorted / (float)Socks.Count;

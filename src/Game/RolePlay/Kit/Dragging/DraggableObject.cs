@@ -41,6 +41,8 @@ public class DraggableObject : Component, ICarried
 
     public bool IsDragging => CurrentTouchId != NoTouch;
 
+    public bool IsReturning => returning.IsRunning;
+
     public Aim Aim => new((Tip ?? Node).WorldPosition.XY(), ObjectCollider?.WorldBounds.Center ?? Node.WorldPosition.XY(), lastTouch);
 
     public int CurrentTouchId { get; private set; } = NoTouch;
