@@ -50,6 +50,7 @@ public static partial class Art
             public static readonly DrawingName LockerGloves = new("games/Astronaut/locker-gloves");
             public static readonly DrawingName MonitorWave = new("games/Astronaut/monitor-wave");
             public static readonly DrawingName PhotoFrame = new("games/Astronaut/photo-frame");
+            public static readonly DrawingName PhotoFrameRocket = new("games/Astronaut/photo-frame-rocket");
             public static readonly DrawingName PhotoWindow = new("games/Astronaut/photo-window");
             public static readonly DrawingName PlanetCandy = new("games/Astronaut/planet-candy");
             public static readonly DrawingName PlanetCandyAsleep = new("games/Astronaut/planet-candy-asleep");

@@ -16,6 +16,7 @@ public static partial class Art
             public static readonly DrawingName BgParty = new("games/Baker/bg-party");
             public static readonly DrawingName BgStir = new("games/Baker/bg-stir");
             public static readonly DrawingName Bite = new("games/Baker/bite");
+            public static readonly DrawingName BiteStrip = new("games/Baker/bite-strip");
             public static readonly DrawingName Butter = new("games/Baker/butter");
             public static readonly DrawingName ButterDish = new("games/Baker/butter-dish");
             public static readonly DrawingName Cake1Raw = new("games/Baker/cake-1-raw");
@@ -26,6 +27,12 @@ public static partial class Art
             public static readonly DrawingName Cake3BakedCocoa = new("games/Baker/cake-3-baked-cocoa");
             public static readonly DrawingName CakeInside = new("games/Baker/cake-inside");
             public static readonly DrawingName CakeInsideCocoa = new("games/Baker/cake-inside-cocoa");
+            public static readonly DrawingName CakeLeft1 = new("games/Baker/cake-left-1");
+            public static readonly DrawingName CakeLeft1Cocoa = new("games/Baker/cake-left-1-cocoa");
+            public static readonly DrawingName CakeLeft2 = new("games/Baker/cake-left-2");
+            public static readonly DrawingName CakeLeft2Cocoa = new("games/Baker/cake-left-2-cocoa");
+            public static readonly DrawingName CakeLeft3 = new("games/Baker/cake-left-3");
+            public static readonly DrawingName CakeLeft3Cocoa = new("games/Baker/cake-left-3-cocoa");
             public static readonly DrawingName CakePiece = new("games/Baker/cake-piece");
             public static readonly DrawingName CakePieceCocoa = new("games/Baker/cake-piece-cocoa");
             public static readonly DrawingName CakePlain = new("games/Baker/cake-plain");

@@ -18,6 +18,7 @@ public static partial class Art
             public static readonly DrawingName BgGarden = new("games/Firefighter/bg-garden");
             public static readonly DrawingName BgHouse = new("games/Firefighter/bg-house");
             public static readonly DrawingName BgStation = new("games/Firefighter/bg-station");
+            public static readonly DrawingName BlanketLaid = new("games/Firefighter/blanket-laid");
             public static readonly DrawingName BlanketSag = new("games/Firefighter/blanket-sag");
             public static readonly DrawingName BlanketTaut = new("games/Firefighter/blanket-taut");
             public static readonly DrawingName BonusDrop = new("games/Firefighter/bonus-drop");
@@ -31,6 +32,7 @@ public static partial class Art
             public static readonly DrawingName Engine = new("games/Firefighter/engine");
             public static readonly DrawingName EngineBack = new("games/Firefighter/engine-back");
             public static readonly DrawingName EngineSteeringWheel = new("games/Firefighter/engine-steering-wheel");
+            public static readonly DrawingName EngineSteeringWheelOrange = new("games/Firefighter/engine-steering-wheel-orange");
             public static readonly DrawingName EngineWheel = new("games/Firefighter/engine-wheel");
             public static readonly DrawingName Flame = new("games/Firefighter/flame");
             public static readonly DrawingName FlameGlow = new("games/Firefighter/flame-glow");

@@ -8,6 +8,7 @@ public static partial class Art
         public static partial class Hairdresser
         {
             public static readonly DrawingName Air = new("games/Hairdresser/air");
+            public static readonly DrawingName BgMirror = new("games/Hairdresser/bg-mirror");
             public static readonly DrawingName BgSalon = new("games/Hairdresser/bg-salon");
             public static readonly DrawingName Brush = new("games/Hairdresser/brush");
             public static readonly DrawingName Buzz = new("games/Hairdresser/buzz");

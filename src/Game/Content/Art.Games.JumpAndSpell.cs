@@ -38,12 +38,12 @@ public static partial class Art
             public static readonly DrawingName GroundUnderwater = new("games/JumpAndSpell/ground-underwater");
             public static readonly DrawingName HatDesert = new("games/JumpAndSpell/hat-desert");
             public static readonly DrawingName HatLushHills = new("games/JumpAndSpell/hat-lush-hills");
-            public static readonly DrawingName HatUnderwater = new("games/JumpAndSpell/hat-underwater");
             public static readonly DrawingName HopArcLeaf = new("games/JumpAndSpell/hop-arc-leaf");
             public static readonly DrawingName HopArcTangerine = new("games/JumpAndSpell/hop-arc-tangerine");
             public static readonly DrawingName LandingLight = new("games/JumpAndSpell/landing-light");
             public static readonly DrawingName LetterBeam = new("games/JumpAndSpell/letter-beam");
             public static readonly DrawingName LetterGlow = new("games/JumpAndSpell/letter-glow");
+            public static readonly DrawingName MaskUnderwater = new("games/JumpAndSpell/mask-underwater");
             public static readonly DrawingName PlatformDesert1 = new("games/JumpAndSpell/platform-desert-1");
             public static readonly DrawingName PlatformDesert2 = new("games/JumpAndSpell/platform-desert-2");
             public static readonly DrawingName PlatformDesert3 = new("games/JumpAndSpell/platform-desert-3");
@@ -76,6 +76,7 @@ public static partial class Art
             public static readonly DrawingName SkyUnderwater = new("games/JumpAndSpell/sky-underwater");
             public static readonly DrawingName Slot = new("games/JumpAndSpell/slot");
             public static readonly DrawingName SlotNext = new("games/JumpAndSpell/slot-next");
+            public static readonly DrawingName SnorkelUnderwater = new("games/JumpAndSpell/snorkel-underwater");
         }
     }
 }

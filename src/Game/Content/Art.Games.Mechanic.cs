@@ -21,6 +21,8 @@ public static partial class Art
             public static readonly DrawingName CarLid = new("games/Mechanic/car-lid");
             public static readonly DrawingName CarLidInside = new("games/Mechanic/car-lid-inside");
             public static readonly DrawingName CarShadow = new("games/Mechanic/car-shadow");
+            public static readonly DrawingName CarSteeringWheel = new("games/Mechanic/car-steering-wheel");
+            public static readonly DrawingName CarSteeringWheelGranny = new("games/Mechanic/car-steering-wheel-granny");
             public static readonly DrawingName Charger = new("games/Mechanic/charger");
             public static readonly DrawingName ChargerNeedle = new("games/Mechanic/charger-needle");
             public static readonly DrawingName ClampBlue = new("games/Mechanic/clamp-blue");
@@ -93,6 +95,7 @@ public static partial class Art
             public static readonly DrawingName TrailFlower = new("games/Mechanic/trail-flower");
             public static readonly DrawingName TrailMonster = new("games/Mechanic/trail-monster");
             public static readonly DrawingName TrailStar = new("games/Mechanic/trail-star");
+            public static readonly DrawingName Umbrella = new("games/Mechanic/umbrella");
             public static readonly DrawingName UniformCap = new("games/Mechanic/uniform-cap");
             public static readonly DrawingName UniformOverall = new("games/Mechanic/uniform-overall");
             public static readonly DrawingName WaterGun = new("games/Mechanic/water-gun");

@@ -83,7 +83,9 @@ public static partial class Art
             public static readonly DrawingName TongueScraper = new("games/TeethCleaning/tongue-scraper");
             public static readonly DrawingName Toothbrush = new("games/TeethCleaning/toothbrush");
             public static readonly DrawingName ToothbrushBrushing = new("games/TeethCleaning/toothbrush-brushing");
+            public static readonly DrawingName ToothbrushBrushingLagoon = new("games/TeethCleaning/toothbrush-brushing-lagoon");
             public static readonly DrawingName ToothbrushBrushingPaste = new("games/TeethCleaning/toothbrush-brushing-paste");
+            public static readonly DrawingName ToothbrushLagoon = new("games/TeethCleaning/toothbrush-lagoon");
             public static readonly DrawingName ToothbrushPaste = new("games/TeethCleaning/toothbrush-paste");
             public static readonly DrawingName Toothpaste = new("games/TeethCleaning/toothpaste");
             public static readonly DrawingName Washstand = new("games/TeethCleaning/washstand");

@@ -16,8 +16,10 @@ public static class JumpAndSpellScene
     {
         var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, new(-3.3f, -6, 0), JumperWumble.Height, JumperWumble.Order);
         controller.Node.Scale = new(JumperWumble.SizeBesideAnimal);
+        if (theme.Mask is { } mask)
+            controller.SetAttachments(WumbleAttachmentsGroupName.HeartDude, mask);
         if (theme.Hat is { } hat)
-            controller.SetAttachments(theme.ThemeName == ThemeType.Underwater ? WumbleAttachmentsGroupName.Astronaut : WumbleAttachmentsGroupName.RainbowDude, hat); // a diver's mask is as large as a helmet
+            controller.SetAttachments(theme.ThemeName == ThemeType.Underwater ? WumbleAttachmentsGroupName.Astronaut : WumbleAttachmentsGroupName.RainbowDude, hat); // a snorkel is as large as a helmet
         else if (theme.ThemeName == ThemeType.Space)
             controller.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
         var shadow = controller.Node.Add("Shadow", new(0, 0.02f, 0));

@@ -9,6 +9,9 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
     /// <summary>The Wumble's hat, if it has one here.</summary>
     public DrawingName? Hat { get; init; }
 
+    /// <summary>Before its eyes, with which it goes along.</summary>
+    public DrawingName? Mask { get; init; }
+
     /// <summary>The buttons, and the dots that show where they lead.</summary>
     public (DrawingName Button, DrawingName HopArc) Arrows { get; init; } = (Art.Ui.RoundLeaf, Art.Games.JumpAndSpell.HopArcLeaf);
 
@@ -50,7 +53,7 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
         },
         ThemeType.Underwater => new(theme, "underwater", 3, 3, Palette.Tomato, WumbleSkins.SunnyBear,
             [AnimalName.Crab, AnimalName.Dolphin, AnimalName.Fish, AnimalName.Jellyfish, AnimalName.Octopus, AnimalName.Shark, AnimalName.Starfish, AnimalName.Whale])
-        { Hat = Art.Games.JumpAndSpell.HatUnderwater, Puff = Effects.Pop, GroundAmbience = "UnderwaterGround", SkyAmbience = "Underwater" },
+        { Hat = Art.Games.JumpAndSpell.SnorkelUnderwater, Mask = Art.Games.JumpAndSpell.MaskUnderwater, Puff = Effects.Pop, GroundAmbience = "UnderwaterGround", SkyAmbience = "Underwater" },
         ThemeType.Space => new(theme, "space", 3, 3, Palette.SunnyShade, WumbleSkins.BubbleFluff,
             [AnimalName.Bear, AnimalName.Cat, AnimalName.Dog, AnimalName.Fox, AnimalName.Mouse, AnimalName.Penguin, AnimalName.Rabbit, AnimalName.Wolf])
         { Puff = Effects.Sparkle, GroundAmbience = "SpaceGround", SkyAmbience = "Space" },

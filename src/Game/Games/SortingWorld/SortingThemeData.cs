@@ -22,7 +22,7 @@ public sealed record SortingThemeData(ActivityName Activity, string Key, Drawing
     public void Dress(WumbleWorldSpineController wumble)
     {
         if (IsSpace)
-            wumble.SkeletonAnimation.PutOn("nose", Art.Games.Shared.HelmetEars, new(-44, 0, 600, 480)); // with room for ears
+            wumble.SkeletonAnimation.PutOn("helmet", Art.Games.Shared.HelmetEars, new(-44, -40, 600, 520)); // with room for ears
         else if (Costume != WumbleAttachmentsGroupName.None)
             wumble.SetAttachments(Costume);
     }

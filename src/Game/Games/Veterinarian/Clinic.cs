@@ -27,7 +27,7 @@ public sealed class Clinic
         Doctor = scene.AddWumbleNpc("Doctor", WumbleSkins.PinkyHeart, Props.At(1668, 1000), height: 6.4f);
         Doctor.Node.Scale = new(0.95f);
         doctorFigure = Doctor.Get<SkeletonRenderer>()!
-            .PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("cheeks", Headband)
+            .TakeOff("top").PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("helmet", Headband)
             .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
         workClothes = doctorFigure.Skeleton.Skin;
         KeepsCompany.Let(Doctor);
@@ -133,7 +133,7 @@ public sealed class Clinic
     {
         doctorFigure.Skeleton.SetSkin(workClothes);
         if (isThere)
-            doctorFigure.PutOn("arm-right", TowelOnArm);
+            doctorFigure.PutOn("hand-right", TowelOnArm);
     }
 
     /// <summary>While the child doesn't know what to do, an animal hops now and then: me!</summary>

@@ -15,15 +15,17 @@ public sealed class Photo : Renderer
     public override Rect Bounds => Rect.Around(default, window);
 
     /// <summary>Hidden until it has been taken.</summary>
-    public static Photo Add(Node parent, int order)
+    /// <param name="isSmall">A narrow golden rim, for a picture that is seen from afar.</param>
+    public static Photo Add(Node parent, int order, bool isSmall = false)
     {
         var frame = parent.Add("Photo");
-        var picture = frame.Add("Picture", middleOfPicture);
+        var picture = frame.Add("Picture", isSmall ? default : middleOfPicture);
+        picture.Scale = new(isSmall ? 1.305f : 1);
         picture.Add(new TreeRenderer { Order = order });
         picture.Add(new CutOut());
         var photo = picture.Add("Print").Add(new Photo());
         picture.Add("Shape").Add(new SpriteRenderer { Sprite = PhotoWindow, Blend = Blend.Keep });
-        frame.Add("Frame").Add(new SpriteRenderer { Sprite = PhotoFrame, Order = order + 1 });
+        frame.Add("Frame").Add(new SpriteRenderer { Sprite = isSmall ? PhotoFrameRocket : PhotoFrame, Order = order + 1 });
         frame.Active = false;
         return photo;
     }

@@ -26,7 +26,7 @@ internal static class Home
         foreach (var (stone, x) in new[] { (StoneRose, 1420), (StoneLagoon, 1560), (StoneSunny, 1700) })
             home.Put(stone, x, 880, 0.78f, Mission.Thing + 1, new(128, 214));
         home.Put(SampleBoxFront, 1560, 990, 0.84f, Mission.Thing + 2, new(300, 270));
-        var photo = Photo.Add(home, Mission.Figure + 3); // on the rocket's door
+        var photo = Photo.Add(home, Mission.Figure + 3, isSmall: true); // on the rocket's door
         var landing = new RocketLandingAnimation(rocket);
         landing.OnAnimationCompleted += _ => StepOut();
 
@@ -55,7 +55,7 @@ internal static class Home
             photo.Print = mission.Memory;
             photo.Frame.Active = photo.Print != null;
             (photo.Frame.Position, photo.Frame.Scale, photo.Frame.Angle) = (Props.At(700, 610), new(0), -4);
-            photo.Frame.ScaleTo(0.38f, 0.5f, Ease.OutBack).Play();
+            photo.Frame.ScaleTo(0.44f, 0.5f, Ease.OutBack).Play();
             var hero = mission.Hero.Node;
             hero.Active = true;
             hero.WorldPosition = rocket.WorldPosition;

@@ -19,7 +19,7 @@ internal static class Suit
         var wardrobe = new Wardrobe(room, mission.Hero, heroPlace, HeroSize, ActivityName.Professions_Astronaut);
         Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), TargetBoots, "Boots", Mission.PutOnBoots);
         Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), TargetGloves, "Gloves", Mission.PutOnGloves);
-        Add(HelmetEars, 1270, 374, 0.68f, new(300, 240), new(5, 4.4f), new(-44, 0, 600, 480), TargetHelmetEars, "Helmet", Mission.PutOnHelmet);
+        Add(HelmetEars, 1270, 374, 0.68f, new(300, 280), new(5, 4.4f), new(-44, -40, 600, 520), TargetHelmetEars, "Helmet", Mission.PutOnHelmet);
 
         GrowInHand(wardrobe.Pieces[^1]);
 

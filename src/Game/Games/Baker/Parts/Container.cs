@@ -36,6 +36,7 @@ internal sealed class Container
             Seconds = seconds,
         });
         Pouring.Poured += share => showLeft(1 - share);
+        LieLevel(content);
         picture.Scale = new(Waiting);
         var touched = Node.Add("Touched while it waits");
         waiting = touched.Add(new BoxCollider { Offset = new(0, Waiting * whole.Y / 2 / Sprite.PixelsPerUnit), Size = Waiting * whole / Sprite.PixelsPerUnit });
@@ -78,6 +79,26 @@ internal sealed class Container
 
     /// <summary>Empty, it has found its way home.</summary>
     public void Leave() => picture.ScaleTo(0, 0.25f, Ease.InBack).Play(() => Node.Active = false);
+
+    /// <summary>Some drawings know how their content lies in them while they are tipped, from the last sip to full.</summary>
+    private void LieLevel(Node content)
+    {
+        Node[] levels = [.. Enumerable.Range(1, 4).Select(level => content.Parent!.Child($"level-{level}")).OfType<Node>()];
+        if (levels.Length == 0)
+            return;
+        var (bottom, full) = (content.Get<SpriteRenderer>()!.Bounds.Y, content.Y);
+        Pouring.Poured += _ => Show();
+        Pouring.Changed += _ => Show();
+
+        void Show()
+        {
+            var left = 1 - Pouring.Share;
+            for (var i = 0; i < levels.Length; i++)
+                levels[i].Active = Pouring.IsFlowing && i + 1 == (int)MathF.Ceiling(left * levels.Length);
+            content.Active = !Pouring.IsFlowing;
+            (content.Scale, content.Y) = (new(1, left, 1), full + bottom * (1 - left)); // upright, it stands on the bottom
+        }
+    }
 
     private void ComeAs(float size)
     {

@@ -8,7 +8,6 @@ public sealed class Engine : Component
     public const float Length = 11;
 
     private const float WheelRadius = 0.92f;
-    private const float OnWheel = -72; // the driver's arm
 
     private float latestX;
 
@@ -32,8 +31,8 @@ public sealed class Engine : Component
         var wumble = body.AddWumble("Driver", driver, new(7.72f, 2.68f, 0), 6.4f * 0.45f, order + 1);
         Brigade.DressBody(wumble.Get<SkeletonRenderer>()!);
         Brigade.DressHead(wumble.Get<SkeletonRenderer>()!);
-        wumble.Node.Add(new HeldArm { Angle = OnWheel });
-        Piece(body, EngineSteeringWheel, 550, 340, 2);
+        wumble.Get<SkeletonRenderer>()!.Skeleton.Cover(true, "arm-right"); // it is drawn on the wheel
+        Piece(body, driver == WumbleSkins.OrangeFluff ? EngineSteeringWheelOrange : EngineSteeringWheel, 550, 340, 2);
         var crew = mate is { } skin ? body.AddWumbleNpc("Mate", skin, new(2.82f, 3.78f, 0), 6.4f * 0.5f, order + 1) : null;
         var ladder = Piece(body, Ladder, 24, 172, 2, Vector2.Zero);
         var glow = Piece(body, SirenGlow, 870, 10, 0);

@@ -13,6 +13,8 @@ public sealed class RescueBlanket : Component
     private const float ArmUp = 74; // taut
     private const float ArmDown = 56; // with something in it
     private const float Sinks = 0.26f;
+    private const float UntilItTouches = 0.6f; // the grass, on its way down
+    private const float OnGround = 1.35f;
 
     private static readonly Vector3 heroPlace = Props.At(420, 1010);
     private static readonly Vector3 friendPlace = Props.At(1272, 1010);
@@ -24,6 +26,7 @@ public sealed class RescueBlanket : Component
     private readonly Brigade brigade;
     private readonly Node taut;
     private readonly Node sagging;
+    private readonly Node laid;
     private readonly Node[] paws;
     private readonly HeldArm friendsArm;
     private float steps;
@@ -39,7 +42,8 @@ public sealed class RescueBlanket : Component
         friendsArm = Friend.Node.Add(new HeldArm { IsLeft = true, Angle = ArmUp });
         taut = AddPicture("Taut", BlanketTaut, -0.45f);
         sagging = AddPicture("Sagging", BlanketSag, -0.55f);
-        sagging.Active = false;
+        laid = AddPicture("Laid", BlanketLaid, 0.03f);
+        sagging.Active = laid.Active = false;
         paws = [AddPaw(PawHoldBlue, -1), AddPaw(paw, 1)];
 
         // The kitten sits between its inside and its front.
@@ -92,7 +96,6 @@ public sealed class RescueBlanket : Component
     /// <summary>So that all have their paws free.</summary>
     public Motion LayDown()
     {
-        const float OnGround = 1.05f;
         return Motion.Sequence(
             Motion.Call(() =>
             {
@@ -102,7 +105,9 @@ public sealed class RescueBlanket : Component
                 friendsArm.IsEnabled = false;
                 brigade.LowerArm();
             }),
-            Node.MoveYTo(middle.Y - OnGround, 0.35f, Ease.InOutSine));
+            Node.MoveYTo(middle.Y - UntilItTouches, 0.17f, Ease.InSine),
+            Motion.Call(() => (sagging.Active, laid.Active) = (false, true)),
+            Node.MoveYTo(middle.Y - OnGround, 0.18f, Ease.OutSine));
     }
 
     protected override void OnStep()

@@ -11,10 +11,11 @@ internal static class Mirror
     {
         var frame = salon.Scene.Add("Mirror");
         frame.AddParts(MirrorFrame, Salon.Frame);
-        // Wide windows see more of it.
-        var wall = frame.Part("frame").Get<SpriteRenderer>()!;
-        wall.IsEnabled = false;
-        wall.Node.Add(new Backdrop { Sprite = wall.Sprite, Order = Salon.Frame });
+        // Wide windows see more of the salon around it.
+        var wall = frame.Part("frame");
+        wall.Get<SpriteRenderer>()!.IsEnabled = false;
+        wall.Position = default;
+        wall.Add(new Backdrop { Sprite = salon.Scene.Session.Get<Drawings>().Background(BgMirror), Order = Salon.Frame });
         frame.Active = false;
 
         var waiting = salon.Things.Add("Waiting");

@@ -42,6 +42,8 @@ public sealed class GrannysCar : Component
         Garage.DressGranny(Granny.Get<SkeletonRenderer>()!);
         Garage.Dress(TestDriver.Get<SkeletonRenderer>()!);
         TestDriver.Node.Active = false;
+        GiveWheel(Granny, CarSteeringWheelGranny);
+        GiveWheel(TestDriver, CarSteeringWheel);
         var shell = Put(Body, CarBody, Shell, sheet / 2);
         shell.Add(new BoxCollider { Offset = new(0, -1), Size = new(9, 2.6f) });
         shell.Add(new InteractionDetector()).OnTouchDown += (_, _) => Touch();
@@ -226,6 +228,13 @@ public sealed class GrannysCar : Component
     private static Vector3 OnGround(float x, float y) => new((x - ground.X) / 100, (ground.Y - y) / 100, 0);
 
     private WumbleNPCAnimator AddDriver(string name, WumbleSkins skin) => Body.AddWumbleNpc(name, skin, OnBody(478, 426), 6.4f * 0.57f, order + Driver);
+
+    /// <summary>The right paw is drawn on it.</summary>
+    private void GiveWheel(WumbleNPCAnimator driver, DrawingName drawing)
+    {
+        driver.Get<SkeletonRenderer>()!.Skeleton.Cover(true, "arm-right");
+        Put(Body, drawing, Driver, sheet / 2).SetParent(driver.Node);
+    }
 
     private Node Put(Node parent, DrawingName drawing, int layer, Vector2 middle)
     {

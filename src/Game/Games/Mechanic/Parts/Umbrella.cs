@@ -15,7 +15,8 @@ public sealed class Umbrella : Component
 
     public static Umbrella Add(WumbleNPCAnimator owner)
     {
-        var node = owner.Node.Add("Umbrella", new(0.8f, 6.6f, 0));
+        owner.Get<SkeletonRenderer>()!.TakeOff("umbrella").PutOn("umbrella", Art.Games.Mechanic.Umbrella, new(302, 144, 323, 400));
+        var node = owner.Node.Add("Umbrella", new(2.05f, 4.6f, 0));
         return node.Add(new Umbrella { Owner = owner, drops = node.Add(new ParticleSystem { Effect = Drops, Order = Garage.Tool, PlaysOnStart = false }) });
     }
 

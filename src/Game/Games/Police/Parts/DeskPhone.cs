@@ -39,7 +39,7 @@ public sealed class DeskPhone : Component
         cord.Add(new Cable
         {
             Sprite = room.Session.Get<Drawings>().Sprite(PhoneCord),
-            Width = 0.2f,
+            Width = 0.3f,
             End = picture.Add("Lower end", new(-1.7f, -0.15f, 0)),
             Way = new(0.1f, -1.9f),
             Arrival = new(-1.4f, -0.5f),

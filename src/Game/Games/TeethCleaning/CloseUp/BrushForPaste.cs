@@ -29,12 +29,12 @@ public sealed class BrushForPaste : Component, IDrawScope
 
     /// <summary>For the scene, as it comes only later.</summary>
     public static IEnumerable<Sprite> Pictures(Drawings drawings, string fur) =>
-        [Toothbrush, ToothbrushPaste, PasteStrand, .. drawings.Groups(Paw(fur)).Select(group => drawings.Part(Paw(fur), group))];
+        [Held(fur), ToothbrushPaste, PasteStrand, .. drawings.Groups(Paw(fur)).Select(group => drawings.Part(Paw(fur), group))];
 
     /// <param name="fur">The colour of the paw.</param>
     public static BrushForPaste Add(Node mouth, string fur, HygieneTool paste)
     {
-        var brush = HygieneTool.Add(mouth, Toothbrush, new(860, 340), new(144, 100), Scale, 0, home);
+        var brush = HygieneTool.Add(mouth, Held(fur), new(860, 340), new(144, 100), Scale, 0, home);
         var paw = brush.Node.Add("Paw", handle);
         paw.Scale = new(0.92f / Scale);
         AddPiece("palm", HygieneTool.Order - 1, 15);
@@ -80,6 +80,9 @@ public sealed class BrushForPaste : Component, IDrawScope
     void IDrawScope.EndDraw(DrawList list) => list.PopClip();
 
     protected override void OnDisabled() => squeezing?.StopSound();
+
+    // A violet one would melt into a violet paw.
+    private static DrawingName Held(string fur) => fur == "plum" ? ToothbrushLagoon : Toothbrush;
 
     private static DrawingName Paw(string fur) => new($"games/TeethCleaning/paw-hold-{fur}");
 

@@ -42,7 +42,7 @@ public sealed class CloseUpMouth : Component
         {
             Sprites =
             [
-                .. BrushForPaste.Pictures(scene.Session.Get<Drawings>(), fur), Wumbles.Art.Games.TeethCleaning.Floss, Toothpaste, ToothbrushBrushing, ToothbrushBrushingPaste, TongueOut, TongueCoating, TongueScraper,
+                .. BrushForPaste.Pictures(scene.Session.Get<Drawings>(), fur), Wumbles.Art.Games.TeethCleaning.Floss, Toothpaste, BrushFor(fur), ToothbrushBrushingPaste, TongueOut, TongueCoating, TongueScraper,
                 MouthTeeth, MouthTeethDirty, MouthOpen, MouthOpenDirty, MouthTongue, MouthTeethShine, Foam1, Foam2, Foam3, .. bits.Select(bit => (Sprite)bit),
                 .. Enumerable.Range(1, 6).SelectMany(kind => (Sprite[])[new DrawingName($"games/TeethCleaning/germ-{kind}"), new DrawingName($"games/TeethCleaning/germ-{kind}-ouch")]),
             ],
@@ -125,7 +125,7 @@ public sealed class CloseUpMouth : Component
         yield return Wait.Seconds(0.4f);
 
         NarrationRequests.RequestNarration(Line("BrushingTeethNarration"));
-        var brush = HygieneTool.Add(Node, ToothbrushBrushing, new(860, 340), new(110, 184), 1.12f, -24, new(5.4f, -3.2f, 0)); // beside the teeth, or it would hide what is still to do
+        var brush = HygieneTool.Add(Node, BrushFor(Fur), new(860, 340), new(110, 184), 1.12f, -24, new(5.4f, -3.2f, 0)); // beside the teeth, or it would hide what is still to do
         var paste = brush.Picture.Add("Paste");
         paste.Add(new SpriteRenderer { Sprite = ToothbrushBrushingPaste, Order = HygieneTool.Order - 1 });
         Use(brush);
@@ -273,6 +273,9 @@ public sealed class CloseUpMouth : Component
     }
 
     /// <summary>What was paste is foam, and stays in the bristles.</summary>
+    // As lagoon as the one that was held out, where a violet one would lie on a violet cheek.
+    private static DrawingName BrushFor(string fur) => fur == "plum" ? ToothbrushBrushingLagoon : ToothbrushBrushing;
+
     private static void FoamUp(HygieneTool brush)
     {
         foreach (var (at, scale) in foamInBristles)
