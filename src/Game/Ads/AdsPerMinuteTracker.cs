@@ -70,7 +70,7 @@ public static class AdsPerMinuteTracker
 
     private static void SaveData()
     {
-        if (Now.Data is { } data)
+        if (Now.Data is { } data && !SavedData.IsCleared)
             SavedData.SetJSON(ADS_OVER_TIME_SAVEDATA_KEY, data.ToString());
     }
 }

@@ -52,6 +52,30 @@ public sealed class AnalyticsClientTests : GameTest
         Assert.Equal(posts, server.Posts);
     }
 
+    [Fact]
+    public void WhoeverHesitatesAtTheSwitchIsReportedAllTheSame()
+    {
+        using var server = new ReportServer();
+        server.Start(Session, allowed: false);
+        foreach (var isOn in (bool[])[true, false, true])
+            UsageReports.AreAllowed = isOn;
+        AnalyticsTracker.TrackEvent(EventKeyword.Engagement, "decided", null, null);
+        Session.WaitFor(() => server.Records.Any(record => record["c"] == "decided"));
+    }
+
+    [Fact]
+    public void TheTimeOfAClosedGameBelongsToThatGame()
+    {
+        using var server = new ReportServer();
+        StartReady(server);
+        Session.StepFor(30);
+        Relaunch();
+        StartReady(server);
+        Session.WaitFor(() => server.Records.Any(record => record.Event == "gameplay_time"));
+        var time = server.Records.First(record => record.Event == "gameplay_time");
+        Assert.Equal(("1", true), ((string)time.Json["sn"]!, int.Parse(time["c"]!, null) >= 30));
+    }
+
     /// <summary>The configuration takes consents away that could only be a child's. This one is a grown-up's.</summary>
     [Theory]
     [InlineData(true)]

@@ -43,6 +43,18 @@ public sealed class SnapshotTests : GameTest
     }
 
     [Fact]
+    public void AfterAResetTheNextStartIsAFirstOne()
+    {
+        OpenCard(Session, ActivityName.Professions_Baker, 1);
+        Session.StepFor(5);
+        GameSnapshotController.ResetSavedData();
+        Session.StepFor(70); // in which the game notes its own play time
+        Relaunch();
+        Start.Services(Session);
+        Assert.True(SavedData.first_run);
+    }
+
+    [Fact]
     public void OnlyTheStateIsKept()
     {
         Begin();

@@ -48,7 +48,7 @@ public sealed class AccountTests : ParentsTest
         Assert.Equal("Invalid credentials. Please check your email and password.", Message);
         Press("Close");
         Session.Clock.Calendar = () => DateTimeOffset.UtcNow.AddMinutes(1);
-        SignIn(Password);
+        SignIn(Password + "\u200B"); // it comes along when a password is copied from some pages
         Assert.Equal("You're signed in", Message);
         Press("Close");
         Assert.Equal("ViewParentsAreaNavigation", Card);
@@ -132,9 +132,48 @@ public sealed class AccountTests : ParentsTest
         Assert.False(AuthenticationData.SignedInUsingEmail);
     }
 
+    /// <summary>That the account service was out of reach is no reason to show the dialog again.</summary>
+    [Theory]
+    [InlineData(CredentialState.Authorized, 1, "token=known&")]
+    [InlineData(CredentialState.Revoked, 2, "token=code&")]
+    public void AKnownUserSeesOneDialog(CredentialState state, int dialogs, string token)
+    {
+        var isUp = false;
+        using var server = new LoopbackServer(_ => isUp ? new("""{"status":"OK","pseudoId":"p"}""") : new("", 503));
+        SdkSettings.Current = SdkSettings.Current with { AccountHost = server.Address };
+        Start.Services(Session);
+        Authentication.DeviceID = "d";
+        var platform = new Platform { State = state };
+        Authentication.Store = new SignInWithAppleWrapper(platform);
+        Authentication.Start();
+        Session.StepFor(0.1f);
+        var failure = "";
+        Authentication.UserSignedInFailed += message => failure = message;
+        Authentication.SignIn();
+        WaitFor(() => failure.Length > 0);
+        isUp = true;
+        Authentication.SignIn();
+        WaitFor(static () => AuthenticationData.SignedIn);
+        Assert.Equal(("Failed to sign in.", dialogs), (failure, platform.Dialogs));
+        Assert.Contains(token, server.Requests[^1].Body, StringComparison.Ordinal);
+        Authentication.SignOut();
+        Authentication.SignIn();
+        Assert.Equal(dialogs + 1, platform.Dialogs);
+    }
+
     private sealed class Platform : IIdentityProvider
     {
-        public void SignIn(Action<IdentityAnswer> answer) => answer(new("code"));
+        public CredentialState State { get; init; }
+
+        public int Dialogs { get; private set; }
+
+        public void SignIn(Action<IdentityAnswer> answer)
+        {
+            Dialogs++;
+            answer(new("code", UserId: "ann"));
+        }
+
+        public void AskForState(string userId, Action<CredentialState, IdentityAnswer> answer) => answer(State, new(userId == "ann" ? "known" : ""));
 
         public void SignOut(Action<string> answer) => answer("");
     }
@@ -192,6 +231,7 @@ public sealed class AccountTests : ParentsTest
     [InlineData("""{"successfullyDeleted":true}""", true)]
     [InlineData("""{"status":"OK","successfullyDeleted":false}""", false)]
     [InlineData("""{"message":"Internal error"}""", false)]
+    [InlineData("""{"status":"Invalid token"}""", false)]
     [InlineData("<html>", false)]
     public void OnlyTheRightAnswerMeansThatAnAccountIsDeleted(string text, bool isDeleted)
     {

@@ -218,4 +218,20 @@ public sealed class StepsTests : GameTest
         Tap(Wumbles.Engine.Testing.RobotTouch.OnScreen(scene.GetBelow<HomeButton>()!.Node));
         Assert.Equal(["Baker Funnel Bake Started", "Baker Home Bake"], reports.Sent);
     }
+    [Fact]
+    public void AButtonThatWasAwayIsReportedAgain()
+    {
+        var reports = new Reports();
+        Services.Analytics = reports;
+        var button = MilestoneSkipButton.Add(scene.AddCanvas("Buttons")).Node;
+        button.Add(new TrackButtonClick { Keyword = SharedAnalyticsEventKeyword.Baker, CategoryName = "Skip", SendMilestoneNameAsAction = false });
+        foreach (var isThere in (bool[])[true, false, true])
+        {
+            button.Active = isThere;
+            Session.StepFor(0.1f);
+            if (isThere)
+                Tap(Wumbles.Engine.Testing.RobotTouch.OnScreen(button));
+        }
+        Assert.Equal(["Baker Skip", "Baker Skip"], reports.Sent);
+    }
 }

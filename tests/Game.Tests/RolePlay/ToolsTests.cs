@@ -177,4 +177,23 @@ public sealed class ToolsTests : GameTest
         Tap(OnScreen(0));
         Assert.False(watch.IsWorking);
     }
+
+    [Fact]
+    public void AStoppedPictureStoryLeavesTheSceneToItsFingers()
+    {
+        var touches = 0;
+        var toy = scene.Add("Toy");
+        toy.Add(new BoxCollider { Size = new(2) });
+        toy.Add(new InteractionDetector()).OnTouchDown += (_, _) => touches++;
+        var show = SlideShowCinematic.Add(scene, 1);
+        show.Node.Z = -1;
+        show.AddSlide("Once");
+        Session.StepFor(0.1f);
+        show.PlayCinematicRequest(null);
+        Tap(OnScreen(0));
+        Assert.Equal(0, touches);
+        show.StopCinematic();
+        Tap(OnScreen(0));
+        Assert.Equal(1, touches);
+    }
 }

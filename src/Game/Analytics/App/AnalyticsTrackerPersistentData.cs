@@ -5,7 +5,7 @@ public sealed class AnalyticsTrackerPersistentData : Singleton<AnalyticsTrackerP
 {
     public static void AddTimeSpentInScene(Scenes scene, int timeInSeconds)
     {
-        if (Instance != null)
+        if (Instance != null && !SavedData.IsCleared)
             SavedData.SetInt(Key(scene), SavedData.GetIntOrDefault(Key(scene)) + timeInSeconds);
     }
 

@@ -38,8 +38,14 @@ public static class DefaultEvents
 
     public static void TrackSessionStart() => Track("session_start");
 
-    public static void TrackGameplayTime(double currentSessionTime) =>
-        Track("gameplay_time", ("t", TotalPlayTime), ("c", Text((long)currentSessionTime)));
+    /// <param name="session">The run that took so long, if not this one.</param>
+    public static void TrackGameplayTime(double currentSessionTime, int? session = null)
+    {
+        var map = ReusedDictionary;
+        map["t"] = TotalPlayTime;
+        map["c"] = Text((long)currentSessionTime);
+        Send("gameplay_time", map, session);
+    }
 
     public static void TrackPingEvent(double currentSessionTime) =>
         Track("ping", ("t", TotalPlayTime), ("c", Text((long)currentSessionTime)));
@@ -157,8 +163,8 @@ public static class DefaultEvents
         Send(name, map);
     }
 
-    private static void Send(string name, Dictionary<string, string?> map) =>
-        NobiBeaconWrapper.instance?.TryTrackEvent(name, map, EventType.defaultEvent);
+    private static void Send(string name, Dictionary<string, string?> map, int? session = null) =>
+        NobiBeaconWrapper.instance?.TryTrackEvent(name, map, EventType.defaultEvent, session: session);
 
     private static string Text(long value) => value.ToString(CultureInfo.InvariantCulture);
 }

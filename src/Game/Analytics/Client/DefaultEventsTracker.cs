@@ -8,6 +8,7 @@ public sealed class DefaultEventsTracker : Component
     private const char SEPARATOR = '-';
     private const string SAVED_DATA_PING_KEY = "nobibeacon_ping_last_timestamp";
     private const string UnsentTimeKey = "nobibeacon_gameplay_time_unsent";
+    private const string UnsentSessionKey = "nobibeacon_gameplay_time_unsent_session";
     private const string SAVED_DATA_FIRST_OPEN_KEY = "nobibeacon_first_open_event_sent";
 
     public enum FirstOpenEventStatusEnum
@@ -38,7 +39,12 @@ public sealed class DefaultEventsTracker : Component
     private double LastEventTime
     {
         get => lastEventTime >= 0 ? lastEventTime : lastEventTime = SavedData.GetDouble(SAVED_DATA_PING_KEY);
-        set => SavedData.SetDouble(SAVED_DATA_PING_KEY, lastEventTime = value);
+        set
+        {
+            lastEventTime = value;
+            if (!SavedData.IsCleared)
+                SavedData.SetDouble(SAVED_DATA_PING_KEY, value);
+        }
     }
 
     public static void Init() => Session.Current.Kept.Add("[NOBIBEACON DEFAULT EVENTS]").Add(new DefaultEventsTracker());
@@ -52,8 +58,9 @@ public sealed class DefaultEventsTracker : Component
         DefaultEvents.TrackAppOpen();
         if (SavedData.GetDouble(UnsentTimeKey) is > 0 and var lastTime)
         {
-            DefaultEvents.TrackGameplayTime(lastTime);
+            DefaultEvents.TrackGameplayTime(lastTime, SavedData.GetIntOrDefault(UnsentSessionKey, SavedData.session_num - 1));
             SavedData.DeleteKey(UnsentTimeKey);
+            SavedData.DeleteKey(UnsentSessionKey);
         }
         Session.Paused += OnPause;
         Session.Quitting += KeepTime;
@@ -101,8 +108,10 @@ public sealed class DefaultEventsTracker : Component
     // A program that ends waits for no server: the next start tells it.
     private void KeepTime()
     {
-        if (UsageReports.AreMade)
-            SavedData.SetDouble(UnsentTimeKey, timer);
+        if (!UsageReports.AreMade || SavedData.IsCleared)
+            return;
+        SavedData.SetDouble(UnsentTimeKey, timer);
+        SavedData.SetInt(UnsentSessionKey, SavedData.session_num);
     }
 
     private void WatchForSessionStart()

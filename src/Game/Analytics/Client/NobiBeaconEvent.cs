@@ -34,6 +34,9 @@ public sealed class NobiBeaconEvent
     public long userID;
     public string? userParameters;
     public int sessionNumber;
+
+    /// <summary>The run that it tells of, if not the one that sends it.</summary>
+    public int? earlierSession;
     public string? appID;
     public int appVersionCode;
     public string? country;
@@ -84,7 +87,7 @@ public sealed class NobiBeaconEvent
         installTimeStamp = userParameters = appID = country = deviceID = eventParametersJson = null;
         eventName = "";
         SetInstallSourceData(null);
-        abTestId = abTestVariantId = null;
+        earlierSession = abTestId = abTestVariantId = null;
         deviceType = DeviceType.phone;
         eventType = EventType.defaultEvent;
         mandatoryEvent = isTrimmed = false;

@@ -14,8 +14,9 @@ public sealed partial class NobiBeaconWrapper
     /// <summary>Every event comes through here.</summary>
     /// <param name="mandatory">Must survive a restart until it is sent.</param>
     /// <param name="addToCacheOnly">Let it wait for others.</param>
+    /// <param name="session">The run that it tells of, if not this one.</param>
     public void TryTrackEvent(string eventName, Dictionary<string, string?>? json, EventType eventType, Action<SendResult>? callback = null,
-        bool trimmed = false, bool mandatory = false, bool addToCacheOnly = false)
+        bool trimmed = false, bool mandatory = false, bool addToCacheOnly = false, int? session = null)
     {
         if (!UsageReports.AreMade)
             return;
@@ -23,6 +24,7 @@ public sealed partial class NobiBeaconWrapper
         item.eventName = eventName;
         item.eventType = eventType;
         item.realtimeSinceStartup = RealtimeSinceStartup;
+        item.earlierSession = session;
         item.isTrimmed = trimmed;
         item.mandatoryEvent = mandatory;
         item.SetEventParameters(json);
@@ -78,7 +80,7 @@ public sealed partial class NobiBeaconWrapper
         item.installTimeStamp = installTimestamp;
         item.appID = AppConfig.app_id;
         item.appVersionCode = appVersion;
-        item.sessionNumber = item.eventName == DefaultEvents.FirstOpen ? 1 : SavedData.session_num;
+        item.sessionNumber = item.eventName == DefaultEvents.FirstOpen ? 1 : item.earlierSession ?? SavedData.session_num;
         item.country = config!.country;
         item.platform = config.platformId;
         item.majorVersion = NobiBeaconPackageVersions.GetMajorVersion();

@@ -117,6 +117,7 @@ public sealed partial class NobiBeaconWrapper : Component
         {
             DropCachedEvents();
             transport.Stop();
+            isAsked = config != null; // the question was stopped as well
         }
         else if (!isAsked)
             AskForConfig();

@@ -139,7 +139,7 @@ public sealed class SceneFPSTracker : Component
         if (debugText is not { IsDestroyed: false })
         {
             var container = Session.Scene.AddCanvas("FPS measure container", order: DebugConsole.OrderAbove);
-            debugText = container.AddUi("Text", new(900, 60), new(-480, -200), new(1, 1)).Add(new Label { Size = 30, Weight = 150, Color = Color.Black });
+            debugText = container.AddUi("Text", new(900, 60), new(-480, -200), new(1, 1)).Add(new Label { Size = 30, Weight = 150, Color = Color.White });
         }
         debugText.Text = text;
         debugText.Node.Active = true;

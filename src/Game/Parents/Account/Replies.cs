@@ -30,5 +30,5 @@ public sealed class DeleteUserData
     public bool? successfullyDeleted { get; set; }
 
     /// <summary>Other answers than the right one, such as a notice of maintenance, can be read too.</summary>
-    internal bool IsDone => successfullyDeleted ?? status?.Contains("OK", StringComparison.OrdinalIgnoreCase) == true;
+    internal bool IsDone => successfullyDeleted ?? string.Equals(status, "OK", StringComparison.OrdinalIgnoreCase);
 }

@@ -29,7 +29,7 @@ public sealed class VerifyWithPasswordWindow : ConfirmationWindow
             MessageText.Text = PasswordInputField.ValidationMessage;
             return;
         }
-        OnConfirmWithPassword?.Invoke(PasswordInputField.InputText);
+        OnConfirmWithPassword?.Invoke(PasswordValidator.Clean(PasswordInputField.InputText));
         base.HandleConfirmClicked();
     }
 }

@@ -28,7 +28,11 @@ public static class ProfileDataController
     public static ProfileDataWrapper? ProfileDataWrapper
     {
         get => Current.Profiles;
-        set => Current.Profiles = value;
+        set
+        {
+            var state = Session.Current.Get<State>();
+            (state.Profiles, state.IsLoaded) = (value, true);
+        }
     }
 
     /// <summary>There always is one. Setting it to null or to one that isn't in the list changes nothing.</summary>
@@ -182,8 +186,10 @@ public static class ProfileDataController
         Session.Current.Get<State>().Profiles = profiles;
         var first = profiles.GenerateNewProfile();
         profiles.AddProfile(first);
-        CurrentSelectedProfile = first;
-        SaveProfileData();
+        profiles.SelectedProfileID = first.ID;
+        Current.Changed?.Invoke(first);
+        if (!SavedData.IsCleared) // the next start makes the same one
+            SaveProfileData();
     }
 
     private static ProfileDataWrapper Loaded => ProfileDataWrapper ??= new();

@@ -100,7 +100,7 @@ public sealed class ViewSignIn : BaseView
             return;
         }
         cooldown.Begin();
-        BeginSignIn(answer => AWSCognitoWrapper.Login(EmailValidator.Clean(EmailInputField.InputText), PasswordInputField.InputText, answer));
+        BeginSignIn(answer => AWSCognitoWrapper.Login(EmailValidator.Clean(EmailInputField.InputText), PasswordValidator.Clean(PasswordInputField.InputText), answer));
     }
 
     private void OpenForgotPassword()

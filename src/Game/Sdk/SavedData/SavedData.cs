@@ -87,6 +87,12 @@ public static class SavedData
     /// <summary>Forgets everything, so that the next start is a first one.</summary>
     public static void Clear() => Store.Clear();
 
+    /// <summary>
+    /// Nothing was saved since. To be asked before saving what only the game itself has to tell, such as its play time: or
+    /// the next start would no longer be a first one.
+    /// </summary>
+    public static bool IsCleared => Store.IsCleared;
+
     /// <summary>Writes a copy of the data files to a folder that exists within the data folder.</summary>
     public static void Export(string subFolder) => Store.Export(subFolder);
 

@@ -18,7 +18,6 @@ public sealed class SavedDataStore : IDisposable
     private Dictionary<string, string> pairs = [];
     private bool has_modifications;
     private double time_since_first_modification;
-    private bool clearedAndUntouched;
     private Task<bool> lastSave = Task.FromResult(true);
 
     public bool IsInitialized { get; private set; }
@@ -30,6 +29,7 @@ public sealed class SavedDataStore : IDisposable
     public int FirstLaunchVersionCode { get; private set; }
     public int LastLaunchVersionCode { get; private set; }
     public bool HasFailed { get; private set; }
+    public bool IsCleared { get; private set; }
     public double AutosaveTimeout { get; set; } = 1;
     public bool AutosaveEnabled { get; set; } = true;
 
@@ -40,7 +40,7 @@ public sealed class SavedDataStore : IDisposable
         if (IsInitialized && !force)
             return;
         files.Drain(patience); // starting over reads what was written last
-        has_modifications = clearedAndUntouched = false;
+        has_modifications = IsCleared = false;
         PlayerId = "";
         SessionNumber = 1;
         TotalPlayTime = FirstLaunchTimestamp = FirstLaunchVersionCode = LastLaunchVersionCode = 0;
@@ -119,7 +119,7 @@ public sealed class SavedDataStore : IDisposable
     public void SetString(string key, string? value)
     {
         Put(key, value ?? "");
-        clearedAndUntouched = false;
+        IsCleared = false;
         SetModified();
     }
 
@@ -148,7 +148,7 @@ public sealed class SavedDataStore : IDisposable
             return false;
         }
         has_modifications = false;
-        if (clearedAndUntouched)
+        if (IsCleared)
             return true; // or the next start would no longer be a first one
         Put("player_id", PlayerId);
         Put("session_num", Text(SessionNumber));
@@ -175,7 +175,7 @@ public sealed class SavedDataStore : IDisposable
         PlayerPrefsWrapper.Save();
         pairs.Clear();
         has_modifications = false;
-        clearedAndUntouched = true;
+        IsCleared = true;
     }
 
     public void Update()

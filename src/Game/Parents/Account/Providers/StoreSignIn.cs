@@ -39,11 +39,11 @@ public abstract class StoreSignIn(IIdentityProvider provider)
                 return;
             }
             Authentication.SignedInSuccessfullyCallback($"{GetType().Name} - signed in successfully.", data, null);
-            SubscriptionAnalyticsTracker.AccountBasicEvent(LoginAction);
+            ReportSignIn();
         }));
     });
 
-    public void SignOut() => provider.SignOut(error =>
+    public virtual void SignOut() => provider.SignOut(error =>
     {
         if (error.Length == 0)
             Authentication.SignedOutSuccessfullyCallback(SignedOutMessage);
@@ -56,6 +56,9 @@ public abstract class StoreSignIn(IIdentityProvider provider)
     /// <param name="callback">The token, or nothing and what to tell the parent.</param>
     protected virtual void RequestToken(Action<string?, string> callback) =>
         provider.SignIn(answer => callback(answer.Token.Length > 0 ? answer.Token : null, answer.Error.Length > 0 ? answer.Error : "Failed to sign in."));
+
+    /// <summary>The account service knows who it is.</summary>
+    protected virtual void ReportSignIn() => SubscriptionAnalyticsTracker.AccountBasicEvent(LoginAction);
 
     protected virtual bool IsAccepted(UserData data) => true;
 

@@ -22,7 +22,7 @@ public abstract class CinematicPlayer : Component
     }
 
     /// <summary>Nobody is called back.</summary>
-    public void StopCinematic()
+    public virtual void StopCinematic()
     {
         onComplete = null;
         IsPlaying = false;

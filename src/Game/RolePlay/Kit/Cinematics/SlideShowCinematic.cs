@@ -43,6 +43,12 @@ public sealed class SlideShowCinematic : CinematicPlayer
         ShowItem();
     }
 
+    public override void StopCinematic()
+    {
+        base.StopCinematic();
+        detector.SetDetectionAllowed(false); // it lies over everything else that can be touched
+    }
+
     /// <summary>For those who skip it: at once.</summary>
     public void ShowLast()
     {
@@ -72,7 +78,6 @@ public sealed class SlideShowCinematic : CinematicPlayer
     {
         if (itemIndex >= items.Count)
         {
-            detector.SetDetectionAllowed(false);
             CinematicEnded();
             return;
         }
