@@ -6,21 +6,23 @@ namespace Activities;
 public sealed class EndScreen : Component
 {
     public const float UprightScale = 0.68f;
+    public const int MostGuests = 3;
 
     private const float OverlayFadeDurationSeconds = 0.75f;
     private const float NextButtonDelaySeconds = 1.5f;
     private const float SunburstSeconds = 0.9f;
     private const float SunburstTurnSeconds = 24;
     private const float PraiseSeconds = 3; // the jingle is over by then
+    private const float LeastSecondsForPraise = 5;
     private const float WorksDelaySeconds = 0.45f;
     private const float WorksFeetY = -225;
-    private const float FirstGuestsRoom = 240; // to either side
-    private const float WorksRoom = 460; // beside it
-    private const float ThirdGuestsRoom = 400;
+
+    private static readonly Color backgroundColor = Color.Hex("#4B3A97");
 
     private Action? onComplete;
     private Routine? showing;
     private IReadOnlyList<EndScreenGuest> guests = [];
+    private float workWidth;
     private bool awaitsTap;
 
     public bool ShowBackgroundOverlay { get; init; } = true;
@@ -29,15 +31,13 @@ public sealed class EndScreen : Component
 
     public bool PlayWinParticles { get; private set; } = true;
 
-    public float EndDurationSeconds { get; init; } = 7;
+    public float EndDurationSeconds { get; init; } = 3.5f;
 
     public bool HideWumbleOnFinish { get; init; }
 
     public bool CanSkip { get; init; } = true;
 
     public bool PlaySounds { get; init; } = true;
-
-    public EndScreenScenery? Scenery { get; init; }
 
     public required BackgroundOverlay BackgroundOverlay { get; init; }
 
@@ -61,17 +61,17 @@ public sealed class EndScreen : Component
     public static EndScreen Add(Node scene)
     {
         var canvas = scene.AddCanvas("EndScreen", order: 20, showsSurroundings: true);
-        var scenery = EndScreenScenery.Add(canvas);
         var dimmer = FillsWindow.Add(canvas, "Overlay");
-        var image = dimmer.Add(new UiImage { Color = Color.Hex("#3A2A7800"), CatchesTouches = false });
-        var overlay = dimmer.Add(new BackgroundOverlay { TargetImage = image, ScaleOnPointerDown = false });
+        var image = dimmer.Add(new UiImage { Color = backgroundColor.WithAlpha(0), CatchesTouches = false });
+        var overlay = dimmer.Add(new BackgroundOverlay { TargetImage = image, TargetColor = backgroundColor, ScaleOnPointerDown = false });
         var middle = canvas.AddUi("Celebration", Vector2.Zero);
         if (scene.Session.Screen.IsPortrait)
             middle.Scale = new(UprightScale);
         var sunburst = middle.AddUi("Sunburst", new(1900, 1900), at: new(0, 90));
         sunburst.Add(new UiImage { Sprite = Art.Particles.Sunburst, CatchesTouches = false });
+        sunburst.AddUi("Glow", new(900, 900)).Add(new UiImage { Sprite = Art.Particles.Glow, Color = Color.Hex("#FFE9D8"), CatchesTouches = false }); // where nobody stands before it, all rays would meet in one point
         sunburst.Scale = Vector3.Zero;
-        var stage = middle.AddUi("Stage", new(1500, 330), at: new(0, -262));
+        var stage = middle.AddUi("Stage", new(1500, 330), at: new(0, -427), pivot: new(0.5f, 0)); // grows from below all feet
         stage.Add(new UiImage { Sprite = Art.Screens.Stage, CatchesTouches = false });
         stage.Scale = Vector3.Zero;
         var particles = middle.AddUi("Particles", Vector2.Zero, at: new(0, 120));
@@ -86,25 +86,22 @@ public sealed class EndScreen : Component
         var next = middle.AddUi("Next", new(232, 232), at: new(0, -365));
         next.Add(new UiImage { Sprite = Art.Ui.ButtonNext, CatchesTouches = false });
         next.Scale = Vector3.Zero;
-        return canvas.Add(new EndScreen { Scenery = scenery, BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles, NextButton = next });
+        return canvas.Add(new EndScreen { EndDurationSeconds = 7, BackgroundOverlay = overlay, ParticlesParent = particles, Sunburst = sunburst, Stage = stage, Works = works, Wumbles = wumbles, NextButton = next });
     }
 
     /// <summary>Those who were in the game come to celebrate, the most important one first, three at the most. Without guests, the usual ones do.</summary>
     public void Invite(params IReadOnlyList<EndScreenGuest> guests) => this.guests = guests;
 
-    /// <summary>What the child has made is seen once more: half of it left of the first guest, half to the right; all of it where a third guest would stand, if none comes.</summary>
+    /// <summary>What the child has made is seen once more, beside the guests.</summary>
     /// <param name="width">The room for each, in virtual pixels. Where there are too many, all get smaller.</param>
     /// <param name="scale">Of things that are measured in world units.</param>
-    /// <returns>Places on the stage to put it or a <see cref="TreeCopy"/> of it.</returns>
+    /// <returns>Places on the stage to put it or a <see cref="TreeCopy"/> of it. If there are as many as guests, each stands beside its own, in the order of the invitation.</returns>
     public IReadOnlyList<Node> MakeRoom(int count, float width, float scale)
     {
-        var left = guests.Count == 2 && count * width <= ThirdGuestsRoom ? 0 : count / 2;
-        var share = MathF.Min(1, WorksRoom / (count - left) / width);
-        (width, scale) = (width * share, scale * share);
+        workWidth = width;
         for (var i = 0; i < count; i++)
         {
-            var side = i < left ? -1 : 1;
-            var work = Works.AddUi("Work", Vector2.Zero, at: new((i - left + 0.5f) * width + side * FirstGuestsRoom, 0));
+            var work = Works.AddUi("Work", Vector2.Zero);
             work.AddUi("Shadow", new(width * 0.85f, width * 0.14f)).Add(new UiImage { Sprite = Art.Shadow, CatchesTouches = false });
             work.Add("Place").Scale = new(scale * Sprite.PixelsPerUnit);
             work.Scale = Vector3.Zero;
@@ -149,14 +146,10 @@ public sealed class EndScreen : Component
             BackgroundOverlay.IsRaycastTarget = true;
         if (ShowWinWumbles)
         {
-            Scenery?.Show();
             Sunburst?.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play();
             Sunburst?.TurnTo(-360, SunburstTurnSeconds, Ease.Linear).Loop();
             Stage?.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play();
-            for (var i = 0; i < Wumbles.Count && (i < guests.Count || guests.Count == 0); i++)
-                Wumbles[i].Show(guests.Count == 0 ? Wumbles[i].SkinName : guests[i]);
-            foreach (var (i, work) in Works.Children.Index())
-                work.ScaleTo(1, SunburstSeconds, Ease.OutBack).Play(WorksDelaySeconds + 0.1f * i);
+            FillStage();
         }
         if (PlayWinParticles)
             ThrowConfetti();
@@ -170,12 +163,14 @@ public sealed class EndScreen : Component
             Motion.Sequence(Motion.Pause(NextButtonDelaySeconds), NextButton.ScaleTo(1, 0.4f, Ease.OutBack)).Play(() =>
                 NextButton.ScaleTo(1.07f, 0.7f, Ease.InOutSine).Loop(Cycle.Yoyo));
         }
-        yield return Wait.Seconds(NextButtonDelaySeconds);
+        var tapSeconds = MathF.Min(NextButtonDelaySeconds, EndDurationSeconds);
+        yield return Wait.Seconds(tapSeconds);
         awaitsTap = true;
-        yield return Wait.Seconds(PraiseSeconds - NextButtonDelaySeconds);
-        if (PlaySounds && Wumbles is [var first, ..])
+        var praiseSeconds = MathF.Min(PraiseSeconds, EndDurationSeconds);
+        yield return Wait.Seconds(praiseSeconds - tapSeconds);
+        if (PlaySounds && EndDurationSeconds >= LeastSecondsForPraise && Wumbles is [var first, ..])
             NarrationRequests.GivePositiveFeedback(onComplete: first.Rejoice);
-        yield return Wait.Seconds(EndDurationSeconds - PraiseSeconds);
+        yield return Wait.Seconds(EndDurationSeconds - praiseSeconds);
         if (HideWumbleOnFinish)
         {
             BackgroundOverlay.IsRaycastTarget = false;
@@ -192,13 +187,27 @@ public sealed class EndScreen : Component
             Skip();
     }
 
-    // From the middle, from both lower corners, and down from above the screen.
+    private void FillStage()
+    {
+        var row = EndScreenRow.Arrange(guests.Count == 0 ? Wumbles.Count : Math.Min(guests.Count, Wumbles.Count), Works.Children.Count, workWidth);
+        foreach (var (i, x) in row.Guests.Index())
+            Wumbles[i].Show(guests.Count == 0 ? Wumbles[i].SkinName : guests[i], x, row.GuestSize);
+        foreach (var (i, x) in row.Works.Index())
+        {
+            var work = Works.Children[i];
+            work.X = x;
+            work.ScaleTo(row.WorkSize, SunburstSeconds, Ease.OutBack).Play(WorksDelaySeconds + 0.1f * i);
+        }
+    }
+
+    // From the middle, from both lower corners of the window, and down from above it.
     private void ThrowConfetti()
     {
+        var (screen, margin) = (Session.Screen.Size, Session.Screen.Margin);
         Play(Effects.Confetti.OnCanvas(), ParticlesParent.WorldPosition);
-        Play(Cannon(50, 78), Vector3.Zero);
-        Play(Cannon(102, 130), new(ScreenExtensions.Width, 0, 0));
-        Play(Effects.ConfettiRain.OnCanvas(), new(ScreenExtensions.Width / 2, ScreenExtensions.Height + 60, 0));
+        Play(Cannon(50, 78), new(-margin, 0));
+        Play(Cannon(102, 130), new(screen.X + margin.X, -margin.Y, 0));
+        Play(Effects.ConfettiRain.OnCanvas(), new(screen.X / 2, screen.Y + margin.Y + 60, 0));
 
         void Play(ParticleTemplate particles, Vector3 place) => ParticlesPlayer.PlayParticlesSimple(particles, place, ParticlesParent);
     }

@@ -26,14 +26,16 @@ public sealed class EndScreenWumble : Component
         return place.Add(new EndScreenWumble { SkinName = skin, SpineController = wumble, Delay = delay });
     }
 
-    public void Show(EndScreenGuest guest)
+    /// <param name="x">Its place on the stage.</param>
+    public void Show(EndScreenGuest guest, float x, float size)
     {
+        Node.X = x;
         if (guest.Figure.Exists())
             SpineController.SkeletonGraphic.Skeleton.SetSkin(guest.Figure.Skeleton.Skin);
         else
             SpineController.SetSkin(guest.Skin);
         SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.HappyMix, true);
-        Scale(Vector3.One, Delay);
+        Scale(new(size), Delay);
     }
 
     /// <summary>The answer to the narrator's praise.</summary>

@@ -7,9 +7,7 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 {
     private const string ItemFilledLabelSuffix = " item filled";
     private const float LastLidSeconds = 2.4f;
-    private const float MostRoom = 160; // for a glass on the stage at the end
-    private const float MostSpace = 340; // to each side of the friend
-    private const float GlassScale = 0.5f; // no higher than the bellies of those behind
+    private const float GlassScale = 0.6f; // on the stage at the end
     private const int CleverTouches = 6; // for each one that isn't: sorting by chance alone would take a robot days
 
     private IdleHint hint = null!;
@@ -99,9 +97,8 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
         foreach (var x in (float[])[-6.5f, 6.5f])
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(x, -1, 0));
         yield return Wait.Seconds(LastLidSeconds);
-        var glasses = CupsController.SpawnedCups.Where(cup => cup.Lid.Active).ToArray();
-        var width = MathF.Min(MostRoom, MostSpace / ((glasses.Length + 1) / 2));
-        foreach (var (glass, place) in glasses.Zip(Frame.EndScreen!.MakeRoom(glasses.Length, width, GlassScale)))
+        var glasses = CupsController.SpawnedCups.Where(cup => cup.Lid.Active).Take(EndScreen.MostGuests).ToArray();
+        foreach (var (glass, place) in glasses.Zip(Frame.EndScreen!.MakeRoom(glasses.Length, width: 150, GlassScale)))
             place.Add(new TreeCopy { Of = glass.Node });
         EndActivitySuccess();
     }

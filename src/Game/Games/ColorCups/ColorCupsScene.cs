@@ -44,7 +44,7 @@ public static class ColorCupsScene
         var (sky, cloudDrawing) = skies[scene.Session.Random.Next(skies.Length)];
         scene.AddBackdrop(sky);
         var frame = ActivityFrame.Add(scene);
-        WumbleSkins[] company = [.. friends.Shuffled().Take(3)];
+        WumbleSkins[] company = [.. friends.Shuffled().Take(EndScreen.MostGuests)];
         frame.EndScreen!.Invite([.. company.Select(skin => (EndScreenGuest)skin)]);
         foreach (var (place, size, seconds) in driftingClouds)
             AddDriftingCloud(scene, cloudDrawing, place, size, seconds);

@@ -7,12 +7,6 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
 {
     private const string DropOffMagnetsConnectedLabelSuffix = "magnets_connected";
 
-    private const float SmallRobot = 350;
-    private const float LargeRobot = 440; // where there are only two
-
-    /// <summary>On both sides of the Wumble, on the stage of the end.</summary>
-    private static readonly Vector2[] robotPlaces = [new(-390, 30), new(390, 30), new(-620, 60), new(620, 60)];
-
     private LinkBackground background = null!;
     private LinkWumble wumble = null!;
 
@@ -51,11 +45,8 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
     /// <summary>The last ones celebrate, too.</summary>
     private void InviteRobots(IReadOnlyList<Magnet> magnets)
     {
-        for (var i = 0; i < magnets.Count; i++)
-        {
-            var place = Frame.EndScreen!.Stage!.AddUi("Robot", Vector2.Zero, at: robotPlaces[i]);
-            MagnetRobot.AddFigure(place, magnets[i].RobotSkin, magnets[i].Icons.Found, magnets.Count > 2 ? SmallRobot : LargeRobot).PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Happy, loop: true);
-        }
+        foreach (var (magnet, place) in magnets.Zip(Frame.EndScreen!.MakeRoom(magnets.Count, width: 290, scale: 1)))
+            MagnetRobot.AddFigure(place, magnet.RobotSkin, magnet.Icons.Found, height: 4).PlayRandomAnimation(MagnetRobotSpineAnimationsMixType.Happy, loop: true);
     }
 
     private void StartParts(bool isRemoteClicked)

@@ -124,8 +124,8 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private void HandleActivityEnd()
     {
         HintHandManager.SaveHintsShown(ActivityData!.ActivityName, true);
-        var (width, scale) = drinks.Count == 2 ? (200, 0.95f) : (190, 0.6f); // with two guests nobody stands behind them
-        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(drinks.Count, width, scale)))
+        drinks.Reverse(); // the last guests were invited, each with its drink
+        foreach (var (drink, place) in drinks.Zip(Frame.EndScreen!.MakeRoom(Math.Min(drinks.Count, EndScreen.MostGuests), width: 150, scale: 1.1f)))
             SlushieCup.Add(place, order: 0).ShowDrink(drink);
         EndActivitySuccess();
     }

@@ -25,7 +25,7 @@ public static class ShakeThePatternScene
         var level = (ShakeThePatternDifficultyData)activity.ChosenDifficulty!;
         var map = level.HasNeighbours ? MapData.BeachOfNeighbours : MapData.Beach;
         WumbleSkins[] skins = [.. map.ValidWumbleSkins.Shuffled().Take(level.DrinksCount)];
-        frame.EndScreen!.Invite([.. skins.Reverse().Take(3).Select(skin => (EndScreenGuest)skin)]);
+        frame.EndScreen!.Invite([.. skins.Reverse().Take(EndScreen.MostGuests).Select(skin => (EndScreenGuest)skin)]);
         scene.Add(new LaterPictures
         {
             Sprites = [.. map.SlushieSpriteParticlePairs.SelectMany(pair => pair.AllSprites)],

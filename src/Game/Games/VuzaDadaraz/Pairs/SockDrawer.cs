@@ -10,6 +10,8 @@ public sealed class SockDrawer : Component
     private const float LowerRow = -3.57f;
     private const float SockScale = 1.05f;
     private const float PairScale = 0.68f;
+    private const float PairHeight = 1.5f;
+    private const int MostPairsInARow = 4; // on the stage at the end; more lie in piles
     private const float FirstPlace = -4.82f;
     private const float LastPlace = 4.82f;
     private const float PlaceY = 3;
@@ -91,8 +93,10 @@ public sealed class SockDrawer : Component
             pairs[i].PunchPosition(new(0, 0.5f, 0), 0.7f, 3).Play(0.3f + i * 0.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 0, 0));
         yield return Wait.Seconds(2.4f);
-        foreach (var (pair, place) in pairs.Zip(stage.MakeRoom(pairs.Count, 230, 1)))
-            place.Add("Pair", new(0, 0.9f, 0)).Add(new TreeCopy { Of = pair });
+        var high = pairs.Count > MostPairsInARow ? 2 : 1;
+        var piles = stage.MakeRoom((pairs.Count + high - 1) / high, 230, 1);
+        foreach (var (i, pair) in pairs.Index())
+            piles[i / high].Add("Pair", new(0, 0.9f + i % high * PairHeight, 0)).Add(new TreeCopy { Of = pair });
         Drawer.MoveYTo(12, 0.8f, Ease.InBack).Play();
         yield return Wait.Seconds(0.6f);
         LaundrySounds.Play("SockMatchingDrawerClosed");
