@@ -68,10 +68,12 @@ public sealed class AnimationTracks
     private readonly Figure figure;
     private readonly TrackEntry?[] tracks = new TrackEntry?[Count];
     private readonly Pose[] spare;
+    private readonly Blinking? blinking;
 
     internal AnimationTracks(Figure figure)
     {
         this.figure = figure;
+        blinking = figure.Blinks is { } blinks ? new(blinks) : null;
         spare = [.. Enumerable.Range(0, DeepestMix).Select(_ => new Pose(figure.Bones.Count, figure.Slots.Count))];
     }
 
@@ -122,6 +124,7 @@ public sealed class AnimationTracks
 
     internal void Advance(float seconds)
     {
+        blinking?.Advance(seconds);
         for (var i = 0; i < Count; i++)
         {
             if (tracks[i] is not { } entry)
@@ -174,6 +177,7 @@ public sealed class AnimationTracks
             if (entry != null)
                 Apply(entry, pose, 0);
         }
+        blinking?.Apply(pose);
     }
 
     private void Apply(TrackEntry entry, Pose pose, int depth)

@@ -57,6 +57,8 @@ public sealed class Figure
 
     internal Gaze? Gaze { get; init; }
 
+    internal Blinks? Blinks { get; init; }
+
     /// <summary>Worn until another is set, and below every other: it shows what that one lacks.</summary>
     public Skin DefaultSkin { get; private set; } = new("default");
 

@@ -56,8 +56,11 @@ internal static partial class FigureReader
         var gaze = root.TryGetProperty("gaze", out var look)
             ? new Gaze(Find(bones, look.GetProperty("at").GetString()!), [.. look.GetProperty("reach").EnumerateObject().Select(part => (Find(bones, part.Name), part.Value.GetSingle()))])
             : null;
+        var blinks = root.TryGetProperty("blinks", out var pause)
+            ? new Blinks(reader.Motions["blink"], pause[0].GetSingle(), pause[1].GetSingle(), [reader.Slot("eye-left"), reader.Slot("eye-right")], [reader.Slot("lid-left"), reader.Slot("lid-right")])
+            : null;
         var picture = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, root.GetProperty("picture").GetString()!));
-        var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SvgHead.Read(picture).Size, [.. bones], [.. slots], clips.Values) { Trails = trails, Gaze = gaze };
+        var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SvgHead.Read(picture).Size, [.. bones], [.. slots], clips.Values) { Trails = trails, Gaze = gaze, Blinks = blinks };
         figure.AddSkin(figure.MakeSkin("default", () => File.ReadAllText(picture)));
         if (places.Entries.Count > 0)
             figure.AddSkin(places);
@@ -166,13 +169,10 @@ internal static partial class FigureReader
 
         private static Ease ReadEase(string name) => Enum.Parse<Ease>(name.Replace("-", ""), ignoreCase: true);
 
-        private SlotKeys ReadSlot(JsonProperty source)
-        {
-            var slot = slots.FindIndex(item => item.Name == source.Name);
-            if (slot < 0)
-                throw new KeyNotFoundException($"There is no slot '{source.Name}'.");
-            return new(slot, [.. source.Value.GetProperty("show").EnumerateArray().Select(key => (key[0].GetSingle(), key[1].GetInt32() != 0))]);
-        }
+        public int Slot(string name) => slots.FindIndex(item => item.Name == name) is >= 0 and var slot ? slot : throw new KeyNotFoundException($"There is no slot '{name}'.");
+
+        private SlotKeys ReadSlot(JsonProperty source) =>
+            new(Slot(source.Name), [.. source.Value.GetProperty("show").EnumerateArray().Select(key => (key[0].GetSingle(), key[1].GetInt32() != 0))]);
 
         private static float Number(JsonElement list, int index, float missing) => list.GetArrayLength() > index ? list[index].GetSingle() : missing;
 

@@ -14,6 +14,26 @@ public sealed class WumbleTests : GameTest
     private static string Playing(WumbleWorldSpineController wumble) => wumble.AnimationState[0]!.Clip!.Name;
 
     [Fact]
+    public void FriendsWhoPlayTheSameClipBlinkAtTheirOwnTimes()
+    {
+        const int Steps = 30 * Clock.StepsPerSecond;
+        Skeleton[] friends = [Add().SkeletonAnimation.Skeleton, Add().SkeletonAnimation.Skeleton];
+        var lid = friends[0].Figure.SlotIndex("lid-left");
+        foreach (var friend in friends)
+            friend.Tracks.Set(0, "IdleStandingFrontal01", loop: true);
+        var (shut, together) = (0, 0);
+        for (var i = 0; i < Steps; i++)
+        {
+            Session.Step();
+            var closed = friends.Count(friend => friend.Shows(lid));
+            shut += Math.Min(closed, 1);
+            together += closed / 2;
+        }
+        Assert.InRange(shut, Steps / 50, Steps / 8); // now and then, and quickly
+        Assert.InRange(together, 0, shut / 3);
+    }
+
+    [Fact]
     public void EveryMixHasAClipForEachEntry()
     {
         var dataset = new WumbleAnimationsDataset();
