@@ -31,8 +31,7 @@ public sealed class DataTests : GameTest
     [Fact]
     public void AWordBecomesItsLetters()
     {
-        var letters = new LettersDataset([.. Enum.GetValues<LetterName>().Select(letter => new LetterData(letter, null))]);
-        Assert.Equal("GIRAFFE", string.Concat(letters.GetLettersData("Gir affe").Select(letter => letter.Letter)));
+        Assert.Equal("GIRAFFE", string.Concat(LettersDataset.All.GetLettersData("Gir affe").Select(letter => letter.name)));
         Assert.Single(Errors);
     }
 

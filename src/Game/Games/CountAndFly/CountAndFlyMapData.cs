@@ -22,6 +22,9 @@ public sealed record CountAndFlyMapData
     /// <summary>So far away that it never moves.</summary>
     public required DrawingName Air { get; init; }
 
+    /// <summary>What height does to the air. White at the ground, where it is as it was drawn.</summary>
+    public required IReadOnlyList<Color> MapSkyGradientColor { get; init; }
+
     /// <summary>What hangs in it, in layers.</summary>
     public required DrawingName Sky { get; init; }
 
@@ -50,6 +53,7 @@ public sealed record CountAndFlyMapData
         MainWumbleSkin = WumbleSkins.OrangeFluff,
         Ground = BgBalloonGround,
         Air = BgBalloonAir,
+        MapSkyGradientColor = [Color.White, Color.Hex("#D9EEFF"), Color.Hex("#A9D3FF")],
         Sky = BgBalloonSky,
         AboveGround = Color.Hex("#92D0F7"),
         LandSeats = [new(SeatHay, 92), new(SeatStump)],
@@ -68,6 +72,7 @@ public sealed record CountAndFlyMapData
         MainWumbleSkin = WumbleSkins.CloverFluff,
         Ground = BgAirportGround,
         Air = BgAirportAir,
+        MapSkyGradientColor = [Color.White, Color.Hex("#FFF0EA"), Color.Hex("#FFDDD9")],
         Sky = BgAirportSky,
         AboveGround = Color.Hex("#78C2F5"),
         LandSeats = [new(SeatCart), new(SeatSuitcase)],
@@ -86,6 +91,7 @@ public sealed record CountAndFlyMapData
         MainWumbleSkin = WumbleSkins.StarlightFluff,
         Ground = BgSpaceGround,
         Air = BgSpaceAir,
+        MapSkyGradientColor = [Color.White, Color.Hex("#E6CCFF"), Color.Hex("#D69CEB")],
         Sky = BgSpaceSky,
         AboveGround = Color.Hex("#243693"),
         LandSeats = [new(SeatMoon), new(SeatPad)],

@@ -22,7 +22,8 @@ public static class FlightScenery
     public static Node Add(Node scene, Camera camera, CountAndFlyMapData map, int sums)
     {
         var drawings = scene.Session.Get<Drawings>();
-        camera.Node.Add("Air", new(0, 0, 50)).Add(new Backdrop { Sprite = map.Air, Order = AirOrder });
+        var air = camera.Node.Add("Air", new(0, 0, 50));
+        air.Add(new Air { Gradient = map.MapSkyGradientColor, Backdrop = air.Add(new Backdrop { Sprite = map.Air, Order = AirOrder }) });
         AddSky(scene.Add("Sky"), map.Sky, sums);
 
         var ground = scene.Add("Ground");

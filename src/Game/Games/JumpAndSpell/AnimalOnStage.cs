@@ -40,7 +40,7 @@ public sealed class AnimalOnStage : Component
     /// <summary>What the Wumble looks at.</summary>
     public Vector3 Attraction => letters.Find(letter => letter.Exists())?.WorldPosition ?? Node.WorldPosition + new Vector3(0, HeadHeight / 2, 0);
 
-    public static AnimalOnStage Add(Node scene, AnimalData animal, IReadOnlyList<Sprite> platforms, string word, Color color)
+    public static AnimalOnStage Add(Node scene, AnimalData animal, IReadOnlyList<Sprite> platforms, IReadOnlyList<LetterData> name, Color color)
     {
         var node = scene.Add("Animal", onGround);
         node.Scale = new(FirstSize);
@@ -54,10 +54,10 @@ public sealed class AnimalOnStage : Component
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.3f, 0.63f), Order = Order });
         var figure = node.AddJumperAnimal("Figure", animal.SkinPath, new(0, FeetBelowFigure * Height, 0), Height, Order + 1);
         var stage = node.Add(new AnimalOnStage { Animal = figure, Light = light, Platform = platform, Shadow = shadow, Perch = perch });
-        foreach (var character in word)
+        foreach (var character in name)
         {
-            var letter = node.Add($"{character}", new(0, HeadHeight / 2, 0));
-            letter.Add(LetterLabels.Make($"{character}", LetterSize / FirstSize, color, Order + 3));
+            var letter = node.Add(character.name, new(0, HeadHeight / 2, 0));
+            letter.Add(LetterLabels.Make(character.name, LetterSize / FirstSize, color, Order + 3));
             letter.Scale = Vector3.Zero;
             stage.letters.Add(letter);
         }

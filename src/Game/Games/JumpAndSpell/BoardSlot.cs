@@ -15,14 +15,14 @@ public sealed class BoardSlot : Component
 
     public required Node Letter { get; init; }
 
-    public required char Character { get; init; }
+    public required LetterData Character { get; init; }
 
-    public static BoardSlot Add(Node board, char character, float size, Vector2 at)
+    public static BoardSlot Add(Node board, LetterData character, float size, Vector2 at)
     {
         var slot = board.AddUi("Slot", new(size), at);
         slot.Add(new UiImage { Sprite = Art.Games.JumpAndSpell.Slot, CatchesTouches = false });
         var letter = slot.AddUi("Letter", new(size * 1.6f));
-        letter.Add(new Label { Text = $"{character}", Size = size * LetterShare / LetterLabels.CapitalShare, Weight = 130, Color = emptyColor, Wraps = false });
+        letter.Add(new Label { Text = character.name, Size = size * LetterShare / LetterLabels.CapitalShare, Weight = 130, Color = emptyColor, Wraps = false });
         return slot.Add(new BoardSlot { Letter = letter, Character = character });
     }
 
@@ -33,7 +33,7 @@ public sealed class BoardSlot : Component
     public void Fill(Color color)
     {
         var label = Letter.Get<Label>()!;
-        var look = LetterLabels.Make($"{Character}", label.Size * LetterLabels.CapitalShare, color);
+        var look = LetterLabels.Make(Character.name, label.Size * LetterLabels.CapitalShare, color);
         (label.Color, label.OutlineColor, label.OutlineWidth, label.ShadowColor, label.ShadowOffset, label.Weight) =
             (look.Color, look.OutlineColor, look.OutlineWidth, look.ShadowColor, look.ShadowOffset, look.Weight);
         Letter.Scale = new(1.3f);

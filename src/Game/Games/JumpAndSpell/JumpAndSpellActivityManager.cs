@@ -17,7 +17,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private WorldPlatform occupied = null!;
     private JumperThemeData theme = null!;
     private AnimalData animal = null!;
-    private string word = "";
+    private IReadOnlyList<LetterData> letters = [];
     private IdleHint hint = null!;
     private JumpPreview preview = null!;
     private LetterBeam beam = null!;
@@ -47,15 +47,15 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         level = CurrentLevel;
         var difficulty = (JumpAndSpellDifficultyData)ChosenDifficulty!;
         animal = JumperAnimalsDataset.All.GetAnimalData(JumpAndSpellAnimalsTracker.Choose(theme.ThemeName, theme.Animals, difficulty))!;
-        word = animal.Name.ToString().ToUpperInvariant();
-        distributor = new(word, theme.LettersColor, difficulty.LooksAhead, Session.Random, PlaceLastLetter);
+        letters = LettersDataset.All.GetLettersData(animal.Name.ToString());
+        distributor = new(letters, theme.LettersColor, difficulty.LooksAhead, Session.Random, PlaceLastLetter);
         Background = JumpAndSpellBackground.Add(scene, theme);
         Platforms = scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = theme.PlatformSprites });
         occupied = Platforms.Begin();
         distributor.Offer(Platforms, occupied);
-        Board = LettersBoard.Add(scene, word, theme.LettersColor);
+        Board = LettersBoard.Add(scene, letters, theme.LettersColor);
         Arrows = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
-        Stage = AnimalOnStage.Add(scene, animal, theme.PlatformSprites, word, theme.LettersColor);
+        Stage = AnimalOnStage.Add(scene, animal, theme.PlatformSprites, letters, theme.LettersColor);
         Wumble = JumpAndSpellScene.AddWumble(scene, theme);
         Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = WhatMatters });
         preview = JumpPreview.Add(scene, Wumble, theme.Arrows.HopArc);
@@ -176,7 +176,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         occupied.PulsatePlatform();
         ParticlesPlayer.PlayParticlesSimple(theme.Puff, Wumble.Node.WorldPosition);
         if (occupied.Character is { } character)
-            Collect(character);
+            Collect(character.Letter);
         distributor.Offer(Platforms, occupied);
         PointAtLetter();
         if (Platforms.IsLast(occupied))
@@ -185,10 +185,9 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
             ShowChoice();
     }
 
-    private void Collect(char character)
+    private void Collect(LetterName letter)
     {
         var isLast = occupied == Platforms.OutroPlatform;
-        var letter = (LetterName)(character - 'A');
         NarrationRequests.StopCurrentNarration(); // what one learns is heard in any case
         NarrationRequests.AnnounceLetterAlphabet(letter, withDelay: true, LetterNameDelay);
         distributor.Collect();
@@ -197,7 +196,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         {
             Board.FillNext();
             Wumble.JumpForJoy();
-            UpdateProgress((float)collected / word.Length);
+            UpdateProgress((float)collected / letters.Count);
             if (isLast)
                 Run(Closing());
         });
@@ -265,13 +264,13 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Wumble.JumpToPlatform(Direction.None, Stage.Perch, Wumble.OpenArms, JumperWumble.SizeBesideAnimal, AnimalOnStage.RiseSeconds);
         yield return Wait.For(Stage.ComeBack());
         yield return Wait.Seconds(0.3f);
-        for (var i = 0; i < word.Length; i++)
+        for (var i = 0; i < letters.Count; i++)
         {
-            var letter = (LetterName)(word[i] - 'A');
+            var letter = letters[i].Letter;
             Board.HopLetter(i);
             yield return Wait.Call(done => NarrationRequests.AnnounceLetterAlphabet(letter, onComplete: done));
         }
-        for (var i = 0; i < word.Length; i++)
+        for (var i = 0; i < letters.Count; i++)
         {
             Board.HopLetter(i);
             yield return Wait.Seconds(0.08f);

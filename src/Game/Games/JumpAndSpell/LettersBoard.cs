@@ -28,17 +28,17 @@ public sealed class LettersBoard : Component
 
     public int FilledCount { get; private set; }
 
-    public static LettersBoard Add(Node scene, string word, Color color)
+    public static LettersBoard Add(Node scene, IReadOnlyList<LetterData> letters, Color color)
     {
         var canvas = scene.AddCanvas("Board", order: 6);
         var hook = canvas.AddUi("Hook", Vector2.Zero);
-        var node = hook.AddUi("LettersBoard", new(Math.Max(FewestSlots, word.Length) * SlotStep + RoomBeside, BoardHeight));
+        var node = hook.AddUi("LettersBoard", new(Math.Max(FewestSlots, letters.Count) * SlotStep + RoomBeside, BoardHeight));
         var board = node.Add(new LettersBoard { letterColor = color, Hook = hook });
         foreach (var side in (float[])[-1, 1])
             node.AddUi("Rope", new(40, 400), at: new(side * (board.Width / 2 - 130), BoardHeight / 2 + 190)).Add(new UiImage { Sprite = Art.Games.JumpAndSpell.BoardRope, CatchesTouches = false });
         node.AddUiFill("Face").Add(new UiImage { Sprite = Art.Games.JumpAndSpell.Board, CatchesTouches = false });
-        for (var i = 0; i < word.Length; i++)
-            board.slots.Add(BoardSlot.Add(node, word[i], SlotSize, new((i - (word.Length - 1) / 2f) * SlotStep, 8)));
+        for (var i = 0; i < letters.Count; i++)
+            board.slots.Add(BoardSlot.Add(node, letters[i], SlotSize, new((i - (letters.Count - 1) / 2f) * SlotStep, 8)));
         board.next = node.AddUi("Next", new(SlotSize * 172 / 140), at: board.slots[0].Node.Rect!.Offset);
         board.next.Add(new UiImage { Sprite = Art.Games.JumpAndSpell.SlotNext, CatchesTouches = false });
         node.Scale = Vector3.Zero;

@@ -2,18 +2,17 @@ namespace Activities.JumpAndSpell;
 
 /// <summary>Decides which platform shows the next letter: always one that can be reached, and soon in sight.</summary>
 /// <param name="looksAhead">It prefers layers of several platforms: then one has to look up before one jumps.</param>
-public sealed class LettersDistributor(string word, Color color, bool looksAhead, Random random, Action onSecondLastLetterCollected)
+public sealed class LettersDistributor(IReadOnlyList<LetterData> letters, Color color, bool looksAhead, Random random, Action onSecondLastLetterCollected)
 {
     private static readonly int[] firstRows = [PlatformsManager.RowsInSight];
     private static readonly int[] nextRows = [4, 5];
 
+    private readonly Queue<LetterData> lettersQueue = new(letters);
     private WorldPlatform? letterPlatform;
 
     public int LettersCollected { get; private set; }
 
-    public bool AllLettersCollected => LettersCollected == word.Length;
-
-    public char NextLetter => word[LettersCollected];
+    public bool AllLettersCollected => lettersQueue.Count == 0;
 
     /// <summary>Once a letter is caught the next one goes up, and one that was passed by goes on ahead.</summary>
     public void Offer(PlatformsManager platforms, WorldPlatform occupied)
@@ -31,14 +30,15 @@ public sealed class LettersDistributor(string word, Color color, bool looksAhead
     public void Force(WorldPlatform platform)
     {
         letterPlatform = platform;
-        platform.AssignLetter(NextLetter, color);
+        platform.AssignLetter(lettersQueue.Peek(), color);
     }
 
     public void Collect()
     {
         LettersCollected++;
+        lettersQueue.Dequeue();
         letterPlatform = null;
-        if (word.Length - LettersCollected == 1)
+        if (lettersQueue.Count == 1)
             onSecondLastLetterCollected();
     }
 }

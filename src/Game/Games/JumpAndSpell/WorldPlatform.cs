@@ -32,7 +32,7 @@ public sealed class WorldPlatform : Component
 
     public Node? Letter { get; private set; }
 
-    public char? Character { get; private set; }
+    public LetterData? Character { get; private set; }
 
     public static WorldPlatform Add(Node field, Sprite sprite, int row, int column, Vector3 at)
     {
@@ -47,7 +47,7 @@ public sealed class WorldPlatform : Component
         return node.Add(new WorldPlatform { Row = row, Column = column, Visual = visual, Light = light });
     }
 
-    public void AssignLetter(char character, Color color)
+    public void AssignLetter(LetterData character, Color color)
     {
         Character = character;
         Letter = Visual.Add("Letter", new(0, LetterHeight, 0));
@@ -56,7 +56,7 @@ public sealed class WorldPlatform : Component
         glow.Part("rays").TurnTo(-360, 18, Ease.Linear).Adorn();
         glow.Part("glow").ScaleTo(1.08f, PulseSeconds * 2, Ease.InOutSine).Adorn(Cycle.Yoyo);
         Letter.Add("Shadow", new(0, -LetterHeight, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.2f, 0.22f), Order = 1 });
-        Letter.Add("Character").Add(LetterLabels.Make($"{character}", LetterSize, color, order: 3));
+        Letter.Add("Character").Add(LetterLabels.Make(character.name, LetterSize, color, order: 3));
         pulse = Letter.Child("Character")!.ScaleTo(1.15f, PulseSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
     }
 

@@ -83,6 +83,18 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void TheAirChangesWithTheHeight()
+    {
+        Open(1);
+        var camera = Session.MainCamera!.Node;
+        var air = camera.GetBelow<Backdrop>()!;
+        Assert.Equal(Color.White, air.Color);
+        camera.Y = 100;
+        Session.Step();
+        Assert.Equal(CountAndFlyMapData.BalloonLand.MapSkyGradientColor[^1], air.Color);
+    }
+
     /// <summary>Who needed the hand for one sum may think about the next as long as anybody, after it has been read.</summary>
     [Fact]
     public void TheHandLetsOneThink()

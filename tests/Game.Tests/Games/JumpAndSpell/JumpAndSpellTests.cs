@@ -51,7 +51,7 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         {
             var platforms = Session.Scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = JumperThemeData.Of(ThemeType.Plains).PlatformSprites });
             LettersDistributor letters = null!;
-            letters = new("ELEPHANT", Color.White, looksAhead: game % 2 == 0, Session.Random, () => letters.Force(platforms.FinishGeneration()));
+            letters = new(LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: game % 2 == 0, Session.Random, () => letters.Force(platforms.FinishGeneration()));
             var place = platforms.Begin();
             letters.Offer(platforms, place);
             var unseen = 0;
