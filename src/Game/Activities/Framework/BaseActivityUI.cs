@@ -72,7 +72,7 @@ public class BaseActivityUI : Component, ILeadsOut
                 Align = TextAlign.Left,
                 Color = Palette.PlumShade,
                 OutlineColor = Color.White,
-                OutlineWidth = 90,
+                OutlineWidth = 170, // behind it may be anything, also violet
             }),
             ProgressBarObject = bar,
             ProgressBar = StarBar.Add(bar),

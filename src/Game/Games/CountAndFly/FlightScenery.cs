@@ -56,13 +56,13 @@ public static class FlightScenery
         }
         sky.Add(new ParallaxController { Layers = layers, RuntimeMultiplier = multiplier });
 
-        // It is drawn for the first sum in the air; from there on it is repeated, each other time as in a mirror.
+        // It is drawn for the first sum in the air; from there on it is repeated.
         void AddFar(string group, float nearness)
         {
             var layer = AddLayer(group, 1 - nearness, Step);
             var seen = sums * Step * (1 - layer.BaseFactor * multiplier) + Height;
             for (var i = 0; i * Height < seen; i++)
-                Put(layer.Node, group, new(0, i * Height), new(i % 2 == 0 ? 1 : -1, 1), FarOrder + layers.Count - 1);
+                Put(layer.Node, group, new(0, i * Height), Vector2.One, FarOrder + layers.Count - 1); // what is bright is drawn on the right, clear of the buttons
         }
 
         void AddBanks(string group, float nearness)

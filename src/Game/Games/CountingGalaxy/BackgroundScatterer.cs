@@ -15,7 +15,7 @@ public sealed class BackgroundScatterer : Component
 
     private static readonly Vector2 area = new(12.4f, 4.8f); // wide windows show more than the screen
     private static readonly Vector2 clouds = new(3.5f, -2.2f); // in both lower corners
-    private static readonly Rect bar = new(-10, 3.2f, 15, 3); // buttons and progress
+    private static readonly Rect bar = new(-13, 2, 18.5f, 5); // buttons and progress, and round them half of the largest picture
     private static readonly Vector2 friend = new(-8, -3.4f);
     private static readonly FloatSettings drift = new() { MinAmplitude = 0.08f, MaxAmplitude = 0.14f, MinSpeed = 0.15f, MaxSpeed = 0.3f };
 

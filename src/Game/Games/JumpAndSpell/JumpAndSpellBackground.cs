@@ -19,6 +19,7 @@ public sealed class JumpAndSpellBackground : Component
     private const float SideHeight = 14.4f;
     private const float GroundY = -3.2f;
     private const int JumpsToLeaveGround = 4;
+    private const float HazeShare = 0.28f; // of the window's height
 
     private static readonly (float Upright, float Lying) sideX = (6.1f, 8.3f);
 
@@ -27,6 +28,7 @@ public sealed class JumpAndSpellBackground : Component
     private JumperThemeData theme = null!;
     private Node far = null!;
     private Node ground = null!;
+    private SpriteRenderer haze = null!; // all that sinks past the buttons and the bar fades behind them
     private Tween moveTween;
     private int jumps;
     private float height; // in jumps, on the way to the one above
@@ -48,8 +50,11 @@ public sealed class JumpAndSpellBackground : Component
     }
 
     /// <param name="share">0 is an upright window, whose sides are nearer to the middle.</param>
-    public void Fit(float share)
+    /// <param name="view">What the window shows of the world.</param>
+    public void Fit(float share, Rect view)
     {
+        haze.Size = new(view.Width, view.Height * HazeShare);
+        haze.Node.WorldPosition = new(view.Center.X, view.Top - haze.Size.Value.Y / 2, 0);
         var x = Maths.Lerp(sideX.Upright, sideX.Lying, share);
         foreach (var (i, side) in sides.Index())
             side.X = i % 2 == 0 ? -x : x;
@@ -85,8 +90,8 @@ public sealed class JumpAndSpellBackground : Component
             sides.Add(AddPiece("Right", theme.RightSide, -85));
         }
         ground = AddPiece("Ground", theme.Ground, -80);
+        haze = Node.Add("Haze").Add(new SpriteRenderer { Sprite = Art.Games.JumpAndSpell.Haze, Color = theme.SkyColor, Order = -79 });
         Climb(0);
-        Fit(1);
     }
 
     private Node AddPiece(string name, DrawingName drawing, int order)

@@ -25,6 +25,9 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
 
     public DrawingName Sky => Piece("sky");
 
+    /// <summary>Of its upper edge.</summary>
+    public required Color SkyColor { get; init; }
+
     /// <summary>What stands on the horizon.</summary>
     public DrawingName Far => Piece("far");
 
@@ -42,24 +45,24 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
     {
         ThemeType.Desert => new(theme, "desert", 3, 4, Palette.Plum, WumbleSkins.CloverFluff,
             [AnimalName.Elephant, AnimalName.Giraffe, AnimalName.Kangaroo, AnimalName.Lion, AnimalName.Monkey, AnimalName.Spider, AnimalName.Tiger, AnimalName.Zebra])
-        { Hat = Art.Games.JumpAndSpell.HatDesert, GroundAmbience = "SandHill", SkyAmbience = "DesertSky" },
+        { Hat = Art.Games.JumpAndSpell.HatDesert, GroundAmbience = "SandHill", SkyAmbience = "DesertSky", SkyColor = Color.Hex("#7FCDDD") },
         ThemeType.LushHills => new(theme, "lush-hills", 3, 3, Palette.Tangerine, WumbleSkins.SakuraFluff,
             [AnimalName.Ant, AnimalName.Bee, AnimalName.Bird, AnimalName.Butterfly, AnimalName.Frog, AnimalName.Ladybug, AnimalName.Snail, AnimalName.Turtle])
         {
             Hat = Art.Games.JumpAndSpell.HatLushHills,
             Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine),
             GroundAmbience = "GrassHill",
-            SkyAmbience = "LushHillsSky",
+            SkyAmbience = "LushHillsSky", SkyColor = Color.Hex("#A6E1C8"),
         },
         ThemeType.Underwater => new(theme, "underwater", 3, 3, Palette.Tomato, WumbleSkins.SunnyBear,
             [AnimalName.Crab, AnimalName.Dolphin, AnimalName.Fish, AnimalName.Jellyfish, AnimalName.Octopus, AnimalName.Shark, AnimalName.Starfish, AnimalName.Whale])
-        { Hat = Art.Games.JumpAndSpell.SnorkelUnderwater, Mask = Art.Games.JumpAndSpell.MaskUnderwater, Puff = Effects.Pop, GroundAmbience = "UnderwaterGround", SkyAmbience = "Underwater" },
+        { Hat = Art.Games.JumpAndSpell.SnorkelUnderwater, Mask = Art.Games.JumpAndSpell.MaskUnderwater, Puff = Effects.Pop, GroundAmbience = "UnderwaterGround", SkyAmbience = "Underwater", SkyColor = Color.Hex("#97E0F6") },
         ThemeType.Space => new(theme, "space", 3, 3, Palette.SunnyShade, WumbleSkins.BubbleFluff,
             [AnimalName.Bear, AnimalName.Cat, AnimalName.Dog, AnimalName.Fox, AnimalName.Mouse, AnimalName.Penguin, AnimalName.Rabbit, AnimalName.Wolf])
-        { Puff = Effects.Sparkle, GroundAmbience = "SpaceGround", SkyAmbience = "Space" },
+        { Puff = Effects.Sparkle, GroundAmbience = "SpaceGround", SkyAmbience = "Space", SkyColor = Color.Hex("#262263") },
         _ => new(theme, "plains", 3, 4, Palette.Tomato, WumbleSkins.OrangeFluff,
             [AnimalName.Chicken, AnimalName.Cow, AnimalName.Duck, AnimalName.Goat, AnimalName.Horse, AnimalName.Pig, AnimalName.Rooster, AnimalName.Sheep])
-        { Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine), GroundAmbience = "Spring", SkyAmbience = "PlainsSky" },
+        { Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine), GroundAmbience = "Spring", SkyAmbience = "PlainsSky", SkyColor = Color.Hex("#8ACDFA") },
     };
 
     private DrawingName Piece(string kind) => new($"{Folder}{kind}-{Key}");

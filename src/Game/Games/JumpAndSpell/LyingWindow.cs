@@ -35,7 +35,7 @@ public sealed class LyingWindow : FollowsWindow
         var size = Math.Clamp(MathF.Min(fit.X, fit.Y), 1, WidestSize); // of other games' virtual pixels
         var share = MathF.Min((size - 1) / (NarrowestSize - 1), 1);
         Frame.Camera.Size = Between(cameraSize);
-        Background.Fit(share);
+        Background.Fit(share, Frame.Camera.WideView);
         Frame.EndScreen!.Stage!.Parent!.Scale = new(MathF.Min(window.X / StageWidth, window.Y / lyingScreen.Y));
 
         // Upright, the buttons of all games are above the board; lying, they are beside it.
