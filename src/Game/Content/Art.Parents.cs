@@ -27,6 +27,7 @@ public static partial class Art
         public static readonly DrawingName CheckOff = new("parents/check-off");
         public static readonly DrawingName CheckOn = new("parents/check-on");
         public static readonly DrawingName IconFeedback = new("parents/icon-feedback");
+        public static readonly DrawingName IconFolder = new("parents/icon-folder");
         public static readonly DrawingName IconMusic = new("parents/icon-music");
         public static readonly DrawingName IconNews = new("parents/icon-news");
         public static readonly DrawingName IconPrintables = new("parents/icon-printables");

@@ -305,6 +305,9 @@ public sealed class AccountTests : ParentsTest
         Assert.Equal("Sign Out", Session.Scene.GetBelow<ConfirmationWindow>()!.ConfirmButtonText);
         Press("Confirm");
         Press("AddChild");
+        Write("Name", "Mia");
+        Press("Done");
+        Press("ProfileButton_Mia");
         Press("Delete");
         Assert.Equal("Delete", Session.Scene.GetBelow<ConfirmationWindow>()!.ConfirmButtonText);
         Session.Input.PressKey(Key.Enter); // means "Back"

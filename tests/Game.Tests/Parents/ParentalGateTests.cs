@@ -40,7 +40,7 @@ public sealed class ParentalGateTests : GameTest
         Ask();
         Type(keys + "5"); // one key too many changes nothing
         Assert.Equal([passes], answers);
-        Session.StepFor(passes ? 0.5f : 3);
+        Session.StepFor(passes ? 0.5f : 4);
         Assert.Null(Gate);
     }
 
@@ -63,6 +63,27 @@ public sealed class ParentalGateTests : GameTest
         Session.StepFor(3);
         Assert.Equal([false, true], answers);
         Assert.Null(Gate);
+    }
+
+    [Fact]
+    public void WhoMistypedAndTypesOnOpensNothingBelow()
+    {
+        var opened = 0;
+        var card = Session.Scene.AddCanvas("Menu").AddUi("Card", new(1920, 1080));
+        card.Add(new UiImage());
+        card.Add(new AnimatableButton()).OnClick += () => opened++;
+        Ask();
+        Type("2040");
+        var last = Session.Clock.Now;
+        while (Gate != null)
+        {
+            Tap(new Vector2(1100, 500));
+            Session.StepFor(0.1f);
+        }
+        Assert.Equal(0, opened);
+        Assert.InRange(Session.Clock.Now - last, 3, 4); // no touch has cut the refusal short
+        Tap(new Vector2(1100, 500));
+        Assert.Equal(1, opened);
     }
 
     [Fact]
@@ -111,7 +132,7 @@ public sealed class ParentalGateTests : GameTest
         }
         Session.StepFor(1);
         Session.Input.PressKey(Key.Escape);
-        Session.StepFor(1);
+        Session.StepFor(2);
         Ask();
         Type("1985");
         Assert.Equal([true], answers);

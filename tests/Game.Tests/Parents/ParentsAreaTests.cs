@@ -11,6 +11,7 @@ public sealed class ParentsAreaTests : ParentsTest
     private void AddChild(string name, string friend)
     {
         Press("AddChild");
+        Assert.DoesNotContain(Area.CurrentCard!.Node.AllBelow<AnimatableButton>(), button => button.Node.Name == "Delete"); // who isn't there yet can't go
         Write("Name", name);
         Press("Age 4");
         Press(friend);
@@ -108,16 +109,17 @@ public sealed class ParentsAreaTests : ParentsTest
         OpenMenu();
         OpenArea();
         Press("Feedback");
-        Assert.Contains(Area.CurrentCard!.Node.AllBelow<Label>(), label => label.Text == "Your note stays on this computer.");
         Press("Send");
-        Assert.Equal("Please enter a valid email address format.", Message);
+        Assert.Equal("Please enter your feedback before sending.", Message);
         Press("Close");
-        Write("Email", "anna@example.com");
         Write("Message", "More <b>socks</b>, please");
         Press("Send");
-        WaitFor(() => Message == "This version can't send messages.");
-        Assert.Contains("anna@example.com\nMore bsocks/b, please\n", File.ReadAllText(Path.Combine(Session.Options.DataFolder, "engine", "feedback.txt")));
+        WaitFor(() => Message == "Your note is in feedback.txt.");
         Press("Close");
+        var opened = new List<string>();
+        NobiURLHandler.Launcher = opened.Add;
+        Press("Notes");
+        Assert.EndsWith("\nMore bsocks/b, please\n\n", File.ReadAllText(Assert.Single(opened)));
         Press("Send");
         Assert.Equal("Please wait a moment before sending another feedback.", Message);
     }

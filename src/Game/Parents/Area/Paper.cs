@@ -90,8 +90,8 @@ internal static class Paper
     public static Label AddLead(this Node card, string text, Vector2 at, float lyingTop, float width = 800, int lines = 1, TextAlign align = TextAlign.Center)
     {
         var lead = card.AddLine(text, at, width, 42, ButtonColor.SoftInk, align, 100, lines);
-        lead.LineSpacing = 1.3f;
-        LyingLayout.Of(card).Put(lead.Node, 96, lyingTop, 480, 186, 44, align: TextAlign.Left).AtTop();
+        (lead.LineSpacing, lead.Anchor) = (1.3f, TextAnchor.Top);
+        LyingLayout.Of(card).Put(lead.Node, 96, lyingTop, 480, 244, 44, align: TextAlign.Left).AtTop();
         return lead;
     }
 

@@ -194,7 +194,7 @@ public sealed class ParentalAreaManager : BaseViewsController
         // The child that is there from the start has no name yet: the first to be added is that one.
         if (ProfileDataController.ProfileDataWrapper is not { IsInitialProfileModified: true })
         {
-            OpenEditProfile(ProfileDataController.CurrentSelectedProfile);
+            OpenEditor(ProfileDataController.CurrentSelectedProfile, isAdding: true);
             return;
         }
         if (!TryGetView<ViewEditChild>(out _))
@@ -202,19 +202,22 @@ public sealed class ParentalAreaManager : BaseViewsController
         // A parent may have left the card before the name was typed. Nobody could tell two such children apart.
         if (ProfileDataController.ProfileDataWrapper.List.Find(static child => child.Name == ProfileData.DEFAULT_NAME) is { } nameless)
         {
-            OpenEditProfile(nameless);
+            OpenEditor(nameless, isAdding: true);
             return;
         }
         analyticsTracker.TrackProfileCreated();
         var profile = ProfileDataController.GenerateNewProfileData;
         ProfileDataController.AddProfile(profile);
-        OpenEditProfile(profile);
+        OpenEditor(profile, isAdding: true);
     }
 
-    public void OpenEditProfile(ProfileData profileData)
+    public void OpenEditProfile(ProfileData profileData) => OpenEditor(profileData, isAdding: false);
+
+    private void OpenEditor(ProfileData profileData, bool isAdding)
     {
         if (!TryGetView<ViewEditChild>(out var editor))
             return;
+        editor.IsAdding = isAdding;
         editor.CurrentEditingProfile = profileData;
         ShowView(editor);
     }

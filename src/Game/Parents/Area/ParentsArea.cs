@@ -137,7 +137,7 @@ public static class ParentsArea
 
     private static AnimatableButton AddParentsButton(Node panel)
     {
-        var button = panel.AddPlateButton("Parents", new(652, 136), ButtonColor.Plum, new Vector2(600 - PanelWidth / 2, -304), "", isPill: true);
+        var button = panel.AddPlateButton("Parents", new(652, 136), ButtonColor.Plum, new Vector2(600 - PanelWidth / 2, -376), "", isPill: true);
         var face = PlateButtons.FaceOf(button);
         face.AddUi("Icon", new(92), new(-232, 0)).Add(new UiImage { Sprite = Art.Icons.Parents, Color = ButtonColor.CreamText, CatchesTouches = false });
         face.AddUi("Text", new(450, 90), new(56, 0)).Add(new Label { Text = "For grown-ups", Size = 62, Weight = 125, Color = ButtonColor.CreamText });

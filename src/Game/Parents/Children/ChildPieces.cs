@@ -9,6 +9,7 @@ internal static class ChildPieces
 {
     private const float RowFace = 136;
     private const float RowNameSize = 56;
+    private const string NameYourChild = "Name your child";
 
     private static readonly Color arrows = Palette.Plum;
 
@@ -22,12 +23,16 @@ internal static class ChildPieces
         var strip = parent.AddUi("Children", new(place * 3, face + nameSize * 1.7f), at);
         var add = strip.AddUi("AddChild", new(place, strip.Rect!.Size.Y));
         var addBelow = AddPlace(add, isRow: false);
-        AddChildPicture(AddFaceAndName(addBelow, face, nameSize, isRow: false), "Add child");
+        List<Node> further = [AddAddingFace(addBelow, face, nameSize, isRow: false)];
+        List<Node> first = [];
+        Label? age = null;
         var (left, right) = (AddArrow(strip, Art.Ui.ScrollLeft, -1), AddArrow(strip, Art.Ui.ScrollRight, 1));
         if (isForParents)
         {
             var addBeside = AddPlace(add, isRow: true);
-            AddChildPicture(AddFaceAndName(addBeside, RowFace, RowNameSize, isRow: true), "Add child");
+            further.Add(AddAddingFace(addBeside, RowFace, RowNameSize, isRow: true));
+            first.Add(AddNamingFace(addBelow, face, nameSize, isRow: false));
+            first.Add(AddNamingFace(addBeside, RowFace, RowNameSize * 0.9f, isRow: true)); // in one line
             LyingLayout.Of(parent)
                 .Put(strip, 152, 411, 664, 522)
                 .Show(addBelow, whenLying: false)
@@ -35,12 +40,16 @@ internal static class ChildPieces
                 .Set(left.Node, new(548, 304), new(72))
                 .Set(right.Node, new(-32, 304), new(72));
         }
+        else
+        {
+            first.Add(AddInvitation(add, out age));
+        }
         return strip.Add(new ChildrenContainer
         {
             SpawnParent = strip,
             LeftButton = left,
             RightButton = right,
-            AddChildButton = add.Add(new AnimatableButton()),
+            AddChildButton = add.Add(new AddChildButton { First = first, Further = further, Age = age }),
             AvatarDataset = Avatars,
             ShowPencil = isForParents,
             StacksWhenLying = isForParents,
@@ -79,10 +88,35 @@ internal static class ChildPieces
         return (picture, name.Add(new Label { HasTags = false, Size = nameSize, MinSize = nameSize / 2, Weight = 115, LineSpacing = 1.1f, Color = ButtonColor.Ink, Align = isRow ? TextAlign.Left : TextAlign.Center }));
     }
 
-    private static void AddChildPicture((Node Face, Label Name) place, string text)
+    private static Node AddAddingFace(Node place, float face, float nameSize, bool isRow)
     {
-        place.Face.Add(new UiImage { Sprite = Art.Parents.AddChild, CatchesTouches = false });
-        (place.Name.Text, place.Name.Color) = (text, ButtonColor.SoftInk);
+        var look = place.AddUiFill("Adding");
+        var (picture, name) = AddFaceAndName(look, face, nameSize, isRow);
+        picture.Add(new UiImage { Sprite = Art.Parents.AddChild, CatchesTouches = false });
+        (name.Text, name.Color) = ("Add child", ButtonColor.SoftInk);
+        return look;
+    }
+
+    private static Node AddNamingFace(Node place, float face, float nameSize, bool isRow)
+    {
+        var look = place.AddUiFill("Naming");
+        var (picture, name) = AddFaceAndName(look, face, nameSize, isRow);
+        EmptyPlace.Add(picture, face);
+        name.Text = NameYourChild;
+        if (!isRow)
+            name.Node.Rect!.SetSize(face * 2, name.Node.Rect.Size.Y); // it stands alone
+        return look;
+    }
+
+    /// <summary>Fills the children's panel, as nobody else is there yet.</summary>
+    private static Node AddInvitation(Node add, out Label age)
+    {
+        var look = add.AddUiFill("Naming");
+        EmptyPlace.Add(look, 400, new(0, 112));
+        var row = look.AddRow("Name", new(636, 142), new(0, -165));
+        row.AddUi("Text", new(560, 100), new(0, 5)).Add(new Label { Text = NameYourChild, Size = 58, Weight = 115, Color = ButtonColor.Ink });
+        age = look.AddUi("Age", new(600, 64), new(0, -272)).Add(new Label { Size = 44, Weight = 105, Color = ButtonColor.SoftInk });
+        return look;
     }
 
     private static Node AddMark(Node face, float faceSize, DrawingName drawing, float size)

@@ -31,7 +31,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
     /// <summary>Builds one child's button, as large as a place; true for a row of its own.</summary>
     public required Func<Node, bool, ProfileButton> ProfileButtonTemplate { get; init; }
 
-    public required AnimatableButton AddChildButton { get; init; }
+    public required AddChildButton AddChildButton { get; init; }
 
     public required AvatarDataset AvatarDataset { get; init; }
 
@@ -93,6 +93,7 @@ public sealed class ChildrenContainer : Component, IUsesPictures
         slot = isStack ? new(0, -size.Y, 0) : new(size.X, 0, 0);
         AddChildButton.Node.Rect!.SetSize(size.X, size.Y);
         LeftButton.Node.Angle = RightButton.Node.Angle = isStack ? -90 : 0;
+        AddChildButton.Ask(wrapper.IsInitialProfileModified ? null : wrapper.List.FirstOrDefault());
         if (wrapper.IsInitialProfileModified)
         {
             foreach (var profile in wrapper.List)

@@ -11,9 +11,10 @@ internal static class EditChildCard
     public static ViewEditChild Add(Node viewport, WarningWindow question)
     {
         var card = viewport.AddCard("EditChild", 406, lyingTop: 48);
-        var disc = card.AddUi("Disc", new(450), At(540, 317));
-        disc.Add(new UiImage { Color = Palette.Cream, Radius = 230 });
-        var avatar = card.AddUi("Avatar", new(420), At(540, 317));
+        var place = card.AddUi("Place", new(450), At(540, 317));
+        var friend = place.AddUiFill("Friend");
+        var disc = friend.AddUiFill("Disc").Add(new UiImage { Color = Palette.Cream, Radius = 225, CatchesTouches = false });
+        var avatar = friend.AddUi("Avatar", new(420));
         var drift = card.AddUi("Fireflies", new(900, 400), At(540, 300)).Add(new ParticleSystem { PlaysOnStart = false, Effect = Fireflies });
         var burst = card.AddUi("Burst", new(10), At(540, 317)).Add(new ParticleSystem { PlaysOnStart = false, Effect = Hearts });
 
@@ -22,22 +23,37 @@ internal static class EditChildCard
         var friendQuestion = card.AddLine("Choose a friend", new(125, 1022), 830, 46, ButtonColor.Ink);
         var ages = Enumerable.Range(2, 7).Select(age => AddAge(card, age)).ToList();
         var avatars = ChildPieces.Avatars.Avatars.Where(entry => entry.Type != AvatarType.None).Select((entry, i) => AddAvatar(card, entry, i)).ToList();
+        var title = card.AddTitle("", 0, lyingLines: 2);
+        title.HasTags = false;
+        var lead = card.AddLead("", default, lyingTop: 402, lines: 2);
         var delete = card.AddLink("Delete", new(540, 1690), new(700, 90), color: Palette.TomatoShade);
         delete.Node.GetBelow<Label>()!.HasTags = false;
         var done = card.AddPlateButton("Done", new(500, 146), ButtonColor.Leaf, At(540, 1545), "Done", 76, isPill: true);
         var name = card.AddField("Name", At(540, 645), ProfileData.DEFAULT_NAME, mark: Art.Parents.MarkPencil, maxLength: 20);
         LyingLayout.Of(card)
-            .Put(disc, 96, 270, 460, 460)
-            .Put(avatar, 111, 285, 430, 430)
+            .Show(title.Node, whenLying: true)
+            .Show(lead.Node, whenLying: true)
+            .Put(place, 101, 477, 450, 450)
             .Put(drift.Node, 26, 100, 600, 800)
-            .Put(burst.Node, 321, 495, 10, 10)
-            .Put(name.Node, 664, 88, 1104, 116, lip: 0)
-            .Put(ageQuestion.Node, 672, 215, 1090, 74, 52)
-            .Put(friendQuestion.Node, 672, 429, 1090, 74, 52)
-            .Put(delete.Node, 676, 870, 500, 92, 50, align: TextAlign.Left)
-            .PutPlate(done.Node, 1208, 850, 560, 128);
-        return card.Add(new ViewEditChild
+            .Put(burst.Node, 321, 697, 10, 10)
+            .Put(name.Node, 664, 84, 1104, 108, lip: 0)
+            .Put(ageQuestion.Node, 672, 200, 1090, 66, 46)
+            .Put(friendQuestion.Node, 672, 374, 1090, 66, 46)
+            .Put(delete.Node, 676, 882, 500, 92, 50, align: TextAlign.Left);
+        ViewEditChild editor = null!;
+        LyingLayout.Of(card).Do(isLying =>
         {
+            // Alone on its line, it fills that.
+            var width = editor.IsAdding ? 1104 : 560;
+            done.Node.Rect!.Offset = isLying ? new(808 - width / 2, -392) : At(540, 1545);
+            done.Node.Rect.SizeDelta = isLying ? new(width, 124) : new(500, 146);
+        });
+        return editor = card.Add(new ViewEditChild
+        {
+            Title = title,
+            Lead = lead,
+            Friend = friend,
+            FriendDisc = disc,
             BackButton = card.AddBack(),
             ForwardButton = done,
             AvatarRenderer = avatar.Add(new UiImage { Sprite = Art.Parents.AvatarNone, CatchesTouches = false }),
@@ -55,7 +71,7 @@ internal static class EditChildCard
     private static AgeSelectionButton AddAge(Node card, int age)
     {
         var node = card.AddUi($"Age {age}", new(108, 128), At(540 + (age - 5) * 118, 893));
-        LyingLayout.Of(card).Put(node, 664 + (age - 2) * 160.8f, 292, 139, 112, lip: 10);
+        LyingLayout.Of(card).Put(node, 664 + (age - 2) * 160, 270, 144, 88, lip: 10);
         var plate = node.Add(new UiImage { Sprite = Art.Parents.Row });
         node.AddUiFill("Text").Add(new Label { Text = $"{age}", Size = 62, Weight = 115, Color = ButtonColor.Ink });
         return node.Add(new AgeSelectionButton
@@ -71,11 +87,12 @@ internal static class EditChildCard
     private static AvatarSelectionButton AddAvatar(Node card, AvatarEntry avatar, int index)
     {
         var node = card.AddUi(avatar.Type.ToString(), new(162), At(540 + (index % 5 - 2) * 168, 1150 + index / 5 * 182));
-        LyingLayout.Of(card).Put(node, 673 + index % 5 * 234, 507 + index / 5 * 166, 150, 150);
+        LyingLayout.Of(card).Put(node, 667 + index % 5 * 221, 435 + index / 5 * 214, 215, 215);
         var picture = node.Add(new UiImage { Sprite = avatar.Sprite });
-        var ring = node.AddUi("Ring", new(162), new(0, 2));
+        var ring = node.AddUiFill("Ring");
+        (ring.Rect!.OffsetMin, ring.Rect.OffsetMax) = (new(0, 2), new(0, 2));
         ring.Add(new UiImage { Sprite = Art.Parents.AvatarRing, CatchesTouches = false });
-        ring.AddUi("Tick", new(56), new(58, -52)).Add(new UiImage { Sprite = Art.Ui.Tick, CatchesTouches = false });
+        ring.AddUi("Tick", new(56), new(-23, 29), new(1, 0)).Add(new UiImage { Sprite = Art.Ui.Tick, CatchesTouches = false });
         ring.Active = false;
         return node.Add(new AvatarSelectionButton { AvatarType = avatar.Type, AvatarImage = picture, Ring = ring, CustomSelectableColors = false });
     }

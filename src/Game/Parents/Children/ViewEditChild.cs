@@ -11,10 +11,25 @@ public sealed class ViewEditChild : BaseView
     private const float PULSATION_SCALE = 0.15f;
     private const float PULSATION_FREQUENCY = 8; // out and back
     private const string CONFIRMATION_WINDOW_TITLE = "Delete User";
+    private const float EmptyShare = 0.43f; // who is missing must not be larger than those to choose from
+    private const float GrowSeconds = 0.35f;
 
     private ProfileData? currentProfileData;
     private Sprite? defaultAvatarSprite;
     private Tween pulsationTween;
+    private Tween growth;
+    private bool isAgeKnown;
+
+    /// <summary>Asks for the name, and then shows it.</summary>
+    public required Label Title { get; init; }
+
+    /// <summary>What is known already of a child without a name.</summary>
+    public required Label Lead { get; init; }
+
+    /// <summary>Around the large picture. Small while there is none.</summary>
+    public required Node Friend { get; init; }
+
+    public required UiImage FriendDisc { get; init; }
 
     /// <summary>The large picture.</summary>
     public required UiImage AvatarRenderer { get; init; }
@@ -44,6 +59,17 @@ public sealed class ViewEditChild : BaseView
     public string ConfirmationWindowMessage =>
         $"Are you sure you want to delete the user <b>\"{(currentProfileData?.Name is { Length: > 0 } name ? Plain(name) : "Unknown User")}\"</b>?";
 
+    /// <summary>Opened to add a child: there is nothing yet that could be deleted. Set it before the card is shown.</summary>
+    public bool IsAdding
+    {
+        get;
+        set
+        {
+            field = value;
+            DeleteButton.Node.Active = !value;
+        }
+    }
+
     public ProfileData? CurrentEditingProfile
     {
         get => currentProfileData;
@@ -53,9 +79,11 @@ public sealed class ViewEditChild : BaseView
             if (value == null)
                 return;
             NameInput.SetQuietly(value.Name);
+            isAgeKnown = value.Age >= 0;
             ShowName(value);
             ShowAvatar(value);
             ShowAge(value);
+            growth.Complete();
         }
     }
 
@@ -166,11 +194,21 @@ public sealed class ViewEditChild : BaseView
     {
         var isNameless = profile.Name == ProfileData.DEFAULT_NAME;
         AgeQuestion.Text = isNameless ? "How old is your child?" : $"How old is {profile.Name}?";
+        Title.ShowName(isNameless ? "What is\ntheir name?" : profile.Name);
+        ShowLead(profile);
         DeleteButton.ButtonText = isNameless ? "Delete this profile" : $"Delete {profile.Name}'s profile";
     }
 
+    private void ShowLead(ProfileData profile) =>
+        Lead.Text = profile.Name != ProfileData.DEFAULT_NAME || profile.AvatarType != AvatarType.None ? "" : isAgeKnown ? "We know their age already." : "Then they can play.";
+
     private void ShowAvatar(ProfileData profile)
     {
+        var isEmpty = profile.AvatarType == AvatarType.None;
+        FriendDisc.IsEnabled = !isEmpty;
+        growth.Stop();
+        growth = Friend.ScaleTo(isEmpty ? EmptyShare : 1, GrowSeconds, Ease.OutBack).Play();
+        ShowLead(profile);
         AvatarRenderer.Sprite = defaultAvatarSprite;
         foreach (var button in SelectableAvatars)
         {

@@ -6,15 +6,15 @@ using Wumbles.Parents;
 
 namespace MVC_PortraitNavigation.ParentalArea.Views;
 
-/// <summary>Lets a parent write to the makers.</summary>
+/// <summary>Lets a parent write to the makers, or for themselves where nobody could get it.</summary>
 public sealed class ViewFeedbackForm : BaseView
 {
     private const string PLACEHOLDER_EMAIL = "Enter your email here";
     private const string PLACEHOLDER_MESSAGE = "Enter your feedback here";
     private const string FEEDBACK_SUCCESS_TITLE = "<jump>Success!</jump>";
     private const string FEEDBACK_SUCCESS_MESSAGE = "Thank you for your feedback!";
-    private const string FEEDBACK_KEPT_TITLE = "Saved on this computer";
-    private const string FEEDBACK_KEPT_MESSAGE = "This version can't send messages.";
+    private const string FEEDBACK_KEPT_TITLE = "Kept!";
+    private const string FEEDBACK_KEPT_MESSAGE = "Your note is in feedback.txt.";
     private const string FEEDBACK_MAILED_TITLE = "Your email program will open";
     private const string FEEDBACK_MAILED_MESSAGE = "Please send your note from there.";
     private const string FEEDBACK_ERROR_TITLE = "<swing>Uh oh!</swing>";
@@ -25,6 +25,8 @@ public sealed class ViewFeedbackForm : BaseView
     private const string FEEDBACK_SUBMISSION_COUNT_KEY = "FeedbackSubmissionCount";
     private const float SUBMISSION_COOLDOWN_SEC = 10;
     private const int MAX_SUBMISSIONS = 5;
+    private const float LetterSeconds = 0.5f;
+    private const float LetterHop = 120;
 
     private readonly Cooldown cooldown = new(SUBMISSION_COOLDOWN_SEC);
 
@@ -35,6 +37,12 @@ public sealed class ViewFeedbackForm : BaseView
     public required MessageWindow MessageWindow { get; init; }
 
     public required AnimatableButton PrivacyButton { get; init; }
+
+    /// <summary>Opens what was written so far. Null where notes are sent.</summary>
+    public AnimatableButton? NotesButton { get; init; }
+
+    /// <summary>Hops into <see cref="NotesButton"/> with each note.</summary>
+    public Node? Letter { get; init; }
 
     public Color PlaceholderColor { get; init; } = ButtonColor.PaleInk;
 
@@ -54,6 +62,11 @@ public sealed class ViewFeedbackForm : BaseView
     /// <summary>Nobody here can send anything, but the parent's own mail program can.</summary>
     internal static bool GoesByMail => AuthenticationConfig.IsLocal && SdkSettings.Current.FeedbackAddress.Length > 0;
 
+    /// <summary>Nobody can send anything at all, so nobody needs an address to answer to.</summary>
+    internal static bool StaysHere => AuthenticationConfig.IsLocal && !GoesByMail;
+
+    internal static bool HasNotes => File.Exists(Session.Current.Get<LocalAccounts>().FeedbackFile);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -69,12 +82,15 @@ public sealed class ViewFeedbackForm : BaseView
             ResetViewData();
     }
 
+    private void OpenNotes() => NobiURLHandler.OpenSavedFile(Session.Get<LocalAccounts>().FeedbackFile);
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
         EmailInputField.Ended += ShowEmailLeft;
         FeedbackInputField.Ended += ShowFeedbackLeft;
         PrivacyButton.AddTriggerAction(TermsAndPrivacy.OpenPrivacyPolicyLink);
+        NotesButton?.AddTriggerAction(OpenNotes);
     }
 
     protected override void OnDisabled()
@@ -83,6 +99,7 @@ public sealed class ViewFeedbackForm : BaseView
         EmailInputField.Ended -= ShowEmailLeft;
         FeedbackInputField.Ended -= ShowFeedbackLeft;
         PrivacyButton.RemoveTriggerAction(TermsAndPrivacy.OpenPrivacyPolicyLink);
+        NotesButton?.RemoveTriggerAction(OpenNotes);
     }
 
     public override void EnableInteractivity()
@@ -118,7 +135,7 @@ public sealed class ViewFeedbackForm : BaseView
             return;
         }
         BufferingScreenManager.Show();
-        FeedbackSender.SendToFirebase(Email, message, success =>
+        FeedbackSender.SendToFirebase(StaysHere ? "" : Email, message, success =>
         {
             BufferingScreenManager.Hide();
             if (!success)
@@ -126,9 +143,9 @@ public sealed class ViewFeedbackForm : BaseView
                 SetTexts(typed.Email, typed.Message); // nobody should have to write it again
                 MessageWindow.ShowMessage(FEEDBACK_ERROR_TITLE, FEEDBACK_ERROR_MESSAGE);
             }
-            else if (AuthenticationConfig.IsLocal)
+            else if (NotesButton != null)
             {
-                MessageWindow.ShowMessage(FEEDBACK_KEPT_TITLE, FEEDBACK_KEPT_MESSAGE);
+                ShowKept(NotesButton.Node);
             }
             else
             {
@@ -144,9 +161,26 @@ public sealed class ViewFeedbackForm : BaseView
             return MAX_SUBMISSIONS_MESSAGE;
         if (!cooldown.IsOver)
             return COOLDOWN_MESSAGE;
-        if (!EmailValidator.IsValid(Email, out var message) && !GoesByMail)
+        if (!EmailValidator.IsValid(Email, out var message) && !AuthenticationConfig.IsLocal)
             return message;
         return HasMessage ? null : FEEDBACK_EMPTY_MESSAGE;
+    }
+
+    private void ShowKept(Node notes)
+    {
+        Node.Get<LyingLayout>()!.Rearrange(); // the first note brings the button
+        var letter = Letter!;
+        var (start, way) = (letter.WorldPosition, notes.WorldPosition - letter.WorldPosition);
+        Motion.Of(LetterSeconds, Ease.InOutSine, share =>
+        {
+            letter.WorldPosition = start + way * share + new Vector3(0, LetterHop * MathF.Sin(share * MathF.PI), 0);
+            letter.Scale = new(1 - 0.5f * share * share);
+        }, letter).Play(() =>
+        {
+            (letter.WorldPosition, letter.Scale) = (start, Vector3.One);
+            notes.PunchScale(new(0.06f), 0.3f, 4).Play();
+            MessageWindow.ShowMessage(FEEDBACK_KEPT_TITLE, FEEDBACK_KEPT_MESSAGE);
+        });
     }
 
     private void SetTexts(string email, string message)
@@ -159,6 +193,8 @@ public sealed class ViewFeedbackForm : BaseView
 
     private void ShowEmailLeft(string text)
     {
+        if (StaysHere)
+            return; // nobody is asked for it
         EmailInputField.Label.Color = EmailValidator.IsValid(Email, out _) ? TypingColor : PlaceholderColor;
         if (text.Length == 0)
             EmailInputField.SetQuietly(PLACEHOLDER_EMAIL);

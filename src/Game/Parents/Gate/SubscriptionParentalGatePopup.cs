@@ -5,10 +5,12 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 {
     private const int YearLength = 4;
     private const float RefusalSeconds = 2.2f;
+    private const float QuietAfterRefusal = 1;
 
     private int currentYear;
     private string inputYear = "";
     private float refusalLeft;
+    private bool isRefusing;
 
     public required BackgroundOverlay BackgroundOverlay { get; init; }
 
@@ -25,6 +27,9 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
 
     /// <summary>Those who wait for this showing.</summary>
     public event Action<bool>? OnCompleted;
+
+    // Who mistyped goes on typing: what lies below must not take that for an answer.
+    protected override float QuietSeconds => isRefusing ? QuietAfterRefusal : 0;
 
     public override void Initialize()
     {
@@ -57,6 +62,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         OnCompleted = null;
         refusalLeft = 0;
         BackgroundOverlay.DisableOverlay(DURATION_SECONDS);
+        BackgroundOverlay.IsRaycastTarget = isRefusing;
         base.Close();
     }
 
@@ -84,7 +90,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         if (refusalLeft <= 0)
             return;
         refusalLeft -= Time.UnscaledDelta;
-        if (refusalLeft <= 0 || InputProvider.IsScreenTouchedThisFrame())
+        if (refusalLeft <= 0)
             Close();
     }
 
@@ -100,6 +106,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
     private void EndRefusal()
     {
         refusalLeft = 0;
+        isRefusing = false;
         Refusal.End();
     }
 
@@ -123,6 +130,7 @@ public sealed class SubscriptionParentalGatePopup : SubscriptionPopup
         else
         {
             refusalLeft = RefusalSeconds;
+            isRefusing = true;
             Refusal.Begin();
         }
         completed?.Invoke(passed);

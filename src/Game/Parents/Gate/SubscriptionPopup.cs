@@ -34,6 +34,9 @@ public class SubscriptionPopup : Component
 
     protected bool IsClosing => fadeTween.IsRunning;
 
+    /// <summary>How long after its way out it still takes all touches.</summary>
+    protected virtual float QuietSeconds => 0;
+
     protected bool IsInteractive
     {
         get => RootCanvasGroup.IsInteractable;
@@ -67,7 +70,8 @@ public class SubscriptionPopup : Component
         if (!FullyOpened || IsClosing)
             return;
         IsInteractive = false;
-        fadeTween = NodeMotions.Between(this, DURATION_SECONDS, Ease.InOutSine, () => RootCanvasGroup.Alpha, 0, value => RootCanvasGroup.Alpha = value).Play(() =>
+        var fade = NodeMotions.Between(this, DURATION_SECONDS, Ease.InOutSine, () => RootCanvasGroup.Alpha, 0, value => RootCanvasGroup.Alpha = value);
+        fadeTween = Motion.Sequence(fade, Motion.Pause(QuietSeconds)).Play(() =>
         {
             FullyOpened = false;
             Node.Active = false;

@@ -9,14 +9,17 @@ namespace Wumbles.Parents;
 /// <summary>Builds the cards and windows of the account, for the parents' area and for the first launch.</summary>
 internal static class AccountCards
 {
-    private const string Optional = "You don't need an account. Progress is kept without one.";
+    /// <summary>What it is good for: so far, for nothing that a family would miss.</summary>
+    private static string Optional => AuthenticationConfig.IsLocal
+        ? "You don't need one: it changes nothing in the games and stays on this computer."
+        : "You don't need an account. Progress is kept without one.";
 
     public static ViewSignIn AddSignIn(Node viewport, MessageWindow messages, ForgotPasswordWindow forgotten)
     {
         var hasStore = Authentication.Store != null;
         var card = viewport.AddCard("SignIn", 476, lyingTop: 248, bottom: hasStore ? Bottom : 1500, guest: new(WumbleSkins.FlowerFluff));
-        card.AddTitle("Welcome back", 590, lyingLines: 2);
-        card.AddLead(Optional, new(540, 690), lyingTop: 402, width: 700, lines: 2);
+        card.AddTitle(AuthenticationConfig.IsLocal ? "Account" : "Welcome back", 590, lyingLines: AuthenticationConfig.IsLocal ? 1 : 2);
+        card.AddLead(Optional, new(540, 690), lyingTop: AuthenticationConfig.IsLocal ? 306 : 402, width: 760, lines: 2);
         var email = AddEmail(card, 856);
         var password = AddPassword(card, "Password", 1025);
         var forgot = card.AddLink("Forgot password?", new(736, 1128), new(370, 70), 42, align: TextAlign.Right);
@@ -59,8 +62,8 @@ internal static class AccountCards
     public static ViewCreateAccount AddCreateAccount(Node viewport, MessageWindow messages)
     {
         var card = viewport.AddCard("CreateAccount", 300, lyingTop: 128, guest: new(WumbleSkins.FlowerFluff, 850, 376));
-        card.AddTitle("New account", 400, 84, lyingLines: 2, x: 132, align: TextAlign.Left);
-        LyingLayout.Of(card).Show(card.AddLead(Optional, new(540, 300), lyingTop: 402).Node, whenLying: true);
+        card.AddTitle("New account", 400, 84, x: 132, align: TextAlign.Left);
+        LyingLayout.Of(card).Show(card.AddLead(Optional, new(540, 300), lyingTop: 306).Node, whenLying: true);
         var email = AddEmail(card, 560);
         var password = AddPassword(card, "Password", 740);
         var again = AddPassword(card, "Password again", 1094);

@@ -98,6 +98,9 @@ public sealed class LyingLayout : FollowsWindow
         return this;
     }
 
+    /// <summary>For when something else has changed on which a piece's place depends.</summary>
+    public void Rearrange() => Fit();
+
     protected override void Fit()
     {
         var isLying = !Session.Screen.IsPortrait;

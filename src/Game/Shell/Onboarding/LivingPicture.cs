@@ -16,9 +16,8 @@ public sealed class LivingPicture : Component
     {
         var node = parent.AddUi("Picture", Vector2.Zero, at);
         var picture = node.Add(new LivingPicture());
-        var drawings = node.Session.Get<Drawings>();
-        foreach (var group in drawings.Groups(drawing))
-            picture.AddPart(group, drawings.Sprite(drawing, group), scale);
+        foreach (var group in node.Session.Get<Drawings>().Groups(drawing))
+            picture.AddPart(drawing, group, scale);
         return picture;
     }
 
@@ -49,15 +48,12 @@ public sealed class LivingPicture : Component
         wumble.Scale = new(1 + bend, 1 - bend, 1);
     }
 
-    private void AddPart(string group, Sprite sprite, float scale)
+    private void AddPart(DrawingName drawing, string group, float scale)
     {
-        var size = sprite.Size * scale;
         var isWumble = group.StartsWith("wumble", StringComparison.Ordinal);
         var isBalloon = group.StartsWith("balloon", StringComparison.Ordinal);
-        var pivot = new Vector2(0.5f, isWumble ? 0 : isBalloon ? 0.3f : 0.5f);
-        var place = sprite.Offset * scale + size * (pivot - new Vector2(0.5f));
-        var part = Node.AddUi(group, size, place, pivot: pivot);
-        part.Add(new UiImage { Sprite = sprite, CatchesTouches = false });
+        var part = Node.AddLayer(drawing, group, scale, new(0.5f, isWumble ? 0 : isBalloon ? 0.3f : 0.5f)).Node;
+        var place = part.Rect!.Offset;
         if (isWumble)
             wumbles.Add((part, place));
         else if (isBalloon)

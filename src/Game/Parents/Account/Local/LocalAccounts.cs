@@ -29,6 +29,9 @@ internal sealed class LocalAccounts
     /// <summary>There were accounts, but no copy of them can be read.</summary>
     public bool AreLost => All.Count == 0 && Files.Any(static file => SafeFile.PutAsideOf(file).Length > 0);
 
+    /// <summary>Every note that a parent has written.</summary>
+    public string FeedbackFile => Path.Combine(folder, "feedback.txt");
+
     /// <summary>One of them is always whole.</summary>
     private string[] Files => [Path.Combine(folder, "accounts.json"), Path.Combine(folder, "accounts_backup.json")];
 
@@ -68,7 +71,7 @@ internal sealed class LocalAccounts
         lock (gate)
         {
             PrepareFolder();
-            File.AppendAllText(Path.Combine(folder, "feedback.txt"), $"{time} {email}\n{text}\n\n");
+            File.AppendAllText(FeedbackFile, $"{time} {email}".TrimEnd() + $"\n{text}\n\n");
         }
         return true;
     }
