@@ -74,4 +74,36 @@ public sealed class InputTests : IDisposable
         session.Step();
         Assert.Equal(["near pressed"], events);
     }
+
+    [Theory]
+    [InlineData(1.2f, 0.4f, "left")] // on its picture, in the area of the other one
+    [InlineData(1.2f, 0.55f, "left")] // between them, and nearer to it
+    [InlineData(1.2f, 0.65f, "right")]
+    [InlineData(0.6f, 0.2f, "right")] // it lies upon the other one, and is seen there
+    public void AFingerMeansWhatItSeesOrElseTheNearest(float apart, float finger, string expected)
+    {
+        session.Scene.Add("camera").Add(new Camera());
+        AddThing("left", default, picture: 1, touchRadius: 1);
+        AddThing("right", new(apart, 0, 0), picture: 1, touchRadius: 1);
+        session.Step();
+        Assert.Equal(expected, session.Pick(session.MainCamera!.WorldToScreen(new(finger, 0, 0)))?.Name);
+    }
+
+    [Fact]
+    public void ASmallThingKeepsItsMarginOnALargeOne()
+    {
+        session.Scene.Add("camera").Add(new Camera());
+        AddThing("board", default, picture: 6, touchRadius: 3);
+        AddThing("button", new(0.8f, 0, 0), picture: 0.4f, touchRadius: 0.7f);
+        session.Step();
+        Assert.Equal("button", session.Pick(session.MainCamera!.WorldToScreen(new(0.2f, 0, 0)))?.Name);
+    }
+
+    private void AddThing(string name, Vector3 place, float picture, float touchRadius)
+    {
+        var thing = session.Scene.Add(name, place);
+        thing.Add(new SpriteRenderer { Sprite = new(new Picture(name, 10, 10), new(10, 10)), Size = new(picture) });
+        thing.Add(new CircleCollider { Radius = touchRadius });
+        thing.Add(new Button(events));
+    }
 }

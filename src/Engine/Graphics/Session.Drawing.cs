@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Wumbles.Engine;
 
-/// <summary>Drawing and finding what is under a finger: both go through the same order.</summary>
+/// <summary>Drawing, and the order of things in it.</summary>
 public sealed partial class Session
 {
     private readonly List<Renderer> worldThings = [];
@@ -92,81 +92,6 @@ public sealed partial class Session
             Log.Exception(exception, thing.ToString());
             thing.IsEnabled = false; // once is enough: otherwise it fails sixty times a second
         }
-    }
-
-    /// <summary>The object whose touchable area lies on top at this place of the virtual screen.</summary>
-    public Node? Pick(Vector2 screen)
-    {
-        ListThings();
-        for (var i = canvases.Count - 1; i >= 0; i--)
-        {
-            if (PickTree(canvases[i].Node, screen) is { } found)
-                return found;
-        }
-        if (camera == null)
-            return null;
-        var world = camera.ScreenToWorld(screen).XY();
-        Component? best = null;
-        for (var i = 0; i < worldPickables.Count; i++)
-        {
-            var component = (Component)worldPickables[i];
-            if (!component.IsLive || !worldPickables[i].CatchesTouches || !worldPickables[i].IsUnder(world))
-                continue;
-            if (best == null || IsInFront(component, best))
-                best = component;
-        }
-        return best?.Node;
-    }
-
-    /// <summary>All touchable objects at a point of the world, nearest first.</summary>
-    public void PickAll(Vector2 world, List<Node> found)
-    {
-        ListThings();
-        found.Clear();
-        foreach (var pickable in worldPickables)
-        {
-            var component = (Component)pickable;
-            if (component.IsLive && pickable.IsUnder(world) && !found.Contains(component.Node))
-                found.Add(component.Node);
-        }
-        found.Sort(static (a, b) => a.WorldPosition.Z.CompareTo(b.WorldPosition.Z));
-    }
-
-    private static Node? PickTree(Node node, Vector2 screen)
-    {
-        if (!node.Active)
-            return null;
-        var components = node.Components;
-        var keeps = false;
-        for (var i = 0; i < components.Count; i++)
-        {
-            if (components[i] is not ITouchScope scope || !components[i].IsLive)
-                continue;
-            if (!scope.LetsTouchesIn(screen))
-                return null;
-            keeps |= scope.KeepsTouches;
-        }
-        for (var i = node.Children.Count - 1; i >= 0; i--)
-        {
-            if (PickTree(node.Children[i], screen) is { } found)
-                return keeps ? node : found;
-        }
-        for (var i = 0; i < components.Count; i++)
-        {
-            if (components[i] is IPickable pickable && components[i].IsLive && pickable.CatchesTouches && pickable.IsUnder(screen))
-                return node;
-        }
-        return null;
-    }
-
-    // What is drawn on top is touched first: a shape counts as the picture of its object.
-    private static bool IsInFront(Component a, Component b)
-    {
-        var pictureA = a.Node.Get<Renderer>() ?? a.Node.GetBelow<Renderer>();
-        var pictureB = b.Node.Get<Renderer>() ?? b.Node.GetBelow<Renderer>();
-        if (pictureA != null && pictureB != null)
-            return Compare(pictureA, pictureB) > 0;
-        return a.Node.WorldPosition.Z <= b.Node.WorldPosition.Z;
     }
 
     private void ListThings()

@@ -166,6 +166,10 @@ public sealed partial class InputRouter
         pointer.Dragged = null;
     }
 
+    /// <summary>Whether a touch on it would have any effect.</summary>
+    internal static bool Answers(Node node) =>
+        HandlerOf<IPressHandler>(node) != null || HandlerOf<IReleaseHandler>(node) != null || HandlerOf<IClickHandler>(node) != null || HandlerOf<IDragHandler>(node) != null;
+
     /// <summary>The nearest object, from this one up, with an active component that handles such events.</summary>
     public static Node? HandlerOf<T>(Node? node) where T : class
     {

@@ -43,6 +43,9 @@ public sealed class Robot
 
     public event Action? Erred;
 
+    /// <summary>It is about to touch this.</summary>
+    public event Action<RobotTouch>? Touching;
+
     /// <returns>Null when the end was reached, otherwise what went wrong.</returns>
     public string? Play(float limitSeconds = 1800)
     {
@@ -104,6 +107,7 @@ public sealed class Robot
         if (latest.Count > 5)
             latest.Dequeue();
         TouchesMade++;
+        Touching?.Invoke(touch);
         var path = touch.Path ?? (touch.From == touch.To ? [] : [touch.From, touch.To]);
         session.Input.Press(touch.From);
         Steps(PressSteps);

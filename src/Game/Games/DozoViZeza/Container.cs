@@ -1,7 +1,7 @@
 namespace Activities.DozoViZeza;
 
-/// <summary>A bowl full of one food. A tap anywhere on it hands out the next piece.</summary>
-public sealed class Container : Component
+/// <summary>A bowl full of one food. A tap anywhere on it hands out the next piece, and so does a pull.</summary>
+public sealed class Container : Component, IDragHandler
 {
     private const int BackOrder = 20;
     private const int FrontOrder = 40;
@@ -43,6 +43,17 @@ public sealed class Container : Component
             onMade(piece);
         }
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PickUp"));
+    }
+
+    void IDragHandler.OnDragBegan(PointerEvent pointer) => Next()?.OnPressed(pointer);
+
+    // From then on the piece watches the finger itself.
+    void IDragHandler.OnDragged(PointerEvent pointer)
+    {
+    }
+
+    void IDragHandler.OnDragEnded(PointerEvent pointer)
+    {
     }
 
     public Ingredient? Next() => Array.FindLast(pile, piece => piece is { IsAdded: false, IsIdle: true });

@@ -44,7 +44,7 @@ public sealed class CupSlushHolder : DraggableWorldObject
     {
         var node = parent.Add("Cup");
         node.Scale = new(Scale);
-        node.Add(new BoxCollider { Offset = new(0, 1.1f), Size = new(1.9f, 2.5f) });
+        node.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(2.1f, 2.9f) });
         var shadow = node.Add("Shadow", new(0, 0.03f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.5f, 0.26f), Order = order - 1 });
         var body = node.Add("Body");

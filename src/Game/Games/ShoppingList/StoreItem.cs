@@ -123,7 +123,7 @@ public sealed class StoreItem : DraggableWorldObject
 
     private void Jump(ShoppingCart cart, Motion way, float seconds)
     {
-        IsInteractive = CanDrag = false;
+        IsInteractive = CanDrag = Get<Collider>()!.IsEnabled = false; // what it flies past can still be touched
         Get<HeldLook>()!.Lift();
         way.Play(ref moveTween, () =>
         {

@@ -44,7 +44,7 @@ public sealed class HygieneTool : DraggableWorldObject
             var shadow = picture.Add("Shadow", Vector2.Transform(shadowFall, Matrix3x2.CreateRotation(-angle * MathF.PI / 180)).WithZ(0));
             shadow.Add(new SpriteRenderer { Sprite = drawing, Order = Order - 2, Color = Color.Hex("#5A2A66").WithAlpha(0.3f) });
         }
-        node.Add(new BoxCollider { Size = size / Sprite.PixelsPerUnit, Offset = middle });
+        node.Add(new BoxCollider { Size = size / Sprite.PixelsPerUnit + new Vector2(2 * Aim.FingersWidth / scale), Offset = middle });
         node.Active = false;
         return node.Add(new HygieneTool
         {

@@ -134,7 +134,7 @@ public abstract class SalonTool : Component, ISalonWork
         var sprite = picture.Sprite!;
         Tip = Node.Add("Tip", new((TipInDrawing.X - sprite.Size.X / 2) / 100, (sprite.Size.Y / 2 - TipInDrawing.Y) / 100, 0));
         Home = Node.Parent!.Add("Home", Node.Position);
-        Node.Add(new BoxCollider { Size = sprite.WorldSize });
+        Node.Add(new BoxCollider { Size = sprite.WorldSize + new Vector2(2 * Utility.Aim.FingersWidth / AtRest) });
         Tool = Node.Add(new DraggableObject { Tip = Tip, ReturnToStartPosition = false });
         shadow = Node.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = sprite, Order = Salon.Tool - 1, Color = Color.Hex("#5A2A66").WithAlpha(0.2f) });
