@@ -40,6 +40,7 @@ public sealed class PlacesTests : GameTest
         var expected = StagesOf(name, skips: true).ToArray();
         Relaunch();
         Start.Services(Session);
+        _ = SharedServices.DeepLinkManager.Instance;
         var begun = new List<KeyValuePair<string, string>>();
         var chance = "";
         for (var i = 0; ; i++)
@@ -56,7 +57,10 @@ public sealed class PlacesTests : GameTest
                 return;
             SkipUntil(() => begun.Count > 1);
             Session.StepFor(3); // for the cover to open
-            Tap(RobotTouch.OnScreen(Session.Scene.GetBelow<HomeButton>()!.Node));
+            if (i % 2 == 0)
+                Tap(RobotTouch.OnScreen(Session.Scene.GetBelow<HomeButton>()!.Node));
+            else
+                AppLinks.Follow("wumbleslumiva://games/MainMenu");
             Assert.True(Session.StepUntil(() => Session.SceneName != name, 10));
         }
     }

@@ -1,3 +1,5 @@
+using Wumbles.Game.Tests.Analytics;
+
 namespace Wumbles.Game.Tests.Shell;
 
 public sealed class DeepLinkTests : GameTest
@@ -49,5 +51,30 @@ public sealed class DeepLinkTests : GameTest
         AppLinks.Follow("wumbleslumiva://games/Tracing");
         Assert.True(Session.StepUntil(() => Session.SceneName == "Tracing" && Session.Scene.IsAwake, 15), $"{Session.SceneName} is open.");
         Assert.Empty(Errors);
+    }
+
+    /// <summary>It is reported as left, and whoever comes back hears again what to do.</summary>
+    [Fact]
+    public void ALinkEndsTheGameThatItLeaves()
+    {
+        using var server = new ReportServer();
+        server.Start(Session);
+        _ = SharedServices.DeepLinkManager.Instance;
+        for (var visit = 0; visit < 2; visit++)
+        {
+            PersistentActivityData.SetCurrentActivityData(ActivityCatalogue.Find(ActivityName.VuzaDadaraz).Data, BranchName.Lumiva);
+            SceneLoader.LoadScene(Scenes.VuzaDadaraz);
+            WaitForGame("VuzaDadaraz");
+            var explained = -1;
+            NarrationRequests.OnPartAnnouncementRequest += (part, _) => explained = part;
+            Session.StepFor(2);
+            Assert.Equal(0, explained);
+            AppLinks.Follow("wumbleslumiva://games/CountingBites");
+            WaitForGame("CountingBites");
+        }
+        Session.WaitFor(() => server.Records.Count(record => record["c"] == "Activity exited" && record["a"] == "VuzaDadaraz") == 2);
+
+        void WaitForGame(string name) =>
+            Assert.True(Session.StepUntil(() => Session.SceneName == name && Session.Scene.GetBelow<IActivityVisit>() is { IsInitialized: true }, 15), $"{Session.SceneName} is open.");
     }
 }

@@ -158,11 +158,26 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     }
 
     /// <summary>The menu button.</summary>
-    protected virtual void EndActivityOnExit()
+    protected void EndActivityOnExit()
+    {
+        EndVisit();
+        LoadMainMap();
+    }
+
+    public void LeaveForElsewhere()
+    {
+        if (isLeaving)
+            return;
+        EndVisit();
+        BeginLeaving();
+    }
+
+    /// <summary>The child goes, by the menu button or by a link.</summary>
+    protected virtual void EndVisit()
     {
         NarratorPlayer.PlayIntroductionOnce = false; // the next activity introduces itself again
-        TrackActivityExitAnalyticsEvents();
-        LoadMainMap();
+        if (!HasEnded)
+            TrackActivityExitAnalyticsEvents();
     }
 
     /// <summary>On to the next level: after a success, or by the button that skips this one.</summary>
@@ -194,13 +209,18 @@ public abstract class BaseActivityController<TBaseActivityData> : Component, IAc
     {
         if (isLeaving)
             return;
-        isLeaving = true;
-        PersistentActivityData.ClearCurrentActivityData();
-        ForceEndAnalytics();
+        BeginLeaving();
         if (!LoadingScreen.TryShowLoadingScreen(GoToMenu, MenuLoadTime))
             GoToMenu();
 
         static void GoToMenu() => SceneLoader.LoadScene(Scenes.MainMenu);
+    }
+
+    private void BeginLeaving()
+    {
+        isLeaving = true;
+        PersistentActivityData.ClearCurrentActivityData();
+        ForceEndAnalytics();
     }
 
     protected virtual void ReloadCurrentScene()

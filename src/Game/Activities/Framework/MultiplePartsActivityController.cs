@@ -71,10 +71,10 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
 
     protected virtual void HandleAllPartsCompleted() => EndActivitySuccess();
 
-    protected override void EndActivityOnExit()
+    protected override void EndVisit()
     {
         TrackCurrentPartMistakes();
-        base.EndActivityOnExit();
+        base.EndVisit();
         Session.Get<Introductions>().Played = null;
     }
 

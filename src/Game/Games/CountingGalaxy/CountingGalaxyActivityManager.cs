@@ -55,10 +55,10 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
         Friend.PlayReaction(NPCResponseType.Success, loopReaction: true);
     }
 
-    protected override void EndActivityOnExit()
+    protected override void EndVisit()
     {
         CutscenesManager.ClearCutsceneNarrationTracker();
-        base.EndActivityOnExit();
+        base.EndVisit();
     }
 
     protected override void LeaveActivity()

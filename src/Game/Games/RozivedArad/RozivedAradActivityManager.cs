@@ -57,12 +57,12 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
     protected override void TryPlayBackgroundMusic() =>
         AudioController.TryPlayBackgroundAndAdditionalMusic(ActivityData!.IntroAudioClip, AudioData.BackgroundMusic, ActivityData.RainbowModeLoopingAudioClip, additionalVolume: 0);
 
-    protected override void EndActivityOnExit()
+    protected override void EndVisit()
     {
         TrackCurrentLevelStats(levelCompleted: false);
         AnalyticsTracker.RozivedAradTrackSelectionPressCount(UIController.SelectionClickCount);
         AnalyticsTracker.RozivedAradTrackLetterCompletionPerEntry(completedLettersPerEntry);
-        base.EndActivityOnExit();
+        base.EndVisit();
     }
 
     protected override void OnStep()

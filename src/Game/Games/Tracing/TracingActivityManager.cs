@@ -87,14 +87,14 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
             AudioController.TryPlayBackgroundAdditionalMusic(TracingNumberSoundController.DanceOf(number.Theme), volume: 0);
     }
 
-    protected override void EndActivityOnExit()
+    protected override void EndVisit()
     {
         TrackTaps(levelCompleted: false);
         var activity = ActivityData!.ActivityName;
         AnalyticsTracker.TrackUIArrowPressCount(activity, UIController.ArrowClickCount);
         AnalyticsTracker.TrackSelectionPressCount(activity, UIController.SelectionClickCount);
         AnalyticsTracker.TrackCollectionCompletionPerEntry(activity, collectionsCompletedCount);
-        base.EndActivityOnExit();
+        base.EndVisit();
     }
 
     protected override void OnStep()

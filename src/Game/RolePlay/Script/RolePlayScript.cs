@@ -34,6 +34,7 @@ public sealed class RolePlayScript
         (openStage, seed) = DataTransferService.Current.TryGetAndRemove(placeKey, out (string, int) left) ? left : (null, Session.Current.Random.Next());
         Session.Current.Random = new(seed);
         buttons.GetBelow<HomeButton>()!.OnButtonClick += _ => KeepPlace();
+        scene.GetBelow<RolePlayVisit>()!.Left += KeepPlace;
         // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
         if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out keyword))
         {

@@ -4,11 +4,16 @@ using Wumbles.Shell;
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>One visit to a place: its music, and what is reported of it.</summary>
-public sealed class RolePlayVisit : Component
+public sealed class RolePlayVisit : Component, IVisit
 {
     private double startTime;
 
     public required BaseActivityData Data { get; init; }
+
+    /// <summary>The child goes before the end.</summary>
+    public event Action? Left;
+
+    public void LeaveForElsewhere() => Left?.Invoke();
 
     protected override void OnCreated()
     {

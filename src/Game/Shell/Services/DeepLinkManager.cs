@@ -37,6 +37,7 @@ public sealed class DeepLinkManager : MonoSingleton<DeepLinkManager>
             Log.Warning($"Unable to parse activity name '{activity}' from deep link.");
             return false;
         }
+        Session.Scene.GetBelow<IVisit>()?.LeaveForElsewhere();
         // By the way that a card takes: the game must not start with what was played before.
         if (ActivityCatalogue.Make().FirstOrDefault(card => card.Data.Scene == scene) is { } card)
             ActivityEntrance.Open(card.Data, ActivityCatalogue.BranchOf(card.Name), card.Data.LoadingIcon);
