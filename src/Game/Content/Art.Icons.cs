@@ -49,6 +49,9 @@ public static partial class Art
         public static readonly DrawingName ZoreVazAzo = new("icons/ZoreVazAzo");
         public static readonly DrawingName ComingSoon = new("icons/coming-soon");
         public static readonly DrawingName Parents = new("icons/parents");
+        public static readonly DrawingName RowDreams = new("icons/row-dreams");
+        public static readonly DrawingName RowHelpers = new("icons/row-helpers");
+        public static readonly DrawingName RowPlay = new("icons/row-play");
         public static readonly DrawingName SkillAttention = new("icons/skill-attention");
         public static readonly DrawingName SkillEveryday = new("icons/skill-everyday");
         public static readonly DrawingName SkillHygiene = new("icons/skill-hygiene");

@@ -213,7 +213,12 @@ public sealed class ParentsAreaTests : ParentsTest
     [Fact]
     public void TheListOfWhatIsLearntKnowsEveryGame()
     {
-        Assert.StartsWith("<b>Numbers</b>\nNumber Party: Counting one by one, and recognising the number.\n", Library.Questions().First().Answer, StringComparison.Ordinal);
+        OpenMenu();
+        OpenArea();
+        Press("Questions");
+        Assert.Equal(
+            ActivityCatalogue.Make().Select(static activity => activity.Data.Practises).Distinct().Order(),
+            Area.CurrentCard!.Node.AllBelow<Label>(inactiveToo: true).Where(static label => label.Node.Name == "Practises").Select(static label => label.Text).Order());
         Assert.Empty(ActivityCatalogue.Make().Where(activity => activity.Data.Practises.Length == 0).Select(activity => $"{activity.Name}: its data doesn't say what it {nameof(activity.Data.Practises)}"));
     }
 }

@@ -42,7 +42,6 @@ public static class Library
     /// <summary>Questions with their answers.</summary>
     public static IEnumerable<(string Question, string Answer)> Questions()
     {
-        yield return ("What does my child learn here?", Skills());
         var question = "";
         var answer = new List<string>();
         foreach (var paragraph in Page.Load("questions.txt").Paragraphs.Append("# "))
@@ -59,16 +58,11 @@ public static class Library
         }
     }
 
-    /// <summary>What each game practises, in the order of the menu.</summary>
-    private static string Skills()
+    /// <summary>For each row of the menu the games that practise something there. Of several that practise the same, the first.</summary>
+    internal static IEnumerable<(MenuRow Row, IReadOnlyList<MenuActivity> Games)> Skills()
     {
-        var games = ActivityCatalogue.Make().Select(static activity => activity.Data).ToList();
-        var lines = new List<string>();
-        foreach (var row in MenuContents.Tabs.SelectMany(static tab => tab.Rows))
-        {
-            lines.Add($"<b>{row.Title}</b>");
-            lines.AddRange(games.Where(row.Holds).DistinctBy(static game => game.Practises).Select(static game => $"{game.DisplayName}: {game.Practises}{(game.Practises.EndsWith('?') ? "" : ".")}"));
-        }
-        return string.Join("\n", lines);
+        var games = ActivityCatalogue.Make();
+        return MenuContents.Tabs.SelectMany(static tab => tab.Rows)
+            .Select(row => (row, (IReadOnlyList<MenuActivity>)[.. games.Where(game => row.Holds(game.Data)).DistinctBy(static game => game.Data.Practises)]));
     }
 }

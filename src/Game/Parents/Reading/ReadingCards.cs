@@ -1,6 +1,7 @@
 using MVC_PortraitNavigation.Base;
 using MVC_PortraitNavigation.ParentalArea.Buttons;
 using MVC_PortraitNavigation.ParentalArea.Views;
+using Wumbles.Shell;
 using static Wumbles.Parents.Paper;
 
 namespace Wumbles.Parents;
@@ -51,13 +52,11 @@ internal static class ReadingCards
         AddMark(card, new(158, 476), 93, Palette.Sunny, 12);
         AddMark(card, new(491, 424), 117, Palette.Plum, -12);
         var list = card.AddList(652, spacing: 18);
-        return card.Add(new ViewFAQ
-        {
-            BackButton = card.AddBack(),
-            ShouldClearOnFocus = true,
-            ScrollRect = list,
-            ChildViews = [.. Library.Questions().Select(entry => AddQuestion(list.Content!, entry.Question, entry.Answer))],
-        });
+        AddHeading(list.Content!, "What does my child learn here?");
+        List<ViewFAQChild> questions = [.. Library.Skills().Select(skill => AddSkill(list.Content!, skill.Row, skill.Games))];
+        AddHeading(list.Content!, "Good to know");
+        questions.AddRange(Library.Questions().Select(entry => AddQuestion(list.Content!, entry.Question, entry.Answer)));
+        return card.Add(new ViewFAQ { BackButton = card.AddBack(), ShouldClearOnFocus = true, ScrollRect = list, ChildViews = questions });
     }
 
     /// <summary>Beside the Wumble, who has a question too.</summary>
@@ -109,25 +108,51 @@ internal static class ReadingCards
         return row.Add(new PrintableSelectionButton { ScaleDownMultiplier = 0.96f, IconRenderer = picture, SavedMark = mark });
     }
 
-    private static ViewFAQChild AddQuestion(Node list, string question, string answer)
+    private static void AddHeading(Node list, string text)
+    {
+        var heading = list.AddUi("Heading", new(820, 84));
+        heading.Add(new Label { Text = text, Size = 50, MinSize = 30, Weight = 120, Color = ButtonColor.Ink, Align = TextAlign.Left });
+        LyingLayout.Of(list).Resize(heading, new(1072, 84));
+    }
+
+    private static ViewFAQChild AddSkill(Node list, MenuRow row, IReadOnlyList<MenuActivity> games)
+    {
+        var question = AddFolding(list, row.Title, body => GamesAnswer.Add(body, games), titleLeft: 152);
+        var disc = question.Node.AddUi("Disc", new(88), new(92, -60), new(0, 1));
+        disc.Add(new UiImage { Sprite = row.Disc, CatchesTouches = false });
+        disc.AddUi("Icon", new(50), new(0, 3)).Add(new UiImage { Sprite = row.Icon, KeepsProportions = true, CatchesTouches = false });
+        return question;
+    }
+
+    private static ViewFAQChild AddQuestion(Node list, string question, string answer) => AddFolding(list, question, body =>
+    {
+        var text = body.Add(new Label { Text = answer, Size = 40, Weight = 98, LineSpacing = 1.36f, Color = ButtonColor.SoftInk, Align = TextAlign.Left, Anchor = TextAnchor.Top });
+        return width =>
+        {
+            text.Size = list.Session.Screen.IsPortrait ? 40 : 44;
+            body.Rect!.SetSize(width, 1);
+            return text.PreferredHeight;
+        };
+    });
+
+    /// <param name="addAnswer">Fills a frame, and returns what fits that into a width and tells its height.</param>
+    private static ViewFAQChild AddFolding(Node list, string question, Func<Node, Func<float, float>> addAnswer, float titleLeft = 44)
     {
         var row = list.AddRow("Question", new(868, 126));
         row.Add(new ClipArea());
-        var header = row.AddUi("Header", new(690, 110), new(44, -58), new(0, 1), new(0, 0.5f));
+        var header = row.AddUi("Header", new(734 - titleLeft, 110), new(titleLeft, -58), new(0, 1), new(0, 0.5f));
         header.Add(new Label { Text = question, Size = 46, MinSize = 30, Weight = 112, Color = ButtonColor.Ink, Align = TextAlign.Left });
         var disc = row.AddUi("Fold", new(72), new(-66, -58), Vector2.One);
         disc.Add(new UiImage { Color = Color.Hex("#EFE6FB"), Radius = 36, CatchesTouches = false });
         var arrow = disc.AddUi("Arrow", new(40));
         arrow.Add(new UiImage { Sprite = Art.Parents.MarkFold, CatchesTouches = false });
-        var body = row.AddUi("Body", new(780, 100), new(44, -112), new(0, 1), new(0, 1))
-            .Add(new Label { Text = answer, Size = 40, Weight = 98, LineSpacing = 1.36f, Color = ButtonColor.SoftInk, Align = TextAlign.Left, Anchor = TextAnchor.Top });
+        var body = row.AddUi("Body", new(780, 100), new(44, -116), new(0, 1), new(0, 1));
         var reach = row.AddUiFill("Reach").Rect!;
         reach.OffsetMin = new(0, -60);
-        var child = row.Add(new ViewFAQChild { Arrow = arrow, Disc = disc.Get<UiImage>()!, Body = body, Reach = reach });
+        var child = row.Add(new ViewFAQChild { Arrow = arrow, Disc = disc.Get<UiImage>()!, Body = body, FitBody = addAnswer(body), Reach = reach });
         LyingLayout.Of(list)
-            .Set(header, new(52, -64), new(930, 110), 52)
+            .Set(header, new(titleLeft + 8, -64), new(982 - titleLeft, 110), 52)
             .Set(disc, new(-72, -64), new(76))
-            .Set(body.Node, new(52, -112), text: 44)
             .Do(isLying => child.Fit(isLying ? 1120 : 868, isLying ? 138 : 126));
         return child;
     }

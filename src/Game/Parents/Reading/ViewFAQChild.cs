@@ -18,7 +18,10 @@ public sealed class ViewFAQChild : Component, IClickHandler
 
     public required Node Arrow { get; init; }
 
-    public required Label Body { get; init; }
+    public required Node Body { get; init; }
+
+    /// <summary>Fits the answer into a width, and tells its height.</summary>
+    public required Func<float, float> FitBody { get; init; }
 
     /// <summary>Around the arrow. It stands out while the answer is open.</summary>
     public required UiImage Disc { get; init; }
@@ -36,7 +39,7 @@ public sealed class ViewFAQChild : Component, IClickHandler
     {
         if (headerHeight == 0)
             Fit(RootRect.Size.X, RootRect.Size.Y);
-        Body.IsEnabled = false;
+        Body.Active = false;
         ShowDisc();
     }
 
@@ -46,10 +49,10 @@ public sealed class ViewFAQChild : Component, IClickHandler
     {
         transitionTween.Complete();
         headerHeight = header;
-        var body = Body.Node.Rect!;
-        body.SetSize(width - 2 * body.Offset.X, 1);
-        bodyHeight = Body.PreferredHeight + BodyBottomSpacing;
-        body.SetSize(body.Size.X, bodyHeight);
+        var body = Body.Rect!;
+        var bodyWidth = width - 2 * body.Offset.X;
+        bodyHeight = FitBody(bodyWidth) + BodyBottomSpacing;
+        body.SetSize(bodyWidth, bodyHeight);
         RootRect.SetSize(width, header + (IsOpen ? bodyHeight : 0));
     }
 
@@ -58,14 +61,14 @@ public sealed class ViewFAQChild : Component, IClickHandler
         IsOpen = !IsOpen;
         var (from, to) = IsOpen ? (headerHeight, headerHeight + bodyHeight) : (headerHeight + bodyHeight, headerHeight);
         var (turnFrom, turnTo) = IsOpen ? (ClosedArrowRotation, OpenArrowRotation) : (OpenArrowRotation, ClosedArrowRotation);
-        Body.IsEnabled = true;
+        Body.Active = true;
         ShowDisc();
         transitionTween.Stop();
         transitionTween = Motion.Of(OpenCloseTime, Ease.OutBack, share =>
         {
             SetHeight(from + (to - from) * share);
             Arrow.Angles = turnFrom + (turnTo - turnFrom) * share;
-        }, this).Play(() => Body.IsEnabled = IsOpen);
+        }, this).Play(() => Body.Active = IsOpen);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Click);
         OnClick?.Invoke(this);
     }
@@ -78,7 +81,7 @@ public sealed class ViewFAQChild : Component, IClickHandler
         if (headerHeight > 0) // or it was never shown
             SetHeight(headerHeight);
         Arrow.Angles = ClosedArrowRotation;
-        Body.IsEnabled = false;
+        Body.Active = false;
         ShowDisc();
     }
 

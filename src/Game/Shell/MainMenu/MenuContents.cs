@@ -29,9 +29,9 @@ internal static class MenuContents
         CardScale = 1.16f, // three of them fill a row
         Rows =
         [
-            new("Helpers", Art.Icons.TabRolePlay, Art.Ui.RoundTomato, Are(ActivityName.Professions_Firefighter, ActivityName.Professions_Veterinarian, ActivityName.Professions_Baker)),
-            new("Dreams", Art.Icons.TabRolePlay, Art.Ui.RoundPlum, Are(ActivityName.Professions_Police, ActivityName.Professions_Astronaut, ActivityName.Professions_Hairdresser)),
-            new("Play", Art.Icons.TabRolePlay, Art.Ui.RoundLeaf, Are(ActivityName.Professions_Mechanic, ActivityName.Sandbox)),
+            new("Helpers", Art.Icons.RowHelpers, Art.Ui.RoundTomato, Are(ActivityName.Professions_Firefighter, ActivityName.Professions_Veterinarian, ActivityName.Professions_Baker)),
+            new("Dreams", Art.Icons.RowDreams, Art.Ui.RoundPlum, Are(ActivityName.Professions_Police, ActivityName.Professions_Astronaut, ActivityName.Professions_Hairdresser)),
+            new("Play", Art.Icons.RowPlay, Art.Ui.RoundLeaf, Are(ActivityName.Professions_Mechanic, ActivityName.Sandbox)),
         ],
     };
 
