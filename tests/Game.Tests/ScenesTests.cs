@@ -54,16 +54,24 @@ public sealed class ScenesTests : GameTest
     {
         using var session = new Session(new() { Seed = seed });
         var late = new LatePictures(session);
+        var clothes = new LooseClothes(session);
         var scene = OpenCard(session, name, level);
         Assert.True(session.StepUntil(() => session.SceneName == scene && session.Scene.IsAwake, 5), $"{scene} didn't open.");
         if (session.Scene.GetBelow<IActivityVisit>() is { } visit)
             Assert.Equal(level, visit.CurrentLevel);
-        var fault = new Robot(session, seed, late.Step).Play(600);
+        var fault = new Robot(session, seed, Step).Play(600);
         Assert.True(fault == null, fault);
         if (session.Scene.GetBelow<EndScreen>() != null)
             Assert.True(session.Input.IdleSeconds > 1.5f, $"The end screen came {session.Input.IdleSeconds:0.0} s after the last touch. Leave more than 1.5 s to see what was made.");
         Assert.Empty(ErrorsOf(session));
         Assert.Empty(late.Names);
+        Assert.Empty(clothes.Found);
+
+        void Step()
+        {
+            late.Step();
+            clothes.Look();
+        }
     }
 
     /// <summary>Small children tap everywhere, with several fingers, and pull at everything.</summary>

@@ -6,7 +6,7 @@ namespace Wumbles.Engine;
 /// A joint of one living figure. Code that moves it does so in <see cref="Skeleton.Posed"/>, as the clips write all
 /// values anew in each step.
 /// </summary>
-public sealed class Bone(FigureBone data, Bone? parent)
+public sealed class Bone(FigureBone data, Bone? parent, Bone? companion = null)
 {
     public string Name => data.Name;
 
@@ -41,7 +41,7 @@ public sealed class Bone(FigureBone data, Bone? parent)
 
     internal void UpdateMatrix()
     {
-        var own = MatrixOf(At, Angle, Move, Scale);
+        var own = MatrixOf(At, Angle, companion == null ? Move : Move + companion.Move * data.With!.Value.Share, Scale);
         if (Parent == null)
             Matrix = own;
         else if (data.IsUpright)

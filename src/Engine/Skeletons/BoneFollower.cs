@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Wumbles.Engine;
 
 /// <summary>Keeps its object on a figure's bone.</summary>
@@ -11,6 +13,9 @@ public sealed class BoneFollower : Component
 
     /// <summary>Turns with the bone, too.</summary>
     public bool Turns { get; init; }
+
+    /// <summary>Is squeezed with the bone, too, as hair is with a head.</summary>
+    public bool Stretches { get; init; }
 
     protected internal override void OnEnabled()
     {
@@ -27,9 +32,11 @@ public sealed class BoneFollower : Component
         if (bone == null)
             return;
         Node.WorldPosition = Figure.PlaceOf(bone) with { Z = Node.WorldPosition.Z };
+        var matrix = bone.Matrix;
+        if (Stretches)
+            Node.Scale = new(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length(), 1);
         if (!Turns)
             return;
-        var matrix = bone.Matrix;
         Node.WorldAngle = Figure.Node.WorldAngle - MathF.Atan2(matrix.M12, matrix.M11) / Maths.DegreesToRadians;
     }
 }

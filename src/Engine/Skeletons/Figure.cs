@@ -5,7 +5,8 @@ namespace Wumbles.Engine;
 /// <summary>A joint in the rest pose, in the drawing's units: y points down.</summary>
 /// <param name="Parent">Its place in the figure's list, -1 for the root.</param>
 /// <param name="IsUpright">Goes where the one above takes it, but doesn't turn with it: for a cup in a hand.</param>
-public sealed record FigureBone(string Name, int Parent, Vector2 At, bool IsUpright = false);
+/// <param name="With">A bone before it that it follows for a share of the way, as a cap follows the face.</param>
+public sealed record FigureBone(string Name, int Parent, Vector2 At, bool IsUpright = false, (int Bone, float Share)? With = null);
 
 /// <summary>A place in the drawing order that shows one thing at a time and moves with a bone.</summary>
 /// <param name="Shows">The drawing's group seen here; empty for a place that only ever holds what a skin puts there.</param>

@@ -26,7 +26,8 @@ internal static partial class FigureReader
         foreach (var bone in root.GetProperty("bones").EnumerateArray())
         {
             var parent = bone.TryGetProperty("parent", out var above) ? Find(bones, above.GetString()!) : -1;
-            bones.Add(new(bone.GetProperty("name").GetString()!, parent, Point(bone.GetProperty("at")), bone.TryGetProperty("upright", out var upright) && upright.GetBoolean()));
+            (int, float)? with = bone.TryGetProperty("with", out var other) ? (Find(bones, other[0].GetString()!), other[1].GetSingle()) : null;
+            bones.Add(new(bone.GetProperty("name").GetString()!, parent, Point(bone.GetProperty("at")), bone.TryGetProperty("upright", out var upright) && upright.GetBoolean(), with));
         }
         var slots = new List<FigureSlot>();
         var places = new Skin("places");

@@ -25,7 +25,7 @@ public sealed class Skeleton
         covered = new bool[figure.Slots.Count];
         var bones = new Bone[figure.Bones.Count];
         for (var i = 0; i < bones.Length; i++)
-            bones[i] = new(figure.Bones[i], figure.Bones[i].Parent < 0 ? null : bones[figure.Bones[i].Parent]);
+            bones[i] = new(figure.Bones[i], figure.Bones[i].Parent < 0 ? null : bones[figure.Bones[i].Parent], figure.Bones[i].With is { } with ? bones[with.Bone] : null);
         Bones = bones;
         SetSkin(figure.DefaultSkin);
         UpdatePose();

@@ -5,6 +5,9 @@ namespace Wumbles.Engine;
 /// <summary>Several things in one slot, one over the other, such as a coat over a belly.</summary>
 public sealed class StackedAttachment(params Attachment[] layers) : Attachment
 {
+    /// <summary>From behind to before.</summary>
+    public IReadOnlyList<Attachment> Layers => layers;
+
     public override Attachment With(Sprite sprite) => new StackedAttachment([.. layers.SkipLast(1), layers[^1].With(sprite)]);
 
     internal override void ListPictures(PictureNeeds needs, float scale)

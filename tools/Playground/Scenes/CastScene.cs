@@ -2,13 +2,16 @@ using Wumbles.Characters;
 
 namespace Wumbles.Playground;
 
-/// <summary>All kinds of characters, alive.</summary>
+/// <summary>All kinds of characters, alive, and a page for each costume.</summary>
 internal static class CastScene
 {
     public static void Build(Node scene)
     {
         scene.Add("Camera").Add(new Camera());
         scene.Add("Background").Add(new SpriteRenderer { Sprite = Art.BgMeadow, Order = -10 });
+        var cast = scene.Add("All kinds");
+        scene.AddPages(cast);
+        scene = cast;
         WumbleSpineAnimationsMixType[] mixes =
         [
             WumbleSpineAnimationsMixType.DanceMix, WumbleSpineAnimationsMixType.HappyMix, WumbleSpineAnimationsMixType.WalkRight, WumbleSpineAnimationsMixType.IdleSittingMix,

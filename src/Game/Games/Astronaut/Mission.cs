@@ -49,6 +49,14 @@ public sealed class Mission
         .PutOn("arm-left", SuitSleeveLeft, new(0, 364, 128, 128))
         .PutOn("arm-right", SuitSleeveRight, new(384, 364, 128, 128));
 
+    public static void Dress(SkeletonRenderer figure)
+    {
+        DressBody(figure);
+        PutOnGloves(figure);
+        PutOnBoots(figure);
+        PutOnHelmet(figure);
+    }
+
     public static void PutOnGloves(SkeletonRenderer figure) => figure.PutOn("arm-left", SuitGloveLeft, new(0, 430, 112, 100)).PutOn("arm-right", SuitGloveRight, new(400, 430, 112, 100));
 
     public static void PutOnBoots(SkeletonRenderer figure) => figure.PutOn("foot-left", SuitBootLeft, new(84, 528, 186, 112)).PutOn("foot-right", SuitBootRight, new(242, 528, 186, 112));

@@ -30,7 +30,8 @@ public sealed class Bakery
 
         Baker = scene.AddWumbleNpc("Baker", WumbleSkins.OrangeFluff, height: 6.4f);
         KeepsCompany.Let(Baker);
-        var figure = Baker.Get<SkeletonRenderer>()!.TakeOff("tuft").TakeOff("top").PutOn("belly", ApronLagoon).PutOn("cheeks", Scarf).PutOn("nose", Hat, new(96, -72, 319, 273));
+        var figure = Baker.Get<SkeletonRenderer>()!;
+        Dress(figure);
         workClothes = figure.Skeleton.Skin;
         scene.Add(new LaterPictures { Sprites = [MittLeft, MittRight, DustFlour, DustCocoa, Puff] });
         ovenClothes = figure.PutOn("arm-left", MittLeft).PutOn("arm-right", MittRight).Skeleton.Skin;
@@ -95,6 +96,8 @@ public sealed class Bakery
     public Node Sweets { get; }
 
     public WumbleNPCAnimator Baker { get; }
+
+    public static void Dress(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("belly", ApronLagoon).PutOn("belly", Scarf).PutOn("helmet", Hat, new(96, -72, 319, 273));
 
     /// <summary>Changes the room, and brings the baker to its place there.</summary>
     public void Enter(Node room)

@@ -52,7 +52,7 @@ public sealed class Brigade
         }
     }
 
-    public static void DressHead(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("nose", GearHelmet, new(56, 44, 400, 204));
+    public static void DressHead(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("cap", GearHelmet, new(56, 36, 400, 204));
 
     public static void DressBody(SkeletonRenderer figure) => figure
         .PutOn("belly", GearJacketBody, new(0, 364, 512, 250))

@@ -16,16 +16,23 @@ public static class JumpAndSpellScene
     {
         var controller = scene.AddWumble("Wumble", theme.WumbleSkinName, new(-3.3f, -6, 0), JumperWumble.Height, JumperWumble.Order);
         controller.Node.Scale = new(JumperWumble.SizeBesideAnimal);
-        if (theme.Mask is { } mask)
-            controller.SetAttachments(WumbleAttachmentsGroupName.HeartDude, mask);
-        if (theme.Hat is { } hat)
-            controller.SetAttachments(theme.ThemeName == ThemeType.Underwater ? WumbleAttachmentsGroupName.Astronaut : WumbleAttachmentsGroupName.RainbowDude, hat); // a snorkel is as large as a helmet
-        else if (theme.ThemeName == ThemeType.Space)
-            controller.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
+        Dress(controller, theme);
         var shadow = controller.Node.Add("Shadow", new(0, 0.02f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.8f, 0.32f), Order = 25 });
         var arms = controller.Node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = JumperWumble.Order + 2, IsEnabled = false });
         return controller.Node.Add(new JumperWumble { SpineController = controller, Shadow = shadow, ArmsInFront = arms });
+    }
+
+    public static void Dress(WumbleWorldSpineController wumble, JumperThemeData theme)
+    {
+        if (theme.ThemeName == ThemeType.Space)
+            wumble.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
+        if (theme.Mask is { } mask)
+            wumble.SetAttachments(WumbleAttachmentsGroupName.HeartDude, mask);
+        if (theme.Hat is not { } hat)
+            return;
+        wumble.SkeletonAnimation.TakeOff("tuft").TakeOff("top");
+        wumble.SetAttachments(theme.Mask == null ? WumbleAttachmentsGroupName.RainbowDude : WumbleAttachmentsGroupName.Astronaut, hat); // a snorkel is as large as a helmet
     }
 
     /// <summary>All other scenes lie on their side.</summary>

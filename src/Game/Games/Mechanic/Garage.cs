@@ -48,11 +48,11 @@ public sealed class Garage
     public static void Dress(SkeletonRenderer figure) => figure
         .TakeOff("tuft").TakeOff("top")
         .PutOn("belly", UniformOverall, new(0, 350, 512, 260))
-        .PutOn("nose", UniformCap, new(88, 52, 336, 210));
+        .PutOn("cap", UniformCap, new(88, 44, 336, 210));
 
     public static void DressGranny(SkeletonRenderer figure) => figure
         .TakeOff("tuft").TakeOff("top")
-        .PutOn("nose", GrannyHair, new(128, 6, 256, 200))
+        .PutOn("helmet", GrannyHair, new(128, 6, 256, 200))
         .PutOn("nose", GrannyGlasses, new(128, 208, 256, 160));
 
     public static void Say(string line) => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Mechanic, line));

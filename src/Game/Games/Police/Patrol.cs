@@ -40,7 +40,7 @@ public sealed class Patrol
 
     public static DrawingName PictureOf(string toy) => new($"games/shared/toy-{toy.ToLowerInvariant()}");
 
-    public static void PutOnCap(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("nose", UniformCap, new(76, 44, 360, 224));
+    public static void PutOnCap(SkeletonRenderer figure) => figure.TakeOff("tuft").TakeOff("top").PutOn("cap", UniformCap, new(76, 34, 360, 224));
 
     public static void PutOnJacket(SkeletonRenderer figure) => figure
         .PutOn("belly", UniformJacketBody, new(0, 364, 512, 250))

@@ -23,8 +23,10 @@ public sealed record SortingThemeData(ActivityName Activity, string Key, Drawing
     {
         if (IsSpace)
             wumble.SkeletonAnimation.PutOn("helmet", Art.Games.Shared.HelmetEars, new(-44, -40, 600, 520)); // with room for ears
-        else if (Costume != WumbleAttachmentsGroupName.None)
-            wumble.SetAttachments(Costume);
+        if (Costume == WumbleAttachmentsGroupName.None)
+            return;
+        wumble.SkeletonAnimation.TakeOff("tuft").TakeOff("top"); // nothing looks out below a hat
+        wumble.SetAttachments(Costume);
     }
 
     public DrawingName Toy(SortAttributes item) => new($"games/SortingWorld/item-{Key}-{item.Shape}-{item.Color}".ToLowerInvariant().Replace("sortingworld", "SortingWorld", StringComparison.Ordinal));

@@ -26,9 +26,8 @@ public sealed class Clinic
         Table.AddTable(BgTable, Furniture); // the doctor stands behind it, but before the wall
         Doctor = scene.AddWumbleNpc("Doctor", WumbleSkins.PinkyHeart, Props.At(1668, 1000), height: 6.4f);
         Doctor.Node.Scale = new(0.95f);
-        doctorFigure = Doctor.Get<SkeletonRenderer>()!
-            .TakeOff("top").PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("helmet", Headband)
-            .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
+        doctorFigure = Doctor.Get<SkeletonRenderer>()!;
+        Dress(doctorFigure);
         workClothes = doctorFigure.Skeleton.Skin;
         KeepsCompany.Let(Doctor);
         var guests = scene.Add("Guests");
@@ -78,6 +77,10 @@ public sealed class Clinic
     public Node Body { get; }
 
     public Pet? Chosen { get; private set; }
+
+    public static void Dress(SkeletonRenderer figure) => figure
+        .TakeOff("top").PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("helmet", Headband)
+        .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
 
     /// <summary>The one of whom the doctor takes care. The others wait, and answer when they are touched.</summary>
     public void Choose(Pet pet)

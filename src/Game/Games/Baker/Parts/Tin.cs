@@ -2,10 +2,17 @@ using static Wumbles.Art.Games.Baker;
 
 namespace Zudadezadar.Gameplay.Baker;
 
-/// <summary>The cake's tin. The baker holds it in both mitts, and walks along when the child pulls it.</summary>
+/// <summary>
+/// The cake's tin. The baker holds it in both mitts. The child pulls at an unseen handle, and however far ahead that is, the baker
+/// hurries after it with the tin.
+/// </summary>
 internal sealed class Tin : Component
 {
     private const float Reach = 1.4f; // from where it is held; farther away it has left the mitts
+    private const float Speed = 0.2f; // the share of its way in one step
+    private const float Near = 0.1f;
+
+    private float onRack; // from 0 in the mitts to 1
 
     public required WumbleNPCAnimator Baker { get; init; }
 
@@ -14,6 +21,12 @@ internal sealed class Tin : Component
 
     /// <summary>Where the baker stands, and how far it goes along.</summary>
     public required Span Way { get; init; }
+
+    /// <summary>Where it slides from the mitts once the baker has come; none where it is only held.</summary>
+    public Vector3? Rack { get; set; }
+
+    /// <summary>What one sees of it. Its own object is the handle.</summary>
+    public required Node Seen { get; init; }
 
     /// <summary>One for each of its looks, from raw to baked.</summary>
     public required IReadOnlyList<SpriteRenderer> Cakes { get; init; }
@@ -28,15 +41,17 @@ internal sealed class Tin : Component
     {
         var node = parent.Add("Tin", place);
         node.Scale = new(scale);
-        node.Put(TinBack, 960, 540, 1, Bakery.Inside, new(260, 50));
-        var inside = node.Add("Inside", new(0, -0.4f, 0));
+        var seen = node.Add("Seen");
+        seen.Put(TinBack, 960, 540, 1, Bakery.Inside, new(260, 50));
+        var inside = seen.Add("Inside", new(0, -0.4f, 0));
         SpriteRenderer[] cakes = [.. looks.Select(look => inside.Put(look, 960, 540, 1, Bakery.Inside, new(230, 186)).Get<SpriteRenderer>()!)];
-        node.Put(TinFront, 960, 540, 1, Bakery.Inside, new(260, 50));
-        var mitts = node.Add("Mitts");
+        seen.Put(TinFront, 960, 540, 1, Bakery.Inside, new(260, 50));
+        var mitts = seen.Add("Mitts");
         return node.Add(new Tin
         {
             Baker = bakery.Baker,
             Held = held,
+            Seen = seen,
             Way = way,
             Cakes = cakes,
             Inside = inside,
@@ -48,21 +63,30 @@ internal sealed class Tin : Component
         {
             var grip = new Vector2(isLeft ? -2.58f : 2.58f, -0.45f);
             mitts.Put(mitt, 960, 540, 1.02f, Bakery.Inside + 2, pivot).Position = grip.WithZ(0);
-            return node.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = node, Grip = grip + new Vector2(0, 0.3f), IsLeft = isLeft, Order = Bakery.Back });
+            return node.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = seen, Grip = grip + new Vector2(0, 0.3f), IsLeft = isLeft, Order = Bakery.Back });
         }
     }
 
     protected override void OnLateStep()
     {
-        var baker = Baker.Node;
-        var way = Math.Clamp(Node.WorldPosition.X, Way.Min, Way.Max) - baker.X;
-        if (MathF.Abs(way) > 0.02f && Vector2.Distance(Node.WorldPosition.XY(), (baker.WorldPosition + Held).XY()) < 2 * Reach)
-            baker.X += way * 0.2f;
-        var isHeld = Vector2.Distance(Node.WorldPosition.XY(), (baker.WorldPosition + Held).XY()) < Reach;
+        if (Rack is { } rack)
+            Carry(rack);
+        var isHeld = Vector2.Distance(Seen.WorldPosition.XY(), (Baker.WorldPosition + Held).XY()) < Reach;
         if (Mitts.Active == isHeld)
             return;
         Mitts.Active = isHeld;
         foreach (var arm in Arms)
             arm.IsEnabled = isHeld;
+    }
+
+    private void Carry(Vector3 rack)
+    {
+        var baker = Baker.Node;
+        var goal = onRack > Near ? Way.Max : Math.Clamp(Node.WorldPosition.X, Way.Min, Way.Max);
+        baker.X += (goal - baker.X) * Speed;
+        var mitts = baker.WorldPosition + Held;
+        var pulled = baker.X > Way.Max - Near ? Math.Clamp((Node.WorldPosition.X - mitts.X) / (rack.X - mitts.X), 0, 1) : 0;
+        onRack += (pulled - onRack) * Speed;
+        Seen.WorldPosition = Vector3.Lerp(mitts, rack, onRack);
     }
 }

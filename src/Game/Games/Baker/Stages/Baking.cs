@@ -10,6 +10,7 @@ internal static class Baking
     private static readonly Vector3 bakersPlace = Props.At(400, 1014);
     private static readonly Vector3 rawPlace = Props.At(400, 800);
     private static readonly Vector3 bakedPlace = Props.At(400, 852);
+    private static readonly Vector3 rack = Props.At(1130, 514);
 
     public static void Add(Bakery bakery)
     {
@@ -22,14 +23,14 @@ internal static class Baking
         var door = room.Put(OvenDoor, 1130, 756, order: Bakery.Front + 1, pivot: new(370, 506));
         door.Scale = new(1, 0.12f, 1);
 
-        var tin = Tin.Add(room, bakery, rawPlace, 0.92f, rawPlace - bakersPlace, (bakersPlace.X, Props.At(560, 0).X),
+        var tin = Tin.Add(room, bakery, rawPlace, 0.92f, rawPlace - bakersPlace, (bakersPlace.X, Props.At(640, 0).X),
             bakery.HasCocoa ? [Cake1RawCocoa, Cake2RisingCocoa, Cake3BakedCocoa] : [Cake1Raw, Cake2Rising, Cake3Baked]);
         tin.Cakes[1].Alpha = tin.Cakes[2].Alpha = 0;
         Node[] steam = [.. new[] { -1.5f, 1.5f }.Select(AddSteam)];
         tin.Node.Add(new BoxCollider { Offset = new(0, -0.6f), Size = new(5.4f, 3) });
         tin.Node.Add(new ToolFeedback { Lean = 0.2f });
         Tween wobbling = default;
-        var (inOven, onMitts) = (AddTarget("In the oven", Props.At(1130, 514)), AddTarget("On the mitts", bakedPlace));
+        var (inOven, onMitts) = (AddTarget("In the oven", rack), AddTarget("On the mitts", bakedPlace));
         onMitts.Node.Active = false;
         var window = room.Add("Window", Props.At(1130, 514));
         window.Add(new BoxCollider { Size = new(6, 4) });
@@ -39,11 +40,13 @@ internal static class Baking
 
         bakery.Script.AddMilestone("Baking")
             .Behind(bakery.Script.TransitionScreen, () => bakery.Enter(room))
+            .Then(() => tin.Rack = rack)
             .Do("Bake", new DragToTargetAction { DraggableObjects = [carry] })
             .Then(() =>
             {
                 TurnDoor(isOpen: false);
                 window.Active = true;
+                tin.Rack = null;
                 bakery.Baker.Node.MoveWorldTo(bakersPlace, 0.6f, Ease.InOutSine).Play();
             })
             .Say("BakeWork")
@@ -60,7 +63,7 @@ internal static class Baking
             {
                 bakery.Enter(room);
                 tin.Held = bakedPlace - bakersPlace;
-                tin.Node.WorldPosition = bakedPlace;
+                tin.Node.WorldPosition = tin.Seen.WorldPosition = bakedPlace;
                 ShowSteam();
                 foreach (var cake in tin.Cakes)
                     cake.Alpha = 1;
@@ -75,7 +78,7 @@ internal static class Baking
 
         Node AddSteam(float x)
         {
-            var node = tin.Node.Put(Steam, 960, 540, 0.5f, Bakery.Inside + 2, new(80, 260));
+            var node = tin.Seen.Put(Steam, 960, 540, 0.5f, Bakery.Inside + 2, new(80, 260));
             node.Position = new(x, 0.9f, 0);
             node.Active = false;
             return node;
@@ -107,6 +110,7 @@ internal static class Baking
             carry.ResetDraggedToTarget();
             carry.ResetReturnToStartPosition();
             carry.Target = onMitts;
+            tin.Rack = rack;
             tin.Held = bakedPlace - bakersPlace;
         }
 

@@ -25,8 +25,9 @@ public sealed class ShaggyWumble
         Figure = Node.AddWumbleNpc("Guest", skin, corner + new Vector3(Salon.MiddleOfSheet, -6.25f, 0) * size, 6.4f * size, Salon.Figure - behind);
         var skeleton = Figure.Get<SkeletonRenderer>()!;
         skeleton.TakeOff("tuft").TakeOff("top");
-        Head = AddHead(Node.Add("Body"));
-        var back = AddHead(behindFigure);
+        Head = AddHead(Node.Add("Body"), "body");
+        Face = AddHead(Node.Add("Face"), "face");
+        var back = AddHead(behindFigure, "body");
         var cap = Head.Add("Cap", new(Salon.MiddleOfSheet, -1.3f, 0));
         cap.Add(new SpriteRenderer { Sprite = HairCap.Drawing(HairColor), Order = Salon.OverRoots - behind });
         Locks = [.. LockDrawing.All.Select(drawing => HairLock.Add(drawing.Layer == HairLayer.Back ? back : Head, drawing, HairColor, drawing.Layer switch { HairLayer.Back => Salon.BackHair, HairLayer.Front => Salon.FrontHair, _ => Salon.TopHair } - behind))];
@@ -35,10 +36,10 @@ public sealed class ShaggyWumble
             strand.Before = FrontLocks.First(front => front.Drawing.Name == strand.Drawing.Name.Replace("back", "side", StringComparison.Ordinal));
         Cap = cap.Add(new HairCap { Locks = FrontLocks });
 
-        Node AddHead(Node body)
+        Node AddHead(Node follower, string bone)
         {
-            body.Add(new BoneFollower { Figure = skeleton, Bone = "body", Turns = true });
-            var head = body.Add("Head", new Vector3(-Salon.MiddleOfSheet, 5.6f, 0) * size);
+            follower.Add(new BoneFollower { Figure = skeleton, Bone = bone, Turns = true, Stretches = true });
+            var head = follower.Add("Head", Salon.OnSheet(skeleton.Skeleton.FindBone(bone)!.At) * -size);
             head.Scale = new(size);
             return head;
         }
@@ -51,6 +52,9 @@ public sealed class ShaggyWumble
 
     /// <summary>Its units are those of the Wumble's own sheet, from the upper left corner.</summary>
     public Node Head { get; }
+
+    /// <summary>The same for what goes along when it looks aside.</summary>
+    public Node Face { get; }
 
     /// <summary>As it grows. All colours have their names in the drawings.</summary>
     public string HairColor { get; }

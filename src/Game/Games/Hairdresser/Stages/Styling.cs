@@ -14,7 +14,7 @@ internal static class Styling
     private static (DrawingName Drawing, float OnTowel, float OnHead, Kind Kind)[] Pieces =>
     [
         (Session.Current.Random.Pick([DecoBowTomato, DecoBowLagoon]), 0.46f, 0.44f, Kind.Bow), (DecoFlower, 0.44f, 0.36f, Kind.Bow), (DecoHeart, 0.42f, 0.34f, Kind.Bow), (DecoButterfly, 0.46f, 0.42f, Kind.Bow),
-        (DecoCrown, 0.34f, 0.54f, Kind.Hat), (DecoPartyHat, 0.32f, 0.5f, Kind.Hat), (DecoSunHat, 0.28f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.4f, 1.1f, Kind.Glasses),
+        (DecoCrown, 0.34f, 0.54f, Kind.Hat), (DecoPartyHat, 0.32f, 0.5f, Kind.Hat), (DecoSunHat, 0.28f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.4f, 1, Kind.Glasses),
     ];
 
     /// <summary>On the guest's sheet.</summary>
@@ -38,7 +38,7 @@ internal static class Styling
         var dryer = Stand(Wumbles.Art.Games.Hairdresser.Dryer, new(1690, 942), new(440, 540), -6, 0.35f, DryerFacing).Add(new Dryer { Salon = salon, Line = "Dry", DoneLine = "DryDone", TipInDrawing = new(30, 190), Sound = "Hairdresser/Dryer", Hums = true, Jet = (Air, new(340, 105)), AtRest = 0.35f, FacingAtRest = DryerFacing });
         worktop.Tools.Add(new LaterPictures { Sprites = [Water, Air, Buzz, CutLine, ScissorsShortBack, ScissorsShortFront] });
         var dyeBrush = AddDyes();
-        DecorationPlace[] forHats = [AddPlace(top)], forGlasses = [AddPlace(eyes)], onEars = [AddPlace(rightEar), AddPlace(leftEar)];
+        DecorationPlace[] forHats = [AddPlace(top)], forGlasses = [AddSpot(salon.Wumble.Face, Salon.OnSheet(eyes))], onEars = [AddPlace(rightEar), AddPlace(leftEar)];
         DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar), AddPlace(forehead, forHats[0])];
         DragToTargetDecoration[] hatsAndBows = [.. Pieces.Select(AddPiece)];
         var decorations = new Decorations(salon, hatsAndBows);

@@ -74,7 +74,7 @@ public sealed class Crossing
         var walker = street.AddWumbleNpc("Walker", look.Skin, Props.At(0, 985) with { X = x }, 6.4f * WalkerSize, NearSide);
         var figure = walker.Get<SkeletonRenderer>()!;
         if (look.Hat is { } hat)
-            figure.TakeOff("tuft").TakeOff("top").PutOn("nose", hat, new(0, -4, 512, 240)).PutOn("belly", SatchelStraps, new(0, 364, 512, 250));
+            figure.TakeOff("tuft").TakeOff("top").PutOn("cap", hat, new(0, -4, 512, 240)).PutOn("belly", SatchelStraps, new(0, 364, 512, 250));
         else
             Mechanic.Garage.DressGranny(figure);
         walker.Node.PutShadow(default, 1.9f, Ground);

@@ -9,7 +9,7 @@ public sealed class AwardMedalAction : MotionAction
     private const float FlySeconds = 0.6f;
     private const int BeforeAllElse = 55;
 
-    private static readonly Rect chest = new(166, 376, 180, 220); // on the sheet of the figure
+    private static readonly Rect chest = new(186, 432, 140, 171); // on the sheet of the figure
     private static readonly Vector3 middle = new(0, 1.9f, 0);
 
     private readonly Node medal;
