@@ -8,6 +8,9 @@ public sealed class Plate : Component
     private const float DropSeconds = 0.8f;
     private const float DropAngle = 4;
 
+    /// <summary>Where food is meant for the guest: the whole table up to the bowls, the plate's own lower rim, and the guest.</summary>
+    private static readonly Vector2[] table = [new(-11, 4), new(-11, -0.2f), new(-3.3f, -0.2f), new(-3.3f, -0.9f), new(3.3f, -0.9f), new(3.3f, -0.2f), new(11, -0.2f), new(11, 4)];
+
     private readonly List<Ingredient> food = [];
     private Tween moveTween;
     private Tween squashTween;
@@ -30,7 +33,7 @@ public sealed class Plate : Component
         glow.Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.PlateGlow, Order = Order - 1, Alpha = 0 });
         glow.Scale = new(0.94f, 0.78f, 1);
         AddPicture(node);
-        node.Add(new BoxCollider { Size = new(6.6f, 3), Offset = new(0, 0.6f), CatchesTouches = false });
+        node.Add(new PolygonCollider { Points = table, CatchesTouches = false });
         var plate = node.Add(new Plate { Glow = glow });
         node.Add(new DropTarget
         {

@@ -19,9 +19,7 @@ internal static class Suit
         var wardrobe = new Wardrobe(room, mission.Hero, heroPlace, HeroSize, ActivityName.Professions_Astronaut);
         Add(LockerBoots, 1430, 842, 1, new(210, 192), new(4, 2), new(0, 528, 512, 112), TargetBoots, "Boots", Mission.PutOnBoots);
         Add(LockerGloves, 1656, 390, 1, new(145, 88), new(3, 2), new(0, 430, 512, 100), TargetGloves, "Gloves", Mission.PutOnGloves);
-        Add(HelmetEars, 1270, 374, 0.68f, new(300, 280), new(5, 4.4f), new(-44, -40, 600, 520), TargetHelmetEars, "Helmet", Mission.PutOnHelmet);
-
-        GrowInHand(wardrobe.Pieces[^1]);
+        Add(HelmetEars, 1270, 374, 0.68f, new(300, 280), new(5, 4.4f), new(-44, -40, 600, 520), TargetHelmetEars, "Helmet", Mission.PutOnHelmet, wornSize: 1);
 
         mission.Script.AddMilestone("Suit")
             .Behind(mission.Script.TransitionScreen, Enter)
@@ -33,15 +31,6 @@ internal static class Suit
             .IfSkipped(wardrobe.PutOnAll);
 
         void Enter() => mission.Enter(room, heroPlace, HeroSize);
-
-        // In the locker it is small; in the hand as large as on the head.
-        void GrowInHand(DraggableObject helmet)
-        {
-            var size = helmet.Node.Scale;
-            Tween growing = default;
-            helmet.OnDragStarted += () => Motion.Sequence(Motion.Pause(0.24f), helmet.Node.ScaleTo(HeroSize, 0.2f, Ease.OutSine)).Play(ref growing);
-            helmet.OnDragEnded += () => helmet.Node.ScaleTo(size, 0.4f, Ease.OutSine).Play(ref growing);
-        }
 
         void PutOn(DraggableToTargetObject piece)
         {
@@ -56,11 +45,11 @@ internal static class Suit
             mist.FadeTo(0, 1.2f, Ease.InSine).Play();
         }
 
-        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, Vector2 size, Rect body, DrawingName outline, string name, Action<SkeletonRenderer> wear)
+        void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, Vector2 size, Rect body, DrawingName outline, string name, Action<SkeletonRenderer> wear, float? wornSize = null)
         {
             var piece = room.Put(drawing, x, y, scale, Mission.Tool, pivot);
             piece.Add(new BoxCollider { Offset = piece.Get<SpriteRenderer>()!.Bounds.Center, Size = size });
-            wardrobe.Add(name, piece, body, outline, wear);
+            wardrobe.Add(name, piece, body, outline, wear, wornSize);
         }
     }
 }

@@ -16,7 +16,7 @@ internal static class Rescue
         kitten.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(2.8f, 3.2f) });
         kitten.Add(new ToolFeedback { Lean = 0.8f });
         var soft = blanket.Node.Add("On the blanket", new(0, -0.1f, 0));
-        soft.Add(new BoxCollider { Size = new(5, 2.6f), CatchesTouches = false });
+        soft.Add(new BoxCollider { Offset = new(0, 1), Size = new(5.4f, 4.6f), CatchesTouches = false }); // all above it, up to the branch
         var carry = kitten.Add(new DraggableToTargetObject { Target = soft.Add(new DraggableTarget()) });
         carry.OnReturningToStart += _ => brigade.Script.Remark("RescueMiss");
         blanket.Falling = carry;

@@ -9,7 +9,7 @@ public sealed class CloseUpMouth : Component
     private const int MouthOrder = 10;
     private const int DirtOrder = 11;
     private const float FlossReaches = 1;
-    private const float BrushReaches = 1;
+    private const float BrushReaches = 1.25f; // from the middle of a tooth up to its rim
     private const float PullSeconds = 0.3f;
     private const int MostGermsBack = 3;
     private const float ChanceToComeBack = 0.3f;

@@ -5,6 +5,9 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
 {
     private static readonly Vector2 foot = new(256, 625); // on the sheet of a Wumble's drawing
 
+    /// <summary>All of it, from its foot: a child aims at the Wumble, not at its head or belly.</summary>
+    private static readonly Vector2[] figure = [new(-2.2f, 0), new(2.2f, 0), new(2.2f, 4.9f), new(0.9f, 6.2f), new(-0.9f, 6.2f), new(-2.2f, 4.9f)];
+
     private readonly List<(DraggableToTargetObject Piece, Action<SkeletonRenderer> Wear)> clothes = [];
 
     public IReadOnlyList<DraggableToTargetObject> Pieces => [.. clothes.Select(static each => each.Piece)];
@@ -22,7 +25,7 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
         var growth = wornSize is { } worn ? worn * wearerSize / piece.Scale.X : 1;
         var hanging = piece.Get<SpriteRenderer>()!.Bounds.Center * piece.Scale.XY() * growth;
         var place = room.Add($"{name} here", wearerPlace + (middle - hanging).WithZ(0));
-        place.Add(new BoxCollider { Offset = hanging, Size = new(4.6f, 2.6f), CatchesTouches = false });
+        place.Add(new PolygonCollider { Points = [.. figure.Select(point => point * wearerSize)], Offset = (wearerPlace - place.Position).XY(), CatchesTouches = false });
         var target = place.Add(new DraggableTarget());
         if (outline is { } drawing)
         {
@@ -31,7 +34,7 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
             picture.Add(new TargetOutline { Target = target });
         }
         piece.Add(new ToolFeedback { Lean = 0.5f, SizeWhenCarried = growth });
-        var thing = piece.Add(new DraggableToTargetObject { Target = target });
+        var thing = piece.Add(new DraggableToTargetObject { Target = target, ComesByTap = true });
         clothes.Add((thing, wear));
         return thing;
     }
