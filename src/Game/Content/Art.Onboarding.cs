@@ -12,7 +12,9 @@ public static partial class Art
         public static readonly DrawingName BenefitSpoken = new("onboarding/benefit-spoken");
         public static readonly DrawingName BenefitTogether = new("onboarding/benefit-together");
         public static readonly DrawingName BgHills = new("onboarding/bg-hills");
+        public static readonly DrawingName ButtonOnward = new("onboarding/button-onward");
         public static readonly DrawingName Hello = new("onboarding/hello");
+        public static readonly DrawingName HillWelcome = new("onboarding/hill-welcome");
         public static readonly DrawingName InterestAnimals = new("onboarding/interest-animals");
         public static readonly DrawingName InterestCooking = new("onboarding/interest-cooking");
         public static readonly DrawingName InterestDinosaurs = new("onboarding/interest-dinosaurs");
@@ -31,5 +33,6 @@ public static partial class Art
         public static readonly DrawingName RingCap = new("onboarding/ring-cap");
         public static readonly DrawingName RingFill = new("onboarding/ring-fill");
         public static readonly DrawingName RingTrack = new("onboarding/ring-track");
+        public static readonly DrawingName SignPosts = new("onboarding/sign-posts");
     }
 }

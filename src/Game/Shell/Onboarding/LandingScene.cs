@@ -22,6 +22,7 @@ public static class LandingScene
         LyingLayout.Of(behind).Set(behind, new(0, 60), new(4000, -40));
         var viewport = page.AddUiFill("Cards");
         var front = page.AddUiFill("Front");
+        LyingLayout.Of(front).GrowsWithWindow = true;
         var wumble = PeekingWumble.Add(behind, front, edge);
         var dots = PageDots.Add(front, Chapters, OnboardingCards.At(540, 120));
 

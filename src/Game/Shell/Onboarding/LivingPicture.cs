@@ -1,64 +1,125 @@
+using Wumbles.Parents;
+
 namespace Wumbles.Shell.Onboarding;
 
-/// <summary>A drawing whose groups move: Wumbles hop in turn, balloons sway, sparkles twinkle.</summary>
+/// <summary>
+/// A drawing whose groups move: Wumbles hop onto their hill and then in turn, balloons sway, sparkles twinkle. Who is
+/// touched jumps and giggles.
+/// </summary>
 public sealed class LivingPicture : Component
 {
     private const float HopEvery = 2.6f;
     private const float HopSeconds = 0.55f;
     private const float HopHeight = 62;
+    private const float JumpHeight = 110;
+    private const float ArrivalWay = 1300;
+    private const float ArrivalSeconds = 0.45f;
+    private const float ArrivalGap = 0.12f;
+    private const float SwaySeconds = 3;
 
-    private readonly List<(Node Node, Vector2 Place)> wumbles = [];
+    private readonly List<Friend> wumbles = [];
     private readonly List<(Node Node, Vector2 Place)> balloons = [];
     private readonly List<Node> sparkles = [];
     private double start;
+
+    private float Now => (float)(Session.Clock.Now - start);
 
     public static LivingPicture Add(Node parent, DrawingName drawing, Vector2 at, float scale)
     {
         var node = parent.AddUi("Picture", Vector2.Zero, at);
         var picture = node.Add(new LivingPicture());
         foreach (var group in node.Session.Get<Drawings>().Groups(drawing))
-            picture.AddPart(drawing, group, scale);
+        {
+            if (group != "shadow") // each has one of its own
+                picture.AddPart(drawing, group, scale);
+        }
         return picture;
     }
 
-    protected override void OnEnabled() => start = Session.Clock.Now;
+    protected override void OnEnabled()
+    {
+        start = Session.Clock.Now;
+        foreach (var wumble in wumbles)
+            wumble.Jumped = float.MinValue;
+    }
 
     protected override void OnStep()
     {
-        var time = (float)(Session.Clock.Now - start);
+        var time = Now;
         for (var i = 0; i < wumbles.Count; i++)
-            Hop(wumbles[i].Node, wumbles[i].Place, (time + HopEvery - 0.5f - i * 0.35f) % HopEvery / HopSeconds);
+            Move(wumbles[i], time - i * ArrivalGap, (time + HopEvery - 1.5f - i * 0.35f) % HopEvery / HopSeconds, time);
         for (var i = 0; i < balloons.Count; i++)
         {
             var (balloon, place) = balloons[i];
-            balloon.Angle = 4 * MathF.Sin(time * 1.3f + i * 2);
+            balloon.Angle = 3 * MathF.Sin(time * MathF.Tau / SwaySeconds + i * 2);
             balloon.Position = (place + new Vector2(0, 12 * MathF.Sin(time * 1.7f + i * 1.4f))).WithZ(0);
         }
         foreach (var sparkle in sparkles)
             sparkle.Get<UiImage>()!.Alpha = 0.65f + 0.35f * MathF.Sin(time * 4);
     }
 
-    /// <summary>Bends, leaps, lands softly.</summary>
-    private static void Hop(Node wumble, Vector2 place, float share)
+    private static void Move(Friend wumble, float sinceArrival, float hop, float time)
     {
-        var isHopping = share < 1;
-        var height = isHopping ? 4 * share * (1 - share) : 0;
-        var bend = isHopping ? 0.05f * MathF.Cos(share * MathF.Tau) - 0.01f : 0.012f * MathF.Sin(share * 3);
-        wumble.Position = (place + new Vector2(0, height * HopHeight)).WithZ(0);
-        wumble.Scale = new(1 + bend, 1 - bend, 1);
+        var arrived = Math.Clamp(sinceArrival / ArrivalSeconds, 0, 1);
+        var jump = (time - wumble.Jumped) / HopSeconds;
+        var (share, top) = arrived < 1 ? (arrived, HopHeight) : jump < 1 ? (jump, JumpHeight) : (time > HopEvery / 2 ? hop : 1, HopHeight);
+        var left = ArrivalWay * (1 - Eases.At(Ease.OutBack, arrived));
+        wumble.Pose(new(-left, 0), share, top);
     }
 
     private void AddPart(DrawingName drawing, string group, float scale)
     {
         var isWumble = group.StartsWith("wumble", StringComparison.Ordinal);
         var isBalloon = group.StartsWith("balloon", StringComparison.Ordinal);
-        var part = Node.AddLayer(drawing, group, scale, new(0.5f, isWumble ? 0 : isBalloon ? 0.3f : 0.5f)).Node;
-        var place = part.Rect!.Offset;
+        var part = Node.AddLayer(drawing, group, scale, new(0.5f, isWumble ? 0 : isBalloon ? 0.3f : 0.5f));
+        var place = part.Node.Rect!.Offset;
         if (isWumble)
-            wumbles.Add((part, place));
+        {
+            var shadow = Node.AddShadow(place + new Vector2(0, 4), new Vector2(0.74f, 0.09f) * part.Node.Rect.Size.X);
+            shadow.Index = part.Node.Index;
+            part.CatchesTouches = true;
+            wumbles.Add(part.Node.Add(new Friend { Picture = this, Place = place, Shadow = shadow }));
+        }
         else if (isBalloon)
-            balloons.Add((part, place));
+        {
+            balloons.Add((part.Node, place));
+        }
         else if (group == "sparkles")
-            sparkles.Add(part);
+        {
+            sparkles.Add(part.Node);
+        }
+    }
+
+    private sealed class Friend : Component, IPressHandler
+    {
+        public required LivingPicture Picture { get; init; }
+
+        /// <summary>Of the feet.</summary>
+        public required Vector2 Place { get; init; }
+
+        public required Node Shadow { get; init; }
+
+        /// <summary>When it was touched.</summary>
+        public float Jumped { get; set; }
+
+        public void OnPressed(PointerEvent pointer)
+        {
+            if (Picture.Now - Jumped < HopSeconds)
+                return;
+            Jumped = Picture.Now;
+            AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Laugh"));
+        }
+
+        /// <summary>Bends, leaps, lands softly.</summary>
+        public void Pose(Vector2 aside, float share, float top)
+        {
+            var isHopping = share < 1;
+            var height = isHopping ? 4 * share * (1 - share) : 0;
+            var bend = isHopping ? 0.05f * MathF.Cos(share * MathF.Tau) - 0.01f : 0.012f * MathF.Sin(share * 3);
+            Node.Position = (Place + aside + new Vector2(0, height * top)).WithZ(0);
+            Node.Scale = new(1 + bend, 1 - bend, 1);
+            Shadow.X = Place.X + aside.X;
+            Shadow.Get<UiImage>()!.Alpha = 0.2f * (1 - 0.5f * height);
+        }
     }
 }

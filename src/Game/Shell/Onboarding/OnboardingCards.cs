@@ -11,7 +11,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
 
     private const float PanelBottom = 1806;
     private const float LyingBottom = 1012;
-    private const float PictureEdge = 500;
+    private const float HighestMargin = 180; // of a screen of 4:3
 
     private static readonly Curve[] curves =
     [
@@ -26,27 +26,37 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     {
         var card = AddCard("Intro");
         AddPicture(card, Art.Onboarding.Hello);
-        var panel = AddPanel(card, 1080, PictureEdge);
-        var title = AddText(panel, "Welcome to Wumbles!", 1200, 92, 130, ButtonColor.Ink);
-        var text = AddText(panel, "Tell us a little about your child, and the Wumbles will get everything ready.", 1342, 50, 100, ButtonColor.SoftInk, 2, 780);
+        var panel = AddSign(card);
+        var title = AddText(panel, "", 1200, 92, 130, ButtonColor.Ink);
+        var text = AddText(panel, "First, a few questions about your child.", 1342, 50, 100, ButtonColor.SoftInk, 2, 640);
         var start = panel.AddPlateButton("Start", new(640, 176), ButtonColor.Leaf, At(540, 1512), "Let's start", 82, isPill: true);
         var account = AddLink(panel, "Account", "I have an account", 540, 1640, 520, 46, Palette.PlumShade);
-        var terms = AddLink(panel, "Terms", "Terms", 450, 1712, 160, 42, ButtonColor.SoftInk);
-        var privacy = AddLink(panel, "Privacy", "Privacy", 630, 1712, 160, 42, ButtonColor.SoftInk);
+        var terms = AddLink(card, "Terms", "Terms", 450, 1712, 160, 42, ButtonColor.SoftInk);
+        var privacy = AddLink(card, "Privacy", "Privacy", 630, 1712, 160, 42, ButtonColor.SoftInk);
         terms.OnClick += static () => OpenForParents(TermsController.GetTermsURL(), TermsAndPrivacy.OpenTermsOfServiceLink);
         privacy.OnClick += static () => OpenForParents(PrivacyPolicyController.GetPrivacyPolicyURL(), TermsAndPrivacy.OpenPrivacyPolicyLink);
         LyingLayout.Of(card)
-            .Put(title.Node, 260, 546, 1400, 116)
-            .Put(text.Node, 160, 646, 1600, 72, 46)
-            .PutPlate(start.Node, 640, 736, 640, 132)
-            .Put(account.Node, 700, 894, 520, 72)
-            .Put(terms.Node, 1420, 894, 150, 72)
-            .Put(privacy.Node, 1584, 894, 170, 72);
-        var back = AddBackButton(card);
-        var skip = back.Node.AddUi("Skip", new(150, 110), new(16, 4), new(1, 0.5f), new(0, 0.5f));
+            .Put(title.Node, 1270, 226, 500, 206, 76)
+            .Put(text.Node, 1270, 436, 500, 116, 44)
+            .PutPlate(start.Node, 1280, 562, 480, 120, 72)
+            .Put(account.Node, 1290, 700, 460, 72, 44)
+            .Put(terms.Node, 76, 964, 150, 72).AtBottom()
+            .Put(privacy.Node, 254, 964, 170, 72).AtBottom()
+            .Do(isLying => title.Text = isLying ? "Welcome to\n<size=94>Wumbles!</size>" : "Welcome to Wumbles!");
+        return card.Parent!.Add(new ViewIntro { BackButton = AddSkipButton(card.Parent!), ForwardButton = start, SignInButton = account });
+    }
+
+    /// <summary>Nothing lies behind the first card. Its way out leads onwards, to the menu.</summary>
+    private static BackButton AddSkipButton(Node card)
+    {
+        var node = card.AddUi("Back", new(132), At(964, 122));
+        node.Add(new UiImage { Sprite = Art.Onboarding.ButtonOnward });
+        node.Add(new PressedByKey { Key = Key.Escape });
+        var skip = node.AddUi("Skip", new(150, 110), new(-8, 4), new(0, 0.5f), new(1, 0.5f));
         skip.Add(new UiImage { Color = Color.Clear });
-        skip.AddUiFill("Text").Add(new Label { Text = "Skip", Size = 50, Weight = 115, Color = ButtonColor.Ink, Align = TextAlign.Left });
-        return card.Parent!.Add(new ViewIntro { BackButton = back, ForwardButton = start, SignInButton = account });
+        skip.AddUiFill("Text").Add(new Label { Text = "Skip", Size = 50, Weight = 115, Color = ButtonColor.Ink, Align = TextAlign.Right });
+        LyingLayout.Of(card).Put(node, 1702, 934, 132, 132).AtBottom();
+        return node.Add(new BackButton { ArrowTransform = node.AddUi("Arrow", Vector2.Zero), InitialDirection = Direction.Left }); // the drawing's own arrow never turns
     }
 
     /// <summary>A page of the web leads out of the app, and from there anywhere.</summary>
@@ -207,14 +217,14 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     {
         var card = AddCard("AllSet");
         AddPicture(card, Art.Onboarding.AllSet);
-        var panel = AddPanel(card, 1080, PictureEdge);
+        var panel = AddSign(card);
         var title = AddText(panel, "All set!", 1220, 120, 135, ButtonColor.Ink);
         var text = AddText(panel, "The Wumbles can't wait to play.", 1360, 50, 100, ButtonColor.SoftInk, 2, 780);
         var play = panel.AddPlateButton("Play", new(640, 176), ButtonColor.Leaf, At(540, 1580), "Let's play", 82, isPill: true);
         LyingLayout.Of(card)
-            .Put(title.Node, 260, 556, 1400, 140, 110)
-            .Put(text.Node, 260, 696, 1400, 76)
-            .PutPlate(play.Node, 640, 796, 640, 132);
+            .Put(title.Node, 1270, 246, 500, 140, 104)
+            .Put(text.Node, 1270, 396, 500, 130, 48)
+            .PutPlate(play.Node, 1280, 594, 480, 120, 72);
         return card.Parent!.Add(new ViewFinalStep
         {
             Chapter = 4,
@@ -284,14 +294,17 @@ internal sealed class OnboardingCards(Node viewport, Node front)
     private Node AddCard(string name)
     {
         var card = viewport.AddUiFill(name);
-        LyingLayout.Of(card);
+        LyingLayout.Of(card).GrowsWithWindow = true;
         var body = card.AddUiFill(OnboardingView.BodyName);
         body.Add(new UiGroup { FadesAsOne = true });
         return body;
     }
 
     /// <summary>A frame from a height down to the usual lower edge. What is placed on it still counts from the page.</summary>
-    private static Node AddPanel(Node card, float top, float lyingTop)
+    private static Node AddPanel(Node card, float top, float lyingTop) => AddPanel(card, top, new Rect(96, lyingTop, 1728, LyingBottom - lyingTop));
+
+    /// <param name="lying">Its place on a screen that lies, from the upper left.</param>
+    private static Node AddPanel(Node card, float top, Rect lying)
     {
         var middle = At(540, (top + PanelBottom) / 2);
         var panel = card.AddUi("Panel", new(976, PanelBottom - top + 16), middle);
@@ -301,14 +314,42 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         inside.Add(new ClipArea());
         var content = inside.AddUi("Content", new(1080, 1920), -middle);
         LyingLayout.Of(card)
-            .Put(panel, 96, lyingTop, 1728, LyingBottom - lyingTop, lip: 16)
-            .Put(inside, 136, lyingTop + 40, 1648, LyingBottom - lyingTop - 80)
-            .Set(content, new(0, (lyingTop + LyingBottom) / 2 - 540));
+            .Put(panel, lying.X, lying.Y, lying.Width, lying.Height, lip: 16)
+            .Put(inside, lying.X + 40, lying.Y + 40, lying.Width - 80, lying.Height - 80)
+            .Set(content, new(960 - lying.Center.X, lying.Center.Y - 540));
         return content;
     }
 
-    private static void AddPicture(Node card, DrawingName drawing) =>
-        LyingLayout.Of(card).Put(LivingPicture.Add(card, drawing, At(540, 640), 1.04f).Node, 960, 262, 0, 0).Scaled(0.5f);
+    /// <summary>A frame as the other cards have it; where the screen lies, it stands on posts beside the Wumbles.</summary>
+    private static Node AddSign(Node card)
+    {
+        var posts = card.AddUi("Posts", new(520, 272));
+        posts.Add(new UiImage { Sprite = Art.Onboarding.SignPosts, CatchesTouches = false });
+        LyingLayout.Of(card).Show(posts, whenLying: true).Do(_ => posts.Rect!.Offset = new(560, -282 - 90 * HeightShare(card)));
+        return AddPanel(card, 1080, new Rect(1216, 172, 608, 640));
+    }
+
+    /// <summary>Wumbles on a hill. In a higher window they stand lower and are larger.</summary>
+    private static void AddPicture(Node card, DrawingName drawing)
+    {
+        const float uprightScale = 1.04f;
+        const float feet = 360; // below the drawing's middle
+        var hill = card.AddUi("Hill", new(2800, 840));
+        hill.Add(new UiImage { Sprite = Art.Onboarding.HillWelcome, CatchesTouches = false });
+        var picture = LivingPicture.Add(card, drawing, At(540, 640), uprightScale).Node;
+        LyingLayout.Of(card).Do(isLying =>
+        {
+            var share = HeightShare(card);
+            var scale = isLying ? 1.14f + 0.05f * share : uprightScale;
+            var ground = isLying ? new Vector2(-350, -414 - 112 * share) : At(540, 640 + feet * uprightScale);
+            picture.Rect!.Offset = ground + new Vector2(0, feet * scale);
+            picture.Scale = new(scale / uprightScale);
+            hill.Rect!.Offset = isLying ? new(-260, -640 - 99 * share - 42 * share) : ground + new Vector2(90, -226);
+            hill.Scale = new(isLying ? 1 + 0.1f * share : 1);
+        });
+    }
+
+    private static float HeightShare(Node card) => card.Session.Screen.IsPortrait ? 0 : Math.Clamp(card.Session.Screen.Margin.Y / HighestMargin, 0, 1);
 
     private static AnimatableButton AddLink(Node panel, string name, string text, float x, float y, float width, float size, Color color)
     {
