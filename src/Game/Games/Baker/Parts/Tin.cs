@@ -85,8 +85,8 @@ internal sealed class Tin : Component
         var goal = onRack > Near ? Way.Max : Math.Clamp(Node.WorldPosition.X, Way.Min, Way.Max);
         baker.X += (goal - baker.X) * Speed;
         var mitts = baker.WorldPosition + Held;
-        var pulled = baker.X > Way.Max - Near ? Math.Clamp((Node.WorldPosition.X - mitts.X) / (rack.X - mitts.X), 0, 1) : 0;
-        onRack += (pulled - onRack) * Speed;
+        var isPulledOver = baker.X > Way.Max - Near && Node.WorldPosition.X > (mitts.X + rack.X) / 2; // it never stays between them
+        onRack += ((isPulledOver ? 1 : 0) - onRack) * Speed;
         Seen.WorldPosition = Vector3.Lerp(mitts, rack, onRack);
     }
 }
