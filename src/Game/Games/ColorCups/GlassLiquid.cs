@@ -9,7 +9,7 @@ public sealed class GlassLiquid : Renderer, IUsesPictures
     private const float SoftEdge = 0.014f; // about a pixel: triangles have none of their own
     private const float Bulge = 0.07f; // of a band's width
     private const float LineWidth = 0.045f;
-    private const float ShapeSize = 0.42f;
+    private const float ShapeSize = 0.6f;
 
     private readonly Vertex[] corners = new Vertex[2 * MostCorners];
     private readonly int[] triangles = new int[9 * MostCorners];
@@ -79,8 +79,8 @@ public sealed class GlassLiquid : Renderer, IUsesPictures
         var level = GlassShape.LevelOf(glass, (layer + 0.45f) / LayersCount * GlassShape.Brim);
         var (left, right) = Edges(cut[..GlassShape.Below(glass, level, cut)], level);
         Sprite shape = Layers[layer].Shape;
-        var size = MathF.Min(ShapeSize, 1.5f / LayersCount);
-        list.Quad(shape.Picture, shape.Uv, Rect.Around(new((left + right) / 2, level - size * 0.1f), new(size)), upright, Layers[layer].Light.WithAlpha(0.9f));
+        var size = MathF.Min(ShapeSize, 2.1f / LayersCount);
+        list.Quad(shape.Picture, shape.Uv, Rect.Around(new((left + right) / 2, level - size * 0.1f), new(size)), upright, Color.White.WithAlpha(0.9f));
     }
 
     private static (float Left, float Right) Edges(ReadOnlySpan<Vector2> cut, float level)

@@ -57,11 +57,11 @@ public sealed class CardReader : Component, IOffersTouches
         var places = colorPlaces.ToArray();
         if (level.HasLongCode) // otherwise the hand soon finds them without looking
             node.Session.Random.Shuffle(places);
-        CardReaderButton Key(CardReaderButtonType type, Vector2 place) => CardReaderButton.Add(node, type, place, level.UseShapes);
+        CardReaderButton Key(CardReaderButtonType type, Vector2 place) => CardReaderButton.Add(node, type, place);
         return node.Add(new CardReader
         {
             GeneratedCode = code[..level.CodeLength],
-            Screen = CardReaderScreen.Add(node, new(0, 3.1f), level.CodeLength, level.UseShapes),
+            Screen = CardReaderScreen.Add(node, new(0, 3.1f), level.CodeLength),
             Buttons =
             [
                 .. places.Select((place, i) => Key((CardReaderButtonType)i, place)),

@@ -29,7 +29,7 @@ public sealed class CardReaderButton : AnimatableButton
 
     public event Action<CardReaderButton>? OnButtonClicked;
 
-    public static CardReaderButton Add(Node terminal, CardReaderButtonType type, Vector2 at, bool useShapes)
+    public static CardReaderButton Add(Node terminal, CardReaderButtonType type, Vector2 at)
     {
         var node = terminal.Add($"{type}", at.WithZ(0));
         var middle = new Vector3(0, -0.14f, 0);
@@ -46,7 +46,7 @@ public sealed class CardReaderButton : AnimatableButton
             CardReaderButtonType.Submit => KeySubmit,
             _ => CardReaderHint.Of(type).Key,
         }, Order + 2);
-        if (useShapes && isColor)
+        if (isColor) // not every child tells red from green
             lit.Part("face").Add("Shape", new Vector3(0, 0.18f, 0) - lit.Part("face").Position).Add(new SpriteRenderer { Sprite = CardReaderHint.Of(type).KeyShape, Order = Order + 3 });
         lit.Scale = Vector3.Zero;
         node.Add(new BoxCollider { Size = new(2.48f, 2.62f), Offset = middle.XY() }); // up to its neighbours

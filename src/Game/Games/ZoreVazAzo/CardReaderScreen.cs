@@ -24,12 +24,10 @@ public sealed class CardReaderScreen : Component
     private Tween moreTween;
     private int currentSlotIndex;
 
-    public required bool UseShapes { get; init; }
-
-    public static CardReaderScreen Add(Node terminal, Vector2 at, int codeLength, bool useShapes)
+    public static CardReaderScreen Add(Node terminal, Vector2 at, int codeLength)
     {
         var node = terminal.Add("Screen", at.WithZ(0));
-        var screen = node.Add(new CardReaderScreen { UseShapes = useShapes });
+        var screen = node.Add(new CardReaderScreen());
         for (var i = 0; i < codeLength; i++)
         {
             var place = node.Add("Slot", new((i - (codeLength - 1) / 2f) * SlotXPositionStep, 0, 0));
@@ -63,7 +61,7 @@ public sealed class CardReaderScreen : Component
         var slot = slots[currentSlotIndex++];
         var look = CardReaderHint.Of(pressed.ButtonType);
         slot.Key.Sprite = look.Key;
-        slot.Shape.Sprite = UseShapes ? look.KeyShape : null;
+        slot.Shape.Sprite = look.KeyShape;
         var key = slot.Key.Node;
         key.Active = true;
         (key.WorldPosition, key.Scale, key.Angle) = (pressed.Node.WorldPosition, new(KeySize), 0);

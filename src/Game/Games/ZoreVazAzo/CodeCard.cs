@@ -32,7 +32,7 @@ public sealed class CodeCard : Component
 
     public bool IsShown { get; private set; }
 
-    public static CodeCard Add(Node cloud, CardReaderButtonType type, bool useShapes, Vector2 at, float scale, Action onTouch)
+    public static CodeCard Add(Node cloud, CardReaderButtonType type, Vector2 at, float scale, Action onTouch)
     {
         var place = cloud.AddUi($"{type}", new(KeySize), at);
         place.Scale = new(scale);
@@ -41,8 +41,7 @@ public sealed class CodeCard : Component
         var card = node.AddUi("Card", new(KeySize));
         var front = card.AddUiFill("Front");
         front.Add(new UiImage { Sprite = CardReaderHint.Of(type).Key });
-        if (useShapes)
-            front.AddImage("Shape", CardReaderHint.Of(type).KeyShape, new(0, CardReaderHint.ShapeY)).CatchesTouches = false;
+        front.AddImage("Shape", CardReaderHint.Of(type).KeyShape, new(0, CardReaderHint.ShapeY)).CatchesTouches = false;
         var back = card.AddUi("Back", new(232, 245));
         back.Add(new UiImage { Sprite = CodeBack });
         back.Active = false;

@@ -13,7 +13,7 @@ public sealed class CodeCloud : Component
     public required IReadOnlyList<CodeCard> Cards { get; init; }
 
     /// <summary>Takes the place of the usual thoughts.</summary>
-    public static CodeCloud Add(CornerWumble thinker, IReadOnlyList<CardReaderButtonType> code, bool useShapes)
+    public static CodeCloud Add(CornerWumble thinker, IReadOnlyList<CardReaderButtonType> code)
     {
         var bubble = thinker.MindBubble.Node;
         bubble.Get<UiImage>()!.Sprite = Art.Ui.Thought3; // as wide as a row
@@ -32,7 +32,7 @@ public sealed class CodeCloud : Component
         for (var i = 0; i < code.Count; i++)
         {
             var x = (i - (code.Count - 1) / 2f) * step;
-            cards.Add(CodeCard.Add(node, code[i], useShapes, new(x + MathF.Sign(x) * gap / 2f, 0), scale, cloud.Peek));
+            cards.Add(CodeCard.Add(node, code[i], new(x + MathF.Sign(x) * gap / 2f, 0), scale, cloud.Peek));
         }
         return cloud;
     }

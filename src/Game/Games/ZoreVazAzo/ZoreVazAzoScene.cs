@@ -28,7 +28,7 @@ public static class ZoreVazAzoScene
         var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton is { } button ? [button.Node] : [], Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
         parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.OpenItems.Select(static item => item.Node), Goal = _ => scanner.Laser.Node } }), paying];
         var thinker = CornerWumble.Add(scene, skins[1]);
-        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, thinker, CodeCloud.Add(thinker, reader.GeneratedCode, level.UseShapes));
+        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, thinker, CodeCloud.Add(thinker, reader.GeneratedCode));
         activity.Frame.EndScreen!.Invite(cashier, skins[1]);
         scene.Add(new LaterPictures { Sprites = [.. ScannerScreen.Pictures] });
     }
