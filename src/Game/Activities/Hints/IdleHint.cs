@@ -64,9 +64,13 @@ public sealed class IdleHint : Component
 
         IEnumerator<Wait?> Show()
         {
-            yield return Wait.Seconds(SoonSeconds);
-            if (Session.Input.IdleSeconds > SoonSeconds)
-                ShowNow();
+            while (Session.Input.IdleSeconds <= SoonSeconds) // a mouse that only moves is no beginning
+            {
+                if (Session.Input.Touches.Count > 0)
+                    yield break;
+                yield return null;
+            }
+            ShowNow();
         }
     }
 

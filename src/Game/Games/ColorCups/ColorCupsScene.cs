@@ -73,6 +73,7 @@ public static class ColorCupsScene
             glasses[i].SetOrder(order);
             glasses[i].Liquid.Layers.AddRange(dealt.Glasses[i].Select(color => colors[color - 1]));
             glasses[i].Liquid.Amount = dealt.Glasses[i].Count;
+            carriers[i].Child("Shadow")!.Add(new GlassShadow { Glass = glasses[i].Node });
         }
         var (left, cloudScale, height, start) = rainbowEnds[feet.Length];
         activity.Slide = scene.Add("Slide").Add(new RainbowSlide
@@ -80,12 +81,11 @@ public static class ColorCupsScene
             Friend = scene.AddWumbleNpc("Friend", company[0], left, height, RainbowOrder + 5),
             Followers = [AddFollower(1), AddFollower(2)],
             Rainbow = Rainbow.Add(scene, level.ColorsCount, RainbowOrder),
-            Clouds = [AddCloud(clouds, left, cloudScale, cloudDrawing, RainbowOrder + 5), AddCloud(clouds, left with { X = -left.X }, cloudScale, cloudDrawing, RainbowOrder + 5)],
+            Clouds = [AddCloud(clouds, left, cloudScale, cloudDrawing, RainbowOrder + 6), AddCloud(clouds, left with { X = -left.X }, cloudScale, cloudDrawing, RainbowOrder + 6)],
             Start = start,
         });
         KeepsCompany.Let(activity.Slide.Friend);
-        foreach (var x in (float[])[-6.6f, 6.6f]) // hides the ribbons' ends
-            clouds.Add("Foot", new(x, -5.05f, 0)).AddParts(cloudDrawing, RainbowOrder + 2);
+        scene.AddTable(sky, RainbowOrder + 2); // the nearest bank of clouds, once more: behind it the ribbons end
         activity.CupsController = cups.Add(new CupsController { Cups = dealt, SpawnedCups = glasses, Clouds = carriers });
 
         WumbleNPCAnimator AddFollower(int number)

@@ -19,6 +19,7 @@ public sealed class ColorSortingCup : DraggableWorldObject
 
     private static readonly Color chosenColor = Palette.SkyShade;
     private static readonly Color targetColor = Palette.Leaf;
+    private static readonly Color emptyColor = Palette.SkyShade.WithAlpha(0.55f);
 
     private int order;
     private Tween moveTween;
@@ -98,11 +99,12 @@ public sealed class ColorSortingCup : DraggableWorldObject
 
     public void SetOutline(bool isChosen, bool isTarget)
     {
-        Outline.Active = isChosen || isTarget;
-        OutlineLine.Color = isChosen ? chosenColor : targetColor;
+        var isEmpty = Liquid.Layers.Count == 0; // nearly white on white without its rim
+        Outline.Active = isChosen || isTarget || isEmpty;
+        OutlineLine.Color = isChosen ? chosenColor : isTarget ? targetColor : emptyColor;
         breathTween.Stop();
         Outline.Scale = Vector3.One;
-        if (Outline.Active)
+        if (isChosen || isTarget)
             breathTween = Outline.ScaleTo(1.03f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
@@ -132,8 +134,18 @@ public sealed class ColorSortingCup : DraggableWorldObject
         Motion.Sequence(
             Node.TurnTo(angle, 0.2f, Ease.OutBack),
             Motion.Pause(AskingSeconds),
+            Motion.Call(() => SetOutline(isChosen: false, isTarget: false)),
             Node.TurnTo(0, 0.2f, Ease.OutSine)).Play(ref moveTween);
     }
+
+    /// <summary>Hums when it is tapped and nobody could help it now.</summary>
+    public void Hum()
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/ColorCups/Hollow"));
+        ShakeHead();
+    }
+
+    public void Glitter() => ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle with { Order = OrderInFront }, Node.WorldPosition + new Vector3(0, GlassHeight / 2 * Node.Scale.Y, 0));
 
     /// <summary>Flies over the other glass, pours so many layers, and flies home.</summary>
     /// <param name="onPouring">The stream has reached the other one.</param>

@@ -26,6 +26,14 @@ public sealed class Cups(int layersCount, List<byte>[] glasses)
         return count > 0 ? new(from, to, count) : null;
     }
 
+    /// <summary>There is a glass free, and all others are full or would only change places.</summary>
+    public bool OnlyEmptyOnesTake()
+    {
+        var indices = Enumerable.Range(0, glasses.Length);
+        return Array.Exists(glasses, glass => glass.Count == 0) && !IsSolved
+            && !indices.Any(to => glasses[to].Count > 0 && indices.Any(from => TryPour(from, to) != null));
+    }
+
     public void Apply(Pour pour)
     {
         var color = glasses[pour.From][^1];

@@ -66,6 +66,7 @@ public sealed class CupsController : Component
             yield return Wait.Seconds(RevealDelay);
         }
         IsRevealed = true;
+        Mark(null, null);
     }
 
     public void DeselectCup()
@@ -105,11 +106,16 @@ public sealed class CupsController : Component
 
     private void HandleEmptyTapped(ColorSortingCup cup)
     {
-        if (currentSelectedCup is not { } chosen || !CanPour(chosen, cup))
+        var next = NextPour();
+        var giver = currentSelectedCup ?? (next?.To == cup.Index ? SpawnedCups[next.Value.From] : null);
+        if (giver == null || !CanPour(giver, cup))
+        {
+            cup.Hum();
             return;
-        Mark(chosen, cup);
-        cup.AskFor(chosen);
-        OnPourWanted?.Invoke(Cups.TryPour(chosen.Index, cup.Index)!.Value);
+        }
+        Mark(currentSelectedCup, cup);
+        cup.AskFor(giver);
+        OnPourWanted?.Invoke(Cups.TryPour(giver.Index, cup.Index)!.Value);
     }
 
     private void HandleCupCarried(ColorSortingCup cup)
@@ -155,9 +161,14 @@ public sealed class CupsController : Component
         from.PourInto(to, pour.Count, () => to.Fill(color, pour.Count, () =>
         {
             to.IsInteractive = true;
+            Mark(currentSelectedCup, null);
             OnPoured?.Invoke(to);
             if (!Cups.IsFinished(to.Index))
+            {
+                if (Cups.OnlyEmptyOnesTake())
+                    SpawnedCups.First(cup => cup.Liquid.Layers.Count == 0).Glitter();
                 return;
+            }
             to.CloseTheLid();
             OnCupFilled?.Invoke(to);
         }));

@@ -14,6 +14,14 @@ public sealed class RainbowSlide : Component
     /// <summary>On the last cloud two stand side by side, and the third plumps down onto them. In heights, away from the rainbow and up.</summary>
     private static readonly Vector2[] heap = [new(0.2f, 0), new(-0.4f, 0), new(-0.1f, 0.55f)];
 
+    /// <summary>At last they come to the middle, before the glasses: two side by side, the third on their laps.</summary>
+    private static readonly Vector3[] middle = [new(-1.32f, 0, 0), new(1.32f, 0, 0), new(0, 1.5f, 0)];
+
+    private const float MiddleSeconds = 0.7f;
+    private const float MiddleHeight = 3.7f;
+    private const float MiddleCloud = 1.9f;
+    private const int MiddleOrder = 200;
+
     private readonly Queue<Color> colors = new();
     private int rides;
     private bool isRight;
@@ -52,10 +60,32 @@ public sealed class RainbowSlide : Component
             while (following.Exists(routine => routine.IsRunning))
                 yield return null;
             isRight = !isRight;
+            if (isLast)
+                yield return Wait.For(ComeForward(Clouds[isRight ? 1 : 0]));
         }
         IsRiding = false;
         foreach (var friend in Followers.Where(follower => follower.Node.Active).Append(Friend))
             friend.PlayReaction(NPCResponseType.Success);
+    }
+
+    /// <summary>The cloud carries all three to where everybody sees them.</summary>
+    private IEnumerator<Wait?> ComeForward(Node cloud)
+    {
+        WumbleNPCAnimator[] friends = [Friend, .. Followers];
+        var place = Props.At(960, 960);
+        foreach (var renderer in friends.Select(friend => friend.Node).Append(cloud).SelectMany(node => node.AllBelow<Renderer>(inactiveToo: true)))
+            renderer.Order += MiddleOrder;
+        Motion.Together(cloud.MoveWorldTo(place, MiddleSeconds, Ease.InOutSine), cloud.ScaleTo(MiddleCloud, MiddleSeconds, Ease.InOutSine)).Play();
+        foreach (var (friend, seat) in friends.Zip(middle))
+        {
+            var size = friend.Node.Scale * (MiddleHeight / friend.Get<SkeletonRenderer>()!.Height);
+            Motion.Together(
+                friend.Node.HopTo(place + seat, seat.Y, MiddleSeconds, Ease.InOutSine),
+                friend.Node.ScaleTo(size, MiddleSeconds, Ease.InOutSine)).Play();
+        }
+        yield return Wait.Seconds(MiddleSeconds);
+        cloud.PunchPosition(new(0, -0.3f, 0), 0.6f, 3).Play();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop01);
     }
 
     private IEnumerator<Wait?> Follow(WumbleNPCAnimator follower, int number)
