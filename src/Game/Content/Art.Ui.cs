@@ -41,12 +41,14 @@ public static partial class Art
         public static readonly DrawingName PlateLagoonLight = new("ui/plate-lagoon-light");
         public static readonly DrawingName PlateLeaf = new("ui/plate-leaf");
         public static readonly DrawingName PlateLeafLight = new("ui/plate-leaf-light");
+        public static readonly DrawingName PlateLeafPale = new("ui/plate-leaf-pale");
         public static readonly DrawingName PlatePlum = new("ui/plate-plum");
         public static readonly DrawingName PlatePlumLight = new("ui/plate-plum-light");
         public static readonly DrawingName PlateRose = new("ui/plate-rose");
         public static readonly DrawingName PlateRoseLight = new("ui/plate-rose-light");
         public static readonly DrawingName PlateSky = new("ui/plate-sky");
         public static readonly DrawingName PlateSkyLight = new("ui/plate-sky-light");
+        public static readonly DrawingName PlateSkyPale = new("ui/plate-sky-pale");
         public static readonly DrawingName PlateSunny = new("ui/plate-sunny");
         public static readonly DrawingName PlateSunnyLight = new("ui/plate-sunny-light");
         public static readonly DrawingName PlateTangerine = new("ui/plate-tangerine");

@@ -24,7 +24,7 @@ public static class MainMenuScene
 
         var activities = ActivityCatalogue.Make();
         LinkedTabs[] tabs = [.. MenuContents.Tabs.Select(tab => new LinkedTabs(AddButton(buttons, tab), MenuPages.Add(pages, tab, activities, landscape.City)))];
-        AddGuide(pages, trails, MenuContents.RolePlay, buttons.Child(MenuContents.RolePlay.Title)!);
+        AddGuide(pages, trails, MenuContents.RolePlay, activities, buttons.Child(MenuContents.RolePlay.Title)!);
 
         var promise = MenuPages.AddPromise(menu);
         var topUI = menu.Add(new TopUIController
@@ -71,14 +71,12 @@ public static class MainMenuScene
         return node.Add(new ButtonTab { TextBgImage = plate, IconImage = icon, HighlightedIcon = tab.Icon, HighlightedTextBg = tab.Plate, HighlightedColor = ButtonColor.CreamText });
     }
 
-    /// <summary>A button among the cards of the shuffled row, from which sparks fly to a tab that was never opened.</summary>
-    private static void AddGuide(Node pages, Node trails, MenuTab tab, Node tabButton)
+    /// <summary>A card among those of the shuffled row, from which sparks fly to a tab that was never opened.</summary>
+    private static void AddGuide(Node pages, Node trails, MenuTab tab, IReadOnlyList<MenuActivity> activities, Node tabButton)
     {
         var row = pages.AllBelow<MainMenuRow>().First(row => row.ShuffleCardsOnNextDay);
-        var node = row.ContentParent.AddUi("Guide", new(220, 220));
+        var node = MenuPages.AddDoor(row.ContentParent, tab, activities);
         node.Index = 1;
-        node.Add(new UiImage { Sprite = tab.Plate });
-        node.AddUi("Icon", new(120, 120), at: new(0, 8)).Add(new UiImage { Sprite = tab.Icon, CatchesTouches = false });
         var origin = trails.AddUi("GuideTrail", Vector2.Zero);
         origin.Add(new ObjectFollower { Target = node, FollowSpeed = 0, IsUpdating = true });
         var particles = origin.AddUi("Particles", Vector2.Zero).Add(new ParticleSystem

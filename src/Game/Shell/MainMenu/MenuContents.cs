@@ -38,20 +38,20 @@ internal static class MenuContents
     public static readonly MenuTab Videos = new(BranchName.Videos, "Videos", Art.Icons.TabVideos)
     {
         Plate = Art.Ui.PlateSky,
-        RestPlate = Art.Ui.PlateSkyLight,
-        Lettering = Color.Hex("#1F76B4"),
+        RestPlate = Art.Ui.PlateSkyPale,
+        Lettering = Color.Hex("#4C86AD"),
         Sky = Color.Hex("#BDB8F4"),
-        Announcement = Art.Screens.ComingSoonVideos,
+        Announcement = SoonPictures.AddVideos,
     };
 
     public static readonly MenuTab Mindfulness = new(BranchName.Mindfulness, "Mindfulness", Art.Icons.TabMindfulness)
     {
         Plate = Art.Ui.PlateLeaf,
-        RestPlate = Art.Ui.PlateLeafLight,
-        Lettering = Color.Hex("#2F7A38"),
+        RestPlate = Art.Ui.PlateLeafPale,
+        Lettering = Color.Hex("#5A8A58"),
         Sky = Color.Hex("#FFDFA0"),
         Bar = Color.Hex("#FBFFF0"),
-        Announcement = Art.Screens.ComingSoonMindfulness,
+        Announcement = SoonPictures.AddMindfulness,
     };
 
     public static IReadOnlyList<MenuTab> Tabs { get; } = [Games, RolePlay, Videos, Mindfulness];
@@ -81,8 +81,8 @@ internal sealed record MenuTab(BranchName Branch, string Title, DrawingName Icon
 
     public float CardScale { get; init; } = 1;
 
-    /// <summary>Shown in place of rows while there is nothing to open.</summary>
-    public DrawingName? Announcement { get; init; }
+    /// <summary>Fills the page while there is nothing to open.</summary>
+    public Action<Node>? Announcement { get; init; }
 }
 
 /// <summary>A row of cards.</summary>

@@ -15,10 +15,15 @@ internal static class MenuPages
     public static MainMenuTabBase Add(Node pages, MenuTab tab, IReadOnlyList<MenuActivity> activities, Node city)
     {
         var list = pages.AddUiFill(tab.Title).AddScroll(new ExtendedScrollRect { Horizontal = false });
-        if (tab.Announcement is { } drawing)
-            AddAnnouncement(list.Node, drawing);
+        if (tab.Announcement is { } addPicture)
+        {
+            addPicture(list.Node);
+            AddRibbon(list.Node, new(0, -452), 1.5f);
+        }
         else
+        {
             AddRows(list.Content!, tab, activities);
+        }
         return list.Node.Add(tab.Branch == BranchName.Zudadezadar
             ? new MenuTabProfessions { ScrollRect = list, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, CityImage = city }
             : new MainMenuTabBase { ScrollRect = list, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, TopPanelHiderEnabled = tab.Announcement == null });
@@ -39,13 +44,24 @@ internal static class MenuPages
         return picture;
     }
 
-    private static void AddAnnouncement(Node page, DrawingName drawing)
+    /// <summary>A card that leads to another tab: it shows four of those that wait there, and the tab's own sign.</summary>
+    public static Node AddDoor(Node cards, MenuTab tab, IReadOnlyList<MenuActivity> activities)
     {
-        var picture = page.AddUi("Picture", new(900, 640), at: new(0, -60));
-        picture.Add(new UiImage { Sprite = drawing, KeepsProportions = true });
-        var button = picture.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f });
-        button.OnClick += ComingSoon.Say;
-        AddRibbon(page, new(0, -412), 1.5f);
+        const float gap = 8;
+        var door = cards.AddUi("Guide", card);
+        var ground = AddPicture(door);
+        (ground.Color, ground.Radius) = (Palette.RoseLight, 36);
+        var size = (card - new Vector2(18 + 3 * gap)) / 2;
+        var shown = activities.Where(activity => tab.Rows.Any(row => row.Holds(activity.Data))).Take(4).ToList();
+        for (var i = 0; i < shown.Count; i++)
+        {
+            var at = (size + new Vector2(gap)) / 2 * new Vector2(i % 2 == 0 ? -1 : 1, i < 2 ? 1 : -1);
+            ground.Node.AddUi("Picture", size, at).Add(new UiImage { Sprite = shown[i].Card, CatchesTouches = false });
+        }
+        var sign = door.AddUi("Sign", new(128));
+        sign.Add(new UiImage { Sprite = tab.Plate, CatchesTouches = false });
+        sign.AddUi("Icon", new(76), at: new(0, 5)).Add(new UiImage { Sprite = tab.Icon, CatchesTouches = false });
+        return door;
     }
 
     private static void AddRows(Node list, MenuTab tab, IReadOnlyList<MenuActivity> activities)
@@ -111,7 +127,8 @@ internal static class MenuPages
     {
         var ribbon = parent.AddUi("ComingSoon", new(472, 92), at);
         ribbon.Scale = new(scale);
-        ribbon.Add(new UiImage { Sprite = Art.Cards.RibbonComingSoon, CatchesTouches = false });
+        ribbon.Add(new UiImage { Sprite = Art.Cards.RibbonComingSoon });
+        ribbon.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f }).OnClick += ComingSoon.Say;
         ribbon.AddUi("Text", new(300, 60), at: new(0, 7)).Add(new Label { Text = "Coming soon", Size = 46, Weight = 125, Color = Color.Hex("#6B3E07"), Wraps = false });
     }
 }
