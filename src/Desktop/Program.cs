@@ -1,16 +1,14 @@
 using System.Runtime.InteropServices;
 using Wumbles;
 using Wumbles.Desktop;
+using Wumbles.Desktop.Links;
 using Wumbles.Sdk;
 
 try
 {
-    // Not verified: where there is no home folder, or none to write to, the game is played without saving.
-    var usual = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Wumbles");
-    var data = Path.GetFullPath(Array.IndexOf(args, "--data") is >= 0 and var option && option + 1 < args.Length && args[option + 1].Length > 0 ? args[option + 1] : usual);
-    if (data == Path.GetFullPath(usual))
+    var (data, isUsualData, skipsLogo, link) = StartOptions.Read(args);
+    if (isUsualData)
         SafeFile.CloseToOthers(data); // one that was named may be shared
-    var link = args.FirstOrDefault(static argument => argument.Contains("://", StringComparison.Ordinal)) ?? "";
     using var claim = FolderClaim.TakeOrHandOver(data, link);
     if (claim == null)
         return 0;
@@ -22,7 +20,9 @@ try
     using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
     NobiURLHandler.UseSystem();
     AppLinks.LaunchUrl = link;
-    Start.Game(session, withLogo: !args.Contains("--skip-logo"));
+    Start.Game(session, withLogo: !skipsLogo);
+    if (isUsualData && LinkRegistration.IsOwnCopy)
+        LinkRegistration.Begin();
     claim.Listen(ComeForward);
     window.Run();
     claim.StopListening();

@@ -1,3 +1,5 @@
+using Wumbles.Desktop.Links;
+
 namespace Wumbles.Desktop.Tests;
 
 public sealed class StartTests : IDisposable
@@ -59,5 +61,28 @@ public sealed class StartTests : IDisposable
         for (var line = 0; line < 30; line++)
             log.Write(new(LogType.Warning, new string('x', 20_000)));
         Assert.InRange(Directory.GetFiles(folder).Sum(file => new FileInfo(file).Length), 1, TroubleLog.MaxBytes + 50_000);
+    }
+    /// <summary>A link with a quotation mark in it may seem to be several words to the system.</summary>
+    [Theory]
+    [InlineData("--link wumbleslumiva://games/Tracing", "wumbleslumiva://games/Tracing", true, false)]
+    [InlineData("--link wumbleslumiva://x --data elsewhere --skip-logo", "wumbleslumiva://x", true, false)]
+    [InlineData("--skip-logo --data elsewhere --link", "", false, true)]
+    public void ALinkCannotNameOptions(string line, string link, bool isUsualData, bool skipsLogo)
+    {
+        var options = StartOptions.Read(line.Split(' '));
+        Assert.Equal((link, isUsualData, skipsLogo), (options.Link, options.IsUsualData, options.SkipsLogo));
+    }
+
+    [Fact]
+    public void LinksBelongToOneCopyUntilItIsGone()
+    {
+        var entry = Path.Combine(folder, "applications", "wumbles.desktop");
+        var copies = Array.ConvertAll((string[])["My 100% \"best\" $games", "second"], name => Path.Combine(Directory.CreateDirectory(Path.Combine(folder, name)).FullName, "Wumbles"));
+        foreach (var copy in copies)
+            File.WriteAllText(copy, "");
+        Assert.Equal([true, false, false], Array.ConvertAll((int[])[0, 0, 1], copy => LinuxLinkEntry.Write(entry, copies[copy])));
+        File.Delete(copies[0]);
+        Assert.True(LinuxLinkEntry.Write(entry, copies[1]));
+        Assert.Contains($"Exec=env \"{copies[1]}\" --link %u\n", File.ReadAllText(entry), StringComparison.Ordinal);
     }
 }

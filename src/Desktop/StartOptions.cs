@@ -1,0 +1,20 @@
+namespace Wumbles.Desktop;
+
+/// <summary>What the program was asked for when it was started.</summary>
+/// <param name="Data">The full path of the folder in which progress is kept.</param>
+/// <param name="IsUsualData">Nobody has named another folder.</param>
+/// <param name="Link">Where to go, or empty.</param>
+public sealed record StartOptions(string Data, bool IsUsualData, bool SkipsLogo, string Link)
+{
+    public const string LinkOption = "--link";
+
+    /// <summary>A link comes from outside: what it brings along after the option is never read as another one.</summary>
+    public static StartOptions Read(string[] args)
+    {
+        // Not verified: where there is no home folder, or none to write to, the game is played without saving.
+        var usual = Path.GetFullPath(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Wumbles"));
+        var own = args.TakeWhile(static argument => argument != LinkOption).ToList();
+        var data = own.IndexOf("--data") is >= 0 and var option && option + 1 < own.Count && own[option + 1].Length > 0 ? Path.GetFullPath(own[option + 1]) : usual;
+        return new(data, data == usual, own.Contains("--skip-logo"), args.ElementAtOrDefault(own.Count + 1) ?? "");
+    }
+}
