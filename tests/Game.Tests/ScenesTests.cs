@@ -101,6 +101,18 @@ public sealed class ScenesTests : GameTest
             Play();
     }
 
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void WhatIsTouchedOnItsWayHomeFliesOn(string name)
+    {
+        Open(name);
+        var catcher = new Catcher(Session);
+        var fault = new Robot(Session, step: catcher.Step).Play(600);
+        Assert.Empty(catcher.Hanging);
+        Assert.True(fault == null, fault);
+        Assert.Empty(Errors);
+    }
+
     private void Play()
     {
         var fault = new Robot(Session).Play(600);

@@ -117,15 +117,6 @@ public sealed class Ingredient : DraggableWorldObject
             TryConsume();
     }
 
-    // Tapped on its way home, it must still get there.
-    protected override void BeginIdle()
-    {
-        if (ReturnOnRelease && !IsTryingConsume && Node.WorldPosition != InitPosition)
-            BeginReturning();
-        else
-            base.BeginIdle();
-    }
-
     protected override void UpdateReturningState()
     {
         base.UpdateReturningState();

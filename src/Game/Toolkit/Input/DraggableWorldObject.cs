@@ -18,6 +18,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
     private float holdTime;
     private float returnTime;
     private Vector2 finger;
+    private bool isCaughtInFlight;
 
     /// <summary>The depth while dragged, or what is added to the home depth when not <see cref="StrictZOffset"/>.</summary>
     public float ZDragOffset { get; init; } = -1;
@@ -117,7 +118,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
     public void LetGo()
     {
         if (CurrentState == DraggableObjectState.Holding)
-            BeginIdle();
+            EndHolding();
         if (!IsDragging)
             return;
         IsTakenAway = true;
@@ -127,6 +128,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
 
     protected virtual void BeginHolding(Vector2 screenPos)
     {
+        isCaughtInFlight = CurrentState == DraggableObjectState.Returning || (isCaughtInFlight && CurrentState == DraggableObjectState.Holding);
         CurrentState = DraggableObjectState.Holding;
         holdTime = 0;
         offset = screenPos - (Session.MainCamera?.WorldToScreen(Node.WorldPosition) ?? screenPos);
@@ -168,7 +170,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
     {
         if (!IsPointerDown)
         {
-            BeginIdle();
+            EndHolding();
             return;
         }
         holdTime += Time.Delta;
@@ -211,6 +213,15 @@ public class DraggableWorldObject : AnimatableButton, ICarried
             Node.WorldPosition = InitPosition;
             BeginIdle();
         }
+    }
+
+    // What was only touched on its way home still has to get there, unless the game has taken it over meanwhile.
+    private void EndHolding()
+    {
+        if (isCaughtInFlight && ReturnOnRelease && CanDrag)
+            BeginReturning();
+        else
+            BeginIdle();
     }
 
     private static void PlayDragSound(GenericSoundName sound)

@@ -77,6 +77,9 @@ public sealed class Scissors : HairTool
             line.Active = false;
     }
 
+    // The clipper may have left them nothing to cut.
+    protected override bool WorkAt(Vector3 place, Vector2 way) => base.WorkAt(place, way) || (!IsFinished && IsEnough);
+
     protected override void Work(HairLock strand, float share, Vector2 way)
     {
         var cut = share * strand.Length;
