@@ -14,6 +14,7 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
     private const float Blow = SneezeStart + 1.42f;
     private const float SinkSeconds = 0.5f;
     private const float DanceSeconds = 3.4f;
+    private const float CloudSize = 5.4f;
     private const int Order = 5;
 
     private static readonly Vector2 bodyMiddle = new(256, 396); // in the figure's drawing
@@ -28,12 +29,12 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
             place.ScaleTo(Scale, AppearSeconds, Ease.OutBack),
             Motion.Pause(SneezeStart - AppearSeconds),
             Motion.Call(() => figure.PlayAnimation(UniverseSpineAnimationName.Sneeze, loop: false)),
-            Motion.Pause(Blow - SneezeStart),
-            Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Puff, place.WorldPosition + new Vector3(0.3f, -0.7f, -4))),
+            Motion.Pause(Blow - SneezeStart - Disguise.CoverSeconds),
+            Motion.Call(() => Disguise.Begin(place.WorldPosition with { Z = -4 }, CloudSize)),
+            Motion.Pause(Disguise.CoverSeconds),
             Motion.Call(callbacks.PlayNarratorSound),
-            Motion.Together(
-                place.ScaleTo(GalaxyCenterObject.EmptyLook, SinkSeconds, Ease.OutBack),
-                figure.SkeletonAnimation.FadeTo(0, SinkSeconds * 0.7f, Ease.InQuad))));
+            Motion.Call(() => figure.SkeletonAnimation.Alpha = 0), // the grey one is there now
+            Motion.Pause(SinkSeconds)));
         return film.Add(new CountingGalaxyFilm { Type = CutsceneType.Intro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, EndCallbackOffset = SinkSeconds });
     }
 
@@ -63,12 +64,6 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
         base.OnDisabled();
         CutsceneCallbacks.OnPlaySpecialParticles -= Celebrate;
     }
-
-    /// <summary>Out of its mouth.</summary>
-    private static ParticleTemplate Puff => Effects.Dust with
-    {
-        Effect = Effects.Dust.Effect with { Burst = 16, Direction = (-25, 15), Speed = (3, 8), Size = (0.5f, 1.3f), Life = (0.5f, 1) },
-    };
 
     private void Celebrate()
     {

@@ -206,7 +206,11 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         NarrationRequests.StopCurrentNarration();
         UpdateProgress();
-        TracingController.Hide();
+        if (NumberSpineController is { } figure)
+        {
+            TracingController.SlipInto(figure.Middle, figure.FigureSize, NumberCompletionDelay);
+            Motion.Pause(NumberCompletionDelay - Disguise.CoverSeconds).Play(() => Disguise.Begin(figure.Middle with { Z = -4 }, 7 * figure.FigureSize));
+        }
         yield return Wait.Seconds(NumberCompletionDelay);
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
         NumberSpineController?.PlayActivationAnimation();

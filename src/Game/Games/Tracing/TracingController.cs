@@ -34,7 +34,9 @@ public sealed class TracingController : Component
     private Node? letter;
     private Action? onTracingCompleted;
     private int currentStrokeIndex;
+    private Vector3 home;
     private Tween scaling;
+    private Tween moving;
 
     public required SplineDraggingObject DraggingObj { get; init; }
 
@@ -53,7 +55,8 @@ public sealed class TracingController : Component
         SetCollectionData(collection);
         currentStrokeIndex = -1;
         StartNextStroke();
-        Node.Position = Node.Position with { X = 0 };
+        moving.Stop();
+        Node.Position = home;
         Node.Scale = Vector3.Zero;
         Node.ScaleTo(1, PopSeconds, Ease.OutBack).Play(ref scaling);
     }
@@ -61,7 +64,7 @@ public sealed class TracingController : Component
     /// <summary>The finished letter makes room for what belongs to it, and the Wumble stands beside it and looks there.</summary>
     public void MoveAside(Vector3 attraction)
     {
-        Node.MoveXTo(AsideX, AsideSeconds, Ease.OutBack).Play();
+        Node.MoveXTo(AsideX, AsideSeconds, Ease.OutBack).Play(ref moving);
         Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(AsideScale, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
         DraggingObj.Watch(attraction, (besideLetter - new Vector2(AsideX, Node.Y)) / AsideScale, HolderScale / AsideScale);
     }
@@ -69,11 +72,21 @@ public sealed class TracingController : Component
     /// <summary>A hand shows the stroke that waits.</summary>
     public void LightWay(IHintHandController hand) => WayLight.Add(letter!, DraggingObj, hand, TracingStrokeController.HintOrder);
 
+    /// <summary>The finished number slips into its figure, which wakes up by that.</summary>
+    public void SlipInto(Vector3 place, float size, float seconds)
+    {
+        DraggingObj.Rest();
+        Node.MoveTo(place with { Z = Node.Z }, seconds, Ease.InSine).Play(ref moving);
+        Node.ScaleTo(size, seconds, Ease.InSine).Play(ref scaling, () => Node.Scale = Vector3.Zero);
+    }
+
     public void Hide()
     {
         DraggingObj.Rest();
         Node.ScaleTo(0, PopSeconds, Ease.InBack).Play(ref scaling);
     }
+
+    protected override void OnCreated() => home = Node.Position;
 
     private void SetCollectionData(TracingCollectionGenericData collection)
     {

@@ -7,13 +7,36 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
     [Fact]
     public void APlaceThatComesAgainFallsAsleepFirst()
     {
-        SavedData.SetString(ChildProgress.Key("Tracing_NumbersSingles_LastOpenedCollection"), "Nine");
-        PersistentActivityData.SetCurrentActivityData(TracingActivityData.Numbers(), BranchName.Lumiva); // letters open the same scene
-        Open(level: 1);
+        OpenAtNine();
         Game.BackgroundController.ActivateBackground();
         Tap(RobotTouch.OnScreen(Game.UIController.NextCollectionButton.Node));
         Session.StepFor(0.5f);
         Assert.Equal("One", Game.CurrentCollectionName); // on the same stage
         Assert.DoesNotContain(Game.BackgroundController.Node.AllBelow<TracingAnimatedBackgroundPart>(), part => part.IsActive);
+    }
+
+    [Fact]
+    public void WhoLeafsQuicklySeesOnePlaceInTheEnd()
+    {
+        OpenAtNine();
+        for (var i = 0; i < 3; i++)
+        {
+            Tap(RobotTouch.OnScreen(Game.UIController.NextCollectionButton.Node));
+            Session.StepFor(0.2f);
+        }
+        Session.StepFor(1);
+        Assert.Equal("Three", Game.CurrentCollectionName);
+        var place = Assert.Single(Game.BackgroundController.Places, static place => place.Node.Active);
+        Assert.Equal(0, place.Node.X);
+        var ground = Assert.Single(Game.BackgroundController.Node.Children, static child => child.Get<Backdrop>() != null);
+        Assert.Equal(0, ground.X);
+    }
+
+    /// <summary>Where one can leaf: who begins sees no arrows.</summary>
+    private void OpenAtNine()
+    {
+        SavedData.SetString(ChildProgress.Key("Tracing_NumbersSingles_LastOpenedCollection"), "Nine");
+        PersistentActivityData.SetCurrentActivityData(TracingActivityData.Numbers(), BranchName.Lumiva); // letters open the same scene
+        Open(level: 1);
     }
 }

@@ -1,12 +1,16 @@
 namespace Activities.Tracing;
 
-/// <summary>The place behind the letter. A new one fades in over the old. Counts the taps that miss the letter.</summary>
+/// <summary>The place behind the letter. The next one comes from the side, as in a walk: one through the other would be two pictures of neither. Counts the taps that miss the letter.</summary>
 public sealed class TracingBackgroundController : Component
 {
-    private const float FadeSeconds = 0.4f;
+    private const float SlideSeconds = 0.6f;
+    private const float Beyond = 1; // a camera that is shaken looks over the edges
 
     private TracingBackground? current;
     private Node? ground;
+    private Routine? travel;
+    private Tween sliding;
+    private Action? arrive; // at once, while a place is on its way
 
     public required SpriteTapCounter ClickCounter { get; init; }
 
@@ -20,14 +24,13 @@ public sealed class TracingBackgroundController : Component
             current.PutBack();
             return;
         }
-        if (current != null)
-            current.Node.Active = false;
+        arrive?.Invoke();
+        var (oldPlace, oldGround) = (current, ground);
         current = Places.First(place => place.Theme.Equals(theme));
         current.Node.Active = true;
-        var old = ground;
         ground = Node.AddBackdrop(current.Ground);
-        if (old != null)
-            Run(Replace(old, ground));
+        if (oldPlace != null && oldGround != null)
+            travel = Run(Travel(oldPlace, oldGround, current, ground));
     }
 
     /// <summary>For a card that stands in front of it.</summary>
@@ -39,16 +42,29 @@ public sealed class TracingBackgroundController : Component
     /// <summary>The place comes alive.</summary>
     public void ActivateBackground() => current?.Activate();
 
-    private IEnumerator<Wait?> Replace(Node old, Node now)
+    private IEnumerator<Wait?> Travel(TracingBackground oldPlace, Node oldGround, TracingBackground place, Node ground)
     {
-        var renderer = now.Get<Backdrop>()!;
-        var picture = renderer.Sprite!.Picture;
-        renderer.Alpha = 0;
-        Session.Get<Drawings>().Preload(renderer.Sprite);
-        while (Session.IsSeen && picture.State != PictureState.Ready)
+        var way = Session.MainCamera!.WideView.Width + Beyond;
+        arrive = () =>
+        {
+            arrive = null;
+            travel?.Stop();
+            sliding.Stop();
+            oldPlace.Node.Active = false;
+            oldGround.Destroy();
+            Slide(1);
+        };
+        Slide(0);
+        var picture = ground.Get<Backdrop>()!.Sprite!;
+        Session.Get<Drawings>().Preload(picture);
+        while (Session.IsSeen && picture.Picture.State != PictureState.Ready)
             yield return null;
-        renderer.FadeTo(1, FadeSeconds, Ease.OutSine).Play();
-        yield return Wait.Seconds(FadeSeconds);
-        old.Destroy();
+        Motion.Of(SlideSeconds, Ease.InOutSine, Slide, Node).Play(ref sliding, arrive);
+
+        void Slide(float share)
+        {
+            oldPlace.Node.X = oldGround.X = -way * share;
+            place.Node.X = ground.X = way * (1 - share);
+        }
     }
 }

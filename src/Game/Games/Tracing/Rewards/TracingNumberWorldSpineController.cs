@@ -6,6 +6,7 @@ public sealed class TracingNumberWorldSpineController : Component
     private const int Order = 20;
     private const float SleepingSize = 0.4f;
     private const float PairSize = 0.75f;
+    private const float MiddleAboveFeet = 3.6f;
     private const float PairDistance = 4;
     private const float HopSeconds = 0.5f;
     private const float HopHeight = 2;
@@ -19,6 +20,12 @@ public sealed class TracingNumberWorldSpineController : Component
     private Node? shadow;
 
     public required DancingFriends Friends { get; init; }
+
+    /// <summary>Of the figure that sleeps.</summary>
+    public Vector3 Middle => bed + new Vector3(0, MiddleAboveFeet * FigureSize, 0);
+
+    /// <summary>Beside the number that is traced.</summary>
+    public float FigureSize => SleepingSize * (figures?.Children.Count > 1 ? PairSize : 1);
 
     public void SetUpNumber(NumberName number)
     {
