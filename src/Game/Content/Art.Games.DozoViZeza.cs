@@ -42,6 +42,7 @@ public static partial class Art
             public static readonly DrawingName SlotDone = new("games/DozoViZeza/slot-done");
             public static readonly DrawingName Steam = new("games/DozoViZeza/steam");
             public static readonly DrawingName Table = new("games/DozoViZeza/table");
+            public static readonly DrawingName TableLegs = new("games/DozoViZeza/table-legs");
         }
     }
 }

@@ -6,6 +6,7 @@ public sealed class CarriedPlate : Component
     private const float CarriedScale = 0.74f;
     private const float CarriedHeight = 1.26f;
     private const float SwayAngle = 3;
+    private const float PutDownSeconds = 0.3f;
 
     private Tween swayTween;
 
@@ -30,6 +31,18 @@ public sealed class CarriedPlate : Component
         Motion.Together(
             Node.MoveTo(new(0, CarriedHeight / guest.Scale.Y, 0), seconds, Ease.InOutSine),
             Node.ScaleTo(CarriedScale / guest.Scale.Y, seconds, Ease.InOutSine)).Play();
+    }
+
+    /// <summary>Then the other one is there in its place, with the same food on it.</summary>
+    public void PutDown(Node tablePlate)
+    {
+        swayTween.Stop();
+        tablePlate.Active = false;
+        Node.SetParent(tablePlate.Parent!);
+        Motion.Together(
+            Node.MoveTo(tablePlate.Position, PutDownSeconds, Ease.InOutSine),
+            Node.ScaleTo(tablePlate.Scale, PutDownSeconds, Ease.InOutSine),
+            Node.TurnTo(0, PutDownSeconds, Ease.OutSine)).Play(() => (Node.Active, tablePlate.Active) = (false, true));
     }
 
     /// <summary>To and fro with each step.</summary>

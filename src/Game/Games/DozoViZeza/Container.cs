@@ -8,9 +8,10 @@ public sealed class Container : Component, IDragHandler
     private const float FillDelay = 0.05f;
 
     /// <summary>The row at the back comes first.</summary>
-    private static readonly Vector2[] places = [new(-0.66f, 1.8f), new(0.02f, 1.9f), new(0.68f, 1.78f), new(-1, 1.5f), new(-0.36f, 1.48f), new(0.34f, 1.5f), new(0.98f, 1.52f)];
+    private static readonly Vector2[] places = [new(-0.66f, 1.7f), new(0.02f, 1.76f), new(0.68f, 1.68f), new(-1, 1.48f), new(-0.36f, 1.44f), new(0.34f, 1.46f), new(0.98f, 1.5f)];
 
     private readonly Ingredient?[] pile = new Ingredient?[places.Length];
+    private Ingredient? pulled;
 
     public required Food Food { get; init; }
 
@@ -45,16 +46,23 @@ public sealed class Container : Component, IDragHandler
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/PickUp"));
     }
 
-    void IDragHandler.OnDragBegan(PointerEvent pointer) => Next()?.OnPressed(pointer);
+    // Not when it is pressed: each tap on the bowl would become a drag, as the finger isn't on the piece.
+    void IDragHandler.OnDragBegan(PointerEvent pointer)
+    {
+        pulled = Nearest(Session.MainCamera!.ScreenToWorld(pointer.Start));
+        pulled?.ComeToHand(pointer);
+    }
 
     // From then on the piece watches the finger itself.
     void IDragHandler.OnDragged(PointerEvent pointer)
     {
     }
 
-    void IDragHandler.OnDragEnded(PointerEvent pointer)
-    {
-    }
+    void IDragHandler.OnDragEnded(PointerEvent pointer) => pulled?.OnReleased(pointer);
 
-    public Ingredient? Next() => Array.FindLast(pile, piece => piece is { IsAdded: false, IsIdle: true });
+    public Ingredient? Next() => Array.FindLast(pile, IsThere);
+
+    public Ingredient? Nearest(Vector3 place) => pile.Where(IsThere).MinBy(piece => Vector2.DistanceSquared(piece!.Node.WorldPosition.XY(), place.XY()));
+
+    private static bool IsThere(Ingredient? piece) => piece is { IsAdded: false, IsIdle: true };
 }

@@ -1,38 +1,31 @@
 namespace Activities.DozoViZeza;
 
-/// <summary>A guest at the table. It takes a piece into both paws, bites, chews with pleasure and puts back what is left.</summary>
+/// <summary>A guest at the table. It takes a piece into both paws, bites until it is gone, and the others hop into its mouth.</summary>
 public sealed class Diner : Component, IUsesPictures
 {
-    public const float BiteSeconds = 2.3f;
+    public const float RoundSeconds = 2.3f;
 
     private const float ToMouthSeconds = 0.35f;
     private const float BitesAfter = 0.76f; // in its clip, as the next
     private const float PutsBackAfter = 1.15f;
+    private const float NextBite = 0.3f;
     private const float HomeSeconds = 0.3f;
+    private const float HopSeconds = 0.28f;
+    private const float HopStep = 0.15f;
     private const float BiteUpwards = 38; // turns the bitten corner to the mouth
-    private const float InHand = 1.4f;
+    private const float InHand = 0.95f;
     private const float ArmLength = 250;
-    private const int PlateOrder = 12;
-    private const int HandOrder = PlateOrder + 10;
-    private const int MostPieces = 4;
+    private const int HandOrder = Plate.Order + 15;
 
     private static readonly Vector3 mouth = new(0, 1.7f, 0); // from its feet
     private static readonly Vector2 grip = new(1, -0.25f);
-    private static readonly Vector2[][] places =
-    [
-        [new(0, 0.34f)],
-        [new(-0.92f, 0.3f), new(0.92f, 0.3f)],
-        [new(0, 0.74f), new(-1.2f, 0.14f), new(1.12f, 0.1f)],
-        [new(-0.66f, 0.76f), new(0.72f, 0.78f), new(-1.34f, 0.08f), new(1.2f, 0.06f)],
-    ];
 
     private readonly List<Piece> pieces = [];
     private Tween holdOut;
-    private int next;
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    public required Node Plate { get; init; }
+    public required Node Dish { get; init; }
 
     /// <summary>What it holds, if anything.</summary>
     public required Node Hand { get; init; }
@@ -43,9 +36,9 @@ public sealed class Diner : Component, IUsesPictures
 
     private static ParticleTemplate Crumbs => new(Effects.Pop.Effect with { Sprites = [Art.Particles.Crumb], Burst = 6, Speed = (1, 3), Force = new(0, -9), Life = (0.5f, 0.8f), Size = (0.12f, 0.26f) });
 
-    private sealed record Piece(SpriteRenderer Picture, Food Food, Sprite[] Stages, Vector3 Home)
+    private sealed record Piece(SpriteRenderer Picture, Food Food, Sprite[] Stages)
     {
-        public int Bites { get; set; }
+        public Node Node => Picture.Node;
     }
 
     /// <param name="foods">What the kitchen has, as it looks whole and after each bite.</param>
@@ -53,12 +46,12 @@ public sealed class Diner : Component, IUsesPictures
     {
         var plate = feast.Add("Plate", plateAt);
         plate.Scale = new(plateScale);
-        plate.Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.Plate, Order = PlateOrder });
+        Plate.AddPicture(plate);
         var hand = feast.Add("Hand", plateAt);
         hand.Scale = new(plateScale);
         var paws = BothPaws.Add(wumble, hand, grip, HandOrder - 1, ArmLength);
         paws.Active = false;
-        return plate.Add(new Diner { Wumble = wumble, Plate = plate, Hand = hand, Paws = paws, Foods = foods });
+        return plate.Add(new Diner { Wumble = wumble, Dish = plate, Hand = hand, Paws = paws, Foods = foods });
     }
 
     public void ListPictures(PictureNeeds needs)
@@ -68,52 +61,89 @@ public sealed class Diner : Component, IUsesPictures
         Crumbs.Effect.ListPictures(needs);
     }
 
-    /// <summary>What the child gave it, one of each food first.</summary>
+    /// <summary>What the child has laid on its plate, piece for piece, where it lay.</summary>
     public void Serve(Wish wish)
     {
-        var kinds = wish.Pieces.Distinct().ToList();
-        var served = kinds.Concat(kinds.SelectMany(kind => wish.Pieces.Where(piece => piece == kind).Skip(1))).Take(MostPieces).ToList();
-        for (var i = 0; i < served.Count; i++)
+        for (var i = 0; i < wish.Served.Count; i++)
         {
-            var home = places[served.Count - 1][i].WithZ(0);
-            var node = Plate.Add($"{served[i].Name}", home);
-            node.Scale = new(served.Count > 2 ? 0.64f : 0.74f);
-            var stages = Foods.First(food => food.Food == served[i]).Stages;
-            pieces.Add(new(node.Add(new SpriteRenderer { Sprite = stages[0], Order = PlateOrder + 1 + i }), served[i], stages, home));
+            var food = wish.Served[i];
+            var place = PlateLayout.PlaceOf(wish, i);
+            var node = Dish.Add($"{food.Name}", place.At.WithZ(0));
+            node.Scale = new(place.Scale);
+            var stages = Foods.First(known => known.Food == food).Stages;
+            pieces.Add(new(node.Add(new SpriteRenderer { Sprite = stages[0], Order = Plate.Order + 1 + place.Rank }), food, stages));
         }
         Wumble.Get<TicklishWumble>()!.AddTriggerAction(HoldOut);
     }
 
-    /// <summary>Takes <see cref="BiteSeconds"/>.</summary>
-    public IEnumerator<Wait?> Bite()
+    /// <summary>Half of its plate, or all that is left of it. Who has a single piece bites into it, and eats it up next time. Takes <see cref="RoundSeconds"/>.</summary>
+    public IEnumerator<Wait?> Eat(bool clearsPlate)
     {
-        var piece = pieces[next++ % pieces.Count];
-        var node = piece.Picture.Node;
-        var (order, size) = (piece.Picture.Order, node.Scale);
+        var share = pieces.TakeLast(clearsPlate ? pieces.Count : pieces.Count / 2).Reverse().ToList();
+        var piece = pieces[^1];
+        var node = piece.Node;
+        var (home, order, size) = (node.Position, piece.Picture.Order, node.Scale);
         Paws.Active = true;
         Wumble.CurrentPlayingMix = WumbleSpineAnimationsMixType.EatMix;
         Wumble.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.EatMix, loop: true);
         Hand.WorldPosition = node.WorldPosition;
         node.SetParent(Hand);
         piece.Picture.Order = HandOrder;
-        Motion.Together(Hand.MoveWorldTo(Wumble.Node.ToWorld(mouth), ToMouthSeconds, Ease.OutSine), node.TurnTo(BiteUpwards, ToMouthSeconds, Ease.OutSine), node.ScaleTo(size * InHand, ToMouthSeconds, Ease.OutSine)).Play(BitesAfter - ToMouthSeconds - 0.1f);
+        Motion.Together(Hand.MoveWorldTo(Wumble.Node.ToWorld(mouth), ToMouthSeconds, Ease.OutSine), node.TurnTo(BiteUpwards, ToMouthSeconds, Ease.OutSine), node.ScaleTo(InHand, ToMouthSeconds, Ease.OutSine)).Play(BitesAfter - ToMouthSeconds - 0.1f);
         yield return Wait.Seconds(BitesAfter);
 
-        piece.Bites = Math.Min(piece.Bites + 1, piece.Stages.Length - 1);
-        piece.Picture.Sprite = piece.Stages[piece.Bites];
-        Hand.PunchPosition(new(0, 0.12f, 0), 0.3f, 4).Play();
-        ParticlesPlayer.PlayParticlesSimple(Crumbs, Hand.WorldPosition + new Vector3(0, 0.3f, 0), piece.Food.Crumbs, 1);
-        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Eat"), volume: 0.7f, pitch: Session.Random.Range(0.9f, 1.15f));
-        yield return Wait.Seconds(PutsBackAfter - BitesAfter);
-
-        holdOut.Complete();
-        Motion.Together(Hand.MoveWorldTo(Plate.ToWorld(piece.Home), HomeSeconds, Ease.InOutSine), node.TurnTo(0, HomeSeconds, Ease.InOutSine), node.ScaleTo(size, HomeSeconds, Ease.InOutSine)).Play(() =>
+        Bite(piece);
+        if (share.Count == 0)
         {
-            node.SetParent(Plate);
-            node.Position = piece.Home;
-            piece.Picture.Order = order;
+            yield return Wait.Seconds(PutsBackAfter - BitesAfter);
+            holdOut.Complete();
+            Motion.Together(Hand.MoveWorldTo(Dish.ToWorld(home), HomeSeconds, Ease.InOutSine), node.TurnTo(0, HomeSeconds, Ease.InOutSine), node.ScaleTo(size, HomeSeconds, Ease.InOutSine)).Play(() =>
+            {
+                node.SetParent(Dish);
+                node.Position = home;
+                piece.Picture.Order = order;
+            });
+            yield return Wait.Seconds(RoundSeconds - PutsBackAfter);
+            yield break;
+        }
+        while (piece.Picture.Sprite != piece.Stages[^1])
+        {
+            yield return Wait.Seconds(NextBite);
+            Bite(piece);
+        }
+        for (var i = 0; i < share.Count; i++)
+            Run(Vanish(share[i], home, NextBite / 2 + i * HopStep));
+        pieces.RemoveAll(share.Contains);
+        yield return Wait.Seconds(RoundSeconds - BitesAfter - 2 * NextBite);
+    }
+
+    private void Bite(Piece piece)
+    {
+        piece.Picture.Sprite = piece.Stages[Math.Min(Array.IndexOf(piece.Stages, piece.Picture.Sprite) + 1, piece.Stages.Length - 1)];
+        Hand.PunchPosition(new(0, 0.12f, 0), 0.3f, 4).Play();
+        Munch(piece, volume: 0.7f);
+    }
+
+    /// <summary>Into the mouth, and a crumb is left where it lay.</summary>
+    private IEnumerator<Wait?> Vanish(Piece piece, Vector3 homeInHand, float after)
+    {
+        var isInHand = piece.Node.Parent == Hand;
+        var crumb = Dish.Add("Crumb", (isInHand ? homeInHand : piece.Node.Position) - new Vector3(0, 0.2f, 0));
+        crumb.Angle = Session.Random.Range(0f, 360f);
+        crumb.Add(new SpriteRenderer { Sprite = Art.Particles.Crumb, Size = new(0.16f, 0.13f), Color = piece.Food.Crumbs, Order = Plate.Order + 1 });
+        yield return Wait.Seconds(after);
+        piece.Picture.Order = HandOrder;
+        Motion.Together(piece.Node.HopTo(Wumble.Node.ToWorld(mouth), isInHand ? 0 : 0.6f, HopSeconds, Ease.InSine), piece.Node.ScaleTo(0.1f, HopSeconds, Ease.InQuad)).Play(() =>
+        {
+            Munch(piece, volume: 0.4f);
+            piece.Node.Destroy();
         });
-        yield return Wait.Seconds(BiteSeconds - PutsBackAfter);
+    }
+
+    private void Munch(Piece piece, float volume)
+    {
+        ParticlesPlayer.PlayParticlesSimple(Crumbs, Wumble.Node.ToWorld(mouth + new Vector3(0, 0.3f, 0)), piece.Food.Crumbs, 1);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Eat"), volume: volume, pitch: Session.Random.Range(0.9f, 1.15f));
     }
 
     /// <summary>To the child who has touched it.</summary>

@@ -7,6 +7,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
 {
     private const float Zoom = 1.22f;
     private const float WumbleScale = 0.75f;
+    private const float PlateScale = 0.66f;
     private const float JuiceScale = 0.62f;
     private const float Feet = -2.6f;
     private const float Below = 9;
@@ -14,6 +15,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
     private const float ClinkStep = 0.15f;
     private const float EatStep = 0.4f; // after each other, so that one can watch each
     private const int Rounds = 3;
+    private const int TableOrder = 1; // below the plates
 
     private static readonly DrawingName[] juices = [JuiceBerry, JuiceOrange];
 
@@ -36,13 +38,15 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
         var step = guests.Count switch { <= 2 => 6, 3 => 5.3f, 4 => 4.43f, _ => 17.7f / guests.Count };
         room.Add("Light").Add(new Backdrop { Sprite = FeastLight, Order = -60 });
         room.Add("Garland", new(0, 3.4f, 0)).Add(new Backdrop { Sprite = Garland, Order = -50, SidesOnly = true });
-        Put(room, "Table", Table, new(0, -3.92f, 0), 10).Node.Scale = new(guests.Count > 3 ? 1.09f : 1, 1, 1);
+        var table = Put(room, "Table", Table, new(0, -3.92f, 0), TableOrder).Node;
+        table.Scale = new(guests.Count > 3 ? 1.09f : 1, 1, 1);
+        Put(table, "Legs", TableLegs, new(0, -2.08f, 0), TableOrder - 1); // only a tall window shows them
         var diners = new Diner[guests.Count];
         for (var i = 0; i < diners.Length; i++)
         {
             var x = (i - (guests.Count - 1) / 2f) * step;
             Put(room, $"Chair {i}", Chair, new(x, -0.94f, 0), -45);
-            diners[i] = Diner.Add(room, guests[i], new(x - 0.14f, -3.02f, 0), 0.66f, foods);
+            diners[i] = Diner.Add(room, guests[i], new(x - 0.14f, -3.02f, 0), PlateScale, foods);
             Put(room, $"Juice {i}", juices[i % juices.Length], new(x + 1.82f, -2.55f, 0), 11).Node.Scale = new(JuiceScale);
         }
         return parts.Add(new FeastPart { IsStep = false, PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Wall = wall, Countertop = countertop, Room = room, Diners = diners });
@@ -56,10 +60,13 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
 
     private IEnumerator<Wait?> Feast()
     {
-        yield return Wait.For(Kitchen.Queue.ShiftQueue(Kitchen.Plate));
+        var last = Diners[^1];
+        var seat = Room.Part($"Chair {Diners.Count - 1}").X;
+        Run(Kitchen.Queue.GoToTable(Kitchen.Plate, new(seat, Feet, 0), WumbleScale, last.Dish));
+        yield return Wait.Seconds(0.5f);
         Countertop.MoveYTo(Countertop.Y - Below, 1, Ease.InBack).Play(() => Countertop.Active = false);
         Wall.ScaleTo(Zoom, 1, Ease.InOutSine).Play();
-        yield return Wait.Seconds(0.7f);
+        yield return Wait.Seconds(0.6f);
 
         Room.Active = true;
         var light = Room.Part("Light").Get<Backdrop>()!;
@@ -69,17 +76,22 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
         Rise(Room.Part("Table"));
         for (var i = 0; i < Diners.Count; i++)
         {
-            Appear(Room.Part($"Chair {i}"), 0.5f);
-            SitDown(Diners[i].Wumble, Room.Part($"Chair {i}").X, 0.8f);
+            var chair = Room.Part($"Chair {i}");
+            Appear(chair, 0.5f);
             Diners[i].Serve(Kitchen.Wishes[i]);
-            PutDown(Diners[i].Plate, 1.2f + i * ClinkStep);
-            PutDown(Room.Part($"Juice {i}"), 1.3f + i * ClinkStep);
+            PutDown(Room.Part($"Juice {i}"), 1.1f + i * ClinkStep);
+            if (Diners[i] == last)
+                continue; // it brings its plate
+            SitDown(Diners[i].Wumble, chair.X, 0.4f);
+            PutDown(Diners[i].Dish, 0.9f + i * ClinkStep);
         }
-        yield return Wait.Seconds(2.2f);
+        yield return Wait.Seconds(0.7f);
+        PutOnBib(last.Wumble);
+        yield return Wait.Seconds(1.3f);
 
         for (var i = 0; i < Diners.Count; i++)
             Run(Eat(Diners[i], i));
-        yield return Wait.Seconds(Rounds * Diner.BiteSeconds + (Diners.Count - 1) * EatStep);
+        yield return Wait.Seconds(Rounds * Diner.RoundSeconds + (Diners.Count - 1) * EatStep);
         foreach (var diner in Diners)
             diner.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         AudioController.TryPlaySound(SoundClip.Find("sounds/DozoViZeza/Feast"));
@@ -92,15 +104,17 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
     private IEnumerator<Wait?> Eat(Diner diner, int seat)
     {
         yield return Wait.Seconds(seat * EatStep);
+        var hasEaten = false;
         for (var round = 0; round < Rounds; round++)
         {
-            if (round != (seat + 1) % Math.Max(Diners.Count, Rounds))
+            if (round != (seat + 1) % Rounds)
             {
-                yield return Wait.For(diner.Bite());
+                yield return Wait.For(diner.Eat(clearsPlate: hasEaten));
+                hasEaten = true;
                 continue;
             }
             diner.Wumble.PlayReaction(NPCResponseType.Success);
-            yield return Wait.Seconds(Diner.BiteSeconds);
+            yield return Wait.Seconds(Diner.RoundSeconds);
         }
     }
 
@@ -127,7 +141,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
         var node = guest.Node;
         (node.Position, node.Scale) = (new(x, Feet - 2.4f, 0), new(WumbleScale * 0.55f));
         guest.SpineController.SkeletonAnimation.Order = -40;
-        guest.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Bib);
+        PutOnBib(guest);
         Motion.Sequence(
             Motion.Pause(delay),
             Motion.Call(() =>
@@ -137,6 +151,8 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
             }),
             Motion.Together(node.MoveYTo(Feet, RiseSeconds, Ease.OutBack), node.ScaleTo(WumbleScale, RiseSeconds, Ease.OutBack))).Play();
     }
+
+    private static void PutOnBib(WumbleNPCAnimator guest) => guest.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Bib);
 
     private static void PutDown(Node node, float delay)
     {

@@ -8,10 +8,13 @@ public sealed class Ingredient : DraggableWorldObject
     private const int HandOrder = 70;
     private const float ShadowSeconds = 0.2f;
     private const float ShadowAboveFoot = 0.08f;
+    private const float ComeSeconds = 0.12f;
 
     private static readonly Vector3 shadowInHand = new(0, -1.5f, 0);
 
     private Tween shadowTween;
+    private Vector3 fromFinger; // when it was pulled out by its bowl
+    private float comeTime;
 
     public required Food Food { get; init; }
 
@@ -48,7 +51,7 @@ public sealed class Ingredient : DraggableWorldObject
     public void Lie(Node plate, PlatePlace place, int order, bool jumps, Action onLanded)
     {
         var seconds = jumps ? JumpSeconds : 0.15f;
-        var at = new Vector3(place.At.X, place.At.Y - (Food.UsualFoot - Food.Foot) * place.Scale, 0); // all of a row stand on one line
+        var at = place.At.WithZ(0);
         IsAdded = true;
         IsInteractive = CanDrag = false;
         CancelScaleTween();
@@ -57,7 +60,7 @@ public sealed class Ingredient : DraggableWorldObject
         Motion.Together(
             Node.HopTo(() => plate.ToWorld(at), jumps ? 1.6f : 0.2f, seconds, Ease.OutSine),
             Node.ScaleTo(place.Scale, seconds, Ease.OutSine),
-            Node.TurnTo(place.Angle, seconds, Ease.OutSine)).Play(() =>
+            Node.TurnTo(0, seconds, Ease.OutSine)).Play(() =>
             {
                 Picture.Order = order + 1 + place.Rank;
                 Shadow.Order = order;
@@ -68,6 +71,17 @@ public sealed class Ingredient : DraggableWorldObject
                 ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Food.Crumbs, 0.7f);
                 onLanded();
             });
+    }
+
+    /// <summary>A finger that pulls at the bowl gets this piece at once.</summary>
+    public void ComeToHand(PointerEvent pointer)
+    {
+        OnPressed(pointer);
+        if (CurrentState != DraggableObjectState.Holding)
+            return;
+        fromFinger = Node.WorldPosition - Session.MainCamera!.ScreenToWorld(pointer.Position, Node.WorldPosition.Z);
+        comeTime = 0;
+        BeginDragging();
     }
 
     public override void Click()
@@ -83,8 +97,15 @@ public sealed class Ingredient : DraggableWorldObject
         OnIngredientPicked?.Invoke(this);
     }
 
+    protected override void ApplyDragPosition(Vector3 targetPos)
+    {
+        comeTime += Time.Delta;
+        base.ApplyDragPosition(targetPos - fromFinger * Math.Min(comeTime / ComeSeconds, 1));
+    }
+
     protected override void EndDragging()
     {
+        fromFinger = Vector3.Zero;
         FadeShadowTo(0);
         base.EndDragging();
         OnIngredientDropped?.Invoke();

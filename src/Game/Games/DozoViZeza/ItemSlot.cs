@@ -25,6 +25,8 @@ public sealed class ItemSlot : Component
     /// <param name="amount">0 where each piece has a picture of its own.</param>
     public static ItemSlot Add(Node cloud, Food food, int amount, float size, Vector2 at)
     {
+        if (amount > 0)
+            at.X -= size * 0.35f;
         var node = cloud.AddUi($"{food.Name}", new(size), at);
         node.Add(new UiImage { Sprite = Art.Ui.ThoughtSlot, CatchesTouches = false });
         var done = node.AddUi("Done", new(size * 1.14f));
@@ -34,7 +36,7 @@ public sealed class ItemSlot : Component
         var tick = node.AddUi("Tick", new(size * 0.5f), at: new(size * 0.34f, -size * 0.32f));
         tick.Add(new UiImage { Sprite = Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         tick.Scale = Vector3.Zero;
-        var label = amount == 0 ? null : node.AddUi("Amount", new Vector2(160, 110) * 0.58f, at: new(size * 0.3f, -size * 0.32f))
+        var label = amount == 0 ? null : node.AddUi("Amount", new Vector2(144, 99), at: new(size * 0.82f, 0))
             .Add(new UiImage { Sprite = AmountPicture(amount), CatchesTouches = false });
         node.Scale = Vector3.Zero;
         return node.Add(new ItemSlot { Food = food, Done = done, Tick = tick, Amount = label, amount = Math.Max(amount, 1) });

@@ -23,7 +23,7 @@ public sealed class Kitchen : Component
     /// <summary>The next guest shows what it would like.</summary>
     public Wish DrawWish()
     {
-        var wish = Wish.Draw([.. Containers.Select(container => container.Food)], Level, Session.Random);
+        var wish = Wish.Draw([.. Containers.Select(container => container.Food)], Level, Session.Random, Wishes.LastOrDefault());
         Wishes.Add(wish);
         Plate.Wish = wish;
         Bubble.Show(wish);
@@ -50,7 +50,7 @@ public sealed class Kitchen : Component
         {
             container.ClickableArea.AddTriggerAction(() =>
             {
-                if (container.Next() is { } piece)
+                if (container.Nearest(container.ClickableArea.LastClickWorldPosValid) is { } piece)
                     Jump(piece);
             });
         }

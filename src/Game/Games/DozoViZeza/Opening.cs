@@ -16,6 +16,10 @@ public sealed class Opening : Component
     private const float OnThePath = 0.08f;
     private const float InTheDoor = 0.34f;
 
+    private const float HatOnCounter = 0.8f;
+    private const int HatOrder = 19; // before the plate, behind the bowls
+
+    private static readonly Vector3 besideTheBowls = new(-7.6f, -2.35f, 0);
     private static readonly Vector3 door = new(-7.46f, -1.5f, 0);
     private static readonly Vector3 path = new(-7.65f, 0.35f, 0); // its far end in the garden
     private static readonly Vector3 threshold = new(-7.5f, -0.95f, 0);
@@ -30,9 +34,11 @@ public sealed class Opening : Component
 
     public required Node Hat { get; init; }
 
+    public required Node Counter { get; init; }
+
     private IReadOnlyList<WumbleNPCAnimator> Guests => Kitchen.Queue.SpawnedWumbles;
 
-    public static Opening Add(Kitchen kitchen)
+    public static Opening Add(Kitchen kitchen, Node counter)
     {
         var first = kitchen.Queue.SpawnedWumbles[0];
         var head = first.Node.Add("Head");
@@ -40,7 +46,7 @@ public sealed class Opening : Component
         var hat = head.Add("Hat", new(0, 0.6f, 0));
         hat.Angle = 6;
         hat.Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.ChefHat, Order = first.SpineController.SkeletonAnimation.Order + 1 });
-        return kitchen.Node.Add(new Opening { Kitchen = kitchen, Hat = hat });
+        return kitchen.Node.Add(new Opening { Kitchen = kitchen, Hat = hat, Counter = counter });
     }
 
     public void Play(Action onDone)
@@ -108,7 +114,14 @@ public sealed class Opening : Component
         Motion.Together(guest.Node.MoveTo(place.At, 0.9f, Ease.OutSine), guest.Node.ScaleTo(place.Scale, 0.9f, Ease.OutSine)),
         Motion.Call(guest.PlayRandomIdleAnimation));
 
-    private void ThrowHat() => Motion.Sequence(
-        Motion.Together(Hat.MoveYTo(Hat.Y + 1.9f, 0.45f, Ease.OutQuad), Hat.TurnTo(366, 0.6f, Ease.OutSine)),
-        Hat.ScaleTo(0, 0.2f, Ease.InBack)).Play(Hat.Destroy);
+    /// <summary>It lands beside the bowls: now the child is the cook.</summary>
+    private void ThrowHat()
+    {
+        Hat.SetParent(Counter);
+        Hat.Get<SpriteRenderer>()!.Order = HatOrder;
+        Motion.Sequence(
+            Motion.Together(Hat.HopTo(besideTheBowls, 2.4f, 0.9f, Ease.Linear), Hat.TurnTo(366, 0.9f, Ease.OutSine), Hat.ScaleTo(HatOnCounter, 0.9f, Ease.InOutSine)),
+            Motion.Call(() => Hat.Add("Shadow", new(0, -1.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.9f, 0.6f), Order = HatOrder - 1 })),
+            Hat.PunchScale(new(0.1f, -0.12f, 0), 0.35f, 4)).Play();
+    }
 }

@@ -3,7 +3,9 @@ namespace Activities.DozoViZeza;
 /// <summary>Takes what its guest has wished for.</summary>
 public sealed class Plate : Component
 {
-    private const int Order = 3;
+    /// <summary>Its food lies on top, in up to a dozen layers.</summary>
+    public const int Order = 3;
+
     private const float DropHeight = 12; // out of the tallest window
     private const float DropSeconds = 0.8f;
     private const float DropAngle = 4;
@@ -28,7 +30,7 @@ public sealed class Plate : Component
 
     public static Plate Add(Node scene)
     {
-        var node = scene.Add("Plate", new(0.4f, -2.3f, 0));
+        var node = scene.Add("Plate", new(0.4f, -2.2f, 0));
         var glow = node.Add("Glow", new(0, -0.06f, 0));
         glow.Add(new SpriteRenderer { Sprite = Art.Games.DozoViZeza.PlateGlow, Order = Order - 1, Alpha = 0 });
         glow.Scale = new(0.94f, 0.78f, 1);
@@ -54,7 +56,7 @@ public sealed class Plate : Component
         var count = Wish.Add(piece.Food);
         if (count > 0)
         {
-            piece.Lie(Node, PlateLayout.Next(Wish, piece.Food, food.Count, count - 1), Order + 1, jumps, () => Squash(0.015f));
+            piece.Lie(Node, PlateLayout.PlaceOf(Wish, food.Count), Order + 1, jumps, () => Squash(0.015f));
             food.Add(piece);
         }
         OnIngredientAddAttempt?.Invoke(piece, count);

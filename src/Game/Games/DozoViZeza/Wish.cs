@@ -4,10 +4,10 @@ namespace Activities.DozoViZeza;
 public sealed class Wish
 {
     private const int MoreKinds = 2;
-    private const int MostPieces = 12; // more would only take longer
+    private const int MostPieces = 10; // as many as can lie on a plate side by side
 
     private readonly Dictionary<Food, int> needed = [];
-    private readonly Dictionary<Food, int> added = [];
+    private readonly List<Food> served = [];
 
     /// <summary>One for each piece, the same foods side by side.</summary>
     public IReadOnlyList<Food> Pieces { get; }
@@ -19,28 +19,36 @@ public sealed class Wish
         Pieces = [.. needed.SelectMany(entry => Enumerable.Repeat(entry.Key, entry.Value))];
     }
 
+    /// <summary>What lies on the plate, in the order in which the child has put it there.</summary>
+    public IReadOnlyList<Food> Served => served;
+
     public bool IsFulfilled => needed.Values.All(amount => amount == 0);
 
     /// <param name="foods">What the bowls hold.</param>
-    public static Wish Draw(IReadOnlyList<Food> foods, DozoViZezaDifficultyData level, Random random)
+    /// <param name="last">Of the guest before. This one wants something from another bowl, or less where there is no other.</param>
+    public static Wish Draw(IReadOnlyList<Food> foods, DozoViZezaDifficultyData level, Random random, Wish? last = null)
     {
         var least = level.MinNumberOfDifferentIngredients;
-        var kinds = random.Next(least, Math.Min(foods.Count, least + MoreKinds) + 1);
+        var fresh = foods.Where(food => last?.Pieces.Contains(food) != true).ToArray();
+        random.Shuffle(fresh);
+        var most = Math.Min(foods.Count, least + MoreKinds);
+        if (fresh.Length == 0)
+            most = Math.Max(least, most - 1);
+        var kinds = random.Next(least, most + 1);
         var chosen = foods.ToArray();
         random.Shuffle(chosen);
+        chosen = [.. chosen.OrderByDescending(food => food == fresh.FirstOrDefault())]; // the first ones surely come
         var wished = new List<(Food Food, int Amount)>();
         foreach (var food in chosen.Take(kinds))
         {
             var amount = random.Next(level.Amounts.Min, level.Amounts.Max + 1);
             if (wished.Count < least || wished.Sum(wish => wish.Amount) + amount <= MostPieces)
-                wished.Add((food, amount));
+                wished.Insert(random.Next(wished.Count + 1), (food, amount));
         }
         return new(wished);
     }
 
     public int StillNeeded(Food food) => needed.GetValueOrDefault(food);
-
-    public int Added(Food food) => added.GetValueOrDefault(food);
 
     /// <returns>How many of this food lie on the plate now; 0 if it isn't wanted.</returns>
     public int Add(Food food)
@@ -48,6 +56,7 @@ public sealed class Wish
         if (StillNeeded(food) == 0)
             return 0;
         needed[food]--;
-        return added[food] = Added(food) + 1;
+        served.Add(food);
+        return served.Count(other => other == food);
     }
 }

@@ -5,10 +5,12 @@ public sealed class WishBubble : Component
 {
     private const int MostSingleItems = 6;
     private const float RowStep = 146;
+    private const float AmountSlot = 150;
+    private const float AmountStep = 276; // there is room for the number beside each food
     private const float AppearSeconds = 0.4f;
     private const float SlotDelay = 0.15f;
 
-    public static Sprite[] Pictures => [Art.Ui.Thought3, Art.Ui.Thought6, Art.Ui.Thought10];
+    public static Sprite[] Pictures => [Art.Ui.Thought3, Art.Ui.Thought6];
 
     private readonly List<ItemSlot> slots = [];
     private Tween scaleTween;
@@ -28,15 +30,12 @@ public sealed class WishBubble : Component
         slots.Clear();
         var hasAmounts = wish.Pieces.Count > MostSingleItems;
         var shown = hasAmounts ? wish.Pieces.Distinct().ToList() : [.. wish.Pieces];
-        var rows = shown.Count > 3 ? 2 : 1;
+        var rows = shown.Count > (hasAmounts ? 2 : 3) ? 2 : 1;
         var columns = (shown.Count + rows - 1) / rows;
-        var (picture, size) = shown.Count switch
-        {
-            <= 3 => (Art.Ui.Thought3, new Vector2(630, 296)),
-            <= 6 => (Art.Ui.Thought6, new Vector2(630, 442)),
-            _ => (Art.Ui.Thought10, new Vector2(960, 442)),
-        };
+        var (picture, size) = rows == 1 ? (Art.Ui.Thought3, new Vector2(630, 296)) : (Art.Ui.Thought6, new Vector2(630, 442));
         var (slotSize, step) = rows == 1 ? (164f, 188f) : (140f, 164f);
+        if (hasAmounts)
+            (slotSize, step) = (AmountSlot, AmountStep);
         cloud = Node.AddUi("Cloud", size);
         cloud.Add(new UiImage { Sprite = picture, CatchesTouches = false });
         for (var i = 0; i < shown.Count; i++)

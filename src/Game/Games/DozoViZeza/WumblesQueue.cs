@@ -8,7 +8,9 @@ public sealed class WumblesQueue : Component
     private const float Height = 6.3f;
     private const float LiftSeconds = 0.5f;
     private const float ExitSeconds = 1.45f;
-    private const float LookAfterSeconds = 0.3f;
+    private const float PlateAfterSeconds = 0.25f; // it comes down where the one before has stood
+    private const float StepUpAfterSeconds = 0.5f;
+    private const float ToTableSeconds = 1.3f;
     private const float ShiftSeconds = 1.15f;
     private const float StepSeconds = 0.48f; // of its walk
     private const int FrontOrder = -20;
@@ -60,30 +62,49 @@ public sealed class WumblesQueue : Component
     /// </summary>
     public IEnumerator<Wait?> ShiftQueue(Plate plate)
     {
-        var served = waiting.Dequeue();
-        var paws = Paws[SpawnedWumbles.Count - waiting.Count - 1];
-        paws.Active = true;
-        Carried.LiftFrom(plate, served.Node, LiftSeconds);
-        foreach (var wumble in waiting)
-            wumble.BeginFollowingWithBone(Carried.Node);
+        var (served, paws) = TakePlate(plate);
         yield return Wait.Seconds(LiftSeconds);
         served.PlayWalkRightAnimation();
         Carried.Sway(StepSeconds);
         served.Node.MoveWorldTo(served.Node.WorldPosition with { X = Session.MainCamera!.Outside(Direction.Right, Height) }, ExitSeconds, Ease.InSine)
             .Play(() => paws.Active = Carried.Node.Active = served.Node.Active = false);
-        if (waiting.Count > 0)
-        {
-            yield return Wait.Seconds(LookAfterSeconds);
-            StepUp();
-            plate.DropIn();
-        }
-        yield return Wait.Until(() => !served.Node.Active); // the next one's thought would hide its face
+        yield return Wait.Seconds(PlateAfterSeconds);
+        plate.DropIn();
+        yield return Wait.Seconds(StepUpAfterSeconds);
+        StepUp();
+        yield return Wait.Until(() => !served.Node.Active && !isSteppingUp); // the next one's thought would hide its face
+    }
+
+    /// <summary>The last one has nobody behind it, and goes to its seat with what it got.</summary>
+    public IEnumerator<Wait?> GoToTable(Plate plate, Vector3 seat, float scale, Node tablePlate)
+    {
+        var (served, paws) = TakePlate(plate);
+        yield return Wait.Seconds(LiftSeconds);
+        served.PlayWalkRightAnimation();
+        Carried.Sway(StepSeconds);
+        Motion.Together(served.Node.MoveWorldTo(seat, ToTableSeconds, Ease.InOutSine), served.Node.ScaleTo(scale, ToTableSeconds, Ease.InOutSine)).Play();
+        yield return Wait.Seconds(ToTableSeconds);
+        served.PlayRandomIdleAnimation();
+        paws.Active = false;
+        Carried.PutDown(tablePlate);
+        yield return Wait.Until(() => !Carried.Node.Active);
     }
 
     protected override void OnCreated()
     {
         foreach (var wumble in SpawnedWumbles)
             waiting.Enqueue(wumble);
+    }
+
+    private (WumbleNPCAnimator Guest, Node Paws) TakePlate(Plate plate)
+    {
+        var guest = waiting.Dequeue();
+        var paws = Paws[SpawnedWumbles.Count - waiting.Count - 1];
+        paws.Active = true;
+        Carried.LiftFrom(plate, guest.Node, LiftSeconds);
+        foreach (var wumble in waiting)
+            wumble.BeginFollowingWithBone(Carried.Node);
+        return (guest, paws);
     }
 
     private void StepUp()

@@ -35,11 +35,10 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         for (var i = 0; i < guests; i++)
             ServeNext();
         Assert.True(Session.StepUntil(() => Session.Scene.AllBelow<Diner>().Count() == guests, 10));
-        Session.StepFor(2.2f); // they have come up by then
-
-        Assert.All(Kitchen.Queue.SpawnedWumbles, guest => Assert.True(guest.Node.ActiveInTree));
         Assert.All(Session.Scene.AllBelow<Diner>().Zip(Kitchen.Wishes), seat =>
-            Assert.Equal(seat.Second.Pieces.Select(food => $"{food.Name}").Distinct().Take(4).Order(), seat.First.Plate.Children.Select(piece => piece.Name).Distinct().Order()));
+            Assert.Equal(seat.Second.Pieces.Select(food => $"{food.Name}").Order(), seat.First.Dish.Children.Select(piece => piece.Name).Where(name => name != "Picture").Order()));
+        Session.StepFor(2.2f); // they have come up by then
+        Assert.All(Kitchen.Queue.SpawnedWumbles, guest => Assert.True(guest.Node.ActiveInTree));
     }
 
     [Fact]
@@ -59,12 +58,57 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         for (var count = 1; count <= 10; count++)
         {
             var wish = new Wish([(foods[0], (count + 1) / 2), (foods[1], count / 2)]);
-            var places = wish.Pieces.Select((food, i) => PlateLayout.Next(wish, food, i, i - wish.Pieces.ToList().IndexOf(food))).ToArray();
+            foreach (var food in wish.Pieces)
+                wish.Add(food);
+            var places = Enumerable.Range(0, count).Select(i => PlateLayout.PlaceOf(wish, i)).ToArray();
             for (var i = 0; i < count; i++)
             {
                 Assert.All(places.Skip(i + 1), other => Assert.True(Vector2.Distance(places[i].At, other.At) > 1.6f * other.Scale, $"{i} of {count}"));
                 Assert.InRange(places[i].At.Length(), 0, 2.3f);
             }
+        }
+    }
+
+    [Fact]
+    public void TheNextGuestWantsSomethingElse()
+    {
+        var foods = Food.Choose(6, new(1));
+        foreach (var level in DozoViZezaData.Create().DifficultyDataset!.DifficultyData.Cast<DozoViZezaDifficultyData>())
+        {
+            var (bowls, random) = (foods.Take(level.NumberOfContainers).ToArray(), new Random(7));
+            var last = Wish.Draw(bowls, level, random);
+            for (var guest = 0; guest < 200; guest++)
+            {
+                var next = Wish.Draw(bowls, level, random, last);
+                Assert.True(next.Pieces.Except(last.Pieces).Any() || last.Pieces.Distinct().Count() == bowls.Length && next.Pieces.Count < last.Pieces.Count);
+                Assert.InRange(next.Pieces.Count, 1, 10);
+                last = next;
+            }
+        }
+    }
+
+    /// <summary>From the bowl's rim, its front and the gap that the piece before has left.</summary>
+    [Fact]
+    public void APullAnywhereOnABowlTakesTheNextPiece()
+    {
+        Open(8);
+        Assert.True(Session.StepUntil(() => Kitchen.IsOpen && Wanted.Next() != null, 20));
+        Session.StepFor(1);
+        var bowl = Wanted;
+        var plate = Session.MainCamera!.WorldToScreen(Plate.Node.WorldPosition);
+        for (var pull = 1; pull <= Plate.Wish!.Pieces.Count(food => food == bowl.Food); pull++)
+        {
+            var finger = Session.MainCamera.WorldToScreen(bowl.Node.ToWorld(new(0, 0.2f * pull, 0)));
+            Session.Input.Press(finger);
+            Session.StepFor(0.1f);
+            for (var i = 1; i <= 10; i++)
+            {
+                Session.Input.Move(Vector2.Lerp(finger, plate, i / 10f));
+                Session.StepFor(0.05f);
+            }
+            Session.Input.Release(plate);
+            Session.StepFor(1);
+            Assert.Equal(pull, Plate.Wish.Served.Count);
         }
     }
 
