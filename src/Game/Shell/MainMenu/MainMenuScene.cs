@@ -23,7 +23,7 @@ public static class MainMenuScene
         var parents = bar.Node.AddRoundButton("Parents", Art.Ui.ButtonParents, 124, new(-106, 4), new(1, 0.5f));
 
         var activities = ActivityCatalogue.Make();
-        LinkedTabs[] tabs = [.. MenuContents.Tabs.Select(tab => new LinkedTabs(AddButton(buttons, tab), MenuPages.Add(pages, tab, activities, landscape.City)))];
+        LinkedTabs[] tabs = [.. MenuContents.Tabs.Select(tab => new LinkedTabs(AddButton(buttons, tab), MenuPages.Add(pages, tab, activities, landscape)))];
         AddGuide(pages, trails, MenuContents.RolePlay, activities, buttons.Child(MenuContents.RolePlay.Title)!);
 
         var promise = MenuPages.AddPromise(menu);

@@ -22,7 +22,11 @@ public sealed class MenuLandscape : Component
 
     public EnvironmentController Environment { get; private set; } = null!;
 
+    /// <summary>At the lower right, where a high window has no cards: between cards, houses would look like torn ones.</summary>
     public Node City { get; private set; } = null!;
+
+    /// <summary>The same further off, where a wide window has room beside the cards.</summary>
+    public Node FarTown { get; private set; } = null!;
 
     public static MenuLandscape Add(Node canvas, Color skyColor)
     {
@@ -34,8 +38,6 @@ public sealed class MenuLandscape : Component
         AddCloud(view, new(-480, 300), 1.1f, 90, 34);
         AddCloud(view, new(620, 280), 1.3f, -120, 46);
         AddCloud(view, new(120, 205), 0.7f, 70, 27);
-        landscape.City = view.AddImage("City", Art.Screens.City, at: new(0, 160)).Node;
-        landscape.City.Active = false;
         foreach (var (drawing, top, _) in hills)
         {
             Sprite picture = drawing;
@@ -43,6 +45,8 @@ public sealed class MenuLandscape : Component
             hill.Add(new UiImage { Sprite = picture, CatchesTouches = false });
             landscape.layers.Add(hill);
         }
+        landscape.City = AddTown(landscape.layers[2], new(478, -170), 0.22f);
+        landscape.FarTown = AddTown(landscape.layers[1], new(662, -130), 0.28f);
         var seeds = view.AddUi("Seeds", Vector2.Zero).Add(new ParticleSystem { Effect = MakeSeeds() });
         landscape.Environment = canvas.Add(new EnvironmentController { BackgroundImage = sky, BackgroundParticles = seeds });
         return landscape;
@@ -56,6 +60,16 @@ public sealed class MenuLandscape : Component
         risen += way * Follow;
         for (var i = 0; i < hills.Length; i++)
             layers[i].Rect!.Offset = new(0, hills[i].Rise * risen - hills[i].Top);
+    }
+
+    /// <param name="at">Its foot, from the middle of the hill's upper edge.</param>
+    private static Node AddTown(Node hill, Vector2 at, float scale)
+    {
+        Sprite picture = Art.Screens.City;
+        var town = hill.AddUi("Town", picture.Size * scale, at, new(0.5f, 1), new(0.5f, 0));
+        town.Add(new UiImage { Sprite = picture, CatchesTouches = false });
+        town.Active = false;
+        return town;
     }
 
     private static void AddCloud(Node view, Vector2 at, float scale, float way, float seconds)

@@ -11,8 +11,8 @@ internal static class MenuPages
 
     private static readonly Vector2 card = new(396, 297);
 
-    /// <param name="city">Shown behind the role-play tab.</param>
-    public static MainMenuTabBase Add(Node pages, MenuTab tab, IReadOnlyList<MenuActivity> activities, Node city)
+    /// <param name="landscape">Has a town for the role-play tab.</param>
+    public static MainMenuTabBase Add(Node pages, MenuTab tab, IReadOnlyList<MenuActivity> activities, MenuLandscape landscape)
     {
         var list = pages.AddUiFill(tab.Title).AddScroll(new ExtendedScrollRect { Horizontal = false });
         if (tab.Announcement is { } addPicture)
@@ -25,7 +25,7 @@ internal static class MenuPages
             AddRows(list.Content!, tab, activities);
         }
         return list.Node.Add(tab.Branch == BranchName.Zudadezadar
-            ? new MenuTabProfessions { ScrollRect = list, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, CityImage = city }
+            ? new MenuTabProfessions { ScrollRect = list, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, CityImage = landscape.City, FarTown = landscape.FarTown }
             : new MainMenuTabBase { ScrollRect = list, BranchName = tab.Branch, TabColor = tab.Sky, TopPanelColor = tab.Bar, TopPanelHiderEnabled = tab.Announcement == null });
     }
 

@@ -1,11 +1,14 @@
 namespace Wumbles.Shell;
 
-/// <summary>The role-play tab, with a city on its horizon where the screen is high enough.</summary>
+/// <summary>The role-play tab, with a town where the window is so high or so wide that cards leave room for one.</summary>
 public sealed class MenuTabProfessions : MainMenuTabBase
 {
     private const float WidestAspectWithCity = 1.3433334f;
+    private const float NarrowestAspectWithFarTown = 2.2f;
 
     public Node? CityImage { get; init; }
+
+    public Node? FarTown { get; init; }
 
     public override void EnterTab(MainMenuRow? highlightedRow)
     {
@@ -19,13 +22,19 @@ public sealed class MenuTabProfessions : MainMenuTabBase
     {
         base.OnDisabled();
         DimensionsChangeListener.OnDimensionsChanged -= CheckIfBuildingsEnabled;
-        if (CityImage.Exists())
-            CityImage.Active = false;
+        foreach (var town in (Node?[])[CityImage, FarTown])
+        {
+            if (town.Exists())
+                town.Active = false;
+        }
     }
 
     private void CheckIfBuildingsEnabled()
     {
+        var aspect = Session.Screen.WindowSize.X / Session.Screen.WindowSize.Y;
         if (CityImage.Exists())
-            CityImage.Active = Session.Screen.WindowSize is var window && window.X / window.Y <= WidestAspectWithCity;
+            CityImage.Active = aspect <= WidestAspectWithCity;
+        if (FarTown.Exists())
+            FarTown.Active = aspect >= NarrowestAspectWithFarTown;
     }
 }
