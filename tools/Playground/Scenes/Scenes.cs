@@ -26,6 +26,7 @@ internal sealed class Scenes
         ("ScreenShapes", ScreenShapesScene.Build),
         ("LevelWheel", LevelWheelScene.Build),
         ("PlaceKit", PlaceKitScene.Build),
+        ("HairSteps", HairStepsScene.Build),
         ("Console", ConsoleScene.Build),
         ("Performance", PerformanceScene.Build),
         .. ParentsScene.All,

@@ -15,7 +15,6 @@ public sealed class HairLock : Renderer, IUsesPictures
     private const float RootInPicture = 12; // pixels
     private const float TipInPicture = 0.35f; // of the length: a cut lock keeps its root and its tip
     private const float DyeSeconds = 0.6f;
-    private const float Sway = 2.5f;
     private const float MostSpeed = 900; // degrees a second
     private const float MostBend = 30; // degrees
     private const float BendsPerUnit = 16;
@@ -33,6 +32,7 @@ public sealed class HairLock : Renderer, IUsesPictures
     private float dyed;
     private float phase;
     private float curl = 1; // share of its shape that is left; with less weight on it, a cut lock soon takes all of it
+    private Tween posing;
     private Vector3 latestPlace;
     private Vector2 latestMove;
 
@@ -49,6 +49,11 @@ public sealed class HairLock : Renderer, IUsesPictures
 
     /// <summary>What is left of its length.</summary>
     public float Length { get; private set; } = 1;
+
+    /// <summary>Off: it keeps its pose, whatever the head does.</summary>
+    public bool IsSwinging { get; set; } = true;
+
+    public HairPhysicsSettings Physics { get; set; } = new();
 
     /// <summary>A name as in the drawings.</summary>
     public string HairColor { get; private set; } = "";
@@ -120,6 +125,25 @@ public sealed class HairLock : Renderer, IUsesPictures
 
     public void Unbend() => Array.Clear(bends);
 
+    /// <param name="seconds">It swings a little further before it lies.</param>
+    public void TakePose(HairPose pose, float seconds)
+    {
+        Unbend();
+        (Combed, Styled) = (pose == HairPose.Tangled ? 0 : 1, pose == HairPose.Styled ? 1 : 0);
+        float[] before = [.. turns], after = [.. Enumerable.Range(0, Bones).Select(Rest)];
+        posing.Stop();
+        if (seconds <= 0)
+            Turn(1);
+        else
+            Motion.Of(seconds, Ease.OutBack, Turn, this).Play(ref posing);
+
+        void Turn(float share)
+        {
+            for (var i = 0; i < Bones; i++)
+                turns[i] = Maths.Lerp(before[i], after[i], share);
+        }
+    }
+
     /// <param name="share">Of what is left of it, from the root.</param>
     /// <returns>A place in the world.</returns>
     public Vector3 PlaceAt(float share) => Node.ToWorld(InUnits(path[(int)(Math.Clamp(share, 0, 1) * Pieces)]).WithZ(0));
@@ -148,14 +172,10 @@ public sealed class HairLock : Renderer, IUsesPictures
             Dye(front.HairColor);
         }
         SwingAlong();
-        var (stiffness, damping) = (Maths.Lerp(46, 24, Wet), Maths.Lerp(4.5f, 6, Wet));
-        for (var i = 0; i < Bones; i++)
-        {
-            var dry = Maths.Lerp(Maths.Lerp(Drawing.Tangled[i], Drawing.Combed[i], Combed), Drawing.Styled[i], Styled) + bends[i];
-            var sway = i == 0 ? 0 : Sway * (1 - 0.6f * Wet) * MathF.Sin((float)Time.Now * 1.6f + phase + i);
-            speeds[i] += ((Maths.Lerp(dry, Drawing.WetStraight[i], Wet) + sway - turns[i]) * stiffness - speeds[i] * damping) * Time.Delta;
-            turns[i] += speeds[i] * Time.Delta;
-        }
+        if (IsSwinging)
+            Swing();
+        else
+            Array.Clear(speeds);
         curl += (1 - curl) * MathF.Min(1, CurlSpeed * Time.Delta);
         if (dye != null && dyed < 1)
             dyed = MathF.Min(1, dyed + Time.Delta / DyeSeconds);
@@ -168,6 +188,24 @@ public sealed class HairLock : Renderer, IUsesPictures
             Paint(list, sprite, 1);
         if (dye != null)
             Paint(list, dye, dyed);
+    }
+
+    private void Swing()
+    {
+        var (stiffness, damping) = (Maths.Lerp(Physics.Stiffness, 24, Wet), Maths.Lerp(Physics.Damping, 6, Wet));
+        for (var i = 0; i < Bones; i++)
+        {
+            var sway = i == 0 ? 0 : Physics.Sway * (1 - 0.6f * Wet) * MathF.Sin((float)Time.Now * 1.6f + phase + i);
+            speeds[i] += ((Rest(i) + sway - turns[i]) * stiffness - speeds[i] * damping) * Time.Delta;
+            turns[i] += speeds[i] * Time.Delta;
+        }
+    }
+
+    // How a bone is turned when nothing moves it.
+    private float Rest(int bone)
+    {
+        var dry = Maths.Lerp(Maths.Lerp(Drawing.Tangled[bone], Drawing.Combed[bone], Combed), Drawing.Styled[bone], Styled) + bends[bone];
+        return Maths.Lerp(dry, Drawing.WetStraight[bone], Wet);
     }
 
     // It stays behind when the head moves.

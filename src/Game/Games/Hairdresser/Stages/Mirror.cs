@@ -32,17 +32,21 @@ internal static class Mirror
 
         frame.Add(new LaterPictures { Sprites = [PhotoBack, PhotoFront] });
         Photo? photo = null;
+        var hair = salon.Wumble.Locks;
 
         salon.Script.AddMilestone("Mirror")
             .Tell("MirrorIntroduction")
             .Then(Reveal)
             .Wait(1.5f)
+            .Then(new HairChangePhysicsSettingsAction { Locks = hair, HairPhysicsSettingsToApply = HairPhysicsSettings.Bouncy })
             .Then(Celebrate)
             .Tell("Beautiful")
             .Then(salon.Guest.ForceSimpleIdleAnimation)
             .Wait(0.4f)
+            .Then(new HairRotationControllerStateAction { Locks = hair, RotationControllerState = RotationControllerState.Disable }) // hold still!
             .Then(TakePhoto)
             .Then(new PlayAnimationsAction(new TakePhotoAnimation(salon.Scene) { Sound = "role-play/Camera" }))
+            .Then(new HairRotationControllerStateAction { Locks = hair, RotationControllerState = RotationControllerState.Enable })
             .Tell("Thanks")
             .Then(ShowWish)
             .Then(new AdmireAction { Salon = salon, Waiting = next, Called = () => photo?.Keep(), Wish = wish })

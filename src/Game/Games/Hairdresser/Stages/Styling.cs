@@ -63,6 +63,7 @@ internal static class Styling
             .Then(style)
             .Then(ClearAway)
             .IfSkipped(decorations.PutOnEnough)
+            .IfSkipped(new HairChangePoseAction { Locks = salon.Wumble.Locks, Pose = HairPose.Styled, AnimationDuration = 0 })
             .IfSkipped(ClearAway);
         style.Node.Add(new TutorialHandController { MainAction = style, Remind = style.Remind });
 

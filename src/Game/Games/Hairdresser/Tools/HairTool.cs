@@ -3,15 +3,20 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Works on every lock that it reaches.</summary>
 public abstract class HairTool : SalonTool
 {
-    protected override Node Goal => Salon.FrontLocks.Where(Needs).MinBy(Done)!.Middle;
+    /// <summary>Work that a story asks for. If left out, all that the tool is good for.</summary>
+    public IReadOnlyList<HairLock>? Chosen { get; set; }
+
+    protected IEnumerable<HairLock> Wanted => Chosen ?? Salon.FrontLocks.Where(Needs);
+
+    protected override Node Goal => Wanted.MinBy(Done)!.Middle;
 
     protected override IEnumerable<Vector3> Goals =>
-        from strand in Salon.FrontLocks
-        where Needs(strand) && Done(strand) < 1
+        from strand in Wanted
+        where Done(strand) < 1
         from fifth in Enumerable.Range(0, 4)
         select strand.PlaceAt(0.3f + fifth * 0.2f);
 
-    protected override bool IsEnough => Salon.FrontLocks.Where(Needs).Average(Done) >= Enough;
+    protected override bool IsEnough => Wanted.Average(Done) >= Enough;
 
     /// <summary>How far it reaches, in world units.</summary>
     protected virtual float Reach => 1.1f;

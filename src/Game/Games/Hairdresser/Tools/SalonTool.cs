@@ -128,6 +128,9 @@ public abstract class SalonTool : Component, ISalonWork
     /// <summary>It is needed once more.</summary>
     public void AskForAgain() => IsFinished = false;
 
+    /// <summary>Whether it can be taken.</summary>
+    public void SetAllowed(bool isAllowed) => Tool.SetIsDraggingAllowed(isAllowed);
+
     protected override void OnCreated()
     {
         picture = Get<SpriteRenderer>()!;

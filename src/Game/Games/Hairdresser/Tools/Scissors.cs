@@ -85,7 +85,7 @@ public sealed class Scissors : HairTool
         var cut = share * strand.Length;
         if (strand.Length > LineAt && MathF.Abs(cut - LineAt) < NearLine)
             cut = LineAt;
-        if (untilSnip > 0 || !Salon.Clippings.Cut(strand, cut))
+        if (untilSnip > 0 || Chosen?.Contains(strand) == false || !Salon.Clippings.Cut(strand, cut))
             return;
         untilSnip = SnipPause;
         Sound.Play();

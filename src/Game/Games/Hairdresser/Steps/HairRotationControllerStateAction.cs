@@ -1,0 +1,21 @@
+namespace Zudadezadar.Gameplay.Hairdresser;
+
+public enum RotationControllerState
+{
+    Enable = 0,
+    Disable = 1,
+}
+
+/// <summary>Lets hair swing, or keeps it still.</summary>
+public sealed class HairRotationControllerStateAction : HairActionBase
+{
+    public required RotationControllerState RotationControllerState { get; init; }
+
+    public override void StartAction()
+    {
+        base.StartAction();
+        foreach (var strand in Locks)
+            strand.IsSwinging = RotationControllerState == RotationControllerState.Enable;
+        ActionCompleted();
+    }
+}
