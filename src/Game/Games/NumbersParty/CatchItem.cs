@@ -38,6 +38,9 @@ public abstract class CatchItem : TouchButton
     /// <summary>Where its Wumble comes down when it is caught, and how large it is there.</summary>
     public (Vector3 Feet, float Size) Landing { get; set; }
 
+    /// <summary>Until then.</summary>
+    public Vector3 HangingPlace { get; protected set; }
+
     public IReadOnlyList<SoundClip> BurstSounds { get; set; } = [];
 
     public Vector3 ItemSpritePosition => FrontRenderer.Node.WorldPosition;

@@ -13,6 +13,7 @@ public readonly record struct FillSound(float FillThreshold, SoundClip? FillClip
 public sealed class CountNumber : TouchButton
 {
     private const float MoveDurationSeconds = 1;
+    private const float RiseSeconds = 0.4f;
     private const float FillDurationSeconds = 0.42f;
     private const float ShakeDurationSeconds = 5;
     private const float FillSoundFadeDurationSeconds = 2;
@@ -117,6 +118,24 @@ public sealed class CountNumber : TouchButton
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/numeral-rise"), volume: BackgroundVolume);
         MoveNumber(initialPosition, MoveDurationSeconds, Ease.OutSine);
+    }
+
+    /// <summary>Stands up from behind something that stood here.</summary>
+    public void RiseUp(float afterSeconds)
+    {
+        var halfHeight = FillRenderer.Bounds.Height * InitScale.Y / 2;
+        moveTween.Stop();
+        Rise(0);
+        moveTween = Motion.Sequence(
+            Motion.Pause(afterSeconds),
+            Motion.Call(() => AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/numeral-rise"), volume: BackgroundVolume)),
+            Motion.Of(RiseSeconds, Ease.OutBack, Rise, Node)).Play();
+
+        void Rise(float share)
+        {
+            Node.WorldPosition = initialPosition - new Vector3(0, halfHeight * (1 - share), 0);
+            Node.Scale = InitScale with { Y = InitScale.Y * share };
+        }
     }
 
     public void UpdateProgress(int itemsCaughtCount)

@@ -22,10 +22,10 @@ internal static class CountNumberTemplate
         };
         var node = parent.Add("CountNumber", place with { Z = 0.5f });
         node.Scale = new(size, size, 1);
-        var frame = AddGroup(node, numeral, "frame");
-        AddGroup(node, numeral, "empty");
-        var fill = AddGroup(node, numeral, "empty");
-        AddGroup(node, numeral, "shine");
+        var frame = node.AddGroup(numeral, "frame");
+        node.AddGroup(numeral, "empty");
+        var fill = node.AddGroup(numeral, "empty");
+        node.AddGroup(numeral, "shine");
         node.Add(new TreeRenderer { Order = Order });
         var shadow = parent.Add("Shadow", place - new Vector3(0, HalfHeight * size, 0));
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(frame.Bounds.Width * size, 0.7f), Order = Order - 1 });
@@ -47,11 +47,5 @@ internal static class CountNumberTemplate
         var drawings = Session.Current.Get<Drawings>();
         var bottom = face.Offset.Y - face.Size.Y / 2;
         return [.. Enumerable.Range(2, count - 1).Select(stripe => (drawings.Part(numeral, $"stripe-{stripe}").Offset.Y - bottom) / face.Size.Y), 1];
-    }
-
-    private static SpriteRenderer AddGroup(Node parent, DrawingName drawing, string group)
-    {
-        var sprite = Session.Current.Get<Drawings>().Sprite(drawing, group);
-        return parent.Add(group, (sprite.Offset / Sprite.PixelsPerUnit).WithZ(0)).Add(new SpriteRenderer { Sprite = sprite });
     }
 }

@@ -11,6 +11,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private const int BeckoningsBeforeReminder = 3;
     private const float CheerSeconds = 0.9f; // after the number was said
     private const float GuestRadius = 1.1f;
+    private const float SecondsBetweenGuests = 0.15f;
     private const float NearMiss = 1.6f; // from a wrapper's middle
 
     private readonly List<CatchItem> items = [];
@@ -24,6 +25,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private int behavioursFinishedCount;
     private float idleTime;
     private int beckonings;
+    private float sizeOnLawn;
     private bool hasJustCaught; // this very touch: its neighbour isn't meant, too
 
     public required Node CatchItemsParent { get; init; }
@@ -67,12 +69,17 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             Guests.Add(skin);
             var item = theme.ItemPrefab(CatchItemsParent);
             item.TryInitialize(Session.Random.Pick(theme.ItemVisuals), skin, place with { Z = ZAxisStep * i }, () => CountItem(item), TryNotifyAllBehavioursFinished);
-            if (item is FloatingCatchItem floating && !Cake.InPairs && GroundManager.TryMakeRoom(itemsCount, i, out var roomy, out var size))
-                floating.HangAt(roomy with { Z = ZAxisStep * i }, size);
+            if (item is FloatingCatchItem floating)
+            {
+                floating.SetsOutAfterSeconds = SecondsBetweenGuests * i;
+                if (!Cake.InPairs && GroundManager.TryMakeRoom(itemsCount, i, out var roomy, out var size))
+                    floating.HangAt(roomy with { Z = ZAxisStep * i }, size);
+            }
             foreach (var injector in behaviourInjectors)
                 injector.TryInject(item);
             items.Add(item);
         }
+        sizeOnLawn = GroundManager.SizeOnLawn(items);
         if (!Cake.InPairs)
             return;
         for (var i = 1; i < items.Count; i += 2)
@@ -86,7 +93,10 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
             Log.Warning("Items weren't created. Behaviours won't be started");
         Cake.BeginRow(JoinsRow);
         if (Question == null)
+        {
             SetOut();
+            countNumber?.Reveal();
+        }
         else
             start = Run(Ask(Question));
     }
@@ -138,16 +148,18 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         foreach (var item in Waiting)
             item.BeginBehaviour();
-        countNumber?.Reveal();
     }
 
     private IEnumerator<Wait?> Ask(PartyQuestion question)
     {
-        var peeping = items.OfType<FloatingCatchItem>().Take(PartyQuestion.Heads).ToArray();
-        for (var i = 0; i < peeping.Length; i++)
-            peeping[i].Peep(PartyQuestion.HeadAt(i), 0.4f * i);
+        var floating = items.OfType<FloatingCatchItem>().ToArray();
+        foreach (var item in floating)
+            item.WaitBelow(); // or one could count them
+        foreach (var (i, x) in PartyQuestion.HeadsOf(items.Count).Index())
+            floating[i].Peep(x, 0.4f * i);
         yield return Wait.Call(question.Ask);
         SetOut();
+        countNumber?.RiseUp(PartyQuestion.TipSeconds);
     }
 
     private void CountItem(CatchItem item)
@@ -157,7 +169,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         // They stay large on the lawn until the next one comes.
         if (onLawn.Count == (Cake.InPairs ? 2 : 1))
             LeaveLawn();
-        item.Landing = (Ground.Lawn(onLawn.Count), GroundManager.SizeOnLawn(items.Count));
+        item.Landing = (Ground.Lawn(onLawn.Count), sizeOnLawn);
         onLawn.Add(item);
         itemsCaughtCount++;
         hasJustCaught = true;

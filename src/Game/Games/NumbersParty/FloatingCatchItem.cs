@@ -31,9 +31,11 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     private ItemState currentState;
     private Curve? movementCurve;
     private float lift;
-    private bool isPeeping;
-    private Vector3 restingPlace;
+    private bool isWaiting;
     private Tween sway;
+
+    /// <summary>They come one after the other.</summary>
+    public float SetsOutAfterSeconds { get; set; }
 
     public override bool IsBusy => currentState != ItemState.Idle;
 
@@ -58,30 +60,36 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
     public override void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
     {
         base.TryInitialize(visual, skin, initialPosition, onItemClick, onBehaviourFinished);
-        restingPlace = initialPosition - new Vector3(0, lift, 0); // a balloon's string hangs below its place
+        HangingPlace = initialPosition - new Vector3(0, lift, 0); // a balloon's string hangs below its place
         Node.Angle = Session.Random.Range(-ZAngle, ZAngle);
     }
 
     /// <summary>Another place than that of all, and another size.</summary>
     public void HangAt(Vector3 place, float size)
     {
-        restingPlace = place - new Vector3(0, lift, 0);
+        HangingPlace = place - new Vector3(0, lift, 0);
         Node.Position = place with { Z = Node.Z };
         Node.Scale = InitScale = new(size, size, 1);
     }
 
     public override void BeginBehaviour()
     {
-        if (!isPeeping)
-            GoBelow();
+        if (!isWaiting)
+            WaitBelow();
         ChangeState(ItemState.Floating);
+    }
+
+    /// <summary>Just out of sight: from deeper down the child would wait before an empty meadow.</summary>
+    public void WaitBelow()
+    {
+        isWaiting = true;
+        Node.Y = Session.MainCamera!.WideView.Y - (FrontRenderer.Bounds.Top + FrontRenderer.Node.Y) * Node.Scale.Y;
     }
 
     /// <summary>Only its head is seen: who is it?</summary>
     public void Peep(float x, float afterSeconds)
     {
-        isPeeping = true;
-        GoBelow();
+        WaitBelow();
         Node.X = x;
         MoveTween.Stop();
         MoveTween = Motion.Sequence(Motion.Pause(afterSeconds), Node.MoveYTo(Node.Y + PeepHeight, PeepSeconds, Ease.OutBack)).Play();
@@ -119,9 +127,6 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         }
     }
 
-    // Just out of sight: from deeper down the child would wait before an empty meadow.
-    private void GoBelow() => Node.Y = Session.MainCamera!.WideView.Y - (FrontRenderer.Bounds.Top + FrontRenderer.Node.Y) * Node.Scale.Y;
-
     private void Rise()
     {
         var start = Node.Position;
@@ -129,7 +134,8 @@ public sealed class FloatingCatchItem : CatchItem, IFloatingItem
         var duration = Session.Random.Range(FloatDurationMin, FloatDurationMax);
         MoveTween.Stop();
         MoveTween = Motion.Of(duration, Ease.InSine, t =>
-            Node.Position = Vector3.Lerp(start, restingPlace, t) + new Vector3((movementCurve?.At(t) ?? 0) * amplitude, 0, 0), Node).Play(() => ChangeState(ItemState.Hovering));
+            Node.Position = Vector3.Lerp(start, HangingPlace, t) + new Vector3((movementCurve?.At(t) ?? 0) * amplitude, 0, 0), Node)
+            .Play(SetsOutAfterSeconds, onDone: () => ChangeState(ItemState.Hovering));
     }
 
     private void Hover()

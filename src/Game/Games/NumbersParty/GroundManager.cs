@@ -1,33 +1,39 @@
 namespace Activities.NumbersParty;
 
 /// <summary>Where guests hang until they are let out, and where on the lawn they land.</summary>
-public sealed class GroundManager : Component
+/// <param name="isCakeHigh">Then nobody hangs above it.</param>
+public sealed class GroundManager(bool isCakeHigh) : Component
 {
-    /// <summary>More than these hang so low that whoever lands must be small.</summary>
-    private const int HighOnes = 6;
+    /// <summary>Below somebody who hangs so low, whoever lands must be small.</summary>
+    private const float LowY = -1.5f;
 
-    /// <summary>So few have room to be large.</summary>
-    private const int Few = 3;
+    private static readonly Vector3[] placesOfFew = [Props.At(1510, 540), Props.At(1765, 262), Props.At(1510, 262), Props.At(1765, 540)];
+    private static readonly Vector3[] besideHighCake =
+    [
+        Props.At(1560, 270), Props.At(1800, 270), Props.At(1560, 512), Props.At(1800, 512), Props.At(1560, 754), Props.At(1800, 754), Props.At(850, 240),
+    ];
 
-    private static readonly Vector3[] placesOfFew = [Props.At(1650, 540), Props.At(1510, 262), Props.At(1765, 262)];
-    private static readonly Vector3[] lawn = [Props.At(1520, 1030), Props.At(1690, 1030)];
-
-    /// <summary>In the order in which they fill up, two neighbours each. Nobody covers anybody, and none hangs below the menu button: a hasty finger would leave the game.</summary>
-    public IReadOnlyList<Vector3> SpawnPositions { get; } =
+    private static readonly Vector3[] everywhere =
     [
         Props.At(1560, 270), Props.At(1800, 270), Props.At(370, 262), Props.At(610, 262), Props.At(1560, 512),
         Props.At(1800, 512), Props.At(1560, 754), Props.At(1800, 754), Props.At(850, 262), Props.At(1090, 262),
     ];
 
-    /// <summary>Those who float up: where they hang, and how large.</summary>
+    private static readonly Vector3[] lawn = [Props.At(1520, 1030), Props.At(1690, 1030)];
+
+    /// <summary>In the order in which they fill up, two neighbours each. Nobody covers anybody, and none hangs below the menu button: a hasty finger would leave the game.</summary>
+    public IReadOnlyList<Vector3> SpawnPositions => isCakeHigh ? besideHighCake : everywhere;
+
+    /// <summary>A few who float up have room to be large: where they hang, and their size.</summary>
     public static bool TryMakeRoom(int guests, int index, out Vector3 place, out float size)
     {
-        (place, size) = guests <= Few ? (placesOfFew[index], 0.85f) : default;
-        return guests <= Few;
+        var areFew = guests <= placesOfFew.Length;
+        (place, size) = areFew ? (placesOfFew[index], 0.85f) : default;
+        return areFew;
     }
 
     /// <summary>Two friends stand side by side, all others alone.</summary>
     public Vector3 Lawn(int place) => lawn[place];
 
-    public static float SizeOnLawn(int guests) => guests > HighOnes ? 0.66f : 1;
+    public static float SizeOnLawn(IEnumerable<CatchItem> guests) => guests.Any(static guest => guest.HangingPlace.Y < LowY) ? 0.66f : 1;
 }

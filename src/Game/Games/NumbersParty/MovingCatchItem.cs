@@ -10,6 +10,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     private const float Size = 0.55f;
     private const float SwingAngle = 1.7f;
     private const float SwingSeconds = 3.4f;
+    private const float HookY = 12; // of all ropes, far above the screen
 
     public enum ItemState
     {
@@ -18,7 +19,6 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     }
 
     private ItemState currentState;
-    private Vector3 targetPosition;
     private bool hasArrived;
     private float swingTime;
     private Rope? rope;
@@ -42,9 +42,10 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
 
     public void SetMoveSettings(MovingItemData data)
     {
-        Node.Position = data.StartPosition;
+        // Those further up hide the ropes of those below them.
+        HangingPlace = data.TargetPosition with { Z = -0.01f * data.TargetPosition.Y };
+        Node.Position = data.StartPosition with { Z = HangingPlace.Z };
         Node.Angles = data.StartRotation;
-        targetPosition = data.TargetPosition;
     }
 
     public override void TryInitialize(ItemVisualData? visual, WumbleSkins skin, Vector3 initialPosition, Action onItemClick, Action onBehaviourFinished)
@@ -80,7 +81,6 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     {
         base.Click();
         rope?.IsEnabled = false;
-        targetPosition = Landing.Feet;
         WumbleAnimator.TryPlayDirectionalStartAnimation(Direction.Down);
         currentState = ItemState.Moving;
         Land(0, MathF.Max(0.6f, Vector3.Distance(Node.Position, Landing.Feet) / SailingSpeed), Rest);
@@ -88,15 +88,15 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
 
     protected override void Rest() => ChangeState(ItemState.Idle);
 
-    // It hangs from far above: where it swings to, it also leans.
+    // Where it swings to, it also leans. Two on one rope swing as one.
     protected override void OnStep()
     {
         base.OnStep();
         if (!hasArrived || HideItem)
             return;
         swingTime += Time.Delta;
-        Node.Angle = SwingAngle * MathF.Sin(swingTime * MathF.Tau / SwingSeconds) * MathF.Min(1, swingTime / SwingSeconds);
-        Node.X = targetPosition.X + Rope.Length * MathF.Sin(Node.Angle * Maths.DegreesToRadians);
+        Node.Angle = SwingAngle * MathF.Sin((float)(Time.Now % SwingSeconds) * MathF.Tau / SwingSeconds + HangingPlace.X) * MathF.Min(1, swingTime / SwingSeconds);
+        Node.X = HangingPlace.X + (HookY - HangingPlace.Y) * MathF.Sin(Node.Angle * Maths.DegreesToRadians);
     }
 
     // The first in the tree lies behind the others.
@@ -111,7 +111,7 @@ public sealed class MovingCatchItem : CatchItem, IMovingItem
     {
         var duration = Session.Random.Range(MoveDurationMin, MoveDurationMax);
         MoveTween.Stop();
-        MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(0, DelayDurationMax)), Node.MoveTo(targetPosition, duration, Ease.InOutSine))
+        MoveTween = Motion.Sequence(Motion.Pause(Session.Random.Range(0, DelayDurationMax)), Node.MoveTo(HangingPlace, duration, Ease.InOutSine))
             .Play(() => ChangeState(ItemState.Idle));
     }
 }

@@ -6,8 +6,8 @@ public static class NumbersPartyScene
     {
         var frame = ActivityFrame.Add(scene);
         var parts = scene.Add("Parts");
-        var ground = scene.Add("Ground").Add(new GroundManager());
-        List<WumbleSkins> skins = [.. Enum.GetValues<WumbleSkins>()];
+        List<WumbleSkins> skins = [.. Enum.GetValues<WumbleSkins>().Except(PartyPlace.HardToSee)];
+        GroundManager ground = null!;
         PartyCake cake = null!;
         var controller = parts.Add(new NumbersPartyPartsController
         {
@@ -20,7 +20,8 @@ public static class NumbersPartyScene
         var activity = scene.Add("Activity").Add(new NumbersPartyActivityManager { Frame = frame, PartsController = controller, ActivityData = NumbersPartyData.Create() });
         PartyPlace.For(activity.CurrentLevel).Add(scene);
         var party = Parties.For(activity.CurrentLevel);
-        cake = PartyCake.Add(scene, party.InPairs);
+        cake = PartyCake.Add(scene, party);
+        ground = scene.Add("Ground").Add(new GroundManager(cake.Shape.IsHigh));
         controller.PartSettings = party.Rounds;
         controller.CreateParts();
 
@@ -40,15 +41,11 @@ public static class NumbersPartyScene
                 Curve.Through((0, 0), (0.25f, 0.5f), (0.5f, 0), (0.75f, -0.5f), (1, 0)),
                 Curve.Through((0, 0), (0.3f, -0.4f), (0.7f, 0.4f), (1, 0)),
             ],
-            // None below the menu button: a hasty finger would leave the game.
-            SidedMovingItemsData =
-            [
-                new(Direction.Left, [Way(370, 270), Way(610, 270), Way(840, 240)]),
-                new(Direction.Right, [Way(1560, 270), Way(1800, 270)]),
-            ],
+            // All on one side, so that no rope runs through buttons, level and bar. The last two hang on the ropes of the first.
+            SidedMovingItemsData = [new(Direction.Right, [Way(1450, 270), Way(1800, 270), Way(1625, 500), Way(1450, 760), Way(1800, 760)])],
         });
 
-        // The container spreads them over wide screens.
-        MovingItemData Way(float x, float y) => new(node.Add("Way", Props.At(x + (x < 960 ? 200 : -200), y)), Direction.Up);
+        // The container moves them outwards on wide screens.
+        MovingItemData Way(float x, float y) => new(node.Add("Way", Props.At(x - 200, y)), Direction.Up);
     }
 }

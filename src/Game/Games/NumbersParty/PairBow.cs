@@ -4,11 +4,11 @@ namespace Activities.NumbersParty;
 public sealed class PairBow : Component
 {
     private const float Size = 0.45f;
-    private const int Order = -6; // as they have
-    private const float Below = 0.4f;
     private const float Nearer = 0.5f;
+    private const float KnotBelow = 0.85f; // where a balloon's string begins
+    private const float SlipSeconds = 0.35f;
 
-    private Vector3 toLeft;
+    private float slipped;
 
     public required CatchItem Left { get; init; }
 
@@ -18,7 +18,7 @@ public sealed class PairBow : Component
     {
         var node = parent.Add("Bow");
         node.Scale = new(Size);
-        node.Add(new SpriteRenderer { Sprite = Session.Current.Get<Drawings>().Part(Art.Games.NumbersParty.PairBow, "bow"), Order = Order });
+        node.Add(new SpriteRenderer { Sprite = Session.Current.Get<Drawings>().Part(Art.Games.NumbersParty.PairBow, "bow") });
         node.Add(new PairBow { Left = left, Right = right });
     }
 
@@ -30,7 +30,12 @@ public sealed class PairBow : Component
             return;
         }
         if (!Left.HideItem && !Right.HideItem)
-            toLeft = (Left.Node.Position - Right.Node.Position) / 2;
-        Node.Position = (Left.HideItem ? Right.Node.Position + toLeft : Left.Node.Position - toLeft) - new Vector3(0, Below, Nearer);
+        {
+            Node.Position = (Left.Node.Position + Right.Node.Position) / 2 - new Vector3(0, 0, Nearer);
+            return;
+        }
+        slipped = MathF.Min(1, slipped + Time.Delta / SlipSeconds);
+        var knot = (Left.HideItem ? Right : Left).Node.Position - new Vector3(0, KnotBelow, Nearer);
+        Node.Position = Vector3.Lerp(Node.Position, knot, slipped);
     }
 }

@@ -5,7 +5,25 @@ namespace Activities.NumbersParty;
 
 /// <summary>Who comes to a party, round by round.</summary>
 /// <param name="InPairs">Two friends at a time.</param>
-public sealed record Party(IReadOnlyList<PartSettings> Rounds, bool InPairs = false);
+public sealed record Party(IReadOnlyList<PartSettings> Rounds, bool InPairs = false)
+{
+    /// <summary>How many sit on each step of the cake at the end.</summary>
+    public IReadOnlyList<int> RowLengths
+    {
+        get
+        {
+            var rows = new List<int>();
+            foreach (var round in Rounds)
+            {
+                if (round.JoinsRow)
+                    rows[^1] += (int)round.Number;
+                else
+                    rows.Add((int)round.Number);
+            }
+            return rows;
+        }
+    }
+}
 
 /// <summary>At each level the rounds tell something else: one more each time, one fewer, or ten again from other two.</summary>
 public static class Parties
@@ -16,7 +34,7 @@ public static class Parties
     // Piñatas need a rope each, so five are the most.
     private static readonly Party[] all =
     [
-        new([new(One, Bubbles), new(Two, Balloons), new(Three, Pinata), new(Three, Bubbles)]),
+        new([new(One, Bubbles), new(Two, Balloons), new(Three, Pinata), new(Four, Bubbles)]),
         new([new(Three, Balloons), new(Three, Bubbles), new(Three, Pinata), new(Three, Balloons)]),
         new([new(Two, Pinata), new(Three, Bubbles), new(Four, Balloons), new(Five, Bubbles)]),
         new([new(One, Balloons), new(Three, Pinata), new(Five, Bubbles), new(Seven, Balloons)]),

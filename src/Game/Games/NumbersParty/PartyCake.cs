@@ -5,14 +5,13 @@ namespace Activities.NumbersParty;
 /// </summary>
 public sealed class PartyCake : Component, IUsesPictures
 {
-    public const float SeatedSize = 0.43f;
-
     private const int Order = -5;
-    private const float FirstX = 88; // all places in pixels of the screen
-    private const float HighestY = 500;
-    private const float StepHeight = 138;
-    private const float SeatWidth = 67;
+    private const float Left = 24; // all places in pixels of the screen
     private const float PairGap = 20;
+    private const float RibbonAboveFeet = 5;
+    private const float RibbonOverhang = 32;
+    private const float TableOverhang = 45;
+    private const float UnveilSeconds = 0.4f;
     private const float RowDepth = 0.2f; // lower rows lie in front
     private const float PauseBetweenRows = 0.1f;
 
@@ -20,19 +19,44 @@ public sealed class PartyCake : Component, IUsesPictures
 
     private readonly List<RowRibbon> ribbons = [];
     private readonly List<(CatchItem Guest, int Step)> guests = [];
+    private readonly Dictionary<int, SpriteRenderer> veils = [];
     private int step = -1;
     private int seats; // taken on this step
     private float nextX;
 
     public required bool InPairs { get; init; }
 
+    public required CakeShape Shape { get; init; }
+
     public IEnumerable<CatchItem> Guests => guests.Select(static seat => seat.Guest);
 
-    public static PartyCake Add(Node scene, bool inPairs)
+    private float FeetY => Shape.HighestFeet + Shape.StepHeight * step;
+
+    public static PartyCake Add(Node scene, Party party)
     {
+        var shape = CakeShape.For(party);
+        var drawings = Session.Current.Get<Drawings>();
+        var size = drawings.Sprite(shape.Drawing).Size;
         var node = scene.Add("Cake");
-        node.Add("Picture", Props.At(414, 768)).Add(new SpriteRenderer { Sprite = Art.Games.NumbersParty.CakeSteps, Order = Order });
-        return node.Add(new PartyCake { InPairs = inPairs });
+        var cake = node.Add(new PartyCake { InPairs = party.InPairs, Shape = shape });
+
+        Sprite tableSprite = Art.Games.NumbersParty.CakeTable;
+        var table = node.Add("Table", Props.At(Left + size.X / 2, shape.TableTop + tableSprite.Size.Y / 2));
+        table.Scale = new((size.X + 2 * TableOverhang) / tableSprite.Size.X, 1, 1);
+        table.Add(new SpriteRenderer { Sprite = tableSprite, Order = Order - 1 });
+
+        var picture = node.Add("Picture", Props.At(Left + size.X / 2, shape.Top + size.Y / 2));
+        foreach (var group in drawings.Groups(shape.Drawing))
+        {
+            var number = char.IsDigit(group[^1]) ? group[^1] - '0' : int.MaxValue;
+            var isVeil = group.StartsWith("veil", StringComparison.Ordinal);
+            if (number < shape.FirstStep || (isVeil && number == shape.FirstStep))
+                continue;
+            var layer = picture.AddGroup(shape.Drawing, group, Order);
+            if (isVeil)
+                cake.veils.Add(number - shape.FirstStep, layer);
+        }
+        return cake;
     }
 
     public void ListPictures(PictureNeeds needs) => needs.Add(Art.Games.NumbersParty.RowRibbon);
@@ -43,10 +67,12 @@ public sealed class PartyCake : Component, IUsesPictures
         {
             step++;
             seats = 0;
-            nextX = FirstX;
+            nextX = Shape.FirstX;
+            if (veils.TryGetValue(step, out var veil))
+                veil.FadeTo(0, UnveilSeconds, Ease.OutSine).Play(() => veil.Node.Active = false);
         }
-        var ribbon = Node.Add("Ribbon", Props.At(nextX - 32, HighestY + StepHeight * step + 5) with { Z = -RowDepth * (step + 0.5f) });
-        ribbons.Add(RowRibbon.Add(ribbon, colors[ribbons.Count % colors.Length], Order + 1));
+        var ribbon = Node.Add("Ribbon", Props.At(nextX - RibbonOverhang * Shape.RibbonSize, FeetY - RibbonAboveFeet) with { Z = -RowDepth * (step + 0.5f) });
+        ribbons.Add(RowRibbon.Add(ribbon, colors[ribbons.Count % colors.Length], Shape.RibbonSize, Order + 1));
         ribbon.Wake();
     }
 
@@ -55,11 +81,11 @@ public sealed class PartyCake : Component, IUsesPictures
     {
         if (InPairs && seats > 0 && seats % 2 == 0)
             nextX += PairGap;
-        guest.JumpTo(Props.At(nextX, HighestY + StepHeight * step) with { Z = -RowDepth * step }, SeatedSize, Order + 1);
+        guest.JumpTo(Props.At(nextX, FeetY) with { Z = -RowDepth * step }, Shape.SeatedSize, Order + 1);
         guests.Add((guest, step));
         seats++;
-        nextX += SeatWidth;
-        ribbons[^1].GrowTo((nextX - 3) / Sprite.PixelsPerUnit);
+        ribbons[^1].GrowTo(Props.At(nextX + RibbonOverhang * Shape.RibbonSize, 0).X);
+        nextX += Shape.SeatWidth;
     }
 
     public void ShowNumber(int number) => ribbons[^1].ShowNumber(number);

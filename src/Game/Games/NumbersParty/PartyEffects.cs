@@ -6,7 +6,7 @@ internal static class PartyEffects
     /// <summary>A whole numeral turns into confetti.</summary>
     public static ParticleTemplate NumeralBurst => Effects.Confetti with
     {
-        Effect = Effects.Confetti.Effect with { Burst = 100, Shape = EmitterShape.Box, EmitterSize = new(3.2f, 4.6f) },
+        Effect = Effects.Confetti.Effect with { Burst = 100, Shape = EmitterShape.Box, EmitterSize = new(3.2f, 4.6f), Life = (1, 2) },
     };
 
     /// <summary>Stars that a numeral throws out with each new stripe.</summary>

@@ -6,6 +6,9 @@ public sealed record PartyPlace(DrawingName Background, ParticleEffect? Air = nu
 {
     private const int AirOrder = -9;
 
+    /// <summary>White before these pale skies: one would miss them when one counts.</summary>
+    public static IReadOnlyList<WumbleSkins> HardToSee { get; } = [WumbleSkins.PolarBear, WumbleSkins.FrostFluff, WumbleSkins.CandyFluff, WumbleSkins.UnicornFluff];
+
     /// <summary>Another one at each level.</summary>
     public static PartyPlace For(int level) => (level % 3) switch
     {

@@ -3,12 +3,12 @@ namespace Activities.NumbersParty;
 /// <summary>How many will come now? Nobody has to answer; who says it aloud is proud.</summary>
 public sealed class PartyQuestion : Component
 {
-    /// <summary>Of the next guests. One can't count them, only wonder.</summary>
-    public const int Heads = 3;
+    /// <summary>How long it takes to make room for the answer.</summary>
+    public const float TipSeconds = 0.4f;
 
+    private const int MostHeads = 3;
     private const float SecondsUntilAsked = 1.3f;
     private const float ThinkingSeconds = 2.5f;
-    private const float TipSeconds = 0.4f;
     private const float RockAngle = 5;
     private const float RockSeconds = 0.9f;
     private const float RunSeconds = 1.6f;
@@ -29,17 +29,15 @@ public sealed class PartyQuestion : Component
 
     public required NarratorPlayer Narrator { get; init; }
 
-    public static float HeadAt(int head) => Props.At(930 + 250 * head, 0).X;
+    /// <summary>Of so many guests only these peep in, in world units from left to right. One can't count them, only wonder.</summary>
+    public static IEnumerable<float> HeadsOf(int guests) => Enumerable.Range(0, Math.Min(MostHeads, guests - 1)).Select(static head => Props.At(930 + 250 * head, 0).X);
 
     public static PartyQuestion Add(Node scene, List<WumbleSkins> skins, NarratorPlayer narrator, Func<PartyCake> cake)
     {
         var node = scene.Add("Question", Props.At(1150, 940));
         var drawings = Session.Current.Get<Drawings>();
         foreach (var group in drawings.Groups(Art.Games.NumbersParty.NumeralAsk))
-        {
-            var sprite = drawings.Sprite(Art.Games.NumbersParty.NumeralAsk, group);
-            node.Add(group, (sprite.Offset / Sprite.PixelsPerUnit + new Vector2(0, 3.3f)).WithZ(0)).Add(new SpriteRenderer { Sprite = sprite });
-        }
+            node.AddGroup(Art.Games.NumbersParty.NumeralAsk, group).Node.Y += 3.3f; // it tips about its foot
         node.Add(new TreeRenderer { Order = -2 });
         node.Add(new BoxCollider { Offset = new(0, 3.3f), Size = new(4.2f, 6.4f) });
         var skin = Session.Current.Random.Pick(skins);

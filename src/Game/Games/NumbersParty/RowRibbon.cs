@@ -4,7 +4,7 @@ namespace Activities.NumbersParty;
 public sealed class RowRibbon : Renderer, IUsesPictures
 {
     private const float Cap = 26; // of the drawing, at each end
-    private const float Scale = 0.86f / Sprite.PixelsPerUnit;
+    private const float SmallScale = 0.86f / Sprite.PixelsPerUnit;
     private const float GrowSeconds = 0.3f;
 
     private readonly Sprite ribbon = Art.Games.NumbersParty.RowRibbon;
@@ -13,21 +13,24 @@ public sealed class RowRibbon : Renderer, IUsesPictures
 
     public required Label Number { get; init; }
 
+    /// <summary>Pixels of the drawing in world units.</summary>
+    public required float Scale { get; init; }
+
     public override Rect Bounds => new(0, -ribbon.Size.Y * Scale, length, ribbon.Size.Y * Scale);
 
-    public static RowRibbon Add(Node node, Color color, int order)
+    public static RowRibbon Add(Node node, Color color, float size, int order)
     {
-        var number = node.Add("Number").Add(new Label { Size = 36, Weight = 170, Order = order });
+        // Larger than the ribbon, so that one reads it from afar.
+        var number = node.Add("Number").Add(new Label { Size = 62 * size, Weight = 180, OutlineColor = Color.Lerp(color, Palette.Ink, 0.3f), OutlineWidth = 90, Order = order });
         number.Node.Scale = Vector3.Zero;
-        return node.Add(new RowRibbon { Color = color, Order = order, Number = number });
+        return node.Add(new RowRibbon { Color = color, Order = order, Number = number, Scale = SmallScale * size });
     }
 
     public void ListPictures(PictureNeeds needs) => needs.Add(ribbon);
 
-    /// <param name="right">Its end, in world units from the screen's left edge.</param>
     public void GrowTo(float right)
     {
-        var target = right - 9.6f - Node.X;
+        var target = right - Node.X;
         Motion.Value(length, target, GrowSeconds, Ease.OutBack, value => length = value, Node).Play(ref growth);
     }
 
@@ -35,7 +38,7 @@ public sealed class RowRibbon : Renderer, IUsesPictures
     {
         growth.Complete();
         Number.Text = $"{number}";
-        Number.Node.Position = new(length / 2, -0.2f, -0.01f);
+        Number.Node.Position = new(length / 2, Bounds.Center.Y, -0.01f);
         Number.Node.ScaleTo(1, 0.35f, Ease.OutBack).Play();
     }
 

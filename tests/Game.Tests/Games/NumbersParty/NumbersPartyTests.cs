@@ -13,7 +13,7 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         for (var level = 1; level <= 30; level++)
         {
             var party = Parties.For(level).Rounds;
-            Assert.Equal(4, party.Count); // as many as the cake has steps
+            Assert.Equal(4, party.Count);
             Assert.All(party, part => Assert.InRange((int)part.Number, 1, part.Theme == CountThemeName.Pinata ? 5 : 10));
         }
     }
@@ -130,6 +130,21 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
             Assert.All(Waiting, other => Assert.True(other == item || Vector2.Distance(item.Node.Position.XY(), other.Node.Position.XY()) > 2));
             Assert.False(numeral.Contains(item.Node.WorldPosition.XY()));
         }
+    }
+
+    /// <summary>While it is asked how many will come, nobody may count them.</summary>
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(5, 2)] // of three
+    [InlineData(8, 3)]
+    public void OnlyAFewHeadsPeepInBeforeTheLastRound(int level, int heads)
+    {
+        Open(level);
+        CatchAll(() => Game.PartsController.CurrentPartIndex == 3);
+        Session.StepFor(2.5f);
+        var below = Session.MainCamera!.WideView.Y;
+        Assert.Equal(heads, Waiting.Count(item => item.FrontRenderer.WorldBounds.Top > below + 0.1f));
+        Assert.All(Waiting, item => Assert.True(item.Node.Y < below));
     }
 
     /// <summary>All who came stay to the end, each on a place of its own.</summary>
