@@ -12,6 +12,7 @@ namespace Wumbles.Desktop;
 public sealed class FolderClaim : IDisposable
 {
     private const int LongestLink = 2000; // bytes
+    private const int LongestPath = 100; // bytes: no system takes much more for a socket
 
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(10); // a game may just be starting or saving
 
@@ -29,7 +30,7 @@ public sealed class FolderClaim : IDisposable
     /// <exception cref="TimeoutException">Another game has it and doesn't answer.</exception>
     public static FolderClaim? TakeOrHandOver(string folder, string link)
     {
-        var name = "wumbles-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Environment.UserName} {RealPath(folder)}")))[..16];
+        var name = PipeName(RealPath(folder));
         for (var tries = 0; tries < patience.TotalSeconds * 4; tries++)
         {
             if (TryClaim(folder, out var claimed))
@@ -69,6 +70,15 @@ public sealed class FolderClaim : IDisposable
             // Where nothing can be written, two games can't spoil anything either.
             return !IsSharingViolation(exception);
         }
+    }
+
+    // Where everybody can write, somebody else could take its place.
+    private static string PipeName(string folder)
+    {
+        var own = Path.Combine(folder, "engine", "calls");
+        return !OperatingSystem.IsWindows() && Encoding.UTF8.GetByteCount(own) <= LongestPath
+            ? own
+            : "wumbles-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Environment.UserName} {folder}")))[..16];
     }
 
     /// <summary>A folder has many names, by links and with a stroke at its end, but is one.</summary>
@@ -111,6 +121,8 @@ public sealed class FolderClaim : IDisposable
     {
         try
         {
+            if (Path.GetDirectoryName(pipeName) is { Length: > 0 } place)
+                SafeFile.CreateFolder(place);
             while (true)
             {
                 await using var pipe = new NamedPipeServerStream(pipeName, PipeDirection.InOut, 1, PipeTransmissionMode.Byte,

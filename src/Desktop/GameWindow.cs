@@ -51,7 +51,12 @@ public sealed class GameWindow : IDisposable
     private bool isTidy;
     private Viewport view;
 
-    public GameWindow(Session session, int width = 1280, int height = 720)
+    public GameWindow(Session session)
+        : this(session, 1280, 720) => FitScreen();
+
+    /// <param name="width">Also where the screen is smaller.</param>
+    /// <param name="height">Also where the screen is lower.</param>
+    public GameWindow(Session session, int width, int height)
     {
         using var screen = new ScreenCheck();
         NativeMemory.GiveBackEarly();
@@ -260,6 +265,17 @@ public sealed class GameWindow : IDisposable
             pictures.Load(next.Wishes[i]);
         }
         return isMissing;
+    }
+
+    private void FitScreen()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var (width, height) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        if (width == 0 || (width >= Raylib.GetScreenWidth() && height >= Raylib.GetScreenHeight()))
+            return;
+        Raylib.SetWindowSize(Math.Min(width, Raylib.GetScreenWidth()), Math.Min(height, Raylib.GetScreenHeight()));
+        Raylib.SetWindowPosition(0, 0);
+        Raylib.MaximizeWindow(); // a desktop knows what its panels leave
     }
 
     private void FitView()

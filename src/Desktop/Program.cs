@@ -12,12 +12,14 @@ try
     using var claim = FolderClaim.TakeOrHandOver(data, link);
     if (claim == null)
         return 0;
-    using var session = new Session(new() { Seed = Environment.TickCount, DataFolder = data });
-    session.LogBook.Sink = new TroubleLog(data, session.Clock.Calendar).Write;
-    using var window = new GameWindow(session);
+    // Given up last: a system that shuts down asks twice, and the second time the game may be saving.
+    Session? running = null;
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
     using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
     using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
+    using var session = running = new Session(new() { Seed = Environment.TickCount, DataFolder = data });
+    session.LogBook.Sink = new TroubleLog(data, session.Clock.Calendar).Write;
+    using var window = new GameWindow(session);
     NobiURLHandler.UseSystem();
     AppLinks.LaunchUrl = link;
     Start.Game(session, withLogo: !skipsLogo);
@@ -31,8 +33,8 @@ try
     // Ends as the window's cross does, so that everything is saved.
     void Quit(PosixSignalContext signal)
     {
-        signal.Cancel = true;
-        session.Quit();
+        signal.Cancel = running != null;
+        running?.Quit();
     }
 
     void ComeForward(string newLink)

@@ -19,6 +19,7 @@ public static class SafeFile
     {
         var next = path + ".new";
         Write(next, text);
+        ClearWay(path);
         File.Move(next, path, overwrite: true);
         Settle(path);
     }
@@ -30,15 +31,22 @@ public static class SafeFile
         stream.Flush(flushToDisk: true);
     }
 
+    /// <summary>No file can be written where a folder lies.</summary>
+    public static void ClearWay(string path)
+    {
+        if (Directory.Exists(path))
+            PutAside(path);
+    }
+
     /// <summary>For a file that can't be read: the next save would write over what could perhaps still be mended.</summary>
     public static void PutAside(string path)
     {
         try
         {
             var place = path + DamagedEnding;
-            for (var i = 2; File.Exists(place); i++) // one that lies there already may be the better one
+            for (var i = 2; Path.Exists(place); i++) // one that lies there already may be the better one
                 place = $"{path}{DamagedEnding}-{i}";
-            File.Move(path, place);
+            Directory.Move(path, place); // files, too
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -90,6 +98,7 @@ public static class SafeFile
 
     private static FileStream Open(string path, FileMode mode)
     {
+        ClearWay(path);
         var stream = new FileStream(path, mode, FileAccess.Write);
         if (!OperatingSystem.IsWindows())
             File.SetUnixFileMode(stream.SafeFileHandle, OwnFile);

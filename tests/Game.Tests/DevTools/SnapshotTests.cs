@@ -28,7 +28,10 @@ public sealed class SnapshotTests : GameTest
         SavedData.SetString("later", "1");
         Write("later.txt", "1");
 
+        Directory.CreateDirectory(Path.Combine(kept.path, "engine"));
+        File.WriteAllText(Path.Combine(kept.path, "engine/accounts.json"), "somebody else's");
         GameSnapshotController.Load(kept);
+        Assert.False(File.Exists(Path.Combine(Folder, "engine/accounts.json")));
         Assert.Equal("7 \"of\" 9", SavedData.GetString("level"));
         Assert.False(SavedData.HasKey("later"));
         Assert.Equal("miaow", File.ReadAllText(Path.Combine(Folder, "drawings/cat.txt")));

@@ -12,6 +12,7 @@ public sealed class DamagedFilesTests : GameTest
     [InlineData("cut", Main)]
     [InlineData("noise", Main)]
     [InlineData("no profiles", Main)]
+    [InlineData("no profiles", Main, Mirror)]
     [InlineData("null profiles", Main)]
     [InlineData("noisy profiles", Main)]
     [InlineData("from the future", Main)]
@@ -20,6 +21,8 @@ public sealed class DamagedFilesTests : GameTest
     [InlineData("cut", Mirror)]
     [InlineData("null folder", Mirror)]
     [InlineData("noise", Mirror)]
+    [InlineData("folder", Mirror)]
+    [InlineData("folder", Main)]
     public void TheMenuComesWithItsChildren(string damage, params string[] files)
     {
         Begin();
@@ -27,18 +30,27 @@ public sealed class DamagedFilesTests : GameTest
         (ann.Name, ann.Age) = ("Ann", 4);
         ProfileDataController.EditProfile(ann);
         ProfileDataController.AddProfile(new(7, "Ben", 5, AvatarType.Kitten, new DateTime(2026, 5, 1), [], 0));
-        SavedData.SetInt("Landing_Screen_Completed", 1);
+        SavedData.SetInt("Onboarding_Completed", 1);
         SavedData.SetInt(ChildProgress.LevelKey(ActivityName.HappyScales), 6);
         var folder = Session.Options.DataFolder;
         Relaunch();
         foreach (var file in files.Select(name => Path.Combine(folder, name)))
-            File.WriteAllText(file, Damage(File.ReadAllText(file), damage));
+        {
+            var text = File.ReadAllText(file);
+            File.Delete(file);
+            if (damage == "folder")
+                Directory.CreateDirectory(Path.Combine(file, "deep"));
+            else
+                File.WriteAllText(file, Damage(text, damage));
+        }
 
         Start.Game(Session, withLogo: false);
         Assert.True(Session.StepUntil(() => Session.SceneName is nameof(Scenes.MainMenu) or nameof(Scenes.LandingScreen) && Session.Scene.IsAwake, 15));
         Assert.Equal(["Ann", "Ben"], ProfileDataController.ProfileDataWrapper!.List.Select(static child => child.Name));
         Assert.Equal(2, ProfileDataController.ProfileDataWrapper.List.Select(static child => child.ID).Distinct().Count());
         Assert.Equal(6, SavedData.GetInt(ChildProgress.LevelKey(ActivityName.HappyScales)));
+        Assert.True(SavedData.SaveAndWait());
+        Assert.All(files, name => Assert.True(File.Exists(Path.Combine(folder, name)), name));
     }
 
     private void Begin() => Start.Services(Session);

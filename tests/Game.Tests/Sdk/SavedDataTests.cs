@@ -243,11 +243,11 @@ public sealed class SavedDataTests(ITestOutputHelper output) : IDisposable
         SavedData.Init(false);
         SavedData.Drain();
         File.Delete(PathOf("saved_data_temp.json"));
-        Directory.CreateDirectory(PathOf("saved_data_temp.json"));
+        File.CreateSymbolicLink(PathOf("saved_data_temp.json"), "no/such/folder");
         SavedData.SetInt("level", 7);
         SavedData.Save();
         SavedData.Drain();
-        Directory.Delete(PathOf("saved_data_temp.json"));
+        File.Delete(PathOf("saved_data_temp.json"));
         for (var step = 0; step < 12 * 60; step++)
         {
             session.Step();

@@ -69,6 +69,7 @@ public static class SnapshotFiles
                 throw new IOException("The snapshot has no saved data that can be read.");
             if (names.Find(name => !IsState(name) && File.Exists(Path.Combine(DataFolder, name))) is { } taken)
                 throw new IOException($"The snapshot's file {taken} would replace one that is no part of the state.");
+            names.RemoveAll(static name => !IsState(name));
             // From here on there is no way back, only forward, if need be at the next start.
             SafeFile.Replace(Path.Combine(RestoreFolder, RestoredNames), string.Join('\n', names));
         }

@@ -124,17 +124,19 @@ public static class ProfileDataController
         var state = Session.Current.Get<State>();
         state.IsLoaded = true;
         var json = SavedData.GetJSON(PROFILE_DATA_KEY);
-        var second = SavedData.GetSecondCopy(PROFILE_DATA_KEY);
+        var copies = SavedData.GetJSONCopies(PROFILE_DATA_KEY);
         state.Profiles = Read(json);
         if (state.Profiles != null)
             return;
         if (json.Length > 0)
             SavedData.SetJSON(PROFILE_DATA_KEY + "_damaged", json); // for those who can mend it by hand
-        state.Profiles = Read(second);
-        if (json.Length + second.Length > 0)
-            Log.Error($"The saved profiles can't be read. {(state.Profiles == null ? "A new child begins." : "The preferences still had them.")}");
+        state.Profiles = copies.Select(Read).FirstOrDefault(static copy => copy != null);
+        if (json.Length + copies.Sum(static copy => copy.Length) > 0)
+            Log.Error($"The saved profiles can't be read. {(state.Profiles == null ? "A new child begins." : "A copy still had them.")}");
         if (state.Profiles == null)
             CreateNewProfileData();
+        else
+            SaveProfileData(); // the copies are written over before long
     }
 
     /// <returns>Null if there is nothing to be understood.</returns>

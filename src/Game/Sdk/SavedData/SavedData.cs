@@ -59,8 +59,8 @@ public static class SavedData
     public static string GetJSON(string key, string default_val = "") =>
         GetString(key, default_val).Replace("\\\"", "\"", StringComparison.Ordinal);
 
-    /// <summary>As the engine's preferences have it, for a value that can't be understood.</summary>
-    public static string GetSecondCopy(string key) => Store.GetSecondCopy(key).Replace("\\\"", "\"", StringComparison.Ordinal);
+    /// <summary>For a value that is lost or can't be understood: as the engine's preferences have it, and as it was before the last save.</summary>
+    public static string[] GetJSONCopies(string key) => Array.ConvertAll(Store.GetCopies(key), static copy => copy.Replace("\\\"", "\"", StringComparison.Ordinal));
 
     public static void SetInt(string key, int val) => Store.SetInt(key, val);
 

@@ -77,7 +77,9 @@ public sealed class SavedDataFiles
             return false;
         if (File.Exists(main))
         {
-            File.Replace(temp, main, Path.Combine(folder, BackupName));
+            var backup = Path.Combine(folder, BackupName);
+            SafeFile.ClearWay(backup);
+            File.Replace(temp, main, backup);
             SafeFile.Settle(main);
         }
         else

@@ -16,6 +16,7 @@ public sealed class SavedDataStore : IDisposable
     private readonly SavedDataFiles files = new();
     private readonly Session session = Session.Current;
     private Dictionary<string, string> pairs = [];
+    private Dictionary<string, string> backup = []; // as this run has found it: the first save writes over it
     private bool has_modifications;
     private double time_since_first_modification;
     private Task<bool> lastSave = Task.FromResult(true);
@@ -57,6 +58,7 @@ public sealed class SavedDataStore : IDisposable
             PlayerPrefsWrapper.SetString(FolderKey, Folder);
         }
         pairs = read ?? [];
+        backup = SavedDataFiles.ReadSavedData(Path.Combine(Folder, SavedDataFiles.BackupName)) ?? [];
 
         var hasMirror = PlayerPrefsWrapper.GetString(MirrorKey, "0") != "0";
         if (pairs.Count == 0 && !hasMirror)
@@ -86,7 +88,7 @@ public sealed class SavedDataStore : IDisposable
     public string GetString(string key, string fallback) =>
         pairs.TryGetValue(key, out var value) ? value : PlayerPrefsWrapper.GetString(key, fallback);
 
-    public string GetSecondCopy(string key) => PlayerPrefsWrapper.GetString(key, "");
+    public string[] GetCopies(string key) => [PlayerPrefsWrapper.GetString(key, ""), backup.GetValueOrDefault(key, "")];
 
     /// <exception cref="FormatException">Something else than a whole number is stored there.</exception>
     public int GetInt(string key, int fallback)
@@ -174,6 +176,7 @@ public sealed class SavedDataStore : IDisposable
         PlayerPrefsWrapper.DeleteAll();
         PlayerPrefsWrapper.Save();
         pairs.Clear();
+        backup.Clear();
         has_modifications = false;
         IsCleared = true;
     }
