@@ -62,6 +62,7 @@ public static partial class Art
             public static readonly DrawingName LeavesCorner = new("games/ShakeThePattern/leaves-corner");
             public static readonly DrawingName LoveHeart = new("games/ShakeThePattern/love-heart");
             public static readonly DrawingName Palm = new("games/ShakeThePattern/palm");
+            public static readonly DrawingName Seam = new("games/ShakeThePattern/seam");
             public static readonly DrawingName SlushBlueberry = new("games/ShakeThePattern/slush-blueberry");
             public static readonly DrawingName SlushCherry = new("games/ShakeThePattern/slush-cherry");
             public static readonly DrawingName SlushIce = new("games/ShakeThePattern/slush-ice");

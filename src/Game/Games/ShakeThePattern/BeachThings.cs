@@ -34,5 +34,5 @@ internal static class BeachThings
     }
 
     public static void Shrink(this Node node, float delay = 0) =>
-        Motion.Sequence(Motion.Pause(delay), node.ScaleTo(0, 0.5f, Ease.InBack)).Play();
+        Motion.Sequence(Motion.Pause(delay), node.ScaleTo(0, SlushieScenario.CloseSeconds, Ease.InBack)).Play();
 }

@@ -18,9 +18,6 @@ public sealed class Dispenser : AnimatableButton
 
     public required SpriteRenderer Knob { get; init; }
 
-    /// <summary>On the bar, once it stands there.</summary>
-    public required Node Shadow { get; init; }
-
     public SlushieSpriteParticlePair SlushieSprite { get; private set; } = MapData.Lemon;
 
     public event Action<Dispenser>? OnDispenserClick;
@@ -33,10 +30,8 @@ public sealed class Dispenser : AnimatableButton
     /// <param name="at">The middle of its tray.</param>
     public static Dispenser Add(Node parent, SlotPositionType slot, Vector3 at, int order)
     {
-        var place = parent.Add($"Place{slot}", at);
-        var shadow = place.Add("Shadow", new(0, -0.12f, 0));
-        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3.3f, 0.6f), Order = order });
-        var node = place.Add(slot.ToString());
+        var node = parent.Add($"Place{slot}", at).Add(slot.ToString());
+        node.Add("Shadow", new(0, -0.12f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(3.3f, 0.6f), Order = order });
         node.Add(new BoxCollider { Offset = new(0, 4.3f), Size = new(2.9f, 4.1f) });
         var picture = node.Add("Picture", middle).AddParts(Art.Games.ShakeThePattern.Dispenser, order, "back", "glass");
         var tank = picture.Add("Tank", new(0, 0.5f, 0)).Add(new SpriteRenderer { Order = order });
@@ -47,7 +42,6 @@ public sealed class Dispenser : AnimatableButton
         {
             SlotPositionType = slot,
             Tank = tank,
-            Shadow = shadow,
             Knob = knob.Add(new SpriteRenderer { Order = order }),
             ClickSound = GenericSoundName.None,
             ScaleDownMultiplier = 0.78f,
@@ -90,12 +84,6 @@ public sealed class Dispenser : AnimatableButton
     }
 
     public void AnimateBackToActive() => Node.ScaleTo(1, 2 * PoseSeconds, Ease.OutBack).Play(ref pose, () => isInAnimation = false);
-
-    protected override void OnStep()
-    {
-        base.OnStep();
-        Shadow.Scale = new(Math.Clamp(1 - Node.Y / 2, 0, 1));
-    }
 
     private void TakePose(Vector3 scale) => Node.ScaleTo(scale, PoseSeconds, Ease.OutQuad).Play(ref pose);
 }

@@ -13,6 +13,8 @@ public sealed class GameplayController
     private readonly List<SlushieSpriteParticlePair> slushieSpriteParticlePairsCopy = []; // drawn without repeats, from drink to drink
 
     private readonly List<(SlushieSpriteParticlePair One, SlushieSpriteParticlePair Other)> neighboursCopy = [];
+    private SlushieSpriteParticlePair? lastNeighbour;
+    private bool wantsAll; // of the three machines, in every other drink that has neighbours
 
     public GameplayController(MapData mapData, int difficultyLevel)
     {
@@ -47,19 +49,21 @@ public sealed class GameplayController
         if (Session.Current.Random.Next(2) == 0)
             Array.Reverse(flavours); // neighbours stay side by side
         (TypeSlushieData[SlotPositionType.Left], TypeSlushieData[SlotPositionType.Middle], TypeSlushieData[SlotPositionType.Right]) = (flavours[0], flavours[1], flavours[2]);
+        wantsAll = mustCome.Length > 0 && !wantsAll;
         do
             DesiredSlushiePairs = TypeSlushieData.Values.DuplicateRandom(CurrentDifficultyLevel).FisherYatesTake(LayersCount);
         while (!IsWorthThinking(DesiredSlushiePairs.Distinct().Count()) || mustCome.Except(DesiredSlushiePairs).Any());
     }
 
-    private bool IsWorthThinking(int flavours) => flavours > 1 && (CurrentDifficultyLevel != FirstLevelWithStripes || flavours < LayersCount);
+    private bool IsWorthThinking(int flavours) => flavours > 1 && (!wantsAll || flavours == LayersCount) && (CurrentDifficultyLevel != FirstLevelWithStripes || flavours < LayersCount);
 
     private SlushieSpriteParticlePair[] DrawNeighbours()
     {
         if (neighboursCopy.Count == 0)
             neighboursCopy.AddRange(mapData.Neighbours);
-        var drawn = Session.Current.Random.Pick(neighboursCopy);
+        var drawn = Session.Current.Random.Pick(neighboursCopy.Where(pair => pair.One != lastNeighbour).ToList());
         neighboursCopy.Remove(drawn);
+        lastNeighbour = drawn.One;
         return [drawn.One, drawn.Other];
     }
 

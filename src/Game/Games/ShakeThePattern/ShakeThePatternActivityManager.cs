@@ -12,6 +12,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
     private readonly List<SlushieSpriteParticlePair[]> drinks = [];
     private IdleHint hint = null!;
     private bool isTouched;
+    private float reached;
 
     public SlushInteractionManager SlushInteractionManager { get; set; } = null!;
 
@@ -101,10 +102,20 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
 
     private void HandlePoured(bool isRight)
     {
-        if (isRight)
-            hint.NoteProgress();
-        else
+        if (!isRight)
+        {
             hint.NoteMistake();
+            return;
+        }
+        hint.NoteProgress();
+        Reach(Cup.Slushies.Count / (SlushieCup.LayersCount + 1f));
+    }
+
+    /// <summary>The bar moves on with each right layer, and never back where a drink has to be made anew.</summary>
+    private void Reach(float shareOfDrink)
+    {
+        reached = MathF.Max(reached, (SlushInteractionManager.DrinksServed + shareOfDrink) / SlushInteractionManager.Guests.Count);
+        UpdateProgress(reached);
     }
 
     private void HandleServed(bool isRight)
@@ -117,7 +128,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
         }
         hint.NoteProgress();
         drinks.Add([.. Cup.Slushies]);
-        UpdateProgress(SlushInteractionManager.DrinksServed / (float)SlushInteractionManager.Guests.Count);
+        Reach(0);
         NarrationRequests.GivePositiveFeedback();
     }
 

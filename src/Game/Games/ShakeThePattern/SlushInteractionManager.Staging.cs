@@ -10,9 +10,9 @@ public sealed partial class SlushInteractionManager
     private const float ShowScale = 0.905f; // the camera comes as much nearer
     private const float BarSinksSeconds = 1;
     private const float CupWidth = 3;
-    private const float DispensersHiddenAbove = 12; // out of sight in tall windows, too
+    private const float BarHidden = -12; // counter and machines sink as one piece, out of sight in tall windows, too
 
-    private static readonly Vector3 tableMoveAwayPosition = new(0, -5.5f, 0);
+    private static readonly Vector3 tableMoveAwayPosition = new(0, BarHidden, 0);
     private static readonly Vector3 cameraMoveToPosition = new(-2, -0.4f, 0);
 
     private Tween tableTween;
@@ -42,7 +42,7 @@ public sealed partial class SlushInteractionManager
     {
         Table.Position = tableMoveAwayPosition;
         foreach (var dispenser in Dispensers)
-            dispenser.Node.Y = DispensersHiddenAbove;
+            dispenser.Node.Y = BarHidden;
     }
 
     private IEnumerator<Wait?> WumbleComeInAnimation()
@@ -83,13 +83,13 @@ public sealed partial class SlushInteractionManager
         SoundType.GameResetTableTreeFlyIn.Play(Node);
         Table.MoveTo(default, 0.5f, Ease.OutQuad).Play(ref tableTween);
         foreach (var dispenser in Dispensers)
+        {
             dispenser.AnimateInactive();
+            dispenser.Node.MoveYTo(0, 0.5f, Ease.OutQuad).Play();
+        }
         foreach (var palm in Palms)
             palm.MoveTo(default, 0.5f, Ease.OutQuad).Play();
-        yield return Wait.Seconds(0.3f);
-        foreach (var dispenser in Dispensers)
-            dispenser.Node.MoveYTo(0, 0.5f, Ease.OutQuad).Play();
-        yield return Wait.Seconds(0.2f); // the next guest has a cup of its own by now
+        yield return Wait.Seconds(0.5f); // the next guest has a cup of its own by now
         CupSlushHolder.SlideIn(0.5f);
         yield return Wait.Seconds(0.3f);
         yield return Wait.For(Open(notificationDelay));
@@ -102,9 +102,8 @@ public sealed partial class SlushInteractionManager
         Table.MoveTo(tableMoveAwayPosition, BarSinksSeconds, Ease.InQuad).Play(ref tableTween);
         foreach (var palm in Palms)
             palm.MoveTo(new(palm == Palms[0] ? -15 : 15, 0, 0), 0.5f, Ease.InQuad).Play();
-        yield return Wait.Seconds(0.3f);
         foreach (var dispenser in Dispensers)
-            dispenser.Node.MoveYTo(DispensersHiddenAbove, 0.5f, Ease.InQuad).Play();
+            dispenser.Node.MoveYTo(BarHidden, BarSinksSeconds, Ease.InQuad).Play();
     }
 
     private void PlayHideCupOnly()

@@ -228,11 +228,17 @@ public sealed partial class SlushInteractionManager : Component
         SoundType.ScenarioFinished.Play(Node);
         if (DrinksServed == Guests.Count)
         {
-            OnSuccess?.Invoke();
+            Run(EndWhenTheShowHasGone());
             return;
         }
         Run(WumbleRunAndAppearAnimation());
         PlayCameraZoomOut(1);
         Run(PlayAppearFromInteractions(0.51f, 1.01f));
+    }
+
+    private IEnumerator<Wait?> EndWhenTheShowHasGone()
+    {
+        yield return Wait.Seconds(SlushieScenario.CloseSeconds);
+        OnSuccess?.Invoke();
     }
 }

@@ -11,8 +11,11 @@ public sealed class SlushieCup : Component
     private const float ShortStraw = 0.5f; // there is no room for more below a machine
 
     private static readonly Vector3 middle = new(0, 1.47f, 0); // of the drawings, above the foot
+    private static readonly string[] seamNames = ["bottom", "middle"];
 
     private readonly SpriteRenderer[] layers = new SpriteRenderer[LayersCount];
+    private readonly Node[] seams = new Node[LayersCount - 1]; // between a layer and the next one of its kind
+    private readonly SlushieSpriteParticlePair?[] flavours = new SlushieSpriteParticlePair?[LayersCount];
     private readonly Tween[] tweens = new Tween[LayersCount];
     private Tween strawTween;
     private Vector3 strawPlace;
@@ -34,6 +37,8 @@ public sealed class SlushieCup : Component
         {
             cup.layers[i] = slush.Add($"Layer{i + 1}", -middle).Add(new SpriteRenderer());
             cup.layers[i].Node.Active = false;
+            if (i < LayersCount - 1)
+                cup.seams[i] = cup.layers[i].Node.Add("Seam").Add(new SpriteRenderer { Sprite = node.Session.Get<Drawings>().Part(Art.Games.ShakeThePattern.Seam, seamNames[i]) }).Node;
         }
         picture.AddParts(Art.Games.ShakeThePattern.Cup, only: "front");
         cup.strawPlace = cup.Straw.Position;
@@ -49,6 +54,9 @@ public sealed class SlushieCup : Component
         layers[layer].Sprite = slushie.Layer(layer);
         layers[layer].Node.Scale = Vector3.One;
         layers[layer].Node.Active = true;
+        flavours[layer] = slushie;
+        for (var i = 0; i < seams.Length; i++)
+            seams[i].Active = flavours[i] != null && flavours[i] == flavours[i + 1];
     }
 
     public void ShowDrink(IReadOnlyList<SlushieSpriteParticlePair> slushies)
@@ -107,6 +115,7 @@ public sealed class SlushieCup : Component
         {
             tweens[i].Stop();
             layers[i].Node.Active = false;
+            flavours[i] = null;
         }
         strawTween.Stop();
         Straw.Active = false;

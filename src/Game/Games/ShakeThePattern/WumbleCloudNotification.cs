@@ -16,7 +16,7 @@ public sealed class WumbleCloudNotification : TouchButton
     {
         var node = parent.Add("Cloud", at);
         node.Scale = Vector3.Zero;
-        node.Add("Dots", new(2.3f, -1.45f, 0)).Add(new SpriteRenderer { Sprite = Art.Ui.ThoughtDots, Order = order });
+        node.Add("Dots", new(1.75f, -1.7f, 0)).Add(new SpriteRenderer { Sprite = Art.Ui.ThoughtDots, Order = order });
         var picture = node.Add("Picture").Add(new SpriteRenderer { Sprite = Art.Ui.Thought1, Order = order });
         picture.Node.Scale = new(PictureScale);
         var cup = node.Add("Wish", new(-0.04f, -1.32f, 0));

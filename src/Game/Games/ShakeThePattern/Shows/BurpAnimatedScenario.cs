@@ -14,14 +14,14 @@ public sealed class BurpAnimatedScenario : SlushieScenario
     /// <summary>A cloud for each layer, then a small one for each tickle. Together their burps are a little tune.</summary>
     private static readonly (Vector3 Place, float Scale, float Pitch)[] breaths =
     [
-        (At(290, 400), 1.2f, 0.8f), (At(1195, 470), 1.3f, 1), (At(1010, 640), 0.9f, 1.25f),
+        (At(290, 400), 1.2f, 0.8f), (At(1280, 330), 1.3f, 1), (At(1300, 690), 0.9f, 1.25f),
         (At(500, 620), 0.6f, 1.4f), (At(980, 330), 0.6f, 1.5f), (At(530, 290), 0.6f, 1.6f),
     ];
 
     private static readonly (float X, float Y, DrawingName Flower)[] meadow =
     [
-        (250, 960, Drawn.FlowerRose), (400, 1000, Drawn.FlowerSunny), (1000, 1000, Drawn.FlowerPlum),
-        (1150, 960, Drawn.FlowerRose), (1280, 1000, Drawn.FlowerSunny), (150, 1010, Drawn.FlowerPlum),
+        (360, 950, Drawn.FlowerRose), (440, 1000, Drawn.FlowerSunny), (1090, 1010, Drawn.FlowerPlum),
+        (1150, 940, Drawn.FlowerRose), (1235, 1005, Drawn.FlowerSunny), (120, 1000, Drawn.FlowerPlum),
     ];
 
     private int breathed;

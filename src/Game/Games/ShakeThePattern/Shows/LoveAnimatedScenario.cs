@@ -10,16 +10,18 @@ public sealed class LoveAnimatedScenario : SlushieScenario
 
     private static readonly (float X, float Y, DrawingName Flower)[] meadow =
     [
-        (237, 992, Drawn.FlowerSunny), (329, 945, Drawn.FlowerRose), (419, 990, Drawn.FlowerPlum),
-        (1102, 992, Drawn.FlowerSunny), (1204, 945, Drawn.FlowerRose), (1294, 992, Drawn.FlowerPlum),
+        (120, 1000, Drawn.FlowerSunny), (350, 940, Drawn.FlowerRose), (440, 990, Drawn.FlowerPlum),
+        (1090, 1010, Drawn.FlowerSunny), (1150, 940, Drawn.FlowerRose), (1235, 1005, Drawn.FlowerPlum),
     ];
 
     private const int FanCount = 5;
     private const float FanSeconds = 0.8f;
     private const float FanDistance = 3;
+    private const int MostBeatsOfBadge = 5;
 
     private readonly List<Node> latecomers = [];
     private Tween beating;
+    private Node? badge; // on the guest's fur
     private int beats;
 
     public required Node Circle { get; init; }
@@ -35,7 +37,7 @@ public sealed class LoveAnimatedScenario : SlushieScenario
     public static LoveAnimatedScenario Add(Node parent)
     {
         var node = parent.Add("Love");
-        var heart = node.AddThing(Drawn.LoveHeart, At(760, 470), 1.24f, OnSand);
+        var heart = node.AddThing(Drawn.LoveHeart, At(760, 585), 1.12f, OnSand);
         heart.Part("heart").Add(new Swing { Beat = 0.06f, Seconds = 0.6f });
         heart.Part("lace").Add(new Swing { Beat = 0.03f, Seconds = 0.6f, Phase = -0.15f });
         LoveAnimatedScenario? show = null;
@@ -85,7 +87,7 @@ public sealed class LoveAnimatedScenario : SlushieScenario
         yield return Wait.Seconds(Play(WumbleSpineAnimationName.HappyMix02, loop: true));
     }
 
-    /// <summary>The heart gives way, and small ones fly out. One of them stays on the guest's fur.</summary>
+    /// <summary>The heart gives way, and small ones fly out. One stays on the guest's fur, and grows.</summary>
     private void Beat()
     {
         beating.Complete();
@@ -102,10 +104,16 @@ public sealed class LoveAnimatedScenario : SlushieScenario
                 heart.MoveWorldTo(middle + FanDistance * new Vector3(cos, sin, 0), FanSeconds, Ease.OutCubic),
                 heart.ScaleTo(0, 0.3f, Ease.InBack)).Play(heart.Destroy);
         }
-        var lap = SlushieWumbleAnimator!.Lap;
-        var stuck = AddHeart(lap, 0.5f, OnSand + 30);
-        stuck.WorldPosition = middle;
-        stuck.MoveTo(new(0.5f * (beats % 3 - 1), 0.3f + 0.4f * (beats % 2), 0), FanSeconds, Ease.InOutSine).Play();
+        if (badge == null)
+        {
+            badge = AddHeart(SlushieWumbleAnimator!.Lap, 1, OnSand + 30);
+            badge.WorldPosition = middle;
+            badge.MoveTo(new(0, 0.35f, 0), FanSeconds, Ease.InOutSine).Play();
+        }
+        else if (beats < MostBeatsOfBadge)
+        {
+            badge.ScaleTo(1 + 0.15f * beats, 0.4f, Ease.OutBack).Play();
+        }
         if (++beats % 2 == 0)
         {
             latecomers.Add(Butterfly.Add(Node, middle + new Vector3(beats % 4 == 0 ? 3 : -3, 1, 0), Palette.Sunny).Node);

@@ -23,6 +23,8 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     private Routine? invitation;
     private IHintHandController? hand;
 
+    public const float CloseSeconds = 0.5f;
+
     protected static readonly Vector3 Middle = Props.At(760, 560);
 
     /// <summary>Who drinks, and then takes part.</summary>
@@ -31,7 +33,7 @@ public abstract class SlushieScenario : AnimatedScenarioBase
     /// <summary>What it has drunk, from the bottom up.</summary>
     public IReadOnlyList<SlushieSpriteParticlePair> Drink { get; set; } = [];
 
-    /// <summary>The last one of a visit: what has come stays for the celebration.</summary>
+    /// <summary>The last one of a visit: the guest stays for the celebration.</summary>
     public bool IsFinale { get; set; }
 
     /// <summary>Its tune takes over from the bar's.</summary>
@@ -168,10 +170,8 @@ public abstract class SlushieScenario : AnimatedScenarioBase
         HideHand();
         isPerforming = false;
         if (!IsFinale)
-        {
             triggerParticlesAction?.Invoke();
-            Close();
-        }
+        Close(); // also the last one: nothing of it may shine through the stage
         TriggerFinish();
         IsAnimating = false;
         AudioController.Instance?.FadeBackgroundAdditionalMusic(0);

@@ -27,7 +27,7 @@ public sealed class SummerVibeAnimatedScenario : SlushieScenario
     public static SummerVibeAnimatedScenario Add(Node parent)
     {
         var node = parent.Add("Summer");
-        var sun = node.AddThing(Drawn.Sun, At(1160, 330), 1, OnSand);
+        var sun = node.AddThing(Drawn.Sun, At(1225, 415), 1, OnSand);
         sun.Part("rays").Add(new ZRotateAnimator { StartRotateOnStart = true, RotateLoop = true, RotateDurationSeconds = 14 });
         var face = sun.Part("face");
         face.Add(new Swing { Angle = 9, Seconds = 2.4f });
