@@ -118,9 +118,9 @@ internal static class ReadingCards
     private static ViewFAQChild AddSkill(Node list, MenuRow row, IReadOnlyList<MenuActivity> games)
     {
         var question = AddFolding(list, row.Title, body => GamesAnswer.Add(body, games), titleLeft: 152);
-        var disc = question.Node.AddUi("Disc", new(88), new(92, -60), new(0, 1));
+        var disc = question.Node.AddUi("Disc", new(80), new(92, -57), new(0, 1));
         disc.Add(new UiImage { Sprite = row.Disc, CatchesTouches = false });
-        disc.AddUi("Icon", new(50), new(0, 3)).Add(new UiImage { Sprite = row.Icon, KeepsProportions = true, CatchesTouches = false });
+        disc.AddUi("Icon", new(46), new(0, 3)).Add(new UiImage { Sprite = row.Icon, KeepsProportions = true, CatchesTouches = false });
         return question;
     }
 
@@ -151,9 +151,9 @@ internal static class ReadingCards
         reach.OffsetMin = new(0, -60);
         var child = row.Add(new ViewFAQChild { Arrow = arrow, Disc = disc.Get<UiImage>()!, Body = body, FitBody = addAnswer(body), Reach = reach });
         LyingLayout.Of(list)
-            .Set(header, new(titleLeft + 8, -64), new(982 - titleLeft, 110), 52)
-            .Set(disc, new(-72, -64), new(76))
-            .Do(isLying => child.Fit(isLying ? 1120 : 868, isLying ? 138 : 126));
+            .Set(header, new(titleLeft + 8, -56), new(982 - titleLeft, 96), 52)
+            .Set(disc, new(-72, -56), new(72))
+            .Do(isLying => child.Fit(isLying ? 1120 : 868, isLying ? 122 : 126)); // so low that the last row in sight is cut, which shows that there are more
         return child;
     }
 }
