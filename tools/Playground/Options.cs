@@ -29,6 +29,8 @@ internal sealed record Options
           --tour FOLDER                 let a robot play every card, or --scene alone, and put pictures of what it saw
                                         onto one sheet for each, as wide, 4:3 and ultrawide screens show it;
                                         without a display they lack what shaders paint
+          --against SEED                with --tour: this seed's game on the right of each sheet, that of --seed on the left;
+                                        what should differ between two visits, does it?
           --moments N                   how many pictures of the way; 8 if left out
           --measure SECONDS             print how fast the scene runs
           --survey FILE                 play a little of everything in one run, and write a table of how light it is
@@ -49,6 +51,7 @@ internal sealed record Options
     public string? Sound { get; private set; }
     public float? Idle { get; private set; }
     public string? Tour { get; private set; }
+    public int? Against { get; private set; }
     public int Moments { get; private set; } = 8;
     public float? Measure { get; private set; }
     public string? Survey { get; private set; }
@@ -104,6 +107,7 @@ internal sealed record Options
             case "--sound": Sound = value; break;
             case "--idle": Idle = Numbers(name, value, 1)[0]; break;
             case "--tour": Tour = value; break;
+            case "--against": Against = (int)Numbers(name, value, 1)[0]; break;
             case "--moments": Moments = Math.Max(2, (int)Numbers(name, value, 1)[0]); break;
             case "--survey": Survey = value; break;
             case "--measure": Measure = Numbers(name, value, 1)[0]; break;

@@ -67,23 +67,36 @@ internal sealed class Tour
     {
         var cards = options.Scene is { } one ? [one] : Scenes.Cards();
         var faults = 0;
-        var visits = cards.SelectMany(static _ => screens, static (card, screen) => (card, screen));
+        var shapes = options.Against == null ? screens : screens[..1];
+        int[] seeds = options.Against is { } other ? [options.Seed, other] : [options.Seed];
+        var visits = cards.SelectMany(_ => shapes, static (card, screen) => (card, screen));
         // Unlimited, ever more games would begin while others wait for their pictures.
         var limit = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
         Parallel.ForEach(Partitioner.Create(visits, EnumerablePartitionerOptions.NoBuffering), limit, visit =>
         {
-            using var session = new Session(new() { Seed = options.Seed });
-            var file = Path.Combine(folder, $"{visit.card}-{visit.screen.Name}.png");
-            scenes.Open(session, visit.card, options.Level);
-            var fault = new Tour(session, paint, visit.screen.Size, options.Moments).Play(file);
-            Console.WriteLine(fault == null ? file : $"{visit.card}: {fault}");
-            if (fault != null)
+            var games = new List<SKBitmap>[seeds.Length];
+            for (var i = 0; i < seeds.Length; i++)
+            {
+                using var session = new Session(new() { Seed = seeds[i] });
+                scenes.Open(session, visit.card, options.Level);
+                var tour = new Tour(session, paint, visit.screen.Size, options.Moments);
+                games[i] = tour.moments;
+                if (tour.Play() is not { } fault)
+                    continue;
+                Console.WriteLine($"{visit.card}: {fault}");
                 Interlocked.Increment(ref faults);
+            }
+            var file = Path.Combine(folder, $"{visit.card}-{visit.screen.Name}.png");
+            if (games is [var one])
+                Save(file, one, Columns);
+            else
+                Save(file, [.. games[0].Zip(games[1], static (left, right) => (SKBitmap[])[left, right]).SelectMany(static pair => pair)], games.Length);
+            Console.WriteLine(file);
         });
         return faults == 0 ? 0 : 1;
     }
 
-    private string? Play(string file)
+    private string? Play()
     {
         if (!session.StepUntil(() => session.Scene.IsAwake && session.Scene.GetBelow<IReachesEnd>() != null, 10))
             return "It didn't open, or nothing in it has an end.";
@@ -98,7 +111,6 @@ internal sealed class Tour
             session.StepFor(pause);
             moments.Add(paint(session, scale));
         }
-        Save(file);
         return fault;
     }
 
@@ -123,16 +135,18 @@ internal sealed class Tour
         next = now + pause;
     }
 
-    private void Save(string file)
+    private static void Save(string file, List<SKBitmap> moments, int columns)
     {
         const int Gap = 6;
+        if (moments.Count == 0)
+            return;
         var (width, height) = (moments[0].Width + Gap, moments[0].Height + Gap);
-        using var sheet = new SKBitmap(Columns * width, (moments.Count + Columns - 1) / Columns * height);
+        using var sheet = new SKBitmap(columns * width, (moments.Count + columns - 1) / columns * height);
         using (var canvas = new SKCanvas(sheet))
         {
             for (var i = 0; i < moments.Count; i++)
             {
-                canvas.DrawBitmap(moments[i], new SKPoint(i % Columns * width, i / Columns * height), SKSamplingOptions.Default);
+                canvas.DrawBitmap(moments[i], new SKPoint(i % columns * width, i / columns * height), SKSamplingOptions.Default);
                 moments[i].Dispose();
             }
         }
