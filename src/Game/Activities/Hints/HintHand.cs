@@ -14,7 +14,11 @@ public sealed class HintHand : Component, IHintHandController
     private const float MostTurned = 65; // then it lies
     private const float TurnSpeed = 7;
 
+    private static readonly Vector2 palm = new(0.6f, -0.8f); // from the fingertip
+
     private Tween swipeTween;
+    private Node? shown;
+    private Vector3 toRim;
     private Routine? running;
 
     public required SkeletonRenderer SkeletonAnimation { get; init; }
@@ -32,12 +36,24 @@ public sealed class HintHand : Component, IHintHandController
     /// <summary>New hints are refused.</summary>
     public bool IsPaused { get; set; }
 
-    public float LocalRotation { get; set; }
+    public float LocalRotation
+    {
+        get;
+        set
+        {
+            field = value;
+            MoveToRim();
+        }
+    }
 
     public bool ComesFromLeft
     {
         get => SkeletonAnimation.Node.Scale.X < 0;
-        set => SkeletonAnimation.Node.Scale = new(value ? -1 : 1, 1, 1);
+        set
+        {
+            SkeletonAnimation.Node.Scale = new(value ? -1 : 1, 1, 1);
+            MoveToRim();
+        }
     }
 
     public static HintHand Add(Node parent)
@@ -52,6 +68,21 @@ public sealed class HintHand : Component, IHintHandController
 
     /// <param name="times">-1 goes on until it is stopped.</param>
     public void HintTap(Vector3 worldPos, int times, Action? onComplete = null) => Begin(TapRoutine(worldPos, times, onComplete));
+
+    /// <summary>Beside its face, and along with it until it is gone.</summary>
+    /// <inheritdoc cref="HintTap(Vector3, int, Action)"/>
+    public void HintTap(Node thing, int times, Action? onComplete = null)
+    {
+        HintTap(Fingertip.Middle(thing), times, onComplete);
+        Accompany(thing);
+    }
+
+    /// <inheritdoc cref="HintTap(Node, int, Action)"/>
+    public void HintHold(Node thing, float holdDuration, Action? onComplete = null)
+    {
+        HintHold(Fingertip.Middle(thing), holdDuration, onComplete);
+        Accompany(thing);
+    }
 
     public void HintHold(Vector3 worldPos, float holdDuration, Action? onComplete = null)
     {
@@ -105,6 +136,7 @@ public sealed class HintHand : Component, IHintHandController
         running = null;
         swipeTween.Stop();
         IsAlive = false;
+        shown = null;
         Carried.Node.Active = false;
     }
 
@@ -120,13 +152,19 @@ public sealed class HintHand : Component, IHintHandController
 
     protected override void OnLateStep()
     {
+        if (shown is { ActiveInTree: false })
+        {
+            StopAndHide();
+            return;
+        }
+        if (shown != null)
+            SetHandWorldPos(Fingertip.Middle(shown) + toRim);
         var isNew = SkeletonAnimation.Alpha == 0;
         SkeletonAnimation.Alpha = MathF.Min(SkeletonAnimation.Alpha + Time.Delta / FadeSeconds, 1);
         if (Session.MainCamera?.WideView is not { } view)
             return;
         var hand = SkeletonAnimation.Node;
-        var side = hand.Scale.X;
-        var angle = LocalRotation + side * MostTurned * Eases.At(Ease.InOutSine, Lying(view));
+        var angle = AngleIn(view);
         hand.Angle = isNew ? angle : Maths.Lerp(hand.Angle, angle, 1 - MathF.Exp(-TurnSpeed * Time.Delta));
     }
 
@@ -138,6 +176,33 @@ public sealed class HintHand : Component, IHintHandController
         IsAlive = true;
         running = Run(hint);
     }
+
+    private void Accompany(Node thing)
+    {
+        if (!IsAlive)
+            return;
+        shown = thing;
+        MoveToRim();
+    }
+
+    private void MoveToRim()
+    {
+        if (shown == null)
+            return;
+        var middle = Fingertip.Middle(shown);
+        toRim = ToRim(shown, middle);
+        SetHandWorldPos(middle + toRim);
+    }
+
+    private Vector3 ToRim(Node thing, Vector3 place)
+    {
+        if (Session.MainCamera?.WideView is not { } view)
+            return default;
+        SetHandWorldPos(place);
+        return Fingertip.ToRim(thing, place, Vector2.Transform(palm * SkeletonAnimation.Node.Scale.XY(), Matrix3x2.CreateRotation(float.DegreesToRadians(AngleIn(view)))));
+    }
+
+    private float AngleIn(Rect view) => LocalRotation + SkeletonAnimation.Node.Scale.X * MostTurned * Eases.At(Ease.InOutSine, Lying(view));
 
     /// <summary>The hand hangs to the lower right. Where there is no room below, it comes from the side.</summary>
     /// <returns>From 0 to 1.</returns>
@@ -190,7 +255,12 @@ public sealed class HintHand : Component, IHintHandController
         SetHandWorldPos(way[0]);
         ChooseSide(way.Max(static place => place.X));
         if (carried.Exists())
+        {
+            var toRim = carried.Get<ICarried>()?.Tip == null ? ToRim(carried, way[0]) : default; // tools turn in the hand, about where it holds them
+            way = [.. way.Select(place => place + toRim)];
+            SetHandWorldPos(way[0]);
             Carry(carried);
+        }
         PlayAnimation(HoldClip);
         yield return Wait.Seconds(LeadHoldSeconds);
         var length = 0f;

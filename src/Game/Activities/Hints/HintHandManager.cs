@@ -39,6 +39,19 @@ public sealed class HintHandManager : MonoSingleton<HintHandManager>
             onReadyHint?.Invoke(hand);
         });
 
+    /// <summary>For a thing with a face, a letter or a number, as the finger lies beside it.</summary>
+    /// <inheritdoc cref="HintTap(Vector3, int, Action{IHintHandController}, Action, ActivityName)"/>
+    public static IHintHandController? HintTap(Node thing, int times, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
+        Instance.TryRequestHintHand(activityName, hand =>
+        {
+            hand.HintTap(thing, times, onComplete);
+            onReadyHint?.Invoke(hand);
+        });
+
+    /// <inheritdoc cref="HintTap(Node, int, Action{IHintHandController}, Action, ActivityName)"/>
+    public static IHintHandController? HintHold(Node thing, float holdDuration) =>
+        Instance.TryRequestHintHand(ActivityName.None, hand => hand.HintHold(thing, holdDuration));
+
     public static IHintHandController? HintHold(Vector3 worldPos, float holdDuration, Action<IHintHandController>? onReadyHint = null, Action? onComplete = null, ActivityName activityName = ActivityName.None) =>
         Instance.TryRequestHintHand(activityName, hand =>
         {

@@ -13,6 +13,7 @@ public sealed class IdleHint : Component
     private const float MostListening = 4; // remarks by the way must not keep the hand away
     private const float SoonSeconds = 1.5f;
     private const float LookAgainSeconds = 0.5f;
+    private const float HoldSeconds = 2.2f;
 
     private float idleSeconds;
     private float listened;
@@ -28,7 +29,7 @@ public sealed class IdleHint : Component
     /// <summary>All that is right to touch now, the best first; asked each time.</summary>
     public Func<IEnumerable<Node>>? Target { get; init; }
 
-    /// <summary>Where one of the targets is to be dragged; without a goal it is tapped.</summary>
+    /// <summary>Where one of the targets is to be dragged; without a goal it is tapped, and with itself as its goal it is held.</summary>
     public Func<Node, Node?>? Goal { get; init; }
 
     /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand, unless there is nothing to show.</summary>
@@ -156,14 +157,11 @@ public sealed class IdleHint : Component
         if (Target?.Invoke().ToArray() is not { Length: > 0 } targets)
             return null;
         var target = Array.Find(targets, target => letGo?.IsBelow(target) == true) ?? targets[0];
-        return Goal?.Invoke(target) is { } goal
-            ? HintHandManager.HintAlong([Middle(target), Middle(goal)], target)
-            : HintHandManager.HintTap(Middle(target), times: 3);
+        var goal = Goal?.Invoke(target);
+        return goal == null ? HintHandManager.HintTap(target, times: 3)
+            : goal == target ? HintHandManager.HintHold(target, HoldSeconds)
+            : HintHandManager.HintAlong([Fingertip.Middle(target), Fingertip.Middle(goal)], target);
     }
-
-    // Figures have their place at their feet.
-    private Vector3 Middle(Node node) => node.Get<Collider>()?.WorldBounds.Center.WithZ(node.WorldPosition.Z)
-        ?? (node.Rect is { } frame && node.GetAbove<Canvas>() is { IsOnScreen: true } && Session.MainCamera is { } camera ? camera.ScreenToWorld(frame.OnScreen.Center) : node.WorldPosition);
 
     private void Rest()
     {

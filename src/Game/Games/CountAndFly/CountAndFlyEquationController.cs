@@ -130,8 +130,8 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         if (RightChoice is not { } choice)
             return null;
         if (Row.Index == 0)
-            return HintHandManager.HintTap(choice.Node.WorldPosition, times: -1);
-        var hand = HintHandManager.HintTap(choice.Node.WorldPosition, times: 3);
+            return HintHandManager.HintTap(choice.Node, times: -1);
+        var hand = HintHandManager.HintTap(choice.Node, times: 3);
         var numbers = Row.Result.Board!.Equations;
         if (hand != null) // it must lie on no other number
         {

@@ -77,7 +77,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         base.OnStep();
         timePassed += Time.Delta;
         if (timePassed >= TIME_TILL_HAND && !isOpen)
-            hand ??= HintHandManager.HintTap(Seal.WorldPosition, times: 1); // under which it opens
+            hand ??= HintHandManager.HintTap(Seal, times: 1); // under which it opens
         if (timePassed >= TIME_TILL_FORCED_CLICK)
             TryHandleClick(isClicked: false);
     }

@@ -273,6 +273,6 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         if (wanted == null)
             return null;
         wanted.Pulsate(1.15f, 4, 0.25f);
-        return HintHandManager.HintTap(wanted.Node.WorldPosition, 2);
+        return HintHandManager.HintTap(wanted.Node, 2);
     }
 }

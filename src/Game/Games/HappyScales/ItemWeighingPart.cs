@@ -109,10 +109,10 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         int[] places = [.. items.Select(item => plates.ToList().FindIndex(plate => item.Node.Parent == plate.Node))];
         if (WeighingHelp.NextStep([.. items.Select(item => item.Weight)], places, plates.Count, ScaleController.TargetWeight) is not { } step)
             return null;
-        var middle = items[step.Thing].Aim.Middle.WithZ(0);
+        var item = items[step.Thing];
         return step.Place == WeighingHelp.Table
-            ? HintHandManager.HintTap(middle, 2)
-            : HintHandManager.HintAlong([middle, (plates[step.Place].Floor + new Vector2(0, 0.6f)).WithZ(0)], items[step.Thing].Node);
+            ? HintHandManager.HintTap(item.Node, 2)
+            : HintHandManager.HintAlong([item.Aim.Middle.WithZ(0), (plates[step.Place].Floor + new Vector2(0, 0.6f)).WithZ(0)], item.Node);
     }
 
     private void Remind() => NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.HappyScales, PartType == ScaleType.DigitalScale ? "Part0Reminder" : "Part1Reminder"));

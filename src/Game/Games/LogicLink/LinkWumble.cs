@@ -25,7 +25,6 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     private const float LeanSpeed = 8;
 
     private static readonly Vector3 beltPlace = new(0, -4.1f, 0);
-    private static readonly Vector3 besideMagnet = new(0.42f, -0.36f, 0);
 
     private Action<bool>? onRemoteClicked;
     private Routine? remoteTimer;
@@ -91,7 +90,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
         Node.Position = beltPlace with { Y = View.Y - Height };
         Remote.Offer();
         PlayAnimation(WumbleSpineAnimationName.Hold01, loop: true);
-        Node.MoveTo(beltPlace, ComeSeconds, Ease.OutBack).Play(ref moving, () => HintHandManager.HintTap(RemoteButton.Node.WorldPosition + besideMagnet, times: -1));
+        Node.MoveTo(beltPlace, ComeSeconds, Ease.OutBack).Play(ref moving, () => HintHandManager.HintTap(Remote.Face, times: -1));
         remoteTimer = Run(WaitForClick());
     }
 

@@ -34,7 +34,7 @@ public sealed class CountNumber : TouchButton
 
     private static readonly Color burstColor = new(1, 235 / 255f, 4 / 255f);
 
-    private Action<Vector3>? onNumberActivated;
+    private Action<Node>? onNumberActivated;
     private AudioObject?[] currentPlayingSounds = [];
     private AudioObject? wobbleSound;
     private Material? fillMaterial;
@@ -101,7 +101,7 @@ public sealed class CountNumber : TouchButton
         _ => 0,
     };
 
-    public void Initialize(Action onNumberClick, Action<Vector3>? onActivated)
+    public void Initialize(Action onNumberClick, Action<Node>? onActivated)
     {
         onNumberActivated = onActivated;
         initialPosition = Node.WorldPosition;
@@ -257,6 +257,6 @@ public sealed class CountNumber : TouchButton
         Node.ShakeAngles(new(0, 0, ShakeAngle), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
         Node.ShakeScale(new(ScaleStrengthMultiplier), ShakeDurationSeconds, ease: Ease.OutSine).Loop();
         wobbleSound = AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/wobble"), loop: true, volume: BackgroundVolume);
-        onNumberActivated?.Invoke(Node.WorldPosition);
+        onNumberActivated?.Invoke(Node);
     }
 }

@@ -20,7 +20,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private Routine? start;
     private Action? onNumberClick;
     private Action<int>? onItemCaught;
-    private Action<Vector3>? onAllBehavioursFinished;
+    private Action<Node>? onAllBehavioursFinished;
     private int itemsCaughtCount;
     private int behavioursFinishedCount;
     private float idleTime;
@@ -53,8 +53,8 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         int itemsCount,
         IReadOnlyList<IItemBehaviourInjector> behaviourInjectors,
         List<WumbleSkins> skins,
-        Action<Vector3> onAllBehavioursFinished,
-        Action<Vector3> onNumberActivated)
+        Action<Node> onAllBehavioursFinished,
+        Action<Node> onNumberActivated)
     {
         this.onAllBehavioursFinished = onAllBehavioursFinished;
         countNumber = countNumberPrefab(PartObject!);
@@ -211,7 +211,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         if (++beckonings % BeckoningsBeforeReminder != 0)
             return;
         HintHandManager.HideAllHints();
-        HintHandManager.HintTap(guest.ItemSpritePosition, -1); // until the next one is caught
+        HintHandManager.HintTap(guest.Node, -1); // until the next one is caught
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.NumbersParty, "Reminder"));
     }
 
@@ -256,6 +256,6 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     {
         behavioursFinishedCount++;
         if (behavioursFinishedCount >= items.Count && itemsCaughtCount < items.Count)
-            onAllBehavioursFinished?.Invoke(Session.Random.Pick(Waiting).ItemSpritePosition);
+            onAllBehavioursFinished?.Invoke(Session.Random.Pick(Waiting).Node);
     }
 }

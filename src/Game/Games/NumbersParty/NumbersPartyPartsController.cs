@@ -84,9 +84,9 @@ public sealed class NumbersPartyPartsController : BasePartsController<ActivityPa
         finished();
     }
 
-    private void TryHintAtPosition(Vector3 position)
+    private void TryHintAtPosition(Node thing)
     {
         if (CurrentPartIndex <= 0)
-            HintHandManager.HintTap(position, -1);
+            HintHandManager.HintTap(thing, -1);
     }
 }

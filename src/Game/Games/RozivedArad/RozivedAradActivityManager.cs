@@ -11,7 +11,6 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
 
     private RozivedAradLevelData currentLevel = null!;
     private IdleHint hint = null!;
-    private IHintHandController? hand;
     private RozivedAradEggBase? shownEgg;
     private bool isNextLevelDue;
     private bool wasGreetingEnded;
@@ -63,16 +62,6 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
         AnalyticsTracker.RozivedAradTrackSelectionPressCount(UIController.SelectionClickCount);
         AnalyticsTracker.RozivedAradTrackLetterCompletionPerEntry(completedLettersPerEntry);
         base.EndVisit();
-    }
-
-    protected override void OnStep()
-    {
-        if (hand is not { IsAlive: true } || shownEgg == null)
-            return;
-        if (shownEgg.IsActiveAndEnabled)
-            hand.SetHandWorldPos(shownEgg.HitPoint);
-        else
-            hand.StopAndHide();
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -149,12 +138,11 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
             StartNextLevel();
     }
 
-    /// <summary>A hand taps on an egg, and goes along with it.</summary>
     private IHintHandController? ShowEgg()
     {
         var wholeInView = Session.MainCamera!.View.Grow(-1.5f);
         shownEgg = EggsInReach().Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true } && wholeInView.Contains(egg.HitPoint.XY())).MaxBy(egg => egg.HitPoint.X);
-        return hand = shownEgg == null ? null : HintHandManager.HintTap(shownEgg.HitPoint, times: 3);
+        return shownEgg == null ? null : HintHandManager.HintTap(shownEgg.Body.Holder, times: 3);
     }
 
     private void Remind() =>

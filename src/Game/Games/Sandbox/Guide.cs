@@ -81,7 +81,7 @@ public sealed class Guide : Component
 
     private IHintHandController? ShowTray() => Town.Tray.SlotsInView.ToArray() is { Length: > 0 } slots
         ? HintHandManager.HintAlong([Session.Random.Pick(slots).Node.WorldPosition, Town.Eye.Node.Position])
-        : HintHandManager.HintTap(Town.Tray.Chest.Middle, times: 3);
+        : HintHandManager.HintTap(Town.Tray.Chest.Node, times: 3);
 
     private IHintHandController? ShowPlace()
     {
@@ -93,7 +93,7 @@ public sealed class Guide : Component
         var place = places.FirstOrDefault(place => place.Machine != null && place != latestPlace) ?? Session.Random.Pick(places);
         latestPlace = place;
         place.Machine?.ShowItself(Seconds);
-        return HintHandManager.HintTap(place.Middle, Taps);
+        return HintHandManager.HintTap(place.Node, Taps);
     }
 
     // Nothing lies over it, and a tap starts it rather than ending it.

@@ -84,7 +84,7 @@ public sealed class ShakeThePatternActivityManager : BaseActivityController<Base
             return;
         var name = ActivityData!.ActivityName;
         if (next.Goal == null)
-            HintHandManager.HintTap(next.What.WorldPosition, times: 3, onComplete: HintHandManager.HideAllHints, activityName: name);
+            HintHandManager.HintTap(next.What, times: 3, onComplete: HintHandManager.HideAllHints, activityName: name);
         else
             HintHandManager.HintSwipe(MiddleOf(next.What), MiddleOf(next.Goal), 0.5f, 0.5f, onComplete: HintHandManager.HideAllHints, activityName: name);
 

@@ -158,7 +158,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         if (NextItem is not { } item)
             return null;
         if (IsSeen(item))
-            return HintHandManager.HintTap(item.Node.WorldPosition, times: 3);
+            return HintHandManager.HintTap(item.Node, times: 3);
         var start = new Vector3(CameraX + (item.Node.WorldPosition.X > CameraX ? SwipeWay : -SwipeWay) / 2, AwningY, 0);
         return HintHandManager.HintAlong([start, start with { X = 2 * CameraX - start.X }]);
     }

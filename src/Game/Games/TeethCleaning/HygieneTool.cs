@@ -50,7 +50,7 @@ public sealed class HygieneTool : DraggableWorldObject
         {
             Picture = picture,
             Home = home,
-            Tip = tip is { } point ? node.Add("Tip", new Vector3(point.X - at.X, at.Y - point.Y, 0) / Sprite.PixelsPerUnit) : null,
+            Tip = tip is { } point ? node.Add("Tip", new Vector3(point.X - at.X, at.Y - point.Y, 0) / Sprite.PixelsPerUnit) : node,
             scale = scale,
             ReturnOnRelease = true,
             ReturnDuration = 0.7f,

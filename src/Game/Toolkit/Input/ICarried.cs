@@ -12,6 +12,9 @@ public interface ICarried
 
     Aim Aim { get; }
 
+    /// <summary>The end with which a tool works.</summary>
+    Node? Tip { get; }
+
     /// <summary>Takes it out of the hand.</summary>
     void LetGo();
 }

@@ -52,6 +52,8 @@ public sealed class FollowedHandTests : GameTest
         for (var end = Session.Clock.Now + LongEnough; Hand is { } hand && Session.Clock.Now < end + (way.Count > 0 && way[0] != way[^1] ? LongestWay : 0); Session.Step())
         {
             way.Add(Session.MainCamera!.WorldToScreen(hand.Place));
+            if (way.Count == 1)
+                CheckWriting(hand);
             isHeld = hand.SkeletonAnimation.Skeleton.Tracks[0]?.Clip?.Name == "Hold";
         }
         if (way.Count == 0)
@@ -59,13 +61,21 @@ public sealed class FollowedHandTests : GameTest
         return way.Count > 0;
     }
 
+    /// <summary>A letter or a number under the finger would look like another one.</summary>
+    private void CheckWriting(HintHand hand)
+    {
+        var thing = Session.Pick(way[0]);
+        var hidden = thing?.AllBelow<Label>().FirstOrDefault(label => label.IsActiveAndEnabled && label.TextBounds.Transform(label.Node.WorldMatrix).Contains(hand.Place.XY()));
+        Assert.True(hidden == null, $"After {Session.Clock.Now:0} s the finger hides the '{hidden?.Text}' of {thing}.");
+    }
+
     private void Repeat()
     {
-        if (way.TrueForAll(place => Vector2.Distance(place, way[0]) < 20))
+        if (!isHeld || way.TrueForAll(place => Vector2.Distance(place, way[0]) < 20)) // who taps on what floats goes along with it
         {
-            Session.Input.Press(way[0]);
+            Session.Input.Press(way[^1]);
             Session.StepFor(isHeld ? way.Count * Clock.StepSeconds : 0.1f);
-            Session.Input.Release(way[0]);
+            Session.Input.Release(way[^1]);
             Session.Step();
             return;
         }

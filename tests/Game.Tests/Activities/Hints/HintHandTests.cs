@@ -86,6 +86,38 @@ public sealed class HintHandTests : GameTest
     }
 
     [Fact]
+    public void TheFingerLiesBesideAFaceButNeverOnANeighbour()
+    {
+        HintHandManager.Initialize();
+        Session.StepFor(0.2f);
+        var number = AddThing(left);
+        HintHandManager.HintTap(number, times: -1);
+        Session.StepFor(1);
+        var alone = Assert.Single(Seen).Place - left;
+        Assert.True(alone is { X: > 0.5f, Y: < -0.5f });
+        number.Position = default;
+        Session.StepFor(0.1f);
+        Assert.InRange(Vector3.Distance(alone, Assert.Single(Seen).Place), 0, 0.01f); // it has gone along
+        HintHandManager.HideAllHints();
+
+        AddThing(new(2, -2, -1)); // lies over its rim
+        HintHandManager.HintTap(number, times: -1);
+        Session.StepFor(1);
+        Assert.Equal(number, Session.Pick(Session.MainCamera!.WorldToScreen(Assert.Single(Seen).Place)));
+        number.Active = false;
+        Session.StepFor(0.1f);
+        Assert.Empty(Seen);
+
+        Node AddThing(Vector3 place)
+        {
+            var thing = Session.Scene.Add("Number", place);
+            thing.Add(new BoxCollider { Size = new(3, 3) });
+            Session.Step();
+            return thing;
+        }
+    }
+
+    [Fact]
     public void TwoMistakesBringTheHandAtOnceButOnlyGettingOnCountsAsProgress()
     {
         HintHandManager.Initialize();

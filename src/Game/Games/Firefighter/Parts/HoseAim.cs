@@ -25,7 +25,7 @@ public sealed class HoseAim : DraggableObject
         node.Add(new BoxCollider { Size = everywhere });
         var water = node.Add("Water").Add(new CircleCollider { Radius = 0.7f, CatchesTouches = false });
         water.IsEnabled = false;
-        return node.Add(new HoseAim { Jet = jet, ReturnToStartPosition = false, Water = water });
+        return node.Add(new HoseAim { Jet = jet, ReturnToStartPosition = false, Water = water, Tip = node });
     }
 
     public override void TouchDownDetected(int touchId, Vector2 position)

@@ -141,18 +141,15 @@ internal static class Drive
         {
             Hide();
             pedal = next;
-            hand = HintHandManager.HintTap(next.Middle, -1);
+            hand = HintHandManager.HintTap(next.Node, -1);
         }
 
-        // The pedals come along with the camera.
         protected override void OnStep()
         {
             if (pedal == null)
                 return;
             if (pedal.IsPressed || Car.HintTarget != pedal.Node)
                 Hide();
-            else
-                hand?.SetHandWorldPos(pedal.Middle);
         }
 
         protected override void OnDisabled() => Hide();

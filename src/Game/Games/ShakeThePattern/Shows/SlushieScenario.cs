@@ -139,9 +139,7 @@ public abstract class SlushieScenario : AnimatedScenarioBase
         }
         if (Attraction is not { } attraction)
             yield break;
-        var area = attraction.Get<Collider>()!.WorldBounds;
-        var besideItsFace = new Vector2(area.Width / 4, area.Height / 8);
-        hand = HintHandManager.HintTap((area.Center + besideItsFace).WithZ(0), times: 1, onComplete: HideHand);
+        hand = HintHandManager.HintTap(attraction, times: 1, onComplete: HideHand);
         yield return Wait.Seconds(TapMoment);
         if (touches == 0)
             attraction.Get<ShowToy>()!.Perform();

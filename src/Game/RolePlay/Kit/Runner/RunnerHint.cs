@@ -8,8 +8,6 @@ public sealed class RunnerHint : Component
 {
     private const float PressSeconds = 2.2f;
 
-    private IHintHandController? hand;
-
     public Node? Target { get; private init; }
 
     /// <param name="target">Without one only the reminder comes.</param>
@@ -22,13 +20,5 @@ public sealed class RunnerHint : Component
         game.OnMinigameStopped += () => hint.IsEnabled = false;
     }
 
-    protected override void OnLateStep()
-    {
-        if (hand is { IsAlive: true })
-            hand.SetHandWorldPos(ChildsTurnAction.Middle(Target!));
-        else
-            hand = null;
-    }
-
-    private IHintHandController? Press() => hand = HintHandManager.HintHold(ChildsTurnAction.Middle(Target!), PressSeconds);
+    private IHintHandController? Press() => HintHandManager.HintHold(Target!, PressSeconds);
 }

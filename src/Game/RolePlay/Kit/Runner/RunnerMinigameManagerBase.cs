@@ -18,7 +18,7 @@ public abstract class RunnerMinigameManagerBase : MinigameManagerBase
     /// <summary>As near counts as there. So much road before the finish is also kept free.</summary>
     public float RequiredDistanceFromFinish { get; init; } = 3;
 
-    public override IEnumerable<ChildsTurnAction.Chance> Chances => PlayerController.MovementController.HintTarget is { } target ? [new(target)] : [];
+    public override IEnumerable<ChildsTurnAction.Chance> Chances => PlayerController.MovementController.HintTarget is { } target ? [new(target, target)] : [];
 
     protected float PlayerX => PlayerController.Node.WorldPosition.X;
 

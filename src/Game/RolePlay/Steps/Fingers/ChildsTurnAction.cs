@@ -8,7 +8,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public abstract class ChildsTurnAction : ActionBase, IOffersTouches
 {
-    /// <param name="Goal">Where the thing is to be brought; without one it is tapped.</param>
+    /// <param name="Goal">Where the thing is to be brought; without one it is tapped, and with itself it is held.</param>
     public readonly record struct Chance(Node Thing, Node? Goal = null);
 
     public abstract IEnumerable<Chance> Chances { get; }

@@ -1,0 +1,32 @@
+namespace Activities;
+
+/// <summary>Where a finger touches a thing so that one still sees its face, its letter or its number.</summary>
+internal static class Fingertip
+{
+    private const float Step = 0.1f;
+    private const float Farthest = 3; // the rim of a large thing is too far away to say "this one"
+
+    /// <summary>Figures have their place at their feet, so it is the middle of what can be touched.</summary>
+    public static Vector3 Middle(Node thing) => thing.Get<Collider>()?.WorldBounds.Center.WithZ(thing.WorldPosition.Z)
+        ?? (thing.Rect is { } frame && thing.GetAbove<Canvas>() is { IsOnScreen: true } && thing.Session.MainCamera is { } camera ? camera.ScreenToWorld(frame.OnScreen.Center) : thing.WorldPosition);
+
+    /// <summary>From a place on the thing to its rim, but no farther than a touch still reaches this very thing.</summary>
+    /// <param name="towards">Has the length 1.</param>
+    public static Vector3 ToRim(Node thing, Vector3 place, Vector2 towards)
+    {
+        if (TouchedAt(place) is not { } touched || !touched.IsBelow(thing) && !thing.IsBelow(touched))
+            return default;
+        var reach = 0f;
+        var farthest = thing.Get<Collider>() is { } area ? MathF.Min(Farthest, Radius(area.WorldBounds)) : Farthest;
+        while (reach < farthest && TouchedAt(place + (reach + Step) * towards.WithZ(0)) == touched)
+            reach += Step;
+        reach = MathF.Max(0.65f * reach, reach - Aim.FingersWidth); // most things can be touched a little beside their picture, too
+        if (thing.Get<SpriteRenderer>() is { } picture)
+            reach = MathF.Min(reach, Radius(picture.WorldBounds));
+        return reach * towards.WithZ(0);
+
+        float Radius(Rect bounds) => 1 / (towards / (bounds.Size / 2)).Length(); // things are rounder than the frames around them
+
+        Node? TouchedAt(Vector3 point) => thing.Session.MainCamera is { } camera ? thing.Session.Pick(camera.WorldToScreen(point)) : null;
+    }
+}
