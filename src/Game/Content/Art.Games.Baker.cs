@@ -109,6 +109,7 @@ public static partial class Art
             public static readonly DrawingName OvenRack = new("games/Baker/oven-rack");
             public static readonly DrawingName PaletteTray = new("games/Baker/palette-tray");
             public static readonly DrawingName Photo = new("games/Baker/photo");
+            public static readonly DrawingName PhotoWindow = new("games/Baker/photo-window");
             public static readonly DrawingName PipedLagoon = new("games/Baker/piped-lagoon");
             public static readonly DrawingName PipedRose = new("games/Baker/piped-rose");
             public static readonly DrawingName PipedSunny = new("games/Baker/piped-sunny");

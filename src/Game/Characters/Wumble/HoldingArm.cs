@@ -125,9 +125,12 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     protected override void OnDisabled()
     {
+        var hidShortArm = reach > 0;
         reach = 0;
         Figure.Skeleton.Posed -= HideShortArm;
         Figure.Posed -= Hang;
+        if (hidShortArm)
+            ShowShortArm();
     }
 
     protected override void OnLateStep()
@@ -135,7 +138,10 @@ public sealed class HoldingArm : Renderer, IUsesPictures
         var way = GripNow - Shoulder;
         var isPastFace = (GripNow.X - Figure.Figure.Foot.X) * Outward < -PastFace;
         var isNear = way.Length() < (reach > 0 ? Longest : Longest * 0.85f); // or it would dither at the limit
+        var hidShortArm = reach > 0;
         reach = Math.Clamp(reach + (isNear && !isPastFace && !LetsGo ? 1 : -1) * Session.Clock.Delta / ReachSeconds, 0, 1);
+        if (hidShortArm && reach == 0)
+            ShowShortArm();
         var across = Vector2.Dot(Turned(Vector2.UnitX, HandleTurn()), Vector2.Normalize(way));
         if (MathF.Abs(across) > 0.25f)
             nextSide = MathF.Sign(across) * (IsOverEdge ? -1 : 1);
@@ -164,6 +170,13 @@ public sealed class HoldingArm : Renderer, IUsesPictures
     {
         if (reach > 0)
             Arm.Scale = Vector2.Zero;
+    }
+
+    /// <summary>In this very picture: its Wumble may have been posed without it already.</summary>
+    private void ShowShortArm()
+    {
+        if (Figure.IsActiveAndEnabled)
+            Figure.Skeleton.UpdatePose();
     }
 
     private void Hang()

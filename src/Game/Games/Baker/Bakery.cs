@@ -22,6 +22,8 @@ public sealed class Bakery
         rooms = [Shop, StirTable, Kitchen, PartyTable];
         Served = PartyTable.Add("Served", Props.At(960, 950));
         Standing = Served.Add("On the stand", new(0, 2.08f, 0));
+        Plate = Standing.Add("Plate");
+        Plate.Add(new TreeRenderer { Order = Inside });
         Crumb = AddEdible("Crumb");
         Eaten = AddEdible("Eaten");
         Cake = Eaten.Add("Cake");
@@ -55,6 +57,9 @@ public sealed class Bakery
         }
     }
 
+    /// <summary>Behind the bowl, with room for the hat.</summary>
+    public static Vector3 AtStirTable { get; } = Props.At(960, 468);
+
     public RolePlayScript Script { get; }
 
     /// <summary>Today it is a chocolate cake.</summary>
@@ -83,6 +88,9 @@ public sealed class Bakery
     /// <summary>The cake with all that is on it. Its place is the middle of the cake's foot.</summary>
     public Node Standing { get; }
 
+    /// <summary>What lies on the stand beside the cake.</summary>
+    public Node Plate { get; }
+
     /// <summary>What the cake is like inside. Pictures on it that erase are bites, as on the next.</summary>
     public Node Crumb { get; }
 
@@ -104,7 +112,7 @@ public sealed class Bakery
     {
         foreach (var other in rooms)
             other.Active = other == room;
-        var (place, size) = room == Shop ? (Props.At(352, 930), 1.1f) : room == StirTable ? (Props.At(960, 490), 0.78f) : room == Kitchen ? (Props.At(380, 1014), 1.2f) : (Props.At(250, 880), 0.98f);
+        var (place, size) = room == Shop ? (Props.At(352, 930), 1.1f) : room == StirTable ? (AtStirTable, 0.64f) : room == Kitchen ? (Props.At(380, 1014), 1.2f) : (Props.At(250, 880), 0.98f);
         Baker.Node.WorldPosition = place;
         Baker.Node.Scale = new(size);
         var figure = Baker.Get<SkeletonRenderer>()!;
@@ -132,12 +140,13 @@ public sealed class Bakery
 
     public void Praise() => Baker.PlayReaction(NPCResponseType.GoodChoice);
 
-    private void Blow(Vector3 place, Vector3 way)
+    /// <summary>A little cloud.</summary>
+    public void Blow(Vector3 place, Vector3 way, float size = 1)
     {
         var cloud = Baker.Node.Parent!.Add("Puff", place);
-        cloud.Scale = new(0.4f);
+        cloud.Scale = new(0.4f * size);
         var picture = cloud.Add(new SpriteRenderer { Sprite = Puff, Order = Tool });
         cloud.Wake();
-        Motion.Together(cloud.ScaleTo(1.2f, 0.8f, Ease.OutSine), cloud.MoveTo(place + way, 0.8f, Ease.OutSine), picture.FadeTo(0, 0.8f, Ease.InQuad)).Play(cloud.Destroy);
+        Motion.Together(cloud.ScaleTo(1.2f * size, 0.8f, Ease.OutSine), cloud.MoveTo(place + way, 0.8f, Ease.OutSine), picture.FadeTo(0, 0.8f, Ease.InQuad)).Play(cloud.Destroy);
     }
 }

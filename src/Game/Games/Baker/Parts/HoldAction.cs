@@ -5,6 +5,8 @@ namespace Zudadezadar.Gameplay.Baker;
 /// <summary>Goes on as long as a finger rests there, and waits when it leaves.</summary>
 public sealed class HoldAction : ChildsTurnAction
 {
+    private const float NearlyAll = 0.85f; // nobody sees that something is left
+
     private float held;
     private int fingers;
 
@@ -60,10 +62,8 @@ public sealed class HoldAction : ChildsTurnAction
         held += Time.Delta;
         GotOn?.Invoke(MathF.Min(1, held / Seconds));
         NoteProgress();
-        if (held < Seconds)
-            return;
-        LetGo();
-        ActionCompleted();
+        if (held >= Seconds)
+            Finish();
     }
 
     private void Count(int change)
@@ -71,7 +71,17 @@ public sealed class HoldAction : ChildsTurnAction
         if (!IsWorking)
             return;
         fingers = Math.Max(0, fingers + change);
-        Changed?.Invoke(fingers > 0);
+        if (fingers == 0 && held >= NearlyAll * Seconds)
+            Finish();
+        else
+            Changed?.Invoke(fingers > 0);
+    }
+
+    private void Finish()
+    {
+        GotOn?.Invoke(1);
+        LetGo();
+        ActionCompleted();
     }
 
     private void LetGo()

@@ -12,6 +12,9 @@ internal sealed class Tin : Component
     private const float Speed = 0.2f; // the share of its way in one step
     private const float Near = 0.1f;
 
+    /// <summary>Times its drawing: a round cake comes out of it later.</summary>
+    public const float Depth = 1.3f;
+
     private float onRack; // from 0 in the mitts to 1
 
     public required WumbleNPCAnimator Baker { get; init; }
@@ -42,10 +45,12 @@ internal sealed class Tin : Component
         var node = parent.Add("Tin", place);
         node.Scale = new(scale);
         var seen = node.Add("Seen");
-        seen.Put(TinBack, 960, 540, 1, Bakery.Inside, new(260, 50));
-        var inside = seen.Add("Inside", new(0, -0.4f, 0));
+        var body = seen.Add("Body");
+        body.Scale = new(1, Depth, 1);
+        body.Put(TinBack, 960, 540, 1, Bakery.Inside, new(260, 50));
+        var inside = body.Add("Inside", new(0, -0.4f, 0));
         SpriteRenderer[] cakes = [.. looks.Select(look => inside.Put(look, 960, 540, 1, Bakery.Inside, new(230, 186)).Get<SpriteRenderer>()!)];
-        seen.Put(TinFront, 960, 540, 1, Bakery.Inside, new(260, 50));
+        body.Put(TinFront, 960, 540, 1, Bakery.Inside, new(260, 50));
         var mitts = seen.Add("Mitts");
         return node.Add(new Tin
         {

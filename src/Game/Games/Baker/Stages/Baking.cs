@@ -26,7 +26,9 @@ internal static class Baking
         var tin = Tin.Add(room, bakery, rawPlace, 0.92f, rawPlace - bakersPlace, (bakersPlace.X, Props.At(640, 0).X),
             bakery.HasCocoa ? [Cake1RawCocoa, Cake2RisingCocoa, Cake3BakedCocoa] : [Cake1Raw, Cake2Rising, Cake3Baked]);
         tin.Cakes[1].Alpha = tin.Cakes[2].Alpha = 0;
-        Node[] steam = [.. new[] { -1.5f, 1.5f }.Select(AddSteam)];
+        var steam = tin.Seen.Put(Steam, 960, 540, 0.5f, Bakery.Inside + 2, new(80, 260)); // up to the nose
+        steam.Position = new(0, 1.1f, 0);
+        steam.Active = false;
         tin.Node.Add(new BoxCollider { Offset = new(0, -0.6f), Size = new(5.4f, 3) });
         tin.Node.Add(new ToolFeedback { Lean = 0.2f });
         Tween wobbling = default;
@@ -76,21 +78,10 @@ internal static class Baking
             return node.Add(new DraggableTarget());
         }
 
-        Node AddSteam(float x)
-        {
-            var node = tin.Seen.Put(Steam, 960, 540, 0.5f, Bakery.Inside + 2, new(80, 260));
-            node.Position = new(x, 0.9f, 0);
-            node.Active = false;
-            return node;
-        }
-
         void ShowSteam()
         {
-            foreach (var cloud in steam)
-            {
-                cloud.Active = true;
-                cloud.ScaleTo(new Vector3(0.56f, 0.62f, 1), 0.9f, Ease.InOutSine).Loop(Cycle.Yoyo);
-            }
+            steam.Active = true;
+            steam.ScaleTo(new Vector3(0.46f, 0.6f, 1), 0.9f, Ease.InOutSine).Loop(Cycle.Yoyo);
         }
 
         void TurnDoor(bool isOpen) => door.ScaleTo(new Vector3(1, isOpen ? 0.12f : 1, 1), 0.4f, Ease.OutBounce).Play();

@@ -12,6 +12,8 @@ internal static class Decorating
     private const float SideWidth = 2.85f;
     private const float LowestFoot = 0.5f;
 
+    public const float CandleSize = 0.95f;
+
     private static readonly Vector2 top = new(0, 3.82f); // of the cake, from its foot
     private static readonly Vector2 topSize = new(2.95f, 0.46f);
     private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 3.9f), new(2, 1.7f)];
@@ -25,7 +27,7 @@ internal static class Decorating
     [
         ([DecoStar], 0.62f, 0.85f), ([Art.Foods.Strawberry], 0.38f, 0.5f), ([DecoHeart], 0.62f, 0.85f), ([DecoCream], 0.66f, 0.85f),
         ([DecoFlower], 0.6f, 0.85f), ([DecoSprinkles1, DecoSprinkles2, DecoSprinkles3], 0.9f, 0.85f), ([DecoBlueberry], 0.5f, 0.85f),
-        ([DecoCandleRose, DecoCandleLeaf, DecoCandleSky], 0.95f, 0.7f),
+        (Flame.Candles, CandleSize, 0.7f),
     ];
 
     private static readonly (DrawingName Bag, DrawingName Dab)[] pipings = [(PipingBagSunny, PipedSunny), (PipingBagLagoon, PipedLagoon), (PipingBagRose, PipedRose)];
@@ -96,7 +98,7 @@ internal static class Decorating
             ObjectsToSpawn = [cake => AddSweet(cake, sweet.Looks, sweet.Scale)],
             MaxAmountToSpawn = 0,
             SpawnSound = "Baker/Sweet",
-            Fit = finger => OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream || sweet.Looks[0] == DecoCandleRose, sweet.Looks[0] == DecoBlueberry ? bunchSize : default),
+            Fit = finger => OnCake(finger, isOnTop: sweet.Looks[0] == DecoCream || sweet.Looks == Flame.Candles, sweet.Looks[0] == DecoBlueberry ? bunchSize : default),
         });
 
         DecorateButton AddSlot(int i, DrawingName picture, float scale, float angle)
@@ -143,14 +145,7 @@ internal static class Decorating
         {
             if (looks[0] == DecoBlueberry)
                 return DecorationObject.Add(cake, [DecoBlueberry], (scale * 0.8f, scale), parts: 3, inBunch);
-            var isCandle = looks[0] == DecoCandleRose;
-            var sweet = DecorationObject.Add(cake, [.. looks.Select(look => isCandle ? ((Sprite)look) with { Pivot = new(0.5f, 0.05f) } : look)], scale);
-            if (!isCandle)
-                return sweet;
-            var flame = sweet.Children[0].Add("Flame", new(0, 1.45f, 0));
-            flame.Add(new SpriteRenderer { Sprite = ((Sprite)CandleFlame) with { Pivot = new(0.5f, 0.15f) } });
-            flame.ScaleTo(new Vector3(0.9f, 1.12f, 1), random.Range(0.2f, 0.35f), Ease.InOutSine).Loop(Cycle.Yoyo);
-            return sweet;
+            return looks == Flame.Candles ? Flame.AddCandle(cake, scale) : DecorationObject.Add(cake, [.. looks.Select(static look => (Sprite)look)], scale);
         }
 
         // Beside the cake it hops to the nearest place where it can lie; what must stand goes to the top.
@@ -173,14 +168,19 @@ internal static class Decorating
 
         void HopFromFinger(Node sweet)
         {
-            if (Vector2.Distance(touched, sweet.WorldPosition.XY()) < 0.4f)
-                return;
-            foreach (var picture in sweet.Children)
-            {
-                var home = picture.Position;
-                picture.WorldPosition = touched.WithZ(0);
-                picture.HopTo(() => sweet.ToWorld(home), 0.8f, 0.35f, Ease.InOutSine).Play();
-            }
+            if (Vector2.Distance(touched, sweet.WorldPosition.XY()) > 0.4f)
+                HopFrom(touched, sweet);
+        }
+    }
+
+    /// <summary>It is on the cake already, and is now seen to come there.</summary>
+    public static void HopFrom(Vector2 start, Node sweet)
+    {
+        foreach (var picture in sweet.Children)
+        {
+            var home = picture.Position;
+            picture.WorldPosition = start.WithZ(0);
+            picture.HopTo(() => sweet.ToWorld(home), 0.8f, 0.35f, Ease.InOutSine).Play();
         }
     }
 }

@@ -11,12 +11,12 @@ internal static class Filling
     private const float TipSeconds = 0.4f;
 
     private static readonly Vector3 bakersPlace = Props.At(560, 960);
-    private static readonly Vector3 tinsPlace = Props.At(566, 800);
+    private static readonly Vector3 tinsPlace = Props.At(566, 772);
     private static readonly Vector3 standing = Props.At(978, 669); // the bowl's lip, about which it turns
     private static readonly Vector3 flourStands = Props.At(1700, 1000);
-    private static readonly Vector3 flourFalls = Props.At(1060, 560);
-    private static readonly Vector3 pouring = Props.At(806, 520);
-    private static readonly float inTin = Props.At(0, 820).Y; // hidden by its front
+    private static readonly Vector3 flourFalls = Props.At(1020, 560);
+    private static readonly Vector3 pouring = Props.At(716, 520); // over the tin's opening
+    private static readonly float inTin = Props.At(0, 792).Y; // hidden by its front
 
     public static void Add(Bakery bakery)
     {
@@ -31,7 +31,8 @@ internal static class Filling
         var (stream, snow) = bakery.HasCocoa
             ? (AddStream(StreamBatterCocoa, (Color.Hex("#B98266"), Color.Hex("#6B3B2C")), isLiquid: true), AddStream(StreamFlour, (Color.White, Color.Hex("#D5D9EE")), isLiquid: false))
             : (AddStream(StreamBatter, (Color.White, Color.Hex("#F3C878")), isLiquid: true), AddStream(StreamFlour, (Color.White, Color.Hex("#D5D9EE")), isLiquid: false));
-        room.Put(TinFront, 566, 800, 1.1f, Bakery.Inside + 1, new(260, 50)); // the stream ends behind it
+        room.Put(TinFront, 566, 772, 1.1f, Bakery.Inside + 1, new(260, 50)).Scale = new(1.1f, 1.1f * Tin.Depth, 1); // the stream ends behind it
+        room.PutShadow(Props.At(566, 992), 5, Bakery.Back);
         room.PutShadow(Props.At(1250, 960), 3.6f, Bakery.Back);
 
         var bowl = new GlassBowl(room, 0, 0, Bakery.Front, 0.86f, new(24, 72));
@@ -69,13 +70,16 @@ internal static class Filling
         };
         Show();
 
-        // Most reach for the bowl first: the flour says that it comes before.
+        // Most reach for the bowl first: it rocks, and the flour says that it comes before.
+        Tween answering = default;
         var early = room.Add("Too early", Props.At(1250, 810));
         early.Add(new BoxCollider { Size = new(5.6f, 3.8f) });
         early.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
         {
+            bowl.Node.PunchAngles(new(0, 0, 3), 0.5f, 3).Play(ref answering);
             if (flour.Position == flourStands)
                 flour.HopTo(flourStands, 0.5f, 0.35f, Ease.InOutSine).Play(ref flying);
+            bakery.Script.Remark("DustReminder");
         };
 
         bakery.Script.AddMilestone("Filling")

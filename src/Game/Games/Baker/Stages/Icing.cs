@@ -8,7 +8,7 @@ internal static class Icing
     public static void Add(Bakery bakery)
     {
         var room = bakery.PartyTable;
-        bakery.Served.PutShadow(new(0, -0.1f, 0), 5.6f, Bakery.Furniture);
+        bakery.Served.PutShadow(new(0, 0.08f, 0), 5.6f, Bakery.Furniture);
         bakery.Served.Put(CakeStand, 960, 330, 0.98f, Bakery.Back, new(530, 62));
         bakery.Cake.Put(bakery.BareCake, 960, 540, 0.94f, pivot: new(450, 548));
         var coat = bakery.Cake.Put(bakery.Icing.Coat, 960, 540, 0.94f, pivot: new(450, 548)).Add(new DrawingFunctionality { RequiredCompletionPercentage = 0.88f, SoftEdge = 0.1f });
@@ -23,11 +23,13 @@ internal static class Icing
         bowl.Scale = new(0.95f);
         bowl.PutShadow(new(0, -1, 0), 3, Bakery.Back);
         bowl.AddParts(IcingBowlBack, Bakery.Front).Part("icing").Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
-        var spatula = room.Put(Spatula, 1466, 850, 0.9f, Bakery.Tool, new(90, 100), 194);
+        var spatula = room.Add("Spatula", Props.At(1490, 746));
+        spatula.Add(new BoxCollider { Size = new(2.6f, 4.6f) });
+        var blade = spatula.Put(Spatula, 960, 540, 0.9f, Bakery.Tool, new(90, 120), 194);
+        blade.Position = new(-0.24f, -1.2f, 0);
         var front = room.Put(IcingBowlFront, 1470, 886, 0.95f, Bakery.Tool);
-        spatula.Add(new BoxCollider { Offset = new(0, -1.2f), Size = new(2, 4.6f) });
-        var blade = spatula.Add("Blade", new(0, -0.4f, 0));
-        var rub = spatula.Add(new DrawingTool { DrawingController = room.Add("Icing").Add(new DrawingController { Brush = blade, BrushRadius = 0.8f, DrawingFunctionalities = [coat] }) });
+        var rub = spatula.Add(new DrawingTool { DrawingController = room.Add("Icing").Add(new DrawingController { Brush = spatula, BrushRadius = 0.8f, DrawingFunctionalities = [coat] }) });
+        spatula.Add(new HeldAtBlade { Tool = rub, Blade = blade });
         spatula.Add(new ToolFeedback());
         spatula.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Baker/Dough" });
 
@@ -55,5 +57,37 @@ internal static class Icing
         }
 
         void ClearAway() => spatula.Active = bowl.Active = front.Active = false;
+    }
+    /// <summary>Wherever it is taken, its blade comes under the finger: there the child looks.</summary>
+    private sealed class HeldAtBlade : Component
+    {
+        private const float Speed = 0.3f;
+
+        private Vector3 rest;
+
+        public required DraggableObject Tool { get; init; }
+
+        public required Node Blade { get; init; }
+
+        protected override void OnCreated()
+        {
+            rest = Blade.Position;
+            Tool.OnDragStarted += () =>
+            {
+                var seen = Blade.WorldPosition;
+                BeUnderFinger();
+                Blade.WorldPosition = seen;
+            };
+            Tool.OnDragMoved += _ => BeUnderFinger();
+        }
+
+        protected override void OnStep()
+        {
+            var aim = Tool.IsDragging ? default : rest;
+            if (Blade.Position != aim)
+                Blade.Position = Vector3.Distance(Blade.Position, aim) < 0.01f ? aim : Vector3.Lerp(Blade.Position, aim, Speed);
+        }
+
+        private void BeUnderFinger() => Node.WorldPosition = Tool.Aim.Finger.WithZ(Node.WorldPosition.Z);
     }
 }

@@ -10,7 +10,7 @@ internal static class Stirring
     private const float TurnSpeed = 90; // degrees a second
 
     private static readonly Vector2 rim = new(530, 290); // its middle, in the bowl's drawings
-    private static readonly Vector3 bakersPlace = Props.At(960, 490);
+    private static readonly Vector3 bakersPlace = Bakery.AtStirTable;
 
     public static void Add(Bakery bakery)
     {
@@ -25,7 +25,8 @@ internal static class Stirring
         var isCocoa = bakery.HasCocoa;
         SpriteRenderer[] surfaces = [.. (isCocoa ? new[] { StirTop1Cocoa, StirTop2Cocoa, Batter3Cocoa } : [StirTop1, Batter2, Batter3]).Select(drawing => surface.Put(drawing, 960, 540, 1, Bakery.Inside).Get<SpriteRenderer>()!)];
 
-        Node[] paws = [room.Put(HandEdge, 764, 392, 0.92f, Bakery.Inside, new(60, 55), -10), room.Put(HandEdge, 1156, 392, 0.92f, Bakery.Inside, new(60, 55), 10)];
+        AddArm(new(366, 62), isLeft: true);
+        AddArm(new(694, 62), isLeft: false);
         var whisk = room.Put(Whisk, 1275, 633, 0.92f, Bakery.Inside, new(110, 530), 34);
         var dip = room.Put(isCocoa ? WhiskDipCocoa : WhiskDip, 1280, 626, 0.68f, Bakery.Inside, new(150, 50));
 
@@ -72,6 +73,9 @@ internal static class Stirring
 
         static Vector3 In(Vector2 place) => ((place - rim) * new Vector2(1, -1) / Sprite.PixelsPerUnit).WithZ(0);
 
+        // It holds the rim, so that the bowl stays on the table.
+        void AddArm(Vector2 rimPlace, bool isLeft) => bowl.Add("Arm").Add(new HoldingArm { Wumble = bakery.Baker.SpineController, Thing = bowl, Grip = In(rimPlace).XY(), IsLeft = isLeft, IsOverEdge = true, Order = Bakery.Back });
+
         void Put(DrawingName drawing, Vector2 pivot) => bowl.Put(drawing, 960, 540, 1, Bakery.Inside, pivot);
 
         SpriteRenderer PutBefore(DrawingName drawing, Vector2 at, Vector2 pivot, float scale = 1)
@@ -94,8 +98,7 @@ internal static class Stirring
         {
             foreach (var at in new[] { Props.At(740, 600), Props.At(1100, 540), Props.At(920, 740) })
                 ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, at);
-            foreach (var paw in paws)
-                paw.PunchPosition(new(0, 0.4f, 0), 0.8f, 2).Play();
+            bowl.PunchPosition(new(0, 0.15f, 0), 0.6f, 2).Play();
             bakery.Praise();
         }
     }

@@ -1,0 +1,123 @@
+using static Wumbles.Art.Games.Baker;
+
+namespace Zudadezadar.Gameplay.Baker;
+
+/// <summary>A friend at the table: blows out a flame, has its bite, and watches the others meanwhile.</summary>
+internal sealed class PartyGuest
+{
+    private const float LeanSeconds = 0.25f;
+    private const int Face = (int)SpineAnimationTrack.Emotion;
+
+    private readonly Bakery bakery;
+    private readonly WumbleNPCAnimator wumble;
+    private readonly Node piece;
+    private readonly HoldingArm arm;
+    private Vector3 seat;
+    private Tween leaning;
+    private Tween eating;
+    private bool hasCrumbs;
+
+    public PartyGuest(Bakery bakery, WumbleNPCAnimator wumble, Vector3 seat)
+    {
+        (this.bakery, this.wumble, this.seat) = (bakery, wumble, seat);
+        piece = bakery.PartyTable.Add("Piece");
+        piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing").Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
+        piece.Add(arm = new HoldingArm { Wumble = wumble.SpineController, Thing = piece, Grip = new(0, -0.4f), IsLeft = !IsOnLeft, Order = Bakery.Back });
+        piece.Active = false;
+    }
+
+    public Node Node => wumble.Node;
+
+    private bool IsOnLeft => seat.X < 0;
+
+    private float ToCake => IsOnLeft ? 1 : -1;
+
+    /// <summary>Comes up behind the table.</summary>
+    public void Come(float delay)
+    {
+        Node.Active = true;
+        Node.Position = seat + new Vector3(0, -6, 0);
+        Node.MoveTo(seat, 0.6f, Ease.OutBack).Play(delay);
+    }
+
+    public void SitAt(Vector3 place)
+    {
+        seat = place;
+        Node.HopTo(place, 0.5f, 0.45f, Ease.InOutSine).Play(ref leaning);
+    }
+
+    public void Blow(Flame flame)
+    {
+        Lean();
+        wumble.ForceSimpleIdleAnimation();
+        wumble.SpineController.TryPlayAnimation(Face, "Blow", loop: false, wumble.PlayRandomIdleAnimation);
+        Motion.Sequence(Motion.Pause(0.35f), Motion.Call(() =>
+        {
+            var mouth = Node.WorldPosition + new Vector3(ToCake * 0.7f, 2.5f, 0);
+            bakery.Blow(mouth, (flame.Node.WorldPosition - mouth) * 0.8f, 0.45f);
+            AudioController.TryPlaySound(SoundClip.Find("sounds/Baker/Flour"), volume: 0.7f, pitch: 1.4f);
+        }), Motion.Pause(0.15f), Motion.Call(() => flame.GoOut(IsOnLeft))).Play();
+    }
+
+    public void Eat(SharedCake cake)
+    {
+        wumble.StopFollowingWithBone();
+        wumble.ForceSimpleIdleAnimation();
+        wumble.SpineController.TryPlayAnimation(Face, "OpenWide", loop: true);
+        Lean();
+        Motion.Sequence(
+            Motion.Pause(LeanSeconds),
+            Motion.Call(() => Fetch(cake)),
+            Motion.Pause(0.55f),
+            Motion.Call(Chew),
+            Chewed(0.95f),
+            Chewed(0.65f),
+            Chewed(0.15f),
+            Motion.Call(() => arm.LetsGo = true),
+            Motion.Pause(0.2f)).Play(ref eating, () =>
+            {
+                piece.Active = false;
+                wumble.PlayRandomIdleAnimation();
+            });
+    }
+
+    /// <summary>And can hardly wait.</summary>
+    public void Watch(PartyGuest other)
+    {
+        if (eating.IsRunning)
+            return;
+        wumble.BeginFollowingWithBone(other.piece);
+        wumble.SpineController.TryPlayAnimation(Face, "OpenWide", loop: true);
+    }
+
+    public void Rejoice()
+    {
+        wumble.StopFollowingWithBone();
+        wumble.PlayReaction(NPCResponseType.Success);
+    }
+
+    private void Lean() => Motion.Sequence(
+        Motion.Together(Node.MoveTo(seat + new Vector3(ToCake * 0.5f, -0.15f, 0), LeanSeconds, Ease.OutSine), Node.TurnTo(-6 * ToCake, LeanSeconds, Ease.OutSine)),
+        Motion.Pause(0.35f),
+        Motion.Together(Node.MoveTo(seat, 0.3f, Ease.InOutSine), Node.TurnTo(0, 0.3f, Ease.InOutSine))).Play(ref leaning);
+
+    // The arm goes along to the cake and back.
+    private void Fetch(SharedCake cake)
+    {
+        var bite = cake.Bite(IsOnLeft);
+        ParticlesPlayer.PlayParticlesSimple(cake.Crumbs, bite);
+        AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Eat"));
+        (piece.Active, piece.WorldPosition, piece.Scale, arm.LetsGo) = (true, bite, new(1.25f), false);
+        piece.HopTo(() => seat + new Vector3(ToCake * 0.55f, 1.75f, 0), 0.4f, 0.45f, Ease.InOutSine).Play();
+    }
+
+    private void Chew()
+    {
+        if (!hasCrumbs)
+            wumble.Get<SkeletonRenderer>()!.PutOn("nose", bakery.HasCocoa ? CrumbsFaceCocoa : CrumbsFace); // the cheeks get fat while it chews
+        hasCrumbs = true;
+        wumble.SpineController.TryPlayAnimation(Face, "Chew", loop: true);
+    }
+
+    private Motion Chewed(float left) => Motion.Sequence(Motion.Pause(0.2f), piece.ScaleTo(left, 0.1f, Ease.OutSine));
+}

@@ -1,0 +1,57 @@
+using static Wumbles.Art.Games.Baker;
+
+namespace Zudadezadar.Gameplay.Baker;
+
+/// <summary>Everybody around the cake, as it was in the moment of the flash.</summary>
+internal sealed class PartyPhoto : Renderer
+{
+    private const float Zoom = 0.58f;
+    private const int OnWall = -10; // behind the friends
+
+    private static readonly Vector2 window = new(10.6f, 6.2f);
+
+    private readonly TreeRenderer paper = new() { Order = OnWall };
+    private Snapshot? print;
+
+    public override Rect Bounds => Rect.Around(default, window);
+
+    private Node Frame => paper.Node;
+
+    public static PartyPhoto Add(Node room)
+    {
+        var photo = new PartyPhoto();
+        var frame = room.Add("Photo");
+        frame.Add(photo.paper);
+        frame.Add("Paper").Add(new SpriteRenderer { Sprite = Photo });
+        var picture = frame.Add("Picture", new(-0.04f, 0.46f, 0));
+        picture.Add(new CutOut());
+        picture.Add("Print").Add(photo);
+        picture.Add("Shape").Add(new SpriteRenderer { Sprite = PhotoWindow, Blend = Blend.Keep });
+        frame.Active = false;
+        return photo;
+    }
+
+    /// <param name="things">From behind to before.</param>
+    public void Take(params IReadOnlyList<Node> things)
+    {
+        print = new(Rect.Around(default, window / Zoom), things);
+        (Frame.Active, Frame.Scale) = (true, new(0.9f));
+        paper.Order = Bakery.OnTray;
+    }
+
+    /// <summary>Small on the garland, behind whoever eats.</summary>
+    public void Hang() => Move(Props.At(1212, 200), 0.23f, -5).Play(() => paper.Order = OnWall);
+
+    /// <summary>Large, for a last look.</summary>
+    public void Show()
+    {
+        paper.Order = Bakery.OnTray;
+        Move(Props.At(960, 450), 0.96f, 3).Play();
+    }
+
+    protected override void Draw(DrawList list) =>
+        print?.Draw(list, Matrix3x2.CreateTranslation(-print.Size / 2) * Matrix3x2.CreateScale(Zoom / Sprite.PixelsPerUnit) * Node.WorldMatrix, Color);
+
+    private Motion Move(Vector3 place, float size, float angle) =>
+        Motion.Together(Frame.MoveTo(place, 0.7f, Ease.InOutSine), Frame.ScaleTo(size, 0.7f, Ease.InOutSine), Frame.TurnTo(angle, 0.7f, Ease.InOutSine));
+}
