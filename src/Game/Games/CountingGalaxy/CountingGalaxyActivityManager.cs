@@ -28,6 +28,7 @@ public sealed class CountingGalaxyActivityManager : MultiplePartsActivityControl
             part.OnNumberSubmitted += HandleNumberSubmitted;
             part.OnNumberRefused += () => Friend.PlayReaction(NPCResponseType.BadChoice);
         }
+        PartsController.ActivityParts[^1].OnWhole += () => ActivityUI.ScaleProgressBar(0); // room for a cherry
         if (PartsController is CountingGalaxyPartsController parts)
         {
             parts.OnTravelBegins = () => Friend.PlayReaction(NPCResponseType.Success);

@@ -5,7 +5,7 @@ namespace Activities.CountingGalaxy;
 /// <summary>The large one comes to life: first it sneezes and flies apart, at last it dances for joy.</summary>
 public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInjector<string>
 {
-    /// <summary>With its arms, its cherry and its leaps there is less room than for play.</summary>
+    /// <summary>Of its full size, while it sneezes: there it still has arms and throws up its head.</summary>
     public const float Scale = 0.8f;
 
     private const float Drawing = 5.12f; // the figure's body fills a drawing of this size, as the large one does
@@ -14,12 +14,16 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
     private const float Blow = SneezeStart + 1.42f;
     private const float SinkSeconds = 0.5f;
     private const float DanceSeconds = 3.4f;
+    private const float ArmSeconds = 0.35f;
     private const float CloudSize = 5.4f;
     private const int Order = 5;
 
-    private static readonly Vector2 bodyMiddle = new(256, 396); // in the figure's drawing
+    private float arms;
 
     public required UniverseWorldSpineController Figure { get; init; }
+
+    /// <summary>What this film brings to life at the end.</summary>
+    public GalaxyCenterObject? Large { get; set; }
 
     public static CountingGalaxyFilm AddIntro(Node parent)
     {
@@ -42,16 +46,33 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
     {
         var (film, callbacks, figure, place) = AddStage(parent, "Outro");
         var clip = new Timeline("Outro", Motion.Sequence(
-            Motion.Call(() => figure.PlayAnimation(UniverseSpineAnimationName.Happy, loop: true)),
             Motion.Call(callbacks.PlaySpecialParticles),
-            Motion.Together(place.ScaleTo(Scale * 0.9f, 0.4f, Ease.InOutSine), place.MoveYTo(-0.6f, 0.4f, Ease.InOutSine)),
-            Motion.Pause(0.7f),
+            Motion.Pause(1.1f),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, place.WorldPosition with { Z = -4 })),
             Motion.Pause(DanceSeconds - 1.1f)));
         return film.Add(new CountingGalaxyFilm { Type = CutsceneType.Outro, CutsceneStartClip = clip, CutsceneCallbacks = callbacks, Animator = film.Add(new TimelinePlayer()), Figure = figure, DisableOnComplete = false });
     }
 
-    public void SetSkins(string skinNames) => Figure.SetSkin(skinNames);
+    public override void BeginCutscene(Action? onCutsceneComplete)
+    {
+        base.BeginCutscene(onCutsceneComplete);
+        if (Large == null)
+            return;
+        // At the same place and size: it only gets arms.
+        Figure.ClearTrack(0);
+        Figure.PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
+        Figure.Skeleton.Posed += ShowArms;
+        Motion.Value(0, 1, ArmSeconds, Ease.OutBack, value => arms = value, Node).Play();
+        Large.GiveWayTo(Figure.SkeletonAnimation);
+    }
+
+    /// <summary>The figure turns and grows about the middle of its body, where the large one has its own.</summary>
+    public void SetSkins(string skinNames)
+    {
+        Figure.SetSkin(skinNames);
+        var middle = ObjectVisuals.Of(Enum.Parse<ObjectSkinName>(skinNames)).Center.FigureMiddle;
+        Figure.Node.Position = -Vector2.Transform(middle, Figure.SkeletonAnimation.DrawingToLocal).WithZ(0);
+    }
 
     protected override void OnEnabled()
     {
@@ -65,13 +86,18 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
         CutsceneCallbacks.OnPlaySpecialParticles -= Celebrate;
     }
 
+    private void ShowArms(Skeleton skeleton)
+    {
+        skeleton.FindBone("arm-left")!.Scale *= arms;
+        skeleton.FindBone("arm-right")!.Scale *= arms;
+    }
+
     private void Celebrate()
     {
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Figure.Node.WorldPosition + new Vector3(0, 3, -4));
         Figure.TryPlayCandleParticles();
     }
 
-    /// <summary>The figure turns and grows about the middle of its body, where the large one has its own.</summary>
     private static (Node Film, CutsceneCallbacks Callbacks, UniverseWorldSpineController Figure, Node Place) AddStage(Node parent, string name)
     {
         var film = parent.Add(name);
@@ -79,7 +105,6 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
         var figure = place.AddUniverse("Figure", $"{ObjectSkinName.Star}", height: Drawing * GalaxyCenterObject.PictureScale, order: Order);
         var skeleton = figure.SkeletonAnimation;
         skeleton.Height *= skeleton.Figure.Size.Y / 512;
-        figure.Node.Position = -Vector2.Transform(bodyMiddle, skeleton.DrawingToLocal).WithZ(0);
         return (film, film.Add(new CutsceneCallbacks()), figure, place);
     }
 }

@@ -36,7 +36,6 @@ public sealed class CountingGalaxyPartsController : BasePartsController<Counting
 
     private void BeginNextPartCustom()
     {
-        Current.DisablePartObjectOnComplete = IsLastPart; // the others still travel on
         Current.ExposeNumbersAnim();
         Current.Begin(HandlePartCompleted);
         HandlePartStarted(Current);

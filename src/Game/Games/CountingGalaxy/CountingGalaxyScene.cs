@@ -10,7 +10,7 @@ public static class CountingGalaxyScene
     private static readonly Vector3 middle = new(0, -0.6f, 0); // below the progress bar
 
     private static readonly WumbleSkins[] sweetTeeth = [WumbleSkins.CandyFluff, WumbleSkins.BubbleFluff, WumbleSkins.UnicornFluff, WumbleSkins.OrangeFluff];
-    private static readonly WumbleSkins[] astronauts = [WumbleSkins.CloverFluff, WumbleSkins.SpaceFluff, WumbleSkins.StarlightFluff, WumbleSkins.OrangeFluff];
+    private static readonly WumbleSkins[] astronauts = [WumbleSkins.SunnyBear, WumbleSkins.StrawberryFluff, WumbleSkins.PolarBear, WumbleSkins.CookieFluff]; // their ears fit below the glass
 
     public static void Build(Node scene)
     {
@@ -56,6 +56,7 @@ public static class CountingGalaxyScene
         foreach (var (kind, place) in kinds.Zip(frame.EndScreen.MakeRoom(kinds.Count, width: 250, scale: 1)))
             place.AddUniverse("Whole again", $"{kind}", height: 3.3f).PlayAnimation(UniverseSpineAnimationName.Happy, loop: true);
         controller.ActivityParts = [.. order.Select((kind, i) => CountingPart.Add(parts, kind, ActivityDataCountingGalaxy.GetNumbersToCountForPartIndex(i, random), level.TrailDelay, number => level.HasDots(i, number), data.ShadowColor))];
+        outro.Large = controller.ActivityParts[^1].GalaxyCenterObject;
         farThings.SpawnElements(controller.ActivityParts[0]);
     }
 }

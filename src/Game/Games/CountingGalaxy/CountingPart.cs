@@ -17,6 +17,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private const float QuietVolume = 0.4f;
     private const float CandleHeight = 0.85f;
     private const float HintAfterTrail = 4;
+    private const float LongestFirstLook = 7;
     private const int HandsForReminder = 4;
 
     private static readonly int[] scale = [0, 0, 2, 4, 5, 7, 9, 11, 12, 14, 16]; // half-tones of a major scale, from number 1 on
@@ -47,6 +48,9 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
 
     /// <summary>It is another number's turn.</summary>
     public event Action? OnNumberRefused;
+
+    /// <summary>The last piece is in.</summary>
+    public event Action? OnWhole;
 
     /// <summary>The number that is expected next.</summary>
     public int CurrentNumber { get; private set; } = 1;
@@ -81,7 +85,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         {
             PartType = center.PartName,
             PartObject = node,
-            DisablePartObjectOnComplete = false,
+            DisablePartObjectOnComplete = false, // it travels on, or dances at last
             GalaxyCenterObject = large,
             NumberObjects = [.. Enumerable.Range(1, count).Select(number => NumberObject.Add(node, number, count, hasDots(number), places[number - 1], sprites[number % sprites.Count], numbers, wake, shadowColor))],
             Sign = NextNumberSign.Add(node, large, trail, center.TrailColor),
@@ -204,12 +208,14 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
         AnimateCenterObject();
         GalaxyCenterObject.Expect(null);
         number.Vanish();
+        GalaxyCenterObject.Pieces.Keep(number.Sprite, number.AssignedNumber - 1, LevelObjectCount);
         happyFace?.Stop();
         GalaxyCenterObject.SetFaceHappy();
         if (arrived == LevelObjectCount)
         {
             GalaxyCenterObject.ShineForever();
             ParticlesPlayer.PlayParticlesSimple(Hearts, GalaxyCenterObject.Node.WorldPosition with { Z = -4 });
+            OnWhole?.Invoke();
             Run(CompleteAfterDelay());
             return;
         }
@@ -284,6 +290,7 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
 
     private IEnumerator<Wait?> HintFirstNumber()
     {
+        yield return Wait.Seconds(MathF.Min(TrailDelay, LongestFirstLook)); // look first
         for (var hands = 0; InProgress && CurrentNumber == 1;)
         {
             if (!HintHandManager.IsHinting && Session.Input.Touches.Count == 0)
@@ -305,8 +312,8 @@ public sealed class CountingPart : ActivityPartBase<CountingGalaxyPartName>, IOf
     private IEnumerator<Wait?> CompleteAfterDelay()
     {
         yield return Wait.Seconds(COMPLETE_DELAY);
-        while (!isNumberSaid)
-            yield return null; // the journey is loud
+        while (!isNumberSaid || GalaxyCenterObject.IsHopping)
+            yield return null; // the journey is loud, and begins on the ground
         Complete();
     }
 

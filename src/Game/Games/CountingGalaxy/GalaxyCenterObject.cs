@@ -57,6 +57,8 @@ public sealed class GalaxyCenterObject : AnimatableButton
     private Tween shineTween;
     private Tween squashTween;
     private Tween hopTween;
+    private Node? dancer;
+    private float dancerRest;
 
     public required ObjectSkinName SkinName { get; init; }
 
@@ -74,11 +76,16 @@ public sealed class GalaxyCenterObject : AnimatableButton
 
     public required Outline Outline { get; init; }
 
+    public required KeptPieces Pieces { get; init; }
+
     public required Node Face { get; init; }
 
     public required SpriteRenderer Eyes { get; init; }
 
     public required SpriteRenderer Mouth { get; init; }
+
+    /// <summary>It is still in the air, or has just landed.</summary>
+    public bool IsHopping => hopTween.IsRunning || squashTween.IsRunning;
 
     private SpriteRenderer Shine => Body.Part("shine").Get<SpriteRenderer>()!;
 
@@ -108,6 +115,7 @@ public sealed class GalaxyCenterObject : AnimatableButton
             Body = body,
             Reach = reach,
             Outline = look.Outline,
+            Pieces = body.Add("Pieces").Add(new KeptPieces { Row = look.Row }),
             Face = face,
             Eyes = eyes,
             Mouth = mouth,
@@ -183,6 +191,23 @@ public sealed class GalaxyCenterObject : AnimatableButton
             Motion.Value(0, HopHeight, 0.25f, Ease.OutQuad, HopTo, Node),
             Motion.Value(HopHeight, 0, 0.2f, Ease.InQuad, HopTo, Node),
             Motion.Call(() => Squash(0.08f))).Play(ref hopTween);
+    }
+
+    /// <summary>The wind of a journey.</summary>
+    public void BlowOutCandle() => Body.Child("flame")?.ScaleTo(0, 0.3f, Ease.InBack).Play();
+
+    /// <summary>A figure with arms becomes its body. Its light, its rim, its shadow and what it holds dance along.</summary>
+    public void GiveWayTo(SkeletonRenderer figure)
+    {
+        foreach (var part in Body.Children)
+            part.Active = part == Pieces.Node || part.Name is "shine" or "edge";
+        Pieces.ShowBefore(figure.Order);
+        var joint = figure.Skeleton.FindBone("body")!;
+        dancer = Node.Add("Dancer");
+        dancer.WorldPosition = figure.Node.ToWorld(Vector2.Transform(joint.At, figure.DrawingToLocal).WithZ(0)).XY().WithZ(Body.WorldPosition.Z);
+        dancerRest = dancer.WorldPosition.Y;
+        Body.SetParent(dancer);
+        dancer.Add(new BoneFollower { Figure = figure, Bone = joint.Name, Turns = true, Stretches = true });
     }
 
     public void SetFaceSad()
@@ -261,12 +286,20 @@ public sealed class GalaxyCenterObject : AnimatableButton
             Blink();
         if ((glanceLeft -= Time.Delta) <= 0)
             glancedAt = null;
-        Move();
+        if (dancer == null)
+            Move();
+        else
+            ShowShadow(Math.Clamp(dancer.WorldPosition.Y - dancerRest, 0, HopHeight));
     }
 
     private void HopTo(float height)
     {
         hop = height;
+        ShowShadow(height);
+    }
+
+    private void ShowShadow(float height)
+    {
         Shadow.Alpha = 0.5f * height / HopHeight;
         Shadow.Node.Scale = new(1 - 0.4f * height);
     }

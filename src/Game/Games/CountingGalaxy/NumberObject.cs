@@ -7,7 +7,6 @@ public sealed class NumberObject : DraggableWorldObject
 {
     private const float PictureScale = 0.95f;
     private const float NumeralScale = 0.63f;
-    private const float DotsScale = 0.66f;
     private const float DotsRaise = 0.1f;
     private const float DotsRotation = 8; // turned further, their pattern is lost
     private const float DotDelay = 0.25f;
@@ -36,6 +35,11 @@ public sealed class NumberObject : DraggableWorldObject
 
     public required Node Number { get; init; }
 
+    public required Sprite Sprite { get; init; }
+
+    /// <summary>Of the number, once it has popped up.</summary>
+    public required float NumberScale { get; init; }
+
     /// <summary>It shows so many dots in place of a numeral.</summary>
     public bool HasDots { get; init; }
 
@@ -60,7 +64,7 @@ public sealed class NumberObject : DraggableWorldObject
         if (look.EnableCandle)
         {
             var candle = body.Add("Candle", new(0, 0.48f, 0)).AddParts(Pictures.Candle);
-            candle.Scale = new(0.65f);
+            candle.Scale = new(0.58f);
             foreach (var part in candle.Children)
                 part.Position -= new Vector3(0, -0.9f, 0); // stands on its lower end
             candle.Part("flame").Angle = -6;
@@ -86,6 +90,8 @@ public sealed class NumberObject : DraggableWorldObject
             Home = home,
             Picture = body,
             Number = numeral,
+            Sprite = picture,
+            NumberScale = hasDots ? look.DotsScale : NumeralScale,
             HasDots = hasDots,
             TrailParticles = particles,
             ReturnOnRelease = true,
@@ -134,7 +140,7 @@ public sealed class NumberObject : DraggableWorldObject
 
     public void UpscaleNumber(float duration, bool isHeard)
     {
-        Number.ScaleTo(HasDots ? DotsScale : NumeralScale, duration, Ease.OutBack).Play(ref numberScaleTween);
+        Number.ScaleTo(NumberScale, duration, Ease.OutBack).Play(ref numberScaleTween);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Number.WorldPosition with { Z = -4 });
         if (isHeard)
             AudioController.TryPlayGenericSoundByName(Session.Random.Pick([GenericSoundName.Pop01, GenericSoundName.Pop02, GenericSoundName.Pop03]));

@@ -4,10 +4,21 @@ using Particles = Wumbles.Art.Particles;
 namespace Activities.CountingGalaxy;
 
 /// <param name="FaceLocalOffset">From the middle of the drawing, in world units.</param>
-public sealed record CenterObjectVisuals(CountingGalaxyPartName PartName, DrawingName Drawing, Outline Outline, Vector2 FaceLocalOffset, DrawingName TrailParticleSprite, Color TrailColor);
+public sealed record CenterObjectVisuals(CountingGalaxyPartName PartName, DrawingName Drawing, Outline Outline, Vector2 FaceLocalOffset, DrawingName TrailParticleSprite, Color TrailColor)
+{
+    /// <summary>For what came back.</summary>
+    public PieceRow Row { get; init; } = new(1.2f, 1.36f, 0.7f);
+
+    /// <summary>Where the drawing's middle lies in that of the figure, which is the same with arms.</summary>
+    public Vector2 FigureMiddle { get; init; } = new(256, 396);
+}
 
 /// <param name="NumberLocalOffset">From the middle of the drawing, in world units.</param>
-public sealed record NumberObjectVisuals(IReadOnlyList<DrawingName> PossibleSprites, Vector2 NumberLocalOffset, bool EnableCandle = false);
+public sealed record NumberObjectVisuals(IReadOnlyList<DrawingName> PossibleSprites, Vector2 NumberLocalOffset, bool EnableCandle = false)
+{
+    /// <summary>A card with dots is no wider than what carries it.</summary>
+    public float DotsScale { get; init; } = 0.66f;
+}
 
 /// <summary>How each kind looks, whole and in pieces.</summary>
 public static class ObjectVisuals
@@ -15,7 +26,7 @@ public static class ObjectVisuals
     public static (CenterObjectVisuals Center, NumberObjectVisuals Numbers) Of(ObjectSkinName kind) => kind switch
     {
         ObjectSkinName.Star => (
-            new(CountingGalaxyPartName.StarsCounting, BigStar, new(1.96f, 1.99f, 1.76f), new(0, -0.32f), Particles.Star, Palette.SunnyLight),
+            new(CountingGalaxyPartName.StarsCounting, BigStar, new(1.96f, 1.99f, 1.76f), new(0, -0.32f), Particles.Star, Palette.SunnyLight) { Row = new(1.15f, 1.08f) },
             new([LittleStarSunny, LittleStarSky, LittleStarRose, LittleStarLeaf, LittleStarTangerine], new(0, -0.1f))),
         ObjectSkinName.Planet => (
             new(CountingGalaxyPartName.PlanetsCounting, BigPlanet, new(2.47f, 1.72f, 1.72f), new(0, -0.2f), Particles.Dot, Palette.PlumLight),
@@ -25,12 +36,12 @@ public static class ObjectVisuals
             new([LittleGalaxySky, LittleGalaxyRose, LittleGalaxySunny, LittleGalaxyLagoon, LittleGalaxyPlum], Vector2.Zero)),
         ObjectSkinName.Candy => (
             new(CountingGalaxyPartName.CandiesCounting, BigCandy, new(2.55f, 1.77f, 1.77f), new(0, -0.25f), Particles.Heart, Color.Hex("#F0527F")),
-            new([LittleCandyRose, LittleCandySky, LittleCandySunny, LittleCandyLagoon, LittleCandyPlum], Vector2.Zero)),
+            new([LittleCandyRose, LittleCandySky, LittleCandySunny, LittleCandyLagoon, LittleCandyPlum], Vector2.Zero) { DotsScale = 0.6f }),
         ObjectSkinName.Cupcake => (
-            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(0, -1.26f), TrailSprinkle, Palette.Lagoon),
-            new([LittleCupcakeLagoon, LittleCupcakeRose, LittleCupcakeSunny, LittleCupcakeSky, LittleCupcakePlum], new(0, -0.4f))),
+            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(0, -1.26f), TrailSprinkle, Palette.Lagoon) { FigureMiddle = new(256, 316), Row = new(1.1f, 2.12f, 0.08f) },
+            new([LittleCupcakeLagoon, LittleCupcakeRose, LittleCupcakeSunny, LittleCupcakeSky, LittleCupcakePlum], new(0, -0.4f)) { DotsScale = 0.56f }),
         ObjectSkinName.Cake => (
-            new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f), new(0, -0.46f), Particles.Heart, Color.Hex("#F0527F")),
+            new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f), new(0, -0.46f), Particles.Heart, Color.Hex("#F0527F")) { FigureMiddle = new(256, 390), Row = new(1.4f, 1.5f) },
             new([LittleCakePlum, LittleCakeRose, LittleCakeLagoon, LittleCakeSky, LittleCakeLeaf], new(0, -0.5f), EnableCandle: true)),
         _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, "Nobody has drawn this kind yet."),
     };

@@ -7,6 +7,7 @@ public sealed class TransitionControllerCG : Component
     private const float OFFSCREEN_SPAWN_DISTANCE = 20;
     private const float CAMERA_ZOOM = 7;
     private const float StreakSeconds = 2.2f;
+    private const float BeforeAll = -3.9f; // nothing that comes shall lie on its face
 
     public required BackgroundScatterer BackgroundScatterer { get; init; }
 
@@ -27,14 +28,15 @@ public sealed class TransitionControllerCG : Component
         var size = MainCam.Size;
         Motion.Value(size, CAMERA_ZOOM, TRAVEL_DURATION / 2, Ease.InOutSine, value => MainCam.Size = value, MainCam).Play(0, cycles: 2, Cycle.Yoyo);
         var traveller = previous.Node;
-        traveller.Z = -1;
+        traveller.Z = BeforeAll;
+        previous.BlowOutCandle();
         var (scale, lastScale) = (traveller.Scale.X, last.InitScale.X * 0.3f);
         Motion.Of(TRAVEL_DURATION, Ease.InOutSine, t =>
         {
-            traveller.Scale = new(Maths.Lerp(scale, lastScale, t));
+            traveller.Scale = new(Maths.Lerp(scale, lastScale, Eases.At(Ease.OutCubic, t))); // small before the others are there
             traveller.Angle = 360 * t;
         }, traveller).Play();
-        traveller.MoveTo(last.Home.WithZ(-1), TRAVEL_DURATION, Ease.InOutSine).Play();
+        traveller.MoveTo(last.Home.WithZ(BeforeAll), TRAVEL_DURATION, Ease.InOutSine).Play();
         place.MoveTo(Vector3.Zero, TRAVEL_DURATION, Ease.InOutSine).Play(() =>
         {
             last.Node.Active = true;

@@ -22,10 +22,9 @@ internal static class CountNumberTemplate
         };
         var node = parent.Add("CountNumber", place with { Z = 0.5f });
         node.Scale = new(size, size, 1);
-        var frame = node.AddGroup(numeral, "frame");
-        node.AddGroup(numeral, "empty");
-        var fill = node.AddGroup(numeral, "empty");
-        node.AddGroup(numeral, "shine");
+        var frame = node.AddParts(numeral, only: ["frame", "empty"]).Part("frame").Get<SpriteRenderer>()!;
+        var fill = node.Add("Fill").AddParts(numeral, only: "empty").Part("empty").Get<SpriteRenderer>()!;
+        node.AddParts(numeral, only: "shine");
         node.Add(new TreeRenderer { Order = Order });
         var shadow = parent.Add("Shadow", place - new Vector3(0, HalfHeight * size, 0));
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(frame.Bounds.Width * size, 0.7f), Order = Order - 1 });

@@ -52,9 +52,9 @@ public sealed class PartyCake : Component, IUsesPictures
             var isVeil = group.StartsWith("veil", StringComparison.Ordinal);
             if (number < shape.FirstStep || (isVeil && number == shape.FirstStep))
                 continue;
-            var layer = picture.AddGroup(shape.Drawing, group, Order);
+            picture.AddParts(shape.Drawing, Order, group);
             if (isVeil)
-                cake.veils.Add(number - shape.FirstStep, layer);
+                cake.veils.Add(number - shape.FirstStep, picture.Part(group).Get<SpriteRenderer>()!);
         }
         return cake;
     }

@@ -35,9 +35,7 @@ public sealed class PartyQuestion : Component
     public static PartyQuestion Add(Node scene, List<WumbleSkins> skins, NarratorPlayer narrator, Func<PartyCake> cake)
     {
         var node = scene.Add("Question", Props.At(1150, 940));
-        var drawings = Session.Current.Get<Drawings>();
-        foreach (var group in drawings.Groups(Art.Games.NumbersParty.NumeralAsk))
-            node.AddGroup(Art.Games.NumbersParty.NumeralAsk, group).Node.Y += 3.3f; // it tips about its foot
+        node.Add("Picture", new(0, 3.3f, 0)).AddParts(Art.Games.NumbersParty.NumeralAsk); // it tips about its foot
         node.Add(new TreeRenderer { Order = -2 });
         node.Add(new BoxCollider { Offset = new(0, 3.3f), Size = new(4.2f, 6.4f) });
         var skin = Session.Current.Random.Pick(skins);
