@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using System.Text;
 using SkiaSharp;
 
 namespace Wumbles.Engine;
@@ -31,15 +30,15 @@ internal sealed class InkAtlas : IDisposable
 
     /// <param name="pixels">Pixels to the em.</param>
     /// <param name="pen">Width of the pen in thousandths of the em.</param>
-    public Ink Letter(Rune character, float pixels, float pen)
+    public Ink Letter(int sign, float pixels, float pen)
     {
-        var key = new Key(character.Value, (int)MathF.Round(pixels * SizeSteps), (int)MathF.Round(pen));
-        return inks.TryGetValue(key, out var ink) ? ink : Write(key, character, pen);
+        var key = new Key(sign, (int)MathF.Round(pixels * SizeSteps), (int)MathF.Round(pen));
+        return inks.TryGetValue(key, out var ink) ? ink : Write(key, pen);
     }
 
-    private Ink Write(Key key, Rune character, float pen)
+    private Ink Write(Key key, float pen)
     {
-        var shape = letters.ShapeOf(character);
+        var shape = letters.ShapeOf(key.Sign);
         if (shape.Path.IsEmpty)
             return inks[key] = default;
         var scale = key.Size / (float)SizeSteps / Letters.UnitsPerEm;
@@ -136,7 +135,7 @@ internal sealed class InkAtlas : IDisposable
             page.Dispose();
     }
 
-    private readonly record struct Key(int Character, int Size, int Pen);
+    private readonly record struct Key(int Sign, int Size, int Pen);
 
     /// <summary>Filled in rows, like a sheet of stickers.</summary>
     private sealed class Page : IDisposable

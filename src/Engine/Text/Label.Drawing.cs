@@ -59,14 +59,14 @@ public partial class Label
         for (var i = 0; i < placed.Length; i++)
         {
             ref readonly var letter = ref placed[i];
-            if (letter.Letter.Character.Value is ' ' or '\n')
+            if (letter.Sign is ' ' or '\n')
                 continue;
             var pixels = MathF.Min(BiggestRaster, letter.Size * sharpSize);
-            var ink = atlas.Letter(letter.Letter.Character, pixels, letter.Weight + 2 * outline);
+            var ink = atlas.Letter(letter.Sign, pixels, letter.Weight + 2 * outline);
             if (ink.Picture == null)
                 continue;
             var scale = letter.Size / pixels;
-            var penShift = (letter.Weight - Letters.PenWidth + spacing) / 2 * letter.Size / Letters.UnitsPerEm;
+            var penShift = !Letters.IsCharacter(letter.Sign) ? 0 : (letter.Weight - Letters.PenWidth + spacing) / 2 * letter.Size / Letters.UnitsPerEm;
             var own = letter.Letter.Style.Color is { } tagged && withColors ? tagged with { A = tagged.A * color.A } : color;
             var at = letter.Position + new Vector2(penShift, 0);
             var effects = letter.Letter.Style.Effects;

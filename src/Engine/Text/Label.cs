@@ -277,10 +277,10 @@ public partial class Label : Renderer, IPreferredSize
         foreach (var letter in placed)
         {
             if (letter.Letter.Source >= index)
-                return letter.Position * Unit;
+                return letter.Before * Unit;
         }
         if (placed.Length > 0)
-            return (placed[^1].Position + new Vector2(placed[^1].Advance, 0)) * Unit;
+            return placed[^1].After * Unit;
         var box = Box;
         return new Vector2(align switch { TextAlign.Left => box.X, TextAlign.Right => box.Right, _ => box.Center.X }, box.Center.Y - shownSize * 0.35f) * Unit;
     }
@@ -290,11 +290,33 @@ public partial class Label : Renderer, IPreferredSize
     {
         Arrange();
         var place = Node.ToLocal(point.WithZ(0)).XY() / Unit;
-        foreach (var letter in layout.Placed)
+        var placed = layout.Placed;
+        var line = layout.LineCount - 1;
+        foreach (var letter in placed)
         {
-            if (place.X < letter.Position.X + letter.Advance / 2 && place.Y > letter.Position.Y - letter.Size * 0.3f)
-                return letter.Letter.Source;
+            if (place.Y <= letter.Position.Y - letter.Size * 0.3f)
+                continue;
+            line = letter.Line;
+            break;
         }
-        return text.Length;
+        var nearest = text.Length;
+        var distance = placed.Length > 0 && placed[^1].Line == line ? MathF.Abs(placed[^1].After.X - place.X) : float.MaxValue;
+        foreach (var letter in placed)
+        {
+            if (letter.Line == line && MathF.Abs(letter.Before.X - place.X) is var way && way < distance)
+                (nearest, distance) = (letter.Letter.Source, way);
+        }
+        return nearest;
+    }
+
+    /// <summary>Whether a caret before this character of <see cref="Text"/> goes on to the left, as in Hebrew and Arabic.</summary>
+    public bool IsFromRightAt(int index)
+    {
+        Arrange();
+        var placed = layout.Placed;
+        var isFromRight = placed.Length > 0 && placed[0].IsFromRight;
+        for (var i = 0; i < placed.Length && placed[i].Letter.Source < index; i++)
+            isFromRight = placed[i].IsFromRight;
+        return isFromRight;
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using System.Text.Json;
 using SkiaSharp;
@@ -23,7 +24,10 @@ public sealed class Letters : IDisposable
     public const float PenWidth = 90;
 
     private readonly Dictionary<Rune, Letter> letters = [];
-    private readonly Dictionary<Rune, GlyphShape> shapes = [];
+    private const int FirstSign = 0x110000; // behind all characters
+
+    private readonly Dictionary<int, GlyphShape> shapes = [];
+    private readonly Dictionary<string, int> signs = [];
     private readonly Lazy<SystemLetters> system = new();
 
     public Letters()
@@ -42,11 +46,37 @@ public sealed class Letters : IDisposable
     /// <summary>Null for characters that are not written by hand here.</summary>
     public Letter? Find(Rune character) => letters.GetValueOrDefault(character);
 
-    internal GlyphShape ShapeOf(Rune character)
+    /// <param name="sign">A character, or what <see cref="SignOf"/> has returned.</param>
+    internal GlyphShape ShapeOf(int sign)
     {
-        if (!shapes.TryGetValue(character, out var shape))
-            shapes[character] = shape = Written(character) ?? Accented(character) ?? system.Value.Find(character) ?? Box();
+        if (!shapes.TryGetValue(sign, out var shape))
+            shapes[sign] = shape = ShapeOf(new Rune(sign));
         return shape;
+    }
+
+    /// <summary>What several characters become together, or one between its neighbours.</summary>
+    internal int SignOf(in Cluster cluster)
+    {
+        if (signs.TryGetValue(cluster.Key, out var sign))
+            return sign;
+        sign = FirstSign + signs.Count;
+        shapes[sign] = cluster.Draw();
+        return signs[cluster.Key] = sign;
+    }
+
+    internal static bool IsCharacter(int sign) => sign < FirstSign;
+
+    internal SystemFont? FontFor(Rune character) => system.Value.FontFor(character);
+
+    private GlyphShape ShapeOf(Rune character) => Unseen(character) ?? Written(character) ?? Accented(character) ?? FontFor(character)?.Find(character) ?? Box();
+
+    /// <summary>Some characters only tell how others are to be written.</summary>
+    private static GlyphShape? Unseen(Rune character)
+    {
+        if (Rune.GetUnicodeCategory(character) != UnicodeCategory.Format && character.Value is not (>= 0xFE00 and <= 0xFE0F))
+            return null;
+        using var path = new SKPathBuilder();
+        return new(path.Detach(), 0, false);
     }
 
     private GlyphShape? Written(Rune character)

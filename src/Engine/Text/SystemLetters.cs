@@ -6,33 +6,23 @@ namespace Wumbles.Engine;
 /// <summary>What the computer's own fonts know.</summary>
 internal sealed class SystemLetters : IDisposable
 {
-    private readonly List<SKFont> fonts = [];
+    private readonly List<SystemFont> fonts = [];
     private readonly Lazy<string[]> files = new(FindFiles);
 
-    public GlyphShape? Find(Rune character)
-    {
-        var font = fonts.Find(known => known.ContainsGlyph(character.Value)) ?? Search(character.Value);
-        if (font == null)
-            return null;
-        var glyph = font.GetGlyph(character.Value);
-        var path = font.GetGlyphPath(glyph);
-        if (path == null || path.IsEmpty && !Rune.IsWhiteSpace(character)) // a coloured picture, not a shape
-            return null;
-        return new(path, font.MeasureText([glyph]), true);
-    }
+    /// <summary>Null if none has this character.</summary>
+    public SystemFont? FontFor(Rune character) => fonts.Find(known => known.Has(character)) ?? Search(character);
 
-    private SKFont? Search(int character)
+    private SystemFont? Search(Rune character)
     {
-        var manager = SKFontManager.Default;
-        if (manager.MatchCharacter(character) is { } match)
-            return Keep(new(match, Letters.UnitsPerEm));
+        if (SKFontManager.Default.MatchCharacter(character.Value) is { } match)
+            return Keep(new(match));
         // The library's build for Linux knows no fonts on its own.
         foreach (var file in files.Value)
         {
             if (SKTypeface.FromFile(file) is not { } typeface)
                 continue;
-            var font = new SKFont(typeface, Letters.UnitsPerEm);
-            if (font.ContainsGlyph(character))
+            var font = new SystemFont(typeface);
+            if (font.Has(character))
                 return Keep(font);
             font.Dispose();
         }
@@ -54,7 +44,7 @@ internal sealed class SystemLetters : IDisposable
     private static int Plainness(string name) =>
         (name.Contains("Sans") ? 0 : 2) + (name.EndsWith("Sans", StringComparison.Ordinal) || name.Contains("Regular") ? 0 : 1);
 
-    private SKFont Keep(SKFont font)
+    private SystemFont Keep(SystemFont font)
     {
         fonts.Add(font);
         return font;

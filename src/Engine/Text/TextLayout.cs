@@ -11,7 +11,18 @@ namespace Wumbles.Engine;
 internal readonly record struct TextStyle(float Size, float Weight, float Spacing, float LineSpacing);
 
 /// <summary>A letter in its place: the pen's start on the line, y up from the text's upper edge.</summary>
-internal readonly record struct PlacedLetter(StyledLetter Letter, Vector2 Position, float Advance, float Size, float Weight, int Line);
+internal readonly record struct PlacedLetter(StyledLetter Letter, Vector2 Position, float Advance, float Size, float Weight, int Line)
+{
+    /// <summary>What is drawn for it: as a rule, its character.</summary>
+    public int Sign { get; init; } = Letter.Character.Value;
+
+    public bool IsFromRight { get; init; }
+
+    /// <summary>Where a caret stands that is before it in the text.</summary>
+    public Vector2 Before => IsFromRight ? Position + new Vector2(Advance, 0) : Position;
+
+    public Vector2 After => IsFromRight ? Position : Position + new Vector2(Advance, 0);
+}
 
 /// <summary>Breaks a text into lines and puts every letter in its place.</summary>
 internal sealed class TextLayout
@@ -20,6 +31,7 @@ internal sealed class TextLayout
 
     private readonly List<PlacedLetter> placed = [];
     private readonly List<Line> lines = [];
+    private ForeignLetters? foreign;
 
     public ReadOnlySpan<PlacedLetter> Placed => CollectionsMarshal.AsSpan(placed);
 
@@ -35,8 +47,10 @@ internal sealed class TextLayout
         var x = 0f;
         var start = 0;
         var space = -1; // the last place where this line may break
+        var isForeign = false;
         foreach (var letter in text)
         {
+            isForeign |= ForeignLetters.Include(letter.Character);
             var size = letter.Style.SizeFrom(style.Size);
             var weight = style.Weight + (letter.Style.IsBold ? BoldWeight : 0);
             if (letter.Character.Value == '\n')
@@ -48,7 +62,7 @@ internal sealed class TextLayout
                 x = 0;
                 continue;
             }
-            var advance = (letters.ShapeOf(letter.Character).Advance + weight - Letters.PenWidth + style.Spacing) * size / Letters.UnitsPerEm;
+            var advance = (letters.ShapeOf(letter.Character.Value).Advance + weight - Letters.PenWidth + style.Spacing) * size / Letters.UnitsPerEm;
             var isSpace = letter.Character.Value == ' ';
             if (width is { } limit && !isSpace && x + advance > limit + 0.01f && placed.Count > start)
             {
@@ -65,10 +79,20 @@ internal sealed class TextLayout
             x += advance;
         }
         EndLine(start, placed.Count, style);
+        if (isForeign)
+            WriteForeign(letters, text, style);
         var size2 = Vector2.Zero;
         foreach (var line in lines)
             size2 = new(MathF.Max(size2.X, line.Width), size2.Y + line.Height);
         Size = size2;
+    }
+
+    private void WriteForeign(Letters letters, List<StyledLetter> text, TextStyle style)
+    {
+        foreign ??= new();
+        foreign.Begin(text);
+        for (var i = 0; i < lines.Count; i++)
+            lines[i] = lines[i] with { Width = foreign.Write(letters, CollectionsMarshal.AsSpan(placed), lines[i].Start, lines[i].End, style) };
     }
 
     private float MoveToNewLine(int start)

@@ -222,6 +222,8 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
     private void OnKey(Key key, bool shift)
     {
         var (from, to) = Selection;
+        if (key is Key.Left or Key.Right && label.IsFromRightAt(caret))
+            key = key == Key.Left ? Key.Right : Key.Left;
         switch (key)
         {
             case Key.Backspace:
@@ -323,8 +325,12 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
         return typed[..(room > 0 && char.IsHighSurrogate(typed[room - 1]) ? room - 1 : room)];
     }
 
-    private string Clean(string typed) =>
-        string.Concat(typed.Where(letter => !char.IsControl(letter) || letter == '\n' && HasLines));
+    private string Clean(string typed)
+    {
+        if (!HasLines)
+            typed = string.Join(' ', typed.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries)); // pasted from a list
+        return string.Concat(typed.Where(static letter => !char.IsControl(letter) || letter == '\n'));
+    }
 
     private void Show()
     {
@@ -353,7 +359,10 @@ public sealed class TextField : Component, IPressHandler, IDragHandler
         PutBar(caretImage, place, CaretWidth);
         var (from, to) = Selection;
         var (first, last) = (label.CaretAt(from), label.CaretAt(to));
-        PutBar(selection, first, first.Y == last.Y ? last.X - first.X : frame.Size.X - (first.X - frame.Local.X));
+        if (first.Y != last.Y)
+            PutBar(selection, first, frame.Size.X - (first.X - frame.Local.X));
+        else
+            PutBar(selection, first with { X = MathF.Min(first.X, last.X) }, MathF.Abs(last.X - first.X));
     }
 
     private void PutBar(UiImage bar, Vector2 caretPlace, float width)

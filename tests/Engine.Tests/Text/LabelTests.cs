@@ -58,6 +58,34 @@ public sealed class LabelTests : IDisposable
         Assert.Null(label.LinkAt(middle + new Vector2(30, 60)));
     }
 
+    /// <summary>Hebrew and Arabic begin at the right; the numbers and other words among them don't.</summary>
+    [Theory]
+    [InlineData("Ann 12", "Ann 12")]
+    [InlineData("דניאל", "לאינד")]
+    [InlineData("דניאל 12.5", "12.5 לאינד")]
+    [InlineData("Ann דניאל, מ Bo", "Ann מ ,לאינד Bo")]
+    [InlineData("דניאל Bo!", "!Bo לאינד")]
+    [InlineData("דן\nAnn", "ןדAnn")]
+    public void LettersStandInTheOrderInWhichTheyAreRead(string text, string fromLeft)
+    {
+        var label = Add(text, new(900, 200));
+        label.Align = TextAlign.Left;
+        var places = Enumerable.Range(0, text.Length).Where(i => text[i] != '\n').OrderBy(i => -label.CaretAt(i).Y).ThenBy(Middle);
+        Assert.Equal(fromLeft, string.Concat(places.Select(i => text[i])));
+        Assert.All(Enumerable.Range(0, text.Length), i => Assert.Equal(label.CaretAt(i), label.CaretAt(label.IndexAt(label.Node.ToWorld((label.CaretAt(i) + new Vector2(0, 5)).WithZ(0)).XY()))));
+
+        float Middle(int i) => label.CaretAt(i).X + (label.IsFromRightAt(i + 1) ? -1 : 1);
+    }
+
+    [Fact]
+    public void ArabicLettersJoin()
+    {
+        var apart = Add("ه", new(900, 100)).TextBounds.Width;
+        Assert.SkipWhen(apart == Add("م", new(900, 100)).TextBounds.Width, "No font of this computer has Arabic letters.");
+        Assert.NotEqual(3 * apart, Add("ههه", new(900, 100)).TextBounds.Width, 1f);
+        Assert.Equal(Add("لا", new(900, 100)).TextBounds.Width, Add("لا‏", new(900, 100)).TextBounds.Width, 1f); // with a mark that isn't seen
+    }
+
     [Fact]
     public void PaintsInItsColour()
     {

@@ -58,6 +58,26 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
+    public void PastedLinesStayApart()
+    {
+        session.Get<Clipboard>().Write("Ann\r\nBo\n");
+        session.Tap(middle);
+        Press(Key.Paste);
+        Assert.Equal("Ann Bo", field.Text);
+    }
+
+    [Fact]
+    public void InHebrewTheCaretGoesOnToTheLeft()
+    {
+        session.Tap(middle);
+        session.Input.Type("דן");
+        Press(Key.Right);
+        session.Input.Type("ו");
+        Press();
+        Assert.Equal("דון", field.Text);
+    }
+
+    [Fact]
     public void NobodyTypesIntoAPrompt()
     {
         field.Text = field.Prompt = "Your name";
