@@ -14,6 +14,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private const string DropOffPressedMenu = "Pressed Menu";
     private const float NumberActivationDuration = 3.5f;
     private const float NumberCompletionDelay = 0.25f;
+    private const float PartyDelay = 0.5f; // first one sees what was finished
+    private const float WordPartySeconds = 2.85f; // as long as the card stands there
     private const float AfterSentenceDelay = 0.1f;
     private const float LetterNarrationDelay = 0.45f;
     private const float NumberNarrationDelay = 0.6f;
@@ -26,6 +28,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private Routine? reward;
     private int collectionsCompletedCount;
     private int shownCount; // finished ones, on the bar
+    private bool isRowFull; // by what was just finished
 
     public required TracingController TracingController { get; init; }
 
@@ -36,6 +39,10 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     public required MenuDrivenActivityProgressSaver ProgressSaver { get; init; }
 
     public required TracingUI UIController { get; init; }
+
+    public required TracingBar Bar { get; init; }
+
+    public required RowParty Party { get; init; }
 
     public required AnimatableWordController WordController { get; init; }
 
@@ -132,23 +139,25 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
             hint.ShowNow();
     }
 
-    private void ShowCollection(TracingCollectionGenericData collection, bool isAnnounced = true)
+    /// <param name="comesFrom">The side from which its place comes in.</param>
+    private void ShowCollection(TracingCollectionGenericData collection, bool isAnnounced = true, Direction comesFrom = Direction.Right)
     {
         TrackDropOffPoint($"Started '{collection.CollectionName}'");
         UIController.MakeRoom(false);
         current = collection;
+        Bar.Show(current);
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
         TracingController.StartTracing(collection, StartReward);
         if (collection is TracingNumberCollectionData number)
         {
             NumberSoundController.TryCancelActivation();
             NumberSpineController?.SetUpNumber(number.NumberName);
-            BackgroundController.SetBackground(number.Theme);
+            BackgroundController.SetBackground(number.Theme, comesFrom);
             BackgroundController.Rest();
         }
         else if (collection is TracingLetterCollectionData letter)
         {
-            BackgroundController.SetBackground(letter.Theme);
+            BackgroundController.SetBackground(letter.Theme, comesFrom);
             BackgroundController.ActivateBackground();
             LetterSoundController.PlaySound(letter.Theme);
         }
@@ -166,6 +175,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private void StartReward()
     {
+        isRowFull = !IsCompleted(current) && Bar.Row.All(other => other == current || IsCompleted(other));
         ProgressSaver.SaveCollectionCompletion(CurrentCollectionName);
         collectionsCompletedCount++;
         TrackTaps(levelCompleted: true);
@@ -192,6 +202,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         TracingController.MoveAside(WordController.Picture.Node.WorldPosition);
         BackgroundController.MakeRoom();
         UIController.MakeRoom(true);
+        if (isRowFull)
+            Party.Begin(current, PartyDelay, WordPartySeconds);
         WordController.AnimateWord(letter.WordData, letter.LetterName, CollectCard, onComplete);
     }
 
@@ -199,12 +211,14 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         TracingController.Hide();
         UIController.TakeCard();
+        Bar.Celebrate(current);
         UpdateProgress();
     }
 
     private IEnumerator<Wait?> LetDance(TracingNumberCollectionData number)
     {
         NarrationRequests.StopCurrentNarration();
+        Bar.Celebrate(current);
         UpdateProgress();
         if (NumberSpineController is { } figure)
         {
@@ -213,7 +227,9 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         }
         yield return Wait.Seconds(NumberCompletionDelay);
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
-        NumberSpineController?.PlayActivationAnimation();
+        NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull);
+        if (isRowFull)
+            Party.Begin(current, PartyDelay, NumberActivationDuration);
         NumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
         yield return Wait.Seconds(NumberCompletionDelay);
         BackgroundController.ActivateBackground();
@@ -227,20 +243,21 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         reward = null;
         hint.IsEnabled = true;
         UpdateProgress();
+        Party.End();
         WordController.HideWord();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
     }
 
-    private void ShowNextCollection() => Leaf(DropOffPressedNext, ScrollMenuPanel.GetNextScrollItemName(CurrentCollectionName));
+    private void ShowNextCollection() => Leaf(DropOffPressedNext, ScrollMenuPanel.GetNextScrollItemName(CurrentCollectionName), Direction.Right);
 
-    private void ShowPreviousCollection() => Leaf(DropOffPressedPrevious, ScrollMenuPanel.GetPreviousScrollItemName(CurrentCollectionName));
+    private void ShowPreviousCollection() => Leaf(DropOffPressedPrevious, ScrollMenuPanel.GetPreviousScrollItemName(CurrentCollectionName), Direction.Left);
 
-    private void Leaf(string dropOffPoint, string name)
+    private void Leaf(string dropOffPoint, string name, Direction comesFrom)
     {
         TrackDropOffPoint(dropOffPoint);
         CancelReward();
-        ShowCollection(Find(name));
+        ShowCollection(Find(name), comesFrom: comesFrom);
     }
 
     private void ShowSelectionMenuPanel()
@@ -259,7 +276,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         if (name == CurrentCollectionName)
             return;
         CancelReward();
-        ShowCollection(Find(name));
+        var chosen = Find(name);
+        ShowCollection(chosen, comesFrom: IndexOf(chosen) < IndexOf(current) ? Direction.Left : Direction.Right);
     }
 
     private void AfterHidingSelectionMenuPanel()
@@ -285,6 +303,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     /// <summary>A name that was saved long ago may be gone; then it is the first one.</summary>
     private TracingCollectionGenericData Find(string? name) => Collections.FirstOrDefault(collection => collection.CollectionName == name) ?? Collections[0];
+
+    private int IndexOf(TracingCollectionGenericData collection) => Collections.TakeWhile(other => other != collection).Count();
 
     private bool IsCompleted(TracingCollectionGenericData collection) => ProgressSaver.IsCollectionCompleted(collection.CollectionName);
 

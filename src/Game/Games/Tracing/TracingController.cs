@@ -12,6 +12,7 @@ public sealed class TracingController : Component
 
     private const float ShadowBelow = 1.1f; // the middle of a stroke
     private const float ShadowHeight = 0.9f;
+    private const float ShadowSeconds = 0.1f;
     private const float PenWidth = 1.9f;
 
     private static readonly PenLayer[] empty =
@@ -31,6 +32,7 @@ public sealed class TracingController : Component
     private static readonly Vector2 besideLetter = new(-1.1f, -2.92f);
 
     private readonly List<TracingStrokeController> strokeControllers = [];
+    private readonly List<SpriteRenderer> shadows = [];
     private Node? letter;
     private Action? onTracingCompleted;
     private int currentStrokeIndex;
@@ -76,6 +78,7 @@ public sealed class TracingController : Component
     public void SlipInto(Vector3 place, float size, float seconds)
     {
         DraggingObj.Rest();
+        FadeShadows();
         Node.MoveTo(place with { Z = Node.Z }, seconds, Ease.InSine).Play(ref moving);
         Node.ScaleTo(size, seconds, Ease.InSine).Play(ref scaling, () => Node.Scale = Vector3.Zero);
     }
@@ -83,6 +86,7 @@ public sealed class TracingController : Component
     public void Hide()
     {
         DraggingObj.Rest();
+        FadeShadows();
         Node.ScaleTo(0, PopSeconds, Ease.InBack).Play(ref scaling);
     }
 
@@ -92,16 +96,24 @@ public sealed class TracingController : Component
     {
         letter?.Destroy();
         strokeControllers.Clear();
+        shadows.Clear();
         letter = Node.Add(collection.CollectionName);
         foreach (var part in TracingPartData.Write(collection.Text))
         {
             var bounds = part.Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next));
-            letter.Add("Shadow", new(bounds.Center.X, bounds.Y - ShadowBelow, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(bounds.Width + PenWidth, ShadowHeight), Order = -1 });
+            shadows.Add(letter.Add("Shadow", new(bounds.Center.X, bounds.Y - ShadowBelow, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(bounds.Width + PenWidth, ShadowHeight), Order = -1 }));
             letter.Add("Part").Add(new PenRenderer { Strokes = part.Strokes, Layers = empty });
             foreach (var stroke in part.Strokes)
                 strokeControllers.Add(letter.Add("Stroke").Add(new TracingStrokeController { SplineData = stroke, Crayon = part.Color, HasGloss = stroke == part.Strokes[0] }));
         }
         letter.Wake();
+    }
+
+    /// <summary>They belong to the ground, and don't fly along.</summary>
+    private void FadeShadows()
+    {
+        foreach (var shadow in shadows)
+            shadow.FadeTo(0, ShadowSeconds, Ease.OutSine).Play();
     }
 
     private void StartNextStroke()

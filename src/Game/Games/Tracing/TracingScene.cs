@@ -17,6 +17,7 @@ public static class TracingScene
         ground.Add(new BoxCollider { Size = new(40, 20) });
         ground.Add(new AnimatableButton { ScaleOnPointerDown = false, PointerDownParticles = Effects.Sparkle, ClickSound = GenericSoundName.None });
         var ui = TracingUI.Add(frame.UI);
+        var bar = TracingBar.Add(ui.ProgressBar, data.Collections, collection => progress.IsCollectionCompleted(collection.CollectionName));
         var follower = TracingFollower.Add(letter, data.WumbleSkin);
         scene.Add("Activity").Add(new TracingActivityManager
         {
@@ -24,6 +25,8 @@ public static class TracingScene
             ActivityData = data,
             ProgressSaver = progress,
             UIController = ui,
+            Bar = bar,
+            Party = scene.Add("Party").Add(new RowParty { Bar = bar }),
             TracingController = letter.Add(new TracingController { DraggingObj = follower }),
             ScrollMenuPanel = TracingScrollMenuPanelController.Add(scene, data.Collections, progress),
             BackgroundController = ground.Add(new TracingBackgroundController

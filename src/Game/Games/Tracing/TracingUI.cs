@@ -14,6 +14,8 @@ public sealed class TracingUI : Component
 
     public required AnimatableButton SelectionMenuButton { get; init; }
 
+    public required Node ProgressBar { get; init; }
+
     public int ArrowClickCount { get; private set; }
 
     public int SelectionClickCount { get; private set; }
@@ -24,6 +26,7 @@ public sealed class TracingUI : Component
         usual.RestartButton!.Node.Active = usual.LevelText!.Node.Active = false;
         return usual.Node.Add(new TracingUI
         {
+            ProgressBar = usual.ProgressBarObject!,
             SelectionMenuButton = AddButton(usual.Node, "Collection", Art.Games.Shared.ButtonCollection, 128, new(226, -82), new(0, 1)),
             PreviousCollectionButton = AddButton(usual.Node, "Previous", Art.Ui.ButtonBack, 140, new(ArrowPlace, -20), new(0, 0.5f)),
             NextCollectionButton = AddButton(usual.Node, "Next", Art.Ui.ButtonNext, 140, new(-ArrowPlace, -20), new(1, 0.5f)),

@@ -99,6 +99,29 @@ public sealed class StrokeTests : GameTest
         Assert.InRange(wumble.Progress, 0.3f, 0.5f);
     }
 
+    [Theory]
+    [InlineData("D")]
+    [InlineData("1")]
+    [InlineData("8")]
+    public void TheArrowTakesHoldAsTheWumbleDoes(string text)
+    {
+        const float Arrow = 1.9f; // ahead
+        Start(text);
+        var stroke = wumble.Stroke!;
+        Session.Input.Press(OnScreen(stroke.At(2 * Arrow / stroke.Length)));
+        Session.StepFor(0.3f);
+        Session.Input.Release(OnScreen(default));
+        Session.StepFor(0.1f);
+        Assert.Equal(0, wumble.Progress); // or one could tap one's way through
+
+        var start = Arrow / stroke.Length;
+        Session.Input.Press(OnScreen(stroke.At(start)));
+        Session.Step();
+        Lead(stroke, start, 0.9f);
+        Assert.True(wumble.IsHeld);
+        Assert.InRange(wumble.Progress, 0.8f, 1);
+    }
+
     [Fact]
     public void WhoLetsGoWithTheWumbleOnTheStarHasFinished()
     {

@@ -32,6 +32,51 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
         Assert.Equal(0, ground.X);
     }
 
+    [Fact]
+    public void ThePlaceBeforeComesFromTheOtherSide()
+    {
+        OpenAtNine();
+        Tap(RobotTouch.OnScreen(Game.UIController.PreviousCollectionButton.Node));
+        Assert.True(Session.StepUntil(() => Game.CurrentCollectionName == "Eight", 1));
+        Session.StepFor(0.2f);
+        Assert.True(Game.BackgroundController.Places.First(static place => Equals(place.Theme, TracingNumberTheme.Spring)).Node.X < -0.1f);
+    }
+
+    [Fact]
+    public void TheLastNumberOfAllBringsTheOthersToTheDance()
+    {
+        SavedData.SetJSON(ChildProgress.Key("Tracing_NumbersSingles_ProgressJson"), Progress("One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight"));
+        OpenAtNine();
+        var touches = new List<RobotTouch>();
+        while (Game.TracingController.DraggingObj.IsWaiting)
+        {
+            touches.Clear();
+            Game.OfferTouches(touches);
+            Session.Input.Press(touches[0].Path![0]);
+            foreach (var place in touches[0].Path!)
+            {
+                Session.Input.Move(place);
+                Session.StepFor(0.06f);
+            }
+            Session.Input.Release(touches[0].Path![^1]);
+            Session.StepFor(0.1f);
+        }
+        Session.StepFor(2);
+        Assert.Equal(8, Game.Party.Node.Children.Count);
+        Tap(RobotTouch.OnScreen(Game.UIController.NextCollectionButton.Node));
+        Session.StepFor(0.1f);
+        Assert.Empty(Game.Party.Node.Children);
+        Assert.All(Game.Bar.Row, number => Assert.Equal(1, Game.Bar.FieldOf(number).Scale.X));
+    }
+
+    private static string Progress(params IEnumerable<string> finished)
+    {
+        var progress = new MenuDrivenProgressDataSet();
+        foreach (var name in finished)
+            progress.AddEntry(name);
+        return SdkJson.Write(progress);
+    }
+
     /// <summary>Where one can leaf: who begins sees no arrows.</summary>
     private void OpenAtNine()
     {

@@ -1,6 +1,6 @@
 namespace Activities.Tracing;
 
-/// <summary>The place behind the letter. The next one comes from the side, as in a walk: one through the other would be two pictures of neither. Counts the taps that miss the letter.</summary>
+/// <summary>The place behind the letter. The next one comes from the side, as in a walk, and the one before from the other: one through the other would be two pictures of neither. Counts the taps that miss the letter.</summary>
 public sealed class TracingBackgroundController : Component
 {
     private const float SlideSeconds = 0.6f;
@@ -16,7 +16,8 @@ public sealed class TracingBackgroundController : Component
 
     public required IReadOnlyList<TracingBackground> Places { get; init; }
 
-    public void SetBackground(Enum theme)
+    /// <param name="comesFrom">Left or right.</param>
+    public void SetBackground(Enum theme, Direction comesFrom = Direction.Right)
     {
         ClickCounter.ResetCounter();
         if (current?.Theme.Equals(theme) == true)
@@ -30,7 +31,7 @@ public sealed class TracingBackgroundController : Component
         current.Node.Active = true;
         ground = Node.AddBackdrop(current.Ground);
         if (oldPlace != null && oldGround != null)
-            travel = Run(Travel(oldPlace, oldGround, current, ground));
+            travel = Run(Travel(oldPlace, oldGround, current, ground, comesFrom == Direction.Left ? -1 : 1));
     }
 
     /// <summary>For a card that stands in front of it.</summary>
@@ -42,9 +43,9 @@ public sealed class TracingBackgroundController : Component
     /// <summary>The place comes alive.</summary>
     public void ActivateBackground() => current?.Activate();
 
-    private IEnumerator<Wait?> Travel(TracingBackground oldPlace, Node oldGround, TracingBackground place, Node ground)
+    private IEnumerator<Wait?> Travel(TracingBackground oldPlace, Node oldGround, TracingBackground place, Node ground, int side)
     {
-        var way = Session.MainCamera!.WideView.Width + Beyond;
+        var way = side * (Session.MainCamera!.WideView.Width + Beyond);
         arrive = () =>
         {
             arrive = null;

@@ -79,8 +79,8 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         {
             var color = FillColor.Of(collection.Text[0]);
             PenLayer[] layers = [new(Palette.PlumShade, 1.9f, new(0, -0.25f)), new(Color.White, 1.9f), new(color.Shade, 1.24f), new(color.Base, 1.12f, new(-0.04f, 0.04f))];
-            parent.AddImage("Word", letter.WordData.Picture, new(0, 75), new(180, 180)).CatchesTouches = false;
-            AddLetter(parent, Strokes(collection), layers, new(0, -88), 19);
+            parent.AddImage("Word", letter.WordData.Picture, new(0, 88), new(170, 170)).CatchesTouches = false;
+            AddLetter(parent, Strokes(collection), layers, new(0, -70), 17);
             return;
         }
         var digits = collection.Text;
@@ -97,7 +97,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
     private static Node AddLetter(Node parent, IReadOnlyList<SplineData> strokes, PenLayer[] layers, Vector2 place, float size)
     {
         var node = parent.Add("Letter", place.WithZ(0));
-        var pen = node.Add(new PenRenderer { Strokes = strokes, Layers = layers });
+        var pen = node.Add(new PenRenderer { Strokes = strokes, Layers = layers, IsFine = true });
         node.Scale = new(MathF.Min(size, WidestLetter / pen.Bounds.Width));
         return node;
     }

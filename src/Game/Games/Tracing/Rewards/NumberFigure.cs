@@ -13,6 +13,9 @@ public sealed class NumberFigure : Component
     /// <summary>Half a beat of the music.</summary>
     private const float BeatSeconds = 0.375f;
 
+    private const float PairDistance = 4;
+    public const float PairSize = 0.75f;
+
     private readonly Node[] arms = new Node[2];
     private readonly Node[] legs = new Node[2];
     private SpriteRenderer face = null!;
@@ -33,6 +36,17 @@ public sealed class NumberFigure : Component
         FigureShape.Of(digit).Drawing, Art.Games.Tracing.FigureFaceAsleep, Art.Games.Tracing.FigureFaceAwake,
         Limb(Art.Games.Tracing.FigureArm, "arm"), Limb(Art.Games.Tracing.FigureLeg, "leg"),
     ];
+
+    /// <summary>A number, its digits hand in hand.</summary>
+    public static void AddAll(Node parent, string digits)
+    {
+        for (var i = 0; i < digits.Length; i++)
+        {
+            var place = parent.Add("Digit", new((i - (digits.Length - 1) / 2f) * PairDistance, 0, 0));
+            place.Scale = new(digits.Length > 1 ? PairSize : 1);
+            place.Add("Figure").Add(new NumberFigure { Digit = digits[i] - '0', Delay = i * 2 * BeatSeconds });
+        }
+    }
 
     public void Dance()
     {

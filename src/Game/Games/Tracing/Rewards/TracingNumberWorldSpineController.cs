@@ -5,12 +5,9 @@ public sealed class TracingNumberWorldSpineController : Component
 {
     private const int Order = 20;
     private const float SleepingSize = 0.4f;
-    private const float PairSize = 0.75f;
     private const float MiddleAboveFeet = 3.6f;
-    private const float PairDistance = 4;
     private const float HopSeconds = 0.5f;
     private const float HopHeight = 2;
-    private const float BeatSeconds = 0.75f;
 
     private static readonly Vector3 bed = new(-6.3f, -4.3f, 0);
     private static readonly Vector3 stage = new(0, -4.1f, 0);
@@ -25,7 +22,7 @@ public sealed class TracingNumberWorldSpineController : Component
     public Vector3 Middle => bed + new Vector3(0, MiddleAboveFeet * FigureSize, 0);
 
     /// <summary>Beside the number that is traced.</summary>
-    public float FigureSize => SleepingSize * (figures?.Children.Count > 1 ? PairSize : 1);
+    public float FigureSize => SleepingSize * (figures?.Children.Count > 1 ? NumberFigure.PairSize : 1);
 
     public void SetUpNumber(NumberName number)
     {
@@ -37,30 +34,27 @@ public sealed class TracingNumberWorldSpineController : Component
         figures = Node.Add(number.ToString(), bed);
         figures.Scale = new(SleepingSize);
         figures.Add(new TreeRenderer { Order = Order });
-        for (var i = 0; i < digits.Length; i++)
-        {
-            var place = figures.Add("Digit", new((i - (digits.Length - 1) / 2f) * PairDistance, 0, 0));
-            place.Scale = new(digits.Length > 1 ? PairSize : 1);
-            place.Add("Figure").Add(new NumberFigure { Digit = digits[i] - '0', Delay = i * BeatSeconds });
-        }
+        NumberFigure.AddAll(figures, digits);
         figures.Wake();
+        shadow = Node.Add("Shadow", bed);
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(digits.Length > 1 ? 8.2f : 4.4f, 0.8f), Order = Order - 1 });
+        shadow.Scale = new(SleepingSize);
     }
 
     /// <summary>It wakes up, hops to the middle and dances until another number comes.</summary>
-    public void PlayActivationAnimation()
+    /// <param name="withFriends">Otherwise others need their room.</param>
+    public void PlayActivationAnimation(bool withFriends = true)
     {
-        if (figures == null)
+        if (figures == null || shadow == null)
             return;
         foreach (var figure in figures.AllBelow<NumberFigure>())
             figure.Dance();
-        Friends.Join();
+        if (withFriends)
+            Friends.Join();
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);
-        shadow = Node.Add("Shadow", stage);
-        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(figures.Children.Count > 1 ? 8.2f : 4.4f, 0.8f), Order = Order - 1 });
-        shadow.Scale = Vector3.Zero;
         hop = Motion.Sequence(
             // It grows as it comes down: at the top of its hop a large one would put its head behind the progress bar.
-            Motion.Together(shadow.ScaleTo(1, HopSeconds, Ease.InSine), figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine), figures.ScaleTo(1, HopSeconds, Ease.InSine)),
+            Motion.Together(shadow.MoveTo(stage, HopSeconds, Ease.InOutSine), shadow.ScaleTo(1, HopSeconds, Ease.InSine), figures.HopTo(stage, HopHeight, HopSeconds, Ease.InOutSine), figures.ScaleTo(1, HopSeconds, Ease.InSine)),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, stage)),
             figures.ScaleTo(new Vector3(1.1f, 0.85f, 1), 0.08f, Ease.OutSine),
             figures.ScaleTo(1, 0.2f, Ease.OutBack)).Play();

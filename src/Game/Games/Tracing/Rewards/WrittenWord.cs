@@ -13,7 +13,7 @@ public sealed class WrittenWord : Component
     private const float HopDelay = 0.07f;
     private const float HopHeight = 0.22f;
 
-    private static readonly Vector2 shade = new(0.05f, -0.1f);
+    private static readonly Vector2 shade = new(0.1f, -0.34f);
 
     private readonly List<Node> letters = [];
 
@@ -33,7 +33,7 @@ public sealed class WrittenWord : Component
             var color = letters.Count == 0 ? first : rest;
             var middle = part.Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next)).Center;
             var letter = Node.Add("Letter", ((middle + new Vector2(-bounds.Center.X, TracingPartData.CapHeight / 2)) * size).WithZ(0));
-            letter.Add("Ink", (-middle * size).WithZ(0)).Add(new PenRenderer { Strokes = part.Strokes, Layers = [new(color.Shade, Pen, shade), new(color.Base, Pen)], Order = Order }).Node.Scale = new(size);
+            letter.Add("Ink", (-middle * size).WithZ(0)).Add(new PenRenderer { Strokes = part.Strokes, Layers = [new(color.Shade, Pen, shade), new(color.Base, Pen)], Order = Order, IsFine = true }).Node.Scale = new(size);
             letters.Add(letter);
             letter.Scale = Vector3.Zero;
             letter.Wake();

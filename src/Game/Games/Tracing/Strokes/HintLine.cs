@@ -6,7 +6,6 @@ namespace Activities.Tracing;
 /// </summary>
 public sealed class HintLine : Renderer, IUsesPictures
 {
-    private const float Spacing = 0.44f;
     private const float DotSize = 0.24f;
     private const float StarSize = 1.28f;
     private const float StarRoom = 0.6f;
@@ -14,6 +13,7 @@ public sealed class HintLine : Renderer, IUsesPictures
     private const float BreathSeconds = 1.2f;
     private const float ArrowSize = 1.44f;
     private const float ArrowAhead = 1.9f;
+    private const float ArrowReach = 0.95f; // of a finger
     private const float ArrowRoom = 1.3f;
     private const float WumbleRoom = 1.1f;
     private const float DotsBehindArrow = 0.9f;
@@ -29,15 +29,11 @@ public sealed class HintLine : Renderer, IUsesPictures
     private const float SwellSeconds = 0.5f;
     private const float Swell = 0.35f;
 
-    /// <summary>Where a long stroke ends so near to its start, the star would send the child straight there, the wrong way round.</summary>
-    private const float TooNear = 2;
-
-    private const float ShownAfter = 1 / 3f;
-
     private readonly Sprite dot = Art.Games.Tracing.TraceDot;
     private readonly Sprite arrow = Art.Games.Tracing.WayArrow;
     private readonly Sprite star = Art.Games.Tracing.WayGoal;
     private readonly Sprite glow = Art.Particles.Glow;
+    private WayAhead way = null!;
     private float ahead; // of the Wumble is the arrow
     private float seconds;
     private float starSeconds;
@@ -64,6 +60,9 @@ public sealed class HintLine : Renderer, IUsesPictures
     /// <summary>At a corner the arrow waits for the Wumble, or the finger would cut it.</summary>
     private float Ahead => MathF.Min(MathF.Min(WumbleRoom + Room / 2, ArrowAhead), Stroke.CornerAfter(Done + CornerRoom) - Done);
 
+    /// <summary>Whoever begins there means to go on from there.</summary>
+    public bool IsOnArrow(Vector2 finger) => Room > 0 && Vector2.Distance(Next, finger) < ArrowReach;
+
     /// <summary>"This way!"</summary>
     public void Call()
     {
@@ -81,14 +80,18 @@ public sealed class HintLine : Renderer, IUsesPictures
         needs.Add(glow);
     }
 
-    protected override void OnCreated() => ahead = Ahead;
+    protected override void OnCreated()
+    {
+        way = new(Stroke);
+        ahead = Ahead;
+    }
 
     protected override void OnStep()
     {
         ahead += (Ahead - ahead) * (1 - MathF.Exp(-RunSpeed * Time.Delta));
         seconds += Time.Delta;
         swellSeconds += Time.Delta;
-        if (Reached >= ShownAfter || Stroke.Length < 2 * TooNear || Vector2.Distance(Stroke.At(0), Stroke.At(1)) > TooNear)
+        if (Done >= way.StarSeenFrom)
             starSeconds += Time.Delta;
     }
 
@@ -103,12 +106,12 @@ public sealed class HintLine : Renderer, IUsesPictures
         if (size <= 0)
             return;
         var at = Done + ahead * Appeared(seconds);
-        var way = Stroke.At(at / Stroke.Length) - Stroke.At((at - Turn) / Stroke.Length);
-        if (way == default)
-            way = Stroke.DirectionAt(0);
+        var direction = Stroke.At(at / Stroke.Length) - Stroke.At((at - Turn) / Stroke.Length);
+        if (direction == default)
+            direction = Stroke.DirectionAt(0);
         var swell = swellSeconds < 2 * SwellSeconds ? MathF.Abs(MathF.Sin(swellSeconds / SwellSeconds * MathF.PI)) : 0;
         var place = Matrix3x2.CreateTranslation(ArrowNudge * size * MathF.Sin(seconds * MathF.Tau / NudgeSeconds), 0)
-            * Matrix3x2.CreateRotation(MathF.Atan2(way.Y, way.X))
+            * Matrix3x2.CreateRotation(MathF.Atan2(direction.Y, direction.X))
             * Matrix3x2.CreateTranslation(Stroke.At(at / Stroke.Length));
         if (swell > 0)
             Put(list, glow, Matrix3x2.CreateScale(2.2f * ArrowSize) * place, swell);
@@ -117,14 +120,18 @@ public sealed class HintLine : Renderer, IUsesPictures
 
     private void DrawDots(DrawList list)
     {
-        var (first, end) = ShowsWay ? (ahead + DotsBehindArrow, StarRoom + DotSize) : (0, Spacing);
+        var (first, end) = ShowsWay ? (ahead + DotsBehindArrow, StarRoom + DotSize) : (0, WayAhead.Spacing);
         var index = 0;
-        for (var distance = Spacing; distance < Stroke.Length - end; distance += Spacing)
+        for (var number = 1; number * WayAhead.Spacing < Stroke.Length - end; number++)
         {
+            var distance = number * WayAhead.Spacing;
             var beyond = distance - Done - first;
             if (beyond <= 0)
                 continue;
-            var size = DotSize * Appeared(seconds - index++ * AppearDelay) * Math.Clamp(beyond / Spacing, 0, 1);
+            var seen = ShowsWay ? Math.Clamp((Done - way.SeenFrom(number)) / WayAhead.Spacing, 0, 1) : 1;
+            if (seen == 0)
+                return;
+            var size = DotSize * Appeared(seconds - index++ * AppearDelay) * Math.Clamp(beyond / WayAhead.Spacing, 0, 1) * seen;
             var alpha = Maths.Lerp(1, FarAlpha, Maths.InverseLerp(ClearWay, 2 * ClearWay, beyond));
             Put(list, dot, Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(Stroke.At(distance / Stroke.Length)), alpha);
         }

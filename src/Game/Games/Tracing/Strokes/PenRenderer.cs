@@ -12,8 +12,8 @@ public sealed class PenRenderer : Renderer, IUsesPictures
     private const float Corner = 0.9f; // cosine of the angle from which on a bend is a corner
     private const float Reach = 1; // of the widest pen
 
-    private readonly PenTip tip = Session.Current.Get<PenTip>();
     private readonly int[] quad = [0, 1, 2, 1, 3, 2];
+    private readonly PenTips tips = Session.Current.Get<PenTips>();
     private Vertex[] corners = new Vertex[512];
     private int[] triangles = new int[1024];
     private int cornerCount;
@@ -25,15 +25,20 @@ public sealed class PenRenderer : Renderer, IUsesPictures
     /// <summary>From the lowest to the uppermost.</summary>
     public required IReadOnlyList<PenLayer> Layers { get; init; }
 
+    /// <summary>Small writing.</summary>
+    public bool IsFine { get; init; }
+
     /// <summary>How much of each stroke is drawn.</summary>
     public float Shown { get; set; } = 1;
 
     /// <summary>Where the drawn part begins.</summary>
     public float Start { get; set; }
 
+    private PenTip Tip => IsFine ? tips.Fine : tips.Wide;
+
     public override Rect Bounds => bounds ??= Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next)).Grow(Reach);
 
-    public void ListPictures(PictureNeeds needs) => needs.Add(tip.Sprite);
+    public void ListPictures(PictureNeeds needs) => needs.Add(Tip.Sprite);
 
     protected override void Draw(DrawList list)
     {
@@ -45,7 +50,7 @@ public sealed class PenRenderer : Renderer, IUsesPictures
             cornerCount = triangleCount = 0;
             for (var stroke = 0; stroke < Strokes.Count; stroke++)
                 Add(Strokes[stroke], layer);
-            list.Mesh(tip.Sprite.Picture, corners.AsSpan(0, cornerCount), triangles.AsSpan(0, triangleCount), Node.WorldMatrix, Color * layer.Color);
+            list.Mesh(Tip.Sprite.Picture, corners.AsSpan(0, cornerCount), triangles.AsSpan(0, triangleCount), Node.WorldMatrix, Color * layer.Color);
         }
     }
 
@@ -56,7 +61,7 @@ public sealed class PenRenderer : Renderer, IUsesPictures
         var last = stroke.StepAfter(Shown, out var share);
         var begin = Vector2.Lerp(points[first - 1], points[first], skipped);
         var end = Vector2.Lerp(points[last - 1], points[last], share);
-        var half = layer.Width / 2 * PenTip.Room;
+        var half = layer.Width / 2 * Tip.Room;
         AddDot(begin + layer.Offset, half);
         var side = Side(points[first - 1], points[first]);
         AddEdge(begin + layer.Offset, side * half);

@@ -7,11 +7,14 @@ namespace Activities.Tracing;
 public sealed class SplineDraggingObject : Component
 {
     private const float ProgressThreshold = 0.95f;
-    private const float StartGrabRadius = 0.9f;
+    private const float StartGrabRadius = 1.1f; // all of its ring
     private const float DriftStopRadius = 1.2f;
 
     /// <summary>Whoever goes on without lifting the finger, as with the tail of a 9, need not pass the very beginning.</summary>
     private const float LedOnRadius = 1.8f;
+
+    /// <summary>Whoever begins at the arrow is ahead of it. For so long it may run to catch up before it is lost.</summary>
+    private const float CatchUpSeconds = 0.5f;
 
     private const float SearchHalfWindowT = 0.12f;
     private const float MaxDeltaTOnGrab = 0.1f;
@@ -53,6 +56,7 @@ public sealed class SplineDraggingObject : Component
     private bool isLedOn; // the finger that brought it to this stroke is still down
     private float currentT;
     private float returnTimer;
+    private float catchUpTimer;
     private float soundPitch;
     private float soundTimer;
     private float distanceSinceSound;
@@ -150,13 +154,18 @@ public sealed class SplineDraggingObject : Component
         isPressed = true;
         var finger = Node.Parent!.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
         var distance = Vector2.Distance(finger, Place);
-        if (IsHeld && distance > DriftStopRadius)
+        if (distance <= DriftStopRadius)
+            catchUpTimer = 0;
+        else if (IsHeld && (catchUpTimer -= Time.Delta) <= 0)
             Release();
         var before = currentT;
+        var isMeant = isNewPress && Session.Pick(touch.Position)?.Rect == null;
         if (IsHeld)
             Follow(finger);
+        else if (isMeant && distance > StartGrabRadius && stroke!.IsOnArrow(finger))
+            Grab(finger, isNewPress, CatchUpSeconds);
         else if (distance > (isLedOn ? LedOnRadius : StartGrabRadius))
-            Miss(isNewPress && Session.Pick(touch.Position)?.Rect == null);
+            Miss(isMeant);
         else if (isNewPress || isPulled || isLedOn || (returnTimer += Time.Delta) > ReturnSeconds)
             Grab(finger, isNewPress);
         if (!IsWaiting)
@@ -221,8 +230,9 @@ public sealed class SplineDraggingObject : Component
         OnMissed?.Invoke();
     }
 
-    private void Grab(Vector2 finger, bool isNewPress)
+    private void Grab(Vector2 finger, bool isNewPress, float secondsToCatchUp = 0)
     {
+        catchUpTimer = secondsToCatchUp;
         if (isNewPress)
             TapCount++;
         IsHeld = HasMoved = true;

@@ -37,6 +37,9 @@ public sealed class TracingStrokeController : Component
 
     public void SetFillProgress(float progress) => fillProgress = progress;
 
+    /// <summary>A finger may begin there as well as at the Wumble.</summary>
+    public bool IsOnArrow(Vector2 finger) => hint?.IsOnArrow(finger) == true;
+
     /// <summary>Somebody goes the wrong way: the arrow makes itself seen.</summary>
     public void ShowNext() => hint?.Call();
 

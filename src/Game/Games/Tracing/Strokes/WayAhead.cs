@@ -1,0 +1,54 @@
+namespace Activities.Tracing;
+
+/// <summary>
+/// How far one sees ahead on a stroke: up to its next turn, and not to where it comes back beside itself. Two rows of dots
+/// side by side would show no way at all.
+/// </summary>
+internal sealed class WayAhead
+{
+    /// <summary>By length, from one dot to the next.</summary>
+    public const float Spacing = 0.44f;
+
+    private const float AnotherRow = 2.6f; // by length; nearer places belong to the same row
+    private const float Beside = 1.35f;
+    private const float BeforeTurn = 1.2f; // the way round the corner is seen from here on
+    private const float NearStar = 1.7f;
+    private const float LoopShare = 1 / 3f;
+
+    private readonly float[] seenFrom;
+
+    public WayAhead(SplineData stroke)
+    {
+        seenFrom = new float[(int)(stroke.Length / Spacing) + 1];
+        seenFrom[0] = float.MinValue;
+        for (var dot = 1; dot < seenFrom.Length; dot++)
+        {
+            var distance = dot * Spacing;
+            seenFrom[dot] = MathF.Max(seenFrom[dot - 1], LastNear(stroke, distance, distance - AnotherRow, Beside));
+            var corner = stroke.CornerAfter((dot - 1) * Spacing);
+            if (corner < distance)
+                seenFrom[dot] = MathF.Max(seenFrom[dot], corner - BeforeTurn);
+        }
+        StarSeenFrom = LastNear(stroke, stroke.Length, stroke.Length - 2 * AnotherRow, NearStar);
+        if (StarSeenFrom >= 0)
+            StarSeenFrom = MathF.Max(StarSeenFrom, stroke.Length * LoopShare);
+    }
+
+    /// <summary>Before, the star would send the child straight there, or lie on the way to somewhere else.</summary>
+    public float StarSeenFrom { get; }
+
+    /// <summary>How far the Wumble must have come for a dot to be seen.</summary>
+    public float SeenFrom(int dot) => seenFrom[dot];
+
+    /// <summary>The last place of the way's beginning that lies beside another place of it.</summary>
+    private static float LastNear(SplineData stroke, float distance, float end, float reach)
+    {
+        var place = stroke.At(distance / stroke.Length);
+        for (var before = end; before >= 0; before -= Spacing / 2)
+        {
+            if (Vector2.Distance(stroke.At(before / stroke.Length), place) < reach)
+                return before;
+        }
+        return float.MinValue;
+    }
+}
