@@ -141,7 +141,9 @@ public static partial class Art
             public static readonly DrawingName MarkPurple = new("games/SortingWorld/mark-purple");
             public static readonly DrawingName MarkRed = new("games/SortingWorld/mark-red");
             public static readonly DrawingName MarkYellow = new("games/SortingWorld/mark-yellow");
-            public static readonly DrawingName PairLine = new("games/SortingWorld/pair-line");
+            public static readonly DrawingName PairLinePark = new("games/SortingWorld/pair-line-park");
+            public static readonly DrawingName PairLineRoom = new("games/SortingWorld/pair-line-room");
+            public static readonly DrawingName PairLineSpace = new("games/SortingWorld/pair-line-space");
         }
     }
 }

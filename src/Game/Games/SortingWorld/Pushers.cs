@@ -13,6 +13,8 @@ public sealed class Pushers : Component
     private const float Height = 3.4f;
     private const int Order = 45;
     private const float WaveSeconds = 1;
+    private const float AsideX = 3.4f;
+    private const float AsideSeconds = PushSeconds + WaveSeconds + 1.6f; // until the other one has flown off
     private const float PackY = 0.78f;
     private const float PackScale = 0.58f;
 
@@ -23,9 +25,12 @@ public sealed class Pushers : Component
 
     public IReadOnlyList<WumbleWorldSpineController> Crew => pushers;
 
-    public static Pushers Add(Node scene, SortingThemeData theme)
+    /// <summary>Steps aside for who comes in with the next row.</summary>
+    public required WumbleNPCAnimator Watcher { get; init; }
+
+    public static Pushers Add(Node scene, SortingThemeData theme, WumbleNPCAnimator watcher)
     {
-        var pushers = scene.Add("Pushers").Add(new Pushers());
+        var pushers = scene.Add("Pushers").Add(new Pushers { Watcher = watcher });
         foreach (var (skin, _, _) in crew)
         {
             var pusher = pushers.Node.AddWumble("Pusher", skin, default, Height, Order);
@@ -42,6 +47,8 @@ public sealed class Pushers : Component
     public IEnumerator<Wait?> Bring(IReadOnlyList<SortBox> full, IReadOnlyList<SortBox> fresh)
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SpaceSlideSound"));
+        if (full.Count > 0)
+            Run(LetWatcherStepAside());
         var half = full.Count > 0 ? fresh.Count : (fresh.Count + 1) / 2; // all from the left, or from both sides
         yield return half == fresh.Count
             ? Wait.For(Push(0, fresh, full))
@@ -53,6 +60,16 @@ public sealed class Pushers : Component
             yield return Wait.Seconds(0.15f);
         }
         yield return Wait.Seconds(0.6f);
+    }
+
+    private IEnumerator<Wait?> LetWatcherStepAside()
+    {
+        var home = Watcher.Node.Position;
+        Hop(home + new Vector3(AsideX, 0, 0));
+        yield return Wait.Seconds(AsideSeconds);
+        Hop(home);
+
+        void Hop(Vector3 to) => Watcher.Node.HopTo(to, 1, 0.5f, Ease.InOutSine).Play();
     }
 
     private IEnumerator<Wait?> PushFromBothSides(IReadOnlyList<SortBox> left, IReadOnlyList<SortBox> right)

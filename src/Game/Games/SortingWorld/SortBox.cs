@@ -15,20 +15,27 @@ public sealed class SortBox : Component
     private const int Order = 40;
     private const int BehindTrain = 20;
     private const float MouthY = 2.2f;
-    private const int ToysSeen = 2;
+    private const int ToysInFront = 2; // two more look over them; more never come into one box
+    private const float BehindHigher = 0.6f;
+    private const float SignSeconds = 0.4f;
     private const float OpenScale = 1.06f;
     private const float OpenSeconds = 0.15f;
     private const float ReachesUp = 4.2f;
+    private const float SignOnStage = 1.5f;
 
     private readonly List<Node> inside = [];
     private Tween moveTween;
     private Tween pulseTween;
     private Tween openTween;
+    private Tween signTween;
     private bool isOpen;
 
     public required SortAttributes SortAttributes { get; init; }
 
     public required Node Label { get; init; }
+
+    /// <summary>What it takes, as a picture; by size there is none.</summary>
+    public Node? Sign { get; init; }
 
     /// <summary>White around its rim while a toy is held over it.</summary>
     public required Node Ring { get; init; }
@@ -66,16 +73,19 @@ public sealed class SortBox : Component
         ring.Active = false;
         node.Add("Back", new(0, 1.28f, 0)).AddParts(drawing, Order, "back");
         node.Add("Front", new(0, 1.28f, 0)).AddParts(drawing, Order + 5, "front");
+        Node? sign = null;
         if (attributes.Shape != ShapeName.None)
-            AddSign(node, new DrawingName($"games/SortingWorld/icon-{attributes.Shape}".Replace($"{attributes.Shape}", $"{attributes.Shape}".ToLowerInvariant(), StringComparison.Ordinal)), new(0, 1.14f), 0.43f);
+            sign = AddSign(node, new DrawingName($"games/SortingWorld/icon-{attributes.Shape}".Replace($"{attributes.Shape}", $"{attributes.Shape}".ToLowerInvariant(), StringComparison.Ordinal)), new(0, 1.14f), 0.43f);
         if (attributes.Color != ColorName.None)
-            AddSign(node, ColorMarks.Of(attributes.Color), new(0, 1.43f), 0.68f);
+            sign = AddSign(node, ColorMarks.Of(attributes.Color), new(0, 1.43f), 0.68f);
         var label = node.Add("Label", new(0, attributes.Shape == ShapeName.None ? 0.78f : 0.34f, 0));
         label.Scale = Vector3.Zero;
         label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
         label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, Weight = 130, Color = ColorMarks.Tone(attributes.Color), Order = Order + 8 });
-        node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f), CatchesTouches = false });
-        return node.Add(new SortBox { SortAttributes = attributes, Label = label, Ring = ring, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
+        node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f) });
+        var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
+        node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }).OnClick += box.ShowSign;
+        return box;
     }
 
     /// <summary>A toy is held over it: drop it here.</summary>
@@ -123,7 +133,7 @@ public sealed class SortBox : Component
         Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition)),
         Motion.Together(
             Node.HopTo(() => train.ToWorld(wagon), 2.6f, MoveSeconds, Ease.InOutSine),
-            Node.ScaleTo(scale, MoveSeconds, Ease.OutQuad))).Play(ref moveTween, () =>
+            Node.ScaleTo(scale * train.Scale.X, MoveSeconds, Ease.OutQuad))).Play(ref moveTween, () =>
             {
                 Node.SetParent(train);
                 IsOnTrain = true;
@@ -146,15 +156,14 @@ public sealed class SortBox : Component
     {
         Pulse(1.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
+        var higher = inside.Count < ToysInFront ? 0 : BehindHigher;
         var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -0.5f : 0.5f, 1.6f, 0));
-        seen.Index = 3; // between back and front, for copies as well
+        seen.Index = 3; // between back and front, for copies as well, and behind those that are in already
         seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.44f : toy.FullScale / HomeScale.X); // a big one stays big
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;
         seen.Add(new SpriteRenderer { Sprite = toy.Picture.Sprite, Order = InsideOrder });
-        seen.MoveYTo(SortAttributes.Size == SortSizeName.None ? 2.5f : 2.05f, 0.3f, Ease.OutBack).Play(0.32f);
+        seen.MoveYTo((SortAttributes.Size == SortSizeName.None ? 2.5f : 2.05f) + higher, 0.3f, Ease.OutBack).Play(0.32f);
         inside.Add(seen);
-        if (inside.Count > ToysSeen)
-            inside[^(ToysSeen + 1)].Active = false;
     }
 
     /// <summary>Stands there as well, with all that is in it.</summary>
@@ -165,11 +174,30 @@ public sealed class SortBox : Component
         copy.Add(new TreeCopy { Of = Node });
     }
 
-    /// <summary>Not this one: it shakes its rim.</summary>
+    /// <summary>Not this one: it shakes its head, and shows what it takes.</summary>
     public void Refuse()
     {
         pulseTween.Complete();
-        pulseTween = Node.PunchPosition(new(0.08f, 0, 0), 0.4f, 8).Play();
+        pulseTween = Node.PunchAngles(new(0, 0, 6), 0.5f, 6).Play();
+        ShowSign();
+    }
+
+    /// <summary>The word alone is hard to see from afar: on the stage the picture takes its place.</summary>
+    public void ShowSignInPlaceOfLabel()
+    {
+        if (Sign == null)
+            return;
+        Label.Active = false;
+        Sign.Position = new(0, 1.05f, 0);
+        Sign.Scale *= SignOnStage;
+    }
+
+    private void ShowSign()
+    {
+        if (Sign == null || signTween.IsRunning)
+            return;
+        var scale = Sign.Scale;
+        Motion.Sequence(Sign.ScaleTo(scale * 1.5f, SignSeconds, Ease.OutBack), Sign.ScaleTo(scale, SignSeconds, Ease.InOutSine)).Play(ref signTween);
     }
 
     /// <summary>Something in it is too big or too small.</summary>
@@ -194,10 +222,11 @@ public sealed class SortBox : Component
         pulseTween = Node.PunchScale(Node.Scale * (strength - 1), 0.3f, 4).Play();
     }
 
-    private static void AddSign(Node box, DrawingName drawing, Vector2 at, float scale)
+    private static Node AddSign(Node box, DrawingName drawing, Vector2 at, float scale)
     {
         var sign = box.Add("Sign", at.WithZ(0));
         sign.Scale = new(scale);
         sign.Add(new SpriteRenderer { Sprite = drawing, Order = Order + 6 });
+        return sign;
     }
 }

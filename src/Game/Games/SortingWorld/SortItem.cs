@@ -169,6 +169,21 @@ public sealed class SortItem : DraggableWorldObject
         ShiftOrder(-BetweenRims);
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, box.Mouth);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop01);
+        yield return Wait.For(HopHome());
+    }
+
+    /// <summary>It doesn't get in: it bounces off the rim.</summary>
+    public IEnumerator<Wait?> BounceOff(SortBox box)
+    {
+        (isStuck, IsInteractive) = (true, false);
+        yield return Wait.Call(done => Node.MoveWorldTo(box.Mouth + new Vector3(0, 0.7f, 0), 0.12f, Ease.InQuad).Play(done));
+        Node.PunchScale(new(0.1f, -0.12f, 0), 0.3f, 4).Play();
+        yield return Wait.Call(done => Node.HopTo(box.Mouth + new Vector3(Node.WorldPosition.X < InitPosition.X ? 0.8f : -0.8f, 0.8f, 0), 1, 0.35f, Ease.Linear).Play(done));
+        yield return Wait.For(HopHome());
+    }
+
+    private IEnumerator<Wait?> HopHome()
+    {
         yield return Wait.Call(done => Node.HopTo(InitPosition, 1.2f, 0.5f, Ease.Linear).Play(done));
         (isStuck, IsInteractive) = (false, true);
     }

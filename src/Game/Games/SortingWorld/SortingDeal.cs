@@ -9,10 +9,11 @@ public sealed record SortingDeal(SortType Type, IReadOnlyList<SortAttributes> Bo
     private static readonly ShapeName[][] shapes = [[ShapeName.Square, ShapeName.Rhombus], [ShapeName.Circle, ShapeName.Star], [ShapeName.Triangle], [ShapeName.Heart]];
 
     /// <summary>What doesn't count changes all the same.</summary>
-    public static SortingDeal Deal(SortType type, SortingWorldDifficultyData level)
+    /// <param name="isPurpleSeen">Twins lie in no bubble: on a purple sky, purple ones would be lost.</param>
+    public static SortingDeal Deal(SortType type, SortingWorldDifficultyData level, bool isPurpleSeen = true)
     {
         if (type == SortType.Size)
-            return DealTwins(level);
+            return DealTwins(level, isPurpleSeen ? colors : [.. colors.Select(family => family.Where(color => color != ColorName.Purple).ToArray())]);
         var drawnColors = Draw(colors, type == SortType.Color ? level.BoxesCount : level.OthersCount, level.IsSubtle);
         var drawnShapes = Draw(shapes, type == SortType.Shape ? level.BoxesCount : level.OthersCount, level.IsSubtle);
         var items = Enumerable.Range(0, level.ItemsCount).Select(i => new SortAttributes(drawnColors[i % drawnColors.Length], drawnShapes[i % drawnShapes.Length], SortSizeName.None));
@@ -39,7 +40,7 @@ public sealed record SortingDeal(SortType Type, IReadOnlyList<SortAttributes> Bo
     };
 
     /// <summary>The same toy, big and small: so one compares by looking, not by knowing.</summary>
-    private static SortingDeal DealTwins(SortingWorldDifficultyData level)
+    private static SortingDeal DealTwins(SortingWorldDifficultyData level, ColorName[][] colors)
     {
         var twins = level.ItemsCount / 2;
         var kinds = level.OthersCount == 1 ? 1 : twins;

@@ -13,6 +13,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     private const float LastCheerSeconds = 1.4f; // the best moment, before the end screen covers it
 
     private static readonly Rect sky = new(-6.2f, -0.8f, 14.4f, 4);
+    private static readonly Rect wall = new(-5, -0.8f, 10.4f, 4); // between shelf and window
 
     // The middle of each pair's line.
     private static readonly Vector2[] twoPairs = [new(-2.4f, 0.5f), new(2.4f, 0.5f)];
@@ -36,7 +37,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     public Action<int>? OnItemSorted { get; set; }
 
-    /// <summary>Told where the toy belongs.</summary>
+    /// <summary>Told where one sees why: by size where the toy belongs, else the sign of the one that doesn't take it.</summary>
     public Action<SortBox>? OnItemSortFailure { get; set; }
 
     public Action? OnAllSorted { get; set; }
@@ -56,7 +57,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         }
         var lines = part.Add("Lines");
         lines.Active = false;
-        var places = deal.Type == SortType.Size ? PlaceTwins(lines, deal) : [.. deal.Items.Select((_, i) => Place(i, deal.Items.Count, parent.Session.Random))];
+        var places = deal.Type == SortType.Size ? PlaceTwins(lines, deal, theme.Line) : [.. deal.Items.Select((_, i) => Place(theme.IsRoom ? wall : sky, i, deal.Items.Count, parent.Session.Random))];
         var items = deal.Items.Select((attributes, i) => SortItem.Add(part, deal, attributes, theme, places[i])).ToArray();
         return parent.Add(new SortingPart { PartObject = part, Boxes = boxes, Items = items, Lines = lines, Reminder = BaseNarratorData.Recorded(theme.Activity, $"{deal.Type}Reminder") });
     }
@@ -113,7 +114,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     }
 
     /// <summary>Two rows, each toy above a gap of the other row: none hides another.</summary>
-    private static Vector3 Place(int i, int count, Random random)
+    private static Vector3 Place(Rect sky, int i, int count, Random random)
     {
         var x = sky.X + (i + 0.5f) * sky.Width / count;
         var y = i % 2 == 0 ? sky.Y + sky.Height - 1 : sky.Y + 1;
@@ -121,12 +122,12 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     }
 
     /// <summary>Side by side on a line, with their feet on one height.</summary>
-    private static Vector3[] PlaceTwins(Node parent, SortingDeal deal)
+    private static Vector3[] PlaceTwins(Node parent, SortingDeal deal, DrawingName picture)
     {
         const float Beside = 0.9f;
         var lines = deal.Items.Count switch { <= 4 => twoPairs, <= 6 => threePairs, _ => fourPairs };
         foreach (var line in lines)
-            parent.Add("Line", line.WithZ(0)).Add(new SpriteRenderer { Sprite = Art.Games.SortingWorld.PairLine, Size = new(3.9f, 0.2f), Order = LineOrder });
+            parent.Add("Line", new(line.X, line.Y - 0.12f, 0)).Add(new SpriteRenderer { Sprite = picture, Order = LineOrder });
         return [.. deal.Items.Select((item, i) => lines[i / 2].WithZ(0) + new Vector3(i % 2 == 0 ? -Beside : Beside, 0.06f + SortItem.FootHeight * deal.ToyScale(item.Size), 0))];
     }
 
@@ -139,6 +140,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
         item.FallInto(box);
         box.Consume(item);
         itemsSortedCount++;
+        TakeLineAway(item);
         Progress = itemsSortedCount / (float)Items.Count;
         Hint.NoteProgress();
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortSuccessSound"), pitch: 1 + 0.06f * itemsSortedCount);
@@ -147,15 +149,23 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             Run(Finish());
     }
 
+    /// <summary>It goes with the last toy of its pair, or it would pass for a shelf that waits for something.</summary>
+    private void TakeLineAway(SortItem item)
+    {
+        var pair = Items.ToList().IndexOf(item) / 2;
+        if (pair < Lines.Children.Count && !Items[2 * pair].CanDrag && !Items[2 * pair + 1].CanDrag)
+            Lines.Children[pair].ScaleTo(0, 0.2f, Ease.InQuad).Play();
+    }
+
     private void Fail(SortItem item, SortBox box)
     {
         MistakesCount++;
-        if (item.Attributes.Size == SortSizeName.None)
+        var isBySize = item.Attributes.Size != SortSizeName.None;
+        if (!isBySize)
             box.Refuse();
-        else
-            Run(item.Try(box));
+        Run(isBySize ? item.Try(box) : item.BounceOff(box));
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortFailureSound"));
-        OnItemSortFailure?.Invoke(BoxFor(item));
+        OnItemSortFailure?.Invoke(isBySize ? BoxFor(item) : box);
     }
 
     private IEnumerator<Wait?> Finish()

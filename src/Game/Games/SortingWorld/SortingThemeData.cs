@@ -9,6 +9,11 @@ public sealed record SortingThemeData(ActivityName Activity, string Key, Drawing
     /// <summary>Wumbles in helmets push the boxes in; elsewhere a train brings them.</summary>
     public bool IsSpace => Activity == ActivityName.SortingWorld_Space;
 
+    public bool IsRoom => Activity == ActivityName.SortingWorld_Room;
+
+    /// <summary>What twins stand on: a cloud, a board, a strip of light.</summary>
+    public DrawingName Line => IsSpace ? Art.Games.SortingWorld.PairLineSpace : IsRoom ? Art.Games.SortingWorld.PairLineRoom : Art.Games.SortingWorld.PairLinePark;
+
     public static SortingThemeData Of(ActivityName activity) => activity switch
     {
         ActivityName.SortingWorld_Room => new(activity, "room", Art.Games.SortingWorld.BgRoom, WumbleSkins.CloverFluff, WumbleAttachmentsGroupName.None, WumbleSkins.SunnyBear,

@@ -10,11 +10,14 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     private const string ItemsSortedLabelSuffix = "items_sorted";
     private const float ShakeStrength = 0.08f;
     private const float ShakeSeconds = 0.3f;
+    private const float LookSeconds = 1.5f;
 
     public SortingThemeData Theme { get; set; } = null!;
 
     /// <summary>Watches, and is glad with the child.</summary>
     public WumbleNPCAnimator Watcher { get; set; } = null!;
+
+    public IReadOnlyList<WumbleWorldSpineController> InHelmets { get; set; } = [];
 
     public required CameraController CameraController { get; init; }
 
@@ -28,6 +31,11 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         base.Initialize();
         ForceInitPartIntroductionsList(); // each round has another rule
         SortingPart? previous = null;
+        if (!Theme.IsSpace)
+        {
+            var last = (SortingPart)PartsController.ActivityParts[^1];
+            last.ClearAway = () => BringBoxes(last.Boxes, []); // the train fetches these, too
+        }
         foreach (var part in PartsController.ActivityParts.Cast<SortingPart>())
         {
             if (previous is { } full)
@@ -54,6 +62,10 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         const float Scale = 0.72f; // behind them stand guests
         SortBox[] boxes = [.. ((SortingPart)PartsController.ActivityParts[^1]).Boxes.OrderBy(box => box.Width)]; // the largest would hide a guest on the left
         var widest = boxes.Max(box => box.Width) * Sprite.PixelsPerUnit + Space;
+        foreach (var box in boxes)
+            box.ShowSignInPlaceOfLabel();
+        foreach (var wumble in InHelmets)
+            wumble.SkeletonAnimation.TakeOff("helmet"); // side by side they would run into each other
         foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Length, widest * Scale, Scale)))
             box.ShowAgain(place);
         base.HandleAllPartsCompleted();
@@ -86,11 +98,18 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
             NarrationRequests.RequestNarration(Session.Random.Pick(SoundClip.Recordings("voice/Feedback/Positive")));
     }
 
-    private void HandleFailure(SortBox right)
+    private void HandleFailure(SortBox box)
     {
         CameraController.ShakeCamera(ShakeStrength, ShakeSeconds);
         AudioController.TryPlaySound(SoundClip.Find("voice/Wumble/Oh-2"));
-        Watcher.PointAt(right.Node);
+        Run(LookAt(box.Node));
         NarrationRequests.GiveNegativeFeedback();
+    }
+
+    private IEnumerator<Wait?> LookAt(Node box)
+    {
+        Watcher.BeginFollowingWithBone(box);
+        yield return Wait.Seconds(LookSeconds);
+        Watcher.StopFollowingWithBone();
     }
 }

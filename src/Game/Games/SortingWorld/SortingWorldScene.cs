@@ -18,12 +18,13 @@ public static class SortingWorldScene
         theme.Dress(activity.Watcher.SpineController);
         var level = (SortingWorldDifficultyData)activity.ChosenDifficulty!;
         foreach (var type in theme.Order)
-            parts.ActivityParts.Add(SortingPart.Add(parts.Node, SortingDeal.Deal(type, level), theme));
+            parts.ActivityParts.Add(SortingPart.Add(parts.Node, SortingDeal.Deal(type, level, isPurpleSeen: !theme.IsSpace), theme));
         parts.ActivityParts[^1].DisablePartObjectOnComplete = false; // what is tidy stays until the end
         if (theme.IsSpace)
         {
-            var pushers = Pushers.Add(scene, theme);
+            var pushers = Pushers.Add(scene, theme, activity.Watcher);
             activity.BringBoxes = pushers.Bring;
+            activity.InHelmets = [activity.Watcher.SpineController, .. pushers.Crew];
             activity.Frame.EndScreen!.Invite([activity.Watcher, .. pushers.Crew]);
         }
         else

@@ -5,15 +5,15 @@ public sealed class Train : Component
 {
     private const float RailsY = -2.98f;
     private const float EngineLength = 5.3f;
-    private const float FirstWagonX = -2.5f; // where it stops, the engine still in view
-    private const float FirstOfManyX = -5.98f;
-    private const int Many = 4;
+    private const float StopX = -6.9f; // the whole engine in view
+    private const int Many = 5;
+    private const float ScaleOfMany = 0.92f; // so that the last one is in view, too
     private const float WidestBox = 2.7f;
     private const int Order = 5;
     private const int BeforeTrain = 39;
     private const float StepSeconds = 0.5f;
 
-    private static readonly Vector3 beforeRails = new(-8.1f, -5.06f, 0);
+    private static readonly Vector3 beforeRails = new(-8.3f, -5.06f, 0);
 
     private Tween moveTween;
     private bool isInHurry;
@@ -38,6 +38,8 @@ public sealed class Train : Component
         var (usualPlace, usualOrder) = (Watcher.LocalPosition, Watcher.SpineController.SkeletonAnimation.Order);
         LetWatcherHop(beforeRails, BeforeTrain, () => Watcher.MeetThePlayer());
         Couple(full.Count + fresh.Count);
+        var scale = Math.Max(full.Count, fresh.Count) < Many ? 1 : ScaleOfMany;
+        Node.Scale = new(scale);
         Node.X = Session.MainCamera!.Outside(Direction.Right, EngineLength);
         Node.Active = true;
         for (var i = 0; i < fresh.Count; i++)
@@ -49,8 +51,8 @@ public sealed class Train : Component
             box.Node.Scale = OnWagon(box);
         }
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/TrainWhistleSound"));
-        var stop = (Math.Max(full.Count, fresh.Count) < Many ? FirstWagonX : FirstOfManyX) - ToyTrain.FirstWagon;
-        yield return Wait.For(Drive(stop, full.Count == 0 ? 2.4f : 1.4f, Ease.OutSine));
+        yield return Wait.For(Drive(StopX, full.Count == 0 ? 2.4f : 1.4f, Ease.OutSine));
+        Driver.PlayRandomAnimation(WumbleSpineAnimationsMixType.Greetings, loop: false);
         if (full.Count > 0)
         {
             for (var i = 0; i < full.Count; i++)
@@ -59,7 +61,8 @@ public sealed class Train : Component
                 yield return Soon(0.15f);
             }
             yield return Wait.Seconds(SortBox.MoveSeconds + 0.2f);
-            yield return Wait.For(Drive(stop - full.Count * ToyTrain.WagonStep, 0.9f, Ease.InOutSine));
+            if (fresh.Count > 0)
+                yield return Wait.For(Drive(StopX - full.Count * ToyTrain.WagonStep * scale, 0.9f, Ease.InOutSine));
         }
         for (var i = fresh.Count - 1; i >= 0; i--)
         {
@@ -76,7 +79,7 @@ public sealed class Train : Component
         IEnumerator<Wait?> Leave()
         {
             var lastWagon = Wagon(full.Count + fresh.Count - 1).X;
-            yield return Wait.For(Drive(Session.MainCamera!.Outside(Direction.Left, ToyTrain.WagonStep) - lastWagon, 1.4f, Ease.InSine));
+            yield return Wait.For(Drive(Session.MainCamera!.Outside(Direction.Left, ToyTrain.WagonStep) - lastWagon * scale, 1.4f, Ease.InSine));
             LetWatcherHop(usualPlace, usualOrder, Watcher.PlayRandomIdleAnimation);
             foreach (var box in full)
                 box.Node.SetParent(box.HomeParent);

@@ -99,10 +99,11 @@ public sealed class IdleHintTests : GameTest
         PlayUntil("something that fits elsewhere", () => PutWrongly() != null);
         var (thing, place) = PutWrongly()!.Value;
         var home = thing.Node.WorldPosition;
-        for (var i = 0; i < 2; i++)
+        for (var i = 0; i < 2 && !IsHandSeen; i++) // once is enough where a mistake has gone before
         {
-            Assert.True(Session.StepUntil(() => thing is { IsIdle: true, IsInteractive: true }, 5));
             Drag(RobotTouch.OnScreen(thing.Node), RobotTouch.OnScreen(place.Node));
+            Assert.True(Session.StepUntil(() => thing is { IsIdle: true, IsInteractive: true }, 5));
+            Session.StepFor(1);
         }
         Assert.True(Session.StepUntil(() => IsHandSeen, 5));
         Assert.True(thing.IsIdle);
