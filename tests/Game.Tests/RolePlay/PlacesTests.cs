@@ -31,7 +31,7 @@ public sealed class PlacesTests : GameTest
 
     /// <summary>
     /// Home in the middle: the stage that was open begins anew, in the scene that belongs to it. No other one is begun for it. Who
-    /// went while there was only the end to watch begins a new story.
+    /// went while there was only the end to watch begins a new story, in which somebody may have a medal already.
     /// </summary>
     [Theory]
     [MemberData(nameof(Stories))]
@@ -49,7 +49,10 @@ public sealed class PlacesTests : GameTest
             var drawn = Open(name, begun);
             Assert.True(Session.StepUntil(() => begun.Count > 0, 10));
             var isOver = i == expected.Length - 1 && Session.Scene.AllBelow<Milestone>().Last().Node.GetBelow<ChildsTurnAction>() == null;
-            Assert.Equal(expected[isOver ? 0 : i], Assert.Single(begun));
+            if (isOver)
+                Assert.Equal(expected[0].Key, Assert.Single(begun).Key);
+            else
+                Assert.Equal(expected[i], Assert.Single(begun));
             if (i > 0 && !isOver)
                 Assert.Equal(chance, drawn);
             chance = drawn;

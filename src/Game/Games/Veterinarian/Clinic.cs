@@ -8,17 +8,21 @@ public sealed class Clinic
     /// <summary>From behind to before: what they are made of has a place among these.</summary>
     public const int Behind = 0, Furniture = 1, Seat = 2, Animal = 3, OnFur = 4, Front = 5, OverFront = 6, Foam = 7, Tool = 8;
 
+    /// <summary>Of a pet that waits.</summary>
+    public const float SizeOnBench = 0.74f;
+
     /// <summary>In units of the doctor's drawing.</summary>
     public const float ArmLength = 620;
 
-    private static readonly Sleeve sleeve = new(new("#FFFFFF", "#D5DDEC"), new("#3EBFB0", "#23968F"));
+    public static readonly Sleeve Sleeve = new(new("#FFFFFF", "#D5DDEC"), new("#3EBFB0", "#23968F"));
 
     private readonly SkeletonRenderer doctorFigure;
-    private readonly Skin workClothes;
+    private readonly Node towel;
 
     public Clinic(Node scene, RolePlayScript script)
     {
         Script = script;
+        Day = Day.Today();
         WaitingRoom = AddRoom("Waiting room", BgClinic);
         Scale = WaitingRoom.Add("Scale");
         Bathroom = AddRoom("Bathroom", BgBath);
@@ -28,18 +32,20 @@ public sealed class Clinic
         Doctor.Node.Scale = new(0.95f);
         doctorFigure = Doctor.Get<SkeletonRenderer>()!;
         Dress(doctorFigure);
-        workClothes = doctorFigure.Skeleton.Skin;
         KeepsCompany.Let(Doctor);
         var guests = scene.Add("Guests");
         Pets =
         [
-            Pet.Add(guests, "Cat", PetCat, PawCat, PawRimCat, "Veterinarian/Meow", [TreatFish, TreatFishBite1, TreatFishBite2], 0, new(140, 136), new(132, 140), new(256, 120), new(380, 150), new(140, 296), new(352, 300)),
-            Pet.Add(guests, "Dog", Art.AnimalDog, PawDog, PawRimDog, "Veterinarian/Yap", [Biscuit, BiscuitBite1, BiscuitBite2], 0, new(112, 150), new(92, 214), new(196, 150), new(316, 120), new(440, 214), new(356, 300)),
-            Pet.Add(guests, "Bunny", PetBunny, PawBunny, PawRimBunny, "Veterinarian/Sniff", [Art.Foods.Carrot, CarrotBite1, CarrotBite2], 46, new(176, 500), new(190, 70), new(322, 60), new(180, 150), new(330, 150), new(356, 296)),
+            Pet.Add(guests, "Cat", PetCat, PawCat, PawRimCat, "Veterinarian/Meow", [TreatFish, TreatFishBite1, TreatFishBite2], 0, new(132, 140), new(256, 120), new(380, 150), new(140, 296), new(352, 300)),
+            Pet.Add(guests, "Dog", Art.AnimalDog, PawDog, PawRimDog, "Veterinarian/Yap", [Biscuit, BiscuitBite1, BiscuitBite2], 0, new(92, 214), new(196, 150), new(316, 120), new(440, 214), new(356, 300)),
+            Pet.Add(guests, "Bunny", PetBunny, PawBunny, PawRimBunny, "Veterinarian/Sniff", [Art.Foods.Carrot, CarrotBite1, CarrotBite2], 46, new(190, 70), new(322, 60), new(180, 150), new(330, 150), new(356, 296)),
         ];
+        for (var i = 0; i < Pets.Count; i++)
+            Pets[i].SitDown(Day.ComplaintAt(i), Day.IsCured(Pets[i].Node.Name), Day.Plaster);
+        towel = HangingTowel.Add(doctorFigure);
         scene.Add(new LaterPictures
         {
-            Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat, TowelOnArm, .. Pets.SelectMany(static pet => pet.Treat)],
+            Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat, .. Pets.SelectMany(static pet => pet.Treat)],
             Effects = [Pet.Hearts],
         });
         Patient = scene.Add("Patient");
@@ -56,6 +62,8 @@ public sealed class Clinic
     }
 
     public RolePlayScript Script { get; }
+
+    public Day Day { get; }
 
     public Node WaitingRoom { get; }
 
@@ -78,6 +86,11 @@ public sealed class Clinic
 
     public Pet? Chosen { get; private set; }
 
+    /// <summary>Where it has waited.</summary>
+    public Vector3 WaitedAt { get; private set; }
+
+    public event Action<Pet>? PatientChosen;
+
     public static void Dress(SkeletonRenderer figure) => figure
         .TakeOff("top").PutOn("belly", Coat).PutOn("belly", Stethoscope).PutOn("helmet", Headband)
         .PutOn("arm-left", CoatSleeveLeft).PutOn("arm-right", CoatSleeveRight);
@@ -86,12 +99,14 @@ public sealed class Clinic
     public void Choose(Pet pet)
     {
         Chosen = pet;
-        Patient.WorldPosition = pet.Node.WorldPosition;
+        Day.Patient = pet.Node.Name;
+        Patient.WorldPosition = WaitedAt = pet.Node.WorldPosition;
         Patient.Scale = pet.Node.Scale;
         pet.Node.SetParent(Patient);
         pet.HopWith(Body);
         foreach (var other in Pets)
             other.Get<InteractionDetector>()!.SetDetectionAllowed(other != pet);
+        PatientChosen?.Invoke(pet);
     }
 
     /// <summary>Changes the room, with the patient and the doctor where they are needed there.</summary>
@@ -122,7 +137,7 @@ public sealed class Clinic
             Grip = grip,
             HandleAngle = handleAngle,
             IsLeft = true,
-            Sleeve = sleeve,
+            Sleeve = Sleeve,
             Order = Tool - 1,
             Longest = 0,
         });
@@ -132,12 +147,7 @@ public sealed class Clinic
     }
 
     /// <summary>Over the doctor's arm.</summary>
-    public void HangTowel(bool isThere)
-    {
-        doctorFigure.Skeleton.SetSkin(workClothes);
-        if (isThere)
-            doctorFigure.PutOn("hand-right", TowelOnArm);
-    }
+    public void HangTowel(bool isThere) => towel.Active = isThere;
 
     /// <summary>While the child doesn't know what to do, an animal hops now and then: me!</summary>
     public void LetBeg(ChildsTurnAction step, Func<Pet> who)

@@ -1,4 +1,6 @@
 using Shared;
+using Utility.UI;
+using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
 
@@ -27,6 +29,7 @@ public sealed class RolePlayScript
     {
         this.data = data;
         node = scene.Add("Script");
+        node.Add(new LaterPictures { Sprites = [data.LoadingIcon!] }); // for the next guest
         var buttons = RolePlayFrame.Add(scene, data);
         skipButton = MilestoneSkipButton.Add(buttons);
         TransitionScreen = transitionScreen ?? TransitionScreenController.Add(scene);
@@ -52,6 +55,13 @@ public sealed class RolePlayScript
             return;
         latestRemark = Time.Now;
         NarrationRequests.RequestNarration(BaseNarratorData.Line(data.ActivityName, line));
+    }
+
+    /// <summary>The next guest, please: the place is built anew behind its loading screen, which closes for no longer than that takes.</summary>
+    public void BeginAnew()
+    {
+        if (!LoadingScreen.TryShowLoadingScreen(data.LoadingIcon, data.AccentColor, data.AudioData.TransitionInSound, SceneLoader.ReloadCurrentScene, minTime: 0, customLoadingText: "Next, please!"))
+            SceneLoader.ReloadCurrentScene();
     }
 
     /// <summary>The first one begins by itself; each other one after the one before.</summary>

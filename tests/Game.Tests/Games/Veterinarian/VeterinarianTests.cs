@@ -51,6 +51,46 @@ public sealed class VeterinarianTests : GameTest
         Assert.True(nail.IsCutted);
     }
 
+    /// <summary>Each pet has a complaint of its own, and those with a medal sit among the others until all have one. Then the child may go home.</summary>
+    [Fact]
+    public void TheDayIsOverWhenAllHaveTheirMedals()
+    {
+        var card = OpenCard(Session, ActivityName.Professions_Veterinarian, 1);
+        var complaints = new HashSet<Complaint>();
+        Node? latest = null;
+        for (var medals = 0; medals < 3; medals++)
+        {
+            Assert.True(Session.StepUntil(() => Session.SceneName == card && Session.Scene != latest && Session.Scene.IsAwake, 20));
+            latest = Session.Scene;
+            Assert.Equal(medals, latest.AllBelow<Pet>().Count(static pet => pet.IsCured));
+            Assert.Null(new Robot(Session).Play(600));
+            complaints.Add(latest.Child("Patient")!.GetBelow<Pet>()!.Complaint);
+        }
+        Assert.Equal(3, complaints.Count);
+        Assert.True(Session.StepUntil(() => Session.SceneName == nameof(Scenes.MainMenu), 20));
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Some children only tap.</summary>
+    [Fact]
+    public void TheSecondTapFlingsABurrIntoTheBowl()
+    {
+        var bowl = Session.Scene.Add("Bowl", new(5, 0, 0));
+        bowl.Add(new CircleCollider());
+        var burr = Session.Scene.Add("Burr");
+        burr.Add(new CircleCollider { Radius = 1 });
+        var drag = burr.Add(new DraggableToTargetObject { Target = bowl.Add(new DraggableTarget()) });
+        drag.OnReturningToStart += _ => drag.ComesByTap = true;
+        Session.StepFor(0.1f);
+        drag.SetIsDraggingAllowed(true);
+        Tap(OnScreen(0));
+        Session.StepFor(1);
+        Assert.False(drag.IsDraggedToTarget);
+        Tap(OnScreen(0));
+        Session.StepFor(0.1f);
+        Assert.True(drag.IsDraggedToTarget);
+    }
+
     /// <summary>Whoever taps between two pets means one of them, and pulls at it without waiting for the narrator.</summary>
     [Fact]
     public void ATappedPetCanBeCarriedAtOnce()

@@ -8,6 +8,11 @@ public sealed class ChoosePetAction : ClickOrSwipeAction
     /// <summary>What can be dragged once somebody is chosen.</summary>
     public required Node Patient { get; init; }
 
+    /// <summary>It begs, and whoever has no wish takes this one.</summary>
+    public required Pet Eager { get; init; }
+
+    public override IEnumerable<Chance> Chances => [new(Eager.Node)];
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -6,6 +6,8 @@ internal sealed class GivenPaw
     private static readonly (Vector2 Place, float Angle)[] nails = [(new(70, 428), 10), (new(168, 452), 3), (new(268, 452), -3), (new(366, 428), -10)];
     private static readonly Vector2 joint = new(218, 60);
 
+    private const float Smallest = 0.3f; // as its own paw
+
     private readonly SpriteRenderer picture;
     private readonly Vector3 size;
     private Vector3 place;
@@ -44,9 +46,9 @@ internal sealed class GivenPaw
     public void Give(float seconds)
     {
         Node.Active = true;
-        Node.Scale = size * new Vector3(0.6f, 0.2f, 1);
+        Node.Scale = size * Smallest;
         Node.ScaleTo(size, seconds, Ease.OutBack).Play();
     }
 
-    public void TakeBack(float seconds) => Node.ScaleTo(size * new Vector3(0.6f, 0.2f, 1), seconds, Ease.InSine).Play(() => Node.Active = false);
+    public void TakeBack(float seconds) => Node.ScaleTo(size * Smallest, seconds, Ease.InSine).Play(() => Node.Active = false);
 }

@@ -8,7 +8,12 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 public sealed class Pet : Component
 {
     private const int Order = Clinic.Animal;
-    private const float BurrSize = 0.42f;
+
+    /// <summary>Of a burr in the fur.</summary>
+    public const float BurrSize = 0.42f;
+
+    /// <summary>Where burrs hide, in every pet's drawing: two on the head, two on the body.</summary>
+    public static readonly Vector2[] BurrPlaces = [new(356, 146), new(126, 186), new(160, 510), new(330, 470)];
 
     /// <summary>For fingers, with its ears: side by side they leave no gap.</summary>
     public static readonly Vector2 Size = new(4, 6.2f);
@@ -16,6 +21,7 @@ public sealed class Pet : Component
     /// <summary>Of all pets, so that mud and burrs suit each of them.</summary>
     private static readonly Vector2 drawingSize = new(512, 640);
     private static readonly Vector2 foot = new(256, 625);
+    private static readonly Vector2 onPaw = new(215, 572);
     private static readonly DrawingName[] smudges = [Smudge1, Smudge2, Smudge3];
 
     private static readonly string[] features = ["brows", "eye-left", "eye-right", "lids", "mouth-smile", "nose"];
@@ -34,8 +40,12 @@ public sealed class Pet : Component
 
     private readonly float rhythm = Session.Current.Random.Range(0f, 3);
     private Node parts = null!;
-    private Node burr = null!;
     private Node muddyFeet = null!;
+    private Node[] burrs = [];
+    private Node[] longNails = [];
+    private Node scratch = null!;
+    private Node medal = null!;
+    private SpriteRenderer plaster = null!;
     private Node chewingMouth = null!;
     private Node tear = null!;
     private Vector3 chewingMouthPlace;
@@ -48,6 +58,11 @@ public sealed class Pet : Component
     private float earLift;
     private double isTickledUntil;
     private double feelsUntil;
+
+    public Complaint Complaint { get; private set; }
+
+    /// <summary>It was here today, and has its medal.</summary>
+    public bool IsCured => medal.Active;
 
     /// <summary>All that moves along when it hops.</summary>
     public Node Figure { get; private init; } = null!;
@@ -84,8 +99,7 @@ public sealed class Pet : Component
     private bool HasFloppyEars => Head.Part("ear-left").Index > Head.Part("head").Index;
 
     /// <param name="muddy">Where the mud is, in its drawing.</param>
-    /// <param name="burr">Where the burr is that one sees from afar.</param>
-    public static Pet Add(Node parent, string name, DrawingName drawing, DrawingName paw, DrawingName pawOnRim, string voice, IReadOnlyList<Sprite> treat, float treatAngle, Vector2 burr, params Vector2[] muddy)
+    public static Pet Add(Node parent, string name, DrawingName drawing, DrawingName paw, DrawingName pawOnRim, string voice, IReadOnlyList<Sprite> treat, float treatAngle, params Vector2[] muddy)
     {
         var node = parent.Add(name);
         node.PutShadow(new(0.2f, 0.12f, 0), 4.2f, order: Order - 1);
@@ -102,6 +116,14 @@ public sealed class Pet : Component
         node.Add(new BoxCollider { Offset = new(0, 3), Size = Size });
         node.Add(new InteractionDetector());
         var feet = parts.Add("Mud").AddParts(MudFeet, Order);
+        Node left = parts.Part("arm-left"), right = parts.Part("arm-right");
+        var plaster = AddTo(left, "Plaster", onPaw, 0.26f, PlasterStar);
+        plaster.Angle = 12;
+        var scratch = AddTo(left, "Scratch", onPaw, 0.3f);
+        scratch.AddParts(Wound, Clinic.OnFur);
+        var medal = AddTo(figure, "Medal", new(256, 385), 0.6f, Medal);
+        medal.Get<SpriteRenderer>()!.Sprite = ((Sprite)Medal) with { Pivot = new(0.5f, 0.97f) };
+        plaster.Active = medal.Active = false;
         return node.Add(new Pet
         {
             Figure = figure,
@@ -115,22 +137,66 @@ public sealed class Pet : Component
             Smudges = [.. muddy.Select((place, i) => Smudge.Add(head.Add("Smudge", head.ToLocal(figure.ToWorld(PlaceOf(place)))), smudges[i % 3], 0.5f, 70 * i))],
             parts = parts,
             muddyFeet = feet,
-            burr = AddBurr(),
+            burrs = [.. BurrPlaces.Select((place, i) => AddTo(i < 2 ? head : parts, "Burr", place, BurrSize, Burr))],
+            longNails = [.. new[] { -20, 0, 20 }.SelectMany(x => new[] { AddNail(left, 215, x), AddNail(right, 297, x) })],
+            scratch = scratch,
+            medal = medal,
+            plaster = plaster.Get<SpriteRenderer>()!,
             hopping = figure,
         });
 
-        Node AddBurr()
+        Node AddTo(Node part, string name, Vector2 place, float size, DrawingName? picture = null)
         {
-            var below = burr.Y > 340 ? parts : head;
-            var thing = below.Add("Burr", below.ToLocal(figure.ToWorld(PlaceOf(burr))));
-            thing.Scale = new(BurrSize);
-            thing.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OnFur });
+            var thing = part.Add(name, part.ToLocal(figure.ToWorld(PlaceOf(place))));
+            thing.Scale = new(size);
+            if (picture is { } drawn)
+                thing.Add(new SpriteRenderer { Sprite = drawn, Order = Clinic.OnFur });
             return thing;
+        }
+
+        Node AddNail(Node paw, float middle, float x)
+        {
+            var nail = AddTo(paw, "Long nail", new(middle + x, 622), 0.3f, NailTip);
+            nail.Angle = 0.6f * x;
+            return nail;
         }
     }
 
     /// <param name="pixel">In the drawing, from its upper left corner.</param>
     public static Vector3 PlaceOf(Vector2 pixel) => new((pixel.X - foot.X) / Sprite.PixelsPerUnit, (foot.Y - pixel.Y) / Sprite.PixelsPerUnit, 0);
+
+    /// <summary>One sees why it has come, or that all is well again.</summary>
+    /// <param name="latestPlaster">Of the paw that was sore.</param>
+    public void SitDown(Complaint complaint, bool isCured, Sprite? latestPlaster)
+    {
+        Complaint = complaint;
+        medal.Active = isCured;
+        if (isCured && complaint == Complaint.SorePaw && latestPlaster != null)
+            Wear(latestPlaster);
+        Show(Complaint.Mud, !isCured && complaint == Complaint.Mud);
+        Show(Complaint.Prickles, !isCured && complaint == Complaint.Prickles);
+        Show(Complaint.SorePaw, !isCured && complaint == Complaint.SorePaw);
+    }
+
+    public void LoseBurrs() => Switch(burrs, false);
+
+    public void LoseLongNails() => Switch(longNails, false);
+
+    public void Wear(Sprite newPlaster)
+    {
+        Show(Complaint.SorePaw, false);
+        plaster.Sprite = newPlaster;
+        plaster.Node.Active = true;
+    }
+
+    /// <summary>For being so brave.</summary>
+    public void AwardMedal()
+    {
+        medal.Active = true;
+        var size = medal.Scale;
+        medal.Scale = Vector3.Zero;
+        Motion.Sequence(medal.ScaleTo(size, 0.5f, Ease.OutBack), medal.PunchAngles(new(0, 0, 14), 1.6f, 2)).Play();
+    }
 
     /// <summary>From now on it is a part of something that hops as a whole.</summary>
     public void HopWith(Node body)
@@ -152,6 +218,8 @@ public sealed class Pet : Component
     {
         Feel(Mood.Glad);
         Voice.Play();
+        if (IsCured)
+            medal.PunchAngles(new(0, 0, 14), 1, 2).Play(); // look!
         ParticlesPlayer.PlayParticlesSimple(Hearts, Node.ToWorld(PlaceOf(new(256, 120))));
         if (parts.Part("arm-left").Active)
             Hop();
@@ -200,19 +268,44 @@ public sealed class Pet : Component
     /// <summary>Under a towel only ears that hang down can be seen.</summary>
     public void HideEars(bool isHidden) => Head.Part("ear-left").Active = Head.Part("ear-right").Active = !isHidden || HasFloppyEars;
 
-    /// <summary>In the tub its paws lie on the rim, and the burrs have their own turn.</summary>
+    /// <summary>In the tub its paws lie on the rim.</summary>
     public void StepIntoWater()
     {
-        burr.Active = muddyFeet.Active = false;
+        muddyFeet.Active = false;
         ShowBelowWater(false);
     }
 
     public void StepOutOfWater()
     {
-        burr.Active = muddyFeet.Active = false;
+        muddyFeet.Active = false;
         ShowBelowWater(true);
         foreach (var smudge in Smudges)
             smudge.Vanish();
+    }
+
+    private void Show(Complaint complaint, bool isSeen)
+    {
+        switch (complaint)
+        {
+            case Complaint.Mud:
+                muddyFeet.Active = isSeen;
+                Switch(Smudges.Select(static smudge => smudge.Node), isSeen);
+                break;
+            case Complaint.Prickles:
+                Switch(burrs, isSeen);
+                Switch(longNails, isSeen);
+                break;
+            default:
+                scratch.Active = isSeen;
+                Usual = isSeen ? Mood.Sore : null;
+                break;
+        }
+    }
+
+    private static void Switch(IEnumerable<Node> things, bool isSeen)
+    {
+        foreach (var thing in things)
+            thing.Active = isSeen;
     }
 
     private void ShowBelowWater(bool isSeen) =>

@@ -9,7 +9,7 @@ internal static class Bath
 
     private static readonly Vector3 patientPlace = Props.At(960, 836);
 
-    public static void Add(Clinic clinic)
+    public static Milestone Add(Clinic clinic)
     {
         var room = clinic.Bathroom;
         room.Put(TubBack, 960, 600, 0.88f, Clinic.Furniture, new(500, 90));
@@ -55,7 +55,7 @@ internal static class Bath
                 clinic.Script.Remark("FoamHat");
         };
 
-        clinic.Script.AddMilestone("Bath")
+        return clinic.Script.AddMilestone("Bath")
             .Behind(clinic.Script.TransitionScreen, StepIntoTheTub)
             .Do("Bath", wash)
             .Then(() => clinic.Patient.MoveWorldTo(patientPlace - new Vector3(0, RoomForShower, 0), 0.4f, Ease.InOutSine).Play())
@@ -73,7 +73,8 @@ internal static class Bath
             .IfSkipped(StepIntoTheTub)
             .IfSkipped(foam.Vanish)
             .IfSkipped(() => clinic.HangTowel(false))
-            .IfSkipped(StepOut);
+            .IfSkipped(StepOut)
+            .Milestone;
 
         void StepIntoTheTub()
         {
@@ -136,7 +137,7 @@ internal static class Bath
         var water = shower.Add("Water", new(0, -0.1f, 0));
         var hanging = new Vector2(0.5f, 1);
         water.Add(new SpriteRenderer { Sprite = ((Sprite)WaterVeil) with { Pivot = hanging }, Order = Clinic.Foam });
-        water.Add(new BoxCollider { Offset = new(0, -1.9f), Size = new(2.4f, 3.4f), CatchesTouches = false });
+        water.Add(new BoxCollider { Offset = new(0.2f, -1.2f), Size = new(3.2f, 4.8f), CatchesTouches = false }); // also where the finger holds the shower: a child points at the foam
         for (var i = 0; i < 2; i++)
         {
             var drops = water.Add("Drops").Add(new SpriteRenderer { Sprite = ((Sprite)Water) with { Pivot = hanging }, Order = Clinic.Foam });

@@ -5,30 +5,34 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 /// <summary>Prickly burrs hide in the fur. They belong into the bowl.</summary>
 internal static class Burrs
 {
-    private static readonly Vector2[] onFur = [new(356, 146), new(126, 186), new(160, 510), new(330, 470)];
+    private static readonly Vector3 bowlPlace = Props.At(560, 862);
 
-    public static void Add(Clinic clinic)
+    public static Milestone Add(Clinic clinic)
     {
-        var table = clinic.Table;
-        table.Put(Mat, 1000, 800, 0.92f, Clinic.Furniture, new(500, 115));
-        var bowl = table.Add("Bowl", Props.At(560, 900));
-        var back = table.Put(BowlBack, 560, 900, order: Clinic.Front, pivot: new(190, 46));
-        var front = table.Put(BowlFront, 560, 900, order: Clinic.Foam, pivot: new(190, 46));
-        DraggableToTargetObject[] burrs = [.. onFur.Select((spot, i) => AddBurr(spot, new(-0.9f + 0.6f * i, 0.15f * (i % 2), 0)))];
+        clinic.Table.Put(Mat, 1000, 800, 0.92f, Clinic.Furniture, new(500, 115));
+        var room = clinic.Table.Add("Burrs");
+        room.Active = false;
+        room.PutShadow(bowlPlace - new Vector3(0, 1.38f, 0), 3, Clinic.Furniture);
+        var bowl = room.Add("Bowl", bowlPlace);
+        AddBowl(BowlBack, Clinic.Front);
+        AddBowl(BowlFront, Clinic.Foam);
+        room.Add("Paw at the bowl").Add(new HoldingArm { Wumble = clinic.Doctor.SpineController, Thing = bowl, Grip = new(-1.7f, -0.1f), IsOverEdge = true, Sleeve = Clinic.Sleeve, Order = Clinic.Foam, Longest = Clinic.ArmLength });
+        DraggableToTargetObject[] burrs = [.. Pet.BurrPlaces.Select((spot, i) => AddBurr(spot, new(-0.9f + 0.6f * i, 0.15f * (i % 2), 0)))];
 
-        clinic.Script.AddMilestone("Burrs")
+        return clinic.Script.AddMilestone("Burrs")
             .Behind(clinic.Script.TransitionScreen, SitOnTheTable)
             .Do("Burrs", new DragToTargetAction { DraggableObjects = burrs, DraggedToTargetSound = "Veterinarian/BurrPop", DraggedToTargetEffects = [Effects.Sparkle], ParentAfterDrag = bowl, Arrived = DropIn })
             .Then(clinic.Praise)
             .Tell("BurrsDone")
             .Then(ClearAway)
             .IfSkipped(SitOnTheTable)
-            .IfSkipped(ClearAway);
+            .IfSkipped(ClearAway)
+            .Milestone;
 
         DraggableToTargetObject AddBurr(Vector2 spot, Vector3 inBowl)
         {
             var burr = clinic.Body.Add("Burr", Pet.PlaceOf(spot));
-            burr.Scale = new(0.42f);
+            burr.Scale = new(Pet.BurrSize);
             burr.Angle = Session.Current.Random.Range(-40f, 40);
             burr.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OverFront });
             burr.Add(new CircleCollider { Radius = 1.5f });
@@ -36,31 +40,53 @@ internal static class Burrs
             burr.Add(new InteractionOutline());
             var place = bowl.Add("Place", inBowl);
             place.Add(new BoxCollider { Offset = -inBowl.XY(), Size = new(5, 3.6f), CatchesTouches = false }); // beside the bowl is near enough
-            var drag = burr.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()) });
+            var halfOut = clinic.Body.Add("Half out", burr.Position + new Vector3(spot.X < 256 ? -0.35f : 0.35f, 0.15f, 0));
+            var drag = burr.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()), CustomReturnPosition = halfOut });
             drag.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Brave, 1);
+            drag.OnReturningToStart += _ => Loosen();
             return drag;
+
+            // The first touch pulls it half out of the fur. Who only taps then flings it into the bowl with the next one.
+            void Loosen()
+            {
+                drag.ComesByTap = true;
+                burr.ScaleTo(Pet.BurrSize * 1.2f, 0.3f, Ease.OutBack).Play();
+                burr.PunchAngles(new(0, 0, 20), 0.8f, 4).Play();
+                clinic.Chosen!.Feel(Mood.Tickled, 1);
+            }
         }
 
         void SitOnTheTable()
         {
             clinic.SitOnTheTable(1000, 838, 1.22f, 330);
-            foreach (var burr in burrs)
-                burr.Node.Active = true;
-            foreach (var burr in burrs.Take(2))
-                burr.Node.SetParent(clinic.Chosen!.Head);
+            room.Active = true;
+            clinic.Chosen!.LoseBurrs(); // in place of those that only adorn it
+            for (var i = 0; i < burrs.Length; i++)
+            {
+                burrs[i].Node.Active = true;
+                if (i < 2)
+                    burrs[i].Node.SetParent(clinic.Chosen.Head);
+            }
         }
 
         void DropIn(DraggableToTargetObject burr)
         {
             clinic.Chosen!.Feel(Mood.Tickled, 1.2f);
             clinic.Chosen.Shake();
-            front.PunchAngles(new(0, 0, 3), 0.4f, 5).Play();
+            bowl.PunchAngles(new(0, 0, 3), 0.4f, 5).Play();
         }
 
         void ClearAway()
         {
-            foreach (var node in burrs.Select(static burr => burr.Node).Append(back).Append(front))
-                node.Active = false;
+            room.Active = false;
+            foreach (var burr in burrs)
+                burr.Node.Active = false;
+        }
+
+        void AddBowl(DrawingName drawing, int order)
+        {
+            Sprite sprite = drawing;
+            bowl.Add("Side").Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(190 / sprite.Size.X, 1 - 46 / sprite.Size.Y) }, Order = order });
         }
     }
 }

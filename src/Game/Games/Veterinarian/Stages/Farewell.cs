@@ -1,40 +1,37 @@
-using static Wumbles.Art.Games.Veterinarian;
-
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>All better: back to the others on the bench, with a jump for joy, a medal and confetti.</summary>
+/// <summary>All better: a medal, cheers, and back on to the bench. Then the next one comes, until all have their medals.</summary>
 internal static class Farewell
 {
+    private const float HopSeconds = 0.6f;
+
     public static void Add(Clinic clinic)
     {
-        var medal = clinic.Body.Add("Medal", Pet.PlaceOf(new(256, 385)));
-        medal.Scale = new(0.6f);
-        medal.Add(new SpriteRenderer { Sprite = ((Sprite)Medal) with { Pivot = new(0.5f, 0.97f) }, Order = Clinic.Tool });
-
         clinic.Script.AddMilestone("Farewell")
+            .Then(Remember)
             .Behind(clinic.Script.TransitionScreen, ComeBack)
             .Then(new PlayAudioAction("Veterinarian/AnimalHappy"))
             .Then(clinic.Praise)
             .Tell("Better")
-            .Then(ObjectAppearAction.Grow(medal))
+            .Then(() => clinic.Chosen!.AwardMedal())
             .Then(Celebrate)
             .Tell("Medal")
-            .Then(clinic.Praise)
-            .Then(Cheer)
-            .Tell("Farewell")
-            .Then(new LoadMainMenuAction())
-            .IfSkipped(new LoadMainMenuAction());
+            .Then(SitDown)
+            .Wait(HopSeconds)
+            .If(() => clinic.Day.IsOver, static all => all.Tell("Farewell"), static others => others.Wait(1))
+            .Then(EndVisit())
+            .IfSkipped(Remember)
+            .IfSkipped(EndVisit());
+
+        EndVisitAction EndVisit() => new() { Script = clinic.Script, SomebodyWaits = () => !clinic.Day.IsOver };
+
+        // Also for whoever goes home before the medal.
+        void Remember() => clinic.Day.Cure(clinic.Chosen!.Node.Name);
 
         void ComeBack()
         {
             clinic.Scale.Active = false;
-            clinic.Enter(clinic.WaitingRoom, Props.At(1155, 1010), 1.15f, Props.At(1645, 1010), 1);
-        }
-
-        void Cheer()
-        {
-            foreach (var friend in clinic.Pets)
-                friend.Hop();
+            clinic.Enter(clinic.WaitingRoom, clinic.WaitedAt with { Y = Props.At(0, 1010).Y }, 0.9f, Props.At(1260, 1010), 1);
         }
 
         void Celebrate()
@@ -42,10 +39,27 @@ internal static class Farewell
             Cheer();
             clinic.Chosen!.Rejoice();
             clinic.Doctor.PlayReaction(NPCResponseType.Success);
-            medal.PunchAngles(new(0, 0, 14), 1.6f, 2).Play();
             ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Props.At(960, 300));
             ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain, Props.At(960, -60));
             Audio.AudioController.TryPlayGenericSoundByName(Audio.GenericSoundName.LevelComplete);
+        }
+
+        // Between its friends again. At the end of the day they hop one after the other.
+        void SitDown()
+        {
+            Motion.Together(clinic.Patient.HopTo(clinic.WaitedAt, 1.2f, HopSeconds, Ease.InOutSine), clinic.Patient.ScaleTo(Clinic.SizeOnBench, HopSeconds, Ease.InOutSine)).Play(Cheer);
+            clinic.Doctor.PlayReaction(clinic.Day.IsOver ? NPCResponseType.Success : NPCResponseType.GoodChoice);
+            if (clinic.Day.IsOver)
+                ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain, Props.At(960, -60));
+        }
+
+        void Cheer()
+        {
+            for (var i = 0; i < clinic.Pets.Count; i++)
+            {
+                var friend = clinic.Pets[i];
+                Motion.Pause(clinic.Day.IsOver ? 0.3f * i : 0).Play(friend.Hop);
+            }
         }
     }
 }

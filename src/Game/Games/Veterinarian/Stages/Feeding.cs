@@ -10,7 +10,7 @@ internal static class Feeding
 
     private static readonly Vector2 atMouth = new(334, 316); // the treat lies there, and its end is in the mouth
 
-    public static void Add(Clinic clinic)
+    public static Milestone Add(Clinic clinic)
     {
         var meal = clinic.Table.Add("Meal");
         meal.Active = false;
@@ -23,14 +23,15 @@ internal static class Feeding
 
         meal.Add(new LaterPictures { Effects = [Crumbs] });
 
-        clinic.Script.AddMilestone("Feeding")
-            .Then(Serve)
+        return clinic.Script.AddMilestone("Feeding")
+            .Behind(clinic.Script.TransitionScreen, Serve)
             .Do("Feed", new DragToTargetAction { DraggableObjects = treats, DraggedToTargetSound = "Veterinarian/Munch", Arrived = Eat })
             .Wait(3 * SecondsPerBite + 1.2f)
             .Then(clinic.Praise)
             .Then(new ObjectsEnableSwitchAction { Off = [meal] })
             .IfSkipped(Serve)
-            .IfSkipped(new ObjectsEnableSwitchAction { Off = [meal, .. treats.Select(static treat => treat.Node)] });
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [meal, .. treats.Select(static treat => treat.Node)] })
+            .Milestone;
 
         DraggableToTargetObject AddTreat((float X, float Y, float Angle) spot)
         {

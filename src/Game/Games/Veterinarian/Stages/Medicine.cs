@@ -8,7 +8,7 @@ internal static class Medicine
     private const float TubeSize = 0.9f;
     private const float HeldAngle = -38;
 
-    public static void Add(Clinic clinic)
+    public static Milestone Add(Clinic clinic)
     {
         var room = clinic.Table.Add("Medicine");
         room.Active = false;
@@ -39,14 +39,8 @@ internal static class Medicine
         var target = place.Add(new DraggableTarget());
         DraggableToTargetObject[] plasters = [.. new DrawingName[] { PlasterStar, PlasterFlower, PlasterPaw, PlasterHeart, PlasterBone }.Select(AddPlaster)];
 
-        var bandage = clinic.Body.Add("Bandage", Pet.PlaceOf(new(215, 572)));
-        bandage.Scale = new(0.26f);
-        bandage.Angle = 12;
-        var worn = bandage.Add(new SpriteRenderer { Sprite = PlasterStar, Order = Clinic.OnFur });
-        bandage.Active = false;
-
-        clinic.Script.AddMilestone("Medicine")
-            .Then(GetReady)
+        return clinic.Script.AddMilestone("Medicine")
+            .Behind(clinic.Script.TransitionScreen, GetReady)
             .Do("Medicine", new UseToolAction { DraggableObjects = [tool], ToolTargets = [sore], TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 2.6f })
             .Then(FeelBetter)
             .Then(new ObjectAppearAction { ObjectsToAppear = [new ObjectAppearFromSideFunctionality { CurrentObject = tray, MovementDirection = Direction.Right }] })
@@ -60,7 +54,8 @@ internal static class Medicine
             .Then(WearBandage)
             .Then(clinic.Praise)
             .IfSkipped(GetReady)
-            .IfSkipped(WearBandage);
+            .IfSkipped(WearBandage)
+            .Milestone;
 
         DraggableToTargetObject AddPlaster(DrawingName drawing, int i)
         {
@@ -103,10 +98,9 @@ internal static class Medicine
         {
             room.Active = false;
             clinic.Chosen!.GivePaw(false);
-            clinic.Chosen.Usual = null;
             clinic.Chosen.Feel(Mood.Glad);
-            worn.Sprite = (Array.Find(plasters, static plaster => plaster.IsDraggedToTarget) ?? plasters[0]).Get<SpriteRenderer>()!.Sprite;
-            bandage.Active = true;
+            clinic.Day.Plaster = (Array.Find(plasters, static plaster => plaster.IsDraggedToTarget) ?? plasters[0]).Get<SpriteRenderer>()!.Sprite!;
+            clinic.Chosen.Wear(clinic.Day.Plaster);
         }
     }
 }

@@ -9,7 +9,7 @@ internal static class Nails
     private const float ChangesPaws = 0.25f;
     private const float HeldAngle = 22;
 
-    public static void Add(Clinic clinic)
+    public static Milestone Add(Clinic clinic)
     {
         var room = clinic.Table.Add("Nails");
         room.Active = false;
@@ -39,7 +39,7 @@ internal static class Nails
         tool.OnDragEnded += () => Turn(0);
         cutter.OnCutted += Laugh;
 
-        clinic.Script.AddMilestone("Nails")
+        return clinic.Script.AddMilestone("Nails")
             .Behind(clinic.Script.TransitionScreen, ShowPaw)
             .Do("Nails", new UseToolAction { DraggableObjects = [tool], ToolTargets = nails, TargetCompletedAudio = "Veterinarian/Clipper", TargetCompletedParticles = [Effects.Sparkle], SecondsForEach = 0.8f })
             .Wait(0.5f)
@@ -50,7 +50,9 @@ internal static class Nails
             .Tell("NailsDone")
             .Then(new ObjectsEnableSwitchAction { Off = [room] })
             .IfSkipped(() => clinic.Chosen!.GivePaw(false))
-            .IfSkipped(new ObjectsEnableSwitchAction { Off = [room] });
+            .IfSkipped(() => clinic.Chosen!.LoseLongNails())
+            .IfSkipped(new ObjectsEnableSwitchAction { Off = [room] })
+            .Milestone;
 
         void ShowPaw()
         {
@@ -60,6 +62,7 @@ internal static class Nails
             first.Belong(clinic.Chosen!);
             second.Belong(clinic.Chosen!);
             clinic.Chosen!.GivePaw(true);
+            clinic.Chosen.LoseLongNails(); // they are on the large paws
             ShowNext();
         }
 

@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.Veterinarian;
 
 namespace Zudadezadar.Gameplay.Veterinarian;
 
-/// <summary>Three animals wait side by side. The one that is tapped comes first.</summary>
+/// <summary>Three animals sit side by side. The one that is tapped comes next; those with a medal only show it.</summary>
 internal static class Waiting
 {
     private static readonly float[] seats = [176, 470, 764];
@@ -13,16 +13,20 @@ internal static class Waiting
         for (var i = 0; i < seats.Length; i++)
         {
             clinic.Pets[i].Node.Position = Props.At(seats[i], 830);
-            clinic.Pets[i].Node.Scale = new(0.74f);
+            clinic.Pets[i].Node.Scale = new(Clinic.SizeOnBench);
         }
-        const string ChoiceKey = "Veterinarian/Patient"; // for a child that goes home meanwhile
-        var tap = new ChoosePetAction { Patient = clinic.Patient, InteractionDetectors = [.. clinic.Pets.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
-        tap.OnClickDetectorClicked += pet => DataTransferService.Current.Set(ChoiceKey, pet.Node.Name);
-        clinic.LetBeg(tap, () => Session.Current.Random.Pick(clinic.Pets));
+        Pet[] waiting = [.. clinic.Pets.Where(static pet => !pet.IsCured)];
+        var eager = Session.Current.Random.Pick(waiting);
+        var tap = new ChoosePetAction { Patient = clinic.Patient, Eager = eager, InteractionDetectors = [.. waiting.Select(static pet => pet.Get<InteractionDetector>()!)], Enough = 1 };
+        tap.OnClickDetectorClicked += pet => clinic.Day.Patient = pet.Node.Name;
+        clinic.LetBeg(tap, () => eager);
 
-        clinic.Script.AddMilestone("Waiting")
-            .Then(() => clinic.Doctor.MeetThePlayer())
-            .Do("Waiting", tap, introduction: "Introduction")
+        var stage = clinic.Script.AddMilestone("Waiting");
+        if (clinic.Day.IsNew)
+            stage.Then(() => clinic.Doctor.MeetThePlayer()).Do("Waiting", tap, introduction: "Introduction");
+        else
+            stage.Do("Next", tap, reminder: "WaitingReminder");
+        stage
             .Then(Choose)
             .Then(clinic.Praise)
             .Then(LookAtChosen)
@@ -31,7 +35,7 @@ internal static class Waiting
         void Choose()
         {
             if (clinic.Chosen == null)
-                clinic.Choose(DataTransferService.Current.TryGet(ChoiceKey, out string? name) ? clinic.Pets.First(pet => pet.Node.Name == name) : Session.Current.Random.Pick(clinic.Pets));
+                clinic.Choose(Array.Find(waiting, pet => pet.Node.Name == clinic.Day.Patient) ?? eager);
         }
 
         void LookAtChosen()

@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 /// <summary>The patient is carried onto the scale. The digits dance, then they stand still.</summary>
 internal static class Weighing
 {
-    public static void Add(Clinic clinic)
+    public static Milestone Add(Clinic clinic)
     {
         var room = clinic.Scale;
         room.PutShadow(Props.At(1190, 1002), 6, Clinic.Behind);
@@ -29,7 +29,7 @@ internal static class Weighing
         heart.ScaleTo(1.45f, 0.21f, Ease.OutSine).Loop(Cycle.Yoyo);
         heart.Active = false;
 
-        clinic.Script.AddMilestone("Weighing")
+        return clinic.Script.AddMilestone("Weighing")
             .Do("Weigh", lift, praise: "WaitingDone")
             .Then(() => dance.IsEnabled = true)
             .Then(new PlayAnimationsAction(new PlatformSquashAnimation { ObjectToSquash = platform }))
@@ -43,7 +43,8 @@ internal static class Weighing
             .Tell("Listen")
             .Then(() => heart.Active = false)
             .IfSkipped(() => heart.Active = false)
-            .IfSkipped(ShowWeight);
+            .IfSkipped(ShowWeight)
+            .Milestone;
 
         void ShowWeight()
         {

@@ -25,7 +25,7 @@ public class DraggableToTargetObject : DraggableObject
     public bool AutoSnap { get; init; }
 
     /// <summary>A tap is enough, and it flies there.</summary>
-    public bool ComesByTap { get; init; }
+    public bool ComesByTap { get; set; }
 
     /// <summary>Applied while it is carried.</summary>
     public ObjectsEnableStateSwitcher? DraggedStateSwitcher { get; init; }
@@ -69,8 +69,8 @@ public class DraggableToTargetObject : DraggableObject
         base.OnCreated();
         if (DisableTargetOnStart && !isAwaited) // it may be first seen when its step already waits for it
             Target.Node.Active = false;
-        if (ComesByTap) // told of just before the finger leaves it, so that what follows is a drop like any other
-            Get<InteractionDetector>()!.OnDetectorClick += _ => IsDraggedToTarget |= IsDragging && Target.Node.ActiveInTree;
+        // Told of just before the finger leaves it, so that what follows is a drop like any other.
+        Get<InteractionDetector>()!.OnDetectorClick += _ => IsDraggedToTarget |= ComesByTap && IsDragging && Target.Node.ActiveInTree;
     }
 
     protected override void DraggingStarted()
