@@ -23,7 +23,6 @@ public static partial class Art
             public static readonly DrawingName CupFill2 = new("games/TeethCleaning/cup-fill-2");
             public static readonly DrawingName CupFill3 = new("games/TeethCleaning/cup-fill-3");
             public static readonly DrawingName CupFill4 = new("games/TeethCleaning/cup-fill-4");
-            public static readonly DrawingName CupFull = new("games/TeethCleaning/cup-full");
             public static readonly DrawingName CupLiquid = new("games/TeethCleaning/cup-liquid");
             public static readonly DrawingName FaceGarglingLagoon = new("games/TeethCleaning/face-gargling-lagoon");
             public static readonly DrawingName FaceGarglingPlum = new("games/TeethCleaning/face-gargling-plum");
@@ -47,6 +46,7 @@ public static partial class Art
             public static readonly DrawingName Germ5Ouch = new("games/TeethCleaning/germ-5-ouch");
             public static readonly DrawingName Germ6 = new("games/TeethCleaning/germ-6");
             public static readonly DrawingName Germ6Ouch = new("games/TeethCleaning/germ-6-ouch");
+            public static readonly DrawingName Grin = new("games/TeethCleaning/grin");
             public static readonly DrawingName Magnifier = new("games/TeethCleaning/magnifier");
             public static readonly DrawingName MagnifierGlass = new("games/TeethCleaning/magnifier-glass");
             public static readonly DrawingName MagnifierLens = new("games/TeethCleaning/magnifier-lens");

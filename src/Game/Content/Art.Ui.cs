@@ -69,7 +69,6 @@ public static partial class Art
         public static readonly DrawingName SpeechBubble = new("ui/speech-bubble");
         public static readonly DrawingName SpeechTail = new("ui/speech-tail");
         public static readonly DrawingName Thought1 = new("ui/thought-1");
-        public static readonly DrawingName Thought10 = new("ui/thought-10");
         public static readonly DrawingName Thought3 = new("ui/thought-3");
         public static readonly DrawingName Thought6 = new("ui/thought-6");
         public static readonly DrawingName ThoughtDone = new("ui/thought-done");

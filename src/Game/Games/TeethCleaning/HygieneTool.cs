@@ -25,6 +25,9 @@ public sealed class HygieneTool : DraggableWorldObject
 
     public required Vector3 Home { get; init; }
 
+    /// <summary>By an arm from below, which mustn't swing so high that one sees its end.</summary>
+    public bool IsHeldOut { get; set; }
+
     /// <summary>A hand moves it to and fro.</summary>
     public bool IsRubbing => IsDragging && rested < RestSeconds;
 
@@ -67,7 +70,7 @@ public sealed class HygieneTool : DraggableWorldObject
         Node.Active = true;
         Node.WorldPosition = Home + new Vector3(0, -8, 0);
         TeethSounds.Play("Whoosh");
-        Node.MoveWorldTo(Home, AppearSeconds, Ease.OutBack).Play(ref moveTween, () => Settle(isInteractive));
+        Node.MoveWorldTo(Home, AppearSeconds, IsHeldOut ? Ease.OutQuad : Ease.OutBack).Play(ref moveTween, () => Settle(isInteractive));
     }
 
     /// <summary>For what stands: it isn't there yet, then it is.</summary>
@@ -81,10 +84,16 @@ public sealed class HygieneTool : DraggableWorldObject
 
     public void Disappear()
     {
+        TakeOver();
+        Node.MoveWorldTo(Node.WorldPosition + new Vector3(0, -10, 0), AppearSeconds, IsHeldOut ? Ease.InQuad : Ease.InBack).Play(ref moveTween, () => Node.Active = false);
+    }
+
+    /// <summary>Out of the child's hand: it stays where it is until the game moves it.</summary>
+    public void TakeOver()
+    {
         IsInteractive = false;
         ReturnOnRelease = false;
         LetGo();
-        Node.MoveWorldTo(Node.WorldPosition + new Vector3(0, -10, 0), AppearSeconds, Ease.InBack).Play(ref moveTween, () => Node.Active = false);
     }
 
     /// <summary>The hand feels that it has met something.</summary>

@@ -13,7 +13,7 @@ public static class TeethCleaningScene
         var (fur, skin) = scene.Session.Random.Pick(patients);
         frame.EndScreen!.Invite(skin);
         var bathroom = Bathroom.Add(scene, skin, fur);
-        frame.EndScreen.MakeRoom(1, 300, 0.8f)[0].Add("Tumbler", new(0, 1.3f, 0)).Add(new TreeCopy { Of = bathroom.Node.Part("Tumbler") });
+        frame.EndScreen.MakeRoom(1, 240, 0.52f)[0].Add("Tumbler", new(0, 1.3f, 0)).Add(new TreeCopy { Of = bathroom.Node.Part("Tumbler") });
         var mouth = CloseUpMouth.Add(scene, fur, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
         var magnifier = Magnifier.Add(scene, mouth.Node);
         (activity.Greeting, activity.Farewell) = (bathroom.Greet, bathroom.WaveGoodbye);
@@ -22,8 +22,8 @@ public static class TeethCleaningScene
         Add(TeethCleaningPartName.BacteriaTap, mouth.TapGerms);
         Add(TeethCleaningPartName.BrushingTeeth, mouth.Brush);
         Add(TeethCleaningPartName.TongueScrape, mouth.ScrapeTongue);
-        Add(TeethCleaningPartName.Mouthwash, () => After(GoAway(), bathroom.Rinsing.Rinse));
-        Add(TeethCleaningPartName.InspectingTeeth, () => After(GoNear(), () => After(mouth.Inspect(), () => magnifier.GoAway(bathroom.Node, bathroom.AdmireTeeth))));
+        Add(TeethCleaningPartName.Mouthwash, () => After(GoAway(look: null), bathroom.Rinsing.Rinse));
+        Add(TeethCleaningPartName.InspectingTeeth, () => After(GoNear(), () => After(mouth.Inspect(), () => GoAway(bathroom.AdmireTeeth))));
 
         void Add(TeethCleaningPartName name, Func<IEnumerator<Wait?>> story) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<TeethCleaningPartName>
         {
@@ -33,9 +33,17 @@ public static class TeethCleaningScene
             Chores = () => Chore.Only(bathroom.Node.Active ? bathroom.Chore : mouth.Chore),
         }));
 
-        IEnumerator<Wait?> GoNear() => magnifier.GoNear(bathroom.Node);
+        IEnumerator<Wait?> GoNear()
+        {
+            bathroom.ShutEyes(true);
+            return magnifier.GoNear(bathroom.Node);
+        }
 
-        IEnumerator<Wait?> GoAway() => magnifier.GoAway(bathroom.Node);
+        IEnumerator<Wait?> GoAway(Func<IEnumerator<Wait?>>? look)
+        {
+            yield return Wait.For(magnifier.GoAway(bathroom.Node, look));
+            bathroom.ShutEyes(false);
+        }
     }
 
     private static IEnumerator<Wait?> After(IEnumerator<Wait?> first, Func<IEnumerator<Wait?>> then)

@@ -18,8 +18,9 @@ public sealed class Bathroom : Component
     {
         var room = scene.Add("Bathroom");
         room.AddBackdrop(BgBathroom);
+        room.Add(new LaterPictures { Sprites = [Wumbles.Art.Games.TeethCleaning.Grin] });
         room.Add("Washstand", new(0, -5.9f, 0)).Add(new Backdrop { Sprite = Washstand, Order = 20, SidesOnly = true });
-        AddTumbler(room);
+        AddTumbler(room, fur);
         var wumble = room.AddWumbleNpc("Wumble", skin, new(0.4f, -5.5f, 0), WumbleHeight, order: 10);
         return room.Add(new Bathroom { Wumble = wumble, Rinsing = Rinsing.Add(room, wumble, fur) });
     }
@@ -30,6 +31,15 @@ public sealed class Bathroom : Component
         Wumble.MeetThePlayer(onMeetingFinished: () => isOver = true);
         yield return Wait.Until(() => isOver);
         KeepsCompany.Let(Wumble); // not before, as a laugh would cut off the greeting
+    }
+
+    /// <summary>While the glass is before its face, its own eyes would be a third and a fourth.</summary>
+    public void ShutEyes(bool areShut)
+    {
+        if (areShut)
+            Wumble.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
+        else
+            Wumble.SpineController.SetEmptyAnimation((int)SpineAnimationTrack.Emotion, 0.1f);
     }
 
     /// <summary>What a smile!</summary>
@@ -47,16 +57,33 @@ public sealed class Bathroom : Component
     public IEnumerator<Wait?> WaveGoodbye()
     {
         Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Goodbye, returnToPrevious: true);
-        yield return Wait.Seconds(1.5f);
+        Run(Grin());
+        yield return Wait.Seconds(2);
+    }
+
+    /// <summary>All its clean teeth, with a flash.</summary>
+    private IEnumerator<Wait?> Grin()
+    {
+        yield return Wait.Seconds(0.5f);
+        var toNode = Wumble.SpineController.SkeletonAnimation.DrawingToLocal;
+        var mouth = Wumble.Node.Add("Mouth");
+        mouth.Add(new BoneFollower { Figure = Wumble.SpineController.SkeletonAnimation, Bone = "mouth", Turns = true });
+        var grin = mouth.Add("Grin", new(0, -0.32f, 0)); // below the nose
+        grin.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Grin, Order = 12 });
+        grin.Scale = Vector3.Zero;
+        grin.ScaleTo(0.86f * toNode.M11 * Sprite.PixelsPerUnit, 0.25f, Ease.OutBack).Play();
+        yield return Wait.Seconds(0.4f);
+        TeethSounds.Play("Sparkles");
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, grin.WorldPosition);
     }
 
     /// <summary>Where the brush and the scraper live.</summary>
-    private static void AddTumbler(Node room)
+    private static void AddTumbler(Node room, string fur)
     {
         var tumbler = room.Add("Tumbler", new(4.9f, -3.1f, 0));
         tumbler.Scale = new(0.68f);
         Add(CupBack, default, 0, 1, 23);
-        Add(Toothbrush, new(-0.7f, 0.9f, 0), -78, 0.52f, 24);
+        Add(BrushForPaste.Held(fur), new(-0.7f, 0.9f, 0), -78, 0.52f, 24);
         Add(TongueScraper, new(0.7f, 1.1f, 0), -12, 0.5f, 24);
         Add(Cup, default, 0, 1, 25);
 

@@ -10,13 +10,21 @@ public sealed class Rinsing : Component
     private const float GargleSeconds = 1.6f;
     private const float StreamSeconds = 0.12f;
     private const float SpitAfter = 0.75f; // the cheeks are full until then
-    private const float CupScale = 1.1f;
+    private const float CupScale = 0.95f;
+    private const float CupAtMouth = 0.75f;
+    private const float CupTip = -62;
+    private const float ToMouthSeconds = 0.35f;
+    private const float GulpSeconds = 0.28f;
     private const int InCup = HygieneTool.Order - 4;
 
     private static readonly Vector3 bottlePlace = new(-7.1f, -4.32f, 0);
     private static readonly Vector3 cupPlace = new(-4.36f, -4.32f, 0);
+    private static readonly Vector2 rimOfCup = new(0.3f, 2.2f); // from its foot
     private static readonly Vector2 mouthInFigure = new(256, 384);
+    private static readonly Vector2[] besideFace = [new(72, 390), new(440, 390)]; // soap belongs into nobody's eyes
     private static readonly DrawingName[] fills = [CupFill1, CupFill2, CupFill3, CupFill4];
+
+    private static readonly ParticleTemplate bubbles = new(Effects.Bubbles.Effect with { Duration = 0.2f, Rate = 10, Direction = (70, 110), Life = (0.6f, 1.2f) });
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
@@ -32,11 +40,14 @@ public sealed class Rinsing : Component
     /// <summary>It lies on the cup, and comes along when a child lifts that.</summary>
     public required HoldingArm Paw { get; init; }
 
+    /// <summary>It tips the cup, and leaves to be seen what it drinks.</summary>
+    public required HoldingArm PawBelow { get; init; }
+
     public Chore? Chore { get; private set; }
 
     public static Rinsing Add(Node room, WumbleNPCAnimator wumble, string fur)
     {
-        room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, CupFull, .. fills.Select(static fill => (Sprite)fill)] });
+        room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, .. fills.Select(static fill => (Sprite)fill)], Effects = [bubbles] });
         var splash = room.Add("Splash", new(0.4f, -3.6f, 0));
         splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });
         splash.Scale = Vector3.Zero;
@@ -51,16 +62,8 @@ public sealed class Rinsing : Component
             Gargling = AddCheeks(wumble, new($"games/TeethCleaning/face-gargling-{fur}")),
             Cup = cup,
             Bottle = bottle,
-            Paw = wumble.Node.Add("Paw on the cup").Add(new HoldingArm
-            {
-                Wumble = wumble.SpineController,
-                Thing = cup.Node,
-                Grip = new(1, 1.7f),
-                Order = HygieneTool.Order + 1,
-                IsLeft = true,
-                IsOverEdge = true,
-                IsEnabled = false,
-            }),
+            Paw = AddPaw(wumble, cup, new(1, 1.7f), isOverEdge: true),
+            PawBelow = AddPaw(wumble, cup, new(0.8f, 0.3f), isOverEdge: false),
         });
     }
 
@@ -80,12 +83,22 @@ public sealed class Rinsing : Component
         Chore = new(Cup.Node, mouth, Reminder: new(ActivityName.TeethCleaning, "CupReminder"));
         yield return Wait.Until(() => Cup.HasArrivedAt(mouth.WorldPosition.XY(), 1.8f));
         Chore = null;
-        Cup.IsInteractive = Cup.Node.Active = Paw.IsEnabled = false; // now the Wumble holds it
+        Cup.TakeOver(); // now the Wumble holds it
         yield return Wait.For(Drink());
-        PutBackCup();
         yield return Wait.For(Gargle());
         yield return Wait.For(Spit());
     }
+
+    private static HoldingArm AddPaw(WumbleNPCAnimator wumble, HygieneTool cup, Vector2 grip, bool isOverEdge) => wumble.Node.Add("Paw on the cup").Add(new HoldingArm
+    {
+        Wumble = wumble.SpineController,
+        Thing = cup.Node,
+        Grip = grip,
+        Order = HygieneTool.Order + 1,
+        IsLeft = true,
+        IsOverEdge = isOverEdge,
+        IsEnabled = false,
+    });
 
     private static Node AddCheeks(WumbleNPCAnimator wumble, DrawingName drawing)
     {
@@ -105,14 +118,6 @@ public sealed class Rinsing : Component
         var shadow = Node.Add("Shadow", thing.Home);
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(width, 0.5f), Order = InCup - 1 });
         shadow.Add(new ShadowFollow()).Init(thing.Node, new(Vector3.One));
-    }
-
-    /// <summary>Empty, where it stood before.</summary>
-    private void PutBackCup()
-    {
-        Cup.Picture.Child("Liquid")!.Active = false;
-        Cup.Node.WorldPosition = Cup.Home;
-        Cup.PopUp(isInteractive: false);
     }
 
     private IEnumerator<Wait?> Fill()
@@ -160,12 +165,32 @@ public sealed class Rinsing : Component
         yield return Wait.Seconds(0.4f);
     }
 
+    /// <summary>Gulp by gulp. Then the cup stands empty where it came from.</summary>
     private IEnumerator<Wait?> Drink()
     {
-        Wumble.SpineController.SetAttachments(WumbleAttachmentsGroupName.SlushieCup, CupFull);
+        var liquid = Cup.Picture.Part("Liquid").Get<SpriteRenderer>()!;
+        var rim = Vector2.Transform(rimOfCup * CupAtMouth, Matrix3x2.CreateRotation(CupTip * Maths.DegreesToRadians));
+        Wumble.ForceSimpleIdleAnimation();
+        (Paw.IsEnabled, PawBelow.IsEnabled) = (false, true);
+        yield return Wait.For(MoveCup(OnWumble(mouthInFigure) - rim.WithZ(0), CupAtMouth, CupTip));
+        Wumble.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: true);
         TeethSounds.Play("Drink");
-        yield return Wait.Seconds(Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.DrinkMix, returnToPrevious: false) - 0.95f);
-        Wumble.SpineController.RemoveAttachments(WumbleAttachmentsGroupName.SlushieCup);
+        for (var left = fills.Length - 1; left >= 0; left--)
+        {
+            liquid.Sprite = fills[left];
+            Cup.Node.PunchAngles(new(0, 0, -8), GulpSeconds, 2).Play();
+            Wumble.Node.PunchScale(new(0.015f, -0.02f, 0), GulpSeconds, 2).Play();
+            yield return Wait.Seconds(GulpSeconds);
+        }
+        liquid.Node.Active = false;
+        yield return Wait.For(MoveCup(Cup.Home, CupScale, 0));
+        PawBelow.IsEnabled = false;
+    }
+
+    private IEnumerator<Wait?> MoveCup(Vector3 to, float scale, float angle)
+    {
+        Motion.Together(Cup.Node.MoveWorldTo(to, ToMouthSeconds, Ease.InOutSine), Cup.Node.ScaleTo(scale, ToMouthSeconds, Ease.InOutSine), Cup.Node.TurnTo(angle, ToMouthSeconds, Ease.InOutSine)).Play();
+        yield return Wait.Seconds(ToMouthSeconds + 0.05f);
     }
 
     /// <summary>The cheeks swell in turn, and a touch makes more bubbles.</summary>
@@ -192,7 +217,11 @@ public sealed class Rinsing : Component
         Wumble.SpineController.SetEmptyAnimation((int)SpineAnimationTrack.Emotion, 0.1f);
         Wumble.Node.TurnTo(0, 0.25f, Ease.InOutSine).Play();
 
-        void Bubble() => ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, OnWumble(mouthInFigure));
+        void Bubble()
+        {
+            foreach (var place in besideFace)
+                ParticlesPlayer.PlayParticlesSimple(bubbles, OnWumble(place));
+        }
     }
 
     private IEnumerator<Wait?> Spit()

@@ -35,6 +35,7 @@ public sealed class BrushForPaste : Component, IDrawScope
     public static BrushForPaste Add(Node mouth, string fur, HygieneTool paste)
     {
         var brush = HygieneTool.Add(mouth, Held(fur), new(860, 340), new(144, 100), Scale, 0, home);
+        brush.IsHeldOut = true;
         var paw = brush.Node.Add("Paw", handle);
         paw.Scale = new(0.92f / Scale);
         AddPiece("palm", HygieneTool.Order - 1, 15);
@@ -82,7 +83,7 @@ public sealed class BrushForPaste : Component, IDrawScope
     protected override void OnDisabled() => squeezing?.StopSound();
 
     // A violet one would melt into a violet paw.
-    private static DrawingName Held(string fur) => fur == "plum" ? ToothbrushLagoon : Toothbrush;
+    public static DrawingName Held(string fur) => fur == "plum" ? ToothbrushLagoon : Toothbrush;
 
     private static DrawingName Paw(string fur) => new($"games/TeethCleaning/paw-hold-{fur}");
 

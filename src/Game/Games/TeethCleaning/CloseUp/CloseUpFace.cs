@@ -76,6 +76,13 @@ public sealed class CloseUpFace : Component
             Parts.Part(eye).PunchScale(new(0.12f, 0.12f, 0), 0.5f, 2).Play();
     }
 
+    /// <summary>What is that in there?</summary>
+    public void Startle()
+    {
+        BeRelieved();
+        Say("Surprised");
+    }
+
     /// <summary>To be called in each step in which something moves on its teeth or tongue.</summary>
     public void Tickle() => calm = 0;
 

@@ -8,11 +8,14 @@ public sealed class CloseUpMouth : Component
 {
     private const int MouthOrder = 10;
     private const int DirtOrder = 11;
+    private const int BitOrder = 25;
     private const float FlossReaches = 1;
     private const float BrushReaches = 1.25f; // from the middle of a tooth up to its rim
     private const float PullSeconds = 0.3f;
     private const int MostGermsBack = 3;
     private const float ChanceToComeBack = 0.3f;
+    private const int MostLit = 4;
+    private const float TongueIsDone = 0.78f; // a thin rest at the rim is hard to find, and fades by itself
 
     private static readonly Vector3 mouthPlace = new(0, -1.95f, 0);
     private static readonly Vector3 tonguePlace = new(0, -2.9f, 0);
@@ -58,18 +61,22 @@ public sealed class CloseUpMouth : Component
     {
         Open(MouthTeeth, MouthTeethDirty);
         var tool = HygieneTool.Add(Node, Wumbles.Art.Games.TeethCleaning.Floss, new(420, 620), new(210, 70), 0.9f, -20, new(6.4f, -1.4f, 0));
-        var left = MouthPlaces.Pick(Level.Bits, Level.OnBothRows).Zip((Level.HasPaleBits ? [.. paleBits, .. paleBits] : bits).Shuffled(), AddBit).ToList();
+        var left = MouthPlaces.PickBits(Level).Zip((Level.HasPaleBits ? [.. paleBits, .. paleBits] : bits).Shuffled(), AddBit).ToList();
+        Predicate<Node> isMet = bit => tool.IsOver(bit.WorldPosition.XY(), FlossReaches) || tool.IsFingerOn(bit.WorldPosition.XY());
         yield return Wait.Seconds(0.4f);
         Use(tool);
+        LightRest(left, 2.5f, BitOrder);
         while (left.Count > 0)
         {
-            Chore = new(tool.Node, left[0], WorksAtTip: true);
+            if (Chore?.Goal != left[0])
+                Chore = new(tool.Node, left[0], WorksAtTip: true);
             Watch(tool);
-            if (left.Find(bit => tool.IsOver(bit.WorldPosition.XY(), FlossReaches) || tool.IsFingerOn(bit.WorldPosition.XY())) is { } met)
+            if (left.Find(isMet) is { } met)
             {
                 left.Remove(met);
                 tool.Shake();
                 Run(Pull(met));
+                LightRest(left, 2.5f, BitOrder);
             }
             yield return null;
         }
@@ -84,11 +91,13 @@ public sealed class CloseUpMouth : Component
     {
         Open(MouthOpen, MouthOpenDirty);
         var back = 0;
-        var germs = MouthPlaces.Germs.Shuffled().Take(Level.Germs).Select((place, i) => Germ.Add(Node, 1 + i % 6, place.At, place.Scale)).ToArray();
+        var germs = MouthPlaces.PickGerms(Level).Select((place, i) => Germ.Add(Node, 1 + i % 6, place.At, place.Scale)).ToArray();
         yield return Wait.Seconds(0.1f);
+        Face.Startle();
         foreach (var germ in germs)
         {
             germ.OnPoked += Face.BeGlad;
+            germ.OnPoked += LightGerms;
             germ.OnTap += _ =>
             {
                 if (back >= MostGermsBack || Session.Random.NextSingle() > ChanceToComeBack)
@@ -98,15 +107,20 @@ public sealed class CloseUpMouth : Component
             };
             germ.Appear(Session.Random.Range(0, 0.3f));
         }
-        while (Array.Exists(germs, germ => germ.IsAlive || germ.Node.Scale.X > 0))
+        LightGerms();
+        while (Array.Exists(germs, static germ => germ.IsAlive || germ.Node.Scale.X > 0))
         {
-            Chore = Array.Find(germs, germ => germ.IsInteractive) is { } next ? new(next.Node) : null;
+            var next = Array.Find(germs, static germ => germ.IsInteractive)?.Node;
+            if (Chore?.Thing != next)
+                Chore = next == null ? null : new(next);
             Face.Watched = Chore?.Thing;
             yield return null;
         }
         Chore = null;
         Face.Enjoy();
         yield return Wait.Seconds(0.8f);
+
+        void LightGerms() => LightRest([.. germs.Where(static germ => germ.IsAlive).Select(static germ => germ.Node)], 2.7f, Germ.Order, hasRing: false);
     }
 
     /// <summary>Paste on the brush, and foam on every tooth.</summary>
@@ -130,6 +144,7 @@ public sealed class CloseUpMouth : Component
         paste.Add(new SpriteRenderer { Sprite = ToothbrushBrushingPaste, Order = HygieneTool.Order - 1 });
         Use(brush);
         var places = MouthPlaces.Foam.ToList();
+        List<Node> lit = [];
         List<Node> foam = [];
         var hasSneezed = false;
         AudioObject? sizzling = null, scrubbing = null;
@@ -137,7 +152,15 @@ public sealed class CloseUpMouth : Component
         brush.OnDragEnd += _ => scrubbing?.StopSound(0.1f);
         while (places.Count > 0)
         {
-            foam.AddRange(CoverWithFoam(places, brush));
+            if (brush.IsDragging)
+                foam.AddRange(CoverWithFoam(places, brush));
+            if (places.Count <= MostLit && lit.Count == 0)
+            {
+                lit.AddRange(places.Select(place => Node.Add("Left", place.At.WithZ(0))));
+                lit.ForEach(static place => Glimmer.Add(place, 1.5f, DirtOrder + 1));
+            }
+            foreach (var light in lit)
+                light.Active = places.Exists(place => place.At == light.Position.XY());
             if (foam.Count > 0 && sizzling == null)
             {
                 sizzling = TeethSounds.Play("SizzlingFoam", loop: true);
@@ -153,7 +176,8 @@ public sealed class CloseUpMouth : Component
             }
             if (places.Count > 0)
             {
-                Chore = new(brush.Node, Marker(places[0].At), WorksAtTip: true, Reminder: brushingReminder);
+                if (Chore?.Thing != brush.Node || marker!.Position.XY() != places[0].At)
+                    Chore = new(brush.Node, Marker(places[0].At), WorksAtTip: true, Reminder: brushingReminder);
                 Watch(brush);
             }
             yield return null;
@@ -178,7 +202,7 @@ public sealed class CloseUpMouth : Component
         Node.Add("Tongue", tonguePlace).Add(new SpriteRenderer { Sprite = TongueOut, Order = 20 });
         var coating = Node.Add("Coating", tonguePlace);
         coating.Add(new SpriteRenderer { Sprite = TongueCoating, Order = 21 });
-        var mask = coating.Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = 0.93f });
+        var mask = coating.Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = TongueIsDone });
         var scraper = HygieneTool.Add(Node, TongueScraper, new(360, 800), new(180, 140), 0.92f, 66, new(6, -0.6f, 0));
         var scraping = Node.Add("Scraping").Add(new DrawingController { Brush = scraper.Node, BrushRadius = 1.15f, DrawingFunctionalities = [mask] });
         scraper.OnDragStart += _ => scraping.StartDrawing();
@@ -192,14 +216,26 @@ public sealed class CloseUpMouth : Component
         };
         yield return Wait.Seconds(0.3f);
         Use(scraper);
+        var rest = Node.Add("Left");
+        rest.Active = false;
+        var wasDragging = true;
         while (!mask.IsCompleted)
         {
             if (scraper.IsRubbing)
                 Face.Tickle();
-            if (!scraper.IsDragging)
-                Chore = new(scraper.Node, Marker(tonguePlace.XY() + new Vector2(Session.Random.Range(-3.6f, 3.6f), Session.Random.Range(-1.3f, 2))), WorksAtTip: true); // lower, the hand would leave the picture
+            if (wasDragging && !scraper.IsDragging)
+            {
+                var undone = mask.FindUndone().XY();
+                Chore = new(scraper.Node, Marker(undone with { Y = MathF.Max(undone.Y, tonguePlace.Y - 1.3f) }), WorksAtTip: true); // lower, the hand would leave the picture
+                rest.WorldPosition = undone.WithZ(0);
+                rest.Active = mask.Progress > TongueIsDone / 2;
+                if (rest.Active)
+                    Glimmer.Add(rest, 1.5f, 22);
+            }
+            wasDragging = scraper.IsDragging;
             yield return null;
         }
+        rest.Destroy();
         PutAway(scraper);
         Face.Enjoy();
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, tonguePlace);
@@ -250,13 +286,22 @@ public sealed class CloseUpMouth : Component
         return marker;
     }
 
-    private Node AddBit(Vector2 at, DrawingName drawing)
+    /// <summary>What is left of a step. Where the child has to search, only the very last.</summary>
+    private void LightRest(List<Node> left, float width, int order, bool hasRing = true)
     {
-        var bit = Node.Add("Bit", at.WithZ(0));
+        if (left.Count > (Level.HasPaleBits ? 1 : MostLit))
+            return;
+        foreach (var thing in left)
+            Glimmer.Add(thing, width, order - 1, hasRing);
+    }
+
+    private Node AddBit((Vector2 At, float Scale) place, DrawingName drawing)
+    {
+        var bit = Node.Add("Bit", place.At.WithZ(0));
         bit.Scale = Vector3.Zero;
         bit.Angle = Session.Random.Range(-20, 20);
-        bit.Add(new SpriteRenderer { Sprite = drawing, Order = 25 });
-        bit.ScaleTo(0.6f, Session.Random.Range(0.1f, 0.3f), Ease.OutBack).Play();
+        bit.Add(new SpriteRenderer { Sprite = drawing, Order = BitOrder });
+        bit.ScaleTo(place.Scale, Session.Random.Range(0.1f, 0.3f), Ease.OutBack).Play();
         return bit;
     }
 
@@ -272,10 +317,10 @@ public sealed class CloseUpMouth : Component
         Fall(bit);
     }
 
-    /// <summary>What was paste is foam, and stays in the bristles.</summary>
     // As lagoon as the one that was held out, where a violet one would lie on a violet cheek.
     private static DrawingName BrushFor(string fur) => fur == "plum" ? ToothbrushBrushingLagoon : ToothbrushBrushing;
 
+    /// <summary>What was paste is foam, and stays in the bristles.</summary>
     private static void FoamUp(HygieneTool brush)
     {
         foreach (var (at, scale) in foamInBristles)
@@ -315,7 +360,7 @@ public sealed class CloseUpMouth : Component
 
     private IEnumerable<Node> CoverWithFoam(List<(Vector2 At, int Kind, float Scale)> places, HygieneTool brush)
     {
-        foreach (var (at, kind, scale) in places.FindAll(place => brush.IsOver(place.At, BrushReaches)))
+        foreach (var (at, kind, scale) in places.FindAll(place => brush.IsOver(place.At, BrushReaches) || brush.IsFingerOn(place.At)))
         {
             places.RemoveAll(place => place.At == at);
             var blob = Node.Add("Foam", at.WithZ(0));

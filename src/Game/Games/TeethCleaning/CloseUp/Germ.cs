@@ -3,7 +3,9 @@ namespace Activities.TeethCleaning;
 /// <summary>Cheeky until it is tapped. It reacts to the press itself.</summary>
 public sealed class Germ : AnimatableButton
 {
-    private const int Order = 30;
+    public const int Order = 30;
+
+    private const float SmallestReach = 1; // for a finger
 
     private Sprite picture = null!;
     private Sprite ouch = null!;
@@ -24,7 +26,7 @@ public sealed class Germ : AnimatableButton
     {
         var node = mouth.Add($"Germ {kind}", at.WithZ(0));
         node.Scale = new(scale);
-        node.Add(new CircleCollider { Radius = 1.3f });
+        node.Add(new CircleCollider { Radius = MathF.Max(1.3f, SmallestReach / scale) });
         Sprite picture = new DrawingName($"games/TeethCleaning/germ-{kind}");
         return node.Add(new Germ
         {
