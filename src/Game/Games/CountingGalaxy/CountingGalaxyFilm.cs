@@ -15,7 +15,7 @@ public sealed class CountingGalaxyFilm : CutsceneObjectBase, ISpineObjectSkinInj
     private const float SinkSeconds = 0.5f;
     private const float DanceSeconds = 3.4f;
     private const float ArmSeconds = 0.35f;
-    private const float CloudSize = 5.4f;
+    private const float CloudSize = 6.4f;
     private const int Order = 5;
 
     private float arms;

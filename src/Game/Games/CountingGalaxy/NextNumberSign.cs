@@ -6,7 +6,7 @@ public sealed class NextNumberSign : Component
     private const float RingSeconds = 1.2f;
     private const float RingSize = 3.1f;
     private const int PicturesInTrail = 5;
-    private const float LargestInTrail = 0.65f;
+    private const float LargestInTrail = 0.8f;
     private const float LeastTrail = 0.5f; // on less room it would only flicker
 
     private NumberObject? number;

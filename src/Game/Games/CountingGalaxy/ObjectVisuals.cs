@@ -38,7 +38,7 @@ public static class ObjectVisuals
             new(CountingGalaxyPartName.CandiesCounting, BigCandy, new(2.55f, 1.77f, 1.77f), new(0, -0.25f), Particles.Heart, Color.Hex("#F0527F")),
             new([LittleCandyRose, LittleCandySky, LittleCandySunny, LittleCandyLagoon, LittleCandyPlum], Vector2.Zero) { DotsScale = 0.6f }),
         ObjectSkinName.Cupcake => (
-            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(0, -1.26f), TrailSprinkle, Palette.Lagoon) { FigureMiddle = new(256, 316), Row = new(1.1f, 2.12f, 0.08f) },
+            new(CountingGalaxyPartName.CupcakesCounting, BigCupcake, new(2, 2.5f, 2.63f), new(0, -1.26f), TrailSprinkle, Color.Hex("#F0527F")) { FigureMiddle = new(256, 316), Row = new(1.1f, 2.12f, 0.08f) },
             new([LittleCupcakeLagoon, LittleCupcakeRose, LittleCupcakeSunny, LittleCupcakeSky, LittleCupcakePlum], new(0, -0.4f)) { DotsScale = 0.56f }),
         ObjectSkinName.Cake => (
             new(CountingGalaxyPartName.CakesCounting, BigCake, new(1.87f, 1.13f, 1.89f), new(0, -0.46f), Particles.Heart, Color.Hex("#F0527F")) { FigureMiddle = new(256, 390), Row = new(1.4f, 1.5f) },

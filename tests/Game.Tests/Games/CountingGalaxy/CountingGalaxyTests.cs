@@ -50,6 +50,25 @@ public sealed class CountingGalaxyTests() : ActivityTest<CountingGalaxyActivityM
         }
     }
 
+    /// <summary>The best moment: it only gets arms, and neither shrinks nor loses its light before the stage comes.</summary>
+    [Fact]
+    public void TheWholeOneStaysAsItIsWhenItDances()
+    {
+        Open(1);
+        foreach (var part in Game.PartsController.ActivityParts)
+        {
+            Assert.True(Session.StepUntil(() => part.InProgress, 20));
+            foreach (var number in part.NumberObjects)
+                Tap(RobotTouch.OnScreen(number.Node));
+        }
+        var last = Game.PartsController.ActivityParts[^1];
+        Assert.True(Session.StepUntil(() => last.IsCompleted, 10));
+        var body = last.GalaxyCenterObject.Body;
+        Session.StepFor(0.1f);
+        Assert.True(body.Part("shine").ActiveInTree);
+        Assert.Equal(GalaxyCenterObject.SeenScale(1), body.WorldScale.Y, 0.2f); // it gathers itself for a leap
+    }
+
     [Fact]
     public void NumbersKeepApart()
     {
