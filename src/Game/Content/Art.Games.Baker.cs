@@ -15,7 +15,6 @@ public static partial class Art
             public static readonly DrawingName BgKitchen = new("games/Baker/bg-kitchen");
             public static readonly DrawingName BgParty = new("games/Baker/bg-party");
             public static readonly DrawingName BgStir = new("games/Baker/bg-stir");
-            public static readonly DrawingName Bite = new("games/Baker/bite");
             public static readonly DrawingName BiteStrip = new("games/Baker/bite-strip");
             public static readonly DrawingName Butter = new("games/Baker/butter");
             public static readonly DrawingName ButterDish = new("games/Baker/butter-dish");
@@ -27,12 +26,6 @@ public static partial class Art
             public static readonly DrawingName Cake3BakedCocoa = new("games/Baker/cake-3-baked-cocoa");
             public static readonly DrawingName CakeInside = new("games/Baker/cake-inside");
             public static readonly DrawingName CakeInsideCocoa = new("games/Baker/cake-inside-cocoa");
-            public static readonly DrawingName CakeLeft1 = new("games/Baker/cake-left-1");
-            public static readonly DrawingName CakeLeft1Cocoa = new("games/Baker/cake-left-1-cocoa");
-            public static readonly DrawingName CakeLeft2 = new("games/Baker/cake-left-2");
-            public static readonly DrawingName CakeLeft2Cocoa = new("games/Baker/cake-left-2-cocoa");
-            public static readonly DrawingName CakeLeft3 = new("games/Baker/cake-left-3");
-            public static readonly DrawingName CakeLeft3Cocoa = new("games/Baker/cake-left-3-cocoa");
             public static readonly DrawingName CakePiece = new("games/Baker/cake-piece");
             public static readonly DrawingName CakePieceCocoa = new("games/Baker/cake-piece-cocoa");
             public static readonly DrawingName CakePlain = new("games/Baker/cake-plain");
@@ -87,11 +80,9 @@ public static partial class Art
             public static readonly DrawingName GlassSugarSide = new("games/Baker/glass-sugar-side");
             public static readonly DrawingName GlassSugarTop = new("games/Baker/glass-sugar-top");
             public static readonly DrawingName GlassYolk = new("games/Baker/glass-yolk");
-            public static readonly DrawingName HandEdge = new("games/Baker/hand-edge");
             public static readonly DrawingName Hat = new("games/Baker/hat");
             public static readonly DrawingName IcingBowlBack = new("games/Baker/icing-bowl-back");
             public static readonly DrawingName IcingBowlFront = new("games/Baker/icing-bowl-front");
-            public static readonly DrawingName IcingThickChoco = new("games/Baker/icing-thick-choco");
             public static readonly DrawingName IcingThickCream = new("games/Baker/icing-thick-cream");
             public static readonly DrawingName IcingThickLagoon = new("games/Baker/icing-thick-lagoon");
             public static readonly DrawingName IcingThickPlum = new("games/Baker/icing-thick-plum");

@@ -129,10 +129,17 @@ public sealed class Bakery
 
     public void Sneeze()
     {
-        Baker.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: false);
+        ShutEyes();
         Baker.Node.PunchAngles(new(0, 0, 5), 0.8f, 2).Play();
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Sneeze"));
         Blow(Baker.Node.WorldPosition + new Vector3(1.4f, 2.4f, 0), new(1.6f, 0.2f, 0));
+    }
+
+    /// <summary>For a moment.</summary>
+    public void ShutEyes()
+    {
+        const int Face = (int)SpineAnimationTrack.Emotion;
+        Baker.SpineController.TryPlayAnimation(Face, "EyesShut", loop: false, () => Baker.SpineController.SetEmptyAnimation(Face, 0.15f));
     }
 
     /// <summary>Says it now, whoever speaks.</summary>

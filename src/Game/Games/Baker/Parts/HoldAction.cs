@@ -23,7 +23,7 @@ public sealed class HoldAction : ChildsTurnAction
     /// <summary>From 0 to 1.</summary>
     public event Action<float>? GotOn;
 
-    public override IEnumerable<Chance> Chances => [new(Place.Node)];
+    public override IEnumerable<Chance> Chances => [new(Place.Node, IsSwitch ? null : Place.Node)]; // the hand holds on, too
 
     public override void StartAction()
     {

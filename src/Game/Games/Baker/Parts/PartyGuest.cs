@@ -70,8 +70,8 @@ internal sealed class PartyGuest
             Motion.Call(() => Fetch(cake)),
             Motion.Pause(0.55f),
             Motion.Call(Chew),
-            Chewed(0.95f),
-            Chewed(0.65f),
+            Chewed(0.85f),
+            Chewed(0.6f),
             Chewed(0.15f),
             Motion.Call(() => arm.LetsGo = true),
             Motion.Pause(0.2f)).Play(ref eating, () =>
@@ -107,7 +107,7 @@ internal sealed class PartyGuest
         var bite = cake.Bite(IsOnLeft);
         ParticlesPlayer.PlayParticlesSimple(cake.Crumbs, bite);
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Eat"));
-        (piece.Active, piece.WorldPosition, piece.Scale, arm.LetsGo) = (true, bite, new(1.25f), false);
+        (piece.Active, piece.WorldPosition, piece.Scale, arm.LetsGo) = (true, bite, new(1.1f), false);
         piece.HopTo(() => seat + new Vector3(ToCake * 0.55f, 1.75f, 0), 0.4f, 0.45f, Ease.InOutSine).Play();
     }
 

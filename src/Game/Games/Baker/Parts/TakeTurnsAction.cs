@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>Friends eat one after the other. Whoever is touched comes next; if nobody is, the next one helps itself.</summary>
-internal sealed class TakeTurnsAction : ChildsTurnAction
+public sealed class TakeTurnsAction : ChildsTurnAction
 {
     private const float TurnSeconds = 1.6f;
     private const float Patience = 2.5f;

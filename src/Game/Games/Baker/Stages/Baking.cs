@@ -115,7 +115,7 @@ internal static class Baking
 
         void Sniff()
         {
-            bakery.Baker.SpineController.TryPlayAnimation((int)SpineAnimationTrack.Emotion, "EyesShut", loop: false);
+            bakery.ShutEyes();
             bakery.Baker.Node.PunchScale(new(0, 0.04f, 0), 0.8f, 2).Play();
         }
     }

@@ -14,6 +14,8 @@ internal static class Decorating
 
     public const float CandleSize = 0.95f;
 
+    private const string OwnCake = "The baker's cake";
+
     private static readonly Vector2 top = new(0, 3.82f); // of the cake, from its foot
     private static readonly Vector2 topSize = new(2.95f, 0.46f);
     private static readonly Vector2[] goodSpots = [new(-2.2f, 2.2f), new(0, 3.9f), new(2, 1.7f)];
@@ -75,7 +77,8 @@ internal static class Decorating
         for (var i = 0; i < stamps.Length; i++)
             LetCarry(palette.ToolSelectionButtons[i].Button.Node, stamps[i]);
         decorations.OnReset += () => Bakery.Announce("DecorateAgain");
-        var decorate = new DecorateAction { Decorations = decorations, Tools = [.. stamps, piping], GoodSpots = goodSpots, Done = AddDoneButton() };
+        ObjectSpawningToolBase[] tools = [.. stamps, piping];
+        var decorate = new DecorateAction { Decorations = decorations, Tools = tools, GoodSpots = goodSpots, Done = AddDoneButton() };
         decorate.CanBeDone += () => Bakery.Announce("DecorateFinish");
         Tween wobble = default;
         decorate.Progressed += () => Motion.Sequence(bakery.Standing.ScaleTo(new Vector3(1.03f, 0.97f, 1), 0.08f, Ease.OutSine), bakery.Standing.ScaleTo(1, 0.3f, Ease.OutBack)).Play(ref wobble);
@@ -83,11 +86,25 @@ internal static class Decorating
         bakery.Script.AddMilestone("Decorating")
             .Then(() => tray.Active = true)
             .Do("Decorate", decorate)
+            .Then(Remember)
             .Then(ClearAway)
             .Then(bakery.Praise)
             .Tell("DecorateDone")
+            .IfSkipped(PutBack)
             .IfSkipped(decorate.PutOnEnough)
             .IfSkipped(ClearAway);
+
+        // Who goes home from the party finds the same cake there again.
+        void Remember() => DataTransferService.Current.Set(OwnCake,
+            onCake.Children.Select(sweet => (Tool: Array.FindIndex(tools, tool => tool.SpawnedObjects.Contains(sweet)), Place: sweet.WorldPosition.XY())).ToArray());
+
+        void PutBack()
+        {
+            if (!DataTransferService.Current.TryGet<(int Tool, Vector2 Place)[]>(OwnCake, out var sweets))
+                return;
+            foreach (var (tool, place) in sweets)
+                tools[tool].SpawnObject(place, isHeard: false);
+        }
 
         void ClearAway() => tray.Active = around.Active = false;
 
@@ -172,6 +189,9 @@ internal static class Decorating
                 HopFrom(touched, sweet);
         }
     }
+
+    /// <summary>For the next cake.</summary>
+    public static void Forget() => DataTransferService.Current.TryGetAndRemove<(int, Vector2)[]>(OwnCake, out _);
 
     /// <summary>It is on the cake already, and is now seen to come there.</summary>
     public static void HopFrom(Vector2 start, Node sweet)

@@ -28,7 +28,7 @@ internal static class Icing
         var blade = spatula.Put(Spatula, 960, 540, 0.9f, Bakery.Tool, new(90, 120), 194);
         blade.Position = new(-0.24f, -1.2f, 0);
         var front = room.Put(IcingBowlFront, 1470, 886, 0.95f, Bakery.Tool);
-        var rub = spatula.Add(new DrawingTool { DrawingController = room.Add("Icing").Add(new DrawingController { Brush = spatula, BrushRadius = 0.8f, DrawingFunctionalities = [coat] }) });
+        var rub = spatula.Add(new DrawingTool { Tip = spatula, DrawingController = room.Add("Icing").Add(new DrawingController { Brush = spatula, BrushRadius = 0.8f, DrawingFunctionalities = [coat] }) });
         spatula.Add(new HeldAtBlade { Tool = rub, Blade = blade });
         spatula.Add(new ToolFeedback());
         spatula.Add(new DrawingAudioPlayer { DrawingController = rub.DrawingController, DrawingUpdatedAudio = "Baker/Dough" });

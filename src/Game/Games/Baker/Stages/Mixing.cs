@@ -60,6 +60,7 @@ internal static class Mixing
         swimming.Active = dish.Active = butter.Active = false;
 
         var stage = bakery.Script.AddMilestone("Mixing")
+            .Then(Decorating.Forget)
             .Then(() => bakery.Baker.MeetThePlayer())
             .Tell("Introduction")
             .Do("Eggs", crack)
@@ -144,7 +145,7 @@ internal static class Mixing
             var size = room.Session.Get<Drawings>().Sprite(drawing).Size;
             var above = Props.At(lipPlace.X, lipPlace.Y) - mouth.WorldPosition;
             var container = new Container(room, drawing, level, x, new(size.X / 2, size.Y - 12), new(28, line == "Milk" ? 24 : 44), goal, above.XY(), seconds);
-            var stream = Stream.Add(bowl.Swimming, streaming, colors, isLiquid: line == "Milk", Props.At(lipPlace.X, lipPlace.Y), () => layer.Top);
+            var stream = Stream.Add(bowl.Swimming, streaming, colors, isLiquid: line == "Milk", Props.At(lipPlace.X, lipPlace.Y - 18), () => layer.Top); // its end is hidden by the lip
             AudioPlayerFunctionality sound = line == "Cocoa" ? "Baker/Flour" : $"Baker/{line}";
             var isHalf = false;
             container.Pouring.Changed += isFlowing =>

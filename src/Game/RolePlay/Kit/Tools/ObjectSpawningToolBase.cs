@@ -49,7 +49,8 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool
         spawned.Clear();
     }
 
-    public void SpawnObject(Vector2 place)
+    /// <param name="isHeard">Off for what was put down long ago.</param>
+    public void SpawnObject(Vector2 place, bool isHeard = true)
     {
         if (ObjectsToSpawn.Count == 0)
             return;
@@ -68,7 +69,8 @@ public abstract class ObjectSpawningToolBase : Component, IDecorationTool
         thing.Index = int.MaxValue;
         spawned.Add(thing);
         thing.Get<DecorationObject>()?.OnSpawned();
-        SpawnSound?.Play();
+        if (isHeard)
+            SpawnSound?.Play();
         OnSpawned?.Invoke(thing);
     }
 }
