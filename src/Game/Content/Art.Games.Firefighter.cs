@@ -18,7 +18,6 @@ public static partial class Art
             public static readonly DrawingName BgGarden = new("games/Firefighter/bg-garden");
             public static readonly DrawingName BgHouse = new("games/Firefighter/bg-house");
             public static readonly DrawingName BgStation = new("games/Firefighter/bg-station");
-            public static readonly DrawingName BlanketLaid = new("games/Firefighter/blanket-laid");
             public static readonly DrawingName BlanketSag = new("games/Firefighter/blanket-sag");
             public static readonly DrawingName BlanketTaut = new("games/Firefighter/blanket-taut");
             public static readonly DrawingName BonusDrop = new("games/Firefighter/bonus-drop");

@@ -29,7 +29,6 @@ public static partial class Art
             public static readonly DrawingName Desk = new("games/Police/desk");
             public static readonly DrawingName HookRack = new("games/Police/hook-rack");
             public static readonly DrawingName Lamp = new("games/Police/lamp");
-            public static readonly DrawingName LampDark = new("games/Police/lamp-dark");
             public static readonly DrawingName LampLight = new("games/Police/lamp-light");
             public static readonly DrawingName LeafBeechSunny = new("games/Police/leaf-beech-sunny");
             public static readonly DrawingName LeafBeechTangerine = new("games/Police/leaf-beech-tangerine");
@@ -56,6 +55,7 @@ public static partial class Art
             public static readonly DrawingName RoadSignCrossing = new("games/Police/road-sign-crossing");
             public static readonly DrawingName RoadSignStop = new("games/Police/road-sign-stop");
             public static readonly DrawingName SatchelStraps = new("games/Police/satchel-straps");
+            public static readonly DrawingName SearchDark = new("games/Police/search-dark");
             public static readonly DrawingName SignClamps = new("games/Police/sign-clamps");
             public static readonly DrawingName SignGo = new("games/Police/sign-go");
             public static readonly DrawingName SignPostChildren = new("games/Police/sign-post-children");

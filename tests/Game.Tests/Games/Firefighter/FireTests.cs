@@ -25,4 +25,19 @@ public sealed class FireTests : GameTest
             Assert.All(fire.Node.AllBelow<SpriteRenderer>(), static flame => Assert.True(flame.IsActiveAndEnabled));
         }
     }
+
+    /// <summary>Behind a pane no water reaches it.</summary>
+    [Fact]
+    public void WhatShieldsAFireMeetsTheWaterFirst()
+    {
+        var panes = 2;
+        var fire = FireToolTarget.Add(Session.Scene, default, 1, 0);
+        fire.Shield = () => panes-- > 0;
+        Session.StepFor(0.1f);
+        for (var i = 0; i < 11; i++)
+            fire.Splash();
+        Assert.False(fire.IsCompleted);
+        fire.Splash();
+        Assert.True(fire.IsCompleted);
+    }
 }

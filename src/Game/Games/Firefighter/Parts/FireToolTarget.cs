@@ -6,18 +6,29 @@ namespace Zudadezadar.Gameplay.Firefighter;
 public sealed class FireToolTarget : ToolTargetBase
 {
     private const float ShrinkSeconds = 0.12f;
+    private const float HissEvery = 0.3f;
+
+    private readonly AudioPlayerFunctionality hiss = "Firefighter/Sizzle";
 
     private Node graphicsToShrink = null!;
     private Node glow = null!;
     private ParticleSystem smoke = null!;
     private Tween shrinkTween;
-    private float size = 1;
+    private double nextHiss;
+
+    /// <summary>What is left of it: 1 is all.</summary>
+    public float Left { get; private set; } = 1;
 
     /// <summary>What one splash takes from it.</summary>
     public float ShrinkAmount { get; init; } = 0.1f;
 
     /// <summary>So small it goes out.</summary>
     public float ShrinkThreshold { get; init; } = 0.1f;
+
+    /// <summary>Something that the water meets first, as long as it says so.</summary>
+    public Func<bool>? Shield { get; set; }
+
+    public event Action? Splashed;
 
     /// <summary>Where one aims.</summary>
     public Node Heart { get; private init; } = null!;
@@ -44,13 +55,15 @@ public sealed class FireToolTarget : ToolTargetBase
     /// <summary>Some water has hit it.</summary>
     public void Splash()
     {
-        if (IsCompleted)
+        if (IsCompleted || Shield?.Invoke() == true)
             return;
-        size -= ShrinkAmount;
-        if (new Vector3(size).Length() >= ShrinkThreshold)
-            graphicsToShrink.ScaleTo(0.2f + 0.8f * size, ShrinkSeconds, Ease.OutBack).Play(ref shrinkTween);
+        Left -= ShrinkAmount;
+        Hiss();
+        if (new Vector3(Left).Length() >= ShrinkThreshold)
+            graphicsToShrink.ScaleTo(0.2f + 0.8f * Left, ShrinkSeconds, Ease.OutBack).Play(ref shrinkTween);
         else
             GoOut();
+        Splashed?.Invoke();
     }
 
     /// <summary>At once, with all that is seen and heard of it.</summary>
@@ -62,7 +75,8 @@ public sealed class FireToolTarget : ToolTargetBase
         glow.Active = false;
         Get<Collider>()!.IsEnabled = false;
         smoke.Stop();
-        ParticlesPlayer.PlayParticlesSimple(Steam, Node.ToWorld(new(0, 0.6f, 0)));
+        var order = glow.Get<SpriteRenderer>()!.Order + 2; // a cloud from beyond the engine stays behind it
+        ParticlesPlayer.PlayParticlesSimple(Steam with { Order = order }, Node.ToWorld(new(0, 0.6f, 0)));
         AudioController.TryPlaySound(SoundClip.Find("sounds/Firefighter/FireOut"));
         TargetComplete();
     }
@@ -70,7 +84,7 @@ public sealed class FireToolTarget : ToolTargetBase
     /// <summary>It burns anew.</summary>
     public void ResetToolTarget()
     {
-        (IsCompleted, size) = (false, 1);
+        (IsCompleted, Left) = (false, 1);
         shrinkTween.Stop();
         graphicsToShrink.Scale = Vector3.One;
         (graphicsToShrink.Active, glow.Active, Get<Collider>()!.IsEnabled) = (true, true, true);
@@ -82,6 +96,14 @@ public sealed class FireToolTarget : ToolTargetBase
     {
         IsCompleted = true;
         Node.Active = false;
+    }
+
+    private void Hiss()
+    {
+        if (Time.Now < nextHiss)
+            return;
+        nextHiss = Time.Now + HissEvery;
+        hiss.Play();
     }
 
     public static ParticleTemplate Steam => new(Effects.Dust.Effect with

@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.Firefighter;
 namespace Zudadezadar.Gameplay.Firefighter;
 
 /// <summary>
-/// The firefighter and a friend hold it between them. They step to where the kitten is carried, and give way when it lands.
+/// The firefighter and a friend hold it between them. They step to where the kitten is carried, and hold it to the end.
 /// </summary>
 public sealed class RescueBlanket : Component
 {
@@ -13,8 +13,6 @@ public sealed class RescueBlanket : Component
     private const float ArmUp = 74; // taut
     private const float ArmDown = 56; // with something in it
     private const float Sinks = 0.26f;
-    private const float UntilItTouches = 0.6f; // the grass, on its way down
-    private const float OnGround = 1.35f;
 
     private static readonly Vector3 heroPlace = Props.At(420, 1010);
     private static readonly Vector3 friendPlace = Props.At(1272, 1010);
@@ -26,8 +24,6 @@ public sealed class RescueBlanket : Component
     private readonly Brigade brigade;
     private readonly Node taut;
     private readonly Node sagging;
-    private readonly Node laid;
-    private readonly Node[] paws;
     private readonly HeldArm friendsArm;
     private float steps;
 
@@ -42,9 +38,9 @@ public sealed class RescueBlanket : Component
         friendsArm = Friend.Node.Add(new HeldArm { IsLeft = true, Angle = ArmUp });
         taut = AddPicture("Taut", BlanketTaut, -0.45f);
         sagging = AddPicture("Sagging", BlanketSag, -0.55f);
-        laid = AddPicture("Laid", BlanketLaid, 0.03f);
-        sagging.Active = laid.Active = false;
-        paws = [AddPaw(PawHoldBlue, -1), AddPaw(paw, 1)];
+        sagging.Active = false;
+        AddPaw(PawHoldBlue, -1);
+        AddPaw(paw, 1);
 
         // The kitten sits between its inside and its front.
         Node AddPicture(string name, DrawingName drawing, float y)
@@ -54,12 +50,11 @@ public sealed class RescueBlanket : Component
             return picture;
         }
 
-        Node AddPaw(DrawingName drawing, int side)
+        void AddPaw(DrawingName drawing, int side)
         {
             var held = own.Put(drawing, 960, 540, 1, Brigade.Tool + 2);
             held.Position = new(side * HalfWidth, 0, 0);
             held.Scale = new(-side * 0.74f, 0.74f, 1);
-            return held;
         }
     }
 
@@ -91,23 +86,6 @@ public sealed class RescueBlanket : Component
         brigade.HoldOut(-angle);
         friendsArm.Angle = angle;
         Node.Y = middle.Y - (isSagging ? Sinks : 0);
-    }
-
-    /// <summary>So that all have their paws free.</summary>
-    public Motion LayDown()
-    {
-        return Motion.Sequence(
-            Motion.Call(() =>
-            {
-                IsEnabled = false;
-                foreach (var paw in paws)
-                    paw.Active = false;
-                friendsArm.IsEnabled = false;
-                brigade.LowerArm();
-            }),
-            Node.MoveYTo(middle.Y - UntilItTouches, 0.17f, Ease.InSine),
-            Motion.Call(() => (sagging.Active, laid.Active) = (false, true)),
-            Node.MoveYTo(middle.Y - OnGround, 0.18f, Ease.OutSine));
     }
 
     protected override void OnStep()

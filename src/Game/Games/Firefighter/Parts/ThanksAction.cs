@@ -29,8 +29,8 @@ public sealed class ThanksAction : MotionAction
         bow.Get<SpriteRenderer>()!.Alpha = 0;
         door = place.Add("Door", Props.At(1120 + 170, 690 + 135)).AddParts(DoorOpen, Brigade.Behind + 1);
         host = place.AddWumbleNpc("Host", WumbleSkins.FlowerFluff, Props.At(1316, 938), 2.2f, Brigade.Behind + 2);
-        flowers = child.Node.Put(Flowers, 960, 540, 0.45f, Brigade.Thing, new(62, 124));
-        flowers.Position = new(-0.72f, 0.78f, 0);
+        flowers = child.Node.Put(Flowers, 960, 540, 0.59f, Brigade.Thing, new(62, 124));
+        flowers.Position = new(-0.94f, 1.02f, 0);
         bringing = child.Node.Add(new HeldArm { IsLeft = true, Angle = 70, IsEnabled = false });
         nozzle = hose.Back.Put(Nozzle, 960, 540, 1, Brigade.Thing, new(12, 50), -126);
         (bow.Active, door.Active, host.Node.Active, flowers.Active, nozzle.Active) = (false, false, false, false, false);
@@ -73,7 +73,7 @@ public sealed class ThanksAction : MotionAction
             bow.Get<SpriteRenderer>()!.FadeTo(BowAlpha, 1.2f, Ease.InOutSine));
         yield return Motion.Sequence(Motion.Pause(1), Motion.Call(OpenDoor));
         yield return Motion.Sequence(Motion.Pause(1.2f), Motion.Call(LayDownHose));
-        yield return Motion.Sequence(Motion.Pause(1.4f), Elder.RunTo(Props.At(1096, 1022), 1.37f, RunSeconds));
+        yield return Motion.Sequence(Motion.Pause(1.4f), Elder.RunTo(Props.At(1096, 1022), 1.13f, RunSeconds));
         yield return Motion.Sequence(
             Motion.Pause(1.4f),
             Motion.Call(() =>
@@ -81,7 +81,7 @@ public sealed class ThanksAction : MotionAction
                 flowers.Active = true;
                 bringing.IsEnabled = true;
             }),
-            Child.RunTo(Props.At(866, 1046), 1.6f, RunSeconds));
+            Child.RunTo(Props.At(866, 1046), 1.22f, RunSeconds));
         yield return Motion.Sequence(
             Motion.Pause(HandOver),
             Motion.Call(() => brigade.HoldOut(ArmOut)),

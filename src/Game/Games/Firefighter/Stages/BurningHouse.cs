@@ -8,28 +8,38 @@ internal static class BurningHouse
     private const float SplashEvery = 0.27f;
     private const float WindowSize = 1.03f; // so that nothing dark is seen around it
 
-    private static readonly (float X, float Y, float Scale)[] fires = [(1330, 352, 0.98f), (1024, 634, 0.8f), (1616, 634, 1.1f), (1016, 872, 1.06f), (1616, 872, 0.9f)];
+    private const int InOpenWindows = 3;
+    private const int WithPane = 4; // the last of the windows
+    private const float BehindPane = 0.6f; // a fire's size
+    private const float Freed = 0.86f;
+    private const float JumpsAt = 0.5f; // of its size
 
-    /// <summary>Those behind which no fire burns come last.</summary>
     private static readonly (float X, float Y)[] windows = [(1016, 546), (1616, 546), (1016, 791), (1616, 791), (1317, 546)];
+
+    /// <summary>In each window.</summary>
+    private static readonly (float X, float Y, float Scale)[] fires = [(1024, 634, 0.8f), (1616, 634, 1.1f), (1016, 872, 1.06f), (1616, 872, 0.9f), (1320, 618, BehindPane)];
+
+    private static readonly Vector3 onRoof = Props.At(1330, 352);
 
     public static void Add(Brigade brigade)
     {
         var place = brigade.Places.Add("House", BgHouse);
         place.Put(House, 960, 540, order: Brigade.Behind);
-        AddPane();
         var homes = windows.Select(window => place.Put(WindowHome, window.X, window.Y, WindowSize, Brigade.Behind + 2)).ToArray();
         foreach (var home in homes)
             home.Active = false;
         var puddle = place.Put(Puddle, 1060, 985, 1, Brigade.Behind + 1);
         puddle.Scale = Vector3.Zero;
         place.Put(Hydrant, 0, 668, 1, Brigade.Figure - 1, Vector2.Zero);
-        var elder = Resident.Add(place, WumbleSkins.LemonadeFluff, Props.At(1752, 1050), 6.4f * 0.38f, Brigade.Figure + 1, hasRug: true);
-        var child = Resident.Add(place, WumbleSkins.BowFluff, Props.At(1858, 1056), 6.4f * 0.26f, Brigade.Figure + 3, hasRug: false);
+        var elder = Resident.Add(place, WumbleSkins.LemonadeFluff, Props.At(1290, 1046), 6.4f * 0.46f, Brigade.Figure + 1, hasRug: true);
+        var child = Resident.Add(place, WumbleSkins.BowFluff, Props.At(1426, 1052), 6.4f * 0.34f, Brigade.Figure + 3, hasRug: false);
         var hands = HoseInHands.Add(place, brigade.Hero, Brigade.Figure + 3);
         var aim = HoseAim.Add(place, Props.At(900, 700), hands.Jet);
-        FireToolTarget[]? flames = null;
-        flames = [.. fires.Select(AddFire)];
+        var random = brigade.Scene.Session.Random;
+        FireToolTarget[] flames = [];
+        flames = [AddFire(onRoof, 0.98f, Brigade.Thing, home: null), AddFireIn(WithPane), .. Enumerable.Range(0, WithPane).Shuffled().Take(InOpenWindows).Select(AddFireIn)];
+        LetJump(flames[0]);
+        var pane = AddPane(flames[1]);
 
         var coupling = place.Put(HoseCoupling, 800, 985, 1.1f, Brigade.Tool, new(63, 52));
         coupling.Add(new BoxCollider { Size = new(2.4f, 2.2f) });
@@ -65,6 +75,7 @@ internal static class BurningHouse
             {
                 foreach (var flame in flames)
                     flame.BeOut();
+                pane.Active = false;
             })
             .IfSkipped(thanks.BeOver);
 
@@ -105,12 +116,16 @@ internal static class BurningHouse
             return touch;
         }
 
-        FireToolTarget AddFire((float X, float Y, float Scale) fire, int index)
+        // The one that lights a whole pane from within lies behind it.
+        FireToolTarget AddFireIn(int window) =>
+            AddFire(Props.At(fires[window].X, fires[window].Y), fires[window].Scale, window == WithPane ? Brigade.Behind + 2 : Brigade.Thing, homes[window]);
+
+        FireToolTarget AddFire(Vector3 foot, float scale, int order, Node? home)
         {
-            var flame = FireToolTarget.Add(place, Props.At(fire.X, fire.Y), fire.Scale, Brigade.Thing);
+            var flame = FireToolTarget.Add(place, foot, scale, order);
             flame.Node.Add(new ParticleCollisionDetector { Stream = aim.Water, Seconds = SplashEvery }).OnHit += () =>
             {
-                if (flame == flames!.Where(static other => !other.IsCompleted).MinBy(other => Vector3.DistanceSquared(other.Heart.WorldPosition, aim.Water.Node.WorldPosition with { Z = 0 })))
+                if (flame == flames.Where(static other => !other.IsCompleted).MinBy(other => Vector3.DistanceSquared(other.Heart.WorldPosition, aim.Water.Node.WorldPosition with { Z = 0 })))
                     flame.Splash(); // and not the one above it, too
             };
             flame.OnTargetCompleted += _ =>
@@ -119,10 +134,26 @@ internal static class BurningHouse
                 brigade.Praise();
                 elder.Jump();
                 child.Jump();
-                if (index > 0)
-                    LightUp(homes[index - 1]);
+                if (home != null)
+                    LightUp(home);
+                else
+                    ParticlesPlayer.PlayParticlesSimple(Effects.Stars, flame.Heart.WorldPosition);
             };
             return flame;
+        }
+
+        // Half put out, it leaps to another place, once.
+        void LetJump(FireToolTarget fire)
+        {
+            var hasJumped = false;
+            fire.Splashed += () =>
+            {
+                if (hasJumped || fire.IsCompleted || fire.Left > JumpsAt)
+                    return;
+                hasJumped = true;
+                AudioController.TryPlaySound(SoundClip.Find("sounds/role-play/Boing"));
+                fire.Node.HopTo(onRoof + new Vector3(random.Pick([-2.5f, 2.5f]), 0, 0), 1.6f, 0.5f, Ease.Linear).Play();
+            };
         }
 
         void LightUp(Node home) => Motion.Sequence(Motion.Pause(0.4f), Motion.Call(() =>
@@ -132,18 +163,26 @@ internal static class BurningHouse
             ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, home.WorldPosition);
         }), home.ScaleTo(WindowSize, 0.3f, Ease.OutBack)).Play();
 
-        void AddPane()
+        // The first water breaks it, or a finger, and the fire behind it has air.
+        Node AddPane(FireToolTarget fire)
         {
-            var window = place.Put(WindowWhole, 1320, 545, order: Brigade.Behind + 1);
+            var window = place.Put(WindowWhole, 1320, 545, order: Brigade.Behind + 3);
+            window.Z = -0.1f; // touched before its fire
             window.Add(new BoxCollider { Size = new(1.8f, 1.9f) });
             var breaking = new WindowBreakAnimation(window);
-            window.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
+            window.Add(new InteractionDetector()).OnTouchDown += (_, _) => Break();
+            fire.Shield = () => !breaking.IsBroken && Break();
+            return window;
+
+            bool Break()
             {
                 breaking.PlayAnimation();
+                fire.Node.ScaleTo(Freed, 0.4f, Ease.OutBack).Play();
                 AudioController.TryPlaySound(SoundClip.Find("sounds/Firefighter/Window"));
                 ParticlesPlayer.PlayParticlesSimple(FireToolTarget.Steam, window.WorldPosition);
                 NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Firefighter, "HouseWindow"));
-            };
+                return true;
+            }
         }
     }
 }

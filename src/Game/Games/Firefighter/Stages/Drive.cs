@@ -11,7 +11,7 @@ internal static class Drive
     private const float Seconds = 35;
     private const float AloneSeconds = 12; // later there are two fires at once, and who steers to one of them saves both
     private const float Size = 0.72f;
-    private const int OnRoad = 10, Vehicle = 20, BeforeAll = 45;
+    private const int OnRoad = 10, Vehicle = 20, BeforeEngine = 40, BeforeAll = 45;
     private const int Neighbours = 4;
 
     /// <summary>Where the tyres stand.</summary>
@@ -170,7 +170,9 @@ internal static class Drive
     {
         const float Middle = 1010 - 490; // its drawing stands on the road
         var gate = road.Add("Gate");
-        var parts = gate.Add("Parts", Props.At(960, Middle)).AddParts(ArrivalGate, OnRoad);
+        // The engine drives through: only the far post stands behind it.
+        var parts = gate.Add("Parts", Props.At(960, Middle)).AddParts(ArrivalGate, BeforeEngine);
+        parts.Part("post-far").Get<SpriteRenderer>()!.Order = OnRoad;
         foreach (var flag in parts.Children.Where(static part => part.Name.StartsWith("flag", StringComparison.Ordinal)))
         {
             flag.Angle = -7;

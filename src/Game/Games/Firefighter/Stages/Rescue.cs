@@ -5,6 +5,8 @@ namespace Zudadezadar.Gameplay.Firefighter;
 /// <summary>A kitten sits in a tree, two friends hold a blanket, and the chief has a medal.</summary>
 internal static class Rescue
 {
+    private const float IntoBlanket = 0.62f;
+
     public static void Add(Brigade brigade)
     {
         var garden = brigade.Places.Add("Garden", BgGarden);
@@ -28,9 +30,7 @@ internal static class Rescue
             .Then(Bounce)
             .Tell("Saved")
             .Wait(0.5f)
-            .Then(LayDown)
-            .Wait(0.4f)
-            .Then(new AwardMedalAction(garden, Medal) { Wearer = brigade.Hero, CompleteActionOnStart = true })
+            .Then(new AwardMedalAction(garden, Medal) { Wearer = brigade.Hero, Friends = [blanket.Friend], CompleteActionOnStart = true })
             .Tell("Medal")
             .Then(() => blanket.Friend.PlayReaction(NPCResponseType.Success))
             .Then(Purr)
@@ -50,12 +50,10 @@ internal static class Rescue
                 Motion.Call(() => blanket.Sag(false)), kitten.HopTo(() => soft.WorldPosition, 1.8f, 0.7f, Ease.Linear),
                 Motion.Call(() => blanket.Sag(true)), Motion.Pause(0.14f),
                 Motion.Call(() => blanket.Sag(false)), kitten.HopTo(() => soft.WorldPosition, 0.8f, 0.45f, Ease.Linear),
-                Motion.Call(() => blanket.Sag(true))).Play(Purr);
+                Motion.Call(() => blanket.Sag(true)), kitten.MoveYTo(-IntoBlanket, 0.15f, Ease.OutSine)).Play(Purr);
             brigade.Hero.PlayReaction(NPCResponseType.GoodChoice);
             blanket.Friend.PlayReaction(NPCResponseType.GoodChoice);
         }
-
-        void LayDown() => blanket.LayDown().Play();
 
         void Purr()
         {

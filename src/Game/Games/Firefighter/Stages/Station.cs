@@ -8,11 +8,12 @@ internal static class Station
     private static readonly Vector3 heroPlace = Props.At(1040, 1010);
 
     private const float HeroSize = 0.96f;
+    private const float EngineSize = 0.94f;
 
     public static void Add(Brigade brigade)
     {
         var room = brigade.Places.Add("Station", BgStation);
-        Engine.Add(room, WumbleSkins.OrangeFluff, Props.At(-250, 940), 0.94f, Brigade.Behind);
+        var engine = Engine.Add(room, WumbleSkins.OrangeFluff, Props.At(-250, 940), EngineSize, Brigade.Behind);
         room.Put(Wumbles.Art.Games.Firefighter.Clock, 1436, 140, order: Brigade.Behind);
         room.Put(ClockHand, 1436, 140, order: Brigade.Behind).Add(new ClockArrowAnimation());
         room.Put(HookRack, 1640, 350, order: Brigade.Behind);
@@ -41,8 +42,9 @@ internal static class Station
             .Then(() => brigade.Hero.PlayReaction(NPCResponseType.Success))
             .Tell("GearDone")
             .Then(JumpIn)
-            .Wait(0.6f)
+            .Wait(1.1f)
             .IfSkipped(alarm.Stop)
+            .IfSkipped(() => engine.MakeRoom())
             .IfSkipped(wardrobe.PutOnAll);
 
         void PutOn(DraggableToTargetObject piece)
@@ -59,7 +61,10 @@ internal static class Station
         void JumpIn()
         {
             var hero = brigade.Hero.Node;
-            Motion.Together(hero.HopTo(Props.At(420, 830), 3.4f, 0.6f, Ease.Linear), hero.ScaleTo(HeroSize / 2, 0.6f, Ease.InQuad)).Play();
+            var seat = engine.MakeRoom();
+            Motion.Sequence(Motion.Pause(0.25f), Motion.Together(
+                hero.HopTo(seat, 2.6f, 0.6f, Ease.Linear),
+                hero.ScaleTo(EngineSize * Engine.DriverSize, 0.6f, Ease.InQuad))).Play();
         }
 
         void Add(DrawingName drawing, float x, float y, float scale, Vector2 pivot, float angle, Vector2 size, Rect body, DrawingName? outline, string name, Action<SkeletonRenderer> wear)

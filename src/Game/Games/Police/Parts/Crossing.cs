@@ -16,9 +16,12 @@ public sealed class Crossing
     /// <summary>Where they wait and where they go, seen from the stop line.</summary>
     private static readonly (float From, float To)[] ways = [(0.95f, 2.65f), (2.3f, 3.95f)];
 
-    /// <summary>Two for each crossing. Who has no bobble hat is a granny.</summary>
-    private static readonly (WumbleSkins Skin, DrawingName? Hat)[] looks =
-        [(WumbleSkins.BowFluff, BobbleHatLagoon), (WumbleSkins.FlowerFluff, BobbleHatTomato), (WumbleSkins.SunnyBear, BobbleHatTomato), (WumbleSkins.BowFluff, null)];
+    /// <summary>Two of each crossing's are there. Who has no bobble hat is a granny, and always comes.</summary>
+    private static readonly (WumbleSkins Skin, DrawingName? Hat)[][] looks =
+    [
+        [(WumbleSkins.BowFluff, BobbleHatLagoon), (WumbleSkins.FlowerFluff, BobbleHatTomato), (WumbleSkins.StarlightFluff, BobbleHatTomato), (WumbleSkins.LemonadeFluff, BobbleHatLagoon)],
+        [(WumbleSkins.BowFluff, null), (WumbleSkins.SunnyBear, BobbleHatTomato), (WumbleSkins.StarlightFluff, BobbleHatLagoon)],
+    ];
 
     private readonly Node street;
     private readonly WumbleNPCAnimator officer;
@@ -45,7 +48,8 @@ public sealed class Crossing
             MostSwing = 14, // or it would hide who has just crossed
             Sleeve = Patrol.Sleeve,
         });
-        walkers = [.. ways.Select((way, i) => AddWalker(looks[2 * number + i], line + way.From))];
+        var pair = looks[number].Shuffled().OrderBy(static look => look.Hat != null).Take(ways.Length).Shuffled().ToArray();
+        walkers = [.. ways.Select((way, i) => AddWalker(pair[i], line + way.From))];
         Situation = street.Add("Crossing").Add(new CrosswalkSituation
         {
             StopPosition = street.Add("Line", new(line - carLength - 0.6f, 0, 0)),

@@ -7,7 +7,14 @@ internal static class Attic
 {
     private static readonly (float X, float Y, float Scale)[] shelves = [(1020, 540, 0.94f), (1330, 540, 0.94f), (1640, 540, 0.9f), (1030, 828, 0.9f), (1330, 828, 0.72f), (1652, 828, 0.9f), (1060, 1046, 0.9f), (1560, 1046, 0.9f)];
 
-    private static readonly Vector3 callerPlace = Props.At(670, 1036);
+    /// <summary>Of those shelves: where the lamp doesn't shine at first, and beside it the place of what stands half before the toy.</summary>
+    private static readonly (int Lost, int Cover)[] hidingPlaces = [(1, 0), (1, 2), (2, 1), (4, 3), (4, 5), (5, 4), (7, 6)];
+
+    private static readonly string[] covers = ["Suitcase", "Gift", "Books"];
+
+    private static readonly Vector3 callerPlace = Props.At(830, 1036);
+
+    private const float CallerHeight = 4.4f;
 
     /// <summary>Before the dark: it doesn't lie on everybody.</summary>
     private const int Lit = Patrol.Tool + 4;
@@ -31,22 +38,21 @@ internal static class Attic
     {
         var attic = patrol.Places.Add("Attic", BgAttic);
         attic.Put(AtticShelf, 840, 250, 1, Patrol.Behind, Vector2.Zero);
-        var light = attic.Put(LampLight, 1240, 0, 1, Patrol.Behind + 1, new(660, 0));
-        var dark = attic.Put(LampDark, 1240, 0, 1, Patrol.Tool + 2, new(1620, 300)); // it reaches beyond the screen, as it swings
-        var lamp = attic.Put(Lamp, 1240, -30, 1, Patrol.Tool + 3, new(160, 0));
-        foreach (var swinging in (Node[])[light, dark, lamp])
-        {
-            swinging.Angle = -5;
-            swinging.TurnTo(5, 1.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
-        }
-        var things = sounds.Keys.Shuffled().Select(AddThing).ToArray();
-        var lost = things.First(thing => thing.Node.Name == patrol.LostToy);
+        var random = patrol.Scene.Session.Random;
+        var (hidden, beside) = random.Pick(hidingPlaces);
+        var coverName = random.Pick(covers);
+        var things = Arrange().Select(AddThing).ToArray();
+        var lost = things[hidden];
+        var hiding = lost.Node.Add(new HidingPlace(lost.Node, things[beside].Node));
+        var light = SearchLight.Add(attic, lost.Node, Patrol.Tool + 2);
         var thought = patrol.AddThought(attic, Props.At(700, 196), Lit);
         thought.Active = true;
         var search = attic.Add("Search").Add(new MagnifierInHand(attic, patrol.Hero, Lit + 1));
-        var caller = attic.AddWumbleNpc("Caller", WumbleSkins.BowFluff, callerPlace, 3.6f, Lit + 3);
+        // Not in the colour of what it hugs.
+        var caller = attic.AddWumbleNpc("Caller", patrol.LostToy == "Bunny" ? WumbleSkins.StarlightFluff : random.Pick([WumbleSkins.BowFluff, WumbleSkins.StarlightFluff]), callerPlace, CallerHeight, Lit + 3);
         caller.Node.PutShadow(default, 2.8f, Lit + 2);
         caller.Node.Active = false;
+        var hug = new Hug(caller, lost.Node, Lit + 4);
 
         patrol.Script.AddMilestone("Attic")
             .Behind(patrol.Script.TransitionScreen, () =>
@@ -56,13 +62,14 @@ internal static class Attic
                 patrol.Hero.Node.Angle = -4; // towards the shelf
             })
             .Do($"Find{patrol.LostToy}", new ClickOnCorrectObjectAction { InteractionDetectors = [lost], WrongInteractionDetectors = [.. things.Where(thing => thing != lost)], ClickParticleEffects = [Effects.Stars], WrongClicked = Decline }, introduction: "AtticIntroduction", reminder: "FindReminder")
+            .Then(() => light.Shown = lost.Node)
+            .Wait(0.3f) // first one sees it
             .Then(JumpIntoTheThought)
             .Tell("FindDone")
-            .Then(ComeIntoTheLight)
             .Then(ComeIn)
             .Tell("Thanks")
             .Tell("Done")
-            .Then(() => dark.Get<SpriteRenderer>()!.FadeTo(0, 0.6f, Ease.OutSine).Play())
+            .Then(light.BringLight)
             .Then(new AwardMedalAction(attic, Medal) { Wearer = patrol.Hero, CompleteActionOnStart = true })
             .Tell("Medal")
             .Then(() => caller.PlayReaction(NPCResponseType.Success))
@@ -70,6 +77,14 @@ internal static class Attic
             .Wait(0.6f)
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
+
+        IEnumerable<string> Arrange()
+        {
+            var names = sounds.Keys.Where(name => name != patrol.LostToy && name != coverName).Shuffled().ToList();
+            names.Insert(Math.Min(hidden, beside), hidden < beside ? patrol.LostToy : coverName);
+            names.Insert(Math.Max(hidden, beside), hidden < beside ? coverName : patrol.LostToy);
+            return names;
+        }
 
         InteractionDetector AddThing(string name, int i)
         {
@@ -88,8 +103,9 @@ internal static class Attic
         void Decline(InteractionDetector thing)
         {
             var i = Array.IndexOf(things, thing);
+            var place = Props.At(shelves[i].X, shelves[i].Y);
             thing.Node.Angle = 0;
-            thing.Node.HopTo(Props.At(shelves[i].X, shelves[i].Y), 0.5f, 0.45f, Ease.Linear).Play();
+            thing.Node.HopTo(hiding.IsCover(thing.Node) ? place with { X = hiding.GiveWay() } : place, 0.5f, 0.45f, Ease.Linear).Play();
             thing.Node.PunchAngles(new(0, 0, 16), 0.8f, 4).Play();
             patrol.Hero.PlayReaction(NPCResponseType.BadChoice);
             thought.Scale = Vector3.One;
@@ -99,6 +115,7 @@ internal static class Attic
 
         void JumpIntoTheThought()
         {
+            hiding.IsEnabled = false;
             search.Find();
             lost.Node.Get<SpriteRenderer>()!.Order = Lit + 4;
             var size = lost.Node.Get<SpriteRenderer>()!.Sprite!.Size.Y / Sprite.PixelsPerUnit;
@@ -108,23 +125,18 @@ internal static class Attic
             patrol.Hero.PlayReaction(NPCResponseType.Success);
         }
 
-        // Out of the thought and onto the floor before everybody.
-        void ComeIntoTheLight()
+        // The lamp shines on both of them.
+        void ComeIn()
         {
             search.PutDown();
             patrol.Hero.Node.TurnTo(0, 0.3f, Ease.InOutSine).Play();
-            lost.Node.HopTo(Props.At(880, 1046), 1.2f, 0.7f, Ease.InOutSine).Play();
-            thought.ScaleTo(0, 0.3f, Ease.InBack).Play(() => thought.Active = false);
-        }
-
-        void ComeIn()
-        {
+            light.Shown = caller.Node;
             caller.Node.Active = true;
             caller.Node.Position = callerPlace - new Vector3(0, 5, 0);
             caller.Node.HopTo(callerPlace, 1.5f, 0.6f, Ease.OutSine).Play(() =>
             {
-                caller.PlayReaction(NPCResponseType.Success);
-                lost.Node.HopTo(lost.Node.Position, 0.7f, 0.4f, Ease.Linear).Play();
+                thought.ScaleTo(0, 0.3f, Ease.InBack).Play(() => thought.Active = false);
+                hug.Begin();
             });
         }
     }

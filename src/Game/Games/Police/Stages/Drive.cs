@@ -6,14 +6,17 @@ namespace Zudadezadar.Gameplay.Police;
 /// <summary>Green means go, red means stop, and whoever wants to cross may do so.</summary>
 internal static class Drive
 {
-    private const float RoadLength = 110;
+    private const float RoadLength = 118;
     private const float CarLength = 9;
-    private const float LookAhead = 8, LookAtCrossing = 11.5f;
+    private const float LookAhead = 8, LookAtCrossing = 9.5f;
 
-    /// <summary>Between two lamps, which would stand before the officer.</summary>
-    private static readonly float[] crosswalks = [40, 78.4f];
+    /// <summary>One of each two. All lie between lamps, which would stand before the officer.</summary>
+    private static readonly float[][] crosswalks = [[20.8f, 40], [78.4f, 97.6f]];
 
-    private static readonly (WumbleSkins Skin, float Share)[] onlookers = [(WumbleSkins.LemonadeFluff, 0.14f), (WumbleSkins.StarlightFluff, 0.16f), (WumbleSkins.StrawberryFluff, 0.5f), (WumbleSkins.BubbleFluff, 0.86f)];
+    /// <summary>Away from every crossing.</summary>
+    private static readonly float[] onlookers = [11, 13.2f, 31.5f, 53, 55.2f, 68, 89, 110];
+
+    private static readonly WumbleSkins[] onlookerSkins = [WumbleSkins.LemonadeFluff, WumbleSkins.StarlightFluff, WumbleSkins.StrawberryFluff, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff];
 
     public static void Add(Patrol patrol)
     {
@@ -21,16 +24,16 @@ internal static class Drive
         InfiniteBackground.Add(street, -90, 0, BgDriveSky);
         InfiniteBackground.Add(street, -89, 0.2f, BgDriveHills);
         InfiniteBackground.Add(street, -88, 1, BgDriveStreet1, BgDriveStreet2, BgDriveStreet3);
-        InfiniteBackground.Add(street, 60, 1.3f, BgDriveFront);
+        InfiniteBackground.Add(street, 60, 1, BgDriveFront); // so that no bush ever stands before those who wait to cross
         var (car, wheels) = AddCar(street);
-        foreach (var (skin, share) in onlookers)
-            Onlooker.Add(street, skin, Props.At(0, 704) with { X = RoadLength * share }, 2.3f, car, 7);
+        foreach (var (x, skin) in onlookers.Shuffled().Zip(onlookerSkins))
+            Onlooker.Add(street, skin, Props.At(0, 704) with { X = x }, 2.3f, car, 7);
         var pedals = AddPedals(patrol.Scene);
         var finish = street.Add("Finish", new(RoadLength, 0, 0));
         var movement = car.Add(new RunnerGasBrakeMovement { Pedals = pedals, MovementSpeed = 11, CarefulSpeed = 1.8f });
         var hand = street.Add(new PedalHand { Car = movement });
         var follower = street.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = LookAhead });
-        var crossings = crosswalks.Select((line, i) => new Crossing(street, i, line, CarLength)).ToArray();
+        var crossings = crosswalks.Select((lines, i) => new Crossing(street, i, patrol.Scene.Session.Random.Pick(lines), CarLength)).ToArray();
         foreach (var crossing in crossings)
         {
             crossing.Situation.OnInSight += () =>

@@ -73,7 +73,8 @@ internal static class Leaves
         Leaf[] AddPile(int count, Action<float> cleared)
         {
             var gone = 0;
-            Leaf[] pile = [.. Enumerable.Range(0, count).Select(i => AddLeaf((i + 0.5f) / count))];
+            var (wind, gusts) = (random.Range(0, MathF.Tau), random.Range(3f, 9)); // each blows them together elsewhere
+            Leaf[] pile = [.. Enumerable.Range(0, count).Select(i => (i + 0.5f) / count).Select(near => AddLeaf(near, 0.55f * MathF.Sin(wind + gusts * near) + random.Range(-0.45f, 0.45f)))];
             foreach (var leaf in pile)
             {
                 leaf.OnTargetCompleted += _ =>
@@ -87,9 +88,9 @@ internal static class Leaves
         }
 
         // Beside barrow and broom, so that none hides behind them. The road comes nearer and wider from above to below, and so do the leaves.
-        Leaf AddLeaf(float near)
+        Leaf AddLeaf(float near, float across)
         {
-            var leaf = park.Put(random.Pick(kinds), 1120 + 230 * near + random.Range(-1f, 1) * (45 + 185 * near), 690 + 320 * near, 0.56f + 0.42f * near, Patrol.Thing, angle: random.Range(-70, 70));
+            var leaf = park.Put(random.Pick(kinds), 1120 + 230 * near + across * (45 + 185 * near), 690 + 320 * near, 0.56f + 0.42f * near, Patrol.Thing, angle: random.Range(-70, 70));
             leaf.Add(new CircleCollider { Radius = 0.5f, CatchesTouches = false });
             return leaf.Add(new Leaf { Goal = () => barrow.Opening });
         }

@@ -6,6 +6,7 @@ namespace Zudadezadar.Gameplay.Police;
 internal static class Signs
 {
     private const float Reach = 2.2f; // of a post, for a sign that is another's
+    private const string OnGrass = "Shadow on the grass";
 
     private static readonly (string Name, DrawingName Post, DrawingName Sign)[] all =
         [("Stop", SignPostStop, RoadSignStop), ("Crossing", SignPostCrossing, RoadSignCrossing), ("Children", SignPostChildren, RoadSignChildren)];
@@ -41,7 +42,7 @@ internal static class Signs
         {
             var thing = street.Put(sign.Sign, standing[(i + shift) % places.Length], 930, 0.95f, Patrol.Tool, angle: 14);
             thing.Add(new CircleCollider { Radius = 1.3f });
-            thing.PutShadow(new(0, -1, 0), 2.4f, Patrol.Behind);
+            thing.PutShadow(new(0, -1, 0), 2.4f, Patrol.Behind).Name = OnGrass;
             thing.Add(new ToolFeedback { Lean = 0.5f });
             var drag = thing.Add(new DraggableToTargetObject { Target = posts[i].AddTarget(), RotateToTarget = true, ScaleToTarget = true });
             drag.OnReturningToStart += Decline;
@@ -52,9 +53,8 @@ internal static class Signs
         void Hang(DraggableToTargetObject thing)
         {
             var i = Array.IndexOf(signs, thing);
-            thing.Node.Get<ToolFeedback>()!.IsEnabled = false;
             thing.Node.Angle = 0;
-            posts[i].Hold();
+            Fix(i);
             patrol.Praise();
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, $"Sign{all[i].Name}"));
         }
@@ -65,10 +65,16 @@ internal static class Signs
             {
                 if (signs[i].IsDraggedToTarget)
                     continue;
-                signs[i].Node.Get<ToolFeedback>()!.IsEnabled = false;
                 (signs[i].Node.Position, signs[i].Node.Angle, signs[i].Node.Scale) = (signs[i].Target.Node.Position, 0, Vector3.One);
-                posts[i].Hold();
+                Fix(i);
             }
+        }
+
+        void Fix(int i)
+        {
+            signs[i].Node.Get<ToolFeedback>()!.IsEnabled = false;
+            signs[i].Node.Child(OnGrass)!.Active = false;
+            posts[i].Hold();
         }
 
         // From left to right.
@@ -78,7 +84,7 @@ internal static class Signs
                 Motion.Sequence(Motion.Pause(0.2f * i), Motion.Call(post.Swing)).Play();
         }
 
-        // The post shakes its head, and the sign floats up once more, small, to be looked at.
+        // The post shakes its head, and where the sign belongs it floats up, small: look there!
         void Decline(DraggableToTargetObject thing)
         {
             var place = thing.Node.WorldPosition;
@@ -88,7 +94,7 @@ internal static class Signs
             posts[other].Decline();
             patrol.Hero.PlayReaction(NPCResponseType.BadChoice);
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.Professions_Police, "SignOther"));
-            FlyingSign.Play(street, thing.Node.Get<SpriteRenderer>()!.Sprite!, place, Patrol.Tool + 2);
+            FlyingSign.Play(street, thing.Node.Get<SpriteRenderer>()!.Sprite!, thing.Target.Node.Position, Patrol.Tool + 2);
         }
     }
 }
