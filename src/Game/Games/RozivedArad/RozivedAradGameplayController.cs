@@ -75,12 +75,14 @@ public sealed class RozivedAradGameplayController : Component
     public void PauseGameplay()
     {
         GamePaused = EggController.Stopped = true;
+        EggController.EggSpawner.AreShown = false;
         BackgroundScroll.PauseScroll();
     }
 
     public void ResumeGameplay()
     {
         GamePaused = EggController.Stopped = false;
+        EggController.EggSpawner.AreShown = true;
         BackgroundScroll.UnPauseScroll();
     }
 
@@ -107,6 +109,7 @@ public sealed class RozivedAradGameplayController : Component
             yield return null;
         PaceController.Init();
         EggController.StartLevel(level, completedBefore, HandleBasicEggClicked, HandleRainbowEggClicked, HandleBossEggClicked, ClearStage);
+        PlaneController.Caught.Hang(EggController.EggsToClick);
     }
 
     private void HandleBasicEggClicked(RozivedAradSmallEgg egg)
@@ -115,7 +118,12 @@ public sealed class RozivedAradGameplayController : Component
             EmptyEggsClicked++;
         else
             LetterEggsClicked++;
-        PlaneController.ShootLaser(egg, egg.OnLaserHit);
+        PlaneController.ShootLaser(egg, () =>
+        {
+            egg.OnLaserHit();
+            if (!egg.IsEmptyEgg)
+                PlaneController.Caught.Take(egg.HitPoint, egg.LetterName, egg.Body.Letter.Color);
+        });
         if (!egg.IsEmptyEgg && LetterEggsClicked % LettersToRejoice == 0)
             PlaneController.Rejoice();
         PaceController.RegisterClick();

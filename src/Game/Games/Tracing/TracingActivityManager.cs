@@ -178,6 +178,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         isRowFull = !IsCompleted(current) && Bar.Row.All(other => other == current || IsCompleted(other));
         ProgressSaver.SaveCollectionCompletion(CurrentCollectionName);
         collectionsCompletedCount++;
+        BackgroundController.Prepare(ThemeOf(Find(ProgressSaver.GetNextItemName(CurrentCollectionName))));
         TrackTaps(levelCompleted: true);
         hint.IsEnabled = false;
         reward = Run(Reward());
@@ -227,7 +228,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         }
         yield return Wait.Seconds(NumberCompletionDelay);
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
-        NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull);
+        NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull, areInWater: number.Theme == TracingNumberTheme.Pool);
         if (isRowFull)
             Party.Begin(current, PartyDelay, NumberActivationDuration);
         NumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
@@ -303,6 +304,13 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     /// <summary>A name that was saved long ago may be gone; then it is the first one.</summary>
     private TracingCollectionGenericData Find(string? name) => Collections.FirstOrDefault(collection => collection.CollectionName == name) ?? Collections[0];
+
+    private static Enum ThemeOf(TracingCollectionGenericData collection) => collection switch
+    {
+        TracingNumberCollectionData number => number.Theme,
+        TracingLetterCollectionData letter => letter.Theme,
+        _ => throw new ArgumentException($"{collection.CollectionName} has no place to stand."),
+    };
 
     private int IndexOf(TracingCollectionGenericData collection) => Collections.TakeWhile(other => other != collection).Count();
 

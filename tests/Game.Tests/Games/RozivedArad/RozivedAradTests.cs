@@ -54,6 +54,29 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
     }
 
     [Fact]
+    public void CaughtLettersHangAtThePlaneUntilTheBigEggComes()
+    {
+        Open(1);
+        for (var taps = 0; taps < 3; taps++)
+            TapEgg(RozivedAradSmallEggType.Letter);
+        Session.StepFor(1);
+        Assert.Equal(3, Game.GameplayController.PlaneController.Caught.Caught);
+        BringBossEgg();
+        Assert.Equal(Eggs.EggsToClick, Game.GameplayController.PlaneController.Caught.Caught);
+    }
+
+    [Fact]
+    public void NoEggFliesBehindTheButtons()
+    {
+        Open(1);
+        for (var time = 0f; time < 40; time += 0.1f)
+        {
+            Session.StepFor(0.1f);
+            Assert.DoesNotContain(Eggs.EggSpawner.ActiveEggs, static egg => egg.CanBeClicked && egg.HitPoint.X < 0 && egg.HitPoint.Y > 2.8f);
+        }
+    }
+
+    [Fact]
     public void FiveQuickTapsHatchOnceAndWinTheLetter()
     {
         Open(1);

@@ -29,6 +29,7 @@ public sealed class RozivedAradBackgroundElement : Component
     private const float Lean = 5;
     private const float CheerSeconds = 0.75f; // three beats of its wings
     private const float LeaveSeconds = 0.6f;
+    private const float PilotX = -3.2f;
 
     private float age;
     private float movementSpeed;
@@ -57,6 +58,11 @@ public sealed class RozivedAradBackgroundElement : Component
     } * SittingScale;
 
     private float Side => seat.X < 0 ? 1 : -1;
+
+    public RozivedAradBackgroundElementType Type => type;
+
+    /// <summary>Behind the pilot's head it would look like a hat.</summary>
+    private bool IsBehindPilot => type == RozivedAradBackgroundElementType.Corn && Node.WorldPosition.X < PilotX;
 
     public static RozivedAradBackgroundElement Add(Node parent)
     {
@@ -157,6 +163,8 @@ public sealed class RozivedAradBackgroundElement : Component
         Node.Angle = Nod * MathF.Sin(age * 2.4f);
         if (ScreenSpawnUtility.IsOutsideViewport(Session.MainCamera, Node.WorldPosition, ViewportBoundsPadding))
             onExitingBounds?.Invoke(this);
+        else if (IsBehindPilot)
+            TakeOff();
     }
 
     private void TurnSomersault()

@@ -6,11 +6,21 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     private const float SpeedMultiplier = 0.45f; // of the layer that they follow
     private const float MinDurationBetweenSpawn = 4;
     private const float MaxDurationBetweenSpawn = 9;
+    private const int MostAtOnce = 2;
+    private const float RetryDelay = 1;
     private const float SpeedMin = 0.2f;
     private const float SpeedMax = 0.7f;
     private const float OutsideOffset = 1.2f;
     private const float MinDurationBetweenGuests = 0.5f;
     private const float MaxDurationBetweenGuests = 1.1f;
+
+    /// <summary>One for each, in shares of the view's height, so that nobody flies through another.</summary>
+    private static readonly IReadOnlyDictionary<RozivedAradBackgroundElementType, float> lanes = new Dictionary<RozivedAradBackgroundElementType, float>
+    {
+        [RozivedAradBackgroundElementType.Goose] = 0.84f, // above the white clouds
+        [RozivedAradBackgroundElementType.Corn] = 0.62f,
+        [RozivedAradBackgroundElementType.Piggy] = 0.31f, // below the plane
+    };
 
     private readonly RandomEnumValueCycleSampler<RozivedAradBackgroundElementType> typeSampler = new(Enum.GetValues<RozivedAradBackgroundElementType>());
     private readonly List<RozivedAradBackgroundElement> activeElements = [];
@@ -65,21 +75,24 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
         }
         else if (spawnTimer <= 0)
         {
-            SpawnElement(isMoving: movement.X != 0);
-            spawnTimer = RandomSpawnDelayValue;
+            spawnTimer = TrySpawnElement(isMoving: movement.X != 0) ? RandomSpawnDelayValue : RetryDelay;
         }
         for (var i = 0; i < activeElements.Count; i++)
             activeElements[i].SidewaysMovement = movement;
     }
 
     /// <param name="isMoving">The plane overtakes them; otherwise they overtake it.</param>
-    private void SpawnElement(bool isMoving)
+    private bool TrySpawnElement(bool isMoving)
     {
-        var band = new ScreenSpawnBand(isMoving ? ScreenEdge.Right : ScreenEdge.Left, 0.62f, 0.88f, OutsideOffset + Session.Screen.Margin.X / Sprite.PixelsPerUnit);
+        var type = typeSampler.Next();
+        if (activeElements.Count >= MostAtOnce || activeElements.Exists(other => other.Type == type))
+            return false;
+        var band = new ScreenSpawnBand(isMoving ? ScreenEdge.Right : ScreenEdge.Left, lanes[type], lanes[type], OutsideOffset + Session.Screen.Margin.X / Sprite.PixelsPerUnit);
         var element = Get(Node);
         element.Node.WorldPosition = ScreenSpawnUtility.GetSpawnPoint(Session.MainCamera, band, Session.Random.Range(0f, 1f));
-        element.Init(typeSampler.Next(), Session.Random.Range(SpeedMin, SpeedMax) * (isMoving ? 1 : 2), ReturnElement);
+        element.Init(type, Session.Random.Range(SpeedMin, SpeedMax) * (isMoving ? 1 : 2), ReturnElement);
         activeElements.Add(element);
+        return true;
     }
 
     /// <summary>From below, behind the fence, so that the sky stays empty.</summary>

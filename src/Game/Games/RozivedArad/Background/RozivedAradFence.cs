@@ -8,8 +8,8 @@ public sealed class RozivedAradFence : Component
     private const float Size = 0.92f;
     private const float FootY = -4.42f;
     private const float RailY = -2.66f;
-    private const float BeyondView = 13;
-    private const float GoneSeconds = 1.6f;
+    private const float HalfWidth = 4;
+    private const float GoneSeconds = 0.6f;
     private const float NextCheers = 0.12f;
 
     private static readonly float[] pieces = [-7.24f, 7.24f];
@@ -36,13 +36,13 @@ public sealed class RozivedAradFence : Component
         return node.Add(new RozivedAradFence());
     }
 
-    /// <summary>With the last bit of the field.</summary>
+    /// <summary>With the last bit of the field, each piece from its own side: the big egg is in the middle already.</summary>
     public void SlideIn(float seconds)
     {
         isDucked = false;
         Node.Active = true;
-        Node.X = Session.MainCamera!.WideView.Right + BeyondView;
-        Node.MoveXTo(0, seconds, Ease.OutSine).Play(ref sliding);
+        Slide(0);
+        Motion.Of(seconds, Ease.OutSine, Slide, Node).Play(ref sliding);
     }
 
     /// <summary>They fly off, and it stays behind.</summary>
@@ -54,7 +54,15 @@ public sealed class RozivedAradFence : Component
             guests[i] = null;
         }
         if (Node.Active)
-            Node.MoveXTo(-Session.MainCamera!.WideView.Right - BeyondView, GoneSeconds, Ease.InSine).Play(ref sliding, () => Node.Active = false);
+            Motion.Of(GoneSeconds, Ease.InSine, share => Slide(1 - share), Node).Play(ref sliding, () => Node.Active = false);
+    }
+
+    /// <param name="share">1 is in place.</param>
+    private void Slide(float share)
+    {
+        var outside = Session.MainCamera!.WideView.Right + HalfWidth;
+        for (var i = 0; i < pieces.Length; i++)
+            Node.Children[i].X = Maths.Lerp(MathF.Sign(pieces[i]) * outside, pieces[i], share);
     }
 
     /// <returns>False if both seats on its side are taken.</returns>

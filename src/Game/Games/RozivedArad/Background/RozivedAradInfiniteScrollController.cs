@@ -36,7 +36,7 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
                 AddLayer(farm, "Hills", 0.25f, 620, -90, new Piece(Art.Games.RozivedArad.Hills, Behind: Art.Games.RozivedArad.HillsRainbow, BehindAt: -268, Rise: 0.6f).Build),
                 AddLayer(farm, "Fields", 0.5f, 640, -80,
                     new Piece(Art.Games.RozivedArad.Farm1, Before: Art.Games.RozivedArad.Farm1Rainbow, Open: [-4.1f, 6.85f]).Build,
-                    new Piece(Art.Games.RozivedArad.Farm2, Before: Art.Games.RozivedArad.Farm2Rainbow, HasMill: true, Open: [-3.3f, 7.05f]).Build),
+                    new Piece(Art.Games.RozivedArad.Farm2, Before: Art.Games.RozivedArad.Farm2Rainbow, HasMill: true, Open: [7.05f]).Build),
                 AddLayer(farm, "Meadow", 1, 840, -70,
                     new Piece(Art.Games.RozivedArad.Field, Behind: Art.Games.RozivedArad.FieldRainbowBack, Before: Art.Games.RozivedArad.FieldRainbow).Build),
             ],

@@ -16,8 +16,8 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float EggDisappearDuration = 0.25f;
     private const float RibbonFadeDuration = 0.5f;
     private const float RibbonFadeStartDelay = 0.3f;
-    private const float RibbonFlyUpOffsetY = 0.75f;
-    private const float RibbonFlyUpDuration = 0.8f;
+    private const float RibbonFlightSeconds = 0.8f;
+    private const float RibbonTurn = 25;
 
     private const float ScratchSeconds = 1.7f;
     private const float MoreLight = 0.13f; // with each crack
@@ -27,6 +27,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private static readonly Vector3 standingPlace = new(0, -0.26f, 0);
 
     private static readonly Vector3 ribbonPlace = new(0, 1.36f, 0);
+    private static readonly Vector3 ribbonAside = new(-1.6f, 1.15f, 0); // above is the progress bar
     private static readonly DrawingName[] cracks = [Art.Games.RozivedArad.Crack1, Art.Games.RozivedArad.Crack2, Art.Games.RozivedArad.Crack3, Art.Games.RozivedArad.Crack4];
 
     private RozivedAradLevelData level = RozivedAradLevelDataset.Levels[0];
@@ -100,6 +101,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         Ribbon.Sprite = Session.Get<Drawings>().Part(look.Ribbon, "ribbon");
         Ribbon.Node.Active = !completedBefore;
         Ribbon.Node.Position = ribbonPlace;
+        Ribbon.Node.Angle = 0;
         Ribbon.Node.Scale = new(0.65f);
         Ribbon.Alpha = 1;
         StartFloating();
@@ -128,7 +130,8 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     {
         Glow();
         Motion.Together(
-            Ribbon.Node.MoveYTo(ribbonPlace.Y + RibbonFlyUpOffsetY, RibbonFlyUpDuration, Ease.OutSine),
+            Ribbon.Node.MoveTo(ribbonAside, RibbonFlightSeconds, Ease.OutSine),
+            Ribbon.Node.TurnTo(RibbonTurn, RibbonFlightSeconds, Ease.OutSine),
             Motion.Sequence(Motion.Pause(RibbonFadeStartDelay), Ribbon.FadeTo(0, RibbonFadeDuration, Ease.OutSine))).Play(ref ribbonFlight);
         Break();
     }

@@ -19,8 +19,8 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     private const float IntroMovingSpeed = 24;
     private const float IntroRateScaleStart = 2;
 
-    private const float SpawnDelayMin = 0.6f;
-    private const float SpawnDelayMax = 1.3f;
+    private const float SpawnDelayMin = 0.4f;
+    private const float SpawnDelayMax = 0.9f;
     private const float SideMovingSpeed = 3;
     private const float UpMovingSpeed = 3.85f;
     private const float MoveSpeedMinRef = 1.5f;
@@ -33,6 +33,10 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
 
     /// <summary>From here on eggs make way for the plane: those above go up, the others down.</summary>
     private static readonly Vector2 movingToSides = new(-2.3f, -0.2f);
+
+    /// <summary>Above it are buttons and the progress bar.</summary>
+    private const float Ceiling = 1.4f;
+    private const float SlowerUp = 0.35f;
 
     private static readonly Vector3 bossGameplayPos = new(4.2f, -0.35f, 0);
 
@@ -60,6 +64,9 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
     public required RozivedAradBossEgg BossEgg { get; init; }
 
     public bool Stopped { get; set; }
+
+    /// <summary>With the letter, until the big one comes.</summary>
+    public int EggsToClick => eggCountToClick;
 
     /// <summary>How much of the letter is done.</summary>
     public float Progress => Math.Min((float)eggsClicked / eggCountToClick, 1);
@@ -179,6 +186,11 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
             {
                 egg.TryStoppingEggFloating();
                 up = place.Y > movingToSides.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
+                if (egg.HitPoint.Y > Ceiling)
+                {
+                    egg.TryScaleAway();
+                    up *= SlowerUp;
+                }
             }
             egg.Node.WorldPosition = place + new Vector3(-MovingSpeed, up, 0) * Time.Delta;
             if (egg.HitPoint.Y > view.Top + BeyondView || egg.HitPoint.Y < view.Y - BeyondView)

@@ -30,6 +30,16 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<RozivedAradSmallEgg> ActiveEggs => activeEggs;
 
+    /// <summary>Behind the cards of all letters they would be a second lot of letters.</summary>
+    public bool AreShown
+    {
+        set
+        {
+            foreach (var egg in activeEggs)
+                egg.Body.Holder.Scale = value ? Vector3.One : Vector3.Zero;
+        }
+    }
+
     public void CacheValues(float screenRightEdgePos)
     {
         spawnPos.X = SpawnPosXOffset + screenRightEdgePos;

@@ -126,6 +126,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
         Splat.Node.Active = false;
         Node.Scale = new(Session.Random.Range(1 - RandomScaleVariation, 1 + RandomScaleVariation));
         Node.Angle = Session.Random.Range(-7f, 7f);
+        Body.Holder.Scale = Vector3.One;
         Body.Shape.Scale = new(Size, Size, 1);
         Body.Shape.Angle = 0;
         Body.Shape.Active = true;

@@ -10,6 +10,9 @@ public sealed class RozivedAradLaser : Component
     private const int Order = 30;
 
     private Routine? shot;
+    private Node? muzzle;
+    private Vector3 aim;
+    private float reach; // from 0 to 1, where it has arrived
     private Tween thinning;
     private Action<RozivedAradLaser> onLaserEnd = null!;
 
@@ -29,14 +32,13 @@ public sealed class RozivedAradLaser : Component
         return node.Add(new RozivedAradLaser { Beam = beam, Flash = flash });
     }
 
-    public void ShootLaser(Vector3 from, Vector3 aimPoint, Action onLaserEggReached, Action<RozivedAradLaser> onLaserEnd)
+    public void ShootLaser(Node muzzle, Vector3 aimPoint, Action onLaserEggReached, Action<RozivedAradLaser> onLaserEnd)
     {
         this.onLaserEnd = onLaserEnd;
-        var way = (aimPoint - from).XY();
-        Node.WorldPosition = from;
-        Node.Angle = MathF.Atan2(way.Y, way.X) / Maths.DegreesToRadians;
+        (this.muzzle, aim, reach) = (muzzle, aimPoint, 0);
+        Stretch();
         AudioController.TryPlaySound(SoundClip.Find("sounds/RozivedArad/LaserShootSound"));
-        shot = Run(Shoot(way.Length() * Sprite.PixelsPerUnit, onLaserEggReached));
+        shot = Run(Shoot(onLaserEggReached));
     }
 
     /// <summary>At once, without reaching anything any more.</summary>
@@ -47,17 +49,31 @@ public sealed class RozivedAradLaser : Component
         onLaserEnd(this);
     }
 
-    private IEnumerator<Wait?> Shoot(float length, Action onLaserEggReached)
+    protected override void OnLateStep() => Stretch();
+
+    /// <summary>The plane flies on while it shoots.</summary>
+    private void Stretch()
+    {
+        if (muzzle == null)
+            return;
+        var way = (aim - muzzle.WorldPosition).XY();
+        var length = way.Length() * Sprite.PixelsPerUnit;
+        Node.WorldPosition = muzzle.WorldPosition;
+        Node.Angle = MathF.Atan2(way.Y, way.X) / Maths.DegreesToRadians;
+        Beam.Rect!.SizeDelta = new(length * reach, Thickness);
+        Flash.Rect!.Offset = new(length, 0);
+    }
+
+    private IEnumerator<Wait?> Shoot(Action onLaserEggReached)
     {
         Beam.Scale = Vector3.One;
         Flash.Active = false;
         for (var time = Time.Delta; time < ShootSeconds; time += Time.Delta)
         {
-            Beam.Rect!.SizeDelta = new(length * time / ShootSeconds, Thickness);
+            reach = time / ShootSeconds;
             yield return null;
         }
-        Beam.Rect!.SizeDelta = new(length, Thickness);
-        Flash.Rect!.Offset = new(length, 0);
+        reach = 1;
         Flash.Scale = Vector3.One;
         Flash.Active = true;
         onLaserEggReached();

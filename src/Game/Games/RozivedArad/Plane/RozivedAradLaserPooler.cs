@@ -7,11 +7,11 @@ public sealed class RozivedAradLaserPooler : AbstractObjectPooler<RozivedAradLas
 
     public required Node LaserParent { get; init; }
 
-    public void Shoot(Vector3 from, Vector3 aimPoint, Action onLaserEggReached)
+    public void Shoot(Node muzzle, Vector3 aimPoint, Action onLaserEggReached)
     {
         var laser = Get(LaserParent);
         activeLasers.Add(laser);
-        laser.ShootLaser(from, aimPoint, onLaserEggReached, ReturnLaser);
+        laser.ShootLaser(muzzle, aimPoint, onLaserEggReached, ReturnLaser);
     }
 
     public void HideAllLasers()

@@ -30,6 +30,8 @@ public sealed class RozivedAradPlane : Component
 
     public required Label Letter { get; init; }
 
+    public required LetterString Caught { get; init; }
+
     /// <summary>It stays on the meadow, however high and far the plane is.</summary>
     public required Node Shadow { get; init; }
 
@@ -53,6 +55,7 @@ public sealed class RozivedAradPlane : Component
     public void StartLevel(LetterName letter)
     {
         Letter.Text = letter.ToString();
+        Caught.Clear();
         LaserController.HideAllLasers();
         lookingAt = default;
         Node.Position = gameplayPlace with { X = BeyondLeft };
@@ -71,7 +74,7 @@ public sealed class RozivedAradPlane : Component
         var muzzle = Lamp.PointAt(egg.HitPoint);
         var way = egg.HitPoint - muzzle;
         var length = MathF.Max(way.Length(), 0.1f);
-        LaserController.Shoot(muzzle, muzzle + way * (MathF.Max(length - egg.Body.Radius * 0.85f, 0.3f) / length), onLaserCompleted);
+        LaserController.Shoot(Lamp.Muzzle, muzzle + way * (MathF.Max(length - egg.Body.Radius * 0.85f, 0.3f) / length), onLaserCompleted);
         if (isBossEgg)
             Wumble.PlayAnimation(WumbleSpineAnimationName.Surprised, loop: false, Idle);
     }

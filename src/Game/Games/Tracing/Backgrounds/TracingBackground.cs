@@ -7,6 +7,8 @@ public sealed class TracingBackground : Component
     private const float SlideSeconds = 0.4f;
     private const float FurnitureWidth = 2.6f;
 
+    private static readonly Color cord = Color.Hex("#9DACC9");
+
     private readonly List<TracingAnimatedBackgroundPart> parts = [];
     private readonly List<ParticleSystem> particles = [];
     private readonly List<(Node Thing, float Home)> furniture = [];
@@ -62,6 +64,15 @@ public sealed class TracingBackground : Component
         node.Add(new SpriteRenderer { Sprite = sprite, Order = Order });
         return node;
     }
+
+    /// <summary>From here up to the edge of the highest window.</summary>
+    public void AddCord(Vector2 end) => Node.Add("Cord", end.WithZ(0)).Add(new PenRenderer
+    {
+        Strokes = [SplineData.Read("M0 0 L0 3", Matrix3x2.Identity)],
+        Layers = [new(cord, 0.09f)],
+        Order = Order - 1,
+        IsFine = true,
+    });
 
     /// <summary>The same with its groups as children.</summary>
     public Node AddThingOfParts(DrawingName drawing, Vector2 place, float size)

@@ -34,6 +34,9 @@ public sealed class TracingBackgroundController : Component
             travel = Run(Travel(oldPlace, oldGround, current, ground, comesFrom == Direction.Left ? -1 : 1));
     }
 
+    /// <summary>It will come soon: once it is wanted, nobody shall wait for it.</summary>
+    public void Prepare(Enum theme) => Session.Get<Drawings>().Preload(Places.First(place => place.Theme.Equals(theme)).Ground);
+
     /// <summary>For a card that stands in front of it.</summary>
     public void MakeRoom() => current?.MakeRoom();
 

@@ -41,6 +41,7 @@ internal static class TracingPlaces
         {
             AddBeams(place);
             var ball = place.AddThing(Art.Games.Shared.MovingDiscoBall, new(5.9f, 5.5f), 0.9f, pivot: new(128, 0));
+            place.AddCord(new(5.9f, 5.5f));
             place.Animate(ball, (time, strength) => ball.Angle = 3 * strength * Wave(time, 2.4f));
             place.AddAir(TracingAir.DiscoLights);
         }),
@@ -61,7 +62,7 @@ internal static class TracingPlaces
         Add(parent, TracingNumberTheme.Pool, Art.Games.Tracing.BgNumberPool, place =>
         {
             const float Water = -3.4f;
-            var ring = place.AddThing(Art.Games.Tracing.MovingSwimRing, new(5.6f, Water), 0.9f);
+            var ring = place.AddThing(Art.Games.Tracing.MovingSwimRing, new(5, Water), 0.9f);
             place.Animate(ring, (time, strength) => (ring.Y, ring.Angle) = (Water + 0.14f * strength * Wave(time, 1.6f), 6 * strength * Wave(time, 2.2f)));
             place.AddAir(TracingAir.Bubbles);
         }),

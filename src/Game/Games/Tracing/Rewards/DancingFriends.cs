@@ -5,11 +5,14 @@ public sealed class DancingFriends : Component
 {
     private const int Order = 15;
     private const float Height = 2.4f;
+    private const float RingSize = 1.05f;
+    private const float RingHeight = 0.5f;
     private const float HopHeight = 1.2f;
     private const float HopSeconds = 0.6f;
 
     private static readonly Vector3 place = new(7.7f, -4.6f, 0);
 
+    private readonly List<Node> swimRings = [];
     private Tween hopping;
     private WumbleWorldSpineController left = null!;
     private WumbleWorldSpineController right = null!;
@@ -20,20 +23,37 @@ public sealed class DancingFriends : Component
     {
         var node = scene.Add("Friends");
         node.Active = false;
-        return node.Add(new DancingFriends
+        var friends = node.Add(new DancingFriends
         {
             left = node.AddWumble("Left", WumbleSkins.OrangeFluff, height: Height, order: Order),
             right = node.AddWumble("Right", WumbleSkins.SuperFluff, height: Height, order: Order),
         });
+        friends.AddSwimRing(friends.left.Node);
+        friends.AddSwimRing(friends.right.Node);
+        return friends;
     }
 
-    public void Join()
+    /// <param name="areInWater">On which nobody can stand.</param>
+    public void Join(bool areInWater)
     {
         Node.Active = true;
+        foreach (var ring in swimRings)
+            ring.Active = areInWater;
         (left.Node.Position, right.Node.Position) = (Mirrored(Outside), Outside);
         left.TryPlayAnimation((int)SpineAnimationTrack.Main, nameof(WumbleSpineAnimationName.Dance01), loop: true);
         right.TryPlayAnimation((int)SpineAnimationTrack.Main, nameof(WumbleSpineAnimationName.Dance02), loop: true);
         Hop(place);
+    }
+
+    /// <summary>Its nearer half lies before the belly.</summary>
+    private void AddSwimRing(Node friend)
+    {
+        Sprite whole = Art.Games.Tracing.MovingSwimRing;
+        var ring = friend.Add("SwimRing", new(0, RingHeight, 0));
+        ring.Scale = new(RingSize / friend.Scale.X);
+        ring.Add("Back").Add(new SpriteRenderer { Sprite = whole, Order = Order - 1 });
+        ring.Add("Front").Add(new SpriteRenderer { Sprite = whole with { Size = whole.Size * new Vector2(1, 0.5f), Uv = new(0, 0.5f, 1, 0.5f), Pivot = new(0.5f, 1) }, Order = Order + 1 });
+        swimRings.Add(ring);
     }
 
     public void Leave() => Hop(Outside, () => Node.Active = false);

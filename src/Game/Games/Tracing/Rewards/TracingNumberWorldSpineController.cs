@@ -43,14 +43,14 @@ public sealed class TracingNumberWorldSpineController : Component
 
     /// <summary>It wakes up, hops to the middle and dances until another number comes.</summary>
     /// <param name="withFriends">Otherwise others need their room.</param>
-    public void PlayActivationAnimation(bool withFriends = true)
+    public void PlayActivationAnimation(bool withFriends = true, bool areInWater = false)
     {
         if (figures == null || shadow == null)
             return;
         foreach (var figure in figures.AllBelow<NumberFigure>())
             figure.Dance();
         if (withFriends)
-            Friends.Join();
+            Friends.Join(areInWater);
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);
         hop = Motion.Sequence(
             // It grows as it comes down: at the top of its hop a large one would put its head behind the progress bar.

@@ -1,0 +1,99 @@
+namespace Activities.RozivedArad;
+
+/// <summary>Each letter that was caught hangs below the plane. When the string is full, the big egg comes.</summary>
+public sealed class LetterString : Component
+{
+    private const int FlightOrder = 25;
+    private const float FlightSeconds = 0.5f;
+    private const float FlightHeight = 1.2f;
+    private const float FlightSize = 3;
+    private const float Sag = 0.5f;
+    private const float DrawnWidth = 0.6f; // of a pennant with its piece of string
+    private const float Tallness = 1.25f;
+    private const float LetterSize = 50;
+    private const float SwayAngle = 7;
+    private const float SwaySeconds = 1.4f;
+    private const float NextShines = 0.05f;
+
+    private static readonly Color free = Color.Hex("#C9B8EC").WithAlpha(0.75f);
+
+    private readonly List<Pennant> pennants = [];
+    private int caught;
+
+    /// <summary>In the plane's frame, where the string is tied.</summary>
+    public required Vector3 Tail { get; init; }
+
+    public required Vector3 Nose { get; init; }
+
+    public int Caught => caught;
+
+    /// <summary>An empty one.</summary>
+    public void Hang(int places)
+    {
+        Clear();
+        var width = (Nose.X - Tail.X) / places;
+        for (var i = 0; i < places; i++)
+        {
+            var t = (i + 0.5f) / places;
+            var node = Node.Add("Pennant", Vector3.Lerp(Tail, Nose, t) - new Vector3(0, 4 * Sag * t * (1 - t), 0));
+            node.Scale = new(width / DrawnWidth, Tallness * width / DrawnWidth, 1);
+            node.Angle = MathF.Atan2(Nose.Y - Tail.Y - 4 * Sag * (1 - 2 * t), Nose.X - Tail.X) / Maths.DegreesToRadians;
+            node.AddParts(Art.Games.RozivedArad.Pennant);
+            var flag = node.Part("flag").Get<SpriteRenderer>()!;
+            flag.Color = free;
+            pennants.Add(new(flag, node.Add("Letter", new(0, -0.3f, 0)).Add(new Label { Size = LetterSize, Weight = 185, Color = Color.White })));
+            node.Wake();
+        }
+    }
+
+    /// <summary>It flies there first.</summary>
+    public void Take(Vector3 from, LetterName letter, Color color)
+    {
+        if (caught == pennants.Count)
+            return; // quick fingers catch more than is needed
+        var pennant = pennants[caught++];
+        var isLast = caught == pennants.Count;
+        var flying = Node.Add("Flying");
+        flying.WorldPosition = from;
+        flying.Scale = new(FlightSize);
+        flying.Add(new Label { Text = letter.ToString(), Size = LetterSize, Weight = 185, Color = color, OutlineColor = Color.White, OutlineWidth = 60, Order = FlightOrder });
+        flying.Wake();
+        Motion.Together(
+            flying.HopTo(pennant.Flag.Node.Parent!.Position, FlightHeight, FlightSeconds, Ease.InOutSine),
+            flying.ScaleTo(0.9f, FlightSeconds, Ease.InSine)).Play(() =>
+            {
+                flying.Destroy();
+                pennant.Flag.Color = color;
+                pennant.Letter.Text = letter.ToString();
+                Swing(pennant, 0);
+                if (isLast)
+                    Shine();
+            });
+    }
+
+    public void Clear()
+    {
+        caught = 0;
+        pennants.Clear();
+        foreach (var child in Node.Children.ToList())
+            child.Destroy();
+    }
+
+    protected override void OnStep()
+    {
+        for (var i = 0; i < pennants.Count; i++)
+            pennants[i].Flag.Node.Angle = SwayAngle * MathF.Sin((float)Time.Now * MathF.Tau / SwaySeconds + i);
+    }
+
+    private void Shine()
+    {
+        foreach (var (i, pennant) in pennants.Index())
+            Swing(pennant, i * NextShines);
+        ParticlesPlayer.PlayParticlesSimple(RozivedAradEffects.FullString, Node.ToWorld((Tail + Nose) / 2));
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
+    }
+
+    private static void Swing(Pennant pennant, float delay) => pennant.Flag.Node.Parent!.PunchScale(new(0.5f), 0.4f, frequency: 3).Play(delay);
+
+    private sealed record Pennant(SpriteRenderer Flag, Label Letter);
+}
