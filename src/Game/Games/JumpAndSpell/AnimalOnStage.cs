@@ -10,6 +10,7 @@ public sealed class AnimalOnStage : Component
     private const float LetterSize = 165;
     private const float Height = 7.95f;
     private const float HeadHeight = 5.2f;
+    private const float AboveHead = 8.8f; // also while it jumps
     private const float FirstSize = 0.8f;
     private const float PlatformSize = 2.5f;
     private const float PerchSize = 1.46f;
@@ -56,7 +57,7 @@ public sealed class AnimalOnStage : Component
         var stage = node.Add(new AnimalOnStage { Animal = figure, Light = light, Platform = platform, Shadow = shadow, Perch = perch });
         foreach (var character in name)
         {
-            var letter = node.Add(character.name, new(0, HeadHeight / 2, 0));
+            var letter = node.Add(character.name, new(0, AboveHead, 0));
             letter.Add(LetterLabels.Make(character.name, LetterSize / FirstSize, color, Order + 3));
             letter.Scale = Vector3.Zero;
             stage.letters.Add(letter);
@@ -69,6 +70,21 @@ public sealed class AnimalOnStage : Component
             platform.Add(new SpriteRenderer { Sprite = sprite with { Pivot = WorldPlatform.Pivot }, Order = Order - 1 });
             platform.Scale = new(size);
             return platform;
+        }
+    }
+
+    /// <summary>Once more on the stage of the end screen, in a bow above the animal.</summary>
+    /// <param name="place">Where it stands.</param>
+    public static void WriteName(Node place, IReadOnlyList<LetterData> name, Color color)
+    {
+        const float Size = 62;
+        const float Step = 66;
+        for (var i = 0; i < name.Count; i++)
+        {
+            var fromMiddle = i - (name.Count - 1) / 2f;
+            var letter = place.AddUi(name[i].name, new(Step * 2), at: new(fromMiddle * Step, 520 - 3.4f * fromMiddle * fromMiddle));
+            letter.Angle = -3.5f * fromMiddle;
+            letter.Add(LetterLabels.Make(name[i].name, Size, color));
         }
     }
 

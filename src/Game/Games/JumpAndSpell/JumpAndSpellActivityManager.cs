@@ -11,6 +11,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private const int TapsOfHand = 3;
     private const float SecondsToTap = 0.4f; // of the hand's movement, as is the next
     private const float SecondsAfterTap = 0.7f;
+    private const float SecondsBetweenLetters = 0.35f;
     private const string LettersCollectedLabelSuffix = "_LettersCollected";
 
     private LettersDistributor distributor = null!;
@@ -23,6 +24,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private LetterBeam beam = null!;
     private LetterFlight flight = null!;
     private int level;
+    private Routine? spelling;
     private int jumpsCount;
     private bool isSteering;
 
@@ -58,12 +60,14 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Stage = AnimalOnStage.Add(scene, animal, theme.PlatformSprites, letters, theme.LettersColor);
         Wumble = JumpAndSpellScene.AddWumble(scene, theme);
         Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = WhatMatters });
-        preview = JumpPreview.Add(scene, Wumble, theme.Arrows.HopArc);
+        preview = JumpPreview.Add(scene, Wumble, theme.Arrows.HopArc, showsWays: !difficulty.LooksAhead);
         beam = LetterBeam.Add(scene);
         flight = LetterFlight.Add(scene, Board, Wumble);
         scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = Arrows, Board = Board, Background = Background });
         Frame.EndScreen!.Invite(Wumble.SpineController);
-        Frame.EndScreen.MakeRoom(1, 360, 1)[0].AddJumperAnimal("Figure", animal.SkinPath, new(0, -0.45f, 0), height: 5.2f);
+        var place = Frame.EndScreen.MakeRoom(1, 360, 1)[0];
+        place.AddJumperAnimal("Figure", animal.SkinPath, new(0, -0.45f, 0), height: 5.2f);
+        AnimalOnStage.WriteName(place.Parent!, letters, theme.LettersColor);
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -153,12 +157,14 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         if (Platforms.Target(occupied, side) is not { } target)
         {
             MistakesCount++;
+            spelling?.Stop();
             Arrows.FallAsleep();
             Platforms.Target(occupied, Platforms.WayOn(occupied))?.Beckon(); // there it could have gone
             Wumble.FallDown(side, occupied.Node, () => NarrationRequests.GiveNegativeFeedback(forcePlay: true), () =>
             {
                 Arrows.WakeUp();
                 Land();
+                JumpOnWhereHeld();
             });
             return;
         }
@@ -171,6 +177,16 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Wumble.JumpToPlatform(side, target.Node, Land);
     }
 
+    /// <summary>Who can't wait until it is back need not press again.</summary>
+    private void JumpOnWhereHeld()
+    {
+        var side = Arrows.Held;
+        if (side == Direction.None)
+            return;
+        Arrows.LeftArrowButton.CanClick = Arrows.RightArrowButton.CanClick = false; // the finger has had its jump
+        MoveWumble(side);
+    }
+
     private void Land()
     {
         occupied.PulsatePlatform();
@@ -178,6 +194,8 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         if (occupied.Character is { } character)
             Collect(character.Letter);
         distributor.Offer(Platforms, occupied);
+        if (flight.Place != null)
+            Platforms.NextLetter?.HideLetter(); // two in the air would be read as one
         PointAtLetter();
         if (Platforms.IsLast(occupied))
             Run(JumpToLastLetter());
@@ -188,6 +206,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private void Collect(LetterName letter)
     {
         var isLast = occupied == Platforms.OutroPlatform;
+        spelling?.Stop();
         NarrationRequests.StopCurrentNarration(); // what one learns is heard in any case
         NarrationRequests.AnnounceLetterAlphabet(letter, withDelay: true, LetterNameDelay);
         distributor.Collect();
@@ -195,13 +214,31 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         flight.Begin(occupied.TakeLetter(), () =>
         {
             Board.FillNext();
+            Platforms.NextLetter?.ShowLetter();
             Wumble.JumpForJoy();
             UpdateProgress((float)collected / letters.Count);
             if (isLast)
                 Run(Closing());
+            else if (collected > 1)
+                spelling = Run(SpellSoFar(collected));
         });
         AnalyticsTracker.TrackLetterCollected(ActivityData!.ActivityName, animal.Name, $"{letter}");
         TrackDropOffPoint(collected + LettersCollectedLabelSuffix);
+    }
+
+    // O, then O, C, then O, C, T: so the word grows in the ear, too.
+    private IEnumerator<Wait?> SpellSoFar(int count)
+    {
+        do
+            yield return Wait.Seconds(SecondsBetweenLetters);
+        while (NarratorPlayer.IsAnyoneSpeaking);
+        for (var i = 0; i < count; i++)
+        {
+            var letter = letters[i].Letter;
+            Board.HopLetter(i);
+            yield return Wait.Call(done => NarrationRequests.AnnounceLetterAlphabet(letter, onComplete: done));
+            yield return Wait.Seconds(SecondsBetweenLetters / 2);
+        }
     }
 
     private void PlaceLastLetter() => distributor.Force(Platforms.FinishGeneration());

@@ -1,5 +1,3 @@
-using Wumbles.Shell;
-
 namespace Activities.JumpAndSpell;
 
 /// <summary>The world behind the platforms. It sinks as the Wumble climbs: the ground is soon left behind, the sides come again and again.</summary>
@@ -21,7 +19,12 @@ public sealed class JumpAndSpellBackground : Component
     private const int JumpsToLeaveGround = 4;
     private const float HazeShare = 0.28f; // of the window's height
 
+    private const float FeetY = -2.52f; // where the Wumble stands on the ground
+    private const float SmallestGround = 0.75f;
+
     private static readonly (float Upright, float Lying) sideX = (6.1f, 8.3f);
+    private static readonly Vector2 drawnWindow = new Vector2(2560, 1440) / PixelsPerUnit;
+    private static readonly float wholeGround = 1920 / PixelsPerUnit; // the window's width in which all is seen that stands on it
 
     private readonly List<BackgroundCloud> clouds = [];
     private readonly List<Node> sides = [];
@@ -30,6 +33,7 @@ public sealed class JumpAndSpellBackground : Component
     private Node ground = null!;
     private SpriteRenderer haze = null!; // all that sinks past the buttons and the bar fades behind them
     private Tween moveTween;
+    private float groundSize = 1; // narrow windows would cut through the mill and the barn
     private int jumps;
     private float height; // in jumps, on the way to the one above
 
@@ -41,7 +45,6 @@ public sealed class JumpAndSpellBackground : Component
         var touch = scene.Add("Touch", new(0, 0, 40));
         touch.Add(new BoxCollider { Size = new(60, 30) });
         var window = scene.Add("Backdrop", new(0, 0, 50));
-        window.Add(new CoversWindow { Size = new Vector2(2560, 1440) / PixelsPerUnit * Sprite.PixelsPerUnit });
         var node = window.Add("World");
         node.Scale = new(Sprite.PixelsPerUnit / PixelsPerUnit);
         var background = node.Add(new JumpAndSpellBackground { theme = theme, Background = touch.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.None }) });
@@ -53,6 +56,10 @@ public sealed class JumpAndSpellBackground : Component
     /// <param name="view">What the window shows of the world.</param>
     public void Fit(float share, Rect view)
     {
+        Node.Parent!.Scale = new(MathF.Max(1, MathF.Max(view.Width / drawnWindow.X, view.Height / drawnWindow.Y)));
+        groundSize = Maths.Lerp(1, Math.Clamp(view.Width / wholeGround, SmallestGround, 1), share);
+        ground.Scale = new(groundSize);
+        Climb(height);
         haze.Size = new(view.Width, view.Height * HazeShare);
         haze.Node.WorldPosition = new(view.Center.X, view.Top - haze.Size.Value.Y / 2, 0);
         var x = Maths.Lerp(sideX.Upright, sideX.Lying, share);
@@ -107,7 +114,7 @@ public sealed class JumpAndSpellBackground : Component
             cloud.Sink((to - height) * SideStep);
         height = to;
         far.Y = -height * FarStep;
-        ground.Y = GroundY - height * GroundStep;
+        ground.Y = FeetY + (GroundY - FeetY) * groundSize - height * GroundStep;
         ground.Active = height < JumpsToLeaveGround;
         var sunk = height * SideStep % SideHeight;
         foreach (var (i, side) in sides.Index())

@@ -7,8 +7,13 @@ public sealed class JumpAndSpellUI : Component
     private const float AsleepAlpha = 0.4f;
     private const float SleepSeconds = 0.15f;
 
-    private Tween fading;
+    private const float SnoreSeconds = 1.1f;
+    private const float SnoreHeight = 190;
 
+    private Tween fading;
+    private bool isAsleep;
+
+    /// <summary>Both buttons, without what they snore.</summary>
     public required UiGroup Group { get; init; }
 
     public required AnimatableButton LeftArrowButton { get; init; }
@@ -17,14 +22,18 @@ public sealed class JumpAndSpellUI : Component
 
     public Action<Direction>? OnArrowButtonClick { get; set; }
 
+    /// <summary>Its arrow is under a finger.</summary>
+    public Direction Held => LeftArrowButton.IsPointerDown ? Direction.Left : RightArrowButton.IsPointerDown ? Direction.Right : Direction.None;
+
     public static JumpAndSpellUI Add(Node scene, DrawingName drawing)
     {
         var canvas = scene.AddCanvas("Arrows", order: 8);
+        var buttons = canvas.AddUi("Buttons", Vector2.Zero);
         return canvas.Add(new JumpAndSpellUI
         {
-            Group = canvas.Add(new UiGroup()),
-            LeftArrowButton = AddButton(canvas, drawing, Direction.Left),
-            RightArrowButton = AddButton(canvas, drawing, Direction.Right),
+            Group = buttons.Add(new UiGroup()),
+            LeftArrowButton = AddButton(buttons, drawing, Direction.Left),
+            RightArrowButton = AddButton(buttons, drawing, Direction.Right),
         });
     }
 
@@ -47,10 +56,15 @@ public sealed class JumpAndSpellUI : Component
     }
 
     /// <summary>Pale: one sees that the Wumble can't listen now.</summary>
-    public void FallAsleep() => Fade(AsleepAlpha);
+    public void FallAsleep()
+    {
+        isAsleep = true;
+        Fade(AsleepAlpha);
+    }
 
     public void WakeUp()
     {
+        isAsleep = false;
         Fade(1);
         LeftArrowButton.Pulsate(1.08f, 2, SleepSeconds);
         RightArrowButton.Pulsate(1.08f, 2, SleepSeconds);
@@ -58,8 +72,32 @@ public sealed class JumpAndSpellUI : Component
 
     protected override void OnCreated()
     {
-        LeftArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Left));
-        RightArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Right));
+        LeftArrowButton.AddTriggerAction(() => Answer(LeftArrowButton, Direction.Left));
+        RightArrowButton.AddTriggerAction(() => Answer(RightArrowButton, Direction.Right));
+    }
+
+    private void Answer(AnimatableButton button, Direction side)
+    {
+        if (isAsleep)
+            Snore(button);
+        else
+            OnArrowButtonClick?.Invoke(side);
+    }
+
+    private void Snore(AnimatableButton button)
+    {
+        AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/Snore"));
+        button.Pulsate(1.06f, 2, SnoreSeconds / 4);
+        var place = button.Node.Rect!.Offset + new Vector2(ButtonSize * button.InitScale.X / 4);
+        var letter = Node.AddUi("Snore", new(ButtonSize), at: place);
+        letter.Add(LetterLabels.Make("z", 70, Palette.Plum));
+        letter.Scale = Vector3.Zero;
+        var rect = letter.Rect!;
+        Motion.Of(SnoreSeconds, Ease.OutSine, t =>
+        {
+            rect.Offset = place + new Vector2(24 * MathF.Sin(t * MathF.Tau), SnoreHeight * t);
+            letter.Scale = new(MathF.Sin(t * MathF.PI) * 1.3f);
+        }, letter).Play(letter.Destroy);
     }
 
     private void Fade(float alpha) =>

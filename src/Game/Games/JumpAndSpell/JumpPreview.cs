@@ -14,13 +14,16 @@ public sealed class JumpPreview : Component
 
     public required JumperWumble Wumble { get; init; }
 
+    /// <summary>Whether the dots come by themselves. Where one shall look up and decide, only the helping hand brings them.</summary>
+    public required bool ShowsWays { get; init; }
+
     /// <summary>Where the Wumble is being led to.</summary>
     public WorldPlatform? Goal { get; private set; }
 
-    public static JumpPreview Add(Node scene, JumperWumble wumble, DrawingName drawing)
+    public static JumpPreview Add(Node scene, JumperWumble wumble, DrawingName drawing, bool showsWays)
     {
         var node = scene.Add("Preview");
-        var preview = node.Add(new JumpPreview { Wumble = wumble });
+        var preview = node.Add(new JumpPreview { Wumble = wumble, ShowsWays = showsWays });
         foreach (var side in (Direction[])[Direction.Left, Direction.Right])
         {
             var arc = node.Add($"{side}");
@@ -47,6 +50,8 @@ public sealed class JumpPreview : Component
         Motion.Pause(ArcDelay).Play(ref waiting, () =>
         {
             Wumble.OpenArms();
+            if (!ShowsWays)
+                return;
             foreach (var side in platforms.Keys)
                 RunDots(side);
         });

@@ -12,6 +12,8 @@ public sealed class LettersBoard : Component
     private const float PulseSeconds = 0.42f;
     private const float SlideSeconds = 0.25f;
     private const float SwingSeconds = 0.4f;
+    private const float MoveDownDelay = 0.25f; // the Wumble is on its way to the left by then
+    private const float BowWidth = 460;
 
     private readonly List<BoardSlot> slots = [];
     private Node next = null!;
@@ -88,7 +90,7 @@ public sealed class LettersBoard : Component
         NodeMotions.Between(next, SlideSeconds, Ease.InOutSine, () => rect.Offset, slots[FilledCount].Node.Rect!.Offset, at => rect.Offset = at).Play();
     }
 
-    /// <summary>In the closing scene it comes down and grows.</summary>
+    /// <summary>In the closing scene it comes down and grows, in a bow around the Wumble's face.</summary>
     public void MoveDown()
     {
         foreach (var rope in Node.Children.Where(child => child.Name == "Rope"))
@@ -97,7 +99,7 @@ public sealed class LettersBoard : Component
         {
             lowered = t;
             Place();
-        }, this).Play();
+        }, this).Play(MoveDownDelay);
     }
 
     public void HopLetter(int index) => slots[index].Hop();
@@ -105,7 +107,7 @@ public sealed class LettersBoard : Component
     private void Place()
     {
         var (hanging, lying) = Places;
-        Hook.Rect!.Offset = new(0, Maths.Lerp(hanging.Y + BoardHeight / 2 * hanging.Size, lying.Y, lowered));
+        Hook.Rect!.Offset = new(BowWidth * MathF.Max(0, 4 * lowered * (1 - lowered)), Maths.Lerp(hanging.Y + BoardHeight / 2 * hanging.Size, lying.Y, lowered));
         Hook.Scale = new(Maths.Lerp(hanging.Size, lying.Size, lowered));
     }
 }

@@ -1,11 +1,12 @@
 namespace Activities.JumpAndSpell;
 
 /// <summary>Decides which platform shows the next letter: always one that can be reached, and soon in sight.</summary>
-/// <param name="looksAhead">It prefers layers of several platforms: then one has to look up before one jumps.</param>
+/// <param name="looksAhead">It stands behind a fork of which one side leads past it, further up if need be: then one has to look before one jumps.</param>
 public sealed class LettersDistributor(IReadOnlyList<LetterData> letters, Color color, bool looksAhead, Random random, Action onSecondLastLetterCollected)
 {
     private static readonly int[] firstRows = [PlatformsManager.RowsInSight];
     private static readonly int[] nextRows = [4, 5];
+    private static readonly int[] furtherRows = [6, 7, 8];
 
     private readonly Queue<LetterData> lettersQueue = new(letters);
     private WorldPlatform? letterPlatform;
@@ -21,10 +22,20 @@ public sealed class LettersDistributor(IReadOnlyList<LetterData> letters, Color 
             return;
         letterPlatform?.LoseLetter();
         var rows = occupied.Row == 0 ? firstRows : nextRows;
-        var choice = rows.SelectMany(row => platforms.Within(occupied, row)).ToList();
-        if (looksAhead && choice.FindAll(platform => platforms.CountBeside(platform) > 1) is { Count: > 0 } amongOthers)
-            choice = amongOthers;
+        var choice = Within(rows);
+        if (looksAhead)
+        {
+            var behindForks = BehindForks(choice);
+            if (behindForks.Count == 0 && rows == nextRows)
+                behindForks = BehindForks(Within(furtherRows));
+            if (behindForks.Count > 0)
+                choice = behindForks;
+        }
         Force(random.Pick(choice));
+
+        List<WorldPlatform> Within(int[] rows) => [.. rows.SelectMany(row => platforms.Within(occupied, row))];
+
+        List<WorldPlatform> BehindForks(List<WorldPlatform> places) => places.FindAll(place => platforms.HasChoice(occupied, place));
     }
 
     public void Force(WorldPlatform platform)

@@ -13,7 +13,8 @@ public sealed class PlatformsManager : Component, IUsesPictures
     private const int Columns = 4;
     private const float FirstY = -5.57f;
     private const float MoveSeconds = 0.32f;
-    private const int LayersAhead = 6;
+    private const int LayersAhead = 9; // the next letter may be as far as that
+    private const int RowsToLastLetter = 6;
     private const int LayersBehind = 3;
 
     private readonly List<WorldPlatform> platforms = [];
@@ -62,7 +63,8 @@ public sealed class PlatformsManager : Component, IUsesPictures
     public bool IsOnTheWay(WorldPlatform from, WorldPlatform goal) =>
         goal == from || goal == OutroPlatform || field.WayTo(from.Row, from.Column, goal.Row, goal.Column) != null;
 
-    public int CountBeside(WorldPlatform platform) => field[platform.Row].Columns.Count;
+    /// <summary>One has to look up before one jumps: not every way leads there.</summary>
+    public bool HasChoice(WorldPlatform from, WorldPlatform goal) => field.HasChoice(from.Row, from.Column, goal.Row, goal.Column);
 
     /// <summary>From the last layer the Wumble finds the closing platform by itself.</summary>
     public bool IsLast(WorldPlatform platform) => platform.Row + 1 == OutroPlatform?.Row;
@@ -84,16 +86,22 @@ public sealed class PlatformsManager : Component, IUsesPictures
         ShowNearest();
         for (var i = platforms.Count - 1; i >= 0; i--)
         {
-            if (platforms[i].Row >= sunk - LayersBehind)
-                continue;
-            platforms[i].Node.Destroy();
-            platforms.RemoveAt(i);
+            if (platforms[i].Row < sunk - LayersBehind)
+                Remove(i);
         }
     }
 
-    /// <summary>No layers come any more but one, in the middle.</summary>
-    public WorldPlatform FinishGeneration() =>
-        OutroPlatform = Add(WorldPlatform.Add(Node, PlatformSprites[0], field.Count, Columns / 2, new(0, FirstY + field.Count * LayerHeight, 0)));
+    /// <summary>No layers come any more but one, in the middle. Those that nobody has seen yet go: the last letter is soon in sight.</summary>
+    public WorldPlatform FinishGeneration()
+    {
+        field.CutAt(sunk + RowsToLastLetter);
+        for (var i = platforms.Count - 1; i >= 0; i--)
+        {
+            if (platforms[i].Row >= field.Count)
+                Remove(i);
+        }
+        return OutroPlatform = Add(WorldPlatform.Add(Node, PlatformSprites[0], field.Count, Columns / 2, new(0, FirstY + field.Count * LayerHeight, 0)));
+    }
 
     /// <summary>All leave, so that another scene can begin.</summary>
     public void Vanish()
@@ -125,6 +133,12 @@ public sealed class PlatformsManager : Component, IUsesPictures
 
     private WorldPlatform AddPlatform(int row, int column) => Add(WorldPlatform.Add(
         Node, Session.Random.Pick(PlatformSprites), row, column, new((column - (Columns - 1) / 2f) * ColumnWidth, FirstY + row * LayerHeight, 0)));
+
+    private void Remove(int index)
+    {
+        platforms[index].Node.Destroy();
+        platforms.RemoveAt(index);
+    }
 
     private WorldPlatform Add(WorldPlatform platform)
     {

@@ -18,6 +18,7 @@ public sealed class WorldPlatform : Component
     private Tween pulse;
     private Tween appearTween;
     private Tween nodTween;
+    private Tween letterTween;
     private bool isShown;
 
     public required int Row { get; init; }
@@ -60,12 +61,23 @@ public sealed class WorldPlatform : Component
         pulse = Letter.Child("Character")!.ScaleTo(1.15f, PulseSeconds, Ease.InOutQuad).Loop(Cycle.Yoyo);
     }
 
+    /// <summary>Its turn comes when the one before it is on the board.</summary>
+    public void HideLetter() => Letter!.Scale = Vector3.Zero;
+
+    public void ShowLetter()
+    {
+        if (Letter?.Scale == Vector3.Zero)
+            Letter.ScaleTo(1, AppearSeconds, Ease.OutBack).Play(ref letterTween);
+    }
+
     /// <summary>The Wumble takes it along.</summary>
     public Node TakeLetter()
     {
         var letter = Letter!;
         (Letter, Character) = (null, null);
         pulse.Stop();
+        letterTween.Stop();
+        letter.Scale = Vector3.One;
         letter.Child("Character")!.Scale = Vector3.One;
         letter.Child("Shadow")!.Destroy();
         return letter;

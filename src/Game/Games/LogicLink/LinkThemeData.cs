@@ -11,6 +11,6 @@ public sealed record LinkThemeData(
     DrawingName BottomBox, DrawingName BottomNeck, Direction TopRowSpawnDirection, Direction BottomRowSpawnDirection, WumbleSkins WumbleSkin, params IReadOnlyList<string> RobotSkins)
 {
     public static LinkThemeData Get(LinkThemeName name) => name == LinkThemeName.Easy
-        ? new(name, Own.BgWorkshopDay, Own.BeltDay, Own.RailDay, Own.WheelDay, Own.PodiumDay, Own.BoxSky, Own.NeckSky, Direction.Right, Direction.Left, WumbleSkins.FlowerFluff, "Leaf", "Tangerine", "Plum", "Rose")
-        : new(name, Own.BgWorkshopNight, Own.BeltNight, Own.RailNight, Own.WheelNight, Own.PodiumNight, Own.BoxLagoon, Own.NeckLagoon, Direction.Right, Direction.Left, WumbleSkins.OrangeFluff, "Tomato", "Sunny", "Sky", "Rose");
+        ? new(name, Own.BgWorkshopDay, Own.BeltDay, Own.RailDay, Own.WheelDay, Own.PodiumDay, Own.BoxSky, Own.NeckSky, Direction.Right, Direction.Right, WumbleSkins.FlowerFluff, "Leaf", "Tangerine", "Plum", "Rose")
+        : new(name, Own.BgWorkshopNight, Own.BeltNight, Own.RailNight, Own.WheelNight, Own.PodiumNight, Own.BoxLagoon, Own.NeckLagoon, Direction.Right, Direction.Right, WumbleSkins.OrangeFluff, "Tomato", "Sunny", "Sky", "Rose");
 }

@@ -20,7 +20,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     private const float ReminderSeconds = 7;
     private const float PushSpeed = 9; // world units a second
     private const float HandsReach = 2.3f; // of its full size
-    private const float BeyondView = 3;
+    private const float BeyondView = 1.9f; // nearly at once it is seen again
     private const float Lean = -7;
     private const float LeanSpeed = 8;
 
@@ -62,7 +62,7 @@ public sealed class LinkWumble : WumbleWorldSpineController, IOffersTouches
     {
         var podium = LinkPodium.Add(scene, theme.Podium);
         var node = scene.Add("Wumble");
-        node.Add(new LaterPictures { Sprites = [Art.Games.LogicLink.Remote, Art.Games.LogicLink.RemotePressed], Effects = [LinkEffects.Connection, Effects.Dust] });
+        node.Add(new LaterPictures { Sprites = [Art.Games.LogicLink.Remote, Art.Games.LogicLink.RemotePressed, Art.Particles.Ring], Effects = [LinkEffects.Connection, Effects.Dust] });
         var wumble = node.PutWumble(theme.WumbleSkin, Height, FrontOrder, (skeleton, skins, attachments) => new LinkWumble
         {
             AnimationsDataset = Session.Current.Get<WumbleAnimationsDataset>(),

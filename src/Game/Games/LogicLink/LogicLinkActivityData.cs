@@ -6,7 +6,11 @@ namespace Activities.LogicLink;
 /// <param name="MagnetsInPartCount">Pairs at a time.</param>
 /// <param name="NewGroups">What this level brings; one round is always from here.</param>
 /// <param name="KnownGroups">From earlier levels.</param>
-public sealed record LogicLinkDifficultyData(int ActivityPartsCount, int MagnetsInPartCount, IReadOnlyList<MagnetIconsDataset> NewGroups, params IReadOnlyList<MagnetIconsDataset> KnownGroups) : BaseDifficultyData;
+public sealed record LogicLinkDifficultyData(int ActivityPartsCount, int MagnetsInPartCount, IReadOnlyList<MagnetIconsDataset> NewGroups, params IReadOnlyList<MagnetIconsDataset> KnownGroups) : BaseDifficultyData
+{
+    /// <summary>From the very first level: of these at most one comes, or it would feel like the beginning with more boxes.</summary>
+    public IReadOnlyList<MagnetIconsDataset> OutgrownGroups { get; init; } = [];
+}
 
 public sealed class LogicLinkActivityData : BaseActivityData
 {
@@ -20,9 +24,9 @@ public sealed class LogicLinkActivityData : BaseActivityData
             ActivityName.LogicLink_Easy, LinkThemeName.Easy, "Magnets", Palette.SunnyShade,
             new LogicLinkDifficultyData(2, 2, first) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
             new LogicLinkDifficultyData(3, 3, then, first) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new LogicLinkDifficultyData(3, 3, [Groups.AsManyToThree], [.. first, .. then]) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new LogicLinkDifficultyData(3, 3, [Groups.AsManyToFive], [.. first, .. then]) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 },
-            new LogicLinkDifficultyData(3, 4, [Groups.AsManyToFive], [.. first, .. then]) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 });
+            new LogicLinkDifficultyData(3, 3, [Groups.AsManyToThree], [.. first, .. then]) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new LogicLinkDifficultyData(3, 3, [Groups.AsManyToFive], [.. first, .. then]) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 6 },
+            new LogicLinkDifficultyData(3, 4, [Groups.AsManyToFive], [.. first, .. then]) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 });
     }
 
     public static LogicLinkActivityData Pro()
@@ -33,9 +37,9 @@ public sealed class LogicLinkActivityData : BaseActivityData
             ActivityName.LogicLink_Pro, LinkThemeName.Pro, "More Magnets", Palette.PlumShade,
             new LogicLinkDifficultyData(3, 3, first) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 1 },
             new LogicLinkDifficultyData(3, 3, [Groups.WhereItComesFrom], first) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 3 },
-            new LogicLinkDifficultyData(3, 4, [Groups.WhatItBecomes], [.. first, Groups.WhereItComesFrom]) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 5 },
-            new LogicLinkDifficultyData(3, 4, [Groups.Outlines, Groups.AsManyToTen], all) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 },
-            new LogicLinkDifficultyData(3, 4, [Groups.NearOutlines, Groups.AsManyToTen], all) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 10 });
+            new LogicLinkDifficultyData(3, 4, [Groups.WhatItBecomes], [.. first, Groups.WhereItComesFrom]) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 5 },
+            new LogicLinkDifficultyData(3, 4, [Groups.Outlines, Groups.AsManyToTen], all) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 },
+            new LogicLinkDifficultyData(3, 4, [Groups.NearOutlines, Groups.AsManyToTen], all) { OutgrownGroups = first, DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 10 });
     }
 
     private static LogicLinkActivityData Create(ActivityName name, LinkThemeName theme, string title, Color color, params BaseDifficultyData[] steps) => new()

@@ -11,9 +11,13 @@ public sealed class Magnet : Component
     /// <summary>Between the boxes' middles: they reach out for each other, and from the next one on they hold on.</summary>
     private const float ReachingDistance = 4.25f;
     public const float ConnectionDistance = 3.85f;
+    private const float MeetSeconds = 0.14f;
+    private const float LookSeconds = 0.4f; // at both pictures
+    private const float MeetingDistance = 3.3f; // one above the other, with their necks between them
     private const float ClapSeconds = 0.1f;
     private const float KnockSeconds = 0.1f;
     private const float BeyondView = 6;
+    private const float InFront = -1;
 
     private readonly MachineSound clawSound = new("Claw");
     private MagnetBoxSlot topSlot = null!;
@@ -113,7 +117,12 @@ public sealed class Magnet : Component
         else
             bottomSlot = newSlot;
         clawSound.Start();
-        BoxOf(row).SlideTo(newSlot.Position, clawSound.Stop);
+        var box = BoxOf(row);
+        box.SlideTo(newSlot.Position, () =>
+        {
+            clawSound.Stop();
+            box.HopPicture();
+        });
     }
 
     protected override void OnCreated()
@@ -121,6 +130,7 @@ public sealed class Magnet : Component
         foreach (var box in (ReadOnlySpan<MagnetBox>)[TopBox, BottomBox])
         {
             box.Moved = Reach;
+            box.IsAtPartner = IsAtPartner;
             box.Released = TryConnect;
         }
     }
@@ -148,34 +158,47 @@ public sealed class Magnet : Component
         NearConnection.Show((box.Neck.TipPosition + partner.Neck.TipPosition) / 2, strength);
     }
 
+    private bool IsAtPartner(MagnetBox box) => !IsConnected && box.DistanceTo(PartnerOf(box)) <= ConnectionDistance && !IsHeldAgainstAnother(box);
+
     private bool TryConnect(MagnetBox box)
     {
         var partner = PartnerOf(box);
         IsReaching = false;
         NearConnection.Show(default, 0);
         partner.Neck.ReachFor(default, 0);
-        if (IsConnected || box.DistanceTo(partner) > ConnectionDistance || IsHeldAgainstAnother(box))
+        if (!IsAtPartner(box))
         {
             OnBoxReturned?.Invoke(box);
             return false;
         }
         IsConnected = true;
         partner.Settle(); // it may still be sliding aside for another robot
-        TopBox.IsInteractive = BottomBox.IsInteractive = false;
-        TopBox.CanDrag = BottomBox.CanDrag = false;
+        TopBox.Retire();
+        BottomBox.Retire();
         partner.Claw.Hide();
-        BecomeRobot(partner);
-        box.Node.MoveTo(partner.Node.Position, ClapSeconds, Ease.InQuad).Play(() => TopBox.Node.Active = BottomBox.Node.Active = false);
+        Run(Clap(box, partner));
         var (abandoned, anchored) = box == TopBox ? (topSlot, bottomSlot) : (bottomSlot, topSlot);
         OnMagnetConnected?.Invoke(abandoned, anchored.ColumnIndex);
         return true;
     }
 
-    private void BecomeRobot(MagnetBox anchored)
+    // Neck to neck, so that both pictures are seen once more. Then they are one.
+    private IEnumerator<Wait?> Clap(MagnetBox box, MagnetBox anchored)
     {
-        var place = anchored.Node.WorldPosition;
+        var side = box == TopBox ? 1 : -1;
+        var (goal, neckToNeck) = (anchored.Node.Position with { Z = InFront }, new Vector3(0, side * MeetingDistance, 0));
+        anchored.Node.Position = goal;
+        box.Neck.ReachFor(default, 0);
+        box.Node.MoveTo(goal + neckToNeck, MeetSeconds, Ease.OutBack).Play();
+        yield return Wait.Seconds(MeetSeconds);
         AudioController.TryPlaySound(SoundClip.Find("sounds/LogicLink/ConnectionSound"));
-        ParticlesPlayer.PlayParticlesSimple(LinkEffects.Connection, place);
-        Robot.Enable(anchored.Node.Position.XY());
+        ParticlesPlayer.PlayParticlesSimple(LinkEffects.Connection, anchored.Node.WorldPosition + neckToNeck / 2);
+        TopBox.Beckon();
+        BottomBox.Beckon();
+        yield return Wait.Seconds(LookSeconds);
+        box.Node.MoveTo(goal, ClapSeconds, Ease.InQuad).Play();
+        yield return Wait.Seconds(ClapSeconds);
+        TopBox.Node.Active = BottomBox.Node.Active = false;
+        Robot.Enable(goal.XY());
     }
 }

@@ -12,8 +12,13 @@ public sealed class MagnetBox : DraggableWorldObject
     private const float TiltForSpeed = 1.1f; // degrees for each world unit a second
     private const float TiltFollows = 10;
     private const float NearHome = 0.1f;
+    private const float RestSeconds = 0.25f;
+    private const float RestingSpeed = 1.5f; // world units a second: small hands are never quite still
+    private const float HopHeight = 0.35f;
+    private const float HopSeconds = 0.3f;
 
     private Vector3 lastPlace;
+    private float rested;
     private Tween sliding;
     private Action? onArrived;
     private Tween growing;
@@ -34,6 +39,9 @@ public sealed class MagnetBox : DraggableWorldObject
 
     /// <summary>While it is dragged, in each step.</summary>
     public Action<MagnetBox>? Moved { get; set; }
+
+    /// <summary>Held still here, it needs no lifted finger.</summary>
+    public required Func<MagnetBox, bool> IsAtPartner { get; set; }
 
     /// <summary>It was let go. True: it has found its partner and doesn't return.</summary>
     public required Func<MagnetBox, bool> Released { get; set; }
@@ -64,6 +72,7 @@ public sealed class MagnetBox : DraggableWorldObject
             ClickSound = GenericSoundName.None,
             ReturnOnRelease = true,
             ReturnDuration = 0.9f,
+            IsAtPartner = static _ => false,
             Released = static _ => false,
         });
         result.Claw = MagnetClaw.Add(magnet, row, node, clawOrder);
@@ -90,6 +99,16 @@ public sealed class MagnetBox : DraggableWorldObject
 
     /// <summary>At once where it was to slide.</summary>
     public void Settle() => sliding.Complete();
+
+    /// <summary>Its magnet leads it from now on, and fingers reach what is behind it.</summary>
+    public void Retire()
+    {
+        IsInteractive = CanDrag = Get<BoxCollider>()!.IsEnabled = false;
+        Look.TurnTo(0, 0.1f, Ease.OutSine).Play();
+    }
+
+    /// <summary>It stands somewhere else now: the eye shall notice.</summary>
+    public void HopPicture() => Motion.Of(HopSeconds, Ease.Linear, t => Picture.Y = 4 * HopHeight * t * (1 - t), Picture).Play();
 
     /// <summary>Here I am!</summary>
     public void Beckon() => Look.PunchScale(new(0.12f, 0.12f, 0), 0.7f, 5).Play(ref growing);
@@ -122,9 +141,12 @@ public sealed class MagnetBox : DraggableWorldObject
         if (!IsDragging)
             return;
         var speed = (Node.X - lastPlace.X) / Time.Delta;
+        rested = Vector3.Distance(Node.Position, lastPlace) < RestingSpeed * Time.Delta ? rested + Time.Delta : 0;
         lastPlace = Node.Position;
         Tilt(Math.Clamp(-speed * TiltForSpeed, -MostTilt, MostTilt));
         Moved?.Invoke(this);
+        if (rested >= RestSeconds && IsAtPartner(this))
+            EndDragging();
     }
 
     protected override void EndDragging()

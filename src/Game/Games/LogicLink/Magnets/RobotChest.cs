@@ -77,7 +77,11 @@ public sealed class RobotChest : Component
         for (var i = 0; i < spots.Length; i++)
             yield return Shine(upperPicture, spots[i], 0.5f, i);
         if (Icons.HasNumeral)
-            yield return Shine(lowerPicture, new(DrawingSize / 2), 1.8f, Icons.Amount);
+        {
+            Light.Sprite = Art.Particles.Ring; // around it, so that it can be read
+            yield return Shine(lowerPicture, new(DrawingSize / 2), 1.7f, Icons.Amount);
+            yield return Wait.Seconds(2 * CountSeconds);
+        }
         for (var i = 0; i < Icons.Amount && !Icons.HasNumeral; i++)
             yield return Shine(lowerPicture, balloons[Icons.Amount - 1][i], 0.8f, i);
         Light.Node.Active = false;

@@ -49,8 +49,9 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
             magnet.SetBoxesStartPositions(Theme.TopRowSpawnDirection, Theme.BottomRowSpawnDirection, MainCam.WideView);
         base.Begin(onPartCompleted);
         Wumble.Asked = PointOutNext;
+        var delay = Wumble.IsOut ? 0 : BoxesDelay;
         Wumble.LeapOntoPodium();
-        Run(BringBoxes());
+        Run(BringBoxes(delay));
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -152,9 +153,9 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         return nearest;
     }
 
-    private IEnumerator<Wait?> BringBoxes()
+    private IEnumerator<Wait?> BringBoxes(float delay)
     {
-        yield return Wait.Seconds(BoxesDelay);
+        yield return Wait.Seconds(delay);
         var arrived = 0;
         foreach (var magnet in magnets)
         {

@@ -23,7 +23,9 @@ public sealed class LogicLinkPartsController : BasePartsController<LinkingPart, 
     public static IReadOnlyList<MagnetIconsDataset> DealGroups(LogicLinkDifficultyData difficulty, Random random)
     {
         var newest = random.Pick(difficulty.NewGroups);
-        var others = difficulty.NewGroups.Concat(difficulty.KnownGroups).Where(group => group != newest).ToList().Shuffled();
+        var others = difficulty.NewGroups.Concat(difficulty.KnownGroups).Where(group => group != newest).ToList().Shuffled().ToList();
+        var outgrown = others.Where(difficulty.OutgrownGroups.Contains).Skip(1).ToHashSet();
+        others.RemoveAll(outgrown.Contains);
         return others.Take(difficulty.ActivityPartsCount - 1).Append(newest).ToList().Shuffled();
     }
 }

@@ -6,6 +6,7 @@ public sealed class LinkBackground : Component
 {
     private const int BeltOrder = 2;
     private const int RailOrder = 5;
+    private const float CoverHeight = 4;
     private const float TreadSpeed = 1.6f; // world units a second
     private const float TreadPattern = 0.8f; // after which it looks the same
     private const float PieceLength = 21.6f;
@@ -39,7 +40,19 @@ public sealed class LinkBackground : Component
             wheel.Add(new SpriteRenderer { Sprite = theme.Wheel, Order = BeltOrder + 1 });
             wheels.Add(wheel);
         }
+        // High windows see more wall and floor. There the claws that have let go would come out again.
+        Sprite workshop = theme.Workshop;
+        AddCover("Ceiling", drawings.Sprite(theme.Rail, "head"), 0.12f, 5.4f, RailOrder);
+        AddCover("Floor", workshop, 0.99f, -5.4f - CoverHeight, BeltOrder - 1);
         return node.Add(new LinkBackground { Tread = tread, Wheels = wheels });
+
+        // One row of a drawing, as high as is needed.
+        void AddCover(string name, Sprite sprite, float row, float y, int order) => node.Add(name, new(0, y, 0)).Add(new SpriteRenderer
+        {
+            Sprite = sprite with { Uv = new(sprite.Uv.X, sprite.Uv.Y + row * sprite.Uv.Height, sprite.Uv.Width, 0.002f * sprite.Uv.Height), Pivot = new(0.5f, 0) },
+            Size = new(PieceLength, CoverHeight),
+            Order = order,
+        });
 
         // The drawings reach beyond the screen, and fit onto themselves where the pattern has come round.
         Node AddRow(DrawingName drawing, string group, float y, int order)
