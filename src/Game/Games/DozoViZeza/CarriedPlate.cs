@@ -37,7 +37,6 @@ public sealed class CarriedPlate : Component
     public void PutDown(Node tablePlate)
     {
         swayTween.Stop();
-        tablePlate.Active = false;
         Node.SetParent(tablePlate.Parent!);
         Motion.Together(
             Node.MoveTo(tablePlate.Position, PutDownSeconds, Ease.InOutSine),

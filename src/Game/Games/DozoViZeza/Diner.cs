@@ -115,6 +115,7 @@ public sealed class Diner : Component, IUsesPictures
             Run(Vanish(share[i], home, NextBite / 2 + i * HopStep));
         pieces.RemoveAll(share.Contains);
         yield return Wait.Seconds(RoundSeconds - BitesAfter - 2 * NextBite);
+        Paws.Active = false;
     }
 
     private void Bite(Piece piece)

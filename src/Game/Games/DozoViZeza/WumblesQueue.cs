@@ -78,6 +78,7 @@ public sealed class WumblesQueue : Component
     /// <summary>The last one has nobody behind it, and goes to its seat with what it got.</summary>
     public IEnumerator<Wait?> GoToTable(Plate plate, Vector3 seat, float scale, Node tablePlate)
     {
+        tablePlate.Active = false; // until this one is in its place
         var (served, paws) = TakePlate(plate);
         yield return Wait.Seconds(LiftSeconds);
         served.PlayWalkRightAnimation();

@@ -153,14 +153,15 @@ public sealed class CloseUpMouth : Component
         while (places.Count > 0)
         {
             if (brush.IsDragging)
+            {
                 foam.AddRange(CoverWithFoam(places, brush));
+                lit.ForEach(light => light.Active = places.Exists(place => place.At == light.Position.XY()));
+            }
             if (places.Count <= MostLit && lit.Count == 0)
             {
                 lit.AddRange(places.Select(place => Node.Add("Left", place.At.WithZ(0))));
                 lit.ForEach(static place => Glimmer.Add(place, 1.5f, DirtOrder + 1));
             }
-            foreach (var light in lit)
-                light.Active = places.Exists(place => place.At == light.Position.XY());
             if (foam.Count > 0 && sizzling == null)
             {
                 sizzling = TeethSounds.Play("SizzlingFoam", loop: true);
