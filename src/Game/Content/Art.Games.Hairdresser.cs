@@ -145,6 +145,7 @@ public static partial class Art
             public static readonly DrawingName ScissorsShortFront = new("games/Hairdresser/scissors-short-front");
             public static readonly DrawingName Shampoo = new("games/Hairdresser/shampoo");
             public static readonly DrawingName Shower = new("games/Hairdresser/shower");
+            public static readonly DrawingName Tongue = new("games/Hairdresser/tongue");
             public static readonly DrawingName ToolTowel = new("games/Hairdresser/tool-towel");
             public static readonly DrawingName Water = new("games/Hairdresser/water");
             public static readonly DrawingName WishBubble = new("games/Hairdresser/wish-bubble");

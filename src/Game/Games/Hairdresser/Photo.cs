@@ -30,7 +30,7 @@ public sealed class Photo
             latest.Hang(room, Props.At(1800, 186), 0.42f, order: -12);
     }
 
-    /// <summary>For the visits to come.</summary>
+    /// <summary>For the guests to come.</summary>
     public void Keep() => DataTransferService.Current.Set(LatestKey, this);
 
     public Node Hang(Node parent, Vector3 place, float size, int order)

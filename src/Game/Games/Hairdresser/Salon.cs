@@ -16,6 +16,7 @@ public sealed class Salon
     private static readonly Vector3 frameCorner = Props.At(538, 4);
 
     private readonly float chairY;
+    private readonly Node tongue;
     private Tween sinking;
 
     public Salon(Node scene, RolePlayScript script)
@@ -28,20 +29,24 @@ public sealed class Salon
         Chair = things.Put(ChairBack, 960, 828, 1, ChairOrder);
         chairY = Chair.Y;
         Chair.Scale = new(1.49f, 1.1f, 1);
-        things.Put(ChairArm, 502, 840, order: Counter - 1);
+        NearArm = things.Put(ChairArm, 502, 840, order: Counter - 1).Get<SpriteRenderer>()!;
         things.Put(ChairArm, 1418, 840, order: Counter - 1).Get<SpriteRenderer>()!.FlipX = true;
         things.Add("Counter", Props.At(960, 910)).Add(new Backdrop { Sprite = Wumbles.Art.Games.Hairdresser.Counter, Order = Counter });
         Things = things;
 
-        Photo.PutOnShelf(things);
+        Photo.PutOnShelf(scene); // as the shelf itself: the mirror shows the room smaller
         Wumble = ShaggyWumble.Seat(things, frameCorner, GuestSize);
         Guest.Node.Add(new BoxCollider { Offset = new(0, 6.2f), Size = new(9, 8) });
         Guest.Node.Add(new InteractionDetector());
         Guest.Node.Add(new Ruffling { Salon = this });
         Guest.Node.Add(new KeepsCompany { Wumble = Guest });
+        tongue = Wumble.Face.Put(Tongue, 960, 540, 0.6f, Figure, new(30, 6), 6);
+        tongue.Position = OnSheet(new(268, 386));
+        tongue.Active = false;
         foreach (var strand in FrontLocks)
             FoamOnHair.Add(strand);
         Fuzz = Tuft.Grow(Head, NaturalColor);
+        Wumble.Cap.Fuzz = Fuzz;
         scene.Add(new LaterPictures { Sprites = [new DrawingName($"games/Hairdresser/hair-cut-{NaturalColor}")], Effects = [Drips.Drop] });
         things.Add(new Drips { Locks = FrontLocks });
         Clippings = things.Add("Clippings").Add(new Clippings());
@@ -58,6 +63,9 @@ public sealed class Salon
     public Node Things { get; }
 
     public Node Chair { get; }
+
+    /// <summary>Of the chair, where one gets in.</summary>
+    public SpriteRenderer NearArm { get; }
 
     /// <summary>In the chair.</summary>
     public ShaggyWumble Wumble { get; }
@@ -98,13 +106,30 @@ public sealed class Salon
             tuft.Dye(color);
     }
 
-    /// <summary>Until the tool is put down.</summary>
     public void ShutEyes() => Look("EyesShut");
+
+    /// <summary>Water! One eye shut, and the tongue out to taste it.</summary>
+    public void Splash()
+    {
+        Look("Splashed");
+        tongue.Active = true;
+    }
 
     /// <summary>Until the tool is gone.</summary>
     public void Giggle() => Look("Tickled");
 
-    public void OpenEyes() => Guest.SpineController.SetEmptyAnimation((int)SpineAnimationTrack.Emotion, 0.2f);
+    /// <summary>At what has just been put on, in the mirror.</summary>
+    public void LookUp()
+    {
+        Look("LooksUp");
+        Motion.Pause(1.2f).Play(OpenEyes);
+    }
+
+    public void OpenEyes()
+    {
+        Guest.SpineController.SetEmptyAnimation((int)SpineAnimationTrack.Emotion, 0.2f);
+        tongue.Active = false;
+    }
 
     /// <summary>A low chair leaves room for a high hat.</summary>
     public void LowerChair(bool isLow)

@@ -5,6 +5,9 @@ public sealed class HairCap : Component
 {
     public required IReadOnlyList<HairLock> Locks { get; init; }
 
+    /// <summary>On the neck below.</summary>
+    public IReadOnlyList<Tuft> Fuzz { get; set; } = [];
+
     private SpriteRenderer Picture => Get<SpriteRenderer>()!;
 
     public static DrawingName Drawing(string color) => new($"games/Hairdresser/hair-cap-{color}");
@@ -20,5 +23,7 @@ public sealed class HairCap : Component
                 wettest = Locks[i];
         }
         Picture.Color = wettest.Tint;
+        for (var i = 0; i < Fuzz.Count; i++)
+            Fuzz[i].Get<SpriteRenderer>()!.Color = wettest.Tint;
     }
 }

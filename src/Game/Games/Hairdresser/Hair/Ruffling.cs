@@ -10,6 +10,9 @@ public sealed class Ruffling : Component
 
     public required Salon Salon { get; init; }
 
+    /// <summary>Off: somebody else answers a tap.</summary>
+    public bool Tickles { get; set; } = true;
+
     protected override void OnCreated()
     {
         var detector = Get<InteractionDetector>()!;
@@ -20,6 +23,10 @@ public sealed class Ruffling : Component
                 strand.Push((finger - latest) * Strength);
             latest = finger;
         };
-        detector.OnDetectorClick += _ => Salon.Guest.PlayReaction(NPCResponseType.Funny);
+        detector.OnDetectorClick += _ =>
+        {
+            if (Tickles)
+                Salon.Guest.PlayReaction(NPCResponseType.Funny);
+        };
     }
 }

@@ -4,6 +4,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 public sealed class ShaggyWumble
 {
     private const string LatestKey = "Hairdresser guest";
+    private const string CalledKey = "Hairdresser call";
 
     /// <summary>Each with hair that stands out from its fur.</summary>
     private static readonly (WumbleSkins Skin, string Fur, string Hair)[] looks =
@@ -56,6 +57,9 @@ public sealed class ShaggyWumble
     /// <summary>The same for what goes along when it looks aside.</summary>
     public Node Face { get; }
 
+    /// <summary>It was waved in from the mirror, and hops into the chair by itself.</summary>
+    public bool IsCalled { get; private init; }
+
     /// <summary>As it grows. All colours have their names in the drawings.</summary>
     public string HairColor { get; }
 
@@ -68,16 +72,19 @@ public sealed class ShaggyWumble
 
     public HairCap Cap { get; }
 
-    /// <summary>Whoever was called in last, or anybody.</summary>
+    /// <summary>Whoever has waited, or anybody.</summary>
     public static ShaggyWumble Seat(Node parent, Vector3 corner, float size)
     {
         var anybody = parent.Session.Random.Next(looks.Length);
-        return new(parent, DataTransferService.Current.TryGet(LatestKey, out int called) ? called : anybody, corner, size, 0);
+        return new(parent, DataTransferService.Current.TryGet(LatestKey, out int called) ? called : anybody, corner, size, 0) { IsCalled = DataTransferService.Current.TryGetAndRemove<bool>(CalledKey, out _) };
     }
 
     /// <summary>Waits with other hair than this one.</summary>
     public ShaggyWumble Follow(Node parent, Vector3 corner, float size, int behind) => new(parent, (look + 1) % looks.Length, corner, size, behind);
 
-    /// <summary>It is the next one in the chair.</summary>
-    public void Call() => DataTransferService.Current.Set(LatestKey, look);
+    /// <summary>It is the next one in the chair, whenever that is.</summary>
+    public void QueueUp() => DataTransferService.Current.Set(LatestKey, look);
+
+    /// <summary>Your turn!</summary>
+    public void Call() => DataTransferService.Current.Set(CalledKey, true);
 }

@@ -7,7 +7,7 @@ public sealed class Tuft : Component
 
     /// <summary>Left half of the neck, on the guest's sheet; the right one is its mirror image.</summary>
     private static readonly (Vector2 Root, float Size, float Angle)[] places =
-        [(new(96, 424), 0.66f, 40), (new(116, 426), 0.66f, 30), (new(138, 436), 0.62f, 20), (new(160, 448), 0.56f, 12), (new(182, 456), 0.5f, 6)];
+        [(new(66, 404), 0.6f, 58), (new(80, 414), 0.66f, 48), (new(96, 424), 0.66f, 40), (new(116, 430), 0.62f, 30), (new(136, 438), 0.54f, 20)]; // further in it would be a beard
 
     private float size;
     private ParticleTemplate crumbs = null!;

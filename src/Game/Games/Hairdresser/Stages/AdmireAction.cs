@@ -1,6 +1,4 @@
-using Utility.UI;
 using Wumbles.Engine.Testing;
-using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 
@@ -19,9 +17,6 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
 
     public required ShaggyWumble Waiting { get; init; }
 
-    /// <summary>Comes before the next guest.</summary>
-    public required Action Called { get; init; }
-
     /// <summary>Of the one that waits.</summary>
     public required InteractionDetector Wish { get; init; }
 
@@ -30,6 +25,7 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
     public override void StartAction()
     {
         base.StartAction();
+        Salon.Guest.Get<Ruffling>()!.Tickles = false;
         Node.Add(new IdleHint { Target = () => isCalled ? [] : [Wish.Node], Remind = () => Salon.Script.Remark("MirrorReminder") });
     }
 
@@ -53,17 +49,15 @@ internal sealed class AdmireAction : ActionBase, IReachesEnd
         if (!IsWorking || isCalled)
             return;
         isCalled = true;
-        Called();
         Waiting.Call();
         Waiting.Figure.PlayReaction(NPCResponseType.Success);
         Salon.Guest.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.Goodbye, loop: true);
         Salon.Script.Remark("Farewell");
-        Motion.Sequence(Motion.Pause(1.6f), Motion.Call(Reopen)).Play();
-    }
-
-    private static void Reopen()
-    {
-        if (!LoadingScreen.TryShowLoadingScreen(SceneLoader.ReloadCurrentScene))
-            SceneLoader.ReloadCurrentScene();
+        var (leaving, coming) = (Salon.Guest.Node, Waiting.Figure.Node);
+        Motion.Sequence(
+            Motion.Pause(1),
+            leaving.HopTo(leaving.WorldPosition + new Vector3(-14, 0, 0), 1.5f, 0.7f, Ease.InOutSine),
+            Motion.Call(Salon.Script.BeginAnew),
+            coming.HopTo(coming.WorldPosition + new Vector3(-3, 2, 0), 1.5f, 0.6f, Ease.OutSine)).Play();
     }
 }

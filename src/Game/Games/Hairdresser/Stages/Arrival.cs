@@ -6,31 +6,63 @@ namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 internal static class Arrival
 {
     private const float OnShoulders = -5.28f;
-    private const float AtTheDoor = -6.6f;
+
+    // From the seat: whole on the screen, and clear of the home button.
+    private static readonly Vector3 door = new(-4.4f, -1.2f, 0), midAir = new(-2.2f, 1.6f, 0);
 
     public static void Add(Salon salon)
     {
         var cape = salon.Head.Add("Cape", new(2.56f, OnShoulders, 0));
         cape.Add(new SpriteRenderer { Sprite = PickCape(salon.Wumble), Order = Salon.Cape });
         cape.Active = false;
-        salon.Chair.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(7, 8) });
-        salon.Chair.Add(new InteractionOutline());
         var guest = salon.Guest.Node;
         var seat = guest.Position;
         var face = guest.Get<InteractionDetector>()!;
-        guest.X += AtTheDoor;
-
-        salon.Script.AddMilestone("Arrival")
-            .Then(() => salon.Guest.MeetThePlayer())
-            .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector()), face], Enough = 1 }, introduction: "Introduction")
-            .Then(() => guest.HopTo(seat, 2.2f, 0.7f, Ease.Linear).Play())
-            .Wait(0.7f)
-            .Then(() => salon.Chair.PunchPosition(new(0, -0.2f, 0), 0.5f, 4).Play())
-            .Wait(0.3f)
+        var stage = salon.Script.AddMilestone("Arrival");
+        if (salon.Wumble.IsCalled)
+            LandInChair();
+        else
+            WaitAtTheDoor();
+        stage
             .Then(PutOnCape)
             .Tell("ChairDone")
-            .IfSkipped(() => guest.Position = seat)
+            .IfSkipped(SitDown)
             .IfSkipped(PutOnCape);
+
+        // The cover opens on a guest that is still in the air.
+        void LandInChair()
+        {
+            guest.Position += midAir;
+            stage.Milestone.Started += () => Motion.Sequence(Motion.Pause(0.35f), guest.MoveTo(seat, 0.4f, Ease.InQuad), Motion.Call(Squash)).Play();
+        }
+
+        void WaitAtTheDoor()
+        {
+            guest.Position += door;
+            salon.NearArm.Order = Salon.ChairOrder; // behind the guest until that sits
+            salon.Chair.Add(new BoxCollider { Offset = new(0, 1.5f), Size = new(7, 8) });
+            salon.Chair.Add(new InteractionOutline());
+            stage
+                .Then(() => salon.Guest.MeetThePlayer())
+                .Do("Chair", new ClickOrSwipeAction { InteractionDetectors = [salon.Chair.Add(new InteractionDetector()), face], Enough = 1 }, introduction: "Introduction")
+                .Then(() => guest.HopTo(() => guest.Parent!.ToWorld(seat), 2.2f, 0.7f, Ease.Linear).Play())
+                .Wait(0.7f)
+                .Then(SitDown)
+                .Then(Squash)
+                .Wait(0.3f);
+        }
+
+        void SitDown()
+        {
+            guest.Position = seat;
+            salon.NearArm.Order = Salon.Counter - 1;
+        }
+
+        void Squash()
+        {
+            salon.Chair.PunchPosition(new(0, -0.2f, 0), 0.5f, 4).Play();
+            guest.PunchScale(new(0.06f, -0.08f, 0), 0.5f, 4).Play();
+        }
 
         void PutOnCape()
         {

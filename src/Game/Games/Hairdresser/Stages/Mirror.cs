@@ -6,11 +6,13 @@ namespace Zudadezadar.Gameplay.Hairdresser.Stages;
 internal static class Mirror
 {
     private const float RoomSize = 0.92f;
+    private const float FrameSize = 0.975f; // so that no window cuts off a lamp
 
     public static void Add(Salon salon)
     {
         var frame = salon.Scene.Add("Mirror");
         frame.AddParts(MirrorFrame, Salon.Frame);
+        frame.Scale = new(FrameSize);
         // Wide windows see more of the salon around it.
         var wall = frame.Part("frame");
         wall.Get<SpriteRenderer>()!.IsEnabled = false;
@@ -31,10 +33,10 @@ internal static class Mirror
         waiting.Active = bubble.Active = false;
 
         frame.Add(new LaterPictures { Sprites = [PhotoBack, PhotoFront] });
-        Photo? photo = null;
         var hair = salon.Wumble.Locks;
 
         salon.Script.AddMilestone("Mirror")
+            .Then(next.QueueUp) // also for a child that goes home now
             .Tell("MirrorIntroduction")
             .Then(Reveal)
             .Wait(1.5f)
@@ -49,7 +51,7 @@ internal static class Mirror
             .Then(new HairRotationControllerStateAction { Locks = hair, RotationControllerState = RotationControllerState.Enable })
             .Tell("Thanks")
             .Then(ShowWish)
-            .Then(new AdmireAction { Salon = salon, Waiting = next, Called = () => photo?.Keep(), Wish = wish })
+            .Then(new AdmireAction { Salon = salon, Waiting = next, Wish = wish })
             .IfSkipped(new LoadMainMenuAction());
 
         void Reveal()
@@ -67,7 +69,8 @@ internal static class Mirror
 
         void TakePhoto()
         {
-            photo = Photo.Take(salon.Wumble);
+            var photo = Photo.Take(salon.Wumble);
+            photo.Keep();
             var paper = photo.Hang(salon.Scene, Props.At(350, 0), 1.2f, Salon.Frame + 1);
             paper.Angle = -10;
             Motion.Together(paper.MoveTo(Props.At(350, 655), 0.6f, Ease.OutBack), paper.TurnTo(7, 1.2f, Ease.OutElastic)).Play();

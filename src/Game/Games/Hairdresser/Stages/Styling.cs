@@ -13,8 +13,8 @@ internal static class Styling
 
     private static (DrawingName Drawing, float OnTowel, float OnHead, Kind Kind)[] Pieces =>
     [
-        (Session.Current.Random.Pick([DecoBowTomato, DecoBowLagoon]), 0.46f, 0.44f, Kind.Bow), (DecoFlower, 0.44f, 0.36f, Kind.Bow), (DecoHeart, 0.42f, 0.34f, Kind.Bow), (DecoButterfly, 0.46f, 0.42f, Kind.Bow),
-        (DecoCrown, 0.34f, 0.54f, Kind.Hat), (DecoPartyHat, 0.32f, 0.5f, Kind.Hat), (DecoSunHat, 0.28f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.4f, 1, Kind.Glasses),
+        (Session.Current.Random.Pick([DecoBowTomato, DecoBowLagoon]), 0.54f, 0.44f, Kind.Bow), (DecoFlower, 0.52f, 0.36f, Kind.Bow), (DecoHeart, 0.5f, 0.34f, Kind.Bow), (DecoButterfly, 0.54f, 0.42f, Kind.Bow),
+        (DecoCrown, 0.41f, 0.54f, Kind.Hat), (DecoPartyHat, 0.37f, 0.5f, Kind.Hat), (DecoSunHat, 0.34f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.48f, 1, Kind.Glasses),
     ];
 
     /// <summary>On the guest's sheet.</summary>
@@ -40,11 +40,15 @@ internal static class Styling
         var dyeBrush = AddDyes();
         DecorationPlace[] forHats = [AddPlace(top)], forGlasses = [AddSpot(salon.Wumble.Face, Salon.OnSheet(eyes))], onEars = [AddPlace(rightEar), AddPlace(leftEar)];
         DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar), AddPlace(forehead, forHats[0])];
-        DragToTargetDecoration[] hatsAndBows = [.. Pieces.Select(AddPiece)];
+        foreach (var strand in salon.FrontLocks.Where(static strand => strand.Drawing.Name.StartsWith("crown", StringComparison.Ordinal)))
+            strand.Node.Add(new UnderHat { Hat = forHats[0] });
+        var pieces = Pieces;
+        DragToTargetDecoration[] hatsAndBows = [.. pieces.Select(AddPiece), .. pieces.TakeWhile(static piece => piece.Kind == Kind.Bow).Select(AddPiece)]; // one for each ear
         var decorations = new Decorations(salon, hatsAndBows);
         var reset = DecorationsManager.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
         reset.Node.Active = false;
         decorations.Progressed += _ => reset.Node.Active = true;
+        decorations.Progressed += _ => salon.LookUp();
         var manager = salon.Things.Add(new DecorationsManager { ResetDecorationsButton = reset, ResettableDecorations = hatsAndBows });
         manager.OnReset += () => reset.Node.Active = false;
         scissors.Finished += ShowFuzz;
@@ -81,6 +85,8 @@ internal static class Styling
         {
             salon.Tidy();
             worktop.PutAway();
+            foreach (var piece in hatsAndBows)
+                piece.SetIsDraggingAllowed(false); // before the mirror all stays on, and fingers reach the guest
             reset.Node.Active = false;
         }
 
@@ -129,7 +135,7 @@ internal static class Styling
             if (piece.Kind == Kind.Hat)
                 node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
             node.Add(new CircleCollider { Radius = 0.68f / piece.OnTowel });
-            return node.Add(new DragToTargetDecoration { Places = piece.Kind switch { Kind.Hat => forHats, Kind.Glasses => forGlasses, _ => forBows }, SizeThere = piece.OnHead, OrderThere = piece.Kind == Kind.Glasses ? Salon.OverRoots : Salon.OnHair });
+            return node.Add(new DragToTargetDecoration { Places = piece.Kind switch { Kind.Hat => forHats, Kind.Glasses => forGlasses, _ => forBows }, SizeThere = piece.OnHead, OrderThere = Salon.OnHair });
         }
 
         CustomButtonUI AddDoneButton()

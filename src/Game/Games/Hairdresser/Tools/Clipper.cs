@@ -4,7 +4,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 public sealed class Clipper : SalonTool
 {
     private const float Reach = 1.1f;
-    private const float SecondsPerTuft = 0.8f;
+    private const float SecondsPerTuft = 0.5f;
     private const float ReachInHair = 0.5f;
     private const float SecondsPerLock = 0.3f;
     private const float ShakeAngle = 6;
@@ -19,11 +19,18 @@ public sealed class Clipper : SalonTool
 
     protected override Node Goal => (Salon.Fuzz.FirstOrDefault(static tuft => tuft.Left > 0) ?? Salon.Fuzz[0]).Node;
 
-    protected override IEnumerable<Vector3> Goals => Salon.Fuzz.Where(static tuft => tuft.Left > 0).Select(static tuft => tuft.Node.WorldPosition);
+    // A tuft takes a moment, in a hand that is never quite still.
+    protected override IEnumerable<Vector3> Goals =>
+        from tuft in Salon.Fuzz
+        where tuft.Left > 0
+        from i in Enumerable.Range(0, 12)
+        select tuft.Node.WorldPosition + new Vector3(0.05f * (i % 2), 0, 0);
 
     protected override bool IsEnough => Salon.Fuzz.All(static tuft => tuft.Left == 0);
 
     protected override float Aim => 0;
+
+    protected override bool IsHeldByTip => true;
 
     protected override bool Tickles => true;
 

@@ -96,6 +96,9 @@ public abstract class SalonTool : Component, ISalonWork
     /// <summary>Where it works between its tip, 0, and the finger that holds it, 1.</summary>
     protected virtual float Aim => 0.4f;
 
+    /// <summary>A child points with it at what it means: its tip is drawn to the finger.</summary>
+    protected virtual bool IsHeldByTip => false;
+
     /// <summary>How it is turned in the hand at a place left or right of the head.</summary>
     protected virtual float AngleInHand(float x) => 0;
 
@@ -157,6 +160,11 @@ public abstract class SalonTool : Component, ISalonWork
             Show(true);
             Taken?.Invoke(this);
         };
+        Tool.OnDragMoved += _ =>
+        {
+            if (IsHeldByTip)
+                Node.WorldPosition += (Tool.Aim.Finger - Tip.WorldPosition.XY()).WithZ(0) * grown;
+        };
         Tool.OnDragEnded += () =>
         {
             (flown, letGoAt) = (0, Node.WorldPosition);
@@ -194,7 +202,7 @@ public abstract class SalonTool : Component, ISalonWork
         return Vector2.Transform(tip, Matrix3x2.CreateRotation(AngleInHand(x) * Maths.DegreesToRadians)).WithZ(0);
     }
 
-    private Vector3 GripOver(Vector3 place) => place - Arm(place.X);
+    private Vector3 GripOver(Vector3 place) => IsHeldByTip ? place : place - Arm(place.X);
 
     private Vector2 OnScreen(Vector3 place) => Session.MainCamera!.WorldToScreen(place);
 
@@ -218,15 +226,25 @@ public abstract class SalonTool : Component, ISalonWork
         lean += (Math.Clamp((latestX - place.X) * 90, -12, 12) - lean) * 0.2f;
         latestX = place.X;
         wiggling = MathF.Max(0, wiggling - Time.Delta);
+        if (inHand is { Active: true })
+            inHand.Get<SpriteRenderer>()!.Alpha = ShownBeforeFace(inHand.Get<SpriteRenderer>()!.WorldBounds.Center);
         shadow.WorldPosition = place + new Vector3(0.26f, -0.4f, 0) * grown;
         turned += MathF.IEEERemainder((Tool.IsDragging ? AngleInHand(place.X) : restAngle) - turned, 360) * quickness;
         var wiggle = 8 * MathF.Sin(wiggling / WiggleSeconds * MathF.Tau * 2) * (1 - grown);
         Node.Angle = turned + (lean + Shake) * grown + wiggle;
     }
 
+    // Drops and wind would look like a drawing on the face: there they are pale.
+    private float ShownBeforeFace(Vector2 jet)
+    {
+        const float Palest = 0.3f, Near = 1.6f, Far = 3;
+        var face = Salon.Wumble.Face.ToWorld(Salon.OnSheet(new(256, 290))).XY();
+        return Maths.Lerp(Palest, 1, Math.Clamp((Vector2.Distance(jet, face) - Near) / (Far - Near), 0, 1));
+    }
+
     private void WorkAtTip()
     {
-        var place = Vector3.Lerp(Tip.WorldPosition, Node.WorldPosition, Aim);
+        var place = IsHeldByTip ? Tool.Aim.Finger.WithZ(0) : Vector3.Lerp(Tip.WorldPosition, Node.WorldPosition, Aim);
         var way = latestTip == default ? default : (place - latestTip).XY();
         latestTip = place;
         if (!WorkAt(place, way))

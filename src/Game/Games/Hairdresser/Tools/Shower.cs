@@ -35,7 +35,9 @@ public sealed class Shower : HairTool
         base.Show(isHeld);
         hose.Active = isHeld;
         if (isHeld)
-            Salon.ShutEyes();
+            Salon.Splash();
+        else
+            Salon.OpenEyes();
     }
 
     protected override void OnLateStep() => Tip.WorldAngle = 0; // water falls, however the shower is held
