@@ -7,6 +7,7 @@ public sealed class ChoiceBoard : Component
     private const float NumbersBelow = 1.38f;
     private const float AppearSeconds = 0.5f;
     private const float PulsePause = 0.8f;
+    private const float StandsBelow = -2.35f; // its lower edge, where it stands on the ground
 
     private Routine? pulsing;
 
@@ -25,6 +26,8 @@ public sealed class ChoiceBoard : Component
     {
         var node = parent.Add("Board", at.WithZ(0));
         var picture = node.Add("Picture", new(0, (4 - 128) / 100f, 0));
+        if (!hangs)
+            node.Add("Shadow", new(0, StandsBelow, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(3.2f, 0.5f), Order = order - 1 });
         string[] groups = hangs ? ["ropes", "board"] : ["board"];
         picture.AddParts(new DrawingName($"games/CountAndFly/tray-{numbers.Count}"), order, groups);
         var choices = numbers.Select((number, i) =>

@@ -1,3 +1,4 @@
 namespace Activities.CountAndFly;
 
-public sealed record CountAndFlyDifficultyData(CountAndFlyEquationData EquationData) : BaseDifficultyData;
+/// <param name="HasNearAnswers">Wrong numbers lie near the right one.</param>
+public sealed record CountAndFlyDifficultyData(CountAndFlyEquationData EquationData, bool HasNearAnswers = false) : BaseDifficultyData;

@@ -25,7 +25,8 @@ public sealed class CountAndFlyEndResultObject : CountAndFlyWumbleAnimationHandl
         }
         return node.Add(new CountAndFlyEndResultObject
         {
-            Seats = new(176, 0.36f, RowRise: 92),
+            Seats = new(176, 0.36f, RowRise: 130, RowShift: 44),
+            JumpSettings = new() { JumpMin = 0.9f, JumpMax = 1.2f }, // below the bar
             WumbleParent = node.Add("Wumbles", Way(new(500, 690)).WithZ(0)),
         });
     }

@@ -133,7 +133,8 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         Wheels?.ScaleTo(0, 0.5f, Ease.InBack).Play();
         FadeShadow(0);
         FlightSounds.Play("FlyingObjectGoingUp", Node);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(0, -1, -2), Color.White, 1.6f);
+        if (Data == FlyingCarryObjectData.Rocket)
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(0, -1, -2), Color.White, 1.6f);
         Motion.Sequence(
             Node.ScaleTo(new Vector3(1.06f, 0.92f, 1), 0.2f, Ease.OutQuad),
             Node.ScaleTo(new Vector3(0.95f, 1.06f, 1), 0.35f, Ease.OutQuad),

@@ -14,7 +14,7 @@ public static class CountAndFlyMapGenerator
     {
         for (var attempt = 0; attempt < MAX_EQUATION_GENERATION_LENGTH; attempt++)
         {
-            if (TryGenerateEquationPath(data, MinSteps, MaxSteps, random) is { } path)
+            if (TryGenerateEquationPath(data, MinSteps, MaxSteps, random) is { } path && path[0].Right >= data.FewestAtFirst)
                 return path;
         }
         throw new InvalidOperationException($"No {MinSteps} to {MaxSteps} sums lead from 1 to {string.Join(" or ", data.TargetValues)} by steps of {string.Join(", ", data.AllowedSteps)}.");

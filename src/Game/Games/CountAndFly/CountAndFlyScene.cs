@@ -19,7 +19,8 @@ public static class CountAndFlyScene
         var frame = activity.Frame;
         var map = activity.ActivityData!.Map;
         var name = activity.ActivityData.ActivityName;
-        var path = CountAndFlyMapGenerator.GetEquationPath(((CountAndFlyDifficultyData)activity.ChosenDifficulty!).EquationData, random);
+        var level = (CountAndFlyDifficultyData)activity.ChosenDifficulty!;
+        var path = CountAndFlyMapGenerator.GetEquationPath(level.EquationData, random);
         var colors = SimpleColors.All.Shuffled();
         if (map.CountAndFlyMapType == CountAndFlyMapType.Space)
         {
@@ -31,7 +32,7 @@ public static class CountAndFlyScene
 
         var ground = FlightScenery.Add(scene, frame.Camera, map, path.Count);
         var rowsParent = scene.Add("Rows");
-        var rows = path.Select((equation, i) => CountAndFlyRowInstance.Add(rowsParent, i, equation, map, colors, Choices(equation, path[^1].Result, i == 0 ? 1 : 3))).ToArray();
+        var rows = path.Select((equation, i) => CountAndFlyRowInstance.Add(rowsParent, i, equation, map, colors, Choices(equation, path[^1].Result, i == 0 ? 1 : 3, level.HasNearAnswers))).ToArray();
         var heads = rowsParent.Add(new HeadCount());
         var spawned = 0;
         foreach (var row in rows)
@@ -74,8 +75,13 @@ public static class CountAndFlyScene
         }
     }
 
-    private static int[] Choices(CountAndFlyEquation equation, int most, int count) =>
-        [.. CountAndFlyMathUtils.GetDistinctWrongAnswers(count - 1, 1, most, equation.Result).Append(equation.Result).Shuffled()];
+    /// <param name="areNear">More wrong ones are drawn than needed, and those nearest to the right one stay: they can't be ruled out at a glance.</param>
+    private static int[] Choices(CountAndFlyEquation equation, int most, int count, bool areNear)
+    {
+        const int Drawn = 5;
+        var wrong = CountAndFlyMathUtils.GetDistinctWrongAnswers(areNear ? Drawn : count - 1, 1, most, equation.Result);
+        return [.. wrong.OrderBy(number => areNear ? Math.Abs(number - equation.Result) : 0).Take(count - 1).Append(equation.Result).Shuffled()];
+    }
 
     /// <summary>A star for each sum, in place of the bar.</summary>
     private static AnimatedImageFillSpawner AddPips(BaseActivityUI ui, int count)

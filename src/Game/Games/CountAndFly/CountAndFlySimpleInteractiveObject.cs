@@ -8,7 +8,8 @@ public sealed class CountAndFlySimpleInteractiveObject : CountAndFlyInteractiveN
     private static readonly Vector2 number = new(200, 204);
 
     /// <param name="at">Where its number is.</param>
-    public static CountAndFlySimpleInteractiveObject Add(Node parent, Vector2 at, SeatData look, int count, SimpleColorType color, bool isGrounded)
+    /// <param name="mostInSum">Who stands on either side of a plus is of one size: all count the same.</param>
+    public static CountAndFlySimpleInteractiveObject Add(Node parent, Vector2 at, SeatData look, int count, SimpleColorType color, bool isGrounded, int mostInSum = 0)
     {
         var node = parent.Add("Seat", at.WithZ(0));
         if (isGrounded)
@@ -24,7 +25,7 @@ public sealed class CountAndFlySimpleInteractiveObject : CountAndFlyInteractiveN
         circle.TryChangerNumberValue(count);
         return node.Add(new CountAndFlySimpleInteractiveObject
         {
-            Seats = SeatPlan.Waiting(count),
+            Seats = SeatPlan.Waiting(count) with { WumbleScale = SeatPlan.Waiting(Math.Max(count, mostInSum)).WumbleScale },
             WumbleParent = floating.Add("Wumbles", Way(number, new(middle.X, look.FeetY)).WithZ(0)),
             CountAndFlyEquationObject = circle,
         });

@@ -16,7 +16,11 @@ public static class FlightScenery
     private const float Step = CountAndFlyRowInstance.DistanceBetweenEquations;
     private const float BankBottom = -6.6f; // as it is drawn
     private const float GroundTop = 7.18f; // just below its edge
+    private const float LowerSide = 0.6f; // as high as the upper one
+    private const float NearerBank = 0.45f;
     private const float HazeHeight = 6; // in which the ground's air becomes that of the flight
+
+    private static readonly Color shade = Color.Hex("#EDEFF8");
 
     /// <returns>The ground.</returns>
     public static Node Add(Node scene, Camera camera, CountAndFlyMapData map, int sums)
@@ -73,8 +77,10 @@ public static class FlightScenery
                 var order = BankOrder + (isInFront ? 1 : 0);
                 var bank = isInFront ? AddLayer(group, 1 - nearness, sum * Step).Node : sky.Add(group, new(0, sum * Step, 50));
                 Put(bank, group, default, Vector2.One, order);
-                if (nearness > 0.7f) // hills only look out of the clouds
-                    Put(bank, group, default, new(1, -0.6f), order); // their lower side
+                if (nearness <= 0.7f)
+                    continue; // hills only look out of the clouds
+                Put(bank, group, default, new(1, -LowerSide), order, shade);
+                Put(bank, group, default, new(-1, NearerBank), order, shade); // high windows would see an empty strip below the humps
             }
         }
 
@@ -86,13 +92,13 @@ public static class FlightScenery
             return layer;
         }
 
-        void Put(Node layer, string group, Vector2 at, Vector2 side, int order)
+        void Put(Node layer, string group, Vector2 at, Vector2 side, int order, Color? color = null)
         {
             var sprite = drawings.Sprite(drawing, group);
             var (x, y) = (sprite.Offset.X / 100, sprite.Offset.Y / 100);
             var picture = layer.Add("Picture", new(at.X + side.X * x, at.Y + BankBottom + side.Y * (y - BankBottom), 0));
             picture.Scale = new(side, 1);
-            picture.Add(order < GroundOrder ? new SpriteRenderer { Sprite = sprite, Order = order } : new Backdrop { Sprite = sprite, Order = order, SidesOnly = true });
+            picture.Add(order < GroundOrder ? new SpriteRenderer { Sprite = sprite, Order = order } : new Backdrop { Sprite = sprite, Order = order, SidesOnly = true, Color = color ?? Color.White });
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed record FlyingCarryObjectData(string Name, Vector2 Size, Vector2 Pi
 {
     private const float FeetBelowChins = 45;
 
-    public static FlyingCarryObjectData Balloon { get; } = new("balloon", new(500, 650), new(250, 20), new(250, 572), new(250, 636), 1, 472, new(212, 470, 768, 1076, 1430, 698, 0.62f));
+    public static FlyingCarryObjectData Balloon { get; } = new("balloon", new(500, 650), new(250, 20), new(250, 572), new(250, 636), 1, 472, new(212, 470, 768, 1076, 1430, 718, 0.62f));
 
     public static FlyingCarryObjectData Plane { get; } = new("plane", new(576, 410), new(280, 300), new(276, 314), new(276, 392), 1, 238, new(212, 446, 764, 1128, 1484, 628, 0.56f));
 

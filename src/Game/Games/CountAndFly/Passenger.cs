@@ -72,6 +72,7 @@ public sealed class Passenger : TouchButton
         Order = RunningOrder;
         Wumble.PlayRunRightAnimation();
         var x = Node.Parent!.ToLocal(home.Parent.ToWorld(seat)).X;
+        Node.ScaleTo(home.Scale * home.Parent.WorldScale.X / Node.Parent.WorldScale.X, seconds, Ease.InOutSine).Play(); // smaller on the way there, not all at once
         Node.MoveXTo(x, seconds, Ease.InOutSine).Play(() =>
         {
             ducking.Stop();

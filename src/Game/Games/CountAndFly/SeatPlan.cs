@@ -6,7 +6,8 @@ public readonly record struct Seat(Vector2 Place, int Row);
 
 /// <summary>How Wumbles stand on something: so that each face can be counted, in rows one above the other if they are many.</summary>
 /// <param name="Spacing">From head to head, in virtual pixels, as all that follows.</param>
-public sealed record SeatPlan(float Spacing, float WumbleScale, int PerRow = 5, float RowRise = 0)
+/// <param name="RowShift">Two rows move apart so far to the sides: each face is seen between two others.</param>
+public sealed record SeatPlan(float Spacing, float WumbleScale, int PerRow = 5, float RowRise = 0, float RowShift = 0)
 {
     /// <summary>Those who wait to join: the more, the closer.</summary>
     public static SeatPlan Waiting(int count) => count switch
@@ -23,6 +24,7 @@ public sealed record SeatPlan(float Spacing, float WumbleScale, int PerRow = 5, 
     {
         var row = index / PerRow;
         var inRow = Math.Min(PerRow, count - row * PerRow);
-        return new(new Vector2((index % PerRow - (inRow - 1) / 2f) * Spacing, row * RowRise) / 100, row);
+        var shift = count <= PerRow ? 0 : row == 0 ? -RowShift : RowShift;
+        return new(new Vector2((index % PerRow - (inRow - 1) / 2f) * Spacing + shift, row * RowRise) / 100, row);
     }
 }

@@ -103,7 +103,7 @@ public sealed class IdleHintTests : GameTest
         {
             Drag(RobotTouch.OnScreen(thing.Node), RobotTouch.OnScreen(place.Node));
             Assert.True(Session.StepUntil(() => thing is { IsIdle: true, IsInteractive: true }, 5));
-            Session.StepFor(1);
+            Session.StepUntil(() => IsHandSeen, 1);
         }
         Assert.True(Session.StepUntil(() => IsHandSeen, 5));
         Assert.True(thing.IsIdle);
