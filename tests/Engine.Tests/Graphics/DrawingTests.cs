@@ -1,3 +1,6 @@
+using System.IO.Compression;
+using System.Text;
+
 namespace Wumbles.Engine.Tests.Graphics;
 
 public sealed class DrawingTests : IDisposable
@@ -28,7 +31,8 @@ public sealed class DrawingTests : IDisposable
     {
         Directory.CreateDirectory(Path.Combine(folder, "art"));
         File.WriteAllText(Path.Combine(folder, "art", "face.svg"), Face);
-        File.WriteAllText(Path.Combine(folder, "art", "door.svg"), Door);
+        using (var packed = new GZipStream(File.Create(Path.Combine(folder, "art", "door.svgz")), CompressionLevel.Optimal)) // as copies of the game have them
+            packed.Write(Encoding.UTF8.GetBytes(Door));
         File.WriteAllText(Path.Combine(folder, "art", "broken.svg"), "<svg viewBox=\"0 0 50 50\"><path");
         session = new Session(new() { ContentFolder = folder });
         drawings = session.Get<Drawings>();

@@ -46,7 +46,7 @@ public sealed class Drawings
         return bleed == 0 ? whole : sprites.GetOrAdd((name.Path, "beyond its edges"), key =>
         {
             var area = new Rect(-bleed, 0, whole.Size.X + 2 * bleed, whole.Size.Y);
-            var file = Path.Combine(folder, key.Path + ".svg");
+            var file = FileOf(key.Path);
             var source = new SvgSource(file, () => Parsed(file).Within(area), new(0, 0, area.Width, area.Height));
             return new(new Picture($"{key.Path} {key.Group}", (int)area.Width, (int)area.Height) { Source = source }, area.Size);
         });
@@ -58,7 +58,9 @@ public sealed class Drawings
     /// <summary>How far a layer of a background goes along with the camera, if the drawing says it.</summary>
     public float? Nearness(DrawingName name, string group) => Parsed(name).Nearness(group);
 
-    private SvgFile Parsed(DrawingName name) => Parsed(Path.Combine(folder, name.Path + ".svg"));
+    private string FileOf(string path) => Path.Combine(folder, path + ".svg");
+
+    private SvgFile Parsed(DrawingName name) => Parsed(FileOf(name.Path));
 
     // Lazy, as workers ask for many groups of one drawing at a time.
     private SvgFile Parsed(string file) => parsed.GetOrAdd(file, static file => new(() => new(file))).Value;
@@ -83,7 +85,7 @@ public sealed class Drawings
     private Sprite Open(string path, string group)
     {
         var name = group.Length == 0 ? path : $"{path}#{group}";
-        var file = Path.Combine(folder, path + ".svg");
+        var file = FileOf(path);
         try
         {
             var (whole, slice) = SvgHead.Read(file);

@@ -15,7 +15,8 @@ internal sealed class SvgFile
     public SvgFile(string file)
     {
         this.file = file;
-        root = XDocument.Load(file).Root!;
+        using var text = SvgText.Open(file);
+        root = XDocument.Load(text).Root!;
         foreach (var element in root.Descendants())
         {
             if (element.Attribute("id") is { } id)

@@ -15,9 +15,14 @@ internal sealed class SvgSource(string file, Func<string>? readGroup, Rect area)
     {
         using var svg = new SKSvg();
         if (readGroup == null)
-            svg.Load(file);
+        {
+            using var text = SvgText.Open(file);
+            svg.Load(text);
+        }
         else
+        {
             svg.FromSvg(readGroup());
+        }
         if (svg.Picture is not { } drawing)
             throw new FormatException($"{file} holds no drawing.");
         scale = Limit(scale);

@@ -148,10 +148,12 @@ internal static class Paper
         if (label.PreferredSize.X * LeastShrink <= label.Node.Rect!.Size.X)
             return;
         var breaks = Enumerable.Range(1, Math.Max(0, name.Length - 2)).Where(i => name[i] is ' ' or '-').ToList();
-        if (breaks.Count == 0)
-            return;
-        var middle = breaks.MinBy(i => Math.Abs(2 * i - name.Length));
-        label.Text = name[..(middle + 1)].TrimEnd() + "\n" + name[(middle + 1)..];
+        if (breaks.Count > 0)
+        {
+            var middle = breaks.MinBy(i => Math.Abs(2 * i - name.Length));
+            label.Text = name[..(middle + 1)].TrimEnd() + "\n" + name[(middle + 1)..];
+        }
+        label.Wraps = label.PreferredSize.X * label.MinSize / label.Size > label.Node.Rect.Size.X; // a broken word is better than one that lies over others
     }
 }
 
