@@ -32,13 +32,15 @@ internal sealed class SearchLight : Component
         var hook = attic.Add("Search light");
         var light = hook.Put(LampLight, 960, 0, 1, Patrol.Behind + 1, new(660, 0));
         light.Scale = new(LightWidth, 1, 1);
-        var dark = hook.Put(SearchDark, 960, 0, 2, order, new(1150, 210)); // it reaches beyond the screen, as it swings
+        var dark = hook.Add("Dark", Props.At(960, 0));
+        dark.Scale = new(2);
+        var night = dark.Add(new LargePicture { Sprite = ((Sprite)SearchDark) with { Pivot = new(0.5f, 1 - 210 / 960f) }, Order = order });
         foreach (var swinging in (Node[])[light, dark, hook.Put(Lamp, 960, -30, 1, order + 1, new(160, 0))])
         {
             swinging.Angle = -Angle;
             swinging.TurnTo(Angle, Duration, Ease.InOutSine).Loop(Cycle.Yoyo);
         }
-        return hook.Add(new SearchLight { Lost = lost, dark = dark.Get<SpriteRenderer>()! });
+        return hook.Add(new SearchLight { Lost = lost, dark = night });
     }
 
     /// <summary>All is found, and the dark goes.</summary>

@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Police;
 /// <summary>The wind has covered the road with leaves, and does so once more: first the broom, then a wind of one's own.</summary>
 internal static class Leaves
 {
-    private const int FirstPile = 44, SecondPile = 36;
+    private const int FirstPile = 44, SecondPile = 36, KindsInPile = 4;
 
     /// <summary>Shares of the road's width, as it comes out from under the leaves.</summary>
     private static readonly float[] widths = [0.35f, 0.65f, 1];
@@ -73,8 +73,9 @@ internal static class Leaves
         Leaf[] AddPile(int count, Action<float> cleared)
         {
             var gone = 0;
+            var trees = kinds.Shuffled().Take(KindsInPile).ToArray();
             var (wind, gusts) = (random.Range(0, MathF.Tau), random.Range(3f, 9)); // each blows them together elsewhere
-            Leaf[] pile = [.. Enumerable.Range(0, count).Select(i => (i + 0.5f) / count).Select(near => AddLeaf(near, 0.55f * MathF.Sin(wind + gusts * near) + random.Range(-0.45f, 0.45f)))];
+            Leaf[] pile = [.. Enumerable.Range(0, count).Select(i => (i + 0.5f) / count).Select(near => AddLeaf(near, 0.7f * MathF.Sin(wind + gusts * near) + random.Range(-0.3f, 0.3f), trees))];
             foreach (var leaf in pile)
             {
                 leaf.OnTargetCompleted += _ =>
@@ -88,9 +89,9 @@ internal static class Leaves
         }
 
         // Beside barrow and broom, so that none hides behind them. The road comes nearer and wider from above to below, and so do the leaves.
-        Leaf AddLeaf(float near, float across)
+        Leaf AddLeaf(float near, float across, DrawingName[] trees)
         {
-            var leaf = park.Put(random.Pick(kinds), 1120 + 230 * near + across * (45 + 185 * near), 690 + 320 * near, 0.56f + 0.42f * near, Patrol.Thing, angle: random.Range(-70, 70));
+            var leaf = park.Put(random.Pick(trees), 1120 + 230 * near + across * (45 + 185 * near), 690 + 320 * near, 0.56f + 0.42f * near, Patrol.Thing, angle: random.Range(-70, 70));
             leaf.Add(new CircleCollider { Radius = 0.5f, CatchesTouches = false });
             return leaf.Add(new Leaf { Goal = () => barrow.Opening });
         }
