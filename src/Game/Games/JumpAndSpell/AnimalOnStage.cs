@@ -10,12 +10,13 @@ public sealed class AnimalOnStage : Component
     private const float LetterSize = 165;
     private const float Height = 7.95f;
     private const float HeadHeight = 5.2f;
-    private const float AboveHead = 8.8f; // also while it jumps
+    private const float AboveHead = 9.4f; // also while it jumps
     private const float FirstSize = 0.8f;
     private const float PlatformSize = 2.5f;
     private const float PerchSize = 1.46f;
     private const float DropSeconds = 0.4f;
     private const float GoSeconds = 0.3f;
+    private const float HelmetAboveFace = 0.35f; // in the drawing
     private const int Order = 20;
 
     /// <summary>Of the figure, in shares of its height: it stands in the middle of what it stands on.</summary>
@@ -41,8 +42,9 @@ public sealed class AnimalOnStage : Component
     /// <summary>What the Wumble looks at.</summary>
     public Vector3 Attraction => letters.Find(letter => letter.Exists())?.WorldPosition ?? Node.WorldPosition + new Vector3(0, HeadHeight / 2, 0);
 
-    public static AnimalOnStage Add(Node scene, AnimalData animal, IReadOnlyList<Sprite> platforms, IReadOnlyList<LetterData> name, Color color)
+    public static AnimalOnStage Add(Node scene, AnimalData animal, JumperThemeData theme, IReadOnlyList<LetterData> name)
     {
+        var platforms = theme.PlatformSprites;
         var node = scene.Add("Animal", onGround);
         node.Scale = new(FirstSize);
         var light = node.Add("Light", new(0, HeadHeight / 2, 0));
@@ -53,12 +55,12 @@ public sealed class AnimalOnStage : Component
         perch.Active = false;
         var shadow = node.Add("Shadow", new(0, 0.05f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.3f, 0.63f), Order = Order });
-        var figure = node.AddJumperAnimal("Figure", animal.SkinPath, new(0, FeetBelowFigure * Height, 0), Height, Order + 1);
+        var figure = AddFigure(node, animal, theme, new(0, FeetBelowFigure * Height, 0), Height, Order + 1);
         var stage = node.Add(new AnimalOnStage { Animal = figure, Light = light, Platform = platform, Shadow = shadow, Perch = perch });
         foreach (var character in name)
         {
             var letter = node.Add(character.name, new(0, AboveHead, 0));
-            letter.Add(LetterLabels.Make(character.name, LetterSize / FirstSize, color, Order + 3));
+            letter.Add(LetterLabels.Make(character.name, LetterSize / FirstSize, theme.LettersColor, Order + 3));
             letter.Scale = Vector3.Zero;
             stage.letters.Add(letter);
         }
@@ -73,6 +75,22 @@ public sealed class AnimalOnStage : Component
         }
     }
 
+    /// <summary>In space it needs air, as the Wumble does.</summary>
+    public static JumperAnimalWorldSpineController AddFigure(Node parent, AnimalData animal, JumperThemeData theme, Vector3 at, float height, int order = 0)
+    {
+        var figure = parent.AddJumperAnimal("Figure", animal.SkinPath, at, height, order);
+        if (theme.ThemeName != ThemeType.Space)
+            return figure;
+        var skeleton = figure.SkeletonAnimation;
+        var head = figure.Node.Add("Head");
+        head.Add(new BoneFollower { Figure = skeleton, Bone = "face", Turns = true, Stretches = true });
+        var size = height / (skeleton.Figure.Size.Y / Sprite.PixelsPerUnit);
+        var helmet = head.Add("Helmet", new Vector3(0, HelmetAboveFace, 0) * size);
+        helmet.Scale = new(size);
+        helmet.Add(new SpriteRenderer { Sprite = (Sprite)Art.Costumes.SpaceHelmet with { Pivot = new(0.5f, 0.5f) }, Order = order + 1 });
+        return figure;
+    }
+
     /// <summary>Once more on the stage of the end screen, in a bow above the animal.</summary>
     /// <param name="place">Where it stands.</param>
     public static void WriteName(Node place, IReadOnlyList<LetterData> name, Color color)
@@ -82,7 +100,7 @@ public sealed class AnimalOnStage : Component
         for (var i = 0; i < name.Count; i++)
         {
             var fromMiddle = i - (name.Count - 1) / 2f;
-            var letter = place.AddUi(name[i].name, new(Step * 2), at: new(fromMiddle * Step, 520 - 3.4f * fromMiddle * fromMiddle));
+            var letter = place.AddUi(name[i].name, new(Step * 2), at: new(fromMiddle * Step, 545 - 3.4f * fromMiddle * fromMiddle));
             letter.Angle = -3.5f * fromMiddle;
             letter.Add(LetterLabels.Make(name[i].name, Size, color));
         }
@@ -151,6 +169,6 @@ public sealed class AnimalOnStage : Component
     {
         var fromMiddle = index - (letters.Count - 1) / 2f;
         var x = fromMiddle * MathF.Min(1.9f, 8.6f / (letters.Count - 1));
-        return new((x - onGround.X) / FirstSize, (8 - 0.07f * x * x + index % 2 * 1.2f) / FirstSize, 0);
+        return new((x - onGround.X) / FirstSize, (8.5f - 0.07f * x * x + index % 2 * 1.2f) / FirstSize, 0);
     }
 }

@@ -57,7 +57,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         distributor.Offer(Platforms, occupied);
         Board = LettersBoard.Add(scene, letters, theme.LettersColor);
         Arrows = JumpAndSpellUI.Add(scene, theme.Arrows.Button);
-        Stage = AnimalOnStage.Add(scene, animal, theme.PlatformSprites, letters, theme.LettersColor);
+        Stage = AnimalOnStage.Add(scene, animal, theme, letters);
         Wumble = JumpAndSpellScene.AddWumble(scene, theme);
         Wumble.Node.Add(new WatchesPlace { Wumble = Wumble.SpineController, Place = WhatMatters });
         preview = JumpPreview.Add(scene, Wumble, theme.Arrows.HopArc, showsWays: !difficulty.LooksAhead);
@@ -66,7 +66,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = Arrows, Board = Board, Background = Background });
         Frame.EndScreen!.Invite(Wumble.SpineController);
         var place = Frame.EndScreen.MakeRoom(1, 360, 1)[0];
-        place.AddJumperAnimal("Figure", animal.SkinPath, new(0, -0.45f, 0), height: 5.2f);
+        AnimalOnStage.AddFigure(place, animal, theme, new(0, -0.45f, 0), height: 5.2f);
         AnimalOnStage.WriteName(place.Parent!, letters, theme.LettersColor);
     }
 
@@ -151,7 +151,10 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private void MoveWumble(Direction side)
     {
         if (!isSteering || Wumble.IsBusy)
+        {
+            Arrows.Snore(side);
             return;
+        }
         flight.Hurry();
         preview.Hide();
         if (Platforms.Target(occupied, side) is not { } target)

@@ -70,27 +70,17 @@ public sealed class JumpAndSpellUI : Component
         RightArrowButton.Pulsate(1.08f, 2, SleepSeconds);
     }
 
-    protected override void OnCreated()
+    /// <summary>Whoever wants to go on before it is back is not left without an answer.</summary>
+    public void Snore(Direction side)
     {
-        LeftArrowButton.AddTriggerAction(() => Answer(LeftArrowButton, Direction.Left));
-        RightArrowButton.AddTriggerAction(() => Answer(RightArrowButton, Direction.Right));
-    }
-
-    private void Answer(AnimatableButton button, Direction side)
-    {
-        if (isAsleep)
-            Snore(button);
-        else
-            OnArrowButtonClick?.Invoke(side);
-    }
-
-    private void Snore(AnimatableButton button)
-    {
+        if (!isAsleep)
+            return;
+        var button = side == Direction.Left ? LeftArrowButton : RightArrowButton;
         AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/Snore"));
         button.Pulsate(1.06f, 2, SnoreSeconds / 4);
         var place = button.Node.Rect!.Offset + new Vector2(ButtonSize * button.InitScale.X / 4);
         var letter = Node.AddUi("Snore", new(ButtonSize), at: place);
-        letter.Add(LetterLabels.Make("z", 70, Palette.Plum));
+        letter.Add(LetterLabels.Make("z", 130, Palette.Plum));
         letter.Scale = Vector3.Zero;
         var rect = letter.Rect!;
         Motion.Of(SnoreSeconds, Ease.OutSine, t =>
@@ -98,6 +88,12 @@ public sealed class JumpAndSpellUI : Component
             rect.Offset = place + new Vector2(24 * MathF.Sin(t * MathF.Tau), SnoreHeight * t);
             letter.Scale = new(MathF.Sin(t * MathF.PI) * 1.3f);
         }, letter).Play(letter.Destroy);
+    }
+
+    protected override void OnCreated()
+    {
+        LeftArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Left));
+        RightArrowButton.AddTriggerAction(() => OnArrowButtonClick?.Invoke(Direction.Right));
     }
 
     private void Fade(float alpha) =>

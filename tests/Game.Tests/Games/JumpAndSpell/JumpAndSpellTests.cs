@@ -74,6 +74,24 @@ public sealed class JumpAndSpellTests() : ActivityTest<JumpAndSpellActivityManag
         }
     }
 
+    /// <summary>Later levels ask to look up: for most letters one side of a fork leads past them.</summary>
+    [Fact]
+    public void MostLettersLieBehindAChoice()
+    {
+        var choices = 0;
+        for (var game = 0; game < 200; game++)
+        {
+            var platforms = Session.Scene.Add("Platforms").Add(new PlatformsManager { PlatformSprites = JumperThemeData.Of(ThemeType.Plains).PlatformSprites });
+            var place = platforms.Begin();
+            var letters = new LettersDistributor(LettersDataset.All.GetLettersData("Elephant"), Color.White, looksAhead: true, Session.Random, () => { });
+            place = platforms.Target(place, platforms.WayOn(place))!;
+            platforms.MovePlatformsDown();
+            letters.Offer(platforms, place);
+            choices += platforms.HasChoice(place, platforms.NextLetter!) ? 1 : 0;
+        }
+        Assert.InRange(choices, 100, 160);
+    }
+
     /// <summary>Short names come again after the last level, long ones in time.</summary>
     [Fact]
     public void SixtyGamesBringEachAnimalTwice()

@@ -54,6 +54,21 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
         Assert.Equal(1, Part.MistakesCount);
     }
 
+    /// <summary>Small hands forget to let go; but who only sweeps past all boxes must not find the pairs.</summary>
+    [Theory]
+    [InlineData(0.5f, true)]
+    [InlineData(0.1f, false)]
+    public void ABoxThatRestsAtItsPartnerClapsOntoIt(float seconds, bool isConnected)
+    {
+        Start(3);
+        var magnet = Part.Magnets[0];
+        Session.Input.Press(RobotTouch.OnScreen(magnet.BottomBox.Node));
+        Session.Step();
+        Session.Input.Move(RobotTouch.OnScreen(magnet.TopBox.Node));
+        Session.StepFor(seconds);
+        Assert.Equal(isConnected, magnet.IsConnected);
+    }
+
     [Fact]
     public void TheRemoteGoesOffByItself()
     {
@@ -86,6 +101,7 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
             Assert.Equal(difficulty.ActivityPartsCount, groups.Count);
             Assert.Distinct(groups);
             Assert.Contains(groups, difficulty.NewGroups.Contains);
+            Assert.True(groups.Count(difficulty.OutgrownGroups.Contains) <= 1);
             foreach (var group in groups)
             {
                 var pairs = group.GetRandomIconPairs(difficulty.MagnetsInPartCount, Session.Random);
