@@ -42,9 +42,9 @@ internal static class Drive
                 if (crossing == crossings[0])
                     hand.Show(pedals.BrakeDetector);
             };
+            crossing.Situation.OnWalkStarted += () => follower.Offset = LookAhead; // all is in sight, and the car comes out from behind the red pedal
             crossing.Situation.OnSituationEnded += () =>
             {
-                follower.Offset = LookAhead;
                 hand.Show(pedals.GasDetector);
             };
         }
