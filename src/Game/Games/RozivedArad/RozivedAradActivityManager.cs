@@ -8,10 +8,15 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
 {
     private const string DropOffPressedMenu = "Pressed Menu";
     private const int EnoughForRobots = 2;
+    private const float WayForHand = 3;
+    private const float LowestForHand = -1.2f; // further down it lies, and more of it is in the way
+    private const float LastForHand = -1.5f; // from there on eggs leave
+    private const float NextEgg = 2.8f;
 
     private RozivedAradLevelData currentLevel = null!;
     private IdleHint hint = null!;
     private RozivedAradEggBase? shownEgg;
+    private IHintHandController? hand;
     private bool isNextLevelDue;
     private bool wasGreetingEnded;
     private int completedLettersPerEntry;
@@ -72,6 +77,12 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
             touches.Add(RobotTouch.Tap(ScrollMenuPanel.ClosePanelButton.Node));
         else
             touches.AddRange(EggsInReach().Select(egg => RobotTouch.Tap(egg.Body.Holder)));
+    }
+
+    protected override void OnStep()
+    {
+        if (hand is { IsAlive: true } && shownEgg is RozivedAradSmallEgg && shownEgg.HitPoint.X < LastForHand)
+            hand.StopAndHide();
     }
 
     private void StartLevel(RozivedAradLevelData level, bool delayStart = false)
@@ -140,10 +151,19 @@ public sealed class RozivedAradActivityManager : BaseActivityController<RozivedA
 
     private IHintHandController? ShowEgg()
     {
-        var wholeInView = Session.MainCamera!.View.Grow(-1.5f);
-        shownEgg = EggsInReach().Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true } && wholeInView.Contains(egg.HitPoint.XY())).MaxBy(egg => egg.HitPoint.X);
-        return shownEgg == null ? null : HintHandManager.HintTap(shownEgg.Body.Holder, times: 3);
+        var view = Session.MainCamera!.View.Grow(-1.5f);
+        shownEgg = EggsInReach()
+            .Where(egg => egg is not RozivedAradSmallEgg { IsEmptyEgg: true } && view.Contains(egg.HitPoint.XY()))
+            .OrderByDescending(IsAlone).ThenByDescending(HasTime).ThenByDescending(egg => egg.HitPoint.X).FirstOrDefault();
+        return hand = shownEgg == null ? null : HintHandManager.HintTap(shownEgg is RozivedAradBossEgg ? shownEgg.Body.Holder : shownEgg.Body.Rim, times: 3);
     }
+
+    /// <summary>The finger at its rim hides no other letter.</summary>
+    private bool IsAlone(RozivedAradEggBase egg) => Eggs.EggSpawner.ActiveEggs.All(other =>
+        other == egg || MathF.Abs(other.HitPoint.X - egg.HitPoint.X) > NextEgg || MathF.Abs(other.HitPoint.Y - egg.HitPoint.Y) > NextEgg);
+
+    /// <summary>It stays in view until the hand has shown everything.</summary>
+    private static bool HasTime(RozivedAradEggBase egg) => egg.HitPoint is { X: > WayForHand, Y: > LowestForHand };
 
     private void Remind() =>
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.RozivedArad, shownEgg is RozivedAradBossEgg ? "EggReminder" : "Reminder"));

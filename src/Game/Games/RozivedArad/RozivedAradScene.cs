@@ -44,6 +44,8 @@ public static class RozivedAradScene
             .. RozivedAradBigEggLook.All.SelectMany(look => (Sprite[])[drawings.Sprite(look.Cup, "back"), drawings.Sprite(look.Cup, "front"), drawings.Sprite(look.Cap, "cap"), drawings.Sprite(look.Ribbon, "ribbon")]),
             .. RozivedAradLevelDataset.Levels.Select(level => level.PrizePicture),
             Art.Games.RozivedArad.EggNew,
+            drawings.Sprite(Art.Games.RozivedArad.Pennant, "string"),
+            drawings.Sprite(Art.Games.RozivedArad.Pennant, "flag"),
             Art.Costumes.Rainbow,
         ],
         Effects = [.. RozivedAradEffects.Later, Effects.Dust],

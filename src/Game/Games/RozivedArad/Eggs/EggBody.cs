@@ -6,12 +6,14 @@ namespace Activities.RozivedArad;
 /// <param name="Holder">Floats up and down.</param>
 /// <param name="Shape">Gives way when it is hit.</param>
 /// <param name="Glow">Behind an egg that was hit.</param>
+/// <param name="Rim">Below the letter, for the helping hand.</param>
 /// <param name="Reach">What a finger may hit.</param>
 /// <param name="Radius">How far the shell reaches, in world units.</param>
-public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, SpriteRenderer Shell, Label Letter, EggTouch Touch, Collider Reach, float Radius)
+public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, SpriteRenderer Shell, Label Letter, EggTouch Touch, Node Rim, Collider Reach, float Radius)
 {
     private const float ShellRadius = 1.2f; // of the drawing
     private const float FingerRoom = 0.6f;
+    private const float RimBelow = 0.95f;
 
     public static EggBody Add(Node egg, float scale, int order)
     {
@@ -25,7 +27,7 @@ public sealed record EggBody(Node Holder, Node Shape, SpriteRenderer Glow, Sprit
         var light = glow.Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.EggGlow, Order = order });
         EggWings.Add(shape, order - 1); // behind other eggs, too
         var shell = shape.Add("Shell").Add(new SpriteRenderer { Sprite = Art.Games.RozivedArad.EggLetter, Order = order });
-        return new(holder, shape, light, shell, EggLetters.Add(shape, order), holder.Add(new EggTouch()), reach, ShellRadius * scale);
+        return new(holder, shape, light, shell, EggLetters.Add(shape, order), holder.Add(new EggTouch()), holder.Add("Rim", new(0, -RimBelow * scale, 0)), reach, ShellRadius * scale);
     }
 }
 

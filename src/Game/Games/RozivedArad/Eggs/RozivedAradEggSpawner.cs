@@ -12,6 +12,10 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private const float RoomAbove = 3;
     private const int PlacesToTry = 6;
 
+    // Whoever hesitates sees fewer at a time. Then there is room for the helping hand, too.
+    private const float HesitationSeconds = 2.5f;
+    private const float MoreRoom = 0.9f;
+
     private const float NonLetterEggPercentage = 0.35f;
     private const int MaxNonLetterEggCountInRow = 2;
     private const int MaxLetterEggCountInRow = 3;
@@ -114,7 +118,8 @@ public sealed class RozivedAradEggSpawner : AbstractObjectPooler<RozivedAradSmal
     private bool IsTooNear(RozivedAradSmallEgg egg)
     {
         var way = egg.Node.WorldPosition - spawnPos;
-        return MathF.Abs(way.X) < RoomBeside && MathF.Abs(way.Y) < RoomAbove;
+        var more = Session.Input.IdleSeconds > HesitationSeconds ? MoreRoom : 0;
+        return MathF.Abs(way.X) < RoomBeside + more && MathF.Abs(way.Y) < RoomAbove + more;
     }
 
     private bool IsNextEggEmpty()
