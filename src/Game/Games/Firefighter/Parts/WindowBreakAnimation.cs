@@ -2,7 +2,7 @@ using static Wumbles.Art.Games.Firefighter;
 
 namespace Zudadezadar.Gameplay.Firefighter;
 
-/// <summary>Breaks at a touch, so that the smoke can leave. Its pieces hop off and are gone.</summary>
+/// <summary>Breaks at a touch, so that the smoke can leave. Its pieces hop off and are gone before they reach those who stand below.</summary>
 public sealed class WindowBreakAnimation : PlayerAnimationFunctionality
 {
     private const float PieceSeconds = 1.1f;
@@ -27,7 +27,7 @@ public sealed class WindowBreakAnimation : PlayerAnimationFunctionality
         shards.Active = true;
         var random = shards.Session.Random;
         return Motion.Together([.. shards.Children.Select(shard => Motion.Together(
-            shard.HopTo(shard.Position + new Vector3(random.Range(-2.2f, 2.2f), -4.2f, 0), random.Range(0.6f, 1.8f), PieceSeconds, Ease.Linear),
+            shard.HopTo(shard.WorldPosition + new Vector3(random.Range(-2.2f, 2.2f), -1.8f, 0), random.Range(0.6f, 1.8f), PieceSeconds, Ease.Linear),
             shard.TurnTo(random.Range(-400f, 400), PieceSeconds, Ease.Linear),
             shard.Get<SpriteRenderer>()!.FadeTo(0, PieceSeconds, Ease.InCubic)))]);
     }
