@@ -75,6 +75,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
         hint = Node.Add(new IdleHint { Show = ShowWay, Remind = RemindOfWay });
         TracingController.DraggingObj.OnMissed += hint.NoteMistake;
+        if (NumberSpineController is { } figure)
+            TracingController.OnStrokeCompleted += figure.Peek;
         ShowCollection(first, isAnnounced: false);
     }
 

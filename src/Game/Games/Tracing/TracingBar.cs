@@ -9,7 +9,7 @@ public sealed class TracingBar : Component
     private const float GrooveHeight = 7; // above the bar's middle
     private const float LetterHeight = 44;
     private const float LetterRoom = 0.8f; // of its field
-    private const float PairRoom = 0.72f;
+    private const float PairHeight = 27;
     private const float HopSeconds = 0.4f;
 
     private static readonly PenLayer[] open = [new(Color.Hex("#E3D6E8"), 1.2f)];
@@ -81,7 +81,8 @@ public sealed class TracingBar : Component
             letter.Destroy();
         var parts = TracingPartData.Write(field.Collection.Text);
         var width = parts.SelectMany(part => part.Strokes).Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next)).Width;
-        var size = MathF.Min(LetterHeight / TracingPartData.CapHeight, (field.Collection.Text.Length > 1 ? PairRoom : LetterRoom) * field.Node.Rect!.SizeDelta.X / (width + open[0].Width));
+        var height = field.Collection.Text.Length > 1 ? PairHeight : LetterHeight;
+        var size = MathF.Min(height / TracingPartData.CapHeight, LetterRoom * field.Node.Rect!.SizeDelta.X / (width + open[0].Width));
         foreach (var part in parts)
         {
             PenLayer[] layers = isWon ? [new(part.Color.Shade, 1.7f, new(0, -0.2f)), new(part.Color.Base, 1.5f)] : open;

@@ -42,6 +42,9 @@ public sealed class TracingController : Component
 
     public required SplineDraggingObject DraggingObj { get; init; }
 
+    /// <summary>There are more to come.</summary>
+    public event Action? OnStrokeCompleted;
+
     /// <summary>Presses that took hold of the Wumble, over all finished strokes.</summary>
     public int TapCountForCompletedTracing { get; private set; }
 
@@ -133,6 +136,7 @@ public sealed class TracingController : Component
         if (currentStrokeIndex < strokeControllers.Count - 1)
         {
             AudioController.TryPlaySound(SoundClip.Find("sounds/Tracing/StrokeComplete"));
+            OnStrokeCompleted?.Invoke();
             StartNextStroke();
             return;
         }

@@ -9,6 +9,7 @@ public sealed class NumberFigure : Component
     private const float StepAngle = 24;
     private const float SwayAngle = 5;
     private const float BreathSeconds = 2.6f;
+    private const float PeekSeconds = 0.8f;
 
     /// <summary>Half a beat of the music.</summary>
     private const float BeatSeconds = 0.375f;
@@ -20,6 +21,7 @@ public sealed class NumberFigure : Component
     private readonly Node[] legs = new Node[2];
     private SpriteRenderer face = null!;
     private float seconds;
+    private float peekSeconds;
 
     public required int Digit { get; init; }
 
@@ -48,6 +50,15 @@ public sealed class NumberFigure : Component
         }
     }
 
+    /// <summary>Something is going on, so it looks up for a moment and sleeps on.</summary>
+    public void Peek()
+    {
+        if (IsDancing)
+            return;
+        peekSeconds = PeekSeconds;
+        face.Sprite = Art.Games.Tracing.FigureFaceAwake;
+    }
+
     public void Dance()
     {
         IsDancing = true;
@@ -72,6 +83,8 @@ public sealed class NumberFigure : Component
         seconds += Time.Delta;
         if (!IsDancing)
         {
+            if (peekSeconds > 0 && (peekSeconds -= Time.Delta) <= 0)
+                face.Sprite = Art.Games.Tracing.FigureFaceAsleep;
             Node.Scale = new(1, 1 + 0.02f * MathF.Sin(seconds * MathF.Tau / BreathSeconds), 1);
             return;
         }

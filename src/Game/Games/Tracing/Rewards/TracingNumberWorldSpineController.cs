@@ -41,6 +41,15 @@ public sealed class TracingNumberWorldSpineController : Component
         shadow.Scale = new(SleepingSize);
     }
 
+    /// <summary>A stroke of it is done.</summary>
+    public void Peek()
+    {
+        if (figures == null)
+            return;
+        foreach (var figure in figures.AllBelow<NumberFigure>())
+            figure.Peek();
+    }
+
     /// <summary>It wakes up, hops to the middle and dances until another number comes.</summary>
     /// <param name="withFriends">Otherwise others need their room.</param>
     public void PlayActivationAnimation(bool withFriends = true, bool areInWater = false)
