@@ -9,6 +9,7 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
 
     private LinkBackground background = null!;
     private LinkWumble wumble = null!;
+    private RobotGallery gallery = null!;
 
     /// <summary>While the scene is built: the theme and the child's level are known by then.</summary>
     public void AddWorkshop(Node scene)
@@ -20,6 +21,7 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
         var parts = (LogicLinkPartsController)PartsController;
         parts.OnMagnetConnected = HandleMagnetConnected;
         parts.InitializeParts(theme, (LogicLinkDifficultyData)ChosenDifficulty!, wumble, background.StopWheels, StartWumblePushScenario);
+        gallery = RobotGallery.Add(scene, parts.ActivityParts.SkipLast(1).SelectMany(part => part.Magnets));
         InviteRobots(parts.ActivityParts[^1].Magnets);
     }
 
@@ -34,6 +36,8 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
     {
         base.HandlePartStarted(partName, partIndex);
         background.StartWheels();
+        if (partIndex > 0)
+            gallery.Welcome(PartsController.ActivityParts[partIndex - 1].Magnets.Count);
     }
 
     protected override void HandleAllPartsCompleted()
@@ -63,6 +67,7 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
 
     private void HandleMagnetConnected(int partIndex, int magnetsConnectedCount)
     {
+        gallery.Cheer();
         TrackDropOffPoint($"{partIndex + 1}_part_{magnetsConnectedCount}_{DropOffMagnetsConnectedLabelSuffix}");
     }
 }

@@ -111,9 +111,12 @@ public sealed class RobotChest : Component
             var share = MathF.Min(time / PaintSeconds, 1);
             Paint.Sprite = thing with { Uv = new(0, 1 - share, 1, share), Pivot = new(0.5f, 0.5f / share) };
             Paint.Size = new(size.X, size.Y * share);
-            if (share >= 1)
-                yield break;
             yield return null;
+            if (share >= 1)
+                break;
         }
+        // From now on it is simply there, without the outline's edges around it.
+        Node.GetAbove<LinkAttachmentsSetter>()!.SetAttachments(Direction.Down, Icons.TopIcon, useSkinsCache: false);
+        Paint.Node.Active = false;
     }
 }

@@ -105,7 +105,7 @@ public sealed class LinkingPart : ActivityPartBase<LogicLinkPartName>, IOffersTo
         {
             var magnet = Magnet.Add(parent, Theme, iconPairs[i], skins[i], RobotSize(iconPairs.Count));
             var top = BoxSlotsManager.GetRandomFreeSlot(Direction.Up, random);
-            magnet.SetOccupiedSlots(top, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random, besides: top.ColumnIndex));
+            magnet.SetOccupiedSlots(top, BoxSlotsManager.GetRandomFreeSlot(Direction.Down, random, partner: top));
             magnet.OnMagnetConnected = HandleMagnetConnected;
             magnet.OnBoxReturned = HandleBoxReturned;
             magnet.IsHeldAgainstAnother = IsHeldAgainstAnother;

@@ -16,12 +16,16 @@ public sealed class MagnetBoxSlotsManager
         bottomSlots = [.. columns.Select((x, i) => new MagnetBoxSlot(i, new(x, bottomY)))];
     }
 
-    /// <param name="besides">A column to leave out if there is another: opposite each other, partners are found without a thought.</param>
-    public MagnetBoxSlot GetRandomFreeSlot(Direction row, Random random, int besides = -1)
+    /// <param name="partner">
+    /// Far from it if possible, of four columns in the other half: opposite each other, partners are found without a thought, and
+    /// boxes that make room for a robot would soon stand so.
+    /// </param>
+    public MagnetBoxSlot GetRandomFreeSlot(Direction row, Random random, MagnetBoxSlot? partner = null)
     {
         var free = Row(row).Where(slot => slot.IsFree).ToList();
-        var better = free.Where(slot => slot.ColumnIndex != besides).ToList();
-        return random.Pick(better.Count > 0 ? better : free);
+        var half = topSlots.Length / 2;
+        var apart = partner == null ? free : free.FindAll(slot => slot.ColumnIndex / half != partner.ColumnIndex / half);
+        return random.Pick(apart.Count > 0 ? apart : free);
     }
 
     /// <param name="abandonedSlot">From where the dragged box came.</param>
