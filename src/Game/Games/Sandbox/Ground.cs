@@ -7,8 +7,7 @@ public sealed class Ground
     private const float BeforeHouse = 0.06f;
     private const float Behind = 1f / 3; // of its height, from above: what is let go there was meant for the road or the grass behind it
 
-    /// <summary>The train needs them.</summary>
-    private static readonly (float Top, float Low) rails = (Props.At(0, 1062).Y, Props.At(0, 1128).Y);
+    private static readonly (float Top, float Low) rails = (Props.At(0, 1058).Y, Props.At(0, 1140).Y);
 
     private readonly Town town;
     private readonly Rect land = Rect.Between(Props.At(Edge, LowerEdge).XY(), Props.At(4800 - Edge, Horizon).XY());
@@ -34,10 +33,13 @@ public sealed class Ground
             if (front.Contains(place))
                 place.Y = front.Top < land.Top && front.Top - place.Y < front.Height * Behind ? front.Top + BeforeHouse : house.Node.Y - BeforeHouse;
         }
-        if (place.Y < rails.Top && place.Y > rails.Low)
-            place.Y = rails.Low;
         return place.WithZ(0);
     }
+
+    public bool IsOnRails(Vector3 feet) => feet.Y < rails.Top && feet.Y > rails.Low;
+
+    /// <summary>On their nearer side.</summary>
+    public Vector3 BesideRails(Vector3 feet) => feet with { Y = rails.Top - feet.Y < feet.Y - rails.Low ? rails.Top : rails.Low };
 
     public bool IsWater(Vector3 feet) => waters.Any(water => water.IsUnder(feet.XY()));
 

@@ -9,7 +9,7 @@ public sealed class Guide : Component
 
     private static readonly float[] pushRows = [0, -1, 1, -2, 2, -3, 3];
 
-    private static readonly Vector3 middle = Props.At(2460, 650);
+    private static readonly Vector3 middle = Props.At(2616, 738); // the wheel and the shops' signs are whole
 
     private readonly SharedTransitionScreenAction opening = new();
     private int hesitations;
@@ -17,6 +17,8 @@ public sealed class Guide : Component
     private Place? latestPlace;
 
     public required Town Town { get; init; }
+
+    public required Greeter Greeter { get; init; }
 
     /// <summary>The child has been here before, and all are glad.</summary>
     public bool IsReturn { get; init; }
@@ -38,6 +40,7 @@ public sealed class Guide : Component
     private void Greet()
     {
         NarrationRequests.AnnounceActivity();
+        Greeter.Wave();
         if (!IsReturn)
         {
             Town.Pushing.GlideTo(middle, GlideSeconds); // over the whole town

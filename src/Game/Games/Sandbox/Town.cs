@@ -6,6 +6,7 @@ public sealed class Town
     /// <summary>From behind to before. What stands in the town lies far below, by the height of its feet.</summary>
     public const int Standing = -2000, Flying = -800, InTray = 0, Carried = 50, Bubble = 60;
 
+    private const float Nearness = 0.86f; // two streets fit into the view
     private const float Width = 4800, Height = 1600;
     private const float BelowShelf = 126;
     private const float EdgeWidth = 1.6f, EdgeSpeed = 9;
@@ -18,6 +19,7 @@ public sealed class Town
     {
         Scene = scene;
         Eye = scene.Session.MainCamera!;
+        Eye.Size /= Nearness;
         Map = scene.Add("Map");
         bounds = Map.Add(new CameraBounds2D { WorldBounds = Area(0) });
         Eye.Node.Position = bounds.Clamp(Eye, start.XY()).WithZ(0);

@@ -15,6 +15,26 @@ public static class TownEffects
 
     public static ParticleEffect Letters => Falls([Art.Particles.Heart], 5, speed: (2.5f, 4.5f), new(0.2f, 0.1f)) with { Direction = (70, 110), Colors = [Palette.Tomato, Palette.Rose], Size = (0.25f, 0.4f) };
 
+    public static ParticleEffect Milk => Gift(Art.Foods.Egg, Art.Foods.Milk, Art.Foods.Cheese);
+
+    public static ParticleEffect Lessons => Gift(Art.Particles.Note, Art.Particles.Star) with { Colors = [Palette.Tomato, Palette.Lagoon, Palette.Sunny] };
+
+    public static ParticleEffect Water => Gift(Art.Particles.Drop) with { Colors = [Palette.Sky] };
+
+    public static ParticleEffect Stars => Gift(Art.Particles.Star) with { Colors = [Palette.Sunny] };
+
+    public static ParticleEffect Hearts => Gift(Art.Particles.Heart) with { Colors = [Palette.Tomato, Palette.Rose] };
+
+    public static ParticleEffect Buns => Gift(Art.Foods.Bread, Art.Foods.Croissant);
+
+    public static ParticleEffect Curls => Gift(Art.Particles.ConfettiCurlLagoon, Art.Particles.ConfettiCurlTomato);
+
+    public static ParticleEffect Toys => Gift(Art.ItemRocket, Art.ItemStar, Art.Particles.ConfettiHeartTomato);
+
+    public static ParticleEffect Juice => Gift(Art.Foods.Orange, Art.Foods.LemonSlice, Art.Foods.Strawberry);
+
+    public static ParticleEffect Shopping => Gift(Art.Foods.Carrot, Art.Foods.Milk, Art.Foods.Bread);
+
     public static ParticleEffect Splash => new()
     {
         Sprites = [Art.Games.Sandbox.Splash],
@@ -70,6 +90,8 @@ public static class TownEffects
         EmitterSize = new(2, 0.6f),
     };
 
+    private static ParticleEffect Gift(params IReadOnlyList<Sprite> sprites) => Falls(sprites, 4, speed: (4.5f, 6.5f), new(0.4f, 0.1f)) with { Direction = (65, 115) };
+
     private static ParticleEffect Falls(IReadOnlyList<Sprite> sprites, int count, Span speed, Vector2 area) => new()
     {
         Sprites = sprites,
@@ -100,5 +122,5 @@ public static class TownEffects
     };
 
     /// <summary>All that come in mid-game.</summary>
-    public static IReadOnlyList<ParticleTemplate> Later => [.. new[] { Fruits, Apples, Leaves, Petals, Snow, Letters, Smoke, FallingStar, Splash }.Select(static effect => new ParticleTemplate(effect))];
+    public static IReadOnlyList<ParticleTemplate> Later => [.. new[] { Fruits, Apples, Leaves, Petals, Snow, Letters, Smoke, FallingStar, Splash, Milk, Lessons, Water, Stars, Hearts, Buns, Curls, Toys, Juice, Shopping }.Select(static effect => new ParticleTemplate(effect))];
 }

@@ -22,7 +22,7 @@ public sealed class TownTests : GameTest
 
     /// <summary>Wherever a child lets go of something, it can be taken again there.</summary>
     [Theory]
-    [InlineData(960, 1060)] // in the sky
+    [InlineData(700, 1060)] // in the sky
     [InlineData(850, 800)] // on the wall of a house
     [InlineData(300, 400)]
     [InlineData(1250, 560)] // on the road
@@ -135,11 +135,84 @@ public sealed class TownTests : GameTest
         Assert.True(train.Node.X < x - 2);
     }
 
+    /// <summary>It toots and waits until they are aside, whether one can walk or not.</summary>
+    [Theory]
+    [InlineData("Cow")]
+    [InlineData("Car")]
+    [InlineData("Balloons")]
+    public void NobodyIsRunOver(string kind)
+    {
+        var train = Session.Scene.GetBelow<TownTrain>()!;
+        var item = new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(town.Ground.Below(Props.At(2900, 1100)));
+        Assert.True(town.Ground.IsOnRails(item.Node.Position));
+        train.Cross();
+        Assert.True(Session.StepUntil(() => !town.Ground.IsOnRails(item.Node.Position), 20));
+        Assert.True(train.Node.X > item.Node.X + item.Kind.Room);
+        Assert.True(Session.StepUntil(() => train.Node.X < item.Node.X - 3, 5));
+    }
+
+    /// <summary>Neither its own wishes nor an invitation or a horn fetch it: only a finger does.</summary>
+    [Fact]
+    public void WhoSwimsStaysInTheWater()
+    {
+        var middle = Props.At(312, 930);
+        var friends = new[] { "Dog", "Rabbit", "Wumble", "Car" }.Select((kind, i) => new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(middle + new Vector3(0.8f * i - 1.2f, 0, 0))).ToArray();
+        var cake = new SandboxItemSpawner(town, town.Library.Find("Cake")).Spawn(town.Ground.Below(Props.At(600, 930)));
+        for (var i = 0; i < 10; i++)
+        {
+            cake.Do(Tricks.Invite);
+            friends[^1].Do(Tricks.Drive);
+            Crowd.MakeRoom(friends[i % friends.Length]);
+            Session.StepFor(3);
+        }
+        Assert.All(friends, friend => Assert.True(friend.IsAfloat));
+    }
+
+    /// <summary>A car rolls on, all else comes before the house.</summary>
+    [Theory]
+    [InlineData("Car", 2660, 760)] // at the carousel's roof
+    [InlineData("Bus", 2660, 900)] // at its edge, before the horses
+    [InlineData("Rabbit", 3160, 775)] // at the market's awning
+    public void WhatIsLetGoBehindARoofMovesOn(string kind, float x, float y)
+    {
+        var item = new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(Props.At(x, y));
+        item.Node.Position = town.Ground.Below(item.Node.Position);
+        var place = ClearView.From(item);
+        Assert.NotNull(place);
+        item.Node.Position = place.Value;
+        Assert.Null(ClearView.From(item));
+    }
+
+    [Fact]
+    public void FriendsGoWhereNobodyStands()
+    {
+        Session.StepFor(120);
+        var friends = town.Items.Where(item => item.Kind.IsAlive && !item.IsBusy).ToArray();
+        Assert.All(friends, friend => Assert.DoesNotContain(friends, other => other != friend && Vector3.Distance(other.Spot, friend.Spot) < 0.5f));
+    }
+
+    [Fact]
+    public void TheChestCanBePulledAsideAndMakesRoomForTheShelf()
+    {
+        Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle)); // the shelf goes
+        Session.StepFor(1);
+        var corner = town.Eye.WorldToScreen(town.Tray.Chest.Middle);
+        Drag(corner, corner - new Vector2(700, 0));
+        Session.StepFor(1);
+        var aside = town.Eye.WorldToScreen(town.Tray.Chest.Middle);
+        Assert.Equal(corner.X - 700, aside.X, 50f);
+        Assert.False(town.Tray.IsOpen);
+        Tap(aside);
+        Session.StepFor(2);
+        Assert.True(town.Tray.IsOpen);
+        Assert.Equal(corner.X, town.Eye.WorldToScreen(town.Tray.Chest.Middle).X, 3f);
+    }
+
     /// <summary>The narrator's lines are found by the names of what is there.</summary>
     [Fact]
     public void EveryLineHasItsPlaceOrThing()
     {
-        string[] others = ["Introduction", "Move", "Tray", "Reminder", "Again", "PutDown", "PutBack", "Swim", "Bird", "TogetherFriends", "TogetherSame"];
+        string[] others = ["Introduction", "Move", "Tray", "Reminder", "Again", "PutDown", "PutBack", "Rails", "Swim", "Bird", "TogetherFriends", "TogetherSame"];
         var kinds = town.Library.Kinds.Select(kind => kind.Name).ToHashSet();
         var places = town.Places.Select(place => place.Node.Name).ToArray();
         var pairs = kinds.SelectMany(kind => kinds.Where(other => string.CompareOrdinal(kind, other) < 0).Concat(places).Select(other => $"Together{kind}{other}"));

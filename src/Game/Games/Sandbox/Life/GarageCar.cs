@@ -91,14 +91,20 @@ public sealed class GarageCar : Component
 
     private void MakeRoom(SandboxDynamicItem item, float aside)
     {
-        if (item.Kind.HasMotor && MathF.Abs(aside) < 0.8f)
+        if (item.IsAfloat)
+        {
+            if (item.Kind.IsAlive)
+                item.Do(Tricks.Hop);
+        }
+        else if (item.Kind.HasMotor && MathF.Abs(aside) < 0.8f)
         {
             item.Do(_ => item.Node.MoveYTo(Props.At(0, UpperSide).Y, 0.7f, Ease.InOutSine));
         }
         else if (item.Kind.IsAlive)
         {
-            var kerb = Town.Ground.Below(item.Node.Position with { Y = Props.At(0, aside > 0 ? UpperKerb : LowerKerb).Y });
+            var kerb = Crowd.FreeNear(item, Town.Ground.Below(item.Node.Position with { Y = Props.At(0, aside > 0 ? UpperKerb : LowerKerb).Y }));
             item.Join(_ => Motion.Sequence(item.Leap(Vector3.Lerp(item.Node.Position, kerb, 0.5f), 0.4f, 0.35f), item.Leap(kerb, 0.4f, 0.35f)));
+            item.Goal = kerb;
             item.Node.GetBelow<WumbleNPCAnimator>()?.BeginFollowingWithBone(Car.Body);
         }
     }

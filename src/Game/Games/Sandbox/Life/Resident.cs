@@ -5,6 +5,7 @@ public sealed class Resident : Component
 {
     private const float Sight = 5;
     private const float Speed = 1.1f;
+    private const float Beside = 1.8f;
     private const float CalmSeconds = 3; // between two answers, as small children tap in bursts
 
     private float rest;
@@ -54,14 +55,44 @@ public sealed class Resident : Component
     private void Walk()
     {
         var way = Session.Random.Range(1f, 2.5f) * (Session.Random.Next(2) == 0 ? -1 : 1);
-        var goal = Item.Town.Ground.Below(Item.Node.Position + new Vector3(way, 0, 0));
-        if (MathF.Abs(goal.Y - Item.Node.Y) > 0.2f || Item.Town.Ground.IsWater(goal))
-            return; // a house or a pond lies there
+        if (Item.IsAfloat)
+            return;
+        if (!IsOpen(way))
+            way = -way;
+        if (!IsOpen(way))
+            return;
+        var goal = GoalOf(way);
+        Item.Goal = goal;
         if (goal.X > Item.Node.X)
             Wumble.PlayWalkRightAnimation();
         else
             Wumble.PlayWalkLeftAnimation();
-        Item.Node.MoveTo(goal, MathF.Abs(way) / Speed, Ease.Linear).Play(ref walk, Wumble.PlayRandomIdleAnimation);
+        Item.Node.MoveTo(goal, MathF.Abs(way) / Speed, Ease.Linear).Play(ref walk, Arrive);
+    }
+
+    // No house, pond or friend is there.
+    private bool IsOpen(float way)
+    {
+        var goal = GoalOf(way);
+        return MathF.Abs(goal.Y - Item.Node.Y) <= 0.2f && !Item.Town.Ground.IsWater(goal) && Crowd.IsFree(Item, goal);
+    }
+
+    private Vector3 GoalOf(float way) => Item.Town.Ground.Below(Item.Node.Position + new Vector3(way, 0, 0));
+
+    // Two who meet are glad, quietly.
+    private void Arrive()
+    {
+        Item.Goal = null;
+        foreach (var other in Item.Town.Items)
+        {
+            if (other == Item || !other.Kind.IsAlive || other.IsBusy || Vector3.Distance(other.Node.Position, Node.Position) > Beside)
+                continue;
+            Wumble.Mute();
+            Wumble.PlayReaction(NPCResponseType.GoodChoice);
+            other.Do(Tricks.Hop);
+            return;
+        }
+        Wumble.PlayRandomIdleAnimation();
     }
 
     private void Look(Vector3 place)
@@ -96,6 +127,7 @@ public sealed class Resident : Component
         if (!walk.IsRunning)
             return;
         walk.Stop();
+        Item.Goal = null;
         Wumble.PlayRandomIdleAnimation();
     }
 }

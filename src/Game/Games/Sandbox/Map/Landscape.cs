@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public static class Landscape
 {
     private const float GroundSize = 1600;
-    private const float FarWidth = 3360, FarHeight = 400; // below that, the ground hides them
+    private const float FarWidth = 3360, FarHeight = 400, FarSize = 1.07f; // below that, the ground hides them
     private const int Sky = -5000, Clouds = -4900, Hills = -4800, Below = -4700, Ground = -4600;
 
     private static readonly (DrawingName Drawing, float X, float Y, float Scale, float Seconds)[] clouds =
@@ -24,6 +24,7 @@ public static class Landscape
         // Far hills move half as fast, and fit the ground when the upper left corner of the town is seen.
         var fromCorner = new Vector2(town.View.X, town.View.Top) - Props.At(0, 0).XY();
         var hills = map.Add("Hills", Props.At(FarWidth / 2, FarHeight / 2) + (fromCorner / 2).WithZ(0));
+        hills.Scale = new(FarSize);
         hills.Add(new Backdrop { Sprite = FarHills, Order = Hills });
         hills.Add(new Distance { Nearness = 0.5f });
         foreach (var (drawing, x, y, scale, seconds) in clouds)

@@ -5,12 +5,12 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// <summary>Tells that the town goes on: at an edge of the view it shows what comes next that way. A tap leads there.</summary>
 public sealed class Lookout : Component
 {
-    private const float Size = 0.86f, PictureSize = 0.98f;
-    private const float FromEdge = 0.94f;
-    private const float Radius = 0.7f;
+    private const float Size = 1, PictureSize = 0.98f;
+    private const float FromEdge = 1.09f;
+    private const float Radius = 0.8f, ChestRadius = 1.7f;
     private const float ClearOfPlaces = 0.3f; // from its middle to their edge
     private const float SlideSpeed = 8;
-    private const float PaleWhilePushed = 0.3f;
+    private const float Pale = 0.3f;
     private const float GlideSeconds = 1.2f;
 
     private static readonly Dictionary<string, DrawingName> pictures = new()
@@ -40,6 +40,8 @@ public sealed class Lookout : Component
     private Vector2 nextShift;
     private Vector2 latestView;
     private Rect[] places = [];
+    private Rect[] riders = [];
+    private TownTrain train = null!;
 
     private Vector2[] Shifts => Way.X == 0 ? acrossShifts : upShifts;
 
@@ -64,7 +66,9 @@ public sealed class Lookout : Component
     protected override void OnCreated()
     {
         shift = nextShift = Shifts[0];
-        places = [.. Town.Places.SelectMany(static place => place.Node.Components.OfType<Collider>()).Select(static area => area.WorldBounds.Grow(ClearOfPlaces))];
+        places = AreasOf(Town.Places);
+        riders = AreasOf(Town.Places.Where(static place => place.Riders != null));
+        train = Town.Scene.GetBelow<TownTrain>()!;
         Frame.Node.ScaleTo(Size * 1.06f, 1, Ease.InOutSine).Adorn(Cycle.Yoyo);
     }
 
@@ -84,7 +88,7 @@ public sealed class Lookout : Component
         next = landmark;
         var isCovered = Way.Y < 0 && Town.Tray.IsOpen; // by the shelf
         Frame.Node.Active = next != null && !isCovered && !HidesThing(edge + nextShift);
-        Frame.Alpha = Picture.Alpha = Town.Pushing.IsPushed || isMoving ? PaleWhilePushed : 1;
+        Frame.Alpha = Picture.Alpha = Town.Pushing.IsPushed || isMoving || train.IsNear(edge + shift, Radius) ? Pale : 1;
     }
 
     private static void Add(Town town, Vector2 way, DrawingName frame)
@@ -115,25 +119,31 @@ public sealed class Lookout : Component
         return best;
     }
 
-    // It stays where it is as long as it hides nothing. What a child has put there must be free at least, to be taken again.
+    private static Rect[] AreasOf(IEnumerable<Place> places) =>
+        [.. places.SelectMany(static place => place.Node.Components.OfType<Collider>()).Select(static area => area.WorldBounds.Grow(ClearOfPlaces))];
+
+    // It stays where it is as long as it hides nothing. What a child has put there must be free at least, to be taken again; faces come next.
     private Vector2 FindClearShift(Vector2 edge)
     {
-        if (!HidesThing(edge + nextShift) && !HidesPlace(edge + nextShift))
+        if (!HidesThing(edge + nextShift) && !Lies(edge + nextShift, places))
             return nextShift;
         Vector2? second = null;
         foreach (var other in Shifts)
         {
             if (HidesThing(edge + other))
                 continue;
-            if (!HidesPlace(edge + other))
+            if (!Lies(edge + other, places))
                 return other;
-            second ??= other;
+            if (second == null || (Lies(edge + second.Value, riders) && !Lies(edge + other, riders)))
+                second = other;
         }
         return second ?? nextShift;
     }
 
     private bool HidesThing(Vector2 place)
     {
+        if (Vector2.Distance(Town.Tray.Chest.Middle.XY(), place) < Radius + ChestRadius)
+            return true;
         foreach (var item in Town.Items)
         {
             if (Vector2.Distance(item.Middle.XY(), place) < Radius + item.Kind.Room)
@@ -142,9 +152,9 @@ public sealed class Lookout : Component
         return false;
     }
 
-    private bool HidesPlace(Vector2 place)
+    private static bool Lies(Vector2 place, Rect[] areas)
     {
-        foreach (var area in places)
+        foreach (var area in areas)
         {
             if (area.Contains(place))
                 return true;

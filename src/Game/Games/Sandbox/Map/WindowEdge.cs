@@ -1,6 +1,6 @@
 namespace Zudadezadar.Gameplay.Sandbox;
 
-/// <summary>Goes along with the camera, and keeps to the window's upper or lower edge.</summary>
+/// <summary>Goes along with the camera, and keeps to the window's upper or lower edge. What stands there has its size of the screen.</summary>
 public sealed class WindowEdge : Component
 {
     public required Camera Eye { get; init; }
@@ -12,5 +12,10 @@ public sealed class WindowEdge : Component
 
     protected override void OnLateStep() => Follow();
 
-    private void Follow() => Node.Position = Eye.Node.Position + new Vector3(0, Side * Session.Screen.Margin.Y / Sprite.PixelsPerUnit, 0);
+    private void Follow()
+    {
+        var size = Eye.View.Height * Sprite.PixelsPerUnit / Session.Screen.Height;
+        Node.Scale = new(size);
+        Node.Position = Eye.Node.Position + new Vector3(0, Side * Session.Screen.Margin.Y / Sprite.PixelsPerUnit * size, 0);
+    }
 }

@@ -25,6 +25,7 @@ public static class LowerStreet
         var house = Place.Add(town, "House", House, 44, 1160, Ground, "Sandbox/Door");
         house.Seat(WumbleSpineAnimationsMixType.IdleStandingMix).Add(house.Node, WumbleSkins.CottonCandy, Props.At(250, 1492) - house.Node.Position, 1);
         var door = house.Put(HouseDoor, 210, 1370, 214, 1440);
+        house.Gift = TownEffects.Hearts;
         house.Trick = () => Motion.Sequence(Open(0.15f, 0.5f), Motion.Pause(2.4f), Open(1, 0.5f));
 
         Motion Open(float width, float seconds) => door.ScaleTo(new Vector3(width, 1, 1), seconds, Ease.InOutSine);
@@ -34,6 +35,7 @@ public static class LowerStreet
     {
         var vet = Place.Add(town, "Vet", Vet, 538, 1228, Ground, "Sandbox/Vet");
         var sign = vet.Put(VetSign, 700, 1192, 760, 1252);
+        vet.Gift = TownEffects.Hearts;
         vet.Trick = () => sign.Flip(1.2f, 2);
     }
 
@@ -43,6 +45,7 @@ public static class LowerStreet
         var loaf = bakery.Put(BakeryLoaf, 1142, 1200, 1250, 1306);
         bakery.Node.Add("Steam", Props.At(1250, 1215) - bakery.Node.Position).Add(new ParticleSystem { Effect = TownEffects.Steam });
         bakery.IsTasty = true;
+        bakery.Gift = TownEffects.Buns;
         bakery.Trick = () => loaf.Hop();
     }
 
@@ -51,6 +54,7 @@ public static class LowerStreet
         var salon = Place.Add(town, "Hairdresser", Wumbles.Art.Games.Sandbox.Hairdresser, 1536, 1294, Ground, "Sandbox/Scissors");
         var left = salon.Put(HairdresserScissorsLeft, 1702, 1130, 1760, 1244);
         var right = salon.Put(HairdresserScissorsRight, 1702, 1130, 1760, 1244);
+        salon.Gift = TownEffects.Curls;
         salon.Trick = () => Motion.Of(1.2f, Ease.Linear, t =>
         {
             var closed = 8 * (1 - MathF.Cos(t * 3 * MathF.Tau)); // three times
@@ -65,6 +69,7 @@ public static class LowerStreet
         var jack = shop.Put(ToyShopJack, 2180, 1060, 2240, 1232);
         var lid = shop.Put(ToyShopLid, 2170, 1210, 2178, 1228);
         jack.Scale = default;
+        shop.Gift = TownEffects.Toys;
         shop.Trick = () => Motion.Sequence(
             lid.TurnTo(110, 0.15f, Ease.OutQuad),
             jack.ScaleTo(1, 0.6f, Ease.OutElastic),
@@ -79,6 +84,7 @@ public static class LowerStreet
         var straw = bar.Put(JuiceBarStraw, 2716, 1088, 2728, 1168);
         var glass = bar.Put(JuiceBarGlass, 2658, 1154, 2722, 1306);
         bar.IsTasty = true;
+        bar.Gift = TownEffects.Juice;
         bar.Trick = () => Motion.Together(glass.Hop(), straw.Hop());
     }
 
@@ -87,6 +93,7 @@ public static class LowerStreet
         var grocery = Place.Add(town, "Grocery", Grocery, 3016, 1294, Ground, "Sandbox/Trolley");
         var trolley = grocery.Put(GroceryTrolley, 3114, 1168, 3240, 1312);
         var place = trolley.X;
+        grocery.Gift = TownEffects.Shopping;
         grocery.Trick = () => Motion.Sequence(trolley.MoveXTo(place + 0.6f, 0.7f, Ease.InOutSine), trolley.MoveXTo(place - 0.5f, 0.9f, Ease.InOutSine), trolley.MoveXTo(place, 0.5f, Ease.InOutSine));
     }
 

@@ -23,15 +23,7 @@ public static class Park
     private static void AddPond(Town town)
     {
         var pond = Place.Add(town, "Pond", Pond, 78, 820, 850, "role-play/Duck", isFlat: true); // what swims on it is in front of it
-        var duck = pond.Put(PondDuck, 248, 874, 310, 960);
-        var drift = duck.OnJoint();
-        drift.MoveXTo(drift.X + 0.3f, 4, Ease.InOutSine).Adorn(Cycle.Yoyo);
-        var home = duck.X;
-        pond.Trick = () => Motion.Sequence(Swim(-0.9f, 1, Ease.InOutSine), Swim(0.6f, 1.3f, Ease.InOutSine), Swim(0, 0.7f, Ease.InOutSine), Motion.Call(() => duck.Scale = Vector3.One));
-
-        Motion Swim(float x, float seconds, Ease ease) => Motion.Sequence(
-            Motion.Call(() => duck.Scale = new(home + x < duck.X ? -1 : 1, 1, 1)),
-            duck.MoveXTo(home + x, seconds, ease));
+        pond.Trick = Duck.Add(pond, PondDuck).PaddleAbout;
     }
 
     private static void AddSeesaw(Town town)

@@ -18,6 +18,9 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     /// <summary>In place of a trick: it stays on until the next tap.</summary>
     public Machine? Machine { get; set; }
 
+    /// <summary>Comes out of it at each tap.</summary>
+    public ParticleEffect? Gift { get; set; }
+
     /// <summary>Who enjoys it.</summary>
     public Riders? Riders { get; set; }
 
@@ -28,7 +31,7 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     public Rect Front { get; set; }
 
     /// <summary>Where a finger meets it.</summary>
-    public Vector3 Middle => Node.Get<Collider>()!.WorldBounds.Center.WithZ(0);
+    public Vector3 Middle => Node.Components.OfType<Collider>().Select(static area => area.WorldBounds).MaxBy(static area => area.Width * area.Height).Center.WithZ(0);
 
     /// <param name="drawing">With its upper left corner, all in pixels of the map.</param>
     /// <param name="ground">The height that decides who stands in front.</param>
@@ -83,6 +86,8 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     {
         var top = Node.Components.OfType<Collider>().Max(static area => area.WorldBounds.Top);
         Town.Answer(Node.Name, new(Node.X, MathF.Min(top, Town.View.Top - 1.2f), 0));
+        if (Gift is { } gift)
+            Town.Burst(gift, Node.Position + new Vector3(0, 1.2f, 0), Node.Position);
         if (Machine != null)
         {
             Machine.IsOn = !Machine.IsOn;

@@ -33,6 +33,7 @@ public static class UpperStreet
         var barn = Place.Add(town, "Barn", Barn, 590, 258, Ground, "Sandbox/Sheep");
         var door = barn.Put(BarnDoor, 734, 464, 800, 468);
         var shut = door.X;
+        barn.Gift = TownEffects.Milk;
         barn.Trick = () => Motion.Sequence(door.MoveXTo(shut + 1.24f, 0.4f, Ease.OutQuad), Motion.Pause(2.5f), door.MoveXTo(shut, 0.5f, Ease.InOutSine));
     }
 
@@ -40,6 +41,7 @@ public static class UpperStreet
     {
         var school = Place.Add(town, "School", School, 1100, 194, Ground, "Sandbox/SchoolBell");
         var bell = school.Put(SchoolBell, 1306, 266, 1340, 272);
+        school.Gift = TownEffects.Lessons;
         school.Trick = () => bell.Swing(24, 5, 2.4f);
     }
 
@@ -47,6 +49,7 @@ public static class UpperStreet
     {
         var station = Place.Add(town, "FireStation", FireStation, 1656, 226, Ground, "Sandbox/FireStation");
         var door = station.Put(FireStationDoor, 1738, 438, 1829, 442);
+        station.Gift = TownEffects.Water;
         station.Trick = () => Motion.Sequence(door.ScaleTo(new Vector3(1, 0.2f, 1), 0.6f, Ease.InOutSine), Motion.Pause(3), door.ScaleTo(1, 0.7f, Ease.OutBounce));
     }
 
@@ -54,6 +57,7 @@ public static class UpperStreet
     {
         var station = Place.Add(town, "PoliceStation", PoliceStation, 2206, 266, Ground, "Sandbox/PoliceStation");
         var light = station.Put(PoliceStationLight, 2418, 232, 2450, 276);
+        station.Gift = TownEffects.Stars;
         station.Trick = () => light.Flip(3.6f, 6);
     }
 

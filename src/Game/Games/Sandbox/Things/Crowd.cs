@@ -1,9 +1,11 @@
 namespace Zudadezadar.Gameplay.Sandbox;
 
-/// <summary>Nothing stands in something else: what is in the way of a new thing hops aside, and cars roll on.</summary>
+/// <summary>Nothing stands in something else: what is in the way of a new thing hops aside, and cars roll on. Nobody walks to where somebody stands.</summary>
 public static class Crowd
 {
-    private const float Row = 0.45f, CarRow = 1.3f; // whoever is no further before or behind it; a car hides more
+    private const float Row = 0.45f, FriendRow = 0.8f, CarRow = 1.3f; // whoever is no further before or behind it; a car hides more, and a face must be seen
+    private const float BeforeRiders = 1.2f;
+    private static readonly float[] shifts = [0, 0.6f, -0.6f, 1.2f, -1.2f, 1.8f, -1.8f, 2.4f, -2.4f];
 
     public static void MakeRoom(SandboxDynamicItem item)
     {
@@ -15,22 +17,52 @@ public static class Crowd
                 var x = edge + side * other.Kind.Room;
                 if ((other.Node.X - x) * side >= 0)
                     break; // there is a gap
-                StepAside(other, x, item);
+                StepAside(other, x);
                 edge = x + side * other.Kind.Room;
             }
         }
     }
 
-    private static bool IsBeside(SandboxDynamicItem item, SandboxDynamicItem other, int side) =>
-        other != item && !other.IsHeld && (other.Node.X < item.Node.X ? -1 : 1) == side
-        && MathF.Abs(other.Node.Y - item.Node.Y) < (item.Kind.HasMotor || other.Kind.HasMotor ? CarRow : Row);
-
-    private static void StepAside(SandboxDynamicItem other, float x, SandboxDynamicItem item)
+    /// <summary>Nobody stands there, and it hides none who ride.</summary>
+    public static bool IsFree(SandboxDynamicItem item, Vector3 place)
     {
-        var town = other.Town;
-        var goal = town.Ground.Below(other.Node.Position with { X = x });
-        other.Do(_ => Motion.Sequence(
-            other.Kind.HasMotor ? other.Node.MoveTo(goal, 0.6f, Ease.InOutSine) : other.Leap(goal, 0.24f, 0.25f),
-            Motion.Call(() => TownMemory.Write(town, item.Node.Position))));
+        foreach (var other in item.Town.Items)
+        {
+            if (other != item && !other.IsHeld && MathF.Abs(other.Spot.X - place.X) < item.Kind.Room + other.Kind.Room && MathF.Abs(other.Spot.Y - place.Y) < RowOf(item, other))
+                return false;
+        }
+        foreach (var house in item.Town.Places)
+        {
+            if (house.Riders != null && place.X > house.Front.X && place.X < house.Front.Right && place.Y < house.Node.Y && place.Y > house.Node.Y - BeforeRiders)
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>The nearest free place on dry land beside it, or itself where all is full.</summary>
+    public static Vector3 FreeNear(SandboxDynamicItem item, Vector3 place)
+    {
+        foreach (var shift in shifts)
+        {
+            var other = place with { X = place.X + shift };
+            if (item.Town.Ground.Below(other) == other && !item.Town.Ground.IsWater(other) && IsFree(item, other))
+                return other;
+        }
+        return place;
+    }
+
+    private static float RowOf(SandboxDynamicItem one, SandboxDynamicItem other) =>
+        one.Kind.HasMotor || other.Kind.HasMotor ? CarRow : one.Kind.IsAlive || other.Kind.IsAlive ? FriendRow : Row;
+
+    private static bool IsBeside(SandboxDynamicItem item, SandboxDynamicItem other, int side) =>
+        other != item && !other.IsHeld && (other.Node.X < item.Node.X ? -1 : 1) == side && MathF.Abs(other.Node.Y - item.Node.Y) < RowOf(item, other);
+
+    // Nobody is pushed into the water or out of it.
+    private static void StepAside(SandboxDynamicItem other, float x)
+    {
+        var ground = other.Town.Ground;
+        var goal = ground.Below(other.Node.Position with { X = x });
+        if (ground.IsWater(goal) == other.IsAfloat)
+            other.Do(_ => Motion.Sequence(other.GoTo(goal), Motion.Call(() => TownMemory.Write(other.Town, other.Node.Position))));
     }
 }

@@ -7,9 +7,11 @@ public sealed class ItemPose : Component
 {
     private const float LiftSeconds = 0.15f;
     private const float MostLean = 5;
+    private const float Drift = 0.3f, DriftSeconds = 3.7f;
 
     private readonly List<Node> afloat = [];
     private Tween height;
+    private Tween drift;
     private Tween squash;
 
     /// <summary>Turned to where it looks.</summary>
@@ -40,12 +42,12 @@ public sealed class ItemPose : Component
     public void Rest()
     {
         height.Stop();
+        drift.Stop();
         squash.Stop();
         (Node.Position, Node.Angles, Node.Scale) = (default, default, Vector3.One);
+        Water.Surface.Position = default;
         Ring.Active = false;
-        Shadow.Active = true;
-        foreach (var part in afloat)
-            part.Active = false;
+        LeaveWater();
     }
 
     public void GiveWay() => Node.ScaleTo(new Vector3(1.1f, 0.9f, 1), 0.08f, Ease.OutQuad).Play(ref squash);
@@ -53,6 +55,7 @@ public sealed class ItemPose : Component
     public void Hang(float lift)
     {
         Ring.Active = true;
+        LeaveWater();
         Node.ScaleTo(1, LiftSeconds, Ease.OutQuad).Play(ref squash);
         Node.MoveYTo(lift, LiftSeconds, Ease.OutBack).Play(ref height);
     }
@@ -72,16 +75,30 @@ public sealed class ItemPose : Component
         Motion.Sequence(Node.ScaleTo(new Vector3(1.15f, 0.85f, 1), 0.08f, Ease.OutQuad), Node.ScaleTo(1, 0.5f, Ease.OutElastic)).Play(ref squash);
     }
 
-    /// <summary>Who lives swims in a ring, all else stands on a raft.</summary>
     public void Float()
+    {
+        KeepAfloat();
+        height.Stop();
+        height = Node.MoveYTo(-0.08f, 0.9f, Ease.InOutSine).Adorn(Cycle.Yoyo);
+        drift.Stop();
+        drift = Motion.Value(0, Drift, DriftSeconds, Ease.InOutSine, x => Node.X = Water.Surface.X = x, this).Adorn(Cycle.Yoyo);
+    }
+
+    /// <summary>Who lives swims in a ring, all else stands on a raft.</summary>
+    public void KeepAfloat()
     {
         if (afloat.Count == 0)
             afloat.AddRange(Kind.IsAlive ? AddSwimRing() : AddRaft());
         foreach (var part in afloat)
             part.Active = true;
         Shadow.Active = false;
-        height.Stop();
-        height = Node.MoveYTo(-0.08f, 0.9f, Ease.InOutSine).Adorn(Cycle.Yoyo);
+    }
+
+    private void LeaveWater()
+    {
+        Shadow.Active = true;
+        foreach (var part in afloat)
+            part.Active = false;
     }
 
     private Node[] AddSwimRing()

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// <summary>Stands in the town with its feet on its object's place, can be carried about, and answers a tap.</summary>
 public sealed class SandboxDynamicItem : Component
 {
-    private const float SmallestTouch = 1.2f;
+    private const float SmallestTouch = 1.4f;
     private const float TapWander = 0.3f; // a finger that goes no further has tapped
     private const float LiftHeight = 0.5f;
     private const float FallSpeed = 12;
@@ -37,6 +37,15 @@ public sealed class SandboxDynamicItem : Component
 
     /// <summary>In the air, below a finger or on its way down.</summary>
     public bool IsCarried { get; private set; }
+
+    /// <summary>On the water, from which only a finger takes it.</summary>
+    public bool IsAfloat => !IsHeld && Town.Ground.IsWater(Node.Position);
+
+    /// <summary>Where it is going, if anywhere: nobody else goes there.</summary>
+    public Vector3? Goal { private get; set; }
+
+    /// <summary>Where it stands, or will soon.</summary>
+    public Vector3 Spot => Goal ?? Node.Position;
 
     /// <summary>Somebody has it: a finger, or what it rides in.</summary>
     public bool IsHeld => Dragging.IsDragging || IsCarried || Ride != null;
@@ -105,6 +114,7 @@ public sealed class SandboxDynamicItem : Component
         trick.Stop();
         moving.Stop();
         Pose.Rest();
+        Goal = null;
         PlaysAlong = false;
         Interrupted?.Invoke();
     }
@@ -113,7 +123,17 @@ public sealed class SandboxDynamicItem : Component
     public void Do(Func<SandboxDynamicItem, Motion> newTrick)
     {
         StandStill();
+        if (IsAfloat)
+            Pose.KeepAfloat();
         trick = newTrick(this).Play(Settle);
+    }
+
+    /// <summary>Cars roll there, all else hops.</summary>
+    public Motion GoTo(Vector3 place)
+    {
+        Goal = place;
+        var way = Vector3.Distance(place, Node.Position);
+        return Kind.HasMotor ? Node.MoveTo(place, 0.4f + 0.2f * way, Ease.InOutSine) : Leap(place, 0.24f + 0.15f * way, 0.25f + 0.08f * way);
     }
 
     /// <summary>Is glad to see the child.</summary>
@@ -223,6 +243,8 @@ public sealed class SandboxDynamicItem : Component
     private void Touch()
     {
         StandStill();
+        if (IsAfloat)
+            Pose.KeepAfloat();
         Pose.GiveWay();
         home = Node.Position;
         latestX = home.X;
@@ -287,8 +309,18 @@ public sealed class SandboxDynamicItem : Component
         TownMemory.Write(Town, Node.Position);
         if (!Neighbours.Greet(this))
             Town.Narrator.Tell(isWet ? "Swim" : "PutDown");
-        if (!GetsOn())
+        if (GetsOn())
+            return;
+        if (ClearView.From(this) is { } place)
+            trick = Motion.Sequence(Motion.Pause(0.3f), GoTo(place), Motion.Call(MakeRoom)).Play(Settle);
+        else
             Crowd.MakeRoom(this);
+    }
+
+    private void MakeRoom()
+    {
+        TownMemory.Write(Town, Node.Position);
+        Crowd.MakeRoom(this);
     }
 
     private bool GetsOn()
@@ -302,6 +334,7 @@ public sealed class SandboxDynamicItem : Component
     /// <summary>It may have come to stand in water.</summary>
     private void Settle()
     {
+        Goal = null;
         PlaysAlong = false;
         if (Town.Ground.IsWater(Node.Position))
             Pose.Float();

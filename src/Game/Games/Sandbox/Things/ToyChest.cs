@@ -2,10 +2,15 @@ using static Wumbles.Art.Games.Sandbox;
 
 namespace Zudadezadar.Gameplay.Sandbox;
 
-/// <summary>Stands in the corner and opens the shelf. Some of its things look out, and what is let go over it goes back in.</summary>
-public sealed class ToyChest : Component
+/// <summary>
+/// Opens the shelf. Some of its things look out, and what is let go over it goes back in. It stands in the corner, and can be pulled
+/// along the lower edge if it hides somebody there.
+/// </summary>
+public sealed class ToyChest : Component, IDragHandler
 {
     private const float Size = 1.02f;
+    private const float HalfWidth = 1.6f;
+    private const float GlideSpeed = 9;
     private const float SecondsBetweenPeeps = 6, PeepHeight = 0.2f;
 
     private static readonly Vector3 corner = Props.At(1752, 1064); // of the screen; a wider window has its own
@@ -14,20 +19,26 @@ public sealed class ToyChest : Component
         [(ThingBalloons, 206, 140, 12, 0.62f), (ThingCow, 96, 166, -8, 0.56f), (ThingHen, 172, 160, 6, 0.46f), (ThingRabbit, 240, 176, 8, 0.44f)];
 
     private readonly List<Node> inside = [];
+    private float pulled; // from its corner
+    private bool isPulled;
     private float rest = SecondsBetweenPeeps;
     private Tween clap;
 
-    /// <summary>Nobody is in there while they stand on the shelf.</summary>
+    /// <summary>Nobody is in there while they stand on the shelf, for which it makes room in its corner.</summary>
     public bool IsEmpty
     {
+        get;
         set
         {
+            field = value;
             foreach (var dweller in inside)
                 dweller.Active = !value;
         }
     }
 
-    public Vector3 Middle => Node.WorldPosition + new Vector3(0, 1, 0);
+    private float Corner => corner.X + Session.Screen.Margin.X / Sprite.PixelsPerUnit;
+
+    public Vector3 Middle => Node.ToWorld(new(0, 1, 0));
 
     public static ToyChest Add(Node tray, Action tapped)
     {
@@ -50,9 +61,24 @@ public sealed class ToyChest : Component
         clap = Node.PunchScale(new(0.06f, -0.1f, 0), 0.5f, 4).Play();
     }
 
+    public void OnDragBegan(PointerEvent pointer) => isPulled = !IsEmpty;
+
+    public void OnDragged(PointerEvent pointer)
+    {
+        if (!isPulled)
+            return;
+        var leftmost = HalfWidth - Session.Screen.WindowSize.X / 2 / Sprite.PixelsPerUnit;
+        pulled = Math.Clamp(pulled + pointer.Delta.X / Sprite.PixelsPerUnit, leftmost - Corner, 0);
+    }
+
+    public void OnDragEnded(PointerEvent pointer) => isPulled = false;
+
+    protected override void OnCreated() => Node.X = Corner;
+
     protected override void OnStep()
     {
-        Node.X = corner.X + Session.Screen.Margin.X / Sprite.PixelsPerUnit;
+        var place = Corner + (IsEmpty ? 0 : pulled);
+        Node.X = isPulled || MathF.Abs(place - Node.X) < 0.01f ? place : Maths.Lerp(Node.X, place, 1 - MathF.Exp(-GlideSpeed * Time.Delta));
         rest -= Time.Delta;
         if (rest > 0 || !inside[0].Active)
             return;

@@ -11,6 +11,7 @@ public sealed class Tray : Component
     private const int Slots = 11;
     private const float FirstSlot = 184, SlotStep = 117, SlotY = 994;
     private const float UpperEdge = 890, RightEdge = 1510;
+    private const float MistY = 930, MistWidth = 70; // as wide as any window
     private const float ClosedBoard = -2.2f;
     private const float SecondsOpen = 20; // without a touch
 
@@ -37,7 +38,9 @@ public sealed class Tray : Component
         node.Add(new WindowEdge { Eye = town.Eye, Side = -1 });
         var board = node.Add("Board", new(0, ClosedBoard, 0));
         board.Active = false;
-        board.Put(Shelf, 771, 1024).Add(new BoxCollider { Size = new(14.7f, 1.1f) });
+        var mist = board.Put(ShelfMist, 960, MistY); // toys and town look alike
+        mist.Scale = new(MistWidth, 1, 1);
+        board.Put(Shelf, 771, 1024).Add(new BoxCollider { Offset = new(0, -0.25f), Size = new(14.7f, 0.6f) });
         var tray = node.Add(new Tray { Town = town, Board = board });
         tray.Chest = ToyChest.Add(node, tray.Toggle);
         tray.AddArrow(88, -1);
@@ -91,7 +94,7 @@ public sealed class Tray : Component
             var slot = node.Add("Slot", SlotPlace(i));
             var picture = kinds[i].Show(slot, TraySlot.SizeInTray, order: 1);
             picture.GetBelow<WumbleNPCAnimator>()?.Mute();
-            slot.Add(new BoxCollider { Offset = new(0, 0.45f), Size = new(SlotStep / Sprite.PixelsPerUnit, 1.6f) });
+            slot.Add(new BoxCollider { Offset = new(0, 0.35f), Size = new(SlotStep / Sprite.PixelsPerUnit, 1.9f) });
             slot.Add(new TraySlot { Town = Town, Kind = kinds[i], Picture = picture });
         }
         pages.Add(node);

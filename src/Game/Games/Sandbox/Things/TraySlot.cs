@@ -24,7 +24,7 @@ public sealed class TraySlot : Component, IPressHandler, IReleaseHandler
         (finger, start) = (pointer.Id, pointer.Position);
         var place = InWorld(pointer.Position);
         item = new SandboxItemSpawner(Town, Kind).Spawn(place.WithZ(0));
-        item.ComeOut(finger, place, SizeInTray / Kind.Size);
+        item.ComeOut(finger, place, SizeInTray * Node.WorldScale.X / Kind.Size);
         Show(PaleWhileAway);
     }
 

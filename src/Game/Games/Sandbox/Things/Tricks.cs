@@ -20,16 +20,21 @@ public static class Tricks
 
     public static Motion HopAway(SandboxDynamicItem item)
     {
+        if (item.IsAfloat)
+            return Hop(item);
         const float Step = 0.6f;
         const int Steps = 3;
         var (ground, place) = (item.Town.Ground, item.Node.Position);
         var side = item.Session.Random.Next(2) == 0 ? -1 : 1;
-        if (ground.IsWater(After(Steps)))
+        if (!IsOpen(After(Steps)))
             side = -side;
-        if (ground.IsWater(After(Steps)))
+        if (!IsOpen(After(Steps)))
             return Hop(item);
         item.Face(side);
+        item.Goal = After(Steps);
         return Motion.Sequence([.. Enumerable.Range(1, Steps).Select(i => item.Leap(After(i), 0.3f, 0.32f))]);
+
+        bool IsOpen(Vector3 goal) => !ground.IsWater(goal) && Crowd.IsFree(item, goal);
 
         Vector3 After(int steps) => ground.Below(place + new Vector3(side * Step * steps, 0, 0));
     }
@@ -46,9 +51,15 @@ public static class Tricks
     {
         if (Guest(town, place, host) is not { } guest)
             return;
+        if (guest.IsAfloat)
+        {
+            guest.Do(Hop); // it would like to
+            return;
+        }
         var side = guest.Node.X < place.X ? -1 : 1;
-        var goal = town.Ground.Below(place + new Vector3(side * distance, -0.12f, 0));
+        var goal = Crowd.FreeNear(guest, town.Ground.Below(place + new Vector3(side * distance, -0.12f, 0)));
         guest.Join(_ => Motion.Sequence(guest.Leap(Vector3.Lerp(guest.Node.Position, goal, 0.5f), 0.6f, 0.4f), guest.Leap(goal, 0.6f, 0.4f)));
+        guest.Goal = goal;
     }
 
     /// <summary>Green: all that waits near it drives on, one after the other.</summary>
@@ -70,7 +81,7 @@ public static class Tricks
     /// <summary>Whoever is near climbs up and slides down.</summary>
     public static Motion Slide(SandboxDynamicItem item)
     {
-        if (Guest(item.Town, item.Node.Position, item) is { } guest)
+        if (Guest(item.Town, item.Node.Position, item) is { IsAfloat: false } guest)
         {
             const float Top = 1.35f;
             var foot = item.Node.Position + new Vector3(-0.25f, -0.05f, 0);
@@ -82,7 +93,7 @@ public static class Tricks
     private static SandboxDynamicItem? Guest(Town town, Vector3 place, SandboxDynamicItem? host)
     {
         const float Near = 6;
-        return town.Items.Where(other => other != host && other.Kind.IsAlive && !other.IsBusy && Distance(other) < Near).MinBy(Distance);
+        return town.Items.Where(other => other != host && other.Kind.IsAlive && !other.IsBusy && Distance(other) < Near).OrderBy(static other => other.IsAfloat).ThenBy(Distance).FirstOrDefault();
 
         float Distance(SandboxDynamicItem other) => Vector3.Distance(other.Node.Position, place);
     }
@@ -92,6 +103,8 @@ public static class Tricks
 
     public static Motion Drive(SandboxDynamicItem item, float way)
     {
+        if (item.IsAfloat)
+            return Hop(item); // on its raft
         const float Seconds = 2.8f, Outside = 1.5f;
         var (left, right) = (Props.At(0, 0).X - Outside, Props.At(TownEnd, 0).X + Outside);
         var (start, goal) = (item.Node.X, item.Node.X + way);

@@ -1,0 +1,52 @@
+namespace Zudadezadar.Gameplay.Sandbox;
+
+/// <summary>What was let go behind a roof moves on to where all of it is seen. Cars also leave the edge of what one rides on.</summary>
+public static class ClearView
+{
+    private const float MostHidden = 0.2f; // of a thing
+    private const float BeforeHouse = 0.06f;
+    private const float Edge = 0.5f;
+    private const float Step = 0.3f;
+    private const int Steps = 40;
+
+    /// <returns>Null when it stands well.</returns>
+    public static Vector3? From(SandboxDynamicItem item)
+    {
+        var feet = item.Node.Position;
+        if (item.IsAfloat)
+            return null;
+        if (item.Kind.HasMotor)
+            return IsClear(item, feet) ? null : AlongLane(item, feet);
+        return HouseBefore(item, feet) is { } house ? item.Town.Ground.Below(feet with { Y = house.Node.Y - BeforeHouse }) : null;
+    }
+
+    private static Vector3? AlongLane(SandboxDynamicItem car, Vector3 feet)
+    {
+        var ground = car.Town.Ground;
+        for (var i = 1; i <= Steps; i++)
+        {
+            foreach (var side in (int[])[1, -1])
+            {
+                var place = feet with { X = feet.X + side * i * Step };
+                if (ground.Below(place) == place && !ground.IsWater(place) && IsClear(car, place))
+                    return place;
+            }
+        }
+        return null;
+    }
+
+    private static bool IsClear(SandboxDynamicItem car, Vector3 feet) => HouseBefore(car, feet) == null && !IsAtEdge(car, feet);
+
+    private static Place? HouseBefore(SandboxDynamicItem item, Vector3 feet)
+    {
+        var body = Rect.Between(new(feet.X - item.Kind.Room, feet.Y), new(feet.X + item.Kind.Room, feet.Y + 2 * item.Kind.Size));
+        return item.Town.Places.Find(house => house.Front.Width > 0 && house.Node.Y < feet.Y && house.Node.Components.OfType<Collider>().Any(part => Hides(part.WorldBounds)));
+
+        bool Hides(Rect part) => part.Overlaps(body) && Area(part.Intersect(body)) > MostHidden * Area(body);
+
+        static float Area(Rect area) => area.Width * area.Height;
+    }
+
+    private static bool IsAtEdge(SandboxDynamicItem car, Vector3 feet) => car.Town.Places.Exists(place =>
+        place.Machine != null && place.Node.Y >= feet.Y && place.Node.Y - feet.Y < Edge && MathF.Abs(place.Node.X - feet.X) < place.Front.Width / 2 + car.Kind.Room);
+}
