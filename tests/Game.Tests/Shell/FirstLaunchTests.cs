@@ -37,6 +37,23 @@ public sealed class FirstLaunchTests : GameTest
         Session.StepFor(0.6f);
     }
 
+    /// <summary>Or the page takes much of a core as long as it stands there.</summary>
+    [Fact]
+    public void NothingMovesWhileNobodyIsThere()
+    {
+        OpenOnboarding();
+        Session.StepFor(5);
+        Assert.NotEqual(Look(), Look());
+        Session.StepFor(40);
+        Assert.Equal(Look(), Look());
+
+        (Vector3, Vector3, float)[] Look()
+        {
+            Session.StepFor(0.5f);
+            return [.. Session.Scene.AllBelow<UiImage>().Select(image => (image.Node.WorldPosition, image.Node.WorldScale, image.Alpha))];
+        }
+    }
+
     [Fact]
     public void TouchesAloneLeadFromTheLogoToTheMenuAndTheNextStartGoesStraightThere()
     {

@@ -21,6 +21,7 @@ public sealed class LivingPicture : Component
     private readonly List<(Node Node, Vector2 Place)> balloons = [];
     private readonly List<Node> sparkles = [];
     private double start;
+    private float swayed; // seconds
 
     private float Now => (float)(Session.Clock.Now - start);
 
@@ -40,29 +41,42 @@ public sealed class LivingPicture : Component
     {
         start = Session.Clock.Now;
         foreach (var wumble in wumbles)
-            wumble.Jumped = float.MinValue;
+            (wumble.Jumped, wumble.Hops) = (float.MinValue, 0);
     }
 
     protected override void OnStep()
     {
         var time = Now;
+        swayed += Session.Ornaments.Delta;
         for (var i = 0; i < wumbles.Count; i++)
-            Move(wumbles[i], time - i * ArrivalGap, (time + HopEvery - 1.5f - i * 0.35f) % HopEvery / HopSeconds, time);
+        {
+            HopInTurn(wumbles[i], time, (int)((time + HopEvery - 1.5f - i * 0.35f) / HopEvery));
+            Move(wumbles[i], time - i * ArrivalGap, time);
+        }
         for (var i = 0; i < balloons.Count; i++)
         {
             var (balloon, place) = balloons[i];
-            balloon.Angle = 3 * MathF.Sin(time * MathF.Tau / SwaySeconds + i * 2);
-            balloon.Position = (place + new Vector2(0, 12 * MathF.Sin(time * 1.7f + i * 1.4f))).WithZ(0);
+            balloon.Angle = 3 * MathF.Sin(swayed * MathF.Tau / SwaySeconds + i * 2);
+            balloon.Position = (place + new Vector2(0, 12 * MathF.Sin(swayed * 1.7f + i * 1.4f))).WithZ(0);
         }
         foreach (var sparkle in sparkles)
-            sparkle.Get<UiImage>()!.Alpha = 0.65f + 0.35f * MathF.Sin(time * 4);
+            sparkle.Get<UiImage>()!.Alpha = 0.65f + 0.35f * MathF.Sin(swayed * 4);
     }
 
-    private static void Move(Friend wumble, float sinceArrival, float hop, float time)
+    // While nobody is there, none begins to hop; who is in the air comes down.
+    private void HopInTurn(Friend wumble, float time, int hops)
+    {
+        if (hops == wumble.Hops)
+            return;
+        wumble.Hops = hops;
+        if (Session.Ornaments.Light == 1 && time - wumble.Jumped > HopSeconds)
+            (wumble.Jumped, wumble.Top) = (time, HopHeight);
+    }
+
+    private static void Move(Friend wumble, float sinceArrival, float time)
     {
         var arrived = Math.Clamp(sinceArrival / ArrivalSeconds, 0, 1);
-        var jump = (time - wumble.Jumped) / HopSeconds;
-        var (share, top) = arrived < 1 ? (arrived, HopHeight) : jump < 1 ? (jump, JumpHeight) : (time > HopEvery / 2 ? hop : 1, HopHeight);
+        var (share, top) = arrived < 1 ? (arrived, HopHeight) : ((time - wumble.Jumped) / HopSeconds, wumble.Top);
         var left = ArrivalWay * (1 - Eases.At(Ease.OutBack, arrived));
         wumble.Pose(new(-left, 0), share, top);
     }
@@ -92,6 +106,8 @@ public sealed class LivingPicture : Component
 
     private sealed class Friend : Component, IPressHandler
     {
+        private float breathed; // seconds, since it has landed
+
         public required LivingPicture Picture { get; init; }
 
         /// <summary>Of the feet.</summary>
@@ -99,14 +115,19 @@ public sealed class LivingPicture : Component
 
         public required Node Shadow { get; init; }
 
-        /// <summary>When it was touched.</summary>
+        /// <summary>When it last left the ground.</summary>
         public float Jumped { get; set; }
+
+        public float Top { get; set; }
+
+        /// <summary>How often it has been its turn to hop.</summary>
+        public int Hops { get; set; }
 
         public void OnPressed(PointerEvent pointer)
         {
-            if (Picture.Now - Jumped < HopSeconds)
+            if (Picture.Now - Jumped < HopSeconds && Top == JumpHeight)
                 return;
-            Jumped = Picture.Now;
+            (Jumped, Top) = (Picture.Now, JumpHeight);
             AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Laugh"));
         }
 
@@ -115,7 +136,8 @@ public sealed class LivingPicture : Component
         {
             var isHopping = share < 1;
             var height = isHopping ? 4 * share * (1 - share) : 0;
-            var bend = isHopping ? 0.05f * MathF.Cos(share * MathF.Tau) - 0.01f : 0.012f * MathF.Sin(share * 3);
+            breathed = isHopping ? 0 : breathed + Session.Ornaments.Delta;
+            var bend = isHopping ? 0.05f * MathF.Cos(share * MathF.Tau) - 0.01f : 0.012f * MathF.Sin(3 + breathed * 5.5f);
             Node.Position = (Place + aside + new Vector2(0, height * top)).WithZ(0);
             Node.Scale = new(1 + bend, 1 - bend, 1);
             Shadow.X = Place.X + aside.X;

@@ -51,6 +51,9 @@ public sealed class PeekingWumble : Component
         Duck();
     }
 
+    // While nobody is there, it rests as the clip begins: with its eyes open.
+    protected override void OnStep() => Wumble.Speed = Session.Ornaments.AreAsleep && Wumble.Skeleton.Tracks[0] is { ClipTime: < 0.05f } ? 0 : 1;
+
     /// <summary>Goes with the card that leaves, and comes up behind the next one if it is wanted there.</summary>
     public void Change(bool isWanted, bool toLeft)
     {
