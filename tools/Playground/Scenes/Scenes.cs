@@ -19,6 +19,7 @@ internal sealed class Scenes
         ("Gallery", GalleryScene.Build),
         ("Cast", CastScene.Build),
         ("Cutscene", CutsceneScene.Build),
+        ("MazeCharacters", MazeCharactersScene.Build),
         ("Interface", InterfaceScene.Build),
         ("Swatches", SwatchScene.Build),
         ("Windows", WindowsScene.Build),

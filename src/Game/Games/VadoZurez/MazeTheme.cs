@@ -22,16 +22,21 @@ public enum MazeCharacterName
 /// <summary>A world of mazes: how it looks, and whose parts lie in it.</summary>
 public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, WumbleSkins Wumble, Color Accent, IReadOnlyList<MazeCharacterName> Characters)
 {
+    private static readonly Color cherry = Color.Hex("#C9304B"); // all else is pink there
+
     public static readonly IReadOnlyList<MazeTheme> All =
     [
         new(MazeThemeName.Dinosaurs, ActivityName.VadoZurez_Dinosaurs, WumbleSkins.LadyBug, Palette.Tangerine, [MazeCharacterName.TyrannosaurusRex, MazeCharacterName.Triceratops, MazeCharacterName.Brachiosaurus]),
         new(MazeThemeName.Robots, ActivityName.VadoZurez_Robots, WumbleSkins.OrangeFluff, Palette.Lagoon, [MazeCharacterName.RectangularRobot, MazeCharacterName.TriangularRobot, MazeCharacterName.CircularRobot]),
-        new(MazeThemeName.Vehicles, ActivityName.VadoZurez_Vehicles, WumbleSkins.FlowerFluff, Palette.Tomato, [MazeCharacterName.Car, MazeCharacterName.Bus, MazeCharacterName.Helicopter]),
+        new(MazeThemeName.Vehicles, ActivityName.VadoZurez_Vehicles, WumbleSkins.OrangeFluff, Palette.Tomato, [MazeCharacterName.Car, MazeCharacterName.Bus, MazeCharacterName.Helicopter]),
         new(MazeThemeName.Toys, ActivityName.VadoZurez_Toys, WumbleSkins.BubbleFluff, Palette.Plum, [MazeCharacterName.DjTeddy, MazeCharacterName.PrincessSheep, MazeCharacterName.SmartyBunny]),
-        new(MazeThemeName.Food, ActivityName.VadoZurez_Food, WumbleSkins.StarlightFluff, Palette.Rose, [MazeCharacterName.HappyIceCreamTrio, MazeCharacterName.PinkCherryCake, MazeCharacterName.YummyCutieBurger]),
+        new(MazeThemeName.Food, ActivityName.VadoZurez_Food, WumbleSkins.StarlightFluff, cherry, [MazeCharacterName.HappyIceCreamTrio, MazeCharacterName.PinkCherryCake, MazeCharacterName.YummyCutieBurger]),
     ];
 
     private static readonly string[] swaying = ["palm", "flowers", "antenna", "tree", "kite", "lollipop"];
+
+    /// <summary>Grass and flowers grow upwards: mirrored, they would hang.</summary>
+    public bool IsMeadow => Name is MazeThemeName.Dinosaurs or MazeThemeName.Vehicles;
 
     private string Key => $"{Name}".ToLowerInvariant();
 
@@ -91,6 +96,9 @@ public sealed record MazeCharacterDrawings(MazeCharacterName Name)
     public DrawingName Alive => new($"games/VadoZurez/characters/{key}");
 
     public DrawingName Outline => new($"games/VadoZurez/outlines/{key}");
+
+    /// <summary>A white rim for the outline, where it stands on a ground of many colours.</summary>
+    public DrawingName Edge => new($"games/VadoZurez/edges/{key}");
 
     /// <summary>The empty places as plain shapes; to each belongs one that is <see cref="Lit"/>.</summary>
     public DrawingName Shapes => new($"games/VadoZurez/shapes/{key}");

@@ -16,13 +16,13 @@ public static class VadoZurezScene
         var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
         var character = new MazeCharacterDrawings(activity.Character = scene.Session.Get<VadoZurezCharactersTracker>().Choose(theme));
         (string Group, DrawingName Drawing)[] parts = [.. scene.Session.Get<Drawings>().Groups(character.Outline).Select(group => (group, character.Found(group)))];
-        var guest = scene.Session.Random.Pick(MazeTheme.All.Where(other => other != theme).ToArray()).Wumble;
+        var guest = scene.Session.Random.Pick(MazeTheme.All.Where(other => other.Wumble != theme.Wumble).ToArray()).Wumble;
         activity.Frame.EndScreen!.Invite(theme.Wumble, guest);
 
         var walk = scene.Add("Walk");
         var grid = MazeGrid.Create(level, parts.Length, scene.Session.Random);
-        var maze = MazeTilesManager.Add(walk, grid, theme, character.Alive);
-        walk.AddAisle(theme.Ground, maze.Width, isSeenFromAbove: true);
+        var maze = MazeTilesManager.Add(walk, grid, theme, character);
+        walk.AddAisle(theme.Ground, maze.Width, isSeenFromAbove: !theme.IsMeadow);
         var places = grid.ChoosePlaces(parts.Length);
         var area = scene.Add("Area", new((maze.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(maze.Width, ScreenHeight), CatchesTouches = false });
         var ground = walk.Add("Ground", new(maze.Width / 2, 0, 20));

@@ -86,6 +86,83 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.Equal(Maze.Parts.Count, found);
     }
 
+    /// <summary>The view may slide below a finger that rests: it still means the part that it had touched, also when it has left.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheWumbleNeverRunsPastAPartThatWasTouched(bool isLetGo)
+    {
+        Session.Random = new(5);
+        Open(8);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
+        var home = camera.Node.X;
+        var isBySlide = false;
+        while (Maze.Parts.Where(part => !part.IsCollected).MinBy(part => part.Cell.X) is { } part)
+        {
+            Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
+            Assert.True(Session.StepUntil(() =>
+            {
+                var way = grid.FindWay(wumble.Cell, part.Cell);
+                if (way.Count <= 7 && camera.View.Contains(part.Node.WorldPosition.XY()))
+                    return true;
+                Session.Input.Move(camera.WorldToScreen(MazeTilesManager.CenterOf(way[0])));
+                return false;
+            }, 30));
+            var finger = camera.WorldToScreen(part.Node.WorldPosition);
+            home = camera.Node.X;
+            Session.Input.Move(finger);
+            Session.StepFor(0.1f);
+            if (isLetGo)
+                Session.Input.Release(finger);
+            Session.StepFor(3);
+
+            Assert.True(part.IsCollected, $"{part.Group} at {part.Cell}, the Wumble at {wumble.Cell}");
+            Assert.Equal(part.Cell, wumble.Cell);
+            isBySlide |= camera.Node.X != home;
+            if (!isLetGo)
+                Session.Input.Release(finger);
+            Session.StepFor(0.5f);
+        }
+        Assert.True(isBySlide, "The view never slid.");
+    }
+
+    public static TheoryData<MazeCharacterName> Characters => [.. Enum.GetValues<MazeCharacterName>()];
+
+    /// <summary>The loose parts lie clear of each other, of their places and of whoever looks on; the finished figure never hops into its name.</summary>
+    [Theory]
+    [MemberData(nameof(Characters))]
+    public void EachCharacterHasRoomOnTheStage(MazeCharacterName name)
+    {
+        var theme = MazeTheme.All.First(theme => theme.Characters.Contains(name));
+        SavedData.SetString($"VadoZurez_AvailableCharacters_{theme.Name}", $"{name}");
+        OpenCard(Session, theme.Activity, 1);
+        Assert.True(Session.StepUntil(() => Session.Scene.GetBelow<VadoZurezActivityManager>() is { IsInitialized: true }, 5));
+        Assert.Equal(name, Game.Character);
+        var stage = Game.Assembly;
+        stage.Character.Node.Parent!.Active = true;
+        var taken = stage.Character.Parts.Select(place => ("its places", place.Node.Get<SpriteRenderer>()!.WorldBounds))
+            .Append(("the Wumble", Rect.Around(stage.Friends.Watcher.Node.WorldPosition.XY() + new Vector2(0, 1.5f), new(1.8f, 3)))).ToList();
+        foreach (var thing in stage.Objects)
+        {
+            var area = Rect.Around(thing.Home, thing.Size);
+            Assert.All(taken, other => Assert.False(area.Overlaps(other.Item2), $"{thing.Group} lies on {other.Item1}."));
+            Assert.InRange(area.X, -9.6f, 9.6f - area.Width);
+            Assert.InRange(area.Y, -5.4f, 4.2f - area.Height);
+            taken.Add((thing.Group, area));
+        }
+
+        var character = stage.Character;
+        character.ComeAlive();
+        Session.StepFor(0.7f); // the name has come
+        for (var i = 0; i < 240; i++)
+        {
+            Session.Step();
+            var head = character.Alive.AllBelow<SpriteRenderer>().Max(part => part.WorldBounds.Top);
+            Assert.True(head < character.Title.Node.WorldPosition.Y + character.Title.TextBounds.Y, $"Its head is at {head}.");
+        }
+    }
+
     /// <summary>A link may lead from one maze into the middle of another.</summary>
     [Fact]
     public void OnlyItsOwnCharactersEndAVisit()

@@ -3,15 +3,12 @@ namespace Activities.VadoZurez;
 /// <summary>A loose part that belongs into its outline.</summary>
 public sealed class AssemblyObject : DraggableWorldObject
 {
-    private const float LooseScale = 0.8f;
     private const float HaloWidth = 3;
-    private const float ScreenEdge = 9.3f;
     private const float MoveSeconds = 0.5f;
     private const float FloatHeight = 0.1f;
     private const float FloatSeconds = 0.9f;
     private const float SqueezeSeconds = 0.1f;
     private const float OpenSeconds = 0.15f;
-    private const int ShadowOrder = 5;
     private const int HaloOrder = 4;
     private const int LooseOrder = 60;
 
@@ -26,12 +23,16 @@ public sealed class AssemblyObject : DraggableWorldObject
     /// <summary>As it lay in the maze, if it looked different there.</summary>
     public required Node? Found { get; init; }
 
-    public required Node Shadow { get; init; }
-
     /// <summary>Light that tells it from the things on the stage.</summary>
     public required Node Halo { get; init; }
 
-    public required float Width { get; init; }
+    public required float LooseScale { get; init; }
+
+    /// <summary>While it lies about.</summary>
+    public required Vector2 Size { get; init; }
+
+    /// <summary>Where it waits.</summary>
+    public Vector2 Home { get; set; }
 
     /// <summary>How often it was let go over a place of another one.</summary>
     public int Mistakes { get; private set; }
@@ -51,27 +52,23 @@ public sealed class AssemblyObject : DraggableWorldObject
             found.Part("glow").Active = true;
         }
         node.Add(new BoxCollider { Size = Vector2.Max(size, new(1.4f)) });
-        // It floats a little above the ground.
-        var shadow = node.Add("Shadow", new(0, -size.Y / 2 - 0.35f, 0));
-        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(size.X * 0.8f, 0.28f), Order = ShadowOrder });
         var halo = node.Add("Halo");
         halo.Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Size = 1.4f * size + new Vector2(HaloWidth), Order = HaloOrder });
         node.Scale = Vector3.Zero;
-        node.Add(new HeldLook { Shadow = shadow });
-        return node.Add(new AssemblyObject { Group = group, Picture = picture, Found = found, Shadow = shadow, Halo = halo, Width = size.X, ReturnOnRelease = true, ZDragOffset = 0, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
+        node.Add(new HeldLook());
+        var scale = LooseParts.ScaleFor(size);
+        return node.Add(new AssemblyObject { Group = group, Picture = picture, Found = found, Halo = halo, LooseScale = scale, Size = scale * size, ReturnOnRelease = true, ZDragOffset = 0, ClickSound = GenericSoundName.Pop01, IsInteractive = false });
     }
 
     /// <summary>Out of the box, in an arc.</summary>
-    public void FlyTo(Vector3 from, Vector3 place)
+    public void FlyHome(Vector3 from)
     {
-        var room = ScreenEdge - LooseScale * Width / 2;
-        place.X = Math.Clamp(place.X, -room, room);
         InitScale = new(LooseScale);
         floatTween = Picture.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
         Node.WorldPosition = from;
         Node.ScaleTo(LooseScale, MoveSeconds, Ease.OutBack).Play();
         Picture.Active = Found == null;
-        Node.HopTo(place, 2.5f, MoveSeconds, Ease.OutSine).Play(ref moveTween, () =>
+        Node.HopTo(Home.WithZ(0), 2.5f, MoveSeconds, Ease.OutSine).Play(ref moveTween, () =>
         {
             CacheInitPosition();
             if (Found == null)
@@ -93,7 +90,7 @@ public sealed class AssemblyObject : DraggableWorldObject
     {
         IsSnappedInPart = true;
         IsInteractive = CanDrag = false;
-        Picture.Part("glow").Active = Shadow.Active = Halo.Active = false;
+        Picture.Part("glow").Active = Halo.Active = false;
         floatTween.Stop();
         Picture.Position = Vector3.Zero;
         foreach (var renderer in Picture.AllBelow<SpriteRenderer>())

@@ -17,9 +17,6 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     private const float FindsOutSeconds = 2;
     private const int MistakesForHelp = 2;
 
-    /// <summary>Clear of the character, of the buttons and of each other. The widest part has the first one.</summary>
-    private static readonly Vector3[] restingPlaces = [new(6.9f, 1.4f, 0), new(6.3f, -2.3f, 0), new(-7.3f, 1.6f, 0), new(-7.7f, -0.9f, 0), new(7.3f, -0.5f, 0), new(-4.9f, 2.7f, 0)];
-
     private int completedCount;
     private AssemblyObject? held;
     private float heldSeconds;
@@ -64,8 +61,9 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
                 Refused = thing => Refuse(place, (AssemblyObject)thing),
             });
         }
-        foreach (var thing in Objects)
+        foreach (var (thing, home) in Objects.Zip(LooseParts.Scatter([.. Objects.Select(static thing => thing.Size)], Session.Random)))
         {
+            thing.Home = home;
             thing.OnDragStart += _ => (held, heldSeconds) = (thing, 0);
             thing.OnDragEnd += _ => LetPlacesRest();
         }
@@ -95,10 +93,10 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
         yield return Wait.Seconds(BoxRestSeconds);
         Box.Squash(0.15f);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/ScatterSound"));
-        foreach (var (i, thing) in Objects.OrderByDescending(static thing => thing.Width).Index())
+        foreach (var thing in Objects)
         {
             Box.TakeOut(thing.Group);
-            thing.FlyTo(Box.Node.WorldPosition, restingPlaces[i]);
+            thing.FlyHome(Box.Node.WorldPosition);
         }
         yield return Wait.Seconds(0.5f);
         Box.Node.MoveYTo(AboveView, BoxSeconds, Ease.InBack).Play(onDone: () => Box.Node.Active = false);

@@ -5,15 +5,16 @@ public sealed class MazeCharacter : Component
 {
     private const float FeetY = -3.6f;
     private const float MiddleAboveFeet = 2.92f;
-    private const float HighestTitleY = 3.35f; // or it reaches the progress bar
-    private const float TitleAboveHead = 1.05f; // to its middle
-    private const float SmallerScale = 0.9f;
+    private const float HighestTitleY = 3.1f; // or it reaches the progress bar
+    private const float HopHeight = 0.4f;
+    private const float TitleAboveHop = 0.4f;
+    private const float SmallestScale = 0.8f;
     private const float TitleHeight = 2;
     private const int GroundOrder = 5;
     private const int PartsOrder = 20;
     private const float ConfettiX = 6;
     private const float TitleSeconds = 0.5f;
-    private const int TitleOrder = GroundOrder + 2; // what is tall stands before it
+    private const int TitleOrder = 70;
     private const float CryAfterSeconds = 2.6f; // the narrator says its name first
 
     private readonly List<MazeCharacterPart> parts = [];
@@ -56,19 +57,21 @@ public sealed class MazeCharacter : Component
         foreach (var part in parts)
             part.Node.Active = false;
         Alive.Active = true;
-        var titleY = Alive.AllBelow<SpriteRenderer>().Max(static part => part.WorldBounds.Top) + TitleAboveHead;
-        if (titleY > HighestTitleY)
+        var height = Alive.AllBelow<SpriteRenderer>().Max(static part => part.WorldBounds.Top) - FeetY;
+        var aboveHead = HopHeight + TitleAboveHop - Title.TextBounds.Y; // to the middle of the name
+        var scale = Math.Clamp((HighestTitleY - aboveHead - FeetY) / height, SmallestScale, 1);
+        if (scale < 1)
         {
             // It makes room for its name, with its feet where they are.
-            Node.ScaleTo(SmallerScale, 0.4f, Ease.InOutSine).Play();
-            Node.MoveYTo(FeetY + MiddleAboveFeet * SmallerScale, 0.4f, Ease.InOutSine).Play();
-            titleY = MathF.Min(FeetY + (titleY - TitleAboveHead - FeetY) * SmallerScale + TitleAboveHead, HighestTitleY);
+            Node.ScaleTo(scale, 0.4f, Ease.InOutSine).Play();
+            Node.MoveYTo(FeetY + MiddleAboveFeet * scale, 0.4f, Ease.InOutSine).Play();
         }
+        var titleY = MathF.Min(FeetY + height * scale + aboveHead, HighestTitleY);
         Motion.Sequence(
             Alive.ScaleTo(0.94f, 0.2f, Ease.OutQuad),
             Alive.ScaleTo(1.08f, 0.2f, Ease.OutBack),
             Alive.ScaleTo(1, 0.2f, Ease.InOutSine),
-            Alive.HopTo(() => Node.WorldPosition, 0.8f, 0.5f, Ease.Linear)).Play();
+            Alive.HopTo(() => Node.WorldPosition, HopHeight, 0.5f, Ease.Linear)).Play();
         foreach (var (i, part) in Alive.Children.Index())
             CharacterMoves.Begin(part, i);
         AudioController.TryPlaySound(SoundClip.Find("sounds/VadoZurez/CelebrationSound"));
@@ -98,6 +101,6 @@ public sealed class MazeCharacter : Component
     {
         yield return Wait.Seconds(CryAfterSeconds);
         AudioController.TryPlaySound(Voice);
-        Alive.HopTo(() => Node.WorldPosition, 0.6f, 0.4f, Ease.Linear).Play();
+        Alive.HopTo(() => Node.WorldPosition, HopHeight, 0.4f, Ease.Linear).Play();
     }
 }

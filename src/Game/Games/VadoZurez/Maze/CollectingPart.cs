@@ -64,7 +64,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
     public override void Initialize()
     {
         Wumble.OnFinishTileReached += HandleFinishReached;
-        Wumble.IsGoal = cell => cell == Maze.Grid.Finish || Parts.Any(part => part.Cell == cell);
+        Wumble.HasPart = cell => Missing.Any(part => part.Cell == cell);
         Ground.AddTriggerAction(AnswerTap);
         Hint = new() { Show = ShowTheWay, Remind = () => OnHesitating?.Invoke() };
         var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;

@@ -25,7 +25,7 @@ public sealed class MazeTilesManager : Component
     /// <summary>From the left edge of the first screen.</summary>
     public float Width => (Grid.Finish.X + 2) * MazeGrid.CellSize + 1;
 
-    public static MazeTilesManager Add(Node scene, MazeGrid grid, MazeTheme theme, DrawingName character)
+    public static MazeTilesManager Add(Node scene, MazeGrid grid, MazeTheme theme, MazeCharacterDrawings character)
     {
         var maze = scene.Add("Maze").Add(new MazeTilesManager { Grid = grid, Theme = theme });
         foreach (var cell in grid.Path)
@@ -38,6 +38,8 @@ public sealed class MazeTilesManager : Component
     public static Vector3 CenterOf(Cell cell) => new(Left + cell.X * MazeGrid.CellSize, Bottom + cell.Y * MazeGrid.CellSize, 0);
 
     public static Cell CellAt(Vector2 place) => new((int)MathF.Round((place.X - Left) / MazeGrid.CellSize), (int)MathF.Round((place.Y - Bottom) / MazeGrid.CellSize));
+
+    public bool HasFootprint(Cell cell) => footprints.Contains(cell);
 
     /// <summary>Once on each cell, when it is first left.</summary>
     public void TryRevealFootprint(Cell cell, Cell towards)
@@ -92,10 +94,12 @@ public sealed class MazeTilesManager : Component
         }
     }
 
-    private void AddFinish(DrawingName character)
+    /// <summary>Pale and asleep: it gets its colours when it is built.</summary>
+    private void AddFinish(MazeCharacterDrawings character)
     {
         AddSprite(Grid.Finish, Theme.Finish, FinishOrder);
-        FinishCharacter = AddSprite(Grid.Finish, character, FinishOrder + 1);
+        FinishCharacter = AddSprite(Grid.Finish, character.Edge, FinishOrder + 1);
+        FinishCharacter.Add("Asleep").Add(new SpriteRenderer { Sprite = character.Outline, Order = FinishOrder + 2 });
         FinishCharacter.Scale = new(0.33f);
         FinishCharacter.Position += new Vector3(0, 0.82f, 0);
     }

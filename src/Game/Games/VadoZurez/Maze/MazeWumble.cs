@@ -2,7 +2,7 @@ namespace Activities.VadoZurez;
 
 /// <summary>
 /// Walks the paths towards the finger that pulls it. A small hand cuts corners: the Wumble finds the way around them.
-/// Flicked, it goes on by itself, until there is something to find or to decide.
+/// A part that the finger has touched is fetched first. Flicked, it goes on by itself, until there is something to find or to decide.
 /// </summary>
 public sealed class MazeWumble : DraggableWorldObject
 {
@@ -13,6 +13,8 @@ public sealed class MazeWumble : DraggableWorldObject
     private const float TurnsWithin = 0.05f;
     private const int LongestDetour = 8;
     private const float RestSeconds = 0.35f; // a finger that stays longer means this very place
+    private const float MeantMove = 40; // on the screen
+    private const float PrintHop = 0.3f;
     private const int Order = 30;
     private const float LightRadius = 5.2f;
     private const int LightOrder = -15;
@@ -25,12 +27,18 @@ public sealed class MazeWumble : DraggableWorldObject
 
     private static readonly Vector3 boxBeforePlate = new(-1, -0.95f, 0);
 
+    private readonly Queue<Cell> touchedParts = new();
     private readonly Queue<Cell> wayOn = new(); // after the finger has left
     private Vector2 aim;
+    private Vector2 latestFinger; // on the screen
+    private Vector2 resting; // the same, when the view began to slide below it
+    private bool isResting;
+    private float viewX;
     private Cell cameFrom;
     private Cell heading;
     private double latestMove; // of the finger
     private bool hasWalked; // since it was touched
+    private bool isOnOldPrints;
     private Tween hopping;
 
     public required MazeTilesManager Maze { get; init; }
@@ -39,8 +47,8 @@ public sealed class MazeWumble : DraggableWorldObject
 
     public Cell Cell { get; private set; }
 
-    /// <summary>Something waits there.</summary>
-    public Func<Cell, bool> IsGoal { get; set; } = static _ => false;
+    /// <summary>A part waits there.</summary>
+    public Func<Cell, bool> HasPart { get; set; } = static _ => false;
 
     /// <summary>Each time that it comes there.</summary>
     public event Action? OnFinishTileReached;
@@ -83,19 +91,33 @@ public sealed class MazeWumble : DraggableWorldObject
     protected override void BeginHolding(Vector2 screenPos)
     {
         base.BeginHolding(screenPos);
-        (latestMove, hasWalked) = (Time.Now, false);
-        wayOn.Clear();
+        (latestMove, hasWalked, latestFinger) = (Time.Now, false, screenPos);
         Figure.Stand();
+    }
+
+    protected override void BeginDragging()
+    {
+        base.BeginDragging();
+        ForgetWay();
+        (isResting, viewX) = (false, Session.MainCamera!.Node.X);
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
-        // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
-        var place = (targetPos.XY() + Aim.Finger) / 2;
-        if (place != aim)
-            latestMove = Time.Now;
-        aim = place;
-        if (!TryWalkTo(NextCell(aim)))
+        if (IsFingerMeant())
+        {
+            // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
+            var place = (targetPos.XY() + Aim.Finger) / 2;
+            if (place != aim)
+                latestMove = Time.Now;
+            aim = place;
+            var touched = MazeTilesManager.CellAt(aim);
+            if (!touchedParts.Contains(touched) && HasPart(touched) && Maze.Grid.FindWay(Cell, touched).Count <= LongestDetour)
+                touchedParts.Enqueue(touched);
+        }
+        while (touchedParts.TryPeek(out var part) && !HasPart(part))
+            touchedParts.Dequeue();
+        if (!TryWalkTo(NextCell(touchedParts.TryPeek(out var next) ? MazeTilesManager.CenterOf(next).XY() : aim)))
             Figure.Stand();
     }
 
@@ -116,11 +138,35 @@ public sealed class MazeWumble : DraggableWorldObject
             Figure.Stand();
     }
 
-    /// <summary>To where the finger was, and on to the next fork or whatever there is to fetch.</summary>
+    private void ForgetWay()
+    {
+        touchedParts.Clear();
+        wayOn.Clear();
+    }
+
+    /// <summary>Where the view slides below a finger that rests, it means the place that it had touched.</summary>
+    private bool IsFingerMeant()
+    {
+        var camera = Session.MainCamera!;
+        var finger = camera.WorldToScreen(Aim.Finger.WithZ(0));
+        if (camera.Node.X != viewX && !isResting)
+            (isResting, resting) = (true, latestFinger);
+        latestFinger = finger;
+        viewX = camera.Node.X;
+        isResting &= Vector2.Distance(finger, resting) < MeantMove;
+        return !isResting;
+    }
+
+    /// <summary>To the parts that were touched, to where the finger was, and on to the next fork or whatever there is to fetch.</summary>
     private void ChooseWayOn()
     {
         var (before, cell) = (cameFrom, Cell);
-        foreach (var next in WayTo(aim))
+        foreach (var part in touchedParts.Where(HasPart))
+        {
+            foreach (var next in Maze.Grid.FindWay(cell, part))
+                GoOn(next);
+        }
+        foreach (var next in WayTo(aim, cell))
             GoOn(next);
         if (Time.Now - latestMove > RestSeconds)
             return;
@@ -130,7 +176,7 @@ public sealed class MazeWumble : DraggableWorldObject
                 return;
             GoOn(ahead);
         }
-        while (!IsGoal(cell) && Maze.Grid.Neighbors(cell).ToArray() is [var one, var other])
+        while (cell != Maze.Grid.Finish && !HasPart(cell) && Maze.Grid.Neighbors(cell).ToArray() is [var one, var other])
             GoOn(one == before ? other : one);
 
         void GoOn(Cell next)
@@ -149,6 +195,8 @@ public sealed class MazeWumble : DraggableWorldObject
         var way = MazeTilesManager.CenterOf(next) - place;
         if (way.Length() < TurnsWithin)
             return false;
+        if (heading != next)
+            isOnOldPrints = Maze.HasFootprint(Cell) && Maze.HasFootprint(next);
         (heading, hasWalked) = (next, true);
         Figure.Walk(DirectionOf(way.XY()));
         Node.WorldPosition = place + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length());
@@ -158,20 +206,29 @@ public sealed class MazeWumble : DraggableWorldObject
             Maze.TryRevealFootprint(Cell, now - Cell);
             (cameFrom, Cell) = (Cell, now);
         }
+        HopOnPrints();
         NoticeFinish();
         return true;
     }
 
-    /// <summary>Always the middle of this cell or of one beside it, so that it never leaves the path.</summary>
-    private Cell NextCell(Vector2 finger) => AroundCorner(WayTo(finger) is [var next, ..] ? next : Cell);
+    /// <summary>Back on its own prints it hops from one to the next.</summary>
+    private void HopOnPrints()
+    {
+        hopping.Complete();
+        var off = Vector3.Distance(Node.WorldPosition, MazeTilesManager.CenterOf(Cell)) / MazeGrid.CellSize;
+        Figure.Node.Y = -FeetBelowMiddle + (isOnOldPrints ? PrintHop * MathF.Sin(MathF.PI * MathF.Min(off, 1)) : 0);
+    }
 
-    private IReadOnlyList<Cell> WayTo(Vector2 finger)
+    /// <summary>Always the middle of this cell or of one beside it, so that it never leaves the path.</summary>
+    private Cell NextCell(Vector2 finger) => AroundCorner(WayTo(finger, Cell) is [var next, ..] ? next : Cell);
+
+    private IReadOnlyList<Cell> WayTo(Vector2 finger, Cell from)
     {
         var target = MazeTilesManager.CellAt(finger);
-        if (target != Cell && Maze.Grid.IsPath(target) && Maze.Grid.FindWay(Cell, target) is { Count: > 0 and <= LongestDetour } way)
+        if (target != from && Maze.Grid.IsPath(target) && Maze.Grid.FindWay(from, target) is { Count: > 0 and <= LongestDetour } way)
             return way;
-        var next = Towards(finger - MazeTilesManager.CenterOf(Cell).XY());
-        return next == Cell ? [] : [next];
+        var next = Towards(finger - MazeTilesManager.CenterOf(from).XY(), from);
+        return next == from ? [] : [next];
     }
 
     /// <summary>On the way between two cells it turns back or goes on, but cuts no corner.</summary>
@@ -185,7 +242,7 @@ public sealed class MazeWumble : DraggableWorldObject
     }
 
     // The finger is off the paths: as near to it as a straight way leads.
-    private Cell Towards(Vector2 way)
+    private Cell Towards(Vector2 way, Cell from)
     {
         var across = new Cell(MathF.Sign(way.X), 0);
         var along = new Cell(0, MathF.Sign(way.Y));
@@ -193,10 +250,10 @@ public sealed class MazeWumble : DraggableWorldObject
         var (first, second) = MathF.Abs(way.X) > MathF.Abs(way.Y) ? (across, along) : (along, across);
         foreach (var by in (ReadOnlySpan<Cell>)[first, second])
         {
-            if (MathF.Abs(by.X != 0 ? way.X : way.Y) > half && Maze.Grid.IsPath(Cell + by))
-                return Cell + by;
+            if (MathF.Abs(by.X != 0 ? way.X : way.Y) > half && Maze.Grid.IsPath(from + by))
+                return from + by;
         }
-        return Cell;
+        return from;
     }
 
     /// <summary>It never stands before whom it has come for.</summary>
@@ -206,7 +263,8 @@ public sealed class MazeWumble : DraggableWorldObject
         if (Vector3.Distance(Node.WorldPosition, finish) > PlateRadius)
             return;
         LetGo();
-        wayOn.Clear();
+        ForgetWay();
+        Figure.Node.Y = -FeetBelowMiddle;
         Cell = Maze.Grid.Finish + Cell.Left;
         Figure.FaceUs();
         Node.HopTo(finish + besideFinish, 0.5f, StepAsideSeconds, Ease.InOutSine).Play();

@@ -33,7 +33,7 @@ def maze_vehicles():
         line(road, "#5C9F4F", 78, .5), line(road, CREAM[0], 76), line(road, "#8A83B0", 62), line(road, "#FFFFFF", 6, .9, "18 22"),
         put(lambda: tree(LEAF), 46, 108, .78), put(lambda: tree(LEAF), 438, 358, 1.05), put(lambda: flower(ROSE, 9), 262, 152), put(lambda: flower(SUNNY, 8, TOMATO), 488, 300),
         put(lambda: form(rr(-5, 0, 10, 66, 5), STEEL, (-2, -2), 0) + form(ell(0, -14, 26), SKY, (-4, -5)) + line("M-11 -14H9M1 -23L10 -14L1 -5", "#FFFFFF", 7), 266, 262),
-        shadow(374, 128, 90, 8), put(car, 366, 84, 1.06), shadow(118, 354, 66), wumble(118, 356, 0.42, LAGOON, arms=(0, -112), look=(10, -8)))
+        shadow(374, 128, 90, 8), put(car, 366, 84, 1.06), shadow(118, 354, 66), wumble(118, 356, 0.42, TANGERINE, arms=(0, -112), look=(10, -8)))
 
 
 def maze_toys():

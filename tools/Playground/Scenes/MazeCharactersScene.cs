@@ -1,0 +1,24 @@
+using Activities.VadoZurez;
+
+namespace Wumbles.Playground;
+
+/// <summary>Whoever is put together after a maze, alive, all on one sheet.</summary>
+internal static class MazeCharactersScene
+{
+    private const float Scale = 0.5f;
+
+    public static void Build(Node scene)
+    {
+        scene.Add("Camera").Add(new Camera());
+        foreach (var (column, theme) in MazeTheme.All.Index())
+        {
+            foreach (var (row, name) in theme.Characters.Index())
+            {
+                var character = scene.Add($"{name}", new((column - 2) * 3.7f, (1 - row) * 3.5f, 0)).AddParts(new MazeCharacterDrawings(name).Alive);
+                character.Scale = new(Scale);
+                foreach (var (i, part) in character.Children.Index())
+                    CharacterMoves.Begin(part, i);
+            }
+        }
+    }
+}
