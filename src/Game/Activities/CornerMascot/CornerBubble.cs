@@ -16,6 +16,7 @@ public sealed class CornerBubble : Component
     private const int PulsateCount = 4; // there and back, twice
 
     private bool areSlotsHinted;
+    private bool listsAll;
     private float slotsRevealDelayDuration = FastDelayDurationSeconds;
     private float timeElapsed;
     private int nextSlotIndex;
@@ -116,6 +117,7 @@ public sealed class CornerBubble : Component
     public void ShowAllSlots(bool fastReveal = true, Action? onComplete = null)
     {
         nextSlotIndex = 0;
+        listsAll = true;
         slotsRevealDelayDuration = fastReveal ? FastDelayDurationSeconds : SlowDelayDurationSeconds;
         HideSlotsImmediately();
         ShowAllSlotsAnimated(onComplete);
@@ -240,9 +242,9 @@ public sealed class CornerBubble : Component
     // Up to three stand in one line, more in two. They never touch.
     private void ResizeCells()
     {
-        var count = ActiveSlotsCount;
-        if (count == 0)
+        if (ActiveSlotsCount == 0)
             return;
+        var count = listsAll ? Slots.Count(slot => slot.HasData) : ActiveSlotsCount; // those to come have their places already
         var lines = count <= 3 ? 1 : 2;
         LayoutGroup.Columns = (count + lines - 1) / lines;
         var room = LayoutGroup.Node.Rect!.Size;

@@ -17,6 +17,15 @@ public sealed class CornerBubbleSlot : AnimatableButton
 
     public required Label SlotText { get; init; }
 
+    /// <summary>On the tick.</summary>
+    public required Label OrdinalText { get; init; }
+
+    /// <summary>The how manieth it was: who pauses can go on counting from here.</summary>
+    public int Ordinal
+    {
+        set => OrdinalText.Text = $"{value}";
+    }
+
     public event Action? OnActiveStateChange;
 
     public bool HasData => slotData.ContainsData;
@@ -60,7 +69,8 @@ public sealed class CornerBubbleSlot : AnimatableButton
         var text = slot.AddUiFill("Text", margin: 14).Add(new Label { Size = BiggestText, MinSize = 20, Color = Palette.Ink });
         var tick = slot.AddUiFill("Tick").Add(new UiImage { Sprite = Art.Ui.ThoughtDone, KeepsProportions = true, CatchesTouches = false });
         tick.Node.Active = false;
-        return slot.Add(new CornerBubbleSlot { SlotImage = picture, CheckmarkImage = tick, SlotText = text });
+        var ordinal = tick.Node.AddUi("Ordinal", new(56, 56), at: new(42, -42)).Add(new Label { Text = "", Size = 52, Weight = 140, Color = Color.White });
+        return slot.Add(new CornerBubbleSlot { OrdinalText = ordinal, SlotImage = picture, CheckmarkImage = tick, SlotText = text });
     }
 
     public void UpdateBubbleSlot(CornerBubbleSlotData data, Action<string>? onClick = null)

@@ -133,6 +133,9 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         AudioController.TryPlaySound(SoundClip.Find("sounds/shared/right"), pitch: 1 + ingredientIndex * 2 * NarrationRequests.SEMITONE_PITCH_CHANGE);
         CornerWumble.MindBubble.SetCheckmark(ingredientIndex, true);
         ingredientIndex++;
+        CornerWumble.MindBubble.Slots[ingredientIndex - 1].Ordinal = ingredientIndex;
+        if (mouthfuls == 0)
+            CornerWumble.PlayApproveReaction(); // the end of a frown
         PoppingNumbers.ShowNumberIncrementAnim(ingredientIndex);
         NarrationRequests.AnnounceNumberSingle((NumberName)ingredientIndex, withDelay: true, VoiceDelaySeconds);
         if (piece.IsDragging) // brought by the child
@@ -222,7 +225,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         foreach (var ((food, count), place) in eaten.Zip(Frame.EndScreen!.MakeRoom(eaten.Count, 230, 1)))
         {
             place.Add("Food", new(0, 0.95f, 0)).Add(new SpriteRenderer { Sprite = food.IngredientSprite, Size = new(2.4f) });
-            place.Add("Count", new(0, 2.65f, 0)).Add(new SpriteRenderer { Sprite = PoppingNumbers.SingleDigitSprites[count], Size = PoppingNumbers.SingleDigitSprites[count].WorldSize * 0.3f });
+            place.Add("Count", new(0, 2.95f, 0)).Add(new SpriteRenderer { Sprite = PoppingNumbers.SingleDigitSprites[count], Size = PoppingNumbers.SingleDigitSprites[count].WorldSize * 0.3f });
         }
     }
 

@@ -49,7 +49,7 @@ public static class CountingBitesScene
         var root = parent.Add("Root", new(7.4f, 1.7f, 0));
         return parent.Add(new PoppingNumbers
         {
-            TargetNumberShowcasePosition = parent.Add("Showcase", new(-2.6f, 2.2f, 0)),
+            TargetNumberShowcasePosition = parent.Add("Showcase", root.Position),
             ScaleParentTransform = root,
             SingleDigitSpriteRenderer = AddDigit(root, 0),
             FirstDigit = AddDigit(root, -1),

@@ -1,10 +1,9 @@
 namespace Activities.CountingBites;
 
-/// <summary>The food flies into the open mouth, and then there is munching and crumbs.</summary>
+/// <summary>The food slips into the open mouth, and then there is munching and crumbs.</summary>
 public sealed class EatingEffect : Component, IUsesPictures
 {
-    private const float FlightSeconds = 0.3f;
-    private const float FlightHeight = 150;
+    private const float SlipSeconds = 0.12f;
     private const float ChewingSeconds = 0.6f;
     private const float Volume = 0.6f; // the next number may be said meanwhile
 
@@ -28,10 +27,9 @@ public sealed class EatingEffect : Component, IUsesPictures
         var color = food.IngredientData!.BgColor;
         var bite = AddBite(food);
         OpenMouth();
-        bite.HopTo(Node.WorldPosition, FlightHeight, FlightSeconds, Ease.Linear).Play();
-        bite.TurnTo(bite.Angle - 360, FlightSeconds, Ease.Linear).Play();
-        bite.ScaleTo(0.4f, FlightSeconds, Ease.InSine).Play();
-        yield return Wait.Seconds(FlightSeconds);
+        bite.MoveWorldTo(Node.WorldPosition, SlipSeconds, Ease.Linear).Play();
+        bite.ScaleTo(0.4f, SlipSeconds, Ease.InSine).Play();
+        yield return Wait.Seconds(SlipSeconds);
         bite.Destroy();
         Munch(color);
         yield return Wait.Seconds(ChewingSeconds);

@@ -15,8 +15,8 @@ public sealed class WumbleArm : Component
 
     public required PawControlBone PawControlBone { get; init; }
 
-    /// <summary>Where the paw throws the food up, seen from the mouth.</summary>
-    public Vector3 HandOver { get; init; } = new(150, -50, 0);
+    /// <summary>Where the paw lets go, seen from the mouth: beside it, below eyes and nose.</summary>
+    public Vector3 HandOver { get; init; } = new(85, -12, 0);
 
     /// <summary>Of the Wumble whose arm it is.</summary>
     public required EatingEffect Mouth { get; init; }

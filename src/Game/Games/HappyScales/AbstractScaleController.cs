@@ -25,12 +25,18 @@ public abstract class AbstractScaleController : Component
 
     public Action? OnTargetWeightReached { get; set; }
 
+    /// <summary>Told as soon as the weight is right, also while something is still in a hand.</summary>
+    public Action? OnRight { get; set; }
+
     public abstract ScaleType Type { get; }
 
     /// <summary>What the Wumble thinks of.</summary>
     public abstract CornerBubbleSlotData SlotData { get; }
 
     public int TargetWeight { get; set; }
+
+    /// <summary>It has come to rest: what it shows, holds.</summary>
+    public virtual bool HasSettled => true;
 
     /// <summary>Every plate holds the target, at least for now.</summary>
     public bool IsRight { get; private set; }
@@ -59,6 +65,8 @@ public abstract class AbstractScaleController : Component
             {
                 IsRight = ScalePlates.All(each => each.CurrentWeight == TargetWeight);
                 OnPlateWeightUpdated(side, weight);
+                if (IsRight)
+                    OnRight?.Invoke();
             };
             plate.OnItemPlaced += NotifyItemPlaced;
             plate.OnItemRemoved += (hasNumber, weight) => OnPlateChanged?.Invoke(hasNumber, weight);
@@ -80,7 +88,7 @@ public abstract class AbstractScaleController : Component
     }
 
     /// <summary>It is right, and nothing is in a hand or in the air that could still change that.</summary>
-    public void OnTargetWeightReach()
+    public virtual void OnTargetWeightReach()
     {
         Face.Laugh();
         for (var i = 0; i < FireworksCount; i++)

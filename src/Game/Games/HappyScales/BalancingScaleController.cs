@@ -10,6 +10,7 @@ public sealed class BalancingScaleController : AbstractScaleController
     private const float MostPanSwing = 5;
 
     private Tween rotateTween;
+    private double settlesAt;
     private float latestAngle;
 
     public required Node BalancingArm { get; init; }
@@ -24,6 +25,11 @@ public sealed class BalancingScaleController : AbstractScaleController
 
     public Action<Direction>? OnSideHeavier { get; set; }
 
+    /// <summary>Green, in place of the other one while it hangs level.</summary>
+    public required (Node Usual, Node Level) Beam { get; init; }
+
+    public override bool HasSettled => Time.Now >= settlesAt;
+
     public override ScaleType Type => ScaleType.BalancingScale;
 
     public override CornerBubbleSlotData SlotData => new(HintSprite);
@@ -32,6 +38,8 @@ public sealed class BalancingScaleController : AbstractScaleController
     {
         var (left, right) = (WeightOn(Direction.Left), WeightOn(Direction.Right));
         var angle = left + right == 0 ? 0 : (left - right) / (float)(left + right) * BalancingAngleMax;
+        settlesAt = Time.Now + RotateSeconds;
+        ShowLevel(false);
         Motion.Sequence(
             BalancingArm.TurnTo(angle, RotateSeconds, Ease.OutSine),
             BalancingArm.PunchAngles(new(0, 0, AfterSwing), 0.9f, 4)).Play(ref rotateTween);
@@ -40,6 +48,20 @@ public sealed class BalancingScaleController : AbstractScaleController
         Face.LookAt(heavier switch { Direction.Left => Direction.Right, Direction.Right => Direction.Left, _ => Direction.None });
         OnSideHeavier?.Invoke(heavier);
     }
+
+    public override void OnTargetWeightReach()
+    {
+        ShowLevel(true);
+        base.OnTargetWeightReach();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ShowLevel(false);
+    }
+
+    private void ShowLevel(bool isLevel) => (Beam.Usual.Active, Beam.Level.Active) = (!isLevel, isLevel);
 
     // The plates hang level, whatever the beam does, and lag behind a little.
     protected override void OnLateStep()

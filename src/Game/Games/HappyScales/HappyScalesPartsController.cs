@@ -5,6 +5,7 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
 {
     private const float ScalesSwitchDelaySeconds = 1.25f;
     private const float LastLaughSeconds = 2;
+    private const float NextFollowsSeconds = 0.3f;
 
     private Routine? switchRoutine;
 
@@ -27,7 +28,10 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
         {
             scale.OnItemOnPlate = (type, count) => OnItemPlaced?.Invoke(type, count);
             if (scale is DigitalScaleController digital)
+            {
                 digital.OnIncorrectWeightReached = NotifyDigitalScaleOverweight;
+                digital.OnRight = CornerWumble.PlayApproveReaction; // or it would go on frowning at a green number
+            }
             if (scale is BalancingScaleController balance)
                 balance.OnSideHeavier = side => OnBalancingScaleSideHeavier?.Invoke(side);
         }
@@ -78,12 +82,12 @@ public sealed class HappyScalesPartsController : BasePartsController<ActivityPar
     {
         var previous = (ItemWeighingPart)PreviousPart!;
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Transition01);
-        previous.ScaleController.MoveScaleOffScreen(() =>
+        previous.ScaleController.MoveScaleOffScreen(() => previous.PartObjectEnabled = false);
+        switchRoutine = Run(After(NextFollowsSeconds, () => // the table is hardly ever bare
         {
-            previous.PartObjectEnabled = false;
             CurrentPart.PartObjectEnabled = true;
             CurrentPart.ScaleController.MoveScaleToCenter(onMoveCompleted: () => base.TryStartNextPart());
-        });
+        }));
     }
 
     private static IEnumerator<Wait?> After(float seconds, Action then)

@@ -2,8 +2,9 @@ namespace Activities.HappyScales;
 
 public static class HappyScalesScene
 {
+    /// <summary>None of them ever lies on the table.</summary>
     private static readonly WumbleSkins[] hosts =
-        [WumbleSkins.BubbleFluff, WumbleSkins.OrangeFluff, WumbleSkins.CloverFluff, WumbleSkins.LightningFluff, WumbleSkins.SunnyBear];
+        [WumbleSkins.StarlightFluff, WumbleSkins.CandyFluff, WumbleSkins.UnicornFluff, WumbleSkins.LightningFluff, WumbleSkins.SunnyBear];
 
     // Each comes twice, with other things to weigh.
     private static readonly ScaleType[] scales = [ScaleType.DigitalScale, ScaleType.BalancingScale, ScaleType.DigitalScale, ScaleType.BalancingScale];

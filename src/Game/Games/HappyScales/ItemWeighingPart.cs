@@ -57,7 +57,10 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     protected override void OnStep()
     {
         // What is still in a hand would stay behind, and what is in the air may be too much.
-        if (InProgress && ScaleController.IsRight && ItemsManager.AreAtRest)
+        if (!InProgress || !ScaleController.IsRight || !ItemsManager.AreAtRest)
+            return;
+        ItemsManager.HoldStill(); // quick fingers would take something off again before the beam is level
+        if (ScaleController.HasSettled)
             ScaleController.OnTargetWeightReach();
     }
 

@@ -54,7 +54,7 @@ public static class ScalesDataset
         node.Add("Shadow", new(0, -2.75f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(6, 0.8f), Order = BackOrder - 6 });
         node.Add("Stand", middle + new Vector3(0, -2.15f, 0)).Add(new SpriteRenderer { Sprite = BalanceStand, Order = BackOrder - 5 });
         var arm = node.Add("Arm", middle);
-        arm.Add("Picture", new(0, -0.46f, 0)).AddParts(BalanceBeam, BackOrder - 4);
+        var beam = arm.Add("Picture", new(0, -0.46f, 0)).AddParts(BalanceBeam, BackOrder - 4);
         var head = node.Add("Head", middle).AddParts(BalanceHead, FrontOrder + 1);
         var (left, leftPlate) = AddPan(node, Direction.Left, BalancePanLeft);
         var (right, rightPlate) = AddPan(node, Direction.Right, BalancePanRight);
@@ -64,6 +64,7 @@ public static class ScalesDataset
             Hooks = [left, right],
             ArmLength = 3.3f,
             BalancingArm = arm,
+            Beam = (beam.Part("beam"), beam.Part("beam-level")),
             HintSprite = HintBalance,
             ParticlesLocation = node.Add("Fireworks", new(0, 3.4f, 0)),
             Face = node.Add(new ScaleFace { Parts = head }),

@@ -245,7 +245,8 @@ public class WeighItem : DraggableWorldObject
     protected virtual void OnLanded()
     {
         PlaceShadow();
-        ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition, Palette.Cream, 0.6f);
+        foreach (var side in (int[])[-1, 1]) // beside it and behind: before a die it would pass for more pips
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust with { Order = Picture.Order - 1 }, Node.WorldPosition + new Vector3(side * Width / 2, 0.1f, 0), Palette.Cream, 0.4f);
         // Of its own size, not of the one it happens to have: it may still be growing.
         Motion.Of(0.3f, Ease.OutQuad, t =>
         {

@@ -27,11 +27,17 @@ public sealed class WeighItemsManager : Component
 
     public void TryRevealItems()
     {
-        var things = Items.Shuffled();
-        var step = StandingRoom.Table.Width / things.Count;
+        WeighItem[] things = [.. Items.OrderBy(static item => item.Weight)]; // in a row from small to large, one can compare
+        var step = StandingRoom.Table.Width / things.Length;
         var places = Share([.. things.Select((item, i) => (StandingRoom.Table.X + (i + 0.5f) * step + Session.Random.Range(-0.1f, 0.1f), item.Width))]);
-        for (var i = 0; i < things.Count; i++)
+        for (var i = 0; i < things.Length; i++)
             things[i].EnableItem(new(places[i], StandingRoom.Table.Y + 0.2f + i % 2 * 0.35f), i * RevealDelay);
+    }
+
+    public void HoldStill()
+    {
+        foreach (var item in Items)
+            item.IsInteractive = false;
     }
 
     public void TryHideItems()

@@ -169,7 +169,7 @@ public sealed class CountingBitesTests() : ActivityTest<CountingBitesController>
             Tap(RobotTouch.OnScreen(Pieces(wanted: false)[0].Node));
         Assert.True(Session.StepUntil(() => Session.Kept.GetBelow<HintHand>() is { IsAlive: true }, seconds));
         var hand = Session.Kept.GetBelow<HintHand>()!;
-        Assert.Contains(Pieces(wanted: true), piece => piece.Node.WorldPosition == hand.Place);
+        Assert.Contains(Pieces(wanted: true), piece => Vector3.Distance(piece.Node.WorldPosition, hand.Place) < 1); // at its rim
         Tap(RobotTouch.OnScreen(Pieces(wanted: true)[0].Node));
         Assert.False(hand.IsAlive);
     }
