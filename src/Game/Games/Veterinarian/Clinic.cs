@@ -17,7 +17,7 @@ public sealed class Clinic
     public static readonly Sleeve Sleeve = new(new("#FFFFFF", "#D5DDEC"), new("#3EBFB0", "#23968F"));
 
     private readonly SkeletonRenderer doctorFigure;
-    private readonly Node towel;
+    private readonly Skin workClothes;
 
     public Clinic(Node scene, RolePlayScript script)
     {
@@ -32,6 +32,7 @@ public sealed class Clinic
         Doctor.Node.Scale = new(0.95f);
         doctorFigure = Doctor.Get<SkeletonRenderer>()!;
         Dress(doctorFigure);
+        workClothes = doctorFigure.Skeleton.Skin;
         KeepsCompany.Let(Doctor);
         var guests = scene.Add("Guests");
         Pets =
@@ -42,10 +43,9 @@ public sealed class Clinic
         ];
         for (var i = 0; i < Pets.Count; i++)
             Pets[i].SitDown(Day.ComplaintAt(i), Day.IsCured(Pets[i].Node.Name), Day.Plaster);
-        towel = HangingTowel.Add(doctorFigure);
         scene.Add(new LaterPictures
         {
-            Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat, .. Pets.SelectMany(static pet => pet.Treat)],
+            Sprites = [PawBunny, PawDog, PawCat, PawRimBunny, PawRimDog, PawRimCat, TowelOnArm, .. Pets.SelectMany(static pet => pet.Treat)],
             Effects = [Pet.Hearts],
         });
         Patient = scene.Add("Patient");
@@ -147,7 +147,12 @@ public sealed class Clinic
     }
 
     /// <summary>Over the doctor's arm.</summary>
-    public void HangTowel(bool isThere) => towel.Active = isThere;
+    public void HangTowel(bool isThere)
+    {
+        doctorFigure.Skeleton.SetSkin(workClothes);
+        if (isThere)
+            doctorFigure.PutOn("hand-right", TowelOnArm);
+    }
 
     /// <summary>While the child doesn't know what to do, an animal hops now and then: me!</summary>
     public void LetBeg(ChildsTurnAction step, Func<Pet> who)

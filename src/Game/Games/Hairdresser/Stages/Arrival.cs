@@ -33,7 +33,7 @@ internal static class Arrival
         void LandInChair()
         {
             guest.Position += midAir;
-            stage.Milestone.Started += () => Motion.Sequence(Motion.Pause(0.35f), guest.MoveTo(seat, 0.4f, Ease.InQuad), Motion.Call(Squash)).Play();
+            stage.Milestone.Started += () => Motion.Sequence(Motion.Pause(0.55f), guest.MoveTo(seat, 0.4f, Ease.InQuad), Motion.Call(Squash)).Play();
         }
 
         void WaitAtTheDoor()

@@ -11,10 +11,12 @@ internal static class Styling
 
     private static readonly string[] dyedParts = ["dye-tip", "hair-long", "hair-short", "hair-back", "hair-cap", "hair-cut", "fuzz", "fuzz-crumb"];
 
-    private static (DrawingName Drawing, float OnTowel, float OnHead, Kind Kind)[] Pieces =>
+    private static readonly (string Color, DrawingName Drawing)[] bows = [("tomato", DecoBowTomato), ("lagoon", DecoBowLagoon), ("plum", DecoBowPlum)];
+
+    private static (DrawingName Drawing, float OnTowel, float OnHead, Kind Kind)[] PiecesFor(string hair) =>
     [
-        (Session.Current.Random.Pick([DecoBowTomato, DecoBowLagoon]), 0.54f, 0.44f, Kind.Bow), (DecoFlower, 0.52f, 0.36f, Kind.Bow), (DecoHeart, 0.5f, 0.34f, Kind.Bow), (DecoButterfly, 0.54f, 0.42f, Kind.Bow),
-        (DecoCrown, 0.41f, 0.54f, Kind.Hat), (DecoPartyHat, 0.37f, 0.5f, Kind.Hat), (DecoSunHat, 0.34f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.48f, 1, Kind.Glasses),
+        (Session.Current.Random.Pick([.. bows.Where(bow => bow.Color != hair)]).Drawing, 0.54f, 0.44f, Kind.Bow), (DecoFlower, 0.52f, 0.36f, Kind.Bow), (DecoHeart, 0.5f, 0.34f, Kind.Bow), (DecoButterfly, 0.54f, 0.42f, Kind.Bow),
+        (DecoCrown, 0.41f, 0.54f, Kind.Hat), (DecoPartyHat, 0.37f, 0.5f, Kind.Hat), (DecoSunHat, 0.31f, 0.7f, Kind.Hat), (Wumbles.Art.Costumes.HeartGlasses, 0.44f, 1, Kind.Glasses),
     ];
 
     /// <summary>On the guest's sheet.</summary>
@@ -42,7 +44,7 @@ internal static class Styling
         DecorationPlace[] forBows = [.. onEars, AddHook("side-outer-right", onEars[0]), AddHook("side-outer-left", onEars[1]), AddPlace(collar), AddPlace(forehead, forHats[0])];
         foreach (var strand in salon.FrontLocks.Where(static strand => strand.Drawing.Name.StartsWith("crown", StringComparison.Ordinal)))
             strand.Node.Add(new UnderHat { Hat = forHats[0] });
-        var pieces = Pieces;
+        var pieces = PiecesFor(salon.NaturalColor);
         DragToTargetDecoration[] hatsAndBows = [.. pieces.Select(AddPiece), .. pieces.TakeWhile(static piece => piece.Kind == Kind.Bow).Select(AddPiece)]; // one for each ear
         var decorations = new Decorations(salon, hatsAndBows);
         var reset = DecorationsManager.AddResetButton(salon.Things, 1800, 540, 0.5f, Salon.Counter + 1);
@@ -131,7 +133,7 @@ internal static class Styling
 
         DragToTargetDecoration AddPiece((DrawingName Drawing, float OnTowel, float OnHead, Kind Kind) piece, int i)
         {
-            var node = worktop.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : 984, piece.OnTowel, Salon.Tool + 2);
+            var node = worktop.Colors.Put(piece.Drawing, 1435 + 134 * (i % 4), i < 4 ? 862 : piece.Kind == Kind.Hat ? 1002 : 984, piece.OnTowel, Salon.Tool + 2);
             if (piece.Kind == Kind.Hat)
                 node.Get<SpriteRenderer>()!.Sprite = ((Sprite)piece.Drawing) with { Pivot = new(0.5f, 0.25f) };
             node.Add(new CircleCollider { Radius = 0.68f / piece.OnTowel });

@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Hairdresser;
 /// <summary>Buzzes and shakes in the hand, takes one tuft off the neck after the other, and whatever hair is in its way.</summary>
 public sealed class Clipper : SalonTool
 {
-    private const float Reach = 1.1f;
+    private const float Reach = 0.8f;
     private const float SecondsPerTuft = 0.5f;
     private const float ReachInHair = 0.5f;
     private const float SecondsPerLock = 0.3f;
