@@ -58,6 +58,9 @@ public static partial class Art
             public static readonly DrawingName PlanetCrystalAsleep = new("games/Astronaut/planet-crystal-asleep");
             public static readonly DrawingName PlanetFaceAsleep = new("games/Astronaut/planet-face-asleep");
             public static readonly DrawingName PlanetFaceAwake = new("games/Astronaut/planet-face-awake");
+            public static readonly DrawingName PlanetFaceDown = new("games/Astronaut/planet-face-down");
+            public static readonly DrawingName PlanetFaceLaugh = new("games/Astronaut/planet-face-laugh");
+            public static readonly DrawingName PlanetFaceYawn = new("games/Astronaut/planet-face-yawn");
             public static readonly DrawingName PlanetGarden = new("games/Astronaut/planet-garden");
             public static readonly DrawingName PlanetGardenAsleep = new("games/Astronaut/planet-garden-asleep");
             public static readonly DrawingName PlanetLava = new("games/Astronaut/planet-lava");

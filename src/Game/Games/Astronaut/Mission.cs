@@ -15,6 +15,9 @@ public sealed class Mission
     /// <summary>From its foot to the middle about which it turns in flight, at its full size.</summary>
     public const float HalfRocket = 2.67f;
 
+    /// <summary>Seconds after a landing: who gets out before has no feet.</summary>
+    public const float UntilSteamClears = 0.9f;
+
     public Mission(Node scene, RolePlayScript script)
     {
         Scene = scene;

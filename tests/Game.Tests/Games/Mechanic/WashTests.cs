@@ -18,7 +18,8 @@ public sealed class WashTests : GameTest
         var tool = sponge.Add(new DraggableObject());
         sponge.Add(new Scrubbing { Sponge = tool, Looks = (sponge.Add("Loose"), sponge.Add("Pressed")), Mud = mud, Car = car });
         Session.StepFor(0.1f);
-        var spot = mud[4]; // on the door
+        var (number, spot) = mud.Index().MinBy(static one => Vector3.Distance(one.Item.Node.WorldPosition, new(0, -1, 0))); // on the door
+        var highest = mud.Index().MaxBy(static one => one.Item.Node.WorldPosition.Y).Index;
         var (home, there) = (OnScreen(sponge), OnScreen(spot.Node));
         Drag(home, there with { X = there.X + 600 }, seconds: 1);
         Assert.DoesNotContain(mud, static one => one.IsCompleted);
@@ -31,18 +32,22 @@ public sealed class WashTests : GameTest
             Session.StepFor(0.1f);
         }
         Assert.Equal(spot, Assert.Single(mud, static one => one.IsCompleted));
-        Assert.True(foam[4].Node.Active);
-        Assert.False(foam[^1].Node.Active); // on the roof, where nobody has been
+        Assert.True(foam[number].Node.Active);
+        Assert.False(foam[highest].Node.Active); // nobody has been there
 
         Vector2 OnScreen(Node node) => Session.MainCamera!.WorldToScreen(node.WorldPosition);
     }
 
-    /// <summary>Whoever holds the gun sways, so it comes into the child's hand at any angle.</summary>
+    /// <summary>Wherever it is from the gun, also right below it. Whoever holds the gun sways, so it comes into the child's hand at any angle.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(-30)]
-    [InlineData(25)]
-    public void WaterFindsTheFoam(float tilt)
+    [InlineData(0, -3.5f, -1)]
+    [InlineData(-30, -3.5f, -1)]
+    [InlineData(25, -3.5f, -1)]
+    [InlineData(0, 0.1f, 3.2f)]
+    [InlineData(0, -0.2f, -2.8f)]
+    [InlineData(0, 3, 1)]
+    [InlineData(25, 0.3f, 0.2f)]
+    public void WaterFindsTheFoam(float tilt, float x, float y)
     {
         Session.Scene.Add("Camera").Add(new Camera());
         var gun = Session.Scene.Add("Gun");
@@ -50,7 +55,7 @@ public sealed class WashTests : GameTest
         gun.Add(new BoxCollider { Size = new(2) });
         var tool = gun.Add(new DraggableObject());
         var water = WaterJet.Add(gun.Add("Barrel"), tool, new(-1.36f, 0.27f, 0));
-        var foam = Session.Scene.Add("Foam", new(-3.5f, -1, 0));
+        var foam = Session.Scene.Add("Foam", new(x, y, 0));
         water.Foam = [foam.Add(new Heap())];
         Session.StepFor(0.1f);
         Session.Input.Press(Session.MainCamera!.WorldToScreen(default));

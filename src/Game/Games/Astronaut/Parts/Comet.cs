@@ -3,16 +3,24 @@ using static Wumbles.Art.Games.Shared;
 
 namespace Zudadezadar.Gameplay.Astronaut;
 
-/// <summary>Flies ahead in long waves, and leaves stars on its way. Who follows it, catches them.</summary>
+/// <summary>
+/// Flies ahead in long waves, and leaves stars on its way. Who follows it, catches them. To those who miss most of them it comes by
+/// itself, and stays at their height until they steer again.
+/// </summary>
 public sealed class Comet : Component
 {
     private const float Ahead = 9;
     private const float ComesFrom = -17; // seen from the rocket, which it overtakes
     private const float Hurry = 1.7f;
     private const float StarEvery = 1.2f;
-    private const int StarsInWave = 8;
-    private const int StarsInArc = 22; // as many would fit into it
+    private const float SlopeLength = 14; // from crest to trough
+    private const int StarsOnSlope = 11;
     private const float WaveHeight = 2.7f;
+    private const float Steepness = 0.75f; // below 1 it stays longer up and down than a wave of water
+    private const float HelpHeight = 0.4f;
+    private const float SecondsToCome = 1;
+    private const float SecondsToLeave = 2.5f;
+    private const float Steers = 0.01f; // so far in a step
     private const float AheadForHand = 6;
     private const float LoopSeconds = 0.9f;
     private const float BehindScreen = 14;
@@ -20,8 +28,13 @@ public sealed class Comet : Component
     private readonly List<CollectableObject> stars = [];
     private readonly AudioPlayerFunctionality[] scale = [.. Enumerable.Range(1, 6).Select(static i => (AudioPlayerFunctionality)$"Astronaut/Star{i}")];
     private float nextStarX;
-    private int number;
     private int inARow;
+    private int slope;
+    private int caughtOnSlope;
+    private int caughtBefore; // on the slope before
+    private bool helps;
+    private float help; // 0: it flies its own way, 1: that of the rocket
+    private float rocketY;
     private float start;
     private float lead;
     private Tween loop;
@@ -43,11 +56,12 @@ public sealed class Comet : Component
         return comet.Add(new Comet { Rocket = rocket, Picture = picture, Way = sky.Add("Next stars") });
     }
 
-    /// <summary>How high its way is there. It flies long arcs far above and below the middle: who doesn't steer, catches nothing.</summary>
+    /// <summary>How high its way is there. Its waves go far above and below the middle: who doesn't steer, catches little.</summary>
     public float HeightAt(float x)
     {
-        var wave = MathF.Sin((x - start - Ahead) / (StarsInArc * StarEvery) * MathF.PI);
-        return WaveHeight * MathF.Sign(wave) * MathF.Sqrt(MathF.Abs(wave));
+        var wave = MathF.Cos((x - start - Ahead) / SlopeLength * MathF.PI);
+        var own = WaveHeight * MathF.Sign(wave) * MathF.Pow(MathF.Abs(wave), Steepness);
+        return float.Lerp(own, rocketY + HelpHeight * wave, Eases.At(Ease.InOutSine, help));
     }
 
     /// <summary>Achoo! Dust flies over everything.</summary>
@@ -74,12 +88,14 @@ public sealed class Comet : Component
     {
         start = Rocket.WorldPosition.X;
         nextStarX = start + Ahead;
-        (number, inARow, lead) = (0, 0, ComesFrom);
+        (inARow, lead, rocketY) = (0, ComesFrom, Rocket.WorldPosition.Y);
+        (slope, caughtOnSlope, caughtBefore, helps, help) = (0, 0, StarsOnSlope, false, 0);
         OnStep();
     }
 
     protected override void OnStep()
     {
+        Help();
         lead += (Ahead - lead) * Hurry * Time.Delta;
         var x = Rocket.WorldPosition.X + lead;
         var (y, soon) = (HeightAt(x), HeightAt(x + 0.5f));
@@ -90,8 +106,7 @@ public sealed class Comet : Component
             Picture.Angle = MathF.Atan2(soon - y, 0.5f) / Maths.DegreesToRadians;
         while (nextStarX < x - 0.8f)
         {
-            if (HasStar(number++ % StarsInArc))
-                PutStar(nextStarX);
+            PutStar(nextStarX);
             nextStarX += StarEvery;
         }
         foreach (var star in stars)
@@ -104,8 +119,19 @@ public sealed class Comet : Component
         }
     }
 
-    // Two waves to an arc, none where it dives through the middle.
-    private static bool HasStar(int place) => place is >= 3 and < 3 + StarsInWave or >= 12 and < 12 + StarsInWave;
+    private void Help()
+    {
+        var y = Rocket.WorldPosition.Y;
+        if (helps && MathF.Abs(y - rocketY) > Steers)
+            (helps, caughtBefore) = (false, StarsOnSlope);
+        rocketY = y;
+        help = Math.Clamp(help + (helps ? Time.Delta / SecondsToCome : -Time.Delta / SecondsToLeave), 0, 1);
+        var now = (int)MathF.Floor((Rocket.WorldPosition.X - start - Ahead) / SlopeLength);
+        if (now <= slope)
+            return;
+        helps |= caughtBefore + caughtOnSlope < StarsOnSlope; // fewer than half of both
+        (slope, caughtBefore, caughtOnSlope) = (now, caughtOnSlope, 0);
+    }
 
     private void PutStar(float x)
     {
@@ -132,8 +158,9 @@ public sealed class Comet : Component
     private void Catch()
     {
         scale[Math.Min(inARow, scale.Length - 1)].Play();
+        caughtOnSlope++;
         Caught?.Invoke();
-        if (++inARow < StarsInWave)
+        if (++inARow < StarsOnSlope)
             return;
         inARow = 0;
         Picture.TurnTo(Picture.Angle + 360, LoopSeconds, Ease.InOutSine).Play(ref loop);

@@ -7,6 +7,10 @@ public sealed class Planet : Component
 {
     private const float AnimateDuration = 0.5f;
 
+    private const float YawnSeconds = 0.9f;
+
+    private readonly AudioPlayerFunctionality giggle = "characters/Giggle";
+    private readonly AudioPlayerFunctionality hum = "characters/Hum";
     private readonly float rhythm = Session.Current.Random.Range(0f, 6);
     private Node body = null!;
     private SpriteRenderer asleep = null!;
@@ -15,6 +19,7 @@ public sealed class Planet : Component
     private ParticleSystem snores = null!;
     private Vector3 size;
     private Tween dance;
+    private Tween mood;
 
     public bool IsAwake { get; private set; }
 
@@ -51,6 +56,41 @@ public sealed class Planet : Component
         (asleep.Node.Active, closedEyes.Node.Active, openEyes.Active, snores.Node.Active) = (false, false, true, false);
     }
 
+    /// <summary>A touch tickles it, and stars fall out.</summary>
+    public void Laugh()
+    {
+        giggle.Play();
+        Dance();
+        ParticlesPlayer.PlayParticlesSimple(ThreeStars, Node.WorldPosition);
+        Look(PlanetFaceLaugh);
+        Motion.Sequence(Motion.Pause(1.1f), Motion.Call(() => Look(PlanetFaceAwake))).Play(ref mood);
+    }
+
+    /// <summary>It yawns, turns grey, and snores.</summary>
+    public void FallAsleep()
+    {
+        asleep.Node.Active = true;
+        asleep.Alpha = 0;
+        Motion.Sequence(Yawn(), asleep.FadeTo(1, AnimateDuration, Ease.InOutSine), Motion.Call(() =>
+        {
+            IsAwake = false;
+            body.Children[0].Active = false;
+            CloseEyes();
+            snores.Node.Active = true;
+            snores.Play();
+        })).Play(ref mood);
+    }
+
+    /// <summary>Touched in its sleep it blinks, yawns, and sleeps on.</summary>
+    public void Stir()
+    {
+        if (!mood.IsRunning)
+            Motion.Sequence(Yawn(), Motion.Call(CloseEyes)).Play(ref mood);
+    }
+
+    /// <summary>What happens is below it.</summary>
+    public void LookDown() => Look(PlanetFaceDown);
+
     public void Dance()
     {
         dance.Complete();
@@ -82,6 +122,42 @@ public sealed class Planet : Component
                 part.Scale = new(1, 1 + 0.08f * MathF.Sin(time * 3), 1);
         }
     }
+
+    private Motion Yawn() => Motion.Sequence(
+        Motion.Call(() =>
+        {
+            hum.Play();
+            Look(PlanetFaceYawn);
+            closedEyes.Node.Active = false;
+        }),
+        body.ScaleTo(size * new Vector3(0.97f, 1.07f, 1), YawnSeconds * 0.6f, Ease.InOutSine),
+        body.ScaleTo(size, YawnSeconds * 0.4f, Ease.InOutSine));
+
+    private void CloseEyes()
+    {
+        openEyes.Active = false;
+        closedEyes.Node.Active = true;
+        closedEyes.Alpha = 1;
+    }
+
+    private void Look(DrawingName face)
+    {
+        openEyes.Active = true;
+        openEyes.Get<SpriteRenderer>()!.Sprite = face;
+    }
+
+    /// <summary>What a tickled one throws.</summary>
+    public static ParticleTemplate ThreeStars => new(new()
+    {
+        Sprites = [Art.Games.Shared.FuelStar],
+        Burst = 3,
+        Life = (0.9f, 1.2f),
+        Speed = (4, 6),
+        Direction = (50, 130),
+        Force = new(0, -9),
+        Spin = (-200, 200),
+        Size = (0.5f, 0.7f),
+    });
 
     private static ParticleEffect Snores => new()
     {

@@ -15,7 +15,8 @@ internal static class DustyWindow
         Planet.Add(cockpit, "Planet", PlanetGarden, PlanetGardenAsleep, Props.At(1280, 500), 0.8f, Behind);
         var dust = cockpit.Put(WindowDust, 960, 450, order: Mission.Figure).Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = 0.8f });
         cockpit.Add("Wall").Add(new Backdrop { Sprite = BgCockpit, Order = Mission.Thing });
-        cockpit.Add("Monitor", Props.At(960, 955)).Add(new TextureScroller { Sprite = MonitorWave, Order = Mission.Thing + 1, AnimationDuration = 4 });
+        cockpit.AddTable(BgCockpit, Mission.Thing + 2);
+        cockpit.Add("Monitor", Props.At(960, 955)).Add(new TextureScroller { Sprite = MonitorWave, Order = Mission.Thing + 3, AnimationDuration = 4 });
         var desk = Props.At(1500, 880);
         var cloth = cockpit.Put(Cloth, 1500, 880, order: Mission.Tool);
         cloth.Add(new BoxCollider { Size = new(3, 2.4f) });
@@ -32,7 +33,7 @@ internal static class DustyWindow
             .IfSkipped(Arrive)
             .IfSkipped(dust.Complete);
 
-        // At the controls, with its eyes on the cloth.
-        void Arrive() => mission.Enter(cockpit, Props.At(330, 1190), 0.9f, Mission.Tool - 1);
+        // Behind the controls.
+        void Arrive() => mission.Enter(cockpit, Props.At(230, 990), 0.8f, Mission.Thing + 1);
     }
 }

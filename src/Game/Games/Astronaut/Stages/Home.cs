@@ -7,32 +7,31 @@ internal static class Home
 {
     private const float HeroSize = 0.88f;
 
-    private static readonly Vector3 heroPlace = Props.At(1070, 970);
+    private const float RocketX = 620;
+
+    private static readonly Vector3 heroPlace = Props.At(1240, 985);
 
     private static readonly Color dusk = Color.Hex("#8C88D8");
 
     private static readonly (DrawingName Awake, DrawingName Asleep, float X, float Y)[] planets =
-        [(PlanetCandy, PlanetCandyAsleep, 330, 250), (PlanetRing, PlanetRingAsleep, 580, 130), (PlanetGarden, PlanetGardenAsleep, 860, 200), (PlanetCrystal, PlanetCrystalAsleep, 1130, 120), (PlanetLava, PlanetLavaAsleep, 1390, 210), (PlanetStar, PlanetStarAsleep, 1640, 300)];
+        [(PlanetCandy, PlanetCandyAsleep, 300, 260), (PlanetRing, PlanetRingAsleep, 870, 130), (PlanetGarden, PlanetGardenAsleep, 1100, 230), (PlanetCrystal, PlanetCrystalAsleep, 1330, 130), (PlanetLava, PlanetLavaAsleep, 1550, 250), (PlanetStar, PlanetStarAsleep, 1740, 420)];
 
     public static void Add(Mission mission)
     {
         var home = mission.Places.Add("Home", BgLaunch);
         home.Child("Backdrop")!.Get<SpriteRenderer>()!.Color = dusk;
         var sky = planets.Select(planet => Planet.Add(home, "Planet", planet.Awake, planet.Asleep, Props.At(planet.X, planet.Y), 0.4f, Mission.Behind)).ToArray();
-        home.PutShadow(Props.At(700, 890), 5, Mission.Behind + 3);
-        var rocket = Mission.AddRocket(home, Props.At(700, 880), 0.95f, Mission.Figure);
-        home.PutShadow(Props.At(1560, 984), 5.4f, Mission.Thing);
-        home.Put(SampleBoxBack, 1560, 990, 0.84f, Mission.Thing, new(300, 270));
-        foreach (var (stone, x) in new[] { (StoneRose, 1420), (StoneLagoon, 1560), (StoneSunny, 1700) })
-            home.Put(stone, x, 880, 0.78f, Mission.Thing + 1, new(128, 214));
-        home.Put(SampleBoxFront, 1560, 990, 0.84f, Mission.Thing + 2, new(300, 270));
+        home.PutShadow(Props.At(RocketX, 890), 6, Mission.Behind + 3);
+        var rocket = Mission.AddRocket(home, Props.At(RocketX, 880), 1.26f, Mission.Figure);
+        AddBox(home);
+        home.Add(new LaterPictures { Sprites = [PlanetFaceDown] });
         var photo = Photo.Add(home, Mission.Figure + 3, isSmall: true); // on the rocket's door
         var landing = new RocketLandingAnimation(rocket);
-        landing.OnAnimationCompleted += _ => StepOut();
+        landing.OnAnimationCompleted += _ => Motion.Sequence(Motion.Pause(Mission.UntilSteamClears), Motion.Call(StepOut)).Play();
 
         mission.Script.AddMilestone("Home")
             .Behind(mission.Script.TransitionScreen, Arrive)
-            .Wait(2.4f)
+            .Wait(2.4f + Mission.UntilSteamClears)
             .Tell("Home")
             .Then(Celebrate)
             .Tell("Farewell")
@@ -54,8 +53,10 @@ internal static class Home
             rocket.Child("Passenger")!.Active = false;
             photo.Print = mission.Memory;
             photo.Frame.Active = photo.Print != null;
-            (photo.Frame.Position, photo.Frame.Scale, photo.Frame.Angle) = (Props.At(700, 610), new(0), -4);
-            photo.Frame.ScaleTo(0.44f, 0.5f, Ease.OutBack).Play();
+            (photo.Frame.Position, photo.Frame.Scale, photo.Frame.Angle) = (Props.At(RocketX, 530), new(0), -4);
+            photo.Frame.ScaleTo(0.62f, 0.5f, Ease.OutBack).Play();
+            foreach (var planet in sky)
+                planet.LookDown();
             var hero = mission.Hero.Node;
             hero.Active = true;
             hero.WorldPosition = rocket.WorldPosition;
@@ -71,5 +72,16 @@ internal static class Home
             ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain, Props.At(960, -60));
             AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
         }
+    }
+
+    /// <summary>The crystals, before the rocket that brought them.</summary>
+    private static void AddBox(Node home)
+    {
+        const float Size = 0.8f, Y = 975;
+        home.PutShadow(Props.At(RocketX, Y - 6), 5.2f, Mission.Figure + 5);
+        home.Put(SampleBoxBack, RocketX, Y, Size, Mission.Figure + 5, new(300, 270));
+        foreach (var (stone, fromMiddle) in new[] { (StoneRose, -134), (StoneLagoon, 0), (StoneSunny, 134) })
+            home.Put(stone, RocketX + fromMiddle, Y - 105, 0.74f, Mission.Figure + 6, new(128, 214));
+        home.Put(SampleBoxFront, RocketX, Y, Size, Mission.Figure + 7, new(300, 270));
     }
 }

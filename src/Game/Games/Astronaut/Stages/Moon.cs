@@ -25,8 +25,9 @@ internal static class Moon
         moon.PutShadow(Props.At(230, 750), 4, Mission.Behind - 1);
         var rocket = Mission.AddRocket(moon, Props.At(230, 750), 0.74f, Mission.Behind);
         var passenger = rocket.Child("Passenger")!;
+        Tween steppingOut = default;
         var landing = new RocketLandingAnimation(rocket);
-        landing.OnAnimationCompleted += _ => StepOut();
+        landing.OnAnimationCompleted += _ => Motion.Sequence(Motion.Pause(Mission.UntilSteamClears), Motion.Call(StepOut)).Play(ref steppingOut);
         moon.Put(PlanetGarden, 1010, 230, 0.8f, Mission.Behind);
         foreach (var (_, x, y, _) in crystals)
             moon.Put(StoneHole, x, y - 8, 1.1f, Mission.Behind - 1, new(128, 50)); // before all else that a photo shows
@@ -51,6 +52,7 @@ internal static class Moon
             .Then(hand.Leave)
             .Tell("CrystalsDone")
             .Then(GoToBox)
+            .Wait(0.7f) // or the camera would come before its face
             .Then(ObjectAppearAction.Grow(stand, camera))
             .Do("Photo", new ClickOrSwipeAction { InteractionDetectors = [camera.Add(new InteractionDetector())] })
             .Then(Pose)
@@ -66,6 +68,7 @@ internal static class Moon
             {
                 mission.Enter(moon, photoPlace, HeroSize, OverPhoto);
                 landing.StopAnimation();
+                steppingOut.Stop();
                 (passenger.Active, wall.Active, stand.Active, camera.Active) = (false, true, true, true);
                 friend.BeAwake();
                 friend.Node.Position = peeps;

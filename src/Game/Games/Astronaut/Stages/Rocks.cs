@@ -6,9 +6,9 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>Up and down after a comet and the stars on its way, past rocks that fly off when they are hit.</summary>
 internal static class Rocks
 {
-    public const float RocketSize = 0.8f;
+    public const float RocketSize = 0.88f;
 
-    private const int Stars = 64;
+    private const int Stars = 90;
     private const float ArrivalSeconds = 1.2f;
     private const int Rocket = 20;
     private const float BesideWay = 3.6f;
@@ -22,13 +22,12 @@ internal static class Rocks
     public static void Add(Mission mission)
     {
         var camera = mission.Scene.GetBelow<Camera>()!;
-        var rocks = 0;
         var sky = mission.Places.Add("Rocks");
         sky.Add(new InfiniteBackground { Backgrounds = [sky.AddBackdrop(Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true)], Nearness = 0 });
         StarsAnimation.AddTo(sky);
         sky.Add(new InfiniteBackground { Backgrounds = [.. sleepers.Select(planet => Planet.Add(sky, "Far planet", planet.Awake, planet.Asleep, Props.At(960, planet.Y), planet.Scale, Mission.Behind).Node)], PieceWidth = 9, Nearness = 0.15f });
         var near = sky.Add("Near");
-        near.Add(new InfiniteBackground { Backgrounds = [.. new[] { RockNear1, RockNear2, RockNear1 }.Select((rock, i) => near.Put(rock, 960, 1150 - 30 * i, order: Mission.Tool + 12))], PieceWidth = 17, Nearness = 1.7f });
+        near.Add(new InfiniteBackground { Backgrounds = [.. new[] { RockNear1, RockNear2, RockNear1 }.Select((rock, i) => near.Put(rock, 960, 980 + 20 * i, order: Mission.Tool + 12, pivot: new(340, 30)))], PieceWidth = 17, Nearness = 1.7f });
         var flight = sky.Add("Flight", Start);
         var (hull, seat, _) = Mission.AddFlyingRocket(flight, RocketSize, Rocket);
         var rotator = flight.Add(new RocketRotator { TransformToRotate = hull, Seat = seat });
@@ -42,7 +41,7 @@ internal static class Rocks
             FinishObject = sky.Add("Where the comet sneezes"),
             PlayerController = flight.Add(new RunnerPlayerController { MovementController = movement }),
             CameraController = sky.Add("Follower").Add(new RunnerCameraController { TransformToFollow = flight, Offset = 4 }),
-            ObjectsGenerators = [sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddRock(parent, rock)))], SpawnLines = [0], SpawnInterval = (2, 3) })],
+            ObjectsGenerators = [sky.Add("Asteroids").Add(new ObjectsGenerator { ObjectsPrefabs = [.. new[] { Asteroid1, Asteroid2, Asteroid3 }.Select(rock => (Func<Node, RunnerObject>)(parent => AddRock(parent, rock)))], SpawnLines = [0], SpawnInterval = (4, 6) })],
         });
         comet.Caught += () =>
         {
@@ -81,15 +80,14 @@ internal static class Rocks
             near.MoveYTo(0, ArrivalSeconds, Ease.OutSine).Play();
         }
 
-        // They lie beside the comet's way; every third one lies on it.
-        RunnerObject AddRock(Node parent, DrawingName drawing)
+            RunnerObject AddRock(Node parent, DrawingName drawing)
         {
             var rock = AddThing(parent, drawing, 0.8f, 40);
             var obstacle = rock.Add(new ObstacleObject { HitParticles = [Bump] });
             obstacle.OnObstacleSpawned += () =>
             {
                 var way = comet.HeightAt(rock.WorldPosition.X);
-                rock.WorldPosition = rock.WorldPosition with { Y = ++rocks % 3 == 0 ? way : way + (way > 0 ? -BesideWay : BesideWay) };
+                rock.WorldPosition = rock.WorldPosition with { Y = way + (way > 0 ? -BesideWay : BesideWay) };
             };
             obstacle.OnObstacleHit += _ =>
             {

@@ -8,27 +8,28 @@ internal static class StarRoute
     private const float StarEvery = 1.3f;
     private const float RocketSize = 0.62f;
 
-    private static readonly Spline[] ways =
-    [
-        Spline.Through([.. Points((330, 840), (600, 900), (860, 700), (760, 400), (1010, 240), (1330, 420), (1350, 740), (1660, 800))]),
-        Spline.Through([.. Points((330, 330), (590, 230), (830, 380), (800, 700), (1080, 870), (1370, 720), (1340, 400), (1660, 300))]),
-    ];
+    private const float Middle = 585; // about which a way is turned upside down
 
-    private static readonly (DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale)[][] planets =
+    private static readonly (DrawingName Awake, DrawingName Asleep)[] sleepers = [(PlanetCandy, PlanetCandyAsleep), (PlanetCrystal, PlanetCrystalAsleep), (PlanetGarden, PlanetGardenAsleep)];
+
+    /// <summary>They never turn back, or a straight pull would race round the turn. The planets lie in their bends.</summary>
+    private static readonly (Vector2[] Way, Vector2[] Planets)[] waves =
     [
-        [(PlanetCandy, PlanetCandyAsleep, 380, 500, 0.62f), (PlanetCrystal, PlanetCrystalAsleep, 1060, 560, 0.6f), (PlanetGarden, PlanetGardenAsleep, 1630, 320, 0.7f)],
-        [(PlanetCandy, PlanetCandyAsleep, 390, 700, 0.62f), (PlanetCrystal, PlanetCrystalAsleep, 1070, 560, 0.6f), (PlanetGarden, PlanetGardenAsleep, 1630, 760, 0.7f)],
+        ([new(310, 700), new(620, 330), new(960, 840), new(1290, 330), new(1640, 640)], [new(610, 720), new(965, 400), new(1300, 740)]),
+        ([new(310, 420), new(520, 480), new(780, 850), new(1140, 600), new(1390, 300), new(1650, 420)], [new(840, 470), new(440, 780), new(1380, 700)]),
     ];
 
     public static void Add(Mission mission)
     {
         var sky = mission.Places.Add("Star road", Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
         StarsAnimation.AddTo(sky);
-        var choice = mission.Scene.Session.Random.Next(ways.Length);
-        var way = ways[choice];
-        foreach (var (awake, asleep, x, y, scale) in planets[choice])
+        var random = mission.Scene.Session.Random;
+        var (points, places) = random.Pick(waves);
+        var isUpsideDown = random.Next(2) == 0;
+        var way = Spline.Through([.. points.Select(point => At(point).XY())]);
+        foreach (var ((awake, asleep), place) in sleepers.Shuffled().Zip(places))
         {
-            var planet = Planet.Add(sky, "Planet", awake, asleep, Props.At(x, y), scale, Mission.Behind).Node;
+            var planet = Planet.Add(sky, "Planet", awake, asleep, At(place), 0.6f, Mission.Behind).Node;
             planet.MoveYTo(planet.Y + 0.12f, 1.7f, Ease.InOutSine).Loop(Cycle.Yoyo);
         }
         var end = sky.Add("End of the road", way.At(1).WithZ(0));
@@ -55,6 +56,8 @@ internal static class StarRoute
             .IfSkipped(new ObjectsEnableSwitchAction { Off = [end] })
             .IfSkipped(() => stars.ForEach(static star => star.LightUp()));
 
+        Vector3 At(Vector2 place) => Props.At(place.X, isUpsideDown ? 2 * Middle - place.Y : place.Y);
+
         RouteStar AddStar(float t)
         {
             var star = sky.Put(Wumbles.Art.Games.Astronaut.RouteStar, 960, 540, 0.85f, Mission.Thing - 1, new(64, 66), sky.Session.Random.Range(-14f, 14));
@@ -72,6 +75,4 @@ internal static class StarRoute
             }
         }
     }
-
-    private static IEnumerable<Vector2> Points(params (float X, float Y)[] points) => points.Select(static point => Props.At(point.X, point.Y).XY());
 }

@@ -2,15 +2,18 @@ using static Wumbles.Art.Games.Astronaut;
 
 namespace Zudadezadar.Gameplay.Astronaut;
 
-/// <summary>Three pictures, before anything is to be done: the planets danced, they fell asleep, and here is a rocket.</summary>
+/// <summary>Two pictures, before anything is to be done: the planets danced until they fell asleep, and here is a rocket.</summary>
 internal static class Story
 {
+    private const float RocketSize = 0.62f;
+
     private static readonly Color dusk = Color.Hex("#8C88D8");
+    private static readonly Vector3 rocketPlace = Props.At(960, 720); // its window is where a hand points
 
     private static readonly (DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale)[] planets =
     [
-        (PlanetCandy, PlanetCandyAsleep, 360, 330, 1), (PlanetGarden, PlanetGardenAsleep, 1530, 320, 1.1f), (PlanetRing, PlanetRingAsleep, 960, 560, 1.3f),
-        (PlanetCrystal, PlanetCrystalAsleep, 420, 810, 0.9f), (PlanetStar, PlanetStarAsleep, 1560, 800, 0.9f),
+        (PlanetCandy, PlanetCandyAsleep, 360, 350, 1), (PlanetGarden, PlanetGardenAsleep, 1540, 340, 1.1f), (PlanetRing, PlanetRingAsleep, 950, 210, 0.9f),
+        (PlanetCrystal, PlanetCrystalAsleep, 460, 810, 0.9f), (PlanetStar, PlanetStarAsleep, 1500, 820, 0.9f),
     ];
 
     public static void Add(Mission mission)
@@ -18,46 +21,75 @@ internal static class Story
         var book = mission.Places.Add("Story");
         mission.Enter(book);
         var show = SlideShowCinematic.Add(book, Mission.Behind);
+        show.IsHeld = true;
 
-        var awake = AddSky("Awake", "StoryAwake");
-        foreach (var planet in AddPlanets(awake, planets))
+        Bedtime? bedtime = null;
+        var sky = show.AddSlide("Planets", () =>
         {
-            planet.BeAwake();
-            planet.Run(DanceNowAndThen(planet));
-        }
-        AddPlanets(AddSky("Asleep", "Introduction"), planets);
+            Say("StoryAwake");
+            bedtime!.Begin();
+        });
+        sky.AddBackdrop(Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
+        StarsAnimation.AddTo(sky);
+        bedtime = sky.Add("Bedtime").Add(new Bedtime { Planets = AddPlanets(sky, planets) });
+        var rocket = Mission.AddRocket(sky, rocketPlace, RocketSize, 0, isManned: false);
+        rocket.Active = false;
+        bedtime.AllAsleep += () =>
+        {
+            show.IsHeld = false;
+            Say("Introduction");
+            bedtime.Run(ComeAndKnock(rocket));
+        };
+        sky.Add(new LaterPictures { Sprites = [PlanetFaceLaugh, PlanetFaceYawn], Effects = [Planet.ThreeStars] });
 
-        var pad = show.AddSlide("Rocket", () => Say("StoryRocket"));
+        WumbleNPCAnimator? hero = null;
+        var pad = show.AddSlide("Rocket", () =>
+        {
+            Say("StoryRocket");
+            hero!.MeetThePlayer();
+        });
         pad.AddBackdrop(BgLaunch).Get<SpriteRenderer>()!.Color = dusk;
         AddPlanets(pad, planets.Select(static (planet, i) => planet with { X = 260 + 350 * i, Y = 210 + 70 * (i % 2), Scale = 0.42f }));
         pad.PutShadow(Props.At(1050, 890), 5, 0);
         Mission.AddRocket(pad, Props.At(1050, 880), 1.1f, 0, isManned: false);
         pad.PutShadow(Props.At(620, 970), 5, 0);
-        var hero = pad.AddWumbleNpc("Astronaut", WumbleSkins.FlowerFluff, Props.At(620, 970), height: 5.6f);
+        hero = pad.AddWumbleNpc("Astronaut", WumbleSkins.FlowerFluff, Props.At(620, 970), height: 5.6f);
         Mission.DressBody(Mission.FigureOf(hero));
 
         var watch = new CompleteCinematicAction { CinematicPlayer = show };
         mission.Script.AddMilestone("Story").Then(watch).IfSkipped(show.ShowLast);
-        watch.Node.Add(new TutorialHandController { MainAction = watch, Remind = () => Say("IntroductionReminder") });
-
-        Node AddSky(string name, string line)
+        watch.Node.Add(new TutorialHandController
         {
-            var sky = show.AddSlide(name, () => Say(line));
-            sky.AddBackdrop(Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
-            StarsAnimation.AddTo(sky);
-            return sky;
-        }
+            MainAction = watch,
+            Remind = () =>
+            {
+                if (!show.IsHeld)
+                    Say("IntroductionReminder");
+            },
+        });
     }
 
     private static Planet[] AddPlanets(Node sky, IEnumerable<(DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale)> all) =>
         [.. all.Select(planet => Planet.Add(sky, "Planet", planet.Awake, planet.Asleep, Props.At(planet.X, planet.Y), planet.Scale, 0))];
 
-    private static IEnumerator<Wait?> DanceNowAndThen(Planet planet)
+    /// <summary>From below, and against the picture with its nose: somebody has to open.</summary>
+    private static IEnumerator<Wait?> ComeAndKnock(Node rocket)
     {
+        var knock = (AudioPlayerFunctionality)"role-play/Boing";
+        var size = rocket.Scale;
+        rocket.Active = true;
+        rocket.Position = rocketPlace - new Vector3(0, 11, 0);
+        rocket.MoveTo(rocketPlace, 1.2f, Ease.OutBack).Play();
+        yield return Wait.Seconds(1.3f);
         while (true)
         {
-            yield return Wait.Seconds(planet.Session.Random.Range(0.4f, 2.4f));
-            planet.Dance();
+            for (var i = 0; i < 2; i++)
+            {
+                knock.Play();
+                Motion.Sequence(rocket.ScaleTo(size * new Vector3(1.16f, 1.1f, 1), 0.12f, Ease.OutSine), rocket.ScaleTo(size, 0.2f, Ease.InSine)).Play();
+                yield return Wait.Seconds(0.4f);
+            }
+            yield return Wait.Seconds(2.4f);
         }
     }
 

@@ -11,6 +11,9 @@ public sealed class DraggableJumperClamp : DraggableToTargetObject
     /// <summary>Both turn about the hinge.</summary>
     public required (Node Left, Node Right) Jaws { get; init; }
 
+    /// <summary>It never bites the pole of this one.</summary>
+    public DraggableJumperClamp? Other { get; set; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -29,6 +32,10 @@ public sealed class DraggableJumperClamp : DraggableToTargetObject
         if (!IsDraggedToTarget)
             Open(0);
     }
+
+    protected override bool IsOverTarget() => base.IsOverTarget() && (Other == null || DistanceTo(Target) < DistanceTo(Other.Target));
+
+    private float DistanceTo(DraggableTarget pole) => Vector3.Distance(Node.WorldPosition, pole.Node.WorldPosition);
 
     private void Open(float angle) => Motion.Together(
         Jaws.Left.TurnTo(-angle / 2, BiteSeconds, Ease.OutQuad),

@@ -53,7 +53,7 @@ public sealed class GrannysCar : Component
         lidInside.Active = false;
         lid.SetParent(Bonnet);
         lidInside.SetParent(Bonnet);
-        Battery = Body.Put(Wumbles.Art.Games.Mechanic.Battery, 960, 540, 0.66f, order + Shine + 1, new(170, 262));
+        Battery = Body.Put(Wumbles.Art.Games.Mechanic.Battery, 960, 540, 0.8f, order + Shine + 1, new(170, 262));
         Battery.Position = OnBody(874, 442);
         Battery.Active = false;
         Node[] wheels = [lift.Add("Wheel", OnGround(276, 590)), lift.Add("Wheel", OnGround(828, 590))];
@@ -210,7 +210,7 @@ public sealed class GrannysCar : Component
         flag.Angle = 8;
         flag.Add("Parts", new(1.11f, 1.91f, 0)).AddParts(drawing, order + Flag);
         flag.Add(new WavingFlag { Cloth = flag.Child("Parts")!.Part("cloth") });
-        return flag;
+        return Remember(drawing, flag);
     }
 
     private Node Remember(DrawingName drawing, Node part)

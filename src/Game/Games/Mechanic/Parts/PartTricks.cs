@@ -65,7 +65,6 @@ public sealed class PartTricks : Component
     {
         part.Add(new BoxCollider { Offset = part.Get<SpriteRenderer>()!.Bounds.Center, Size = size });
         part.Add(new InteractionDetector()).OnTouchDown += (_, _) => trick();
-        part.Add(new InteractionOutline());
     }
 
     private void ShowOnRoof(CarPart part, Node thing)

@@ -2,14 +2,14 @@ using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;
 
-/// <summary>The water that comes out of the gun. The gun turns a little by itself, so that a child who comes near some foam hits it.</summary>
+/// <summary>The water that comes out of the gun, which turns by itself: whatever a child points at gets wet.</summary>
 public sealed class WaterJet : Component
 {
     private const float Longest = 4.8f;
     private const float Shortest = 0.5f;
     private const float TurnsRoundFor = 1.5f; // so much nearer must foam behind it be
     private const float DrawnLength = 6.9f;
-    private const float MostTurn = 35;
+    private const float NoWay = 0.05f; // right above the foam there is no direction
     private const float TurnSpeed = 12;
     private const float SplashEvery = 0.08f;
 
@@ -20,6 +20,7 @@ public sealed class WaterJet : Component
     private Node jet = null!;
     private Node splash = null!;
     private double latestSplash;
+    private bool isTurnedRound;
 
     public required DraggableObject Gun { get; init; }
 
@@ -53,12 +54,18 @@ public sealed class WaterJet : Component
         if (!Gun.IsDragging)
             return;
         var way = FindWay();
-        var isBehind = way.X > (Node.Scale.X < 0 ? 0 : 0.6f); // or it would dither above the foam
-        var aim = Math.Clamp(MathF.Atan2(isBehind ? way.Y : -way.Y, MathF.Abs(way.X)) / Maths.DegreesToRadians, -MostTurn, MostTurn);
-        Node.Scale = new(isBehind ? -1 : 1, 1, 1);
+        isTurnedRound = way.X > (isTurnedRound ? 0 : 0.6f); // or it would dither above the foam
+        var (side, distance) = (isTurnedRound ? 1 : -1, way.Length());
+        var direction = distance > NoWay ? way / distance : new(side, 0);
+        Node.Scale = new(-side, 1, 1);
+        var aim = MathF.Atan2(side * direction.Y, side * direction.X) / Maths.DegreesToRadians;
         aim -= MathF.IEEERemainder(Gun.Node.WorldAngle, 360); // the paw that held it may have tilted it
-        Node.Angle += (aim - Node.Angle) * MathF.Min(1, TurnSpeed * Time.Delta);
-        var length = Math.Clamp(way.Length() + jet.X, Shortest, Longest);
+        var turn = MathF.Min(1, TurnSpeed * Time.Delta);
+        Node.Angle += MathF.IEEERemainder(aim - Node.Angle, 360) * turn;
+        var length = Math.Clamp(distance + jet.X, Shortest, Longest);
+        // From foam that is too near it shrinks back.
+        var place = Gun.Node.ToLocal(Gun.Node.WorldPosition + (direction * MathF.Min(0, distance + jet.X - Shortest)).WithZ(0));
+        Node.Position += (place - Node.Position) * turn;
         jet.Scale = new(length / DrawnLength, 1.1f * (1 + 0.04f * MathF.Sin((float)Time.Now * 50)), 1);
         splash.Position = jet.Position - new Vector3(length, 0, 0);
         if (Time.Now < latestSplash + SplashEvery)
@@ -76,7 +83,7 @@ public sealed class WaterJet : Component
         for (var i = 0; i < Foam.Count; i++)
         {
             var way = (Foam[i].Node.WorldPosition - Gun.Node.WorldPosition).XY();
-            var miss = MathF.Min(Vector2.Distance(way, Aim.XY()), Vector2.Distance(way, -Aim.XY()) + TurnsRoundFor);
+            var miss = MathF.Min(way.Length(), MathF.Min(Vector2.Distance(way, Aim.XY()), Vector2.Distance(way, -Aim.XY()) + TurnsRoundFor));
             if (!Foam[i].IsCompleted && miss < least)
                 (best, least) = (way, miss);
         }
@@ -92,6 +99,6 @@ public sealed class WaterJet : Component
             return;
         }
         sound.Stop();
-        (Node.Angle, Node.Scale) = (0, Vector3.One);
+        (Node.Angle, Node.Scale, Node.Position, isTurnedRound) = (0, Vector3.One, default, false);
     }
 }

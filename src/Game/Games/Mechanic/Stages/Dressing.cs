@@ -90,7 +90,7 @@ internal static class Dressing
                 foreach (var friend in friends)
                 {
                     if (car.Find(parts) is var (_, part))
-                        friend.BeginFollowingWithBone(part);
+                        friend.BeginFollowingWithBone(part.GetBelow<SpriteRenderer>()!.Node);
                 }
             };
             return controller;

@@ -8,8 +8,12 @@ internal static class Drive
     private const float RoadLength = 110;
     private const float CarLeft = 2.4f; // of the middle: there must be room for a crossing before the pedal
 
-    private static readonly (WumbleSkins Skin, float Share)[] friends =
-        [(WumbleSkins.StarlightFluff, 0.16f), (WumbleSkins.FlowerFluff, 0.18f), (WumbleSkins.LemonadeFluff, 0.38f), (WumbleSkins.CloverFluff, 0.58f), (WumbleSkins.BubbleFluff, 0.6f), (WumbleSkins.StrawberryFluff, 0.78f)];
+    private static readonly float[] friendsAt =
+        [0.16f, 0.18f, 0.38f, 0.58f, 0.6f, 0.78f]; // of the road
+    private static readonly WumbleSkins[] friends = [WumbleSkins.StarlightFluff, WumbleSkins.FlowerFluff, WumbleSkins.LemonadeFluff, WumbleSkins.CloverFluff, WumbleSkins.BubbleFluff, WumbleSkins.StrawberryFluff];
+
+    /// <summary>One of each pair, away from the friends.</summary>
+    private static readonly (float, float) firstCrossing = (28, 34), secondCrossing = (73, 78);
 
     public static void Add(Garage garage)
     {
@@ -19,7 +23,7 @@ internal static class Drive
         InfiniteBackground.Add(coast, -88, 0.6f, DriveTrees);
         InfiniteBackground.Add(coast, -87, 1, DriveRoad);
         InfiniteBackground.Add(coast, 60, 1.2f, DriveFront);
-        foreach (var (skin, share) in friends)
+        foreach (var (skin, share) in friends.Shuffled().Zip(friendsAt))
             Onlooker.Add(coast, skin, Props.At(0, 756) with { X = RoadLength * share }, 2.4f, garage.Vehicle.Node, Garage.Behind + 1);
         var homecoming = new Homecoming(coast, garage.Vehicle, RoadLength);
         var pedals = AddPedals(garage.Scene);
@@ -29,7 +33,7 @@ internal static class Drive
         var game = coast.Add("Game").Add(new RunnerMinigameParallaxEdition
         {
             FinishObject = finish,
-            PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [DuckFamily.Add(coast, RoadLength * 0.3f), DuckFamily.Add(coast, RoadLength * 0.69f)] }),
+            PlayerController = car.Add(new GasBrakeRunnerPlayerController { MovementController = movement, FinalStopPosition = finish, CrosswalkSituations = [AddDucks(firstCrossing), AddDucks(secondCrossing)] }),
             CameraController = coast.Add("Follower").Add(new RunnerCameraController { TransformToFollow = car, Offset = CarLeft }),
         });
         var tricks = car.Add(new PartTricks { Car = garage.Vehicle });
@@ -43,11 +47,14 @@ internal static class Drive
             .Then(new LoadMainMenuAction())
             .IfSkipped(new LoadMainMenuAction());
 
+        CrosswalkSituation AddDucks((float, float) places) => DuckFamily.Add(coast, coast.Session.Random.Next(2) == 0 ? places.Item1 : places.Item2);
+
         void SetOff()
         {
             garage.Enter(coast, Props.At(960 - 100 * CarLeft, 890), 1);
             garage.Vehicle.ChangeDriver();
             pedals.Node.Active = true;
+            pedals.PutInCorners();
             tricks.Begin();
         }
     }

@@ -5,8 +5,7 @@ namespace Zudadezadar.Gameplay.Mechanic;
 /// <summary>At the end of the road Granny waits on the pavement, gets her key, and drives away in the finest car in town.</summary>
 internal sealed class Homecoming
 {
-    private const float Zoom = 1.12f;
-    private const float Ahead = 4; // from the car to the middle of the picture
+    private const float Ahead = 3.2f; // from the car to the middle of the picture
     private const float SizeByRoad = 6.4f * 0.62f;
 
     private readonly GrannysCar car;
@@ -20,14 +19,14 @@ internal sealed class Homecoming
     public Homecoming(Node coast, GrannysCar car, float x)
     {
         (this.car, middle) = (car, x + Ahead);
-        coast.Put(Wumbles.Art.Games.Shared.ThingBench, At(700), 738, 1.1f, Garage.Behind, new(128, 248));
-        bag = coast.Put(GrannyBag, At(765), 762, 0.84f, Garage.Behind + 2, new(80, 160));
-        granny = AddFigure("Granny by the road", WumbleSkins.BowFluff, 560);
+        coast.Put(Wumbles.Art.Games.Shared.ThingBench, At(715), 738, 1.1f, Garage.Behind, new(128, 248));
+        bag = coast.Put(GrannyBag, At(800), 762, 0.84f, Garage.Behind + 2, new(80, 160));
+        granny = AddFigure("Granny by the road", WumbleSkins.BowFluff, 590);
         Garage.DressGranny(granny.Get<SkeletonRenderer>()!);
-        mechanic = AddFigure("Mechanic by the road", WumbleSkins.OrangeFluff, 260);
+        mechanic = AddFigure("Mechanic by the road", WumbleSkins.OrangeFluff, 340);
         Garage.Dress(mechanic.Get<SkeletonRenderer>()!);
         mechanic.Node.Active = false;
-        key = coast.Put(CarKey, At(372), 620, 1.1f, Garage.Figure, new(40, 30));
+        key = coast.Put(CarKey, At(452), 620, 1.1f, Garage.Figure, new(40, 30));
         key.Active = false;
 
         float At(float fromMiddle) => 960 + 100 * middle + fromMiddle;
@@ -51,17 +50,14 @@ internal sealed class Homecoming
         .Wait(0.7f)
         .Then(GetIn)
         .Wait(0.8f)
-        .Then(DriveOff)
+        .Then(Celebrate)
         .Tell("Farewell")
-        .Wait(0.5f);
+        .Wait(0.8f)
+        .Then(DriveOff);
 
     private void ComeNear()
     {
-        var camera = Session.Current.MainCamera!;
-        Motion.Together(
-            camera.Node.MoveXTo(middle, 1.2f, Ease.InOutSine),
-            NodeMotions.Between(camera, 1.2f, Ease.InOutSine, () => camera.Size, camera.Size / Zoom, size => camera.Size = size),
-            camera.Node.MoveYTo(0.5f, 1.2f, Ease.InOutSine)).Play();
+        Session.Current.MainCamera!.Node.MoveXTo(middle, 1.2f, Ease.InOutSine).Play();
         granny.BeginFollowingWithBone(car.Node);
     }
 
@@ -100,12 +96,16 @@ internal sealed class Homecoming
         });
     }
 
-    private void DriveOff()
+    // The last picture: the whole car, and both of them.
+    private void Celebrate()
     {
         car.Honk();
-        car.Node.MoveXTo(car.Node.X + 26, 3.4f, Ease.InQuad).Play();
+        car.Granny.PlayReaction(NPCResponseType.Success);
         mechanic.PlayReaction(NPCResponseType.Success);
         ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain, new(middle, 5, 0));
         AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
     }
+
+    // The cover closes already.
+    private void DriveOff() => car.Node.MoveXTo(car.Node.X + 26, 3.4f, Ease.InQuad).Play();
 }

@@ -5,16 +5,15 @@ namespace Zudadezadar.Gameplay.Mechanic;
 /// <summary>A tired car rolls in: its battery is empty.</summary>
 internal static class JumpStart
 {
-    private const float CarSize = 1.36f;
-    private const float RollsFrom = 14;
+    private const float CarSize = 1.06f;
+    private const float RollsFrom = 17;
 
-    private static readonly Vector3 carPlace = Props.At(311, 1044);
+    private static readonly Vector3 carPlace = Props.At(592, 1016);
 
     public static void Add(Garage garage)
     {
         var room = garage.Places.Add("Battery", BgGarage);
-        room.Child("Backdrop")!.Scale = new(1.12f);
-        garage.Enter(room, carPlace, CarSize, Props.At(1270, 1000), 0.94f);
+        garage.Enter(room, carPlace, CarSize, Props.At(1330, 1010), 0.82f);
         var car = garage.Vehicle;
         room.Put(Charger, 1490, 520, 1.06f, Garage.Thing, Vector2.Zero);
         var needle = room.Put(ChargerNeedle, 1686, 798, 0.8f, Garage.Thing + 1, new(20, 88), -52);
@@ -28,9 +27,11 @@ internal static class JumpStart
 
         var clamps = new[]
         {
-            AddClamp("Red", ClampRed, ClampRedJaw, CableRed, 980, 330, 80, 1606, new(-1.1f, 7)),
-            AddClamp("Blue", ClampBlue, ClampBlueJaw, CableBlue, 1210, 230, 260, 1770, new(1.4f, 7.5f)),
+            AddClamp("Red", ClampRed, ClampRedJaw, CableRed, 1010, 330, 80, 1606, new(-1.1f, 5.6f)),
+            AddClamp("Blue", ClampBlue, ClampBlueJaw, CableBlue, 1190, 260, 260, 1770, new(1.4f, 6)),
         };
+
+        (clamps[0].Other, clamps[1].Other) = (clamps[1], clamps[0]);
 
         garage.Script.AddMilestone("Battery")
             .Then(RollIn)

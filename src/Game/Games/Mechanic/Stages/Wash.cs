@@ -12,7 +12,7 @@ internal static class Wash
         var yard = garage.Places.Add("Yard", BgYard);
         var car = garage.Vehicle;
         var mud = garage.Mud;
-        var rainbow = yard.Put(MistRainbow, 900, 470, 1.25f, Garage.Behind, new(450, 460)).Get<SpriteRenderer>()!;
+        var rainbow = yard.Put(MistRainbow, 940, 590, 1.14f, Garage.Behind, new(450, 460)).Get<SpriteRenderer>()!;
         rainbow.Alpha = 0;
         yard.Put(Bucket, 160, 1030, 1.05f, Garage.Thing, new(140, 320));
 

@@ -71,7 +71,7 @@ internal static class Drive
         {
             patrol.Places.Enter(street);
             pedals.Node.Active = true;
-            PutInCorners(pedals);
+            pedals.PutInCorners();
         }
     }
 
@@ -97,17 +97,6 @@ internal static class Drive
         static Node Piece(Node place, DrawingName drawing, float x, float y, int order) => place.Put(drawing, 960 + x, y - 154, 1, order);
 
         static void Blink(Node light, float delay) => light.Get<SpriteRenderer>()!.FadeTo(0.35f, 0.3f, Ease.InOutSine).Loop(Cycle.Yoyo, delay);
-    }
-
-    // A wide window has more room beside the road, and a tall one below it.
-    private static void PutInCorners(GasBrakePedals pedals)
-    {
-        var (view, screen) = (Session.Current.MainCamera!.WideView, Session.Current.MainCamera.View);
-        pedals.Node.Y = view.Y - screen.Y;
-        foreach (var thing in (Node[])[pedals.GasDetector.Node, pedals.GasGlow!])
-            thing.X += view.Right - screen.Right;
-        foreach (var thing in (Node[])[pedals.BrakeDetector.Node, pedals.BrakeGlow!])
-            thing.X += view.X - screen.X;
     }
 
     private static GasBrakePedals AddPedals(Node scene)

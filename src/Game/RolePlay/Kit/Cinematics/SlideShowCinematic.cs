@@ -12,7 +12,10 @@ public sealed class SlideShowCinematic : CinematicPlayer
 
     public required int Order { get; init; }
 
-    public override Node? Waits => IsPlaying ? Node : null;
+    /// <summary>No tap leads on, as while its picture still plays by itself.</summary>
+    public bool IsHeld { get; set; }
+
+    public override Node? Waits => IsPlaying && !IsHeld ? Node : null;
 
     public static SlideShowCinematic Add(Node place, int order)
     {
@@ -67,7 +70,7 @@ public sealed class SlideShowCinematic : CinematicPlayer
     private void LeadOn()
     {
         // Small fingers tap in bursts, and each picture wants to be seen.
-        if (!IsPlaying || fade.IsRunning)
+        if (!IsPlaying || IsHeld || fade.IsRunning)
             return;
         itemIndex++;
         NoteProgress();

@@ -5,6 +5,8 @@ namespace Zudadezadar.Gameplay.Shared;
 /// </summary>
 public sealed class ObjectToHit : Component
 {
+    private const float SecondsAfterHand = 1.5f;
+
     private Tween tween;
     private Routine? life;
     private Collider? area;
@@ -100,7 +102,11 @@ public sealed class ObjectToHit : Component
             (AppearAnimation?.Invoke() ?? SpringUp()).Play(ref tween);
             var until = Time.Now + (OnScreenSeconds?.Draw(Session.Random) ?? float.MaxValue);
             while (isAllowed && Time.Now < until)
+            {
+                if (HintHandManager.IsHinting)
+                    until = Math.Max(until, Time.Now + SecondsAfterHand); // whoever has watched the hand must not come too late
                 yield return null;
+            }
             yield return Wait.For(Hide());
         }
     }

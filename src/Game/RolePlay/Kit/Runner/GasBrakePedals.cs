@@ -35,6 +35,17 @@ public sealed class GasBrakePedals : Component
         Motion.Sequence(pedal.ScaleTo(new Vector3(1, 1.06f, 1), 0.15f, Ease.OutSine), pedal.ScaleTo(1, 0.1f, Ease.InOutSine)).Play(ref gasTween);
     }
 
+    /// <summary>A wide window has more room beside the road, and a tall one below it.</summary>
+    public void PutInCorners()
+    {
+        var (view, screen) = (Session.MainCamera!.WideView, Session.MainCamera.View);
+        Node.Y = view.Y - screen.Y;
+        foreach (var thing in (Node?[])[GasDetector.Node, GasGlow])
+            thing?.X += view.Right - screen.Right;
+        foreach (var thing in (Node?[])[BrakeDetector.Node, BrakeGlow])
+            thing?.X += view.X - screen.X;
+    }
+
     public void Hide()
     {
         GasDetector.SetDetectionAllowed(false);
