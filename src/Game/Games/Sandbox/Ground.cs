@@ -7,7 +7,11 @@ public sealed class Ground
     private const float BeforeHouse = 0.06f;
     private const float Behind = 1f / 3; // of its height, from above: what is let go there was meant for the road or the grass behind it
 
-    private static readonly (float Top, float Low) rails = (Props.At(0, 1058).Y, Props.At(0, 1140).Y);
+    private static readonly (float Top, float Low) rails = (Props.At(0, 1058).Y, Props.At(0, 1190).Y); // whose feet are a little before them still hides them
+    private static readonly (float Top, float Low) besideRails = (Props.At(0, 1045).Y, Props.At(0, 1230).Y);
+
+    private static readonly (float Top, float Low) road = (Props.At(0, 638).Y, Props.At(0, 748).Y);
+    private static readonly (float Top, float Low) kerbs = (Props.At(0, 622).Y, Props.At(0, 762).Y);
 
     private readonly Town town;
     private readonly Rect land = Rect.Between(Props.At(Edge, LowerEdge).XY(), Props.At(4800 - Edge, Horizon).XY());
@@ -36,12 +40,21 @@ public sealed class Ground
         return place.WithZ(0);
     }
 
-    public bool IsOnRails(Vector3 feet) => feet.Y < rails.Top && feet.Y > rails.Low;
+    public bool IsOnRails(Vector3 feet) => IsBetween(rails, feet);
 
-    /// <summary>On their nearer side.</summary>
-    public Vector3 BesideRails(Vector3 feet) => feet with { Y = rails.Top - feet.Y < feet.Y - rails.Low ? rails.Top : rails.Low };
+    public Vector3 BesideRails(Vector3 feet) => ToNearer(besideRails, feet);
+
+    public bool IsOnRoad(Vector3 feet) => IsBetween(road, feet);
+
+    public Vector3 BesideRoad(Vector3 feet) => ToNearer(kerbs, feet);
+
+    public Vector3 AcrossRoad(Vector3 kerb) => kerb with { Y = kerbs.Top + kerbs.Low - kerb.Y };
 
     public bool IsWater(Vector3 feet) => waters.Any(water => water.IsUnder(feet.XY()));
+
+    private static bool IsBetween((float Top, float Low) sides, Vector3 feet) => feet.Y < sides.Top && feet.Y > sides.Low;
+
+    private static Vector3 ToNearer((float Top, float Low) sides, Vector3 feet) => feet with { Y = sides.Top - feet.Y < feet.Y - sides.Low ? sides.Top : sides.Low };
 
     private PolygonCollider AddWater(params (float X, float Y)[] shore) =>
         town.Map.Add("Water").Add(new PolygonCollider { Points = [.. shore.Select(static point => Props.At(point.X, point.Y).XY())], CatchesTouches = false });

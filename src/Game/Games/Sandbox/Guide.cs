@@ -43,7 +43,8 @@ public sealed class Guide : Component
         Greeter.Wave();
         if (!IsReturn)
         {
-            Town.Pushing.GlideTo(middle, GlideSeconds); // over the whole town
+            Town.Pushing.GlideTo(middle, GlideSeconds); // over the whole town, until the train comes in
+            Town.Scene.GetBelow<TownTrain>()?.Cross();
             return;
         }
         foreach (var friend in FriendsInView.Where(static friend => !friend.IsBusy))

@@ -14,6 +14,7 @@ public sealed class TownTests : GameTest
         Assert.True(Session.StepUntil(() => Session.Scene.IsAwake && Session.Scene.GetBelow<Explorer>() != null, 5));
         town = Session.Scene.GetBelow<Explorer>()!.Town;
         Session.StepFor(5); // the view glides over the town at first
+        Assert.True(Session.StepUntil(() => !Session.Scene.GetBelow<TownTrain>()!.IsCrossing, 15)); // it covers much
         Tap(town.Eye.WorldToScreen(town.Tray.Chest.Middle));
         Session.StepFor(1);
     }
@@ -143,7 +144,7 @@ public sealed class TownTests : GameTest
     public void NobodyIsRunOver(string kind)
     {
         var train = Session.Scene.GetBelow<TownTrain>()!;
-        var item = new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(town.Ground.Below(Props.At(2900, 1100)));
+        var item = new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(town.Ground.Below(Props.At(2900, 1160)));
         Assert.True(town.Ground.IsOnRails(item.Node.Position));
         train.Cross();
         Assert.True(Session.StepUntil(() => !town.Ground.IsOnRails(item.Node.Position), 20));
@@ -173,7 +174,8 @@ public sealed class TownTests : GameTest
     [InlineData("Car", 2660, 760)] // at the carousel's roof
     [InlineData("Bus", 2660, 900)] // at its edge, before the horses
     [InlineData("Rabbit", 3160, 775)] // at the market's awning
-    public void WhatIsLetGoBehindARoofMovesOn(string kind, float x, float y)
+    [InlineData("StreetLamp", 2300, 700)] // on the road
+    public void WhatStandsBadlyMovesOn(string kind, float x, float y)
     {
         var item = new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(Props.At(x, y));
         item.Node.Position = town.Ground.Below(item.Node.Position);

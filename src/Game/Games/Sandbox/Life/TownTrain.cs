@@ -25,7 +25,6 @@ public sealed class TownTrain : Component, IPressHandler
     private float rest = FirstPause;
     private float speed;
     private float waited;
-    private bool isCrossing;
     private SandboxDynamicItem? carried;
     private AudioObject? chuffing;
     private Attraction seats = null!;
@@ -33,6 +32,8 @@ public sealed class TownTrain : Component, IPressHandler
     public required Town Town { get; init; }
 
     public required WumbleWorldSpineController Driver { get; init; }
+
+    public bool IsCrossing { get; private set; }
 
     public static TownTrain Add(Town town)
     {
@@ -57,9 +58,9 @@ public sealed class TownTrain : Component, IPressHandler
 
     public void Cross()
     {
-        if (isCrossing)
+        if (IsCrossing)
             return;
-        isCrossing = true;
+        IsCrossing = true;
         speed = Speed;
         rest = Pause;
         Node.X = start;
@@ -69,7 +70,7 @@ public sealed class TownTrain : Component, IPressHandler
     public bool IsNear(Vector2 place, float distance)
     {
         var way = place - Node.Position.XY();
-        return isCrossing && way.X > -Front - distance && way.X < Length + distance && way.Y > -distance && way.Y < Height + distance;
+        return IsCrossing && way.X > -Front - distance && way.X < Length + distance && way.Y > -distance && way.Y < Height + distance;
     }
 
     public void OnPressed(PointerEvent pointer) => Whistle();
@@ -88,10 +89,10 @@ public sealed class TownTrain : Component, IPressHandler
 
     protected override void OnStep()
     {
-        if (isCrossing)
+        if (IsCrossing)
             Drive();
         rest -= Time.Delta;
-        if (!seats.IsEmpty && !isCrossing)
+        if (!seats.IsEmpty && !IsCrossing)
             rest = MathF.Min(rest, PauseWithFriends); // nobody is away for long
         if (rest <= 0)
             Cross();
@@ -105,7 +106,7 @@ public sealed class TownTrain : Component, IPressHandler
         Node.X -= speed * Time.Delta;
         if (Node.X > end)
             return;
-        isCrossing = false;
+        IsCrossing = false;
         chuffing?.StopSound();
     }
 

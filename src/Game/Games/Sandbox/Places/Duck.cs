@@ -3,7 +3,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// <summary>Lives on the pond, and paddles to its free side when somebody comes in.</summary>
 public sealed class Duck : Component
 {
-    private const float Side = 1.1f; // from the middle
+    private const float Side = 0.85f; // from the middle
     private const float Reach = 2.5f;
     private const float Speed = 1.1f;
 

@@ -1,6 +1,9 @@
 namespace Zudadezadar.Gameplay.Sandbox;
 
-/// <summary>What was let go behind a roof moves on to where all of it is seen. Cars also leave the edge of what one rides on.</summary>
+/// <summary>
+/// What was let go behind a roof moves on to where all of it is seen. Cars also leave the edge of what one rides on, and what
+/// would block the road stands beside it.
+/// </summary>
 public static class ClearView
 {
     private const float MostHidden = 0.2f; // of a thing
@@ -17,6 +20,11 @@ public static class ClearView
             return null;
         if (item.Kind.HasMotor)
             return IsClear(item, feet) ? null : AlongLane(item, feet);
+        if (item.Kind.BlocksRoad && item.Town.Ground.IsOnRoad(feet))
+        {
+            var kerb = item.Town.Ground.BesideRoad(feet);
+            return HouseBefore(item, kerb) == null ? kerb : item.Town.Ground.AcrossRoad(kerb);
+        }
         return HouseBefore(item, feet) is { } house ? item.Town.Ground.Below(feet with { Y = house.Node.Y - BeforeHouse }) : null;
     }
 

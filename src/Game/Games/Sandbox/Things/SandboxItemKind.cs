@@ -35,6 +35,9 @@ public sealed record SandboxItemKind(string Name, float Size, AudioPlayerFunctio
 
     public bool IsSlim { get; init; }
 
+    /// <summary>Cars would drive through it.</summary>
+    public bool BlocksRoad { get; init; }
+
     /// <summary>For friends who want to go along.</summary>
     public Seats? Seats { get; init; }
 

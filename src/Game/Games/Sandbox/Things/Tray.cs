@@ -11,7 +11,7 @@ public sealed class Tray : Component
     private const int Slots = 11;
     private const float FirstSlot = 184, SlotStep = 117, SlotY = 994;
     private const float UpperEdge = 890, RightEdge = 1510;
-    private const float MistY = 930, MistWidth = 70; // as wide as any window
+    private const float MistY = 965, MistHeight = 0.75f, MistWidth = 70; // as wide as any window
     private const float ClosedBoard = -2.2f;
     private const float SecondsOpen = 20; // without a touch
 
@@ -39,7 +39,7 @@ public sealed class Tray : Component
         var board = node.Add("Board", new(0, ClosedBoard, 0));
         board.Active = false;
         var mist = board.Put(ShelfMist, 960, MistY); // toys and town look alike
-        mist.Scale = new(MistWidth, 1, 1);
+        mist.Scale = new(MistWidth, MistHeight, 1);
         board.Put(Shelf, 771, 1024).Add(new BoxCollider { Offset = new(0, -0.25f), Size = new(14.7f, 0.6f) });
         var tray = node.Add(new Tray { Town = town, Board = board });
         tray.Chest = ToyChest.Add(node, tray.Toggle);
