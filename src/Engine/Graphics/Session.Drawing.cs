@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Wumbles.Engine;
 
 /// <summary>Drawing, and the order of things in it.</summary>

@@ -1,5 +1,3 @@
-using Activities.Scenery;
-
 namespace Activities.CountAndFly;
 
 /// <summary>What lies behind everything in the sky. It hangs on the camera, and takes another colour the higher that flies.</summary>

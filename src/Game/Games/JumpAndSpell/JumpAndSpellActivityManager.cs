@@ -18,7 +18,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
     private WorldPlatform occupied = null!;
     private JumperThemeData theme = null!;
     private AnimalData animal = null!;
-    private IReadOnlyList<LetterData> letters = [];
+    private List<LetterData> letters = [];
     private IdleHint hint = null!;
     private JumpPreview preview = null!;
     private LetterBeam beam = null!;

@@ -52,7 +52,8 @@ public sealed record JumperThemeData(ThemeType ThemeName, string Key, int Platfo
             Hat = Art.Games.JumpAndSpell.HatLushHills,
             Arrows = (Art.Ui.RoundTangerine, Art.Games.JumpAndSpell.HopArcTangerine),
             GroundAmbience = "GrassHill",
-            SkyAmbience = "LushHillsSky", SkyColor = Color.Hex("#A6E1C8"),
+            SkyAmbience = "LushHillsSky",
+            SkyColor = Color.Hex("#A6E1C8"),
         },
         ThemeType.Underwater => new(theme, "underwater", 3, 3, Palette.Tomato, WumbleSkins.SunnyBear,
             [AnimalName.Crab, AnimalName.Dolphin, AnimalName.Fish, AnimalName.Jellyfish, AnimalName.Octopus, AnimalName.Shark, AnimalName.Starfish, AnimalName.Whale])

@@ -1,5 +1,3 @@
-using Wumbles.Characters;
-
 namespace Wumbles.Shell;
 
 /// <summary>

@@ -157,7 +157,7 @@ public sealed class TownTests : GameTest
     public void WhoSwimsStaysInTheWater()
     {
         var middle = Props.At(312, 930);
-        var friends = new[] { "Dog", "Rabbit", "Wumble", "Car" }.Select((kind, i) => new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(middle + new Vector3(0.8f * i - 1.2f, 0, 0))).ToArray();
+        var friends = ((string[])["Dog", "Rabbit", "Wumble", "Car"]).Select((kind, i) => new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(middle + new Vector3(0.8f * i - 1.2f, 0, 0))).ToArray();
         var cake = new SandboxItemSpawner(town, town.Library.Find("Cake")).Spawn(town.Ground.Below(Props.At(600, 930)));
         for (var i = 0; i < 10; i++)
         {

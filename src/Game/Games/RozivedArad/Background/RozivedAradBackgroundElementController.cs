@@ -15,7 +15,7 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
     private const float MaxDurationBetweenGuests = 1.1f;
 
     /// <summary>One for each, in shares of the view's height, so that nobody flies through another.</summary>
-    private static readonly IReadOnlyDictionary<RozivedAradBackgroundElementType, float> lanes = new Dictionary<RozivedAradBackgroundElementType, float>
+    private static readonly Dictionary<RozivedAradBackgroundElementType, float> lanes = new Dictionary<RozivedAradBackgroundElementType, float>
     {
         [RozivedAradBackgroundElementType.Goose] = 0.84f, // above the white clouds
         [RozivedAradBackgroundElementType.Corn] = 0.62f,
