@@ -85,6 +85,7 @@ public sealed class CardReader : Component, IOffersTouches
     {
         foreach (var button in Buttons)
             button.OnButtonClicked += HandleButtonClicked;
+        Button(CardReaderButtonType.Submit).IsAsleep = true;
     }
 
     private CardReaderButton Button(CardReaderButtonType type) => Buttons[(int)type];
@@ -121,7 +122,10 @@ public sealed class CardReader : Component, IOffersTouches
         enteredCode.Add(button.ButtonType);
         var isRight = enteredCode.SequenceEqual(GeneratedCode.Take(enteredCode.Count));
         if (enteredCode.Count == GeneratedCode.Count)
+        {
+            Button(CardReaderButtonType.Submit).IsAsleep = false;
             Button(CardReaderButtonType.Submit).PulsateButton();
+        }
         if (!isRight)
         {
             OnCodeStepProgressFailed?.Invoke();
@@ -139,6 +143,7 @@ public sealed class CardReader : Component, IOffersTouches
         foreach (var button in Buttons.Where(button => button.IsPressed))
             button.ControlButtonPress(false);
         Button(CardReaderButtonType.Submit).StopPulsateButton();
+        Button(CardReaderButtonType.Submit).IsAsleep = true;
         Button(CardReaderButtonType.Clear).StopPulsateButton();
         OnEntryChanged?.Invoke(0);
     }

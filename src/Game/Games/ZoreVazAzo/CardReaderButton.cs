@@ -12,6 +12,7 @@ public sealed class CardReaderButton : AnimatableButton
     private const float HopHeight = 0.16f;
     private const float HopSeconds = 0.15f;
     private const float LightScale = 1.55f;
+    private const float AsleepAlpha = 0.35f;
     private const int Order = 110;
 
     private Tween pulsateTween;
@@ -26,6 +27,22 @@ public sealed class CardReaderButton : AnimatableButton
     public required Node Glow { get; init; }
 
     public bool IsPressed { get; private set; }
+
+    /// <summary>It only looks so: nobody shall take a green key for one of the code.</summary>
+    public bool IsAsleep
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var part in Lit.Children)
+            {
+                var isIcon = part.Name == "icon";
+                part.Active = isIcon || !value;
+                part.Get<SpriteRenderer>()!.Alpha = value ? AsleepAlpha : 1;
+            }
+        }
+    }
 
     public event Action<CardReaderButton>? OnButtonClicked;
 

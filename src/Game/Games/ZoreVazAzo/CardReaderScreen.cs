@@ -21,7 +21,6 @@ public sealed class CardReaderScreen : Component
     private static readonly Vector3 corner = new(0.5f, -0.5f, 0);
 
     private readonly List<Slot> slots = [];
-    private Tween moreTween;
     private int currentSlotIndex;
 
     public static CardReaderScreen Add(Node terminal, Vector2 at, int codeLength)
@@ -91,11 +90,14 @@ public sealed class CardReaderScreen : Component
             slot.Light.Active = false;
     }
 
-    /// <summary>The place that is still empty hops.</summary>
+    /// <summary>The places that are still empty hop.</summary>
     public void AskForMore()
     {
-        moreTween.Complete();
-        moreTween = slots[currentSlotIndex].Place.PunchPosition(new(0, 0.2f, 0), 0.4f, 3).Play();
+        foreach (var slot in slots.Skip(currentSlotIndex))
+        {
+            slot.Ask.Complete();
+            slot.Ask = slot.Place.PunchPosition(new(0, 0.2f, 0), 0.4f, 3).Play();
+        }
     }
 
     public void ClearEnteredCode()
@@ -119,5 +121,7 @@ public sealed class CardReaderScreen : Component
     private sealed record Slot(Node Place, Node Light, SpriteRenderer Key, SpriteRenderer Shape, SpriteRenderer Mark)
     {
         public Tween Jump { get; set; }
+
+        public Tween Ask { get; set; }
     }
 }

@@ -60,7 +60,8 @@ public sealed class CheckoutItem : DraggableWorldObject
     {
         IsInteractive = CanDrag = false;
         Get<HeldLook>()!.Lift();
-        Node.HopTo(Scanner.ScanTarget, 1.2f, HopSeconds, Ease.OutQuad).Play(ref moveTween, () =>
+        moveTween.Stop();
+        moveTween = Node.HopTo(Scanner.ScanTarget, 1.2f, HopSeconds, Ease.OutQuad).Play(Scanner.WaitForTurn(HopSeconds), onDone: () =>
         {
             Scan();
             OnScannedItemRelease?.Invoke(this);
@@ -114,7 +115,7 @@ public sealed class CheckoutItem : DraggableWorldObject
         if (IsScanned)
             return;
         IsScanned = true;
-        Scanner.OnItemDetected();
+        Scanner.OnItemDetected(Data.Picture);
         turnTween.Complete();
         turnTween = Node.PunchAngles(new(0, 0, 20), 0.8f, 5).Play();
     }

@@ -13,7 +13,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
     private const float ScaleOfFew = 1.2f;
 
     /// <summary>The lower, the bigger and the nearer.</summary>
-    private static readonly (float Foot, float Scale, int Order)[] layers = [(-2.05f, 0.62f, 20), (-3.1f, 0.7f, 24), (-2.65f, 0.66f, 22)];
+    private static readonly (float Foot, float Scale, int Order)[] layers = [(-2.5f, 0.62f, 20), (-3.1f, 0.7f, 24), (-2.8f, 0.66f, 22)];
 
     private readonly List<CheckoutItem> items = [];
 

@@ -24,6 +24,9 @@ public sealed class CheckoutTransitionController : Component
 
     public required Node Terminal { get; init; }
 
+    /// <summary>The terminal comes near.</summary>
+    public event Action? OnScreenOpened;
+
     public event Action? OnTransitionCompleted;
 
     public static CheckoutTransitionController Add(Node scene, Node screen, Node terminal)
@@ -55,6 +58,7 @@ public sealed class CheckoutTransitionController : Component
 
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Transition02);
         Screen.Active = true;
+        OnScreenOpened?.Invoke();
         Background.FadeTo(1, ZoomSeconds / 2, Ease.OutQuart).Play();
         Pattern.FadeTo(CardReaderPatternAlpha, ZoomSeconds, Ease.OutQuart).Play();
         var place = Terminal.Position;

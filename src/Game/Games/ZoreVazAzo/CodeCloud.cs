@@ -5,10 +5,11 @@ public sealed class CodeCloud : Component
 {
     private const float PeekSeconds = 1.5f;
     private const float TurnDelay = 0.1f;
+    private const float GrowsFrom = 0.1f;
 
     private Tween peekTween;
     private bool isHidden;
-    private int rightCount;
+    private int foundCount;
 
     public required IReadOnlyList<CodeCard> Cards { get; init; }
 
@@ -18,6 +19,9 @@ public sealed class CodeCloud : Component
         var bubble = thinker.MindBubble.Node;
         bubble.Get<UiImage>()!.Sprite = Art.Ui.Thought3; // as wide as a row
         bubble.Rect!.SizeDelta = new(630, 296);
+        // It grows away from the edge of the picture.
+        bubble.Rect.Pivot = new(GrowsFrom, 0.5f);
+        bubble.Rect.Offset += new Vector2((GrowsFrom - 0.5f) * 630, 0);
         bubble.Parent!.Rect!.Offset = new(113, 392);
         bubble.Parent.Scale = new(1.06f);
         var dots = bubble.Child("Dots")!;
@@ -50,18 +54,19 @@ public sealed class CodeCloud : Component
             Cards[i].Turn(isOpen: false, i * TurnDelay);
     }
 
-    /// <summary>So many keys are right: the next one appears, or is to be remembered.</summary>
+    /// <summary>So many keys are right: the next one appears, or is to be remembered. What was found once stays in sight.</summary>
     public void MarkRight(int count)
     {
+        var found = Math.Max(foundCount, count);
         for (var i = 0; i < Cards.Count; i++)
         {
             if (i <= count)
                 Cards[i].Show();
-            Cards[i].Mark(i == count, i < count);
-            if (isHidden && i < count != i < rightCount)
-                Cards[i].Turn(isOpen: i < count);
+            Cards[i].Mark(i == count, i < found);
+            if (isHidden && i >= foundCount && i < found)
+                Cards[i].Turn(isOpen: true);
         }
-        rightCount = count;
+        foundCount = found;
     }
 
     public void Blink()
@@ -81,7 +86,7 @@ public sealed class CodeCloud : Component
 
     private void TurnHidden(bool isOpen)
     {
-        for (var i = rightCount; i < Cards.Count; i++)
+        for (var i = foundCount; i < Cards.Count; i++)
             Cards[i].Turn(isOpen);
     }
 }

@@ -1,7 +1,7 @@
 namespace Activities.ZoreVazAzo;
 
 /// <summary>All that stands in the shop.</summary>
-public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManager Items, ItemScanner Scanner, CardReader Reader, CodeEnteringPart Paying, CheckoutTransitionController Transition, WumbleNPCAnimator Cashier, CornerWumble CornerWumble, CodeCloud Cloud);
+public sealed record Checkout(ZoreVazAzoDifficultyData Level, CheckoutItemsManager Items, ItemScanner Scanner, CardReader Reader, CodeEnteringPart Paying, CheckoutTransitionController Transition, WumbleNPCAnimator Cashier, WumbleNPCAnimator Customer, CornerWumble CornerWumble, CodeCloud Cloud);
 
 /// <summary>First everything is scanned, then it is paid for with a code that a Wumble thinks of.</summary>
 public sealed class ItemCheckoutActivityManager : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<CheckoutPartType>, CheckoutPartType>
@@ -24,10 +24,11 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
     protected override void Initialize()
     {
         base.Initialize();
-        var (_, items, scanner, reader, paying, transition, _, _, cloud) = Checkout;
+        var (_, items, scanner, reader, paying, transition, _, customer, _, cloud) = Checkout;
         items.Initialize(Level.ItemsToScanCount);
         scanner.ItemsTotalCount = items.InitializedItemsCount;
         scanner.OnItemScanned += HandleItemScanned;
+        items.OnItemMovementStarted += () => customer.PlayReaction(NPCResponseType.GoodChoice);
         items.OnItemMovementStarted += () => scanner.TryShowSuccessScreen(() =>
         {
             NarrationRequests.GivePositiveFeedback();
@@ -35,6 +36,11 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
         });
 
         CornerWumble.Initialize([], revealAllSlots: false); // its thoughts are the cloud's
+        transition.OnScreenOpened += () =>
+        {
+            Cashier.StopAllAnimations();
+            CornerWumble.Show();
+        };
         transition.OnTransitionCompleted += StartCardReaderActivityStep;
         reader.OnButtonPressedIn += key => NameKey(key, NarrationDelay);
         reader.OnEntryChanged += cloud.MarkRight;
@@ -79,22 +85,20 @@ public sealed class ItemCheckoutActivityManager : MultiplePartsActivityControlle
 
     private void StartCardReaderActivityStep()
     {
-        Cashier.StopAllAnimations();
-        CornerWumble.Show(() =>
+        if (Level.DisplayFullCode)
         {
-            if (Level.DisplayFullCode)
-                Run(LetRemember());
-            else
-                Cloud.MarkRight(0);
-        });
-        if (!Level.DisplayFullCode)
-            Checkout.Reader.StartActivateCardReader();
+            Run(LetRemember());
+            return;
+        }
+        Cloud.MarkRight(0);
+        Checkout.Reader.StartActivateCardReader();
     }
 
     /// <summary>The keys of the code are named one after the other, then they turn over.</summary>
     private IEnumerator<Wait?> LetRemember()
     {
         Cloud.ShowAll();
+        yield return Wait.Seconds(ShownSeconds);
         while (NarratorPlayer.IsAnyoneSpeaking)
             yield return null;
         for (var i = 0; i < Cloud.Cards.Count; i++)

@@ -7,6 +7,9 @@ public sealed class ItemScanner : Component
     private const float LaserRest = 0.35f;
     private const float PitchStep = 0.05f;
 
+    private const float TurnSeconds = 0.7f; // until the thing before is out of the light
+
+    private double nextTurn;
     private Tween laserTween;
     private Tween nodTween;
     private bool isSuccessScreenShown;
@@ -39,10 +42,21 @@ public sealed class ItemScanner : Component
         return node.Add(new ItemScanner { Laser = laser, Screen = screen });
     }
 
-    public void OnItemDetected()
+    /// <summary>Things come one by one, so that one sees what is counted.</summary>
+    /// <param name="wayThere">In seconds.</param>
+    /// <returns>How long it has to wait before it sets out.</returns>
+    public float WaitForTurn(float wayThere)
     {
+        var turn = Math.Max(Time.Now + wayThere, nextTurn);
+        nextTurn = turn + TurnSeconds;
+        return (float)(turn - wayThere - Time.Now);
+    }
+
+    public void OnItemDetected(Sprite thing)
+    {
+        nextTurn = Math.Max(nextTurn, Time.Now + TurnSeconds);
         ItemsScannedCount++;
-        Screen.UpdateScreenInformation(ItemsScannedCount);
+        Screen.UpdateScreenInformation(ItemsScannedCount, thing);
         laserTween.Complete();
         laserTween = Laser.FadeTo(1, PulsateDurationSeconds, Ease.OutSine).Play(0, 2, Cycle.Yoyo);
         nodTween.Complete();

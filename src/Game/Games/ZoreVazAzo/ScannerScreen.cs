@@ -10,6 +10,8 @@ public sealed class ScannerScreen : Component
     private const float ExpressionDelayDurationSeconds = 0.25f;
     private const float SuccessDelayDurationSeconds = 1.25f;
     private const float DefaultDurationSeconds = 0.5f;
+    private const float ThingX = 0.5f;
+    private const float ThingScale = 0.33f;
     private const int Order = 14;
 
     private static readonly DrawingName[] eyes = [ScannerEyes1, ScannerEyes2, ScannerEyes3, ScannerEyes4, ScannerEyes5];
@@ -19,6 +21,7 @@ public sealed class ScannerScreen : Component
     private Tween mouthTween;
     private Tween arrowTween;
     private Tween numberTween;
+    private Tween thingTween;
     private Tween faceTween;
 
     public required SpriteRenderer Eyes { get; init; }
@@ -26,6 +29,9 @@ public sealed class ScannerScreen : Component
     public required SpriteRenderer Mouth { get; init; }
 
     public required Label Number { get; init; }
+
+    /// <summary>What it has counted last.</summary>
+    public required SpriteRenderer Thing { get; init; }
 
     /// <summary>An arrow until the first beep, a tick after the last.</summary>
     public required SpriteRenderer LowerDisplay { get; init; }
@@ -37,20 +43,24 @@ public sealed class ScannerScreen : Component
         var node = head.Add("Screen");
         return node.Add(new ScannerScreen
         {
-            Eyes = node.Add("Eyes", new(0, 5.4f, 0)).Add(new SpriteRenderer { Sprite = eyes[0], Order = Order }),
-            Mouth = node.Add("Mouth", new(0, 4.84f, 0)).Add(new SpriteRenderer { Sprite = mouths[0], Order = Order }),
-            Number = node.Add("Number", new(0, 3.94f, 0)).Add(new Label { Size = 100, Weight = 200, Color = Palette.Sunny, Order = Order }),
+            Eyes = node.Add("Eyes", new(0, 5.5f, 0)).Add(new SpriteRenderer { Sprite = eyes[0], Order = Order }),
+            Mouth = node.Add("Mouth", new(0, 5.02f, 0)).Add(new SpriteRenderer { Sprite = mouths[0], Order = Order }),
+            Number = node.Add("Number", new(-ThingX, 3.94f, 0)).Add(new Label { Size = 100, Weight = 200, Color = Palette.Sunny, Order = Order }),
+            Thing = node.Add("Thing", new(ThingX, 3.94f, 0)).Add(new SpriteRenderer { Order = Order }),
             LowerDisplay = node.Add("Display", new(0, 3.94f, 0)).Add(new SpriteRenderer { Sprite = ScannerArrow, Order = Order }),
         });
     }
 
-    public void UpdateScreenInformation(int itemsScanned)
+    public void UpdateScreenInformation(int itemsScanned, Sprite thing)
     {
         arrowTween.Stop();
         LowerDisplay.Sprite = null;
         Number.Text = $"{itemsScanned}";
         numberTween.Complete();
-        numberTween = Number.Node.ScaleTo(1.6f, 0.25f, Ease.OutBack).Play(0, 2, Cycle.Yoyo);
+        Thing.Sprite = thing;
+        Thing.Node.Scale = Vector3.Zero;
+        Thing.Node.ScaleTo(ThingScale, 0.25f, Ease.OutBack).Play(ref thingTween);
+        numberTween = Number.Node.ScaleTo(1.35f, 0.25f, Ease.OutBack).Play(0, 2, Cycle.Yoyo);
         Motion.Pause(ExpressionDelayDurationSeconds).Play(ref faceTween, SetRandomFaceExpression);
     }
 
@@ -64,6 +74,7 @@ public sealed class ScannerScreen : Component
         onStart();
         numberTween.Complete();
         numberTween = Number.Node.ScaleTo(0, DefaultDurationSeconds, Ease.InBack).Play();
+        Thing.Node.ScaleTo(0, DefaultDurationSeconds, Ease.InBack).Play(ref thingTween);
         yield return Wait.Seconds(DefaultDurationSeconds);
         LowerDisplay.Sprite = ScannerCheck;
         LowerDisplay.Node.Scale = Vector3.Zero;

@@ -19,10 +19,10 @@ public static class ZoreVazAzoData
         Practises = "Counting things, and remembering a short code",
         DifficultyDataset = new(
             new ZoreVazAzoDifficultyData(4, 2, UseShapes: false, DisplayFullCode: false) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new ZoreVazAzoDifficultyData(5, 2, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new ZoreVazAzoDifficultyData(5, 3, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new ZoreVazAzoDifficultyData(5, 4, UseShapes: false, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 },
-            new ZoreVazAzoDifficultyData(5, 5, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.VeryHard, CompletedLevelsThreshold = 11 }),
+            new ZoreVazAzoDifficultyData(4, 2, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new ZoreVazAzoDifficultyData(4, 3, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new ZoreVazAzoDifficultyData(3, 4, UseShapes: false, DisplayFullCode: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 },
+            new ZoreVazAzoDifficultyData(3, 5, UseShapes: true, DisplayFullCode: true) { DifficultyRating = DifficultyRating.VeryHard, CompletedLevelsThreshold = 11 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -2,7 +2,7 @@ namespace Activities.ZoreVazAzo;
 
 public static class ZoreVazAzoScene
 {
-    private const float CashierHeight = 5.4f;
+    private const float WumbleHeight = 5.4f;
 
     private static readonly WumbleSkins[] staff = [WumbleSkins.PinkyHeart, WumbleSkins.OrangeFluff, WumbleSkins.BubbleFluff, WumbleSkins.CookieFluff, WumbleSkins.FlowerFluff];
 
@@ -13,9 +13,12 @@ public static class ZoreVazAzoScene
         var level = (ZoreVazAzoDifficultyData)activity.ChosenDifficulty!;
         ZoreVazAzoData.ShortenTalk(activity.ActivityData!.AudioData.NarratorData!, level);
         scene.AddBackdrop(Art.Games.ZoreVazAzo.BgShop);
-        var skins = staff.Shuffled();
-        var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), CashierHeight, order: 1);
+        var skins = staff.Shuffled().OrderBy(static skin => skin == WumbleSkins.PinkyHeart).ToArray(); // too many goods are pink, too
+        var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), WumbleHeight, order: 1);
         KeepsCompany.Let(cashier);
+        var customerSkin = scene.Session.Random.Pick(skins[1..]);
+        var customer = scene.AddWumbleNpc("Customer", customerSkin, new(7.3f, -0.75f, 0), WumbleHeight, order: 1);
+        KeepsCompany.Let(customer);
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut, Art.Games.ZoreVazAzo.CashierVisor); // on the head, open above
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Art.Games.ZoreVazAzo.CashierApron);
         scene.Add("Counter", new(0, -4.4f, 0)).Add(new Backdrop { Sprite = Art.Games.ZoreVazAzo.Counter, Order = 10, SidesOnly = true });
@@ -26,10 +29,10 @@ public static class ZoreVazAzoScene
         var reader = CardReader.Add(screen, new(3.1f, -0.86f), level);
         parts.TransitionController = CheckoutTransitionController.Add(scene, screen, reader.Node);
         var paying = parts.Node.Add(new CodeEnteringPart { PartType = CheckoutPartType.CodeEntering, CardReader = reader, Hint = new() { Target = () => reader.NextButton is { } button ? [button.Node] : [], Remind = level.DisplayFullCode ? RemindOfHiddenCode : null } });
-        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.OpenItems.Select(static item => item.Node), Goal = _ => scanner.Laser.Node } }), paying];
-        var thinker = CornerWumble.Add(scene, skins[1]);
-        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, thinker, CodeCloud.Add(thinker, reader.GeneratedCode));
-        activity.Frame.EndScreen!.Invite(cashier, skins[1]);
+        parts.ActivityParts = [parts.Node.Add(new ItemScanningPart { PartType = CheckoutPartType.ItemsScanning, ItemScanner = scanner, Hint = new() { Target = () => items.OpenItems.Select(static item => item.Node).OrderBy(item => Vector3.Distance(item.WorldPosition, scanner.ScanTarget)), Goal = _ => scanner.Laser.Node } }), paying];
+        var thinker = CornerWumble.Add(scene, customerSkin);
+        activity.Checkout = new(level, items, scanner, reader, paying, parts.TransitionController, cashier, customer, thinker, CodeCloud.Add(thinker, reader.GeneratedCode));
+        activity.Frame.EndScreen!.Invite(cashier, customerSkin);
         scene.Add(new LaterPictures { Sprites = [.. ScannerScreen.Pictures] });
     }
 

@@ -1,4 +1,5 @@
 using Activities.ZoreVazAzo;
+using Wumbles.Characters;
 
 namespace Wumbles.Game.Tests.Games.ZoreVazAzo;
 
@@ -61,6 +62,24 @@ public sealed class CardReaderTests : GameTest
         Assert.Equal([Art.Ui.Tick, Art.Games.ZoreVazAzo.KeyClear, Art.Ui.Tick], Marks);
         Press(CardReaderButtonType.Clear);
         Assert.Equal([null, null, null], Marks);
+    }
+
+    /// <summary>Who wipes the display doesn't have to find again what was right.</summary>
+    [Fact]
+    public void WhatWasFoundStaysInSight()
+    {
+        var cloud = CodeCloud.Add(CornerWumble.Add(Session.Scene, WumbleSkins.OrangeFluff), reader.GeneratedCode);
+        cloud.ShowAll();
+        cloud.HideAll();
+        Session.StepFor(1);
+        foreach (var count in (int[])[0, 1, 2, 0, 1])
+        {
+            cloud.MarkRight(count);
+            Session.StepFor(1);
+        }
+
+        Assert.Equal([true, true, false], cloud.Cards.Select(card => card.Front.Active));
+        Assert.Equal([1, 1, 0], cloud.Cards.Select(card => card.Tick.Scale.X));
     }
 
     private void Press(CardReaderButtonType type) => Tap(RobotTouch.OnScreen(reader.Buttons[(int)type].Node));

@@ -92,6 +92,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         base.BeginHolding(screenPos);
         (latestMove, hasWalked, latestFinger) = (Time.Now, false, screenPos);
+        StandOnGround();
         Figure.Stand();
     }
 
@@ -211,6 +212,12 @@ public sealed class MazeWumble : DraggableWorldObject
         return true;
     }
 
+    private void StandOnGround()
+    {
+        hopping.Complete();
+        Figure.Node.Y = -FeetBelowMiddle;
+    }
+
     /// <summary>Back on its own prints it hops from one to the next.</summary>
     private void HopOnPrints()
     {
@@ -264,7 +271,7 @@ public sealed class MazeWumble : DraggableWorldObject
             return;
         LetGo();
         ForgetWay();
-        Figure.Node.Y = -FeetBelowMiddle;
+        StandOnGround();
         Cell = Maze.Grid.Finish + Cell.Left;
         Figure.FaceUs();
         Node.HopTo(finish + besideFinish, 0.5f, StepAsideSeconds, Ease.InOutSine).Play();
