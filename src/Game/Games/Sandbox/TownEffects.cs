@@ -90,7 +90,7 @@ public static class TownEffects
         EmitterSize = new(2, 0.6f),
     };
 
-    private static ParticleEffect Gift(params IReadOnlyList<Sprite> sprites) => Falls(sprites, 4, speed: (4.5f, 6.5f), new(0.4f, 0.1f)) with { Direction = (65, 115) };
+    private static ParticleEffect Gift(params IReadOnlyList<Sprite> sprites) => Falls(sprites, 4, speed: (4.5f, 6.5f), new(0.4f, 0.1f)) with { Direction = (65, 115), Size = (0.5f, 0.62f) };
 
     private static ParticleEffect Falls(IReadOnlyList<Sprite> sprites, int count, Span speed, Vector2 area) => new()
     {

@@ -19,7 +19,7 @@ public static class ClearView
         if (item.IsAfloat)
             return null;
         if (item.Kind.HasMotor)
-            return IsClear(item, feet) ? null : AlongLane(item, feet);
+            return IsClear(item, feet) ? null : AlongLane(item, feet, place => Crowd.IsFree(item, place)) ?? AlongLane(item, feet, static _ => true);
         if (item.Kind.BlocksRoad && item.Town.Ground.IsOnRoad(feet))
         {
             var kerb = item.Town.Ground.BesideRoad(feet);
@@ -28,7 +28,7 @@ public static class ClearView
         return HouseBefore(item, feet) is { } house ? item.Town.Ground.Below(feet with { Y = house.Node.Y - BeforeHouse }) : null;
     }
 
-    private static Vector3? AlongLane(SandboxDynamicItem car, Vector3 feet)
+    private static Vector3? AlongLane(SandboxDynamicItem car, Vector3 feet, Func<Vector3, bool> suits)
     {
         var ground = car.Town.Ground;
         for (var i = 1; i <= Steps; i++)
@@ -36,7 +36,7 @@ public static class ClearView
             foreach (var side in (int[])[1, -1])
             {
                 var place = feet with { X = feet.X + side * i * Step };
-                if (ground.Below(place) == place && !ground.IsWater(place) && IsClear(car, place))
+                if (ground.Below(place) == place && !ground.IsWater(place) && IsClear(car, place) && suits(place))
                     return place;
             }
         }

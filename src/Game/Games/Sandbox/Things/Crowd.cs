@@ -33,7 +33,7 @@ public static class Crowd
         }
         foreach (var house in item.Town.Places)
         {
-            if (house.Riders != null && place.X > house.Front.X && place.X < house.Front.Right && place.Y < house.Node.Y && place.Y > house.Node.Y - BeforeRiders)
+            if ((house.Riders != null || house.Node.Get<Attraction>() != null) && place.X > house.Front.X && place.X < house.Front.Right && place.Y < house.Node.Y && place.Y > house.Node.Y - BeforeRiders)
                 return false;
         }
         return true;
