@@ -90,6 +90,8 @@ public static partial class Art
             public static readonly DrawingName WasherDrum = new("games/VuzaDadaraz/washer-drum");
             public static readonly DrawingName WasherTray = new("games/VuzaDadaraz/washer-tray");
             public static readonly DrawingName WasherTraySoap = new("games/VuzaDadaraz/washer-tray-soap");
+            public static readonly DrawingName WornSockLeft = new("games/VuzaDadaraz/worn-sock-left");
+            public static readonly DrawingName WornSockRight = new("games/VuzaDadaraz/worn-sock-right");
         }
     }
 }

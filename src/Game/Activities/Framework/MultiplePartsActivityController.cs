@@ -15,7 +15,7 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
     /// <summary>Outlives the scene: after a restart nothing is explained again. Each game has its own, as its types differ.</summary>
     private sealed class Introductions
     {
-        public bool[]? Played;
+        public HashSet<int>? Played;
     }
 
     private float shownProgress;
@@ -31,20 +31,19 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
         PartsController.Initialize(HandlePartStarted, HandlePartCompleted, HandleAllPartsCompleted, ActivityData, CurrentDifficultyData);
         foreach (var part in PartsController.ActivityParts)
             part.OnProgress += ShowProgress;
-        Session.Get<Introductions>().Played ??= new bool[PartsController.PartsCount];
+        Session.Get<Introductions>().Played ??= [];
     }
 
     /// <summary>For games that explain their parts on every visit.</summary>
-    protected void ForceInitPartIntroductionsList() => Session.Get<Introductions>().Played = new bool[PartsController.PartsCount];
+    protected void ForceInitPartIntroductionsList() => Session.Get<Introductions>().Played = [];
 
     protected virtual void HandlePartStarted(TPartNameEnum partName, int partIndex)
     {
         TrackDropOffPoint(partName + StartedLabelSuffix);
-        NarratorPlayer.Part = partIndex;
-        if (Session.Get<Introductions>().Played is not { } played || partIndex >= played.Length || played[partIndex])
-            return;
-        played[partIndex] = true;
-        DelayedActionsManager.DelayedCall(() => NarrationRequests.AnnouncePart(partIndex, HandlePartAnnounced), 1);
+        var topic = PartsController.ActivityParts[partIndex].Topic ?? partIndex;
+        NarratorPlayer.Part = topic;
+        if (Session.Get<Introductions>().Played?.Add(topic) == true)
+            DelayedActionsManager.DelayedCall(() => NarrationRequests.AnnouncePart(topic, HandlePartAnnounced), 1);
     }
 
     /// <summary>The part's announcement has ended.</summary>
@@ -61,8 +60,8 @@ public abstract class MultiplePartsActivityController<TBaseActivityData, TActivi
 
     private void ShowProgress()
     {
-        var steps = PartsController.ActivityParts.Where(static part => part.IsStep).ToArray();
-        var progress = steps.Sum(static part => part.IsCompleted ? 1 : part.Progress) / steps.Length;
+        var parts = PartsController.ActivityParts;
+        var progress = parts.Sum(static part => part.Steps * (part.IsCompleted ? 1 : part.Progress)) / parts.Sum(static part => part.Steps);
         if (progress <= shownProgress)
             return; // the bar never goes back
         shownProgress = progress;

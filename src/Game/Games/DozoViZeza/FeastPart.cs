@@ -49,7 +49,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
             diners[i] = Diner.Add(room, guests[i], new(x - 0.14f, -3.02f, 0), PlateScale, foods);
             Put(room, $"Juice {i}", juices[i % juices.Length], new(x + 1.82f, -2.55f, 0), 11).Node.Scale = new(JuiceScale);
         }
-        return parts.Add(new FeastPart { IsStep = false, PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Wall = wall, Countertop = countertop, Room = room, Diners = diners });
+        return parts.Add(new FeastPart { Steps = 0, PartType = DozoViZezaPartNames.FeastPart, Kitchen = kitchen, Wall = wall, Countertop = countertop, Room = room, Diners = diners });
     }
 
     public override void Begin(Action<ActivityPartBase<DozoViZezaPartNames>> onPartCompleted)

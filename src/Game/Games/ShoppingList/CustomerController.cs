@@ -13,9 +13,10 @@ public sealed class CustomerController : Component
     private const float CrouchSeconds = 0.15f;
     private const float LeapSeconds = 0.5f;
     private const float LeapHeight = 0.9f;
+    private const float HalfWidth = 1.4f;
+    private const float CartEnd = 5.9f; // from its feet
     private const float RaceSeconds = 0.9f;
 
-    private float xPositionOffset;
     private float velocity;
     private float patience = 6; // seconds until it fidgets
     private Tween busyTween;
@@ -26,7 +27,10 @@ public sealed class CustomerController : Component
 
     public required ShoppingCart ShoppingCart { get; init; }
 
-    public required Node FollowTarget { get; init; }
+    public required Camera Camera { get; init; }
+
+    /// <summary>From the left edge of what the camera sees.</summary>
+    public required float FromLeft { get; init; }
 
     /// <summary>On the cart's grip.</summary>
     public required HoldingArm Paw { get; init; }
@@ -34,15 +38,20 @@ public sealed class CustomerController : Component
     /// <summary>What it looks at.</summary>
     public Node? Watched { get; set; }
 
-    public static CustomerController Add(Node scene, WumbleSkins skin, float x, Node followTarget)
+    /// <summary>Where the tail of its speech bubble ends, in the world.</summary>
+    public Vector3 BesideHead => Node.WorldPosition + new Vector3(1.04f, 2.4f, 0);
+
+    private float Home => Camera.View.X + FromLeft * ShopView.SizeOf(Camera);
+
+    public static CustomerController Add(Node scene, WumbleSkins skin, float fromLeft, Camera camera)
     {
-        var node = scene.Add("Customer", new(x, -5.1f, 0));
+        var node = scene.Add("Customer", new(0, -5.1f, 0));
         node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(2.4f, 0.4f), Order = Order - 1 });
         var character = node.AddWumble("Wumble", skin, default, Height, Order);
         node.Add(new BoxCollider { Size = new(2.8f, 3.9f), Offset = new(0, 1.8f), CatchesTouches = false });
         var cart = ShoppingCart.Add(node, new(CartBeside, 0));
         var paw = node.Add("Paw").Add(new HoldingArm { Wumble = character, Thing = cart.Node, Grip = ShoppingCart.Grip, Order = ShoppingCart.Order + 1 });
-        var customer = node.Add(new CustomerController { Character = character, ShoppingCart = cart, FollowTarget = followTarget, Paw = paw });
+        var customer = node.Add(new CustomerController { Character = character, ShoppingCart = cart, Camera = camera, FromLeft = fromLeft, Paw = paw });
         character.Node.Add(new BoxCollider { Size = new(1.8f, 2.6f), Offset = new(0, 1.4f) });
         character.Node.Add(new AnimatableButton { ScaleDownMultiplier = 0.97f, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(() => customer.React(WumbleSpineAnimationsMixType.FunnyMix));
         return customer;
@@ -79,10 +88,25 @@ public sealed class CustomerController : Component
     /// <summary>All is in the cart! They leap, and race out of the picture.</summary>
     public void Celebrate(float screenWidth, Action onGone) => Run(LeapAndRace(screenWidth, onGone));
 
+    /// <summary>At the end, too, its paw is on the grip.</summary>
+    /// <param name="cart">In whose units the grip is measured.</param>
+    public void HoldCartOnStage(Node cart, SkeletonRenderer figure)
+    {
+        var arm = cart.Parent!.AddUi("Arm", default);
+        arm.Add(new HoldingArm
+        {
+            Figure = figure,
+            Look = WumbleLooks.All.First(look => look.Skin == Character.SkinsSetter!.CurrentSkin),
+            Thing = cart,
+            Grip = ShoppingCart.Grip,
+            FingersNode = arm.AddUi("Fingers", default),
+        });
+    }
+
     protected override void OnCreated()
     {
         Character.AddAnimationUpdateLocalDelegate(_ => Character.Bone!.Move = Watched.Exists() ? Character.SkeletonAnimation.ToDrawing(Watched.WorldPosition) - Character.Bone.At : default);
-        xPositionOffset = Node.X - FollowTarget.X;
+        Node.X = Home;
         Character.PlayRandomAnimation(WumbleSpineAnimationsMixType.HoldRightMix, loop: true);
         Character.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Greetings, returnToPrevious: true);
     }
@@ -91,7 +115,7 @@ public sealed class CustomerController : Component
     {
         if (isLeaving || busyTween.IsRunning)
             return;
-        var target = FollowTarget.X + xPositionOffset;
+        var target = Home;
         var way = target - Node.X;
         if (MathF.Abs(way) <= DistanceError)
         {
@@ -104,7 +128,8 @@ public sealed class CustomerController : Component
         }
         if (MathF.Sign(way) != walking)
             Walk(MathF.Sign(way));
-        Node.X = Maths.SmoothDamp(Node.X, target, ref velocity, SmoothTime, Time.Delta);
+        var view = Camera.View; // however fast the aisle is pulled, both stay in the picture
+        Node.X = Math.Clamp(Maths.SmoothDamp(Node.X, target, ref velocity, SmoothTime, Time.Delta), view.X + HalfWidth, view.Right - CartEnd);
     }
 
     private IEnumerator<Wait?> LeapAndRace(float screenWidth, Action onGone)

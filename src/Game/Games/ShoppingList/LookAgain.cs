@@ -19,10 +19,9 @@ public sealed class LookAgain : Component
 
     public required IReadOnlyList<Node> Rings { get; init; }
 
-    /// <param name="at">Its tail's end, in the canvas.</param>
-    public static LookAgain Add(Node scene, Vector2 at)
+    public static LookAgain Add(Node scene)
     {
-        var node = scene.AddCanvas("LookAgain", order: 6).AddUi("Bubble", new(600, 300), at, anchor: Vector2.Zero, pivot: new(0.15f, -0.22f));
+        var node = scene.AddCanvas("LookAgain", order: 6, showsSurroundings: true).AddUi("Bubble", new(600, 300), anchor: Vector2.Zero, pivot: new(0.15f, -0.22f));
         node.AddUiFill("Paper").Add(new UiImage { Sprite = Art.Ui.SpeechBubble, CatchesTouches = false });
         node.AddUi("Tail", new(84, 90), at: new(-210, -170)).Add(new UiImage { Sprite = Art.Ui.SpeechTail, CatchesTouches = false });
         var rings = new List<Node>();
@@ -40,8 +39,10 @@ public sealed class LookAgain : Component
         return node.Add(result);
     }
 
-    public void Show(StoreItemData wished, StoreItemData brought)
+    /// <param name="at">Its tail's end, on the screen.</param>
+    public void Show(StoreItemData wished, StoreItemData brought, Vector2 at)
     {
+        Node.Rect!.Offset = at;
         (Wished.Sprite, Brought.Sprite) = (wished.Picture, brought.Picture);
         Motion.Sequence(Node.ScaleTo(1, ShowSeconds, Ease.OutBack), Motion.Pause(SeenSeconds), Node.ScaleTo(0, ShowSeconds, Ease.InBack)).Play(ref scaleTween);
         foreach (var ring in Rings)

@@ -28,23 +28,23 @@ public sealed class ShoppingList : Component
 
     public event Action? OnShoppingListCompleted;
 
+    /// <param name="frame">Its lower edge is the window's.</param>
     /// <param name="onShelves">How many there are of each: nobody is asked for more.</param>
-    public static ShoppingList Add(Node scene, ShoppingListDifficultyData level, IReadOnlyDictionary<StoreItemData, int> onShelves)
+    public static ShoppingList Add(Node frame, ShoppingListDifficultyData level, IReadOnlyDictionary<StoreItemData, int> onShelves)
     {
-        var canvas = scene.AddCanvas("ShoppingList", order: 4);
-        var list = canvas.Add(new ShoppingList());
-        var ofEach = scene.Session.Random.Next(1, level.ItemsNeededMax + 1);
+        var list = frame.Add(new ShoppingList());
+        var ofEach = frame.Session.Random.Next(1, level.ItemsNeededMax + 1);
         foreach (var (item, count) in onShelves.Shuffled().Take(level.ShoppingListLength))
             list.entries.Add((item, Math.Min(ofEach, count)));
         list.itemsNeededForCompletion = list.entries.Sum(entry => entry.Wanted);
         if (level.DifficultyRating <= DifficultyRating.Beginner)
         {
-            list.bubble = ShoppingListBubble.Add(canvas);
+            list.bubble = ShoppingListBubble.Add(frame);
             list.bubble.Show(list.entries[0].Item.Picture);
         }
         else
         {
-            list.AddPanels(canvas);
+            list.AddPanels(frame);
         }
         return list;
     }
@@ -78,12 +78,12 @@ public sealed class ShoppingList : Component
             OnShoppingListCompleted?.Invoke();
     }
 
-    /// <summary>The shopping is done.</summary>
-    public void PutAway()
+    /// <summary>The shopping is done: the list flies into the cart.</summary>
+    /// <param name="cart">On the screen.</param>
+    public void PutAway(Vector2 cart, Action onArrived)
     {
         bubble?.Close();
-        largePanel?.Slide(isUp: false);
-        smallPanel?.Slide(isUp: false);
+        (isExpanded ? largePanel : smallPanel)?.FlyInto(cart, onArrived);
         largePanel = smallPanel = null;
     }
 
@@ -96,11 +96,11 @@ public sealed class ShoppingList : Component
         smallPanel?.Hop();
     }
 
-    private void AddPanels(Node canvas)
+    private void AddPanels(Node frame)
     {
         var largeWidth = CardStep * entries.Count + 2 * Border;
-        largePanel = ListPanel.Add(canvas, new(largeWidth, LargeHeight), MathF.Min(LargeScale, WidestPanel / largeWidth), isLarge: true, Toggle);
-        smallPanel = ListPanel.Add(canvas, new(DiscStep * entries.Count + 2 * Border, SmallHeight), 1, isLarge: false, Toggle);
+        largePanel = ListPanel.Add(frame, new(largeWidth, LargeHeight), MathF.Min(LargeScale, WidestPanel / largeWidth), isLarge: true, Toggle);
+        smallPanel = ListPanel.Add(frame, new(DiscStep * entries.Count + 2 * Border, SmallHeight), 1, isLarge: false, Toggle);
         for (var i = 0; i < entries.Count; i++)
         {
             rows.Add(ShoppingListRow.AddCard(largePanel.Node, new(Border + (i + 0.5f) * CardStep, -34 - ShoppingListRow.CardSize.Y / 2), entries[i].Item.Picture, entries[i].Wanted));

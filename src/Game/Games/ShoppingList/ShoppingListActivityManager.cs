@@ -12,6 +12,9 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private const float SwipeWay = 5;
     private const float LandingSeconds = 0.3f;
     private const float CartLength = 6;
+    private const float StageCartWidth = 720;
+    private const float StageScale = 1.6f; // nearly as large beside its customer as in the shop
+    private const float StageSeconds = 1.5f; // until everybody stands there
 
     private IdleHint hint = null!;
     private int itemsMarkedCount;
@@ -63,7 +66,8 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         CameraController.IsScrollingEnabled = false;
         foreach (var item in ShelvesManager.Items)
             item.IsInteractive = false;
-        ShoppingList.PutAway();
+        var cart = CustomerController.ShoppingCart;
+        ShoppingList.PutAway(CameraController.MainCamera.WorldToScreen(cart.Opening), () => cart.Shake(0.2f));
         Run(Celebrate());
     }
 
@@ -92,8 +96,12 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
             yield return null;
         yield return Wait.Seconds(LandingSeconds);
         yield return Wait.Call(done => CustomerController.Celebrate(2 * CameraController.CameraWidth + CartLength, done));
-        Frame.EndScreen!.MakeRoom(1, 460, 1)[0].Add(new TreeCopy { Of = CustomerController.ShoppingCart.Node });
+        var place = Frame.EndScreen!.MakeRoom(1, StageCartWidth, StageScale)[0];
+        place.Add("Cart").Add(new TreeCopy { Of = CustomerController.ShoppingCart.Node });
         base.EndActivitySuccess();
+        yield return Wait.Seconds(StageSeconds);
+        CustomerController.HoldCartOnStage(place, Frame.EndScreen.Wumbles[0].SpineController.SkeletonGraphic);
+        yield return Wait.For(CustomerController.ShoppingCart.ShowAll());
     }
 
     private void AddTarget(Node place, Action<StoreItem> bringToCart, Action<StoreItem> onRefused) => place.Add(new DropTarget
@@ -141,7 +149,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
         CustomerController.React(WumbleSpineAnimationsMixType.BadChoice);
         if (ShoppingList.RelativeOf(item.Data) is { } wished)
         {
-            LookAgain.Show(wished, item.Data);
+            LookAgain.Show(wished, item.Data, CameraController.MainCamera.WorldToScreen(CustomerController.BesideHead));
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.ShoppingList, "Negative-3"), forcePlay: true);
         }
         else

@@ -22,7 +22,7 @@ public static class ShoppingListData
             new ShoppingListDifficultyData(5, 1, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
             new ShoppingListDifficultyData(5, MostlyTwo, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
             new ShoppingListDifficultyData(5, MostlyTwo, 3, AlikeEvery: 1) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 7 },
-            new ShoppingListDifficultyData(5, MostlyTwo, 4, AlikeEvery: 2) { DifficultyRating = DifficultyRating.VeryHard, CompletedLevelsThreshold = 10 }),
+            new ShoppingListDifficultyData(5, MostlyTwo, 4, AlikeEvery: 2) { DifficultyRating = DifficultyRating.VeryHard, CompletedLevelsThreshold = 9 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

@@ -38,11 +38,11 @@ public sealed class ShoppingListRow : Component
         var node = panel.AddUi("Card", CardSize, at, anchor: new(0, 1));
         node.Add(new UiImage { Sprite = ListCard, CatchesTouches = false });
         var done = node.AddUiFill("Done").Add(new UiImage { Sprite = ListCardDone, CatchesTouches = false, Alpha = 0 });
-        var image = AddPicture(node, 150, new(-22, 24), picture);
+        var image = AddPicture(node, 146, new(-26, 28), picture);
         var bar = node.AddUi("Bar", new(168, 30), at: new(0, -76));
         bar.Add(new UiImage { Sprite = ListBar, CatchesTouches = false });
         var fill = bar.AddUiFill("Fill").Add(new UiImage { Sprite = ListBarFill, CatchesTouches = false, Fill = 0 });
-        return Add(frame, node, image, done, fill, itemsNeeded, new(64, -24), 1);
+        return Add(frame, node, image, done, fill, itemsNeeded, new(54, -26), 1);
     }
 
     public static ShoppingListRow AddDisc(Node panel, Vector2 at, Sprite picture, int itemsNeeded)
@@ -51,7 +51,7 @@ public sealed class ShoppingListRow : Component
         var node = panel.AddUi("Disc", DiscSize, at, anchor: new(0, 1));
         node.Add(new UiImage { Color = Color.Hex("#EBE2FA"), Radius = DiscSize.X / 2, CatchesTouches = false });
         var done = node.AddUiFill("Done").Add(new UiImage { Color = Color.Hex("#D9F2CF"), Radius = DiscSize.X / 2, CatchesTouches = false, Alpha = 0 });
-        var row = Add(frame, node, AddPicture(node, 72, default, picture), done, null, itemsNeeded, new(30, -24), 0.68f);
+        var row = Add(frame, node, AddPicture(node, 72, default, picture), done, null, itemsNeeded, new(28, -22), 0.66f);
         row.ItemsLeftText.Node.Parent!.Active = itemsNeeded > 1; // it would hide half of the picture
         return row;
     }
@@ -84,10 +84,10 @@ public sealed class ShoppingListRow : Component
 
     private static ShoppingListRow Add(UiImage frame, Node node, UiImage image, UiImage done, UiImage? fill, int itemsNeeded, Vector2 badgeAt, float badgeScale)
     {
-        var badge = node.AddUi("Left", new(62 * badgeScale), badgeAt);
-        badge.Add(new UiImage { Color = Color.White, Radius = 31 * badgeScale, CatchesTouches = false });
-        var text = badge.AddUiFill("Number").Add(new Label { Text = $"x{itemsNeeded}", Size = 40 * badgeScale, Weight = 180, Color = Color.Hex("#5A409F") });
-        var tick = node.AddUi("Tick", new(64 * badgeScale), badgeAt);
+        var badge = node.AddUi("Left", new(84 * badgeScale), badgeAt);
+        badge.Add(new UiImage { Color = Color.White, Radius = 42 * badgeScale, CatchesTouches = false });
+        var text = badge.AddUiFill("Number").Add(new Label { Text = $"x{itemsNeeded}", Size = 58 * badgeScale, Weight = 180, Color = Color.Hex("#5A409F") });
+        var tick = node.AddUi("Tick", new(72 * badgeScale), badgeAt);
         tick.Add(new UiImage { Sprite = Wumbles.Art.Ui.Tick, KeepsProportions = true, CatchesTouches = false });
         tick.Scale = Vector3.Zero;
         return node.Add(new ShoppingListRow { ItemsNeeded = itemsNeeded, Frame = frame, ItemImage = image, Done = done, ProgressImage = fill, ItemsLeftText = text, Checkmark = tick });

@@ -9,8 +9,11 @@ public sealed class StoreShelvesManager : Component
 {
     private const float ShelfStep = 7.14f;
     private const int MostLargeShelves = 2;
-    private const float SmallerScale = 0.895f; // three fill the screen
-    private const float FloorY = -2.7f;
+    private const float LargeScale = 0.94f;
+    private const float SmallerScale = 0.865f; // three stand whole in the picture, with some wall beside them
+    private const float FootY = -2.7f; // of a shelf's drawing
+    private const float FloorY = -2.33f; // the customer's head is lower than all goods
+    private const float FloorBehindCartY = -2.07f; // a cart with many things is higher
     private const float ShelfY = 0.16f;
     private const int ShelfOrder = 1;
     private const int KindsOnShelf = 6; // each stands there twice
@@ -41,6 +44,9 @@ public sealed class StoreShelvesManager : Component
     /// <summary>From the first shelf's left edge to the last one's right. One begins in their middle.</summary>
     public float Width => ShelvesCount * ShelfStep * ScaleOf(ShelvesCount);
 
+    /// <summary>Where they stand.</summary>
+    public float Floor => ShelvesCount > MostLargeShelves ? FloorBehindCartY : FloorY;
+
     /// <param name="alikeEvery">On every such shelf stands only what looks alike.</param>
     public static StoreShelvesManager Add(Node scene, int count, int alikeEvery)
     {
@@ -53,7 +59,7 @@ public sealed class StoreShelvesManager : Component
         {
             var isAlike = alikeEvery > 0 && i % alikeEvery == 0;
             var (picture, from, to) = isAlike ? alike[i / alikeEvery] : mixed.Dequeue();
-            var shelf = manager.Node.Add($"{picture}", new((i - (count - 1) / 2f) * ShelfStep * scale, FloorY * (1 - scale), 0));
+            var shelf = manager.Node.Add($"{picture}", new((i - (count - 1) / 2f) * ShelfStep * scale, manager.Floor - FootY * scale, 0));
             shelf.Scale = new(scale);
             shelf.Add("Board", new(0, ShelfY, 0)).Add(new SpriteRenderer { Sprite = picture, Order = ShelfOrder });
             var goods = isAlike ? Alike(from, to) : Mixed(from, to);
@@ -63,7 +69,7 @@ public sealed class StoreShelvesManager : Component
         return manager;
     }
 
-    private static float ScaleOf(int count) => count > MostLargeShelves ? SmallerScale : 1;
+    private static float ScaleOf(int count) => count > MostLargeShelves ? SmallerScale : LargeScale;
 
     private static List<StoreItemData> Mixed(StoreItemType from, StoreItemType to)
     {

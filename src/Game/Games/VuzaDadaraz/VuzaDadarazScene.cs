@@ -9,7 +9,7 @@ public static class VuzaDadarazScene
 
     private static readonly Vector2 besideBasket = new(-630, -60); // the Wumble, in virtual pixels
     private static readonly View room = new(default, 1);
-    private static readonly View atBoth = new(new(1.7f, 0.14f, 0), 1.1f);
+    private static readonly View atBoth = new(new(1.7f, 0.49f, 0), 1.1f);
     private static readonly WumbleSkins[] helpers = [WumbleSkins.FlowerFluff, WumbleSkins.LightningFluff, WumbleSkins.CloverFluff, WumbleSkins.FireworkFluff]; // seen well before machines and bottle
 
     public static void Build(Node scene)
@@ -17,41 +17,54 @@ public static class VuzaDadarazScene
         var parts = scene.Add("Parts").Add(new VuzaDadarazPartsController());
         var activity = scene.Add("Activity").Add(new VuzaDadarazActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = VuzaDadarazData.Create() });
         var helper = scene.Session.Random.Pick(helpers);
-        activity.Frame.EndScreen!.Invite(helper);
         var level = (VuzaDadarazDifficultyData)activity.ChosenDifficulty!;
-        var laundry = LaundryRoom.Add(scene, helper);
-        var sorting = SortingRoom.Add(scene, helper, level.BasketSockAmount);
+        var day = LaundryDay.Of(activity.CurrentLevel, level.IsWholeDay);
+        var laundry = day.Washes || day.Dries ? LaundryRoom.Add(scene, helper) : null;
+        var sorting = day.Sorts ? SortingRoom.Add(scene, helper, level.BasketSockAmount) : null;
         var drawer = SockDrawer.Add(scene, helper, SockDesigns.Deal(level.DrawerSockPairs, level.Likeness));
-        sorting.Node.Active = drawer.Node.Active = false;
-        sorting.Erred += Help;
-        drawer.Erred += Help;
-        var atTray = new View(new(MathF.Min(laundry.Washer.Node.X - 1.72f, 2.4f), 1.57f, 0), 1.16f);
-        View atWasher = Before(laundry.Washer), atDryer = Before(laundry.Dryer);
         var iris = IrisTransition.Add(scene, activity.ActivityData!.AccentColor);
+        if (laundry != null)
+        {
+            var atTray = new View(new(MathF.Min(laundry.Washer.Node.X - 1.72f, 1.6f), 1.57f, 0), 1.16f);
+            View atWasher = Before(laundry.Washer), atDryer = Before(laundry.Dryer);
+            if (day.Washes)
+            {
+                Add(0, WasherDryer, room, laundry.SocksArrive);
+                Add(1, WasherDryer, room, laundry.PutSocksInWasher);
+                Add(2, WasherDryer, atTray, laundry.PourDetergent);
+                Add(3, WasherDryer, atTray, () => laundry.TurnOn(laundry.Washer));
+                Add(4, PartName_VuzaDadaraz.Timer, atWasher, () => laundry.Watch(laundry.Washer));
+            }
+            if (day.Dries)
+            {
+                Add(5, WasherDryer, atBoth, day.Washes ? laundry.PutSocksInDryer : laundry.FindSocksWashed);
+                Add(6, WasherDryer, atBoth, () => laundry.TurnOn(laundry.Dryer));
+                Add(7, PartName_VuzaDadaraz.Timer, atDryer, () => laundry.Watch(laundry.Dryer));
+                Add(8, WasherDryer, room, laundry.TakeOutSocks);
+            }
+            Add(9, TransitionPart, room, () => ChangePlace(laundry.Node, sorting?.Node ?? drawer.Node, besideBasket));
+        }
+        if (sorting != null)
+        {
+            sorting.Node.Active = laundry == null;
+            sorting.Erred += Help;
+            Add(10, BasketSort, room, sorting.Sort, () => sorting.Share);
+            Add(11, TransitionPart, room, () => ChangePlace(sorting.Node, drawer.Node, default));
+        }
+        drawer.Node.Active = false;
+        drawer.Erred += Help;
+        Add(12, BasketSort, room, drawer.MatchAll, () => drawer.Share, steps: drawer.Total);
+        Add(13, HappyWumble, room, () => drawer.Celebrate(activity.Frame.EndScreen!), steps: 0);
 
-        Add(WasherDryer, room, laundry.SocksArrive);
-        Add(WasherDryer, room, laundry.PutSocksInWasher);
-        Add(WasherDryer, atTray, laundry.PourDetergent);
-        Add(WasherDryer, atTray, () => laundry.TurnOn(laundry.Washer));
-        Add(PartName_VuzaDadaraz.Timer, atWasher, () => laundry.Watch(laundry.Washer));
-        Add(WasherDryer, atBoth, laundry.PutSocksInDryer);
-        Add(WasherDryer, atBoth, () => laundry.TurnOn(laundry.Dryer));
-        Add(PartName_VuzaDadaraz.Timer, atDryer, () => laundry.Watch(laundry.Dryer));
-        Add(WasherDryer, room, laundry.TakeOutSocks);
-        Add(TransitionPart, room, () => ChangePlace(laundry.Node, sorting.Node, besideBasket));
-        Add(BasketSort, room, sorting.Sort, () => sorting.Share);
-        Add(TransitionPart, room, () => ChangePlace(sorting.Node, drawer.Node, default));
-        Add(BasketSort, room, drawer.MatchAll, () => drawer.Share);
-        Add(HappyWumble, room, () => drawer.Celebrate(activity.Frame.EndScreen!));
-
-        void Add(PartName_VuzaDadaraz name, View view, Func<IEnumerator<Wait?>> story, Func<float>? share = null) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<PartName_VuzaDadaraz>
+        void Add(int topic, PartName_VuzaDadaraz name, View view, Func<IEnumerator<Wait?>> story, Func<float>? share = null, int steps = 1) => parts.ActivityParts.Add(parts.Node.Add(new StoryPart<PartName_VuzaDadaraz>
         {
             PartType = name,
+            Topic = topic,
             Story = story,
             Share = share,
-            Chores = () => laundry.Node.Active ? Chore.Only(laundry.Chore) : sorting.Node.Active ? sorting.Chores : drawer.Chores,
-            Reminder = new(ActivityName.VuzaDadaraz, $"Part{parts.PartsCount}Reminder"),
-            IsStep = name != HappyWumble,
+            Steps = steps,
+            Chores = () => laundry is { Node.Active: true } ? Chore.Only(laundry.Chore) : sorting is { Node.Active: true } ? sorting.Chores : drawer.Chores,
+            Reminder = new(ActivityName.VuzaDadaraz, $"Part{topic}Reminder"),
             CameraOffset = view.Middle,
             AdditionalCameraZoom = HalfHeight - HalfHeight / view.Zoom,
             ResetCameraZoomOnComplete = false, // the next part begins at once

@@ -92,10 +92,10 @@ public sealed class IdleHintTests : GameTest
     [InlineData(ActivityName.SortingWorld_Park)]
     [InlineData(ActivityName.SortingWorld_Space)]
     [InlineData(ActivityName.VadoZurez_Toys)] // when the figure is put together
-    [InlineData(ActivityName.VuzaDadaraz)] // white and coloured socks
-    public void TheHandHelpsWithWhatWasPutWrongly(ActivityName name)
+    [InlineData(ActivityName.VuzaDadaraz, 7)] // white and coloured socks
+    public void TheHandHelpsWithWhatWasPutWrongly(ActivityName name, int level = 5)
     {
-        Open(name, 5);
+        Open(name, level);
         PlayUntil("something that fits elsewhere", () => PutWrongly() != null);
         var (thing, place) = PutWrongly()!.Value;
         var home = thing.Node.WorldPosition;

@@ -60,4 +60,30 @@ public sealed class ShoppingTests() : ActivityTest<ShoppingListActivityManager>(
         foreach (var shelf in Game.ShelvesManager.Items.GroupBy(item => item.Node.Parent))
             Assert.All(shelf.DistinctBy(item => item.Data.Type).CountBy(item => item.Data.Family), family => Assert.Equal(3, family.Value));
     }
+
+    /// <summary>On a shelf as on the list: what is wanted can be seen.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(7)]
+    [InlineData(9)]
+    public void NobodyStandsBeforeTheGoods(int level)
+    {
+        Open(level);
+        var heads = Game.CustomerController.Character.SkeletonAnimation.Body.Transform(Game.CustomerController.Character.Node.WorldMatrix).Top;
+        var lowest = Game.ShelvesManager.Items.Min(item => item.Node.WorldPosition.Y - item.Data.Foot * item.Node.WorldScale.Y);
+        Assert.InRange(lowest, heads, 0);
+    }
+
+    /// <summary>A tall window shows as much of the shelves' height as a wide one, and the customer stays in it.</summary>
+    [Fact]
+    public void InATallWindowTheShelvesFillTheHeight()
+    {
+        Session.Screen.Margin = new(0, 180);
+        Open(3);
+        var view = Session.MainCamera!.WideView;
+        Assert.Equal(10.8f, view.Height, 0.01f);
+        Assert.InRange(Game.CustomerController.Node.X, view.X + 1.4f, 0);
+    }
 }

@@ -69,6 +69,7 @@ public sealed class DetergentBottle : TouchButton
 
     public void ComeTo(Vector3 place)
     {
+        Picture.Sprite = DetergentOpen;
         Drawer.MoveYTo(Drawer.Y - 0.58f, 0.3f, Ease.OutBack).Play();
         Tray.Active = true;
         Node.MoveWorldTo(place, MoveSeconds, Ease.InOutSine).Play(onDone: () => Glow.Active = true);
@@ -94,7 +95,6 @@ public sealed class DetergentBottle : TouchButton
     {
         swayTween.Stop();
         Glow.Active = false;
-        Picture.Sprite = DetergentOpen;
         sound = LaundrySounds.Play("WashingPourWashingDetergent", loop: true);
         Stream.ScaleTo(0.56f, 0.15f, Ease.OutSine).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, Tray.WorldPosition);
@@ -103,9 +103,9 @@ public sealed class DetergentBottle : TouchButton
         yield return Wait.Seconds(PourSeconds);
         sound?.StopSound(0.2f);
         Stream.ScaleTo(new Vector3(0.56f, 0, 1), 0.15f, Ease.InSine).Play();
-        Picture.Sprite = Detergent;
         Motion.Together(Node.MoveTo(shelf, MoveSeconds, Ease.InOutSine), Body.TurnTo(0, MoveSeconds, Ease.InOutSine), Body.ScaleTo(OnShelf, MoveSeconds, Ease.InOutSine)).Play();
         yield return Wait.Seconds(MoveSeconds);
+        Picture.Sprite = Detergent;
         Drawer.MoveYTo(Drawer.Y + 0.58f, 0.3f, Ease.OutSine).Play(onDone: () => Tray.Active = false);
         IsEmpty = true;
     }

@@ -9,6 +9,7 @@ public sealed class LaundryHelper : Component
     private const float Drop = 1.22f;
     private const float HopSeconds = 0.55f;
     private const float WalkSeconds = 0.8f;
+    private const float StepUpSeconds = 0.34f;
 
     private static readonly Vector3 onSocks = new(0, 1.72f, 0); // above the basket's foot
     private static readonly Vector2 rim = new(1.04f, 2.46f);
@@ -17,6 +18,9 @@ public sealed class LaundryHelper : Component
     private bool isDeep;
 
     public required WumbleNPCAnimator Wumble { get; init; }
+
+    /// <summary>On the floor, so only while it stands there.</summary>
+    public required Node Shadow { get; init; }
 
     public required Node Basket { get; init; }
 
@@ -33,10 +37,12 @@ public sealed class LaundryHelper : Component
     public static LaundryHelper Add(Node room, WumbleSkins skin, Node basket, DetergentBottle bottle, LaundryClock clock)
     {
         var wumble = room.AddWumbleNpc("Wumble", skin, default, Height, Order);
-        wumble.Node.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.6f, 0.5f), Order = LaundryRoom.BasketBackOrder - 1 });
+        var shadow = wumble.Node.Add("Shadow");
+        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.6f, 0.5f), Order = LaundryRoom.BasketBackOrder - 1 });
         return room.Add(new LaundryHelper
         {
             Wumble = wumble,
+            Shadow = shadow,
             Basket = basket,
             PawsOnRim = [OnRim(isLeft: true), OnRim(isLeft: false)],
             PawForBottle = wumble.Node.Add("Paw for the bottle").Add(new HoldingArm
@@ -56,6 +62,7 @@ public sealed class LaundryHelper : Component
                 Thing = clock.Node,
                 Order = LaundryClock.Order - 1,
                 Home = new(544, 368),
+                MostSwing = 15, // or it cheers with the clock before its face
                 IsEnabled = false,
             }),
         });
@@ -84,6 +91,7 @@ public sealed class LaundryHelper : Component
     public IEnumerator<Wait?> HopIn(bool isEmpty)
     {
         isDeep = isEmpty;
+        Shadow.Active = false;
         Wumble.PlayJumpAnimation();
         Wumble.Node.ScaleTo(InBasket, HopSeconds, Ease.InOutSine).Play();
         Wumble.Node.HopTo(PlaceInBasket(), 2.2f, HopSeconds, Ease.Linear).Play(ref moveTween);
@@ -127,7 +135,15 @@ public sealed class LaundryHelper : Component
         Wumble.Node.ScaleTo(scale, HopSeconds, Ease.InOutSine).Play();
         Wumble.Node.HopTo(place, 2.4f, HopSeconds, Ease.Linear).Play(ref moveTween);
         yield return Wait.Seconds(HopSeconds);
+        Shadow.Active = true;
         Wumble.PlayRandomIdleAnimation();
+    }
+
+    /// <summary>The view goes close to a machine, and it goes along.</summary>
+    public void StepUpTo(Vector3 place)
+    {
+        Wumble.Node.ScaleTo(1, StepUpSeconds, Ease.OutSine).Play();
+        Wumble.Node.MoveTo(place, StepUpSeconds, Ease.OutSine).Play(ref moveTween);
     }
 
     public void WalkTo(Vector3 place, float scale)

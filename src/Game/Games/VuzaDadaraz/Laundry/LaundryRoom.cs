@@ -13,12 +13,14 @@ public sealed class LaundryRoom : Component
     private const float BasketWidth = 5;
     private const float ClockSeconds = 1.75f;
     private const float SmellSeconds = 1.8f;
+    private const float FarWasher = 3; // from here on the view lies farther right
+    private const float FarStep = 1.4f;
 
     public static readonly Vector3 BasketPlace = new(-6.3f, -4.86f, 0);
 
     private static readonly Vector3 pileInBasket = new(0, 2, 0);
     private static readonly Vector3 traySpout = new(-1.1f, 0.13f, 0); // from the washer
-    private static readonly Vector3 besideWasher = new(-6.17f, -5.51f, 0);
+    private static readonly Vector3 toTheLeft = new(-5.92f, -3.03f, 0); // of the left machine, whichever that is
     private static readonly Vector3 beforeMachine = new(-6.3f, -6.76f, 0);
     private static readonly Vector3 besideBoth = new(-3.95f, -4.2f, 0);
     private static readonly Vector2[] machinePlaces = [new(0.25f, 2.48f), new(6.3f, 2.48f)];
@@ -103,7 +105,7 @@ public sealed class LaundryRoom : Component
         Washer.Close();
         Washer.ShowLabel(false);
         yield return Wait.Seconds(0.5f);
-        yield return Wait.For(Helper.HopOutTo(Washer.Node.Position + besideWasher, 1.06f));
+        yield return Wait.For(Helper.HopOutTo(toTheLeft + new Vector3(Washer.Node.X > FarWasher ? FarStep : 0, 0, 0), 1.06f));
         Basket.MoveTo(OutOfSight(), 0.7f, Ease.InSine).Play();
 
         void StandOnFloor(Node _) => Helper.StandOnFloor(true);
@@ -149,7 +151,7 @@ public sealed class LaundryRoom : Component
     public IEnumerator<Wait?> Watch(Machine machine)
     {
         var paw = Helper.PawForClock;
-        (Helper.Wumble.Node.Position, Helper.Wumble.Node.Scale) = (machine.Node.Position + beforeMachine, Vector3.One);
+        Helper.StepUpTo(machine.Node.Position + beforeMachine);
         (paw.IsEnabled, paw.LetsGo) = (true, false);
         Helper.Wumble.BeginFollowingWithBone(machine.Load.Node);
         yield return Wait.For(Clock.Turn(ClockSeconds));
@@ -160,13 +162,23 @@ public sealed class LaundryRoom : Component
         paw.IsEnabled = false;
     }
 
+    /// <summary>Somebody has washed them already: the day begins at the washer.</summary>
+    public IEnumerator<Wait?> FindSocksWashed()
+    {
+        Basket.Position = OutOfSight();
+        Helper.Wumble.Node.WorldPosition = besideBoth with { X = Basket.X };
+        Washer.HasSocks = true;
+        KeepsCompany.Let(Helper.Wumble);
+        yield return Wait.For(PutSocksInDryer());
+    }
+
     public IEnumerator<Wait?> PutSocksInDryer()
     {
         Helper.WalkTo(besideBoth, 0.88f);
         Washer.Open();
         Dryer.Open();
-        Dryer.ShowLabel(true);
         yield return Wait.Seconds(0.5f);
+        Dryer.ShowLabel(true);
         Pile.OfferFrom(Washer, PileCarriedWet);
         yield return Wait.For(Carry(Dryer.Drum, "DryingPickUpWetClothes", "DryingPlaceWetClothesIntoDryer", Dryer));
         Helper.Wumble.PlayReaction(NPCResponseType.Success);

@@ -9,6 +9,7 @@ public sealed class Machine : Component
     public const int Order = 10;
 
     private const float Scale = 0.88f;
+    private const float LabelScale = 0.8f; // its upper edge stays below the progress bar
     private const float DrumTurnSeconds = 1.2f;
     private const float SwaySeconds = 0.8f;
 
@@ -80,7 +81,7 @@ public sealed class Machine : Component
         var button = AddSprite(node, ButtonOff, 474, 95, Order + 5);
         button.Scale = new(0.86f);
         button.Add(new CircleCollider { Radius = 1.1f });
-        var label = node.Add("Label", Place(300, 0));
+        var label = node.Add("Label", Place(385, 0)); // beside the bottle on its shelf
         AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, DetergentBottle.Order + 2);
         label.Scale = Vector3.Zero;
         return node.Add(new Machine
@@ -125,7 +126,7 @@ public sealed class Machine : Component
             glowTween = Glow.ScaleTo(1.03f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
-    public void ShowLabel(bool isShown) => Label.ScaleTo(isShown ? 0.88f : 0, 0.25f, isShown ? Ease.OutBack : Ease.InBack).Play();
+    public void ShowLabel(bool isShown) => Label.ScaleTo(isShown ? LabelScale : 0, 0.25f, isShown ? Ease.OutBack : Ease.InBack).Play();
 
     public void LightButton()
     {

@@ -6,26 +6,30 @@ namespace Activities.VuzaDadaraz;
 public sealed class SockDrawer : Component
 {
     private const float ColumnStep = 4.32f;
-    private const float UpperRow = -0.33f;
+    private const float UpperRow = -0.75f;
     private const float LowerRow = -3.57f;
-    private const float SockScale = 1.05f;
+    private const float SockScale = 1;
     private const float PairScale = 0.68f;
     private const float PairHeight = 1.5f;
     private const int MostPairsInARow = 4; // on the stage at the end; more lie in piles
     private const float FirstPlace = -4.82f;
     private const float LastPlace = 4.82f;
-    private const float PlaceY = 3;
+    private const float PlaceY = 2.3f;
     private const float FlySeconds = 0.8f;
     private const float Near = 2.6f;
     private const float LookAround = 5; // who looks in hides what lies to the right of this
     private const float PeepSeconds = 0.5f;
+    private const float LeapSeconds = 0.35f;
+    private const float DrawerY = -0.7f; // the buttons lie above all that is in it
     private const float InviteSeconds = 0.25f;
     private const int MostShuffles = 200;
     private const int SockOrder = 10;
     private const int PairOrder = 4;
 
-    private static readonly Vector3 peeping = new(8.1f, -7, 0);
+    private static readonly Vector3 peeping = new(8.1f, -8, 0);
     private static readonly Vector3 hidden = new(8.1f, -14, 0); // on a 4:3 screen, too
+    private static readonly Vector3 before = new(0, -7.2f, 0); // the bed is seen from above: nobody can stand on it
+    private static readonly Vector3 atDrawer = new(0, -2.9f, 0);
 
     private readonly List<Sock> socks = [];
     private readonly List<Node> pairs = [];
@@ -62,12 +66,12 @@ public sealed class SockDrawer : Component
     {
         var room = scene.Add("Bed");
         room.AddBackdrop(BgBed);
-        var drawer = room.Add("Drawer");
+        var drawer = room.Add("Drawer", new(0, DrawerY, 0));
         drawer.Add("Back", new(0, 5.4f, 0)).Add(new SpriteRenderer { Sprite = DrawerBack, Order = 2 });
         drawer.Add("Front", new(0, 1.94f, 0)).Add(new SpriteRenderer { Sprite = DrawerFront, Order = 8 });
         var wumble = room.AddWumbleNpc("Wumble", skin, hidden, 6, order: 20);
         KeepsCompany.Let(wumble);
-        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[SockDesigns.Sock(design), SockDesigns.Pair(design)])] });
+        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, WornSockLeft, WornSockRight, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[SockDesigns.Sock(design), SockDesigns.Pair(design)])] });
         return room.Add(new SockDrawer { Drawer = drawer, Rounds = rounds, Total = rounds.Sum(static round => round.Length), Wumble = wumble });
     }
 
@@ -82,25 +86,31 @@ public sealed class SockDrawer : Component
         }
     }
 
-    /// <summary>All pairs are seen once more, then the drawer closes.</summary>
+    /// <summary>All pairs are seen once more, then the Wumble closes the drawer with its belly. It wears clean socks now.</summary>
     public IEnumerator<Wait?> Celebrate(EndScreen stage)
     {
         isCelebrating = true;
         LaundrySounds.Play("MatchingCompleted");
-        Wumble.Node.HopTo(new Vector3(0, -4.9f, 0), 2, 0.7f, Ease.Linear).Play(ref peepTween);
+        Wumble.SpineController.SkeletonAnimation.PutOn("foot-left", WornSockLeft, new(84, 528, 186, 112)).PutOn("foot-right", WornSockRight, new(242, 528, 186, 112));
+        stage.Invite(Wumble);
+        Wumble.Node.HopTo(before, 2, 0.7f, Ease.Linear).Play(ref peepTween);
         Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         for (var i = 0; i < pairs.Count; i++)
             pairs[i].PunchPosition(new(0, 0.5f, 0), 0.7f, 3).Play(0.3f + i * 0.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 0, 0));
-        yield return Wait.Seconds(2.4f);
+        yield return Wait.Seconds(2);
         var high = pairs.Count > MostPairsInARow ? 2 : 1;
         var piles = stage.MakeRoom((pairs.Count + high - 1) / high, 230, 1);
         foreach (var (i, pair) in pairs.Index())
             piles[i / high].Add("Pair", new(0, 0.9f + i % high * PairHeight, 0)).Add(new TreeCopy { Of = pair });
-        Drawer.MoveYTo(12, 0.8f, Ease.InBack).Play();
-        yield return Wait.Seconds(0.6f);
+        Wumble.Node.MoveTo(atDrawer, LeapSeconds, Ease.OutQuad).Play(ref peepTween);
+        yield return Wait.Seconds(LeapSeconds);
         LaundrySounds.Play("SockMatchingDrawerClosed");
-        yield return Wait.Seconds(0.3f);
+        Wumble.Node.PunchScale(new(0.08f, -0.06f, 0), 0.3f, 3).Play();
+        Drawer.MoveYTo(12, 0.6f, Ease.OutQuad).Play();
+        yield return Wait.Seconds(0.1f);
+        Wumble.Node.MoveTo(before, LeapSeconds, Ease.InQuad).Play(ref peepTween);
+        yield return Wait.Seconds(0.8f);
     }
 
     protected override void OnStep()
@@ -137,10 +147,10 @@ public sealed class SockDrawer : Component
         LaundrySounds.Play("SockMatchingDrawerHint");
     }
 
-    /// <summary>The Wumble comes as soon as it hides nothing.</summary>
+    /// <summary>The Wumble comes as soon as it hides nothing, also no pair on its way to the drawer.</summary>
     private void LookIn()
     {
-        var isFree = true;
+        var isFree = isPeeping || pairs.Count == folded;
         foreach (var sock in socks)
             isFree &= sock.IsSorted || sock.Home.X < LookAround || sock.Home.Y > LowerRow + 1;
         if (isFree == isPeeping)
