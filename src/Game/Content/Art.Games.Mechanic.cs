@@ -52,6 +52,7 @@ public static partial class Art
             public static readonly DrawingName GrannyHair = new("games/Mechanic/granny-hair");
             public static readonly DrawingName Hammer = new("games/Mechanic/hammer");
             public static readonly DrawingName HitFlash = new("games/Mechanic/hit-flash");
+            public static readonly DrawingName LampTired = new("games/Mechanic/lamp-tired");
             public static readonly DrawingName LidFlames = new("games/Mechanic/lid-flames");
             public static readonly DrawingName LidHearts = new("games/Mechanic/lid-hearts");
             public static readonly DrawingName LidLadybird = new("games/Mechanic/lid-ladybird");

@@ -15,8 +15,8 @@ internal static class Launch
     public static void Add(Mission mission)
     {
         var place = mission.Places.Add("Launch pad", BgLaunch);
+        AddSky(BgAscent2Dusk, Up, isTop: true);
         AddSky(BgAscent1Clouds, Screen);
-        AddSky(BgAscent2Dusk, Up);
         Planet.Add(place, "Planet", PlanetCandy, PlanetCandyAsleep, Props.At(960, 420) + new Vector3(0, Up, 0), 0.5f, Mission.Behind);
         Planet.Add(place, "Planet", PlanetRing, PlanetRingAsleep, Props.At(1500, 330) + new Vector3(0, Up, 0), 0.6f, Mission.Behind);
 
@@ -87,8 +87,8 @@ internal static class Launch
                 Session.Current.MainCamera!.Node.Y = Up;
             });
 
-        void AddSky(DrawingName drawing, float height) =>
-            place.Add("Sky", new(0, height, 0)).Add(new Backdrop { Sprite = place.Session.Get<Drawings>().Background(drawing), SidesOnly = true });
+        void AddSky(DrawingName drawing, float height, bool isTop = false) =>
+            place.Add("Sky", new(0, height, 0)).Add(new Backdrop { Sprite = place.Session.Get<Drawings>().Background(drawing), SidesOnly = !isTop });
 
         void Gulp()
         {

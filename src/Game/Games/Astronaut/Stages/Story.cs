@@ -6,6 +6,7 @@ namespace Zudadezadar.Gameplay.Astronaut;
 internal static class Story
 {
     private const float RocketSize = 0.62f;
+    private const int OverPicture = Mission.Behind + 3; // fingers reach them before the picture
 
     private static readonly Color dusk = Color.Hex("#8C88D8");
     private static readonly Vector3 rocketPlace = Props.At(960, 720); // its window is where a hand points
@@ -31,7 +32,7 @@ internal static class Story
         });
         sky.AddBackdrop(Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
         StarsAnimation.AddTo(sky);
-        bedtime = sky.Add("Bedtime").Add(new Bedtime { Planets = AddPlanets(sky, planets) });
+        bedtime = sky.Add("Bedtime").Add(new Bedtime { Planets = AddPlanets(sky, planets, OverPicture) });
         var rocket = Mission.AddRocket(sky, rocketPlace, RocketSize, 0, isManned: false);
         rocket.Active = false;
         bedtime.AllAsleep += () =>
@@ -69,8 +70,8 @@ internal static class Story
         });
     }
 
-    private static Planet[] AddPlanets(Node sky, IEnumerable<(DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale)> all) =>
-        [.. all.Select(planet => Planet.Add(sky, "Planet", planet.Awake, planet.Asleep, Props.At(planet.X, planet.Y), planet.Scale, 0))];
+    private static Planet[] AddPlanets(Node sky, IEnumerable<(DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale)> all, int order = 0) =>
+        [.. all.Select(planet => Planet.Add(sky, "Planet", planet.Awake, planet.Asleep, Props.At(planet.X, planet.Y), planet.Scale, order))];
 
     /// <summary>From below, and against the picture with its nose: somebody has to open.</summary>
     private static IEnumerator<Wait?> ComeAndKnock(Node rocket)

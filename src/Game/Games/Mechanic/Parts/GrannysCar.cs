@@ -21,6 +21,7 @@ public sealed class GrannysCar : Component
     private readonly Node lidInside;
     private readonly Node rack; // for the roof, where things wobble
     private readonly SpriteRenderer headlight;
+    private readonly Node tiredLamp;
     private readonly AudioPlayerFunctionality cough = "Mechanic/Cough";
     private readonly AudioPlayerFunctionality horn = "Mechanic/Horn";
     private readonly AudioPlayerFunctionality start = "Mechanic/Start";
@@ -63,6 +64,9 @@ public sealed class GrannysCar : Component
             lift.Put(WheelLight, 960, 540, 0.887f, order + Shine).Position = wheel.Position;
         rack = Body.Add("Rack", OnBody(474, 76));
         headlight = Body.Add("Headlight", OnBody(1010, 484)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(4.6f, 3.6f), Color = Color.Hex("#FFF0A6"), Order = order + Shine, Alpha = 0 });
+        tiredLamp = Body.Put(LampTired, 960, 540, order: order + Wheel); // over the mud
+        tiredLamp.Position = OnBody(1004, 484);
+        tiredLamp.Active = false;
         node.Add(new RoadFeel { Springs = springs, Loose = rack, Exhaust = Body.Add("Exhaust", OnBody(60, 580)), Order = order });
     }
 
@@ -110,6 +114,9 @@ public sealed class GrannysCar : Component
     /// <summary>Rolls there, until it is parked somewhere else.</summary>
     public void RollTo(Vector3 place, float seconds, Action arrived) => Node.MoveWorldTo(place, seconds, Ease.OutSine).Play(ref rollTween, arrived);
 
+    /// <summary>Its lamp looks as sad as it feels.</summary>
+    public void LookTired(bool isTired) => tiredLamp.Active = isTired;
+
     public void Cough()
     {
         cough.Play();
@@ -144,6 +151,7 @@ public sealed class GrannysCar : Component
     public void Start()
     {
         start.Play();
+        LookTired(false);
         Body.PunchPosition(new(0.04f, 0.04f, 0), 1.2f, 14).Play();
         Motion.Sequence(headlight.FadeTo(1, 0.1f, Ease.OutSine), headlight.FadeTo(0.2f, 0.2f, Ease.InSine), headlight.FadeTo(1, 0.1f, Ease.OutSine), Motion.Pause(1.6f), headlight.FadeTo(0, 0.6f, Ease.OutSine)).Play();
         Granny.PlayReaction(NPCResponseType.Success);
@@ -227,7 +235,7 @@ public sealed class GrannysCar : Component
 
     private static Vector3 OnGround(float x, float y) => new((x - ground.X) / 100, (ground.Y - y) / 100, 0);
 
-    private WumbleNPCAnimator AddDriver(string name, WumbleSkins skin) => Body.AddWumbleNpc(name, skin, OnBody(478, 426), 6.4f * 0.57f, order + Driver);
+    private WumbleNPCAnimator AddDriver(string name, WumbleSkins skin) => Body.AddWumbleNpc(name, skin, OnBody(478, 430), 6.4f * 0.53f, order + Driver);
 
     /// <summary>The right paw is drawn on it.</summary>
     private void GiveWheel(WumbleNPCAnimator driver, DrawingName drawing)

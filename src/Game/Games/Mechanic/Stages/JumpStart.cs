@@ -46,6 +46,7 @@ internal static class JumpStart
             {
                 car.Park(carPlace, CarSize);
                 car.OpenBonnet(true);
+                car.LookTired(false);
                 car.Granny.PlayRandomIdleAnimation(); // her worry is over
                 foreach (var clamp in clamps)
                 {
@@ -76,6 +77,7 @@ internal static class JumpStart
         {
             car.Park(carPlace - new Vector3(RollsFrom, 0, 0), CarSize);
             car.RollTo(carPlace, 2.6f, car.Cough);
+            car.LookTired(true);
             car.Granny.SpineController.PlayRandomAnimation(WumbleSpineAnimationsMixType.Sad, loop: true);
             car.Granny.CurrentPlayingMix = WumbleSpineAnimationsMixType.Sad;
         }
