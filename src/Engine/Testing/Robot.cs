@@ -16,6 +16,8 @@ public sealed class Robot
     private readonly Action step;
     private readonly Queue<string> latest = new();
     private readonly List<string> faults = [];
+    private int mistakes;
+    private int touchesSinceMistake;
 
     /// <param name="step">Lets the game go on; a window has its own way.</param>
     public Robot(Session session, int seed = 1, Action? step = null)
@@ -36,7 +38,7 @@ public sealed class Robot
     /// <summary>Steps between two touches.</summary>
     public int PauseSteps { get; init; } = 12;
 
-    /// <summary>Touches until one goes wrong, as children's do; 0 for a robot that never errs.</summary>
+    /// <summary>Touches until one goes wrong, as children's do; 0 for a robot that never errs. It learns: each time it takes one touch more, so that what asks for many right ones in a row comes to an end.</summary>
     public int TouchesToMistake { get; init; }
 
     public int TouchesMade { get; private set; }
@@ -67,8 +69,10 @@ public sealed class Robot
                 step();
                 continue;
             }
-            if (TouchesToMistake > 0 && TouchesMade % TouchesToMistake == TouchesToMistake - 1)
+            if (TouchesToMistake > 0 && ++touchesSinceMistake >= TouchesToMistake + mistakes)
             {
+                touchesSinceMistake = 0;
+                mistakes++;
                 Make(Misdirect(touch));
                 Erred?.Invoke();
             }
