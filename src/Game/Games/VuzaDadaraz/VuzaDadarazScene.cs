@@ -25,7 +25,7 @@ public static class VuzaDadarazScene
         var iris = IrisTransition.Add(scene, activity.ActivityData!.AccentColor);
         if (laundry != null)
         {
-            var atTray = new View(new(MathF.Min(laundry.Washer.Node.X - 1.72f, 1.6f), 1.57f, 0), 1.16f);
+            var atTray = new View(laundry.IsWasherFar ? new(1.6f, 1.85f, 0) : new(-1.47f, 1.57f, 0), 1.16f); // a longer arm comes in a higher bow
             View atWasher = Before(laundry.Washer), atDryer = Before(laundry.Dryer);
             if (day.Washes)
             {

@@ -13,8 +13,7 @@ public sealed class LaundryRoom : Component
     private const float BasketWidth = 5;
     private const float ClockSeconds = 1.75f;
     private const float SmellSeconds = 1.8f;
-    private const float FarWasher = 3; // from here on the view lies farther right
-    private const float FarStep = 1.4f;
+    private const float FarStep = 1.4f; // the view lies farther right, too
 
     public static readonly Vector3 BasketPlace = new(-6.3f, -4.86f, 0);
 
@@ -40,6 +39,9 @@ public sealed class LaundryRoom : Component
     public required DetergentBottle Bottle { get; init; }
 
     public required LaundryClock Clock { get; init; }
+
+    /// <summary>The dryer stands between it and the Wumble.</summary>
+    public bool IsWasherFar => Washer.Node.X > Dryer.Node.X;
 
     /// <summary>What the child has to do now.</summary>
     public Chore? Chore { get; private set; }
@@ -105,7 +107,7 @@ public sealed class LaundryRoom : Component
         Washer.Close();
         Washer.ShowLabel(false);
         yield return Wait.Seconds(0.5f);
-        yield return Wait.For(Helper.HopOutTo(toTheLeft + new Vector3(Washer.Node.X > FarWasher ? FarStep : 0, 0, 0), 1.06f));
+        yield return Wait.For(Helper.HopOutTo(toTheLeft + new Vector3(IsWasherFar ? FarStep : 0, 0, 0), 1.06f));
         Basket.MoveTo(OutOfSight(), 0.7f, Ease.InSine).Play();
 
         void StandOnFloor(Node _) => Helper.StandOnFloor(true);

@@ -109,7 +109,7 @@ public sealed class SockDrawer : Component
         Wumble.Node.PunchScale(new(0.08f, -0.06f, 0), 0.3f, 3).Play();
         Drawer.MoveYTo(12, 0.6f, Ease.OutQuad).Play();
         yield return Wait.Seconds(0.1f);
-        Wumble.Node.MoveTo(before, LeapSeconds, Ease.InQuad).Play(ref peepTween);
+        Wumble.Node.MoveTo(before with { Y = hidden.Y }, 2 * LeapSeconds, Ease.InQuad).Play(ref peepTween); // or its face would shine through the stage
         yield return Wait.Seconds(0.8f);
     }
 
