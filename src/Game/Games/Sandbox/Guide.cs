@@ -91,7 +91,7 @@ public sealed class Guide : Component
     {
         const int Taps = 3;
         const float Seconds = 3;
-        var places = Town.Places.Where(CanBeShown).ToArray();
+        var places = Town.Places.Where(CanBeShown).OrderBy(place => Vector3.Distance(place.Middle, Town.Eye.Node.Position)).ToArray();
         if (places.Length == 0)
             return null;
         var place = places.FirstOrDefault(place => place.Machine != null && place != latestPlace) ?? Session.Random.Pick(places);

@@ -25,16 +25,17 @@ public sealed class Bird : Component, IPressHandler
 
     public static void AddFlock(Town town, int count)
     {
-        var taken = new List<int>();
-        for (var i = 0; i < count; i++)
+        var order = Enumerable.Range(0, roofs.Length).ToArray();
+        town.Scene.Session.Random.Shuffle(order);
+        var taken = order[..count].ToList();
+        foreach (var roof in order[..count])
         {
             var node = town.Scene.Add("Bird");
             node.Scale = new(Size);
             node.Add(new TreeRenderer { Order = Town.Flying });
             var picture = node.Add("Picture").AddParts(Wumbles.Art.Games.Sandbox.Bird);
             node.Add(new CircleCollider { Offset = new(0, 0.4f), Radius = 1.1f });
-            node.Add(new Bird { Town = town, TakenRoofs = taken, Picture = picture, roof = i * 2 + 1 });
-            taken.Add(i * 2 + 1);
+            node.Add(new Bird { Town = town, TakenRoofs = taken, Picture = picture, roof = roof });
         }
     }
 

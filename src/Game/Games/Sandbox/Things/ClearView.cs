@@ -6,7 +6,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 /// </summary>
 public static class ClearView
 {
-    private const float MostHidden = 0.2f; // of a thing
+    private const float MostHidden = 0.2f, Trace = 0.02f; // of a thing; who moves on shows all of it
     private const float BeforeHouse = 0.06f;
     private const float Edge = 0.5f;
     private const float Step = 0.3f;
@@ -19,7 +19,7 @@ public static class ClearView
         if (item.IsAfloat)
             return null;
         if (item.Kind.HasMotor)
-            return IsClear(item, feet) ? null : AlongLane(item, feet, place => Crowd.IsFree(item, place)) ?? AlongLane(item, feet, static _ => true);
+            return IsClear(item, feet, MostHidden) ? null : AlongLane(item, feet, place => Crowd.IsFree(item, place)) ?? AlongLane(item, feet, static _ => true);
         if (item.Kind.BlocksRoad && item.Town.Ground.IsOnRoad(feet))
         {
             var kerb = item.Town.Ground.BesideRoad(feet);
@@ -36,21 +36,21 @@ public static class ClearView
             foreach (var side in (int[])[1, -1])
             {
                 var place = feet with { X = feet.X + side * i * Step };
-                if (ground.Below(place) == place && !ground.IsWater(place) && IsClear(car, place) && suits(place))
+                if (ground.Below(place) == place && !ground.IsWater(place) && IsClear(car, place, Trace) && suits(place))
                     return place;
             }
         }
         return null;
     }
 
-    private static bool IsClear(SandboxDynamicItem car, Vector3 feet) => HouseBefore(car, feet) == null && !IsAtEdge(car, feet);
+    private static bool IsClear(SandboxDynamicItem car, Vector3 feet, float mostHidden) => HouseBefore(car, feet, mostHidden) == null && !IsAtEdge(car, feet);
 
-    private static Place? HouseBefore(SandboxDynamicItem item, Vector3 feet)
+    private static Place? HouseBefore(SandboxDynamicItem item, Vector3 feet, float mostHidden = MostHidden)
     {
         var body = Rect.Between(new(feet.X - item.Kind.Room, feet.Y), new(feet.X + item.Kind.Room, feet.Y + 2 * item.Kind.Size));
         return item.Town.Places.Find(house => house.Front.Width > 0 && house.Node.Y < feet.Y && house.Node.Components.OfType<Collider>().Any(part => Hides(part.WorldBounds)));
 
-        bool Hides(Rect part) => part.Overlaps(body) && Area(part.Intersect(body)) > MostHidden * Area(body);
+        bool Hides(Rect part) => part.Overlaps(body) && Area(part.Intersect(body)) > mostHidden * Area(body);
 
         static float Area(Rect area) => area.Width * area.Height;
     }

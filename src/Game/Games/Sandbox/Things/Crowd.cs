@@ -16,7 +16,7 @@ public static class Crowd
             {
                 var x = edge + side * other.Kind.Room;
                 if ((other.Node.X - x) * side >= 0)
-                    break; // there is a gap
+                    continue; // there is a gap, but a wider one may stand behind it
                 StepAside(other, x);
                 edge = x + side * other.Kind.Room;
             }

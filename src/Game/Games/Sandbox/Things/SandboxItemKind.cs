@@ -31,7 +31,7 @@ public sealed record SandboxItemKind(string Name, float Size, AudioPlayerFunctio
     public int Faces { get; init; }
 
     /// <summary>Half of its drawing's width that others leave free, in the town.</summary>
-    public float Room => Size * (IsSlim ? 0.4f : 0.9f);
+    public float Room => Size * (IsSlim ? 0.4f : HasMotor ? 1.3f : 0.9f);
 
     public bool IsSlim { get; init; }
 
