@@ -19,9 +19,9 @@ public sealed record FlyingCarryObjectData(string Name, Vector2 Size, Vector2 Pi
 
     public static FlyingCarryObjectData Balloon { get; } = new("balloon", new(500, 650), new(250, 20), new(250, 572), new(250, 636), 1, 472, new(212, 470, 768, 1076, 1430, 718, 0.62f));
 
-    public static FlyingCarryObjectData Plane { get; } = new("plane", new(576, 410), new(280, 300), new(276, 314), new(276, 392), 1, 238, new(212, 446, 764, 1128, 1484, 628, 0.56f));
+    public static FlyingCarryObjectData Plane { get; } = new("plane", new(576, 410), new(280, 300), new(276, 314), new(276, 392), 1, 238, new(212, 460, 790, 1184, 1524, 628, 0.56f));
 
-    public static FlyingCarryObjectData Rocket { get; } = new("shuttle", new(520, 640), new(260, 590), new(260, 506), new(260, 612), 0.92f, 416, new(212, 452, 792, 1112, 1446, 698, 0.62f));
+    public static FlyingCarryObjectData Rocket { get; } = new("shuttle", new(520, 640), new(260, 590), new(260, 506), new(260, 612), 0.92f, 416, new(212, 468, 800, 1150, 1500, 698, 0.62f));
 
     /// <summary>Five in front, the others behind them on the bench. Nobody shrinks when more come.</summary>
     public static SeatPlan Seats { get; } = new(78, 0.225f, RowRise: 90);
