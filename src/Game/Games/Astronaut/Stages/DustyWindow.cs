@@ -34,6 +34,6 @@ internal static class DustyWindow
             .IfSkipped(dust.Complete);
 
         // Behind the controls.
-        void Arrive() => mission.Enter(cockpit, Props.At(230, 990), 0.8f, Mission.Thing + 1);
+        void Arrive() => mission.Enter(cockpit, Props.At(262, 990), 0.8f, Mission.Thing + 1);
     }
 }

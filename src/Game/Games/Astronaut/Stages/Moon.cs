@@ -16,7 +16,8 @@ internal static class Moon
     private static readonly Vector3 beyondEdge = Props.At(2300, 330);
     private static readonly Vector3 peeps = Props.At(1640, 300);
 
-    private static readonly (DrawingName Drawing, float X, float Y, float Slot)[] crystals = [(StoneRose, 850, 908, 130), (StoneLagoon, 1010, 772, 300), (StoneSunny, 1270, 768, 470)];
+    private static readonly (DrawingName Drawing, float Slot)[] crystals = [(StoneRose, 130), (StoneLagoon, 300), (StoneSunny, 470)];
+    private static readonly Vector2[] holes = [new(850, 908), new(1010, 772), new(1270, 768)];
 
     public static void Add(Mission mission)
     {
@@ -29,12 +30,12 @@ internal static class Moon
         var landing = new RocketLandingAnimation(rocket);
         landing.OnAnimationCompleted += _ => Motion.Sequence(Motion.Pause(Mission.UntilSteamClears), Motion.Call(StepOut)).Play(ref steppingOut);
         moon.Put(PlanetGarden, 1010, 230, 0.8f, Mission.Behind);
-        foreach (var (_, x, y, _) in crystals)
-            moon.Put(StoneHole, x, y - 8, 1.1f, Mission.Behind - 1, new(128, 50)); // before all else that a photo shows
+        foreach (var hole in holes)
+            moon.Put(StoneHole, hole.X, hole.Y - 8, 1.1f, Mission.Behind - 1, new(128, 50)); // before all else that a photo shows
         moon.PutShadow(Props.At(1470, 1006), 6.4f, Mission.Thing - 1);
         moon.Put(SampleBoxBack, 1470, 1010, 1, Mission.Thing, new(300, 270));
         var hand = RoboHand.Add(moon, Props.At(1330, 300), Mission.Tool + 2);
-        var stones = crystals.Select(AddCrystal).ToArray();
+        var stones = crystals.Zip(holes.Shuffled(), AddCrystal).ToArray();
         moon.Put(SampleBoxFront, 1470, 1010, 1, Mission.Tool + 1, new(300, 270));
         var wall = mission.Places.Add("Photo wall"); // no part of what is on the photo
         var stand = wall.Put(CameraStand, 590, 1004, order: Mission.Thing, pivot: new(180, 606));
@@ -125,9 +126,9 @@ internal static class Moon
             Motion.Together(hero.HopTo(heroPlace, 1.6f, 0.7f, Ease.Linear), hero.ScaleTo(HeroSize, 0.7f, Ease.OutSine)).Play(mission.Praise);
         }
 
-        DraggableToTargetObject AddCrystal((DrawingName Drawing, float X, float Y, float Slot) crystal)
+        DraggableToTargetObject AddCrystal((DrawingName Drawing, float Slot) crystal, Vector2 hole)
         {
-            var stone = moon.Put(crystal.Drawing, crystal.X, crystal.Y, 1.1f, Mission.Tool, new(128, 214));
+            var stone = moon.Put(crystal.Drawing, hole.X, hole.Y, 1.1f, Mission.Tool, new(128, 214));
             stone.Add(new BoxCollider { Offset = new(0, 0.9f), Size = new(2.2f, 2.4f) });
             stone.Add(new ToolFeedback { Lean = 0.6f });
             var slot = moon.Add("In the box", Props.At(1170 + crystal.Slot, 850));

@@ -5,17 +5,19 @@ namespace Zudadezadar.Gameplay.Astronaut;
 /// <summary>Grey planets wake up at a touch.</summary>
 internal static class Planets
 {
-    private static readonly (string Name, DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale)[] all =
+    private static readonly (string Name, DrawingName Awake, DrawingName Asleep, float Scale)[] all =
     [
-        ("Candy", PlanetCandy, PlanetCandyAsleep, 330, 330, 0.9f), ("Ring", PlanetRing, PlanetRingAsleep, 880, 280, 0.9f), ("Garden", PlanetGarden, PlanetGardenAsleep, 1480, 320, 1),
-        ("Crystal", PlanetCrystal, PlanetCrystalAsleep, 520, 800, 0.86f), ("Lava", PlanetLava, PlanetLavaAsleep, 1090, 760, 0.92f), ("Star", PlanetStar, PlanetStarAsleep, 1640, 810, 0.84f),
+        ("Candy", PlanetCandy, PlanetCandyAsleep, 0.9f), ("Ring", PlanetRing, PlanetRingAsleep, 0.9f), ("Garden", PlanetGarden, PlanetGardenAsleep, 1),
+        ("Crystal", PlanetCrystal, PlanetCrystalAsleep, 0.86f), ("Lava", PlanetLava, PlanetLavaAsleep, 0.92f), ("Star", PlanetStar, PlanetStarAsleep, 0.84f),
     ];
+
+    private static readonly Vector2[] places = [new(340, 330), new(890, 290), new(1480, 320), new(520, 800), new(1090, 760), new(1640, 800)];
 
     public static void Add(Mission mission)
     {
         var sky = mission.Places.Add("Planets", Wumbles.Art.Games.Shared.BgSpace, isSeenFromAbove: true);
         StarsAnimation.AddTo(sky);
-        var planets = all.Select(AddPlanet).ToArray();
+        var planets = all.Zip(places.Shuffled(), AddPlanet).ToArray();
         var wake = new ClickOrSwipeAction { InteractionDetectors = [.. planets.Select(static planet => planet.Get<InteractionDetector>()!)], ClickSound = "Astronaut/Planet", ClickParticleEffects = [Effects.Stars] };
         wake.OnClickDetectorClicked += touched =>
         {
@@ -36,9 +38,9 @@ internal static class Planets
                     planet.BeAwake();
             });
 
-        Planet AddPlanet((string Name, DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale) planet)
+        Planet AddPlanet((string Name, DrawingName Awake, DrawingName Asleep, float Scale) planet, Vector2 place)
         {
-            var made = Planet.Add(sky, $"Planet{planet.Name}", planet.Awake, planet.Asleep, Props.At(planet.X, planet.Y), planet.Scale, Mission.Thing);
+            var made = Planet.Add(sky, $"Planet{planet.Name}", planet.Awake, planet.Asleep, Props.At(place.X, place.Y), planet.Scale, Mission.Thing);
             made.Node.Add(new CircleCollider { Radius = 2 });
             made.Node.Add(new InteractionDetector());
             return made;
