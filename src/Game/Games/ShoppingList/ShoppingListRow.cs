@@ -51,7 +51,7 @@ public sealed class ShoppingListRow : Component
         var node = panel.AddUi("Disc", DiscSize, at, anchor: new(0, 1));
         node.Add(new UiImage { Color = Color.Hex("#EBE2FA"), Radius = DiscSize.X / 2, CatchesTouches = false });
         var done = node.AddUiFill("Done").Add(new UiImage { Color = Color.Hex("#D9F2CF"), Radius = DiscSize.X / 2, CatchesTouches = false, Alpha = 0 });
-        var row = Add(frame, node, AddPicture(node, 72, default, picture), done, null, itemsNeeded, new(28, -22), 0.66f);
+        var row = Add(frame, node, AddPicture(node, 72, default, picture), done, null, itemsNeeded, new(32, -28), 0.54f);
         row.ItemsLeftText.Node.Parent!.Active = itemsNeeded > 1; // it would hide half of the picture
         return row;
     }

@@ -5,6 +5,7 @@ namespace Activities.ShoppingList;
 public static class ShoppingListScene
 {
     private const float ScreenHeight = 10.8f;
+    private const float BesideShelves = 0.3f; // the last one isn't cut off by the picture's edge
     private const float WallFoot = 2.9f; // in its picture, from the lower edge
     private const float CustomerX = 2.06f; // from the picture's left edge
     private const float CustomerBesideBubbleX = 5.4f;
@@ -20,7 +21,7 @@ public static class ShoppingListScene
         var camera = activity.Frame.Camera;
         activity.ShoppingList = ShoppingList.Add(ShopView.Add(scene, camera), level, shelves.InitializedItemTypes);
 
-        var area = scene.Add("Aisle").Add(new BoxCollider { Size = new(shelves.Width, ScreenHeight), CatchesTouches = false });
+        var area = scene.Add("Aisle").Add(new BoxCollider { Size = new(shelves.Width + 2 * BesideShelves, ScreenHeight), CatchesTouches = false });
         activity.CameraController = scene.Add("Scrolling").Add(new CameraController { CameraConfiner = area, VerticalScrollEnabled = false, EnableSmoothDamping = true });
         var customer = scene.Session.Random.Pick(customers);
         activity.CustomerController = CustomerController.Add(scene, customer, level.DifficultyRating <= DifficultyRating.Beginner ? CustomerBesideBubbleX : CustomerX, camera);

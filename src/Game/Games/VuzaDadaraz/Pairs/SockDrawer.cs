@@ -29,7 +29,7 @@ public sealed class SockDrawer : Component
     private static readonly Vector3 peeping = new(8.1f, -8, 0);
     private static readonly Vector3 hidden = new(8.1f, -14, 0); // on a 4:3 screen, too
     private static readonly Vector3 before = new(0, -7.2f, 0); // the bed is seen from above: nobody can stand on it
-    private static readonly Vector3 atDrawer = new(0, -2.9f, 0);
+    private static readonly Vector3 atDrawer = new(0, -1.4f, 0);
 
     private readonly List<Sock> socks = [];
     private readonly List<Node> pairs = [];
