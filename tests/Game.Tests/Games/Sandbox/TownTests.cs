@@ -175,12 +175,14 @@ public sealed class TownTests : GameTest
     [InlineData("Bus", 2660, 900)] // at its edge, before the horses
     [InlineData("Rabbit", 3160, 775)] // at the market's awning
     [InlineData("StreetLamp", 2300, 700)] // on the road
+    [InlineData("Cow", 1760, 1230)] // at a shop's sign, with its door out of sight
     public void WhatStandsBadlyMovesOn(string kind, float x, float y)
     {
         var item = new SandboxItemSpawner(town, town.Library.Find(kind)).Spawn(Props.At(x, y));
         item.Node.Position = town.Ground.Below(item.Node.Position);
         var place = ClearView.From(item);
         Assert.NotNull(place);
+        Assert.True(town.View.Contains(place.Value.XY()));
         item.Node.Position = place.Value;
         Assert.Null(ClearView.From(item));
     }

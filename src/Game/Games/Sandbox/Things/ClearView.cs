@@ -25,18 +25,22 @@ public static class ClearView
             var kerb = item.Town.Ground.BesideRoad(feet);
             return HouseBefore(item, kerb) == null ? kerb : item.Town.Ground.AcrossRoad(kerb);
         }
-        return HouseBefore(item, feet) is { } house ? item.Town.Ground.Below(feet with { Y = house.Node.Y - BeforeHouse }) : null;
+        if (HouseBefore(item, feet) is not { } house)
+            return null;
+        var doorstep = item.Town.Ground.Below(feet with { Y = house.Node.Y - BeforeHouse });
+        var isSeen = item.Town.View.Contains(doorstep.XY()) && !item.Town.Tray.IsOver(doorstep);
+        return isSeen ? doorstep : AlongLane(item, feet, static _ => true); // or the child would look for it
     }
 
-    private static Vector3? AlongLane(SandboxDynamicItem car, Vector3 feet, Func<Vector3, bool> suits)
+    private static Vector3? AlongLane(SandboxDynamicItem item, Vector3 feet, Func<Vector3, bool> suits)
     {
-        var ground = car.Town.Ground;
+        var ground = item.Town.Ground;
         for (var i = 1; i <= Steps; i++)
         {
             foreach (var side in (int[])[1, -1])
             {
                 var place = feet with { X = feet.X + side * i * Step };
-                if (ground.Below(place) == place && !ground.IsWater(place) && IsClear(car, place, Trace) && suits(place))
+                if (ground.Below(place) == place && !ground.IsWater(place) && IsClear(item, place, Trace) && suits(place))
                     return place;
             }
         }
