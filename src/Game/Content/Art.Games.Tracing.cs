@@ -46,7 +46,6 @@ public static partial class Art
             public static readonly DrawingName FigureFaceAwake = new("games/Tracing/figure-face-awake");
             public static readonly DrawingName FigureLeg = new("games/Tracing/figure-leg");
             public static readonly DrawingName FollowerRing = new("games/Tracing/follower-ring");
-            public static readonly DrawingName FollowerRingPulled = new("games/Tracing/follower-ring-pulled");
             public static readonly DrawingName MovingBowl = new("games/Tracing/moving-bowl");
             public static readonly DrawingName MovingButterfly = new("games/Tracing/moving-butterfly");
             public static readonly DrawingName MovingCampfire = new("games/Tracing/moving-campfire");

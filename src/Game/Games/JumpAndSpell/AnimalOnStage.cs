@@ -8,6 +8,9 @@ public sealed class AnimalOnStage : Component
 
     private const float LetterDelay = 0.12f;
     private const float LetterSize = 165;
+    private const float LetterStep = 1.9f;
+    private const float NameWidth = 8.6f;
+    private const float RoomForLetter = 1.6f; // those of long names are smaller
     private const float Height = 7.95f;
     private const float HeadHeight = 5.2f;
     private const float AboveHead = 9.4f; // also while it jumps
@@ -27,6 +30,9 @@ public sealed class AnimalOnStage : Component
     private static readonly Vector3 perchPlace = new(-5.4f, -0.5f, 0); // from there
 
     private readonly List<Node> letters = [];
+
+    /// <summary>From letter to letter, above its head.</summary>
+    private float Step => MathF.Min(LetterStep, NameWidth / (letters.Count - 1));
 
     public required JumperAnimalWorldSpineController Animal { get; init; }
 
@@ -110,12 +116,13 @@ public sealed class AnimalOnStage : Component
     public IEnumerator<Wait?> ScatterLetters()
     {
         Jump();
+        var size = MathF.Min(1, Step / RoomForLetter);
         for (var i = 0; i < letters.Count; i++)
         {
             var letter = letters[i];
             AudioController.TryPlaySound(SoundClip.Find("sounds/JumpAndSpell/CollectSound"), volume: 0.5f, pitch: 1 + 0.06f * i);
             Motion.Together(
-                letter.ScaleTo(1, 0.25f, Ease.OutBack),
+                letter.ScaleTo(size, 0.25f, Ease.OutBack),
                 letter.MoveTo(PlaceAbove(i), 0.5f, Ease.OutSine),
                 letter.TurnTo(Session.Random.Range(-12f, 12f), 0.5f, Ease.OutSine)).Play();
             yield return Wait.Seconds(LetterDelay);
@@ -168,7 +175,7 @@ public sealed class AnimalOnStage : Component
     private Vector3 PlaceAbove(int index)
     {
         var fromMiddle = index - (letters.Count - 1) / 2f;
-        var x = fromMiddle * MathF.Min(1.9f, 8.6f / (letters.Count - 1));
+        var x = fromMiddle * Step;
         return new((x - onGround.X) / FirstSize, (8.5f - 0.07f * x * x + index % 2 * 1.2f) / FirstSize, 0);
     }
 }

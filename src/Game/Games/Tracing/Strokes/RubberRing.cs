@@ -4,13 +4,23 @@ namespace Activities.Tracing;
 public sealed class RubberRing : Renderer, IUsesPictures
 {
     private const float Size = 1.22f;
-    private const float Middle = 1 / 3f; // of the ring, in the drawing
-    private const float Radius = 0.92f;
-    private const float Tip = 2.05f;
-    private const float Height = 2.56f;
+    private const float Radius = 0.92f; // of the line, in the drawing
+    private const int Pieces = 48;
+
     private const float SnapSeconds = 0.35f;
 
-    private readonly Sprite ring = Art.Games.Tracing.FollowerRingPulled;
+    /// <summary>Around the line, which stays as thick as it is, and the light on both of its sides.</summary>
+    private static readonly float[] circles = [0, 0.8f, 1.04f, 1.28f];
+
+    private static readonly int[] triangles = [.. from circle in Enumerable.Range(0, circles.Length - 1)
+                                                  from piece in Enumerable.Range(0, Pieces)
+                                                  let first = circle * (Pieces + 1) + piece
+                                                  let outside = first + Pieces + 1
+                                                  from corner in (int[])[first, outside, outside + 1, first, outside + 1, first + 1]
+                                                  select corner];
+
+    private readonly Sprite ring = Art.Games.Tracing.FollowerRing;
+    private readonly Vertex[] corners = new Vertex[circles.Length * (Pieces + 1)];
     private float angle;
     private float reach;
     private float snapTime;
@@ -70,8 +80,15 @@ public sealed class RubberRing : Renderer, IUsesPictures
             return;
         var now = isPulled ? reach : Maths.Lerp(reach, Radius, Eases.At(Ease.OutElastic, snapTime / SnapSeconds));
         var place = Matrix3x2.CreateScale(Size) * Matrix3x2.CreateRotation(angle) * Node.WorldMatrix;
-        // Only the half towards the finger is stretched: the other one stays round.
-        list.Quad(ring.Picture, new(0, 0, Middle, 1), new(-Height / 2, -Height / 2, Height / 2, Height), place, Color);
-        list.Quad(ring.Picture, new(Middle, 0, 1 - Middle, 1), new(0, -Height / 2, Height * now / Tip, Height), place, Color);
+        var half = circles[^1];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var circle = circles[i / (Pieces + 1)];
+            var (sin, cos) = MathF.SinCos(i % (Pieces + 1) * MathF.Tau / Pieces);
+            // Only what faces the finger gives way: a round ring grows a nose.
+            var stretched = circle + (now - Radius) * MathF.Pow(MathF.Max(cos, 0), 4) * MathF.Min(circle / circles[1], 1);
+            corners[i] = new(new Vector2(cos, sin) * stretched, new Vector2(1 + cos * circle / half, 1 - sin * circle / half) / 2, uint.MaxValue);
+        }
+        list.Mesh(ring.Picture, corners, triangles, place, Color);
     }
 }
