@@ -88,11 +88,12 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
 
     /// <summary>The view may slide below a finger that rests: it still means the part that it had touched, also when it has left.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void TheWumbleNeverRunsPastAPartThatWasTouched(bool isLetGo)
+    [InlineData(1, false)]
+    [InlineData(13, true)]
+    [InlineData(22, false)]
+    public void TheWumbleNeverRunsPastAPartThatWasTouched(int seed, bool isLetGo)
     {
-        Session.Random = new(5);
+        Session.Random = new(seed);
         Open(8);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
@@ -104,13 +105,14 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
             Assert.True(Session.StepUntil(() =>
             {
                 var way = grid.FindWay(wumble.Cell, part.Cell);
-                if (way.Count <= 7 && camera.View.Contains(part.Node.WorldPosition.XY()))
+                var isStill = camera.Node.X == home;
+                home = camera.Node.X;
+                if (isStill && way.Count <= 7 && camera.View.Contains(part.Node.WorldPosition.XY()))
                     return true;
                 Session.Input.Move(camera.WorldToScreen(MazeTilesManager.CenterOf(way[0])));
                 return false;
             }, 30));
             var finger = camera.WorldToScreen(part.Node.WorldPosition);
-            home = camera.Node.X;
             Session.Input.Move(finger);
             Session.StepFor(0.1f);
             if (isLetGo)

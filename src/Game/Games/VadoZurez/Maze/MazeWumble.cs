@@ -14,6 +14,7 @@ public sealed class MazeWumble : DraggableWorldObject
     private const int LongestDetour = 8;
     private const float RestSeconds = 0.35f; // a finger that stays longer means this very place
     private const float MeantMove = 40; // on the screen
+    private const float UnawareSeconds = 0.4f;
     private const float PrintHop = 0.3f;
     private const int Order = 30;
     private const float LightRadius = 5.2f;
@@ -31,9 +32,11 @@ public sealed class MazeWumble : DraggableWorldObject
     private readonly Queue<Cell> wayOn = new(); // after the finger has left
     private Vector2 aim;
     private Vector2 latestFinger; // on the screen
-    private Vector2 resting; // the same, when the view began to slide below it
+    private Vector2 resting; // the same, when the view began to slide
     private bool isResting;
     private float viewX;
+    private float seenX; // before it slid
+    private double slidAt;
     private Cell cameFrom;
     private Cell heading;
     private double latestMove; // of the finger
@@ -100,21 +103,19 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         base.BeginDragging();
         ForgetWay();
-        (isResting, viewX) = (false, Session.MainCamera!.Node.X);
+        (isResting, viewX, slidAt) = (false, Session.MainCamera!.Node.X, double.NegativeInfinity);
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
-        if (IsFingerMeant())
+        // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
+        var place = (targetPos.XY() + Aim.Finger) / 2;
+        if (IsMeant(place))
         {
-            // One child aims with the Wumble, another with the finger that holds it by the face: halfway suits both.
-            var place = (targetPos.XY() + Aim.Finger) / 2;
             if (place != aim)
                 latestMove = Time.Now;
             aim = place;
-            var touched = MazeTilesManager.CellAt(aim);
-            if (!touchedParts.Contains(touched) && HasPart(touched) && Maze.Grid.FindWay(Cell, touched).Count <= LongestDetour)
-                touchedParts.Enqueue(touched);
+            Touch(aim);
         }
         while (touchedParts.TryPeek(out var part) && !HasPart(part))
             touchedParts.Dequeue();
@@ -145,17 +146,29 @@ public sealed class MazeWumble : DraggableWorldObject
         wayOn.Clear();
     }
 
-    /// <summary>Where the view slides below a finger that rests, it means the place that it had touched.</summary>
-    private bool IsFingerMeant()
+    /// <summary>Where the view slides below a finger that rests, it still means the place that it has touched.</summary>
+    private bool IsMeant(Vector2 place)
     {
         var camera = Session.MainCamera!;
         var finger = camera.WorldToScreen(Aim.Finger.WithZ(0));
-        if (camera.Node.X != viewX && !isResting)
-            (isResting, resting) = (true, latestFinger);
+        if (camera.Node.X != viewX)
+        {
+            if (Time.Now - slidAt > UnawareSeconds)
+                (isResting, resting, seenX) = (true, latestFinger, viewX);
+            (viewX, slidAt) = (camera.Node.X, Time.Now);
+        }
         latestFinger = finger;
-        viewX = camera.Node.X;
+        if (Time.Now - slidAt < UnawareSeconds)
+            Touch(place - new Vector2(viewX - seenX, 0)); // a hand on its way goes on to where it saw things
         isResting &= Vector2.Distance(finger, resting) < MeantMove;
         return !isResting;
+    }
+
+    private void Touch(Vector2 place)
+    {
+        var cell = MazeTilesManager.CellAt(place);
+        if (!touchedParts.Contains(cell) && HasPart(cell) && Maze.Grid.FindWay(Cell, cell).Count <= LongestDetour)
+            touchedParts.Enqueue(cell);
     }
 
     /// <summary>To the parts that were touched, to where the finger was, and on to the next fork or whatever there is to fetch.</summary>
