@@ -139,7 +139,7 @@ public sealed class FeastPart : ActivityPartBase<DozoViZezaPartNames>
     private static void SitDown(WumbleNPCAnimator guest, float x, float delay)
     {
         var node = guest.Node;
-        (node.Position, node.Scale) = (new(x, Feet - 2.4f, 0), new(WumbleScale * 0.55f));
+        (node.Position, node.Scale) = (new(x, Feet - 1.3f, 0), new(WumbleScale * 0.55f));
         guest.SpineController.SkeletonAnimation.Order = -40;
         PutOnBib(guest);
         Motion.Sequence(
