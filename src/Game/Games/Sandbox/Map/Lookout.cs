@@ -10,7 +10,7 @@ public sealed class Lookout : Component
     private const float Radius = 0.8f, ChestRadius = 1.7f;
     private const float ClearOfPlaces = 0.3f; // from its middle to their edge
     private const float SlideSpeed = 8;
-    private const float Pale = 0.3f;
+    private const float Pale = 0.3f, PaleOverPlace = 0.6f;
     private const float GlideSeconds = 1.2f;
 
     private static readonly Dictionary<string, DrawingName> pictures = new()
@@ -33,7 +33,7 @@ public sealed class Lookout : Component
 
     // Along the edge, the best ones first.
     private static readonly Vector2[] acrossShifts = [new(-1.14f, 0), new(1.5f, 0), new(-3.5f, 0), new(3.5f, 0), new(-5.5f, 0)];
-    private static readonly Vector2[] upShifts = [new(0, 0.48f), new(0, -0.4f), new(0, 1.4f), new(0, -1.3f), new(0, 2.3f), new(0, -2.3f)];
+    private static readonly Vector2[] upShifts = [new(0, 0.48f), new(0, -0.4f), new(0, 1.4f), new(0, -1.3f), new(0, 2.3f), new(0, -2.3f), new(0, 3.2f), new(0, -3.2f)];
 
     private Place? next;
     private Vector2 shift;
@@ -88,7 +88,7 @@ public sealed class Lookout : Component
         next = landmark;
         var isCovered = Way.Y < 0 && Town.Tray.IsOpen; // by the shelf
         Frame.Node.Active = next != null && !isCovered && !HidesThing(edge + nextShift);
-        Frame.Alpha = Picture.Alpha = Town.Pushing.IsPushed || isMoving || train.IsNear(edge + shift, Radius) ? Pale : 1;
+        Frame.Alpha = Picture.Alpha = Town.Pushing.IsPushed || isMoving || train.IsNear(edge + shift, Radius) ? Pale : Lies(edge + nextShift, places) ? PaleOverPlace : 1;
     }
 
     private static void Add(Town town, Vector2 way, DrawingName frame)
