@@ -73,7 +73,12 @@ internal static class Moon
                 (passenger.Active, wall.Active, stand.Active, camera.Active) = (false, true, true, true);
                 friend.BeAwake();
                 friend.Node.Position = peeps;
+                foreach (var stone in stones)
+                    (stone.Node.WorldPosition, stone.Node.Scale) = (stone.Target.Node.WorldPosition, stone.Target.Node.Scale);
+                hand.Leave();
+                hand.Node.Active = false; // it is still on its way out
                 TakePhoto();
+                hand.Node.Active = true;
                 (photo.Frame.Active, photo.Frame.Position, photo.Frame.Angle) = (true, behindBox, Tilt);
             });
 

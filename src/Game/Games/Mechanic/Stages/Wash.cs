@@ -80,7 +80,7 @@ internal static class Wash
         void Arrive()
         {
             car.OpenBonnet(false);
-            garage.Enter(yard, Props.At(712, 936), 1.1f, Props.At(1630, 990), 0.95f);
+            garage.Enter(yard, Props.At(700, 936), 1.1f, Props.At(1596, 990), 0.95f);
         }
     }
 }
