@@ -80,7 +80,7 @@ internal static class Rocks
             near.MoveYTo(0, ArrivalSeconds, Ease.OutSine).Play();
         }
 
-            RunnerObject AddRock(Node parent, DrawingName drawing)
+        RunnerObject AddRock(Node parent, DrawingName drawing)
         {
             var rock = AddThing(parent, drawing, 0.8f, 40);
             var obstacle = rock.Add(new ObstacleObject { HitParticles = [Bump] });
