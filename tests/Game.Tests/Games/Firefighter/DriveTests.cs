@@ -38,6 +38,16 @@ public sealed class DriveTests : GameTest
     }
 
     [Fact]
+    public void NoTwinsStandAtTheKerb()
+    {
+        while (game.IsStarted)
+        {
+            Session.Step();
+            Assert.Distinct(Session.Scene.AllBelow<Neighbour>().Select(static neighbour => neighbour.Skin));
+        }
+    }
+
+    [Fact]
     public void WhoHoldsTheCannonPutsOutOneFireAfterAnother()
     {
         var isOut = new HashSet<ObstacleOnFire>();

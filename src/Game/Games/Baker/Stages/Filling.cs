@@ -33,7 +33,8 @@ internal static class Filling
             : (AddStream(StreamBatter, (Color.White, Color.Hex("#F3C878")), isLiquid: true), AddStream(StreamFlour, (Color.White, Color.Hex("#D5D9EE")), isLiquid: false));
         room.Put(TinFront, 566, 772, 1.1f, Bakery.Inside + 1, new(260, 50)).Scale = new(1.1f, 1.1f * Tin.Depth, 1); // the stream ends behind it
         room.PutShadow(Props.At(566, 992), 5, Bakery.Back);
-        room.PutShadow(Props.At(1250, 960), 3.6f, Bakery.Back);
+        var underBowl = room.PutShadow(Props.At(1250, 960), 3.6f, Bakery.Back);
+        var shadowSize = underBowl.Scale;
 
         var bowl = new GlassBowl(room, 0, 0, Bakery.Front, 0.86f, new(24, 72));
         var layer = bakery.HasCocoa ? bowl.AddLayer(GlassBatterCocoaTop, GlassBatterCocoaSide, 0.5f, 102) : bowl.AddLayer(GlassBatterTop, GlassBatterSide, 0.5f, 102);
@@ -142,6 +143,7 @@ internal static class Filling
         void Show()
         {
             bowl.Node.Position = Vector3.Lerp(standing, pouring, tip);
+            underBowl.Scale = shadowSize * (1 - tip);
             bowl.Node.Angle = tip * (poured < 0.5f ? Maths.Lerp(34, 54, poured * 2) : Maths.Lerp(54, 78, poured * 2 - 1));
             layer.Leave(tip < 0.5f ? 1 - poured : 0);
             for (var i = 0; i < levels.Length; i++)

@@ -26,6 +26,8 @@ public sealed class Neighbour : Component, IUsesPictures
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
+    public WumbleSkins Skin { get; private set; }
+
     public required HeldArm Arm { get; init; }
 
     public required Node Pail { get; init; }
@@ -38,14 +40,15 @@ public sealed class Neighbour : Component, IUsesPictures
 
     public static Neighbour Add(Node road, Vector3 at, float height, Node car, int order, int waterOrder)
     {
-        var wumble = road.AddWumbleNpc("Neighbour", road.Session.Random.Pick(skinsPool), at, height, order);
+        var skin = SomebodyElse(road);
+        var wumble = road.AddWumbleNpc("Neighbour", skin, at, height, order);
         wumble.Node.PutShadow(default, height * 0.8f, order - 1);
         var size = height / 6.4f;
         var pail = wumble.Node.Put(Bucket, 960, 540, 0.95f * size, order + 1, new(70, 30));
         pail.Add(new BoneFollower { Figure = wumble.Get<SkeletonRenderer>()!, Bone = "hand-right" });
         var water = road.Put(BucketWater, 960, 540, 1.5f * size, waterOrder, new(100, 75));
         water.Active = false;
-        return wumble.Node.Add(new Neighbour { Wumble = wumble, Arm = wumble.Node.Add(new HeldArm { Angle = Carrying }), Pail = pail, Water = water, Car = car });
+        return wumble.Node.Add(new Neighbour { Wumble = wumble, Arm = wumble.Node.Add(new HeldArm { Angle = Carrying }), Pail = pail, Water = water, Car = car, Skin = skin });
     }
 
     public void ListPictures(PictureNeeds needs)
@@ -61,7 +64,7 @@ public sealed class Neighbour : Component, IUsesPictures
         fire = next;
         hasWaved = false;
         Node.WorldPosition = new(next.Node.WorldPosition.X - BesideFire, groundY, 0);
-        Wumble.SetSkin(Session.Random.Pick(skinsPool));
+        Wumble.SetSkin(Skin = SomebodyElse(Node.Parent!));
         Wumble.BeginFollowingWithBone(next.Node);
     }
 
@@ -82,6 +85,13 @@ public sealed class Neighbour : Component, IUsesPictures
             Cheer();
         else if (fire.Node.WorldPosition.X < Car.WorldPosition.X + RearWheel)
             Pour(fire);
+    }
+
+    // No two of them are twins.
+    private static WumbleSkins SomebodyElse(Node road)
+    {
+        var seen = road.AllBelow<Neighbour>(inactiveToo: true).Select(static neighbour => neighbour.Skin);
+        return road.Session.Random.Pick([.. skinsPool.Except(seen)]);
     }
 
     private void Cheer()

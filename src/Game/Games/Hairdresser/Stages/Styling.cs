@@ -55,7 +55,11 @@ internal static class Styling
         manager.OnReset += () => reset.Node.Active = false;
         scissors.Finished += ShowFuzz;
         clipper.Taken += ShowFuzz;
-        shampoo.Finished += _ => shower.AskForAgain();
+        shampoo.Finished += _ =>
+        {
+            brush.IsFinished = true; // with foam on the head comes the water, which combs as well
+            shower.AskForAgain();
+        };
         shower.Finished += _ => dryer.AskForAgain();
 
         var style = new StyleAction { Works = [brush, shampoo, shower, scissors, clipper, dryer, dyeBrush, decorations], Tickling = [brush, shampoo, clipper], Done = AddDoneButton() };

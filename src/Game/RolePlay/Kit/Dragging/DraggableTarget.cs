@@ -6,6 +6,9 @@ public sealed class DraggableTarget : Component
     /// <summary>Before it was made to pulse or hide.</summary>
     public Vector2 OriginalScale { get; private set; } = Vector2.One;
 
+    /// <summary>Where the hand brings it, if that isn't the middle of the collider.</summary>
+    public Node? Spot { get; init; }
+
     public Collider Collider => Get<Collider>()!;
 
     public event Action? OnObjectDraggingStarted;

@@ -26,7 +26,7 @@ public sealed class Wardrobe(Node room, WumbleNPCAnimator wearer, Vector3 wearer
         var hanging = piece.Get<SpriteRenderer>()!.Bounds.Center * piece.Scale.XY() * growth;
         var place = room.Add($"{name} here", wearerPlace + (middle - hanging).WithZ(0));
         place.Add(new PolygonCollider { Points = [.. figure.Select(point => point * wearerSize)], Offset = (wearerPlace - place.Position).XY(), CatchesTouches = false });
-        var target = place.Add(new DraggableTarget());
+        var target = place.Add(new DraggableTarget { Spot = place.Add("Spot", hanging.WithZ(0)) });
         if (outline is { } drawing)
         {
             var picture = place.Put(drawing, 960, 540, wearerSize, wearer.Get<SkeletonRenderer>()!.Order + 1);

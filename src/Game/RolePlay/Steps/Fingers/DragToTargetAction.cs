@@ -23,7 +23,7 @@ public class DragToTargetAction : ChildsTurnAction
     public Action<DraggableToTargetObject>? Arrived { get; init; }
 
     public override IEnumerable<Chance> Chances =>
-        DraggableObjects.Where(static thing => !thing.IsDraggedToTarget).Select(static thing => new Chance(thing.Node, thing.Target.Node));
+        DraggableObjects.Where(static thing => !thing.IsDraggedToTarget).Select(static thing => new Chance(thing.Node, thing.Target.Spot ?? thing.Target.Node));
 
     public override void StartAction()
     {
