@@ -10,7 +10,7 @@ public sealed class CountAndFlyGameplayController : Component
     private const float TravelSeconds = 3.5f;
     private const float RiseSeconds = 2.2f;
 
-    private static readonly Vector3 parking = new(6.6f, -0.6f, 0);
+    private static readonly Vector3 parking = new(6.2f, -0.6f, 0); // the plane's propeller still fits
     private static readonly Vector3 flyAwayTo = new(14, 9, 0);
 
     private Tween cameraTween;

@@ -43,6 +43,7 @@ public sealed class CountNumber : TouchButton
     private float activeTime;
     private bool isActive;
     private Tween moveTween;
+    private Tween riseTween;
     private Tween fillTween;
     private Tween giggle;
 
@@ -125,8 +126,9 @@ public sealed class CountNumber : TouchButton
     {
         var halfHeight = FillRenderer.Bounds.Height * InitScale.Y / 2;
         moveTween.Stop();
+        CancelScaleTween(); // whoever is already here made it pulsate
         Rise(0);
-        moveTween = Motion.Sequence(
+        riseTween = Motion.Sequence(
             Motion.Pause(afterSeconds),
             Motion.Call(() => AudioController.TryPlaySound(SoundClip.Find("sounds/NumbersParty/numeral-rise"), volume: BackgroundVolume)),
             Motion.Of(RiseSeconds, Ease.OutBack, Rise, Node)).Play();
@@ -142,7 +144,8 @@ public sealed class CountNumber : TouchButton
     {
         var target = (float)itemsCaughtCount / TargetNumber;
         Motion.Value(currentFillProgress, target, FillDurationSeconds, Ease.InSine, SetFill, Node).Play(ref fillTween, () => FinishFill(target));
-        Pulsate(PulsateStrengthMultiplier, PulsateCycles, PulsateSeconds);
+        if (!riseTween.IsRunning)
+            Pulsate(PulsateStrengthMultiplier, PulsateCycles, PulsateSeconds);
         AudioController.TryPlaySound(FillBopSound, loop: true)?.UpdateSoundPitch(target, FillDurationSeconds);
     }
 

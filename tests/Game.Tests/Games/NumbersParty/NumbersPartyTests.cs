@@ -147,6 +147,21 @@ public sealed class NumbersPartyTests() : ActivityTest<NumbersPartyActivityManag
         Assert.All(Waiting, item => Assert.True(item.Node.Y < below));
     }
 
+    /// <summary>Whoever is caught while it is still asked must not show the answer early.</summary>
+    [Fact]
+    public void NumeralHidesUntilTheQuestionHasTippedOver()
+    {
+        Open(8);
+        CatchAll(() => Game.PartsController.CurrentPartIndex == 3);
+        Session.StepFor(2.5f);
+        Waiting[0].Click();
+        Session.StepFor(PartyQuestion.TipSeconds / 2);
+        var numeral = Session.Scene.AllBelow<CountNumber>().Single(number => number.Node.ActiveInTree);
+        Assert.True(numeral.FillRenderer.WorldBounds.Height < 0.1f);
+        Session.StepFor(1.5f);
+        Assert.True(numeral.FillRenderer.WorldBounds.Height > 3);
+    }
+
     /// <summary>All who came stay to the end, each on a place of its own.</summary>
     [Fact]
     public void WhoWasCaughtSitsOnTheCake()
