@@ -6,7 +6,7 @@ public sealed class RobotGallery : Component
     private const int Order = 6; // before the rail
     private const float Height = 1.08f;
     private const float FeetY = 4.06f;
-    private const float LastX = 9.1f; // the bar ends far to the left of the first
+    private const float LastX = 9; // the bar ends far to the left of the first
     private const float Step = 0.68f;
     private const float ComeSeconds = 0.35f;
     private const float ComeDelay = 0.12f;
