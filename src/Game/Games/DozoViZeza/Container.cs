@@ -49,7 +49,8 @@ public sealed class Container : Component, IDragHandler
     // Not when it is pressed: each tap on the bowl would become a drag, as the finger isn't on the piece.
     void IDragHandler.OnDragBegan(PointerEvent pointer)
     {
-        pulled = Nearest(Session.MainCamera!.ScreenToWorld(pointer.Start));
+        // A piece under the finger comes by itself: a second one would be served with it.
+        pulled = pointer.Pressed == Node ? Nearest(Session.MainCamera!.ScreenToWorld(pointer.Start)) : null;
         pulled?.ComeToHand(pointer);
     }
 

@@ -35,7 +35,8 @@ public sealed class ItemScanner : Component
         node.Add("Plate", new(0, -0.04f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.ScanPlate, Order = 12 });
         var head = node.Add("Head");
         head.Add("Body", new(0.34f, 3.24f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.Scanner, Order = 13 });
-        var laser = node.Add("Light", new(0, 1.15f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.Laser, Order = 72, Alpha = LaserRest });
+        // Behind the things: red light over green grapes would turn them brown.
+        var laser = node.Add("Light", new(0, 1.15f, 0)).Add(new SpriteRenderer { Sprite = Art.Games.ZoreVazAzo.Laser, Order = 14, Alpha = LaserRest });
         var screen = ScannerScreen.Add(head);
         head.Add(new BoxCollider { Size = new(3.6f, 3.6f), Offset = new(0, 4.6f) });
         head.Add(new AnimatableButton { ScaleDownMultiplier = 0.98f, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(screen.SetRandomFaceExpression);

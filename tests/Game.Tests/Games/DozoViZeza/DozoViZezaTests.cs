@@ -87,6 +87,27 @@ public sealed class DozoViZezaTests() : ActivityTest<DozoViZezaController>(Activ
         }
     }
 
+    [Fact]
+    public void APullAtAPieceTakesNoOtherAlong()
+    {
+        Open(8);
+        Assert.True(Session.StepUntil(() => Kitchen.IsOpen && Wanted.Next() != null, 20));
+        Session.StepFor(1);
+        var asked = new List<int>();
+        Plate.OnIngredientAddAttempt += (_, count) => asked.Add(count);
+        var finger = Session.MainCamera!.WorldToScreen(Wanted.Next()!.Node.WorldPosition);
+        var plate = Session.MainCamera.WorldToScreen(Plate.Node.WorldPosition);
+        Session.Input.Press(finger);
+        for (var i = 0; i <= 10; i++)
+        {
+            Session.StepFor(0.05f);
+            Session.Input.Move(Vector2.Lerp(finger, plate, i / 10f));
+        }
+        Session.Input.Release(plate);
+        Session.StepFor(1);
+        Assert.Equal([1], asked);
+    }
+
     /// <summary>From the bowl's rim, its front and the gap that the piece before has left.</summary>
     [Fact]
     public void APullAnywhereOnABowlTakesTheNextPiece()
