@@ -31,6 +31,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Another window may have lain over this one, and not every desktop keeps what was below.</summary>
     private static readonly TimeSpan LongestUnshown = TimeSpan.FromSeconds(1);
 
+    /// <summary>After the window got another size. By then its pictures were made anew, and the old ones lie about.</summary>
+    private static readonly TimeSpan ResizeSettles = TimeSpan.FromSeconds(2);
+
     private readonly Session session;
     private readonly PictureLoader pictures;
     private readonly WindowInput input;
@@ -50,6 +53,7 @@ public sealed class GameWindow : IDisposable
     private Node? tidied;
     private bool isTidy;
     private Viewport view;
+    private long? resizedAt;
 
     public GameWindow(Session session)
         : this(session, 1280, 720) => FitScreen();
@@ -118,6 +122,11 @@ public sealed class GameWindow : IDisposable
                 Tidy(); // now nobody notices that this takes a moment
                 Paint([shown.Whole]); // a software renderer keeps all that the last picture was drawn from, until the next one
                 isTidy = true;
+            }
+            if (resizedAt is { } resized && Stopwatch.GetElapsedTime(resized) > ResizeSettles && pictures.IsIdle)
+            {
+                resizedAt = null;
+                Tidy();
             }
             var beat = isAtRest ? StepsAtRest : 1;
             var steps = owed < beat ? 0 : (int)owed;
@@ -283,6 +292,7 @@ public sealed class GameWindow : IDisposable
         var fitted = Viewport.Fit(session.Screen.Size, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         if (fitted == view)
             return;
+        resizedAt = view == default ? null : Stopwatch.GetTimestamp();
         view = fitted;
         session.Screen.PixelScale = view.Width / session.Screen.Width;
         session.Screen.Margin = new Vector2(view.X, view.Y) / session.Screen.PixelScale;

@@ -32,6 +32,11 @@ public sealed class VirtualScreen(Action changed)
     /// </summary>
     public float PixelScale { get; set; } = 1;
 
+    /// <summary>The same for drawings. On the largest screens they are a little softer than letters: they would take twice the memory.</summary>
+    public float PictureScale => PictureScaleAt(PixelScale);
+
+    internal static float PictureScaleAt(float pixelScale) => MathF.Min(pixelScale, 2560f / 1920);
+
     /// <summary>The window's room beside it on each side, in virtual pixels, told by the window too.</summary>
     public Vector2 Margin
     {

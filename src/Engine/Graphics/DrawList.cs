@@ -45,6 +45,7 @@ public sealed class DrawList
     private Color tint = Color.White;
     private Rect clip;
     private int openLayers;
+    private float pictureScale = 1;
 
     public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(vertices);
 
@@ -56,7 +57,11 @@ public sealed class DrawList
     public IReadOnlyList<PictureWish> Wishes => wishes;
 
     /// <summary>Window pixels for a virtual one.</summary>
-    public float PixelScale { get; set; } = 1;
+    public float PixelScale
+    {
+        get;
+        set => (field, pictureScale) = (value, VirtualScreen.PictureScaleAt(value));
+    } = 1;
 
     /// <summary>The first thing covers all of it: the background need not be painted.</summary>
     public bool IsFilled { get; private set; }
@@ -211,7 +216,7 @@ public sealed class DrawList
         if (all.A <= 0)
             return;
         if (picture is { Source: not null, State: PictureState.Unloaded })
-            wishes.Add(new(picture, PixelScale));
+            wishes.Add(new(picture, pictureScale));
         if (picture is { State: not PictureState.Ready })
             return;
         var first = Begin(picture, material, blend, triangles.Length, false);
@@ -232,7 +237,7 @@ public sealed class DrawList
             return;
         var size = new Vector2(matrix.M11, matrix.M12).Length() * new Vector2(View.M11, View.M12).Length();
         var stretch = picture.IsSliced ? 1 : MathF.Abs(width) / picture.RestingSize.X;
-        var scale = MathF.Min(stretch * size, MostZoom) * PixelScale;
+        var scale = MathF.Min(stretch * size, MostZoom) * pictureScale;
         if (picture.State == PictureState.Unloaded || scale > picture.Scale * 1.5f)
             wishes.Add(new(picture, scale));
     }
@@ -244,7 +249,7 @@ public sealed class DrawList
     /// <param name="isSolid">Its colour lets nothing through.</param>
     private int Begin(Picture? picture, Material? material, Blend blend, int count, bool isSolid)
     {
-        var materialVersion = material?.ListPictures(wishes, PixelScale) ?? 0;
+        var materialVersion = material?.ListPictures(wishes, pictureScale) ?? 0;
         if (blend == Blend.Normal && picture is { IsOpaque: true } && material == null && isSolid)
             blend = Blend.Opaque;
         var span = CollectionsMarshal.AsSpan(commands);

@@ -70,7 +70,7 @@ public sealed class PictureLoader
         {
             isFirst &= prepared == null || prepared == scene;
             (prepared, preparedVersion) = (scene, scene.Session.TreeVersion);
-            var needs = new PictureNeeds(scene.Session.Screen.PixelScale);
+            var needs = new PictureNeeds(scene.Session.Screen.PictureScale);
             needs.AddTree(scene);
             if (!isFirst) // the very first picture doesn't wait for what is only seen between scenes
                 needs.AddTree(scene.Session.Kept);

@@ -130,6 +130,7 @@ public sealed class AudioObject : Component
     internal void Silence()
     {
         isRunning = isStopping = false;
+        StartedIn = null; // the pool would keep a scene that is gone
         fadeTween.Stop();
         pitchTween.Stop();
         source.Stop();

@@ -72,7 +72,7 @@ public sealed class Drawings
         if (!session.IsSeen)
             return;
         foreach (var sprite in sprites)
-            session.Get<PictureLoader>().Load(new(sprite.Picture, session.Screen.PixelScale));
+            session.Get<PictureLoader>().Load(new(sprite.Picture, session.Screen.PictureScale));
     }
 
     /// <summary>Makes a copy of the pixels now, on this thread; also without a window.</summary>

@@ -2,8 +2,15 @@ using System.IO.Compression;
 
 namespace Wumbles.Engine;
 
-/// <summary>Opens a drawing. A copy of the game has it packed, as "svgz": a fifth of the size.</summary>
-internal static class SvgText
+/// <summary>The text of a drawing's file. A copy of the game has it packed, as "svgz": a fifth of the size.</summary>
+public static class SvgText
 {
+    /// <param name="file">With its ending "svg", packed or not.</param>
     public static Stream Open(string file) => File.Exists(file) || !File.Exists(file + "z") ? File.OpenRead(file) : new GZipStream(File.OpenRead(file + "z"), CompressionMode.Decompress);
+
+    public static string Read(string file)
+    {
+        using var reader = new StreamReader(Open(file));
+        return reader.ReadToEnd();
+    }
 }

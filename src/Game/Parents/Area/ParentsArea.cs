@@ -91,7 +91,7 @@ public static class ParentsArea
         var session = area.Session;
         if (!session.IsSeen)
             return;
-        var needs = new PictureNeeds(session.Screen.PixelScale);
+        var needs = new PictureNeeds(session.Screen.PictureScale);
         needs.AddTree(area);
         foreach (var wish in needs.Wishes)
             session.Get<PictureLoader>().Load(wish);

@@ -15,7 +15,7 @@ internal sealed class SceneWarmup
         var copy = parent.Add("Warmup");
         copy.Active = false;
         session.Guard(() => scene.Build(copy), $"preparing the scene {scene.Name}");
-        var needs = new PictureNeeds(session.Screen.PixelScale);
+        var needs = new PictureNeeds(session.Screen.PictureScale);
         needs.AddTree(copy);
         foreach (var wish in needs.Wishes)
         {
