@@ -12,7 +12,7 @@ public static class SortingWorldScene
         var activity = scene.Add("Activity").Add(new SortingWorldActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, CameraController = scene.Add("View").Add(new CameraController()), ActivityData = SortingWorldData.CreateAll().First() });
         var theme = activity.Theme = SortingThemeData.Of(activity.ActivityData!.ActivityName);
         scene.AddBackdrop(theme.Background);
-        activity.Watcher = scene.AddWumbleNpc("Watcher", theme.Watcher, new(-8, -2.66f, 0), WatcherHeight, order: 1);
+        activity.Watcher = scene.AddWumbleNpc("Watcher", theme.Watcher, new(-7.8f, -2.66f, 0), WatcherHeight, order: 1);
         activity.Watcher.Node.Add("Shadow", new(0, 0.05f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.3f, 0.4f) });
         KeepsCompany.Let(activity.Watcher);
         theme.Dress(activity.Watcher.SpineController);

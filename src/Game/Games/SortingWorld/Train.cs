@@ -13,7 +13,7 @@ public sealed class Train : Component
     private const int BeforeTrain = 39;
     private const float StepSeconds = 0.5f;
 
-    private static readonly Vector3 beforeRails = new(-8.3f, -5.06f, 0);
+    private static readonly Vector3 beforeRails = new(-7.9f, -5.06f, 0);
 
     private Tween moveTween;
     private bool isInHurry;

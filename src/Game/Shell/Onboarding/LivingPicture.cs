@@ -3,8 +3,8 @@ using Wumbles.Parents;
 namespace Wumbles.Shell.Onboarding;
 
 /// <summary>
-/// A drawing whose groups move: Wumbles hop onto their hill and then in turn, balloons sway, sparkles twinkle. Who is
-/// touched jumps and giggles.
+/// A drawing whose groups move: Wumbles hop onto their hill and then in turn, balloons and confetti sway, sparkles
+/// twinkle. Who is touched jumps and giggles.
 /// </summary>
 public sealed class LivingPicture : Component
 {
@@ -16,9 +16,12 @@ public sealed class LivingPicture : Component
     private const float ArrivalSeconds = 0.45f;
     private const float ArrivalGap = 0.12f;
     private const float SwaySeconds = 3;
+    private const float BalloonSway = 3; // degrees
+    private const float ConfettiSway = 16;
 
     private readonly List<Friend> wumbles = [];
-    private readonly List<(Node Node, Vector2 Place)> balloons = [];
+    private readonly List<(Node Node, Vector2 Place, float Angle)> airborne = [];
+    private readonly List<UiImage> confetti = [];
     private readonly List<Node> sparkles = [];
     private double start;
     private float swayed; // seconds
@@ -53,12 +56,14 @@ public sealed class LivingPicture : Component
             HopInTurn(wumbles[i], time, (int)((time + HopEvery - 1.5f - i * 0.35f) / HopEvery));
             Move(wumbles[i], time - i * ArrivalGap, time);
         }
-        for (var i = 0; i < balloons.Count; i++)
+        for (var i = 0; i < airborne.Count; i++)
         {
-            var (balloon, place) = balloons[i];
-            balloon.Angle = 3 * MathF.Sin(swayed * MathF.Tau / SwaySeconds + i * 2);
-            balloon.Position = (place + new Vector2(0, 12 * MathF.Sin(swayed * 1.7f + i * 1.4f))).WithZ(0);
+            var (thing, place, angle) = airborne[i];
+            thing.Angle = angle * MathF.Sin(swayed * MathF.Tau / SwaySeconds + i * 2);
+            thing.Position = (place + new Vector2(0, 12 * MathF.Sin(swayed * 1.7f + i * 1.4f))).WithZ(0);
         }
+        foreach (var piece in confetti)
+            piece.Alpha = Session.Ornaments.Light;
         foreach (var sparkle in sparkles)
             sparkle.Get<UiImage>()!.Alpha = 0.65f + 0.35f * MathF.Sin(swayed * 4);
     }
@@ -96,7 +101,12 @@ public sealed class LivingPicture : Component
         }
         else if (isBalloon)
         {
-            balloons.Add((part.Node, place));
+            airborne.Add((part.Node, place, BalloonSway));
+        }
+        else if (group.StartsWith("confetti", StringComparison.Ordinal))
+        {
+            airborne.Add((part.Node, place, ConfettiSway));
+            confetti.Add(part);
         }
         else if (group == "sparkles")
         {
