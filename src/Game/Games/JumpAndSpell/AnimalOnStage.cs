@@ -20,6 +20,7 @@ public sealed class AnimalOnStage : Component
     private const float DropSeconds = 0.4f;
     private const float GoSeconds = 0.3f;
     private const float HelmetAboveFace = 0.35f; // in the drawing
+    private const float HelmetRadius = 2.34f;
     private const int Order = 20;
 
     /// <summary>Of the figure, in shares of its height: it stands in the middle of what it stands on.</summary>
@@ -91,22 +92,24 @@ public sealed class AnimalOnStage : Component
         var head = figure.Node.Add("Head");
         head.Add(new BoneFollower { Figure = skeleton, Bone = "face", Turns = true, Stretches = true });
         var size = height / (skeleton.Figure.Size.Y / Sprite.PixelsPerUnit);
-        var helmet = head.Add("Helmet", new Vector3(0, HelmetAboveFace, 0) * size);
-        helmet.Scale = new(size);
+        var (wider, taller) = HasLongEars(animal) ? (1.08f, 1.27f) : (1, 1); // with room for them
+        var helmet = head.Add("Helmet", new Vector3(0, HelmetAboveFace + HelmetRadius * (taller - 1), 0) * size);
+        helmet.Scale = new Vector3(wider, taller, 1) * size;
         helmet.Add(new SpriteRenderer { Sprite = (Sprite)Art.Costumes.SpaceHelmet with { Pivot = new(0.5f, 0.5f) }, Order = order + 1 });
         return figure;
     }
 
     /// <summary>Once more on the stage of the end screen, in a bow above the animal.</summary>
     /// <param name="place">Where it stands.</param>
-    public static void WriteName(Node place, IReadOnlyList<LetterData> name, Color color)
+    public static void WriteName(Node place, AnimalData animal, IReadOnlyList<LetterData> name, Color color)
     {
         const float Size = 62;
         const float Step = 66;
+        var top = HasLongEars(animal) ? 632 : 545;
         for (var i = 0; i < name.Count; i++)
         {
             var fromMiddle = i - (name.Count - 1) / 2f;
-            var letter = place.AddUi(name[i].name, new(Step * 2), at: new(fromMiddle * Step, 545 - 3.4f * fromMiddle * fromMiddle));
+            var letter = place.AddUi(name[i].name, new(Step * 2), at: new(fromMiddle * Step, top - 3.4f * fromMiddle * fromMiddle));
             letter.Angle = -3.5f * fromMiddle;
             letter.Add(LetterLabels.Make(name[i].name, Size, color));
         }
@@ -167,6 +170,8 @@ public sealed class AnimalOnStage : Component
             platform.MoveTo(to, RiseSeconds, Ease.OutBack).Play();
         }
     }
+
+    private static bool HasLongEars(AnimalData animal) => animal.Name == AnimalName.Rabbit;
 
     private void Jump() =>
         Animal.PlayAnimation(JumperAnimalSpineAnimationName.Jump, loop: false, () => Animal.PlayAnimation(JumperAnimalSpineAnimationName.IdleOn, loop: true));

@@ -67,7 +67,7 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         Frame.EndScreen!.Invite(Wumble.SpineController);
         var place = Frame.EndScreen.MakeRoom(1, 360, 1)[0];
         AnimalOnStage.AddFigure(place, animal, theme, new(0, -0.45f, 0), height: 5.2f);
-        AnimalOnStage.WriteName(place.Parent!, letters, theme.LettersColor);
+        AnimalOnStage.WriteName(place.Parent!, animal, letters, theme.LettersColor);
     }
 
     public void OfferTouches(List<RobotTouch> touches)
