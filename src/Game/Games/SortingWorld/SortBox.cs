@@ -156,8 +156,9 @@ public sealed class SortBox : Component
     {
         Pulse(1.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
+        var beside = SortAttributes.Size == SortSizeName.None ? 0.5f : 0.34f; // large ones would look out through the side
         var higher = inside.Count < ToysInFront ? 0 : BehindHigher;
-        var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -0.5f : 0.5f, 1.6f, 0));
+        var seen = Node.Add("Toy", new(inside.Count % 2 == 0 ? -beside : beside, 1.6f, 0));
         seen.Index = 3; // between back and front, for copies as well, and behind those that are in already
         seen.Scale = new(SortAttributes.Size == SortSizeName.None ? 0.44f : toy.FullScale / HomeScale.X); // a big one stays big
         seen.Angle = inside.Count % 2 == 0 ? 14 : -14;

@@ -17,7 +17,7 @@ public static class ZoreVazAzoScene
         var cashier = scene.AddWumbleNpc("Cashier", skins[0], new(-4, -2, 0), WumbleHeight, order: 1);
         KeepsCompany.Let(cashier);
         var customerSkin = scene.Session.Random.Pick(skins[1..]);
-        var customer = scene.AddWumbleNpc("Customer", customerSkin, new(7.1f, -0.75f, 0), WumbleHeight, order: 1);
+        var customer = scene.AddWumbleNpc("Customer", customerSkin, new(7.1f, -0.25f, 0), WumbleHeight, order: 1);
         KeepsCompany.Let(customer);
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Astronaut, Art.Games.ZoreVazAzo.CashierVisor); // on the head, open above
         cashier.SpineController.SetAttachments(WumbleAttachmentsGroupName.Apron, Art.Games.ZoreVazAzo.CashierApron);
