@@ -79,5 +79,9 @@ public sealed record SessionOptions
     internal bool DataFolderIsOwn => DataFolder == ownFolder;
 
     /// <summary>Drawings, voices, music and the rest of what is shown and played.</summary>
-    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+    public string ContentFolder { get; init; } = Path.Combine(Plain(AppContext.BaseDirectory), "content");
+
+    // Windows begins a long path with "\\?\", and then takes it word for word: a "/" would no longer lead into a folder.
+    private static string Plain(string path) =>
+        path.StartsWith(@"\\?\UNC\", StringComparison.Ordinal) ? @"\\" + path[8..] : path.StartsWith(@"\\?\", StringComparison.Ordinal) ? path[4..] : path;
 }

@@ -134,6 +134,21 @@ public sealed class DrawList
         commands.Add(new(DrawKind.EndLayer, null, 0, material, material?.Version ?? 0, blend, clip, indices.Count, 0, alpha));
     }
 
+    /// <summary>How much is open. For <see cref="CloseDownTo"/>.</summary>
+    internal (int Layers, int Clips, int Tints, Matrix3x2 View) Open => (openLayers, clips.Count, tints.Count, View);
+
+    /// <summary>Ends what a thing has begun that failed halfway.</summary>
+    internal void CloseDownTo((int Layers, int Clips, int Tints, Matrix3x2 View) before)
+    {
+        while (openLayers > before.Layers)
+            EndLayer(0);
+        while (clips.Count > before.Clips)
+            PopClip();
+        while (tints.Count > before.Tints)
+            PopTint();
+        View = before.View;
+    }
+
     /// <summary>What closes the layer that this command begins: it tells how the whole layer is shown.</summary>
     public DrawCommand EndOfLayer(int begin)
     {

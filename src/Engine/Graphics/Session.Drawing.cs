@@ -81,12 +81,14 @@ public sealed partial class Session
 
     private static void DrawOne(Renderer thing, DrawList list)
     {
+        var open = list.Open;
         try
         {
             thing.Draw(list);
         }
         catch (Exception exception)
         {
+            list.CloseDownTo(open);
             Log.Exception(exception, thing.ToString());
             thing.IsEnabled = false; // once is enough: otherwise it fails sixty times a second
         }

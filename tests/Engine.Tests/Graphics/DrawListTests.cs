@@ -58,4 +58,30 @@ public class DrawListTests
         list.EndLayer(0.5f);
         Assert.Equal(4, list.Commands.Length);
     }
+
+    /// <summary>What was drawn before and is drawn after it stays.</summary>
+    [Fact]
+    public void AThingThatFailsInItsLayerLeavesNoneOpen()
+    {
+        using var session = new Session();
+        session.Scene.Add("Camera").Add(new Camera());
+        session.Scene.Add("Broken").Add(new Broken());
+        session.Step();
+        session.Draw(list);
+        var commands = list.Commands.ToArray();
+        Assert.Equal(commands.Count(command => command.Kind == DrawKind.BeginLayer), commands.Count(command => command.Kind == DrawKind.EndLayer));
+        Assert.Equal(session.Screen.Size, list.Clip.Size);
+    }
+
+    private sealed class Broken : Renderer
+    {
+        public override Rect Bounds => Rect.Everywhere;
+
+        protected override void Draw(DrawList list)
+        {
+            list.BeginLayer();
+            list.PushClip(new(0, 0, 1, 1));
+            throw new InvalidOperationException("A brush is missing.");
+        }
+    }
 }
