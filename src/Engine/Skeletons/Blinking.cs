@@ -18,11 +18,26 @@ internal sealed class Blinking(Blinks blinks)
             untilNext = chance.Range(blinks.ShortestPause, blinks.LongestPause);
     }
 
-    /// <summary>Who laughs or sleeps has no open eyes to shut.</summary>
     public void Apply(Pose pose)
     {
-        if (untilNext < 0 && Array.TrueForAll(blinks.Eyes, eye => pose.Shown[eye]) && !Array.Exists(blinks.Lids, lid => pose.Shown[lid]))
+        if (untilNext < 0 && HasOpenEyes(pose))
             blinks.Motion.Apply(-untilNext.Value, pose);
+    }
+
+    // Who laughs or sleeps has none. Loops, as this runs for each figure in each step: a lambda would be garbage.
+    private bool HasOpenEyes(Pose pose)
+    {
+        foreach (var eye in blinks.Eyes)
+        {
+            if (!pose.Shown[eye])
+                return false;
+        }
+        foreach (var lid in blinks.Lids)
+        {
+            if (pose.Shown[lid])
+                return false;
+        }
+        return true;
     }
 
     /// <summary>Of its own, so that a game's seed still gives the same game.</summary>
