@@ -106,8 +106,7 @@ public sealed class CupsController : Component
 
     private void HandleEmptyTapped(ColorSortingCup cup)
     {
-        var next = NextPour();
-        var giver = currentSelectedCup ?? (next?.To == cup.Index ? SpawnedCups[next.Value.From] : null);
+        var giver = currentSelectedCup ?? (NextPour() is { } next && next.To == cup.Index ? SpawnedCups[next.From] : null);
         if (giver == null || !CanPour(giver, cup))
         {
             cup.Hum();
