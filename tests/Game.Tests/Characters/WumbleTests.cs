@@ -34,6 +34,17 @@ public sealed class WumbleTests : GameTest
     }
 
     [Fact]
+    public void NobodyInACompanyCanBeMistakenForAnother()
+    {
+        for (var i = 0; i < 300; i++)
+        {
+            var furs = WumbleLooks.Deal(4).Select(skin => Color.Hex(WumbleLooks.All.First(look => look.Skin == skin).Fur.Base).ToVector()).ToArray();
+            Assert.Equal(4, furs.Length);
+            Assert.All(furs.Index(), fur => Assert.All(furs[..fur.Index], other => Assert.True(Vector4.Distance(fur.Item, other) > 0.35f)));
+        }
+    }
+
+    [Fact]
     public void EveryMixHasAClipForEachEntry()
     {
         var dataset = new WumbleAnimationsDataset();

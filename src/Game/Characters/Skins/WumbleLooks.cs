@@ -8,6 +8,8 @@ public static class WumbleLooks
 {
     private const string Cream = "#FFF1D6";
 
+    private const float OtherFur = 0.4f; // as far apart as violet and blue; four such can always be found
+
     private static readonly Dye tomato = new("#F2604F", "#D3433F");
     private static readonly Dye tangerine = new("#FF9A3C", "#E87722");
     private static readonly Dye sunny = new("#FFCB3D", "#F0A422");
@@ -70,4 +72,19 @@ public static class WumbleLooks
         new(SuperFluff, Blue | Red, sky, Cream) { Back = "cape", Accent = tomato, Pin = "star", Paws = tomato },
         new(UnicornFluff, Universal | Pink, new("#F9F4FF", "#D8CBF0"), "#FFE9F2") { Ears = "small", Top = "horn", Back = "mane", Mark = "sparkle", Accent = new("#B9A2F0", "#9A80DE"), Paws = rose },
     ];
+
+    /// <summary>A company in which nobody can be mistaken for another.</summary>
+    public static IEnumerable<WumbleSkins> Deal(int count)
+    {
+        var looks = All.ToList().Shuffled();
+        List<WumbleLook> dealt = [];
+        foreach (var look in looks)
+        {
+            if (dealt.TrueForAll(other => Vector4.Distance(FurOf(look), FurOf(other)) > OtherFur))
+                dealt.Add(look);
+        }
+        return dealt.Union(looks).Take(count).Select(static look => look.Skin);
+    }
+
+    private static Vector4 FurOf(WumbleLook look) => Color.Hex(look.Fur.Base).ToVector();
 }

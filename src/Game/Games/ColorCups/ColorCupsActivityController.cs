@@ -6,6 +6,7 @@ namespace Activities.ColorCups;
 public sealed class ColorCupsActivityController : BaseActivityController<BaseActivityData>, IOffersTouches
 {
     private const string ItemFilledLabelSuffix = " item filled";
+    private const float LastPourSeconds = 0.7f; // until its glass is back
     private const float LastLidSeconds = 2.4f;
     private const float GlassScale = 0.6f; // on the stage at the end
     private const int CleverTouches = 6; // for each one that isn't: sorting by chance alone would take a robot days
@@ -90,6 +91,8 @@ public sealed class ColorCupsActivityController : BaseActivityController<BaseAct
 
     private IEnumerator<Wait?> Celebrate()
     {
+        yield return Wait.Seconds(LastPourSeconds);
+        CupsController.LineUp();
         while (Slide.IsRiding)
             yield return null;
         Slide.Rainbow.Shine();

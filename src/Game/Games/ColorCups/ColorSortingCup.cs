@@ -115,6 +115,15 @@ public sealed class ColorSortingCup : DraggableWorldObject
             Node.MoveWorldTo(Home + new Vector3(0, isChosen ? ChosenHeight : 0, 0), 0.2f, Ease.OutBack).Play(ref moveTween);
     }
 
+    /// <summary>From now on it stands there.</summary>
+    public void MoveHome(Vector3 foot)
+    {
+        LetGo();
+        moveTween.Complete();
+        InitPosition = foot;
+        BeginReturning();
+    }
+
     /// <summary>Nothing can be poured here. Who sees it slop over knows why.</summary>
     /// <param name="pushedBy">A glass that was carried against it.</param>
     public void Wobble(ColorSortingCup? pushedBy = null)

@@ -6,6 +6,8 @@ public sealed class CupsController : Component
     private const float RevealSeconds = 0.65f;
     private const float RevealDelay = 0.07f;
     private const float SwellSeconds = 0.9f;
+    private const float LineUpSeconds = 0.6f;
+    private const float InRow = 2.2f; // from glass to glass
     private const float ReachX = 2.2f;
     private const float ReachY = 2.6f;
 
@@ -67,6 +69,21 @@ public sealed class CupsController : Component
         }
         IsRevealed = true;
         Mark(null, null);
+    }
+
+    /// <summary>Two rows become one, and above it is room for friends.</summary>
+    public void LineUp()
+    {
+        var lowest = SpawnedCups.Min(static cup => cup.Home.Y);
+        if (SpawnedCups.Max(static cup => cup.Home.Y) - lowest < 1)
+            return;
+        DeselectCup();
+        foreach (var (place, cup) in SpawnedCups.OrderBy(static cup => cup.Home.X).Index())
+        {
+            var foot = new Vector3((place - (SpawnedCups.Count - 1) / 2f) * InRow, lowest, 0);
+            cup.MoveHome(foot);
+            Clouds[cup.Index].MoveWorldTo(foot, LineUpSeconds, Ease.OutSine).Play();
+        }
     }
 
     public void DeselectCup()

@@ -14,13 +14,13 @@ public sealed class RainbowSlide : Component
     /// <summary>On the last cloud two stand side by side, and the third plumps down onto them. In heights, away from the rainbow and up.</summary>
     private static readonly Vector2[] heap = [new(0.2f, 0), new(-0.4f, 0), new(-0.1f, 0.55f)];
 
-    /// <summary>At last they come to the middle, before the glasses: two side by side, the third on their laps.</summary>
-    private static readonly Vector3[] middle = [new(-1.32f, 0, 0), new(1.32f, 0, 0), new(0, 1.5f, 0)];
+    /// <summary>At last they float up side by side, over all glasses.</summary>
+    private static readonly float[] seats = [0, -2.75f, 2.75f];
 
     private const float MiddleSeconds = 0.7f;
-    private const float MiddleHeight = 3.7f;
-    private const float MiddleCloud = 1.9f;
-    private const int MiddleOrder = 200;
+    private const float MiddleHeight = 3.2f;
+
+    private static readonly Vector3 middleCloud = new(3, 1.5f, 1);
 
     private readonly Queue<Color> colors = new();
     private int rides;
@@ -68,19 +68,17 @@ public sealed class RainbowSlide : Component
             friend.PlayReaction(NPCResponseType.Success);
     }
 
-    /// <summary>The cloud carries all three to where everybody sees them.</summary>
+    /// <summary>The cloud carries all three up under the rainbow, where everybody sees them.</summary>
     private IEnumerator<Wait?> ComeForward(Node cloud)
     {
         WumbleNPCAnimator[] friends = [Friend, .. Followers];
-        var place = Props.At(960, 960);
-        foreach (var renderer in friends.Select(friend => friend.Node).Append(cloud).SelectMany(node => node.AllBelow<Renderer>(inactiveToo: true)))
-            renderer.Order += MiddleOrder;
-        Motion.Together(cloud.MoveWorldTo(place, MiddleSeconds, Ease.InOutSine), cloud.ScaleTo(MiddleCloud, MiddleSeconds, Ease.InOutSine)).Play();
-        foreach (var (friend, seat) in friends.Zip(middle))
+        var place = Props.At(960, 470);
+        Motion.Together(cloud.MoveWorldTo(place, MiddleSeconds, Ease.InOutSine), cloud.ScaleTo(middleCloud, MiddleSeconds, Ease.InOutSine)).Play();
+        foreach (var (friend, seat) in friends.Zip(seats))
         {
             var size = friend.Node.Scale * (MiddleHeight / friend.Get<SkeletonRenderer>()!.Height);
             Motion.Together(
-                friend.Node.HopTo(place + seat, seat.Y, MiddleSeconds, Ease.InOutSine),
+                friend.Node.HopTo(place + new Vector3(seat, 0, 0), 0.5f, MiddleSeconds, Ease.InOutSine),
                 friend.Node.ScaleTo(size, MiddleSeconds, Ease.InOutSine)).Play();
         }
         yield return Wait.Seconds(MiddleSeconds);

@@ -42,7 +42,7 @@ public sealed class WumblesQueue : Component
     {
         var carried = CarriedPlate.Add(scene);
         var node = scene.Add("Queue");
-        var skins = Enum.GetValues<WumbleSkins>().ToList().Shuffled().Take(count).ToArray();
+        var skins = WumbleLooks.Deal(count).ToArray();
         var wumbles = new WumbleNPCAnimator[count];
         var paws = new Node[count];
         for (var i = 0; i < count; i++)

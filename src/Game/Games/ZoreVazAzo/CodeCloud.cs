@@ -1,11 +1,17 @@
 namespace Activities.ZoreVazAzo;
 
-/// <summary>The code in the Wumble's thoughts, always in one row, so that one sees which key comes first.</summary>
+/// <summary>
+/// The code in the Wumble's thoughts, in one row, so that one sees which key comes first. Only a long one has two, or its keys
+/// would be too small to remember.
+/// </summary>
 public sealed class CodeCloud : Component
 {
     private const float PeekSeconds = 1.5f;
     private const float TurnDelay = 0.1f;
     private const float GrowsFrom = 0.1f;
+    private const int MostInRow = 4;
+    private const int UpperRow = 3;
+    private const float RowHeight = 144;
 
     private Tween peekTween;
     private bool isHidden;
@@ -17,26 +23,28 @@ public sealed class CodeCloud : Component
     public static CodeCloud Add(CornerWumble thinker, IReadOnlyList<CardReaderButtonType> code)
     {
         var bubble = thinker.MindBubble.Node;
-        bubble.Get<UiImage>()!.Sprite = Art.Ui.Thought3; // as wide as a row
-        bubble.Rect!.SizeDelta = new(630, 296);
+        var hasTwoRows = code.Count > MostInRow;
+        bubble.Get<UiImage>()!.Sprite = hasTwoRows ? Art.Ui.Thought6 : Art.Ui.Thought3; // as wide as a row
+        bubble.Rect!.SizeDelta = new(630, hasTwoRows ? 384 : 296);
         // It grows away from the edge of the picture.
         bubble.Rect.Pivot = new(GrowsFrom, 0.5f);
         bubble.Rect.Offset += new Vector2((GrowsFrom - 0.5f) * 630, 0);
-        bubble.Parent!.Rect!.Offset = new(113, 392);
+        bubble.Parent!.Rect!.Offset = new(113, hasTwoRows ? 384 : 392);
         bubble.Parent.Scale = new(1.06f);
         var dots = bubble.Child("Dots")!;
-        dots.Rect!.Offset = new(-90, -186);
-        dots.Scale = new(0.8f);
+        dots.Rect!.Offset = new(-90, hasTwoRows ? -208 : -186);
+        dots.Scale = new(hasTwoRows ? 0.5f : 0.8f);
 
         // Four are remembered as two and two.
-        var (scale, step, gap) = code.Count switch { <= 3 => (0.48f, 140, 0), 4 => (0.42f, 116, 20), _ => (0.39f, 107, 0) };
+        var (scale, step, gap) = code.Count switch { <= 3 => (0.48f, 140, 0), 4 => (0.42f, 116, 20), _ => (0.53f, 152, 0) };
         var node = bubble.AddUiFill("Code");
         var cards = new List<CodeCard>();
         var cloud = node.Add(new CodeCloud { Cards = cards });
         for (var i = 0; i < code.Count; i++)
         {
-            var x = (i - (code.Count - 1) / 2f) * step;
-            cards.Add(CodeCard.Add(node, code[i], new(x + MathF.Sign(x) * gap / 2f, 0), scale, cloud.Peek));
+            var (first, last, y) = !hasTwoRows ? (0, code.Count - 1, 0) : i < UpperRow ? (0, UpperRow - 1, RowHeight / 2) : (UpperRow, code.Count - 1, -RowHeight / 2);
+            var x = (i - (first + last) / 2f) * step;
+            cards.Add(CodeCard.Add(node, code[i], new(x + MathF.Sign(x) * gap / 2f, y), scale, cloud.Peek));
         }
         return cloud;
     }

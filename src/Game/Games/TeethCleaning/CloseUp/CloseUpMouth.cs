@@ -143,6 +143,7 @@ public sealed class CloseUpMouth : Component
         var paste = brush.Picture.Add("Paste");
         paste.Add(new SpriteRenderer { Sprite = ToothbrushBrushingPaste, Order = HygieneTool.Order - 1 });
         Use(brush);
+        var runaways = Runaway.AddAll(Node, brush);
         var places = MouthPlaces.Foam.ToList();
         List<Node> lit = [];
         List<Node> foam = [];
@@ -161,6 +162,8 @@ public sealed class CloseUpMouth : Component
             {
                 lit.AddRange(places.Select(place => Node.Add("Left", place.At.WithZ(0))));
                 lit.ForEach(static place => Glimmer.Add(place, 1.5f, DirtOrder + 1));
+                foreach (var runaway in runaways)
+                    runaway.Flee(brush.Node.WorldPosition.XY()); // now only these places count
             }
             if (foam.Count > 0 && sizzling == null)
             {
@@ -388,7 +391,9 @@ public sealed class CloseUpMouth : Component
             yield return Wait.Seconds(0.25f);
         }
         sound?.StopSound(0.5f);
-        if (!goesOn)
-            shine.FadeTo(0, 0.3f, Ease.InSine).Play(onDone: shine.Node.Destroy);
+        if (goesOn)
+            yield break;
+        shine.FadeTo(0, 0.3f, Ease.InSine).Play(onDone: shine.Node.Destroy);
+        yield return Wait.Until(() => !shine.Exists()); // in the next step the teeth lie elsewhere
     }
 }

@@ -1,16 +1,24 @@
 namespace Activities.TeethCleaning;
 
-/// <summary>Cheeky until it is tapped. It reacts to the press itself.</summary>
+/// <summary>Cheeky until it is tapped. It cowers before a finger, but only its picture does: it is as easily hit as ever.</summary>
 public sealed class Germ : AnimatableButton
 {
     public const int Order = 30;
 
     private const float SmallestReach = 1; // for a finger
+    private const float SeesFinger = 2.4f;
+    private const float CowersBy = 0.24f; // of its own size, as is the next
+    private const float CowersSpeed = 14;
+    private const float BraveAfter = 0.6f; // seconds in which the finger rests
+
+    private static readonly Vector3 cowering = new(1.1f, 0.84f, 1);
 
     private Sprite picture = null!;
     private Sprite ouch = null!;
     private Tween wobbleTween;
     private Tween hideTween;
+    private Vector2 finger;
+    private float fingerRests = BraveAfter;
 
     public required SpriteRenderer Renderer { get; init; }
 
@@ -26,11 +34,11 @@ public sealed class Germ : AnimatableButton
     {
         var node = mouth.Add($"Germ {kind}", at.WithZ(0));
         node.Scale = new(scale);
-        node.Add(new CircleCollider { Radius = MathF.Max(1.3f, SmallestReach / scale) });
+        node.Add(new CircleCollider { Radius = MathF.Max(1.3f, SmallestReach / scale) + CowersBy });
         Sprite picture = new DrawingName($"games/TeethCleaning/germ-{kind}");
         return node.Add(new Germ
         {
-            Renderer = node.Add(new SpriteRenderer { Sprite = picture, Order = Order }),
+            Renderer = node.Add("Picture").Add(new SpriteRenderer { Sprite = picture, Order = Order }),
             picture = picture,
             ouch = new DrawingName($"games/TeethCleaning/germ-{kind}-ouch"),
             InitScale = new(scale),
@@ -50,6 +58,19 @@ public sealed class Germ : AnimatableButton
         wobbleTween.Stop();
         wobbleTween = Node.TurnTo(4, 0.5f, Ease.InOutSine).Loop(Cycle.Yoyo);
         TeethSounds.Play("BacteriaAppear");
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        fingerRests = Session.Input.Pointer == finger && Session.Input.Touches.Count == 0 ? fingerRests + Time.Delta : 0;
+        finger = Session.Input.Pointer;
+        var away = Node.WorldPosition.XY() - Session.MainCamera!.ScreenToWorld(finger).XY();
+        var isAfraid = IsInteractive && fingerRests < BraveAfter && away.Length() < SeesFinger;
+        var picture = Renderer.Node;
+        var step = MathF.Min(1, CowersSpeed * Time.Delta);
+        picture.Position = Vector3.Lerp(picture.Position, isAfraid && away != default ? CowersBy * Vector2.Normalize(away).WithZ(0) : default, step);
+        picture.Scale = Vector3.Lerp(picture.Scale, isAfraid ? cowering : Vector3.One, step);
     }
 
     public override void OnPressed(PointerEvent pointer)
