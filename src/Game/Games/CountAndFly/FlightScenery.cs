@@ -31,17 +31,22 @@ public static class FlightScenery
         AddSky(scene.Add("Sky"), map.Sky, sums);
 
         var ground = scene.Add("Ground");
-        AddGround("GroundOfSum", 0, 1);
-        AddGround("GroundOfLetter", CountAndFlyGameplayController.IntroX, -1); // as in a mirror, it goes on without a seam
+        AddGround("GroundOfSum", "sum", 0, 1);
+        AddGround("GroundOfLetter", "letter", CountAndFlyGameplayController.IntroX, -1); // as in a mirror, it goes on without a seam
         var haze = scene.Add("Haze", new(0, GroundTop + HazeHeight / 2, 50));
         haze.Add(new Backdrop { Sprite = Wumbles.Art.Games.CountAndFly.Haze, Size = new(25.6f, HazeHeight), Color = map.AboveGround, Order = GroundOrder, SidesOnly = true });
         return ground;
 
-        void AddGround(string name, float x, float side)
+        void AddGround(string name, string place, float x, float side)
         {
             var node = ground.Add(name, new(x, 0, 50));
             node.Scale = new(side, 1, 1);
             node.Add(new Backdrop { Sprite = drawings.Sprite(map.Ground), Order = GroundOrder });
+            foreach (var part in (string[])["air", "land"]) // what one would know again in a mirror
+            {
+                var sprite = drawings.Sprite(map.Ground, $"{place}-{part}");
+                node.Add(part, new(sprite.Offset / Sprite.PixelsPerUnit, 0)).Add(new SpriteRenderer { Sprite = sprite, Order = GroundOrder + 1 });
+            }
         }
     }
 
