@@ -28,7 +28,7 @@ public static class ScalesDataset
         AddHalves(plate, new(0, 0.48f, 0), DigitalPlate);
         var catches = AddPlate(plate, new()
         {
-            HalfWidth = 3.1f,
+            HalfWidth = 3.4f,
             FloorOffset = new(0, 0.34f),
             Order = ItemsOrder,
             Throw = (1.3f, 0.3f),
@@ -80,7 +80,7 @@ public static class ScalesDataset
         return (hook, AddPlate(pan, new()
         {
             Side = side,
-            HalfWidth = 1.65f,
+            HalfWidth = 1.8f,
             FloorOffset = new(0, -2.24f),
             Order = ItemsOrder,
             Throw = (0.75f, 0.18f), // over the rim

@@ -14,6 +14,7 @@ public sealed class CountNumber : TouchButton
 {
     private const float MoveDurationSeconds = 1;
     private const float RiseSeconds = 0.4f;
+    private const float ShadowFrom = 0.7f; // of the glide: by then the numeral stands before it
     private const float FillDurationSeconds = 0.42f;
     private const float ShakeDurationSeconds = 5;
     private const float FillSoundFadeDurationSeconds = 2;
@@ -62,7 +63,7 @@ public sealed class CountNumber : TouchButton
     /// <summary>How far away it begins to glide in.</summary>
     public float StartYDistance { get; init; } = 11;
 
-    public Direction StartMoveDirection { get; init; } = Direction.Down;
+    public Direction StartMoveDirection { get; init; } = Direction.Up; // from above it would cross the progress bar
 
     public IReadOnlyList<Curve> MovementCurves { get; init; } = [];
 
@@ -110,7 +111,7 @@ public sealed class CountNumber : TouchButton
         fillMaterial = FillRenderer.OwnMaterial("Stripes");
         OnClick += onNumberClick;
         Node.WorldPosition = initialPosition + new Vector3(0, StartYPosition, 0);
-        Shadow.Node.Scale = default; // until it comes near
+        Shadow.Node.Active = false;
         ApplyStripeColors(fillMaterial);
         SetFill(0);
     }
@@ -137,6 +138,7 @@ public sealed class CountNumber : TouchButton
         {
             Node.WorldPosition = initialPosition - new Vector3(0, halfHeight * (1 - share), 0);
             Node.Scale = InitScale with { Y = InitScale.Y * share };
+            Shadow.Node.Active = share > 0;
         }
     }
 
@@ -203,7 +205,10 @@ public sealed class CountNumber : TouchButton
         var amplitude = Session.Random.Range(AmplitudeMin, AmplitudeMax);
         moveTween.Stop();
         moveTween = Motion.Of(duration, ease, t =>
-            Node.WorldPosition = new(Maths.Lerp(start.X, target.X, t) + (curve?.At(t) ?? 0) * amplitude, Maths.Lerp(start.Y, target.Y, t), start.Z), Node).Play();
+        {
+            Node.WorldPosition = new(Maths.Lerp(start.X, target.X, t) + (curve?.At(t) ?? 0) * amplitude, Maths.Lerp(start.Y, target.Y, t), start.Z);
+            Shadow.Node.Active = t > ShadowFrom;
+        }, Node).Play();
     }
 
     private void ApplyStripeColors(Material material)

@@ -6,7 +6,7 @@ public static class NumbersPartyScene
     {
         var frame = ActivityFrame.Add(scene);
         var parts = scene.Add("Parts");
-        List<WumbleSkins> skins = [.. Enum.GetValues<WumbleSkins>().Except(PartyPlace.HardToSee)];
+        List<WumbleSkins> skins = [.. Enum.GetValues<WumbleSkins>().Except([.. PartyPlace.HardToSee, .. PartyPlace.LikeOthers])];
         GroundManager ground = null!;
         PartyCake cake = null!;
         var controller = parts.Add(new NumbersPartyPartsController

@@ -6,6 +6,7 @@ public sealed class RowRibbon : Renderer, IUsesPictures
     private const float Cap = 26; // of the drawing, at each end
     private const float SmallScale = 0.86f / Sprite.PixelsPerUnit;
     private const float GrowSeconds = 0.3f;
+    private const float NumberLift = 8; // a digit hangs lower than its line's middle
 
     private readonly Sprite ribbon = Art.Games.NumbersParty.RowRibbon;
     private float length;
@@ -20,8 +21,8 @@ public sealed class RowRibbon : Renderer, IUsesPictures
 
     public static RowRibbon Add(Node node, Color color, float size, int order)
     {
-        // Larger than the ribbon, so that one reads it from afar.
-        var number = node.Add("Number").Add(new Label { Size = 62 * size, Weight = 180, OutlineColor = Color.Lerp(color, Palette.Ink, 0.3f), OutlineWidth = 90, Order = order });
+        // Larger than the ribbon, so that one reads it from afar, and before the ears and feelers of the row below.
+        var number = node.Add("Number").Add(new Label { Size = 62 * size, Weight = 180, OutlineColor = Color.Lerp(color, Palette.Ink, 0.3f), OutlineWidth = 90, Order = order + 1 });
         number.Node.Scale = Vector3.Zero;
         return node.Add(new RowRibbon { Color = color, Order = order, Number = number, Scale = SmallScale * size });
     }
@@ -38,7 +39,7 @@ public sealed class RowRibbon : Renderer, IUsesPictures
     {
         growth.Complete();
         Number.Text = $"{number}";
-        Number.Node.Position = new(length / 2, Bounds.Center.Y, -0.01f);
+        Number.Node.Position = new(length / 2, Bounds.Center.Y + NumberLift * Scale, -0.01f);
         Number.Node.ScaleTo(1, 0.35f, Ease.OutBack).Play();
     }
 
