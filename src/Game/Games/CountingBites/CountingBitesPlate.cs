@@ -71,7 +71,11 @@ public sealed class CountingBitesPlate : Component
         if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouchingUI(out Component? _))
             return;
         InputProvider.TryGetTouchScreenPos(out Vector2 finger);
-        var place = Session.MainCamera!.ScreenToWorld(finger).XY();
+        TakeNear(Session.MainCamera!.ScreenToWorld(finger).XY());
+    }
+
+    private void TakeNear(Vector2 place)
+    {
         var nearest = Node.AllBelow<Ingredient>().Where(static piece => !piece.IsTryingConsume).MinBy(piece => Vector2.Distance(piece.Home, place));
         if (nearest != null && Vector2.Distance(nearest.Home, place) < NearMiss * nearest.InitScale.X)
             nearest.TryConsume();

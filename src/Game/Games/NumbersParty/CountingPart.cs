@@ -221,7 +221,11 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         if (!InputProvider.IsScreenTouchedThisFrame() || InputProvider.IsTouchingUI(out Component? _))
             return;
         InputProvider.TryGetTouchScreenPos(out Vector2 finger);
-        var place = MainCam.ScreenToWorld(finger).XY();
+        AnswerTouchAt(MainCam.ScreenToWorld(finger).XY());
+    }
+
+    private void AnswerTouchAt(Vector2 place)
+    {
         if (Waiting.MinBy(DistanceTo) is { } nearest && DistanceTo(nearest) < NearMiss)
         {
             nearest.Click();
