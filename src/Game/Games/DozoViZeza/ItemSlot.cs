@@ -49,7 +49,7 @@ public sealed class ItemSlot : Component
         if (amount > 0)
         {
             Amount!.Sprite = AmountPicture(amount);
-            Amount.Node.PunchScale(new(0.75f, 0.75f, 0), 0.5f, 4).Play();
+            Amount.Node.PunchScale(new(0.3f, 0.3f, 0), 0.5f, 4).Play();
             return;
         }
         IsDone = true;

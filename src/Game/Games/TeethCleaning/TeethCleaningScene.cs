@@ -13,7 +13,10 @@ public static class TeethCleaningScene
         var (fur, skin) = scene.Session.Random.Pick(patients);
         frame.EndScreen!.Invite(skin);
         var bathroom = Bathroom.Add(scene, skin, fur);
-        frame.EndScreen.MakeRoom(1, 240, 0.52f)[0].Add("Tumbler", new(0, 1.3f, 0)).Add(new TreeCopy { Of = bathroom.Node.Part("Tumbler") });
+        var room = frame.EndScreen.MakeRoom(2, 240, 0.52f);
+        room[0].Add(new TreeCopy { Of = bathroom.Rinsing.Bottle.Node });
+        room[1].Add("Tumbler", new(0, 1.3f, 0)).Add(new TreeCopy { Of = bathroom.Node.Part("Tumbler") });
+        Grin.AddOnCanvas(frame.EndScreen.Wumbles[0].SpineController.SkeletonGraphic);
         var mouth = CloseUpMouth.Add(scene, fur, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
         var magnifier = Magnifier.Add(scene, mouth.Node);
         (activity.Greeting, activity.Farewell) = (bathroom.Greet, bathroom.WaveGoodbye);

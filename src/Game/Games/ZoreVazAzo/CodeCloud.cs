@@ -36,7 +36,7 @@ public sealed class CodeCloud : Component
         dots.Scale = new(hasTwoRows ? 0.5f : 0.8f);
 
         // Four are remembered as two and two.
-        var (scale, step, gap) = code.Count switch { <= 3 => (0.48f, 140, 0), 4 => (0.42f, 116, 20), _ => (0.53f, 152, 0) };
+        var (scale, step, gap) = code.Count switch { <= 2 => (0.54f, 166, 0), 3 => (0.52f, 150, 0), 4 => (0.44f, 117, 18), _ => (0.53f, 152, 0) };
         var node = bubble.AddUiFill("Code");
         var cards = new List<CodeCard>();
         var cloud = node.Add(new CodeCloud { Cards = cards });

@@ -57,21 +57,19 @@ public sealed class Bathroom : Component
     public IEnumerator<Wait?> WaveGoodbye()
     {
         Wumble.SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.Goodbye, returnToPrevious: true);
-        Run(Grin());
+        Run(ShowTeeth());
         yield return Wait.Seconds(2);
     }
 
     /// <summary>All its clean teeth, with a flash.</summary>
-    private IEnumerator<Wait?> Grin()
+    private IEnumerator<Wait?> ShowTeeth()
     {
         yield return Wait.Seconds(0.5f);
-        var toNode = Wumble.SpineController.SkeletonAnimation.DrawingToLocal;
-        var mouth = Wumble.Node.Add("Mouth");
-        mouth.Add(new BoneFollower { Figure = Wumble.SpineController.SkeletonAnimation, Bone = "mouth", Turns = true });
-        var grin = mouth.Add("Grin", new(0, -0.32f, 0)); // below the nose
+        var grin = Grin.Add(Wumble.SpineController.SkeletonAnimation);
         grin.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Grin, Order = 12 });
+        var size = grin.Scale * Sprite.PixelsPerUnit;
         grin.Scale = Vector3.Zero;
-        grin.ScaleTo(0.86f * toNode.M11 * Sprite.PixelsPerUnit, 0.25f, Ease.OutBack).Play();
+        grin.ScaleTo(size, 0.25f, Ease.OutBack).Play();
         yield return Wait.Seconds(0.4f);
         TeethSounds.Play("Sparkles");
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, grin.WorldPosition);
