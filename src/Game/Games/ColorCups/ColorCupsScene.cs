@@ -73,7 +73,7 @@ public static class ColorCupsScene
             glasses[i].SetOrder(order);
             glasses[i].Liquid.Layers.AddRange(dealt.Glasses[i].Select(color => colors[color - 1]));
             glasses[i].Liquid.Amount = dealt.Glasses[i].Count;
-            carriers[i].Child("Shadow")!.Add(new GlassShadow { Glass = glasses[i].Node });
+            carriers[i].Part("Shadow").Add(new CloudShadow { Of = glasses[i].Node });
         }
         var (left, cloudScale, height, start) = rainbowEnds[feet.Length];
         activity.Slide = scene.Add("Slide").Add(new RainbowSlide
@@ -84,6 +84,8 @@ public static class ColorCupsScene
             Clouds = [AddCloud(clouds, left, cloudScale, cloudDrawing, RainbowOrder + 6), AddCloud(clouds, left with { X = -left.X }, cloudScale, cloudDrawing, RainbowOrder + 6)],
             Start = start,
         });
+        foreach (var cloud in activity.Slide.Clouds)
+            cloud.Part("Shadow").Add(new CloudShadow { Of = activity.Slide.Friend.Node });
         KeepsCompany.Let(activity.Slide.Friend);
         scene.AddTable(sky, RainbowOrder + 2); // the nearest bank of clouds, once more: behind it the ribbons end
         activity.CupsController = cups.Add(new CupsController { Cups = dealt, SpawnedCups = glasses, Clouds = carriers });

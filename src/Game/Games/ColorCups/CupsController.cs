@@ -7,7 +7,7 @@ public sealed class CupsController : Component
     private const float RevealDelay = 0.07f;
     private const float SwellSeconds = 0.9f;
     private const float LineUpSeconds = 0.6f;
-    private const float InRow = 2.2f; // from glass to glass
+    private const float InRow = 2.06f; // from glass to glass
     private const float ReachX = 2.2f;
     private const float ReachY = 2.6f;
 

@@ -73,6 +73,7 @@ public sealed class RainbowSlide : Component
     {
         WumbleNPCAnimator[] friends = [Friend, .. Followers];
         var place = Props.At(960, 470);
+        cloud.Part("Shadow").Active = false; // of one, it would lie below all
         Motion.Together(cloud.MoveWorldTo(place, MiddleSeconds, Ease.InOutSine), cloud.ScaleTo(middleCloud, MiddleSeconds, Ease.InOutSine)).Play();
         foreach (var (friend, seat) in friends.Zip(seats))
         {
