@@ -96,6 +96,7 @@ public static partial class Art
             public static readonly DrawingName TrailFlower = new("games/Mechanic/trail-flower");
             public static readonly DrawingName TrailMonster = new("games/Mechanic/trail-monster");
             public static readonly DrawingName TrailStar = new("games/Mechanic/trail-star");
+            public static readonly DrawingName Trailer = new("games/Mechanic/trailer");
             public static readonly DrawingName Umbrella = new("games/Mechanic/umbrella");
             public static readonly DrawingName UniformCap = new("games/Mechanic/uniform-cap");
             public static readonly DrawingName UniformOverall = new("games/Mechanic/uniform-overall");

@@ -22,6 +22,9 @@ public sealed class Brigade
         arm = Hero.Node.Add(new HeldArm { IsEnabled = false });
     }
 
+    /// <summary>Of a long arm that holds something.</summary>
+    public static Sleeve Sleeve { get; } = new(new("#F5B93A", "#DB8F22"), new("#FFF6E6", "#E3D2B4"));
+
     public Node Scene { get; }
 
     public RolePlayScript Script { get; }

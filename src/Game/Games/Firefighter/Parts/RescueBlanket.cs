@@ -12,11 +12,12 @@ public sealed class RescueBlanket : Component
     private const float MostSteps = 0.6f;
     private const float ArmUp = 74; // taut
     private const float ArmDown = 56; // with something in it
-    private const float Sinks = 0.26f;
 
     private static readonly Vector3 heroPlace = Props.At(420, 1010);
     private static readonly Vector3 friendPlace = Props.At(1272, 1010);
     private static readonly Vector3 middle = Props.At(846, 829);
+
+    private static readonly Vector2 paw = new(464, 484); // in the Wumble's drawing
 
     /// <summary>With paws that are drawn for them.</summary>
     private static readonly (WumbleSkins Skin, DrawingName Paw)[] friends = [(WumbleSkins.BowFluff, PawHoldPink), (WumbleSkins.CloverFluff, PawHoldLeaf), (WumbleSkins.StarlightFluff, PawHoldPlum)];
@@ -85,15 +86,29 @@ public sealed class RescueBlanket : Component
         var angle = isSagging ? ArmDown : ArmUp;
         brigade.HoldOut(-angle);
         friendsArm.Angle = angle;
-        Node.Y = middle.Y - (isSagging ? Sinks : 0);
     }
 
     protected override void OnStep()
     {
         if (Falling is { IsDragging: true } thing)
             steps += (Math.Clamp((thing.Node.WorldPosition.X - middle.X) / 2, -MostSteps, MostSteps) - steps) * 0.08f;
-        Node.X = middle.X + steps;
         brigade.Hero.Node.X = heroPlace.X + steps;
         Friend.Node.X = friendPlace.X + steps;
+    }
+
+    // It goes along when one of them leaps for joy.
+    protected override void OnLateStep()
+    {
+        var (left, right) = (PawOf(brigade.Hero, isLeft: false), PawOf(Friend, isLeft: true));
+        Node.Position = ((left + right) / 2) with { Z = Node.Z };
+        Node.Angle = MathF.Atan2(right.Y - left.Y, right.X - left.X) / Maths.DegreesToRadians;
+    }
+
+    private static Vector3 PawOf(WumbleNPCAnimator holder, bool isLeft)
+    {
+        var figure = holder.Get<SkeletonRenderer>()!;
+        var place = paw with { X = isLeft ? figure.Figure.Size.X - paw.X : paw.X };
+        var arm = figure.Skeleton.FindBone(isLeft ? "arm-left" : "arm-right")!;
+        return figure.Node.ToWorld(Vector2.Transform(Vector2.Transform(place, arm.Matrix), figure.DrawingToLocal).WithZ(0));
     }
 }

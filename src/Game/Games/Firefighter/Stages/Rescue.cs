@@ -6,6 +6,9 @@ namespace Zudadezadar.Gameplay.Firefighter;
 internal static class Rescue
 {
     private const float IntoBlanket = 0.62f;
+    private const float OnArm = 0.74f; // the kitten's size, so that the medal is seen beside it
+
+    private static readonly Vector2 onArm = new(34, 530); // in the Wumble's drawing
 
     public static void Add(Brigade brigade)
     {
@@ -24,12 +27,28 @@ internal static class Rescue
         blanket.Falling = carry;
         garden.Add(new LaterPictures { Sprites = [KittenHappy], Effects = [Brigade.Hearts] });
 
+        var arm = brigade.Hero.Node.Add("Arm around the kitten").Add(new HoldingArm
+        {
+            Wumble = brigade.Hero.SpineController,
+            Thing = kitten,
+            Order = Brigade.Figure + 1,
+            IsLeft = true,
+            Grip = new(0.1f, 0.45f),
+            HandleAngle = -20,
+            Home = onArm - new Vector2(0, 35),
+            MostSwing = 6,
+            Sleeve = Brigade.Sleeve,
+            IsCarried = true,
+        });
+        arm.Node.Active = false;
+
         brigade.Script.AddMilestone("Rescue")
             .Behind(brigade.Script.TransitionScreen, blanket.Hold)
             .Do("Rescue", new DragToTargetAction { DraggableObjects = [carry], DragStartedSound = "Firefighter/Meow", DraggedToTargetEffects = [Effects.Stars] })
             .Then(Bounce)
             .Tell("Saved")
-            .Wait(0.5f)
+            .Then(HopOnArm)
+            .Wait(1.2f)
             .Then(new AwardMedalAction(garden, Medal) { Wearer = brigade.Hero, Friends = [blanket.Friend], CompleteActionOnStart = true })
             .Tell("Medal")
             .Then(() => blanket.Friend.PlayReaction(NPCResponseType.Success))
@@ -53,6 +72,27 @@ internal static class Rescue
                 Motion.Call(() => blanket.Sag(true)), kitten.MoveYTo(-IntoBlanket, 0.15f, Ease.OutSine)).Play(Purr);
             brigade.Hero.PlayReaction(NPCResponseType.GoodChoice);
             blanket.Friend.PlayReaction(NPCResponseType.GoodChoice);
+        }
+
+        // One last boing, and it is where it wants to be.
+        void HopOnArm()
+        {
+            var figure = brigade.Hero.Get<SkeletonRenderer>()!;
+            kitten.SetParent(garden);
+            Motion.Sequence(
+                Motion.Call(() => blanket.Sag(false)),
+                Motion.Together(
+                    kitten.HopTo(() => figure.Node.ToWorld(Vector2.Transform(onArm, figure.DrawingToLocal).WithZ(0)), 2.2f, 0.7f, Ease.Linear),
+                    kitten.ScaleTo(OnArm, 0.7f, Ease.InOutSine),
+                    Motion.Sequence(Motion.Pause(0.5f), Motion.Call(() =>
+                    {
+                        kitten.Get<SpriteRenderer>()!.Order = Brigade.Figure + 2;
+                        arm.Node.Active = true;
+                    })))).Play(() =>
+                    {
+                        arm.IsCarried = false;
+                        Purr();
+                    });
         }
 
         void Purr()

@@ -2,17 +2,21 @@ using static Wumbles.Art.Games.Mechanic;
 
 namespace Zudadezadar.Gameplay.Mechanic;
 
-/// <summary>At the end of the road Granny waits on the pavement, gets her key, and drives away in the finest car in town.</summary>
+/// <summary>At the end of the road Granny waits on the pavement, gets her key, drives away in the finest car in town, and comes back for the mechanic.</summary>
 internal sealed class Homecoming
 {
     private const float Ahead = 3.2f; // from the car to the middle of the picture
     private const float SizeByRoad = 6.4f * 0.62f;
+    private const float Pavement = 752;
+    private const float LastPlace = 1.9f; // of the car: with the trailer it fills the picture
+    private const float WayHome = -5.8f; // of the mechanic, when the trailer stops before him
 
     private readonly GrannysCar car;
     private readonly WumbleNPCAnimator granny;
     private readonly WumbleNPCAnimator mechanic;
     private readonly Node key;
     private readonly Node bag;
+    private readonly Trailer trailer;
     private readonly float middle; // of the picture, in the world
 
     /// <param name="x">Where the car stops, in the world.</param>
@@ -28,12 +32,13 @@ internal sealed class Homecoming
         mechanic.Node.Active = false;
         key = coast.Put(CarKey, At(452), 620, 1.1f, Garage.Figure, new(40, 30));
         key.Active = false;
+        trailer = Trailer.Add(car, Garage.Car);
 
         float At(float fromMiddle) => 960 + 100 * middle + fromMiddle;
 
         WumbleNPCAnimator AddFigure(string name, WumbleSkins skin, float fromMiddle)
         {
-            var figure = coast.AddWumbleNpc(name, skin, Props.At(At(fromMiddle), 752), SizeByRoad, Garage.Behind + 1);
+            var figure = coast.AddWumbleNpc(name, skin, Props.At(At(fromMiddle), Pavement), SizeByRoad, Garage.Behind + 1);
             figure.Node.PutShadow(default, SizeByRoad * 0.8f, Garage.Behind);
             return figure;
         }
@@ -49,6 +54,14 @@ internal sealed class Homecoming
         .Then(GiveKey)
         .Wait(0.7f)
         .Then(GetIn)
+        .Wait(0.8f)
+        .Then(DriveAway)
+        .Wait(1.8f)
+        .Then(WalkHome)
+        .Wait(0.9f)
+        .Then(ComeBack)
+        .Wait(2.2f)
+        .Then(HopOn)
         .Wait(0.8f)
         .Then(Celebrate)
         .Tell("Farewell")
@@ -96,16 +109,43 @@ internal sealed class Homecoming
         });
     }
 
+    private void DriveAway()
+    {
+        car.Honk();
+        mechanic.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
+        car.Node.MoveXTo(Session.Current.MainCamera!.Outside(Direction.Right, 2 * Trailer.Length), 2, Ease.InQuad).Play();
+    }
+
+    private void WalkHome()
+    {
+        mechanic.PlayWalkLeftAnimation();
+        mechanic.Node.MoveXTo(middle + WayHome, 2.8f, Ease.Linear).Play(() => mechanic.PlayReaction(NPCResponseType.Success));
+    }
+
+    // From the other side, with a seat for him.
+    private void ComeBack()
+    {
+        trailer.HitchUp();
+        car.Honk();
+        car.Node.X = Session.Current.MainCamera!.Outside(Direction.Left, 2 * Trailer.Length);
+        car.Node.MoveXTo(middle + LastPlace, 2, Ease.OutSine).Play();
+    }
+
+    private void HopOn()
+    {
+        mechanic.Node.HopTo(() => trailer.Seat, 1.6f, 0.6f, Ease.Linear).Play(() => trailer.Carry(mechanic));
+    }
+
     // The last picture: the whole car, and both of them.
     private void Celebrate()
     {
         car.Honk();
         car.Granny.PlayReaction(NPCResponseType.Success);
-        mechanic.PlayReaction(NPCResponseType.Success);
+        mechanic.SpineController.PlayAnimation(WumbleSpineAnimationName.Wave01, loop: true);
         ParticlesPlayer.PlayParticlesSimple(Effects.ConfettiRain, new(middle, 5, 0));
         AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
     }
 
     // The cover closes already.
-    private void DriveOff() => car.Node.MoveXTo(car.Node.X + 26, 3.4f, Ease.InQuad).Play();
+    private void DriveOff() => car.Node.MoveXTo(car.Node.X + 30, 3.4f, Ease.InQuad).Play();
 }

@@ -1,24 +1,26 @@
 namespace Zudadezadar.Gameplay.Police;
 
-/// <summary>An eye behind a magnifying glass: huge, it looks where the finger goes, and blinks.</summary>
+/// <summary>An eye behind a magnifying glass: huge, it looks where the finger goes, and blinks with the other one.</summary>
 internal sealed class LensEye : Component
 {
     private const float Farthest = 0.17f;
     private const float Speed = 0.12f;
-    private const float BlinkEvery = 3.4f;
-    private const float BlinkSeconds = 0.16f;
+    private const float LidSeconds = 0.06f;
 
     private Node eye = null!;
     private Node pupil = null!;
+    private Node lid = null!;
     private Vector3 middle;
     private Vector2 goal = new(1, 0);
-    private float untilBlink = BlinkEvery;
+    private float open = 1;
 
-    public static LensEye Add(Node glass, Vector3 at, int order)
+    public required Skeleton Owner { get; init; }
+
+    public static LensEye Add(Node glass, Vector3 at, int order, Skeleton owner)
     {
         var node = glass.Add("Eye", at);
         node.AddParts(Art.Games.Police.LensEye, order);
-        return node.Add(new LensEye { eye = node.Part("eye"), pupil = node.Part("pupil"), middle = node.Part("pupil").Position });
+        return node.Add(new LensEye { Owner = owner, eye = node.Part("eye"), pupil = node.Part("pupil"), lid = node.Part("lid"), middle = node.Part("pupil").Position });
     }
 
     /// <summary>There it is!</summary>
@@ -30,10 +32,9 @@ internal sealed class LensEye : Component
             goal = Session.MainCamera!.ScreenToWorld(touch.Position).XY() - Node.WorldPosition.XY();
         var way = goal.LengthSquared() > 1 ? Vector2.Normalize(goal) : goal;
         pupil.Position += (middle + (way * Farthest).WithZ(0) - pupil.Position) * Speed;
-        untilBlink -= Time.Delta;
-        if (untilBlink < -BlinkSeconds)
-            untilBlink = BlinkEvery;
-        var open = untilBlink > 0 ? 1 : MathF.Max(0.08f, MathF.Abs(2 * -untilBlink / BlinkSeconds - 1));
+        var isShut = Owner.Shows(Owner.Figure.SlotIndex("lid-left"));
+        open = Math.Clamp(open + (isShut ? -1 : 1) * Time.Delta / LidSeconds, 0, 1);
+        lid.Active = open == 0;
         eye.Scale = pupil.Scale = new(1, open, 1);
     }
 }

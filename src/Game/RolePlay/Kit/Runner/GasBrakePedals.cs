@@ -5,9 +5,13 @@ public sealed class GasBrakePedals : Component
 {
     private const float HideSeconds = 0.5f;
     private const float HideWay = 5;
+    private const float PaleSeconds = 0.2f;
+    private const float Pale = 0.4f;
 
     private Tween gasTween;
     private Tween brakeTween;
+    private Tween paling;
+    private bool isGasPale;
 
     public required InteractionDetector GasDetector { get; init; }
 
@@ -19,7 +23,15 @@ public sealed class GasBrakePedals : Component
     /// <summary>Shines while somebody ahead wants to cross.</summary>
     public Node? BrakeGlow { get; init; }
 
-    public void SetGasActive(bool isActive) => GasGlow?.Active = isActive;
+    /// <summary>Without use it turns pale, so that one sees who waits behind it.</summary>
+    public void SetGasActive(bool isActive)
+    {
+        GasGlow?.Active = isActive;
+        if (isGasPale == !isActive)
+            return;
+        isGasPale = !isActive;
+        GasDetector.Get<SpriteRenderer>()?.FadeTo(isActive ? 1 : Pale, PaleSeconds, Ease.InOutSine).Play(ref paling);
+    }
 
     public void SetBrakeActive(bool isActive) => BrakeGlow?.Active = isActive;
 
