@@ -12,6 +12,9 @@ public sealed record TownMemory(Vector3 Latest, IReadOnlyList<(string Thing, Vec
     private const string On = "on";
     private const float AsItLeft = 0.5f; // who was in a car is kept at its place
 
+    // Its first stop hid the letterbox.
+    private static readonly Vector3 formerBusStop = Props.At(2120, 706);
+
     private static string Key => ChildProgress.Key($"{ActivityName.Sandbox}_Town");
 
     /// <returns>Null on the first day, and when it can't be read.</returns>
@@ -51,6 +54,8 @@ public sealed record TownMemory(Vector3 Latest, IReadOnlyList<(string Thing, Vec
         }
         foreach (var friend in town.Items.ToArray())
             Ride.Board(friend, AsItLeft);
+        if (town.Items.Find(static item => item.Kind.Name == "Bus" && Vector3.Distance(item.Node.Position, formerBusStop) < 0.01f) is { } bus && Crowd.IsFree(bus, SandboxScene.BusStop))
+            bus.Node.Position = SandboxScene.BusStop;
         foreach (var place in town.Places.Where(place => Running.Contains(place.Node.Name)))
             place.Machine?.IsOn = true;
     }

@@ -47,6 +47,17 @@ public sealed class TownMemoryTests : GameTest
         Assert.Equal(firstDay, Kinds());
     }
 
+    /// <summary>In towns that were built before, it hid the letterbox.</summary>
+    [Fact]
+    public void TheBusLeavesItsFormerStopWithWhoeverIsInIt()
+    {
+        SavedData.SetString($"Sandbox_Town_{Child}", "3.2 -1;Bus 11.6 -1.66;Cat 11.6 -1.66;Letterbox 12.3 -0.57");
+        town = Enter();
+        Assert.Equal(["Bus", "Cat", "Letterbox"], town.Items.Select(item => item.Kind.Name));
+        Assert.Equal(SandboxScene.BusStop, town.Items[0].Node.Position);
+        Assert.Same(town.Items[0].Node, town.Items[1].Ride?.Node);
+    }
+
     [Theory]
     [InlineData("{broken")]
     [InlineData("NaN 3;Cow 1 2")]

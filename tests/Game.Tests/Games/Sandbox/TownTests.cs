@@ -61,6 +61,28 @@ public sealed class TownTests : GameTest
         Assert.Equal(town.Ground.Below(car.Node.Position), car.Node.Position);
     }
 
+    /// <summary>Who is tapped sends those before it on, and friends run to the kerb.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(24)] // all round the town
+    public void NobodyDrivesThroughAnother(int cars)
+    {
+        foreach (var item in town.Items.ToArray())
+            item.Node.DestroyNow();
+        var queue = Enumerable.Range(0, cars).Select(i => new SandboxItemSpawner(town, town.Library.Find(i % 2 == 0 ? "Car" : "Bus")).Spawn(Props.At(100 + 210 * i, 706))).ToArray();
+        var cow = new SandboxItemSpawner(town, town.Library.Find("Cow")).Spawn(Props.At(750, 700));
+        Session.StepFor(0.1f);
+        queue[0].Do(Tricks.Drive);
+        for (var i = 0; i < 40; i++)
+        {
+            Session.StepFor(0.1f);
+            Assert.All(queue[1..], (car, at) => Assert.True(MathF.Abs(car.Node.X - queue[at].Node.X) > 1.9f));
+        }
+        var isFree = cars == 3;
+        Assert.Equal(isFree, queue[0].Node.X > Props.At(700, 0).X);
+        Assert.Equal(isFree, !town.Ground.IsOnRoad(cow.Node.Position));
+    }
+
     [Theory]
     [InlineData(820, 800)] // at a house
     [InlineData(1250, 540)] // at the road

@@ -5,13 +5,15 @@ namespace Zudadezadar.Gameplay.Baker;
 /// <summary>Everybody around the cake, as it was in the moment of the flash.</summary>
 internal sealed class PartyPhoto : Renderer
 {
-    private const float Zoom = 0.58f;
+    private const float Whole = 0.58f, Near = 0.85f; // everybody is on it; the cake and who sits beside it
+    private const float CakeAbove = -0.5f; // its middle
     private const int OnWall = -10; // behind the friends
 
     private static readonly Vector2 window = new(10.6f, 6.2f);
 
     private readonly TreeRenderer paper = new() { Order = OnWall };
     private Snapshot? print;
+    private float nearness;
 
     public override Rect Bounds => Rect.Around(default, window);
 
@@ -34,23 +36,26 @@ internal sealed class PartyPhoto : Renderer
     /// <param name="things">From behind to before.</param>
     public void Take(params IReadOnlyList<Node> things)
     {
-        print = new(Rect.Around(default, window / Zoom), things);
-        (Frame.Active, Frame.Scale) = (true, new(0.9f));
+        print = new(Rect.Around(default, window / Whole), things);
+        (Frame.Active, Frame.Position, Frame.Scale) = (true, Props.At(960, 186), new(0.4f)); // above the cake
         paper.Order = Bakery.OnTray;
     }
 
     /// <summary>Small on the garland, behind whoever eats.</summary>
     public void Hang() => Move(Props.At(1212, 200), 0.23f, -5).Play(() => paper.Order = OnWall);
 
-    /// <summary>Large, for a last look.</summary>
+    /// <summary>For a last look it stands where the cake stood, among those who have eaten it.</summary>
     public void Show()
     {
         paper.Order = Bakery.OnTray;
-        Move(Props.At(960, 450), 0.96f, 3).Play();
+        Motion.Together(Move(Props.At(960, 556), 0.58f, 2), Motion.Value(0, 1, 0.7f, Ease.InOutSine, share => nearness = share, this)).Play();
     }
 
-    protected override void Draw(DrawList list) =>
-        print?.Draw(list, Matrix3x2.CreateTranslation(-print.Size / 2) * Matrix3x2.CreateScale(Zoom / Sprite.PixelsPerUnit) * Node.WorldMatrix, Color);
+    protected override void Draw(DrawList list)
+    {
+        var middle = new Vector2(0, nearness * CakeAbove * Sprite.PixelsPerUnit);
+        print?.Draw(list, Matrix3x2.CreateTranslation(-print.Size / 2 - middle) * Matrix3x2.CreateScale(Maths.Lerp(Whole, Near, nearness) / Sprite.PixelsPerUnit) * Node.WorldMatrix, Color);
+    }
 
     private Motion Move(Vector3 place, float size, float angle) =>
         Motion.Together(Frame.MoveTo(place, 0.7f, Ease.InOutSine), Frame.ScaleTo(size, 0.7f, Ease.InOutSine), Frame.TurnTo(angle, 0.7f, Ease.InOutSine));

@@ -13,11 +13,11 @@ internal static class Mirror
         var frame = salon.Scene.Add("Mirror");
         frame.AddParts(MirrorFrame, Salon.Frame);
         frame.Scale = new(FrameSize);
-        // Wide windows see more of the salon around it.
-        var wall = frame.Part("frame");
-        wall.Get<SpriteRenderer>()!.IsEnabled = false;
-        wall.Position = default;
-        wall.Add(new Backdrop { Sprite = salon.Scene.Session.Get<Drawings>().Background(BgMirror), Order = Salon.Frame });
+        // Some windows see more of the salon around it. That doesn't fall from above, but comes once the frame hangs.
+        var falling = frame.Part("frame");
+        var around = frame.Add("Around");
+        around.Index = falling.Index + 1;
+        var wall = around.Add(new Backdrop { Sprite = salon.Scene.Session.Get<Drawings>().Background(BgMirror), Order = Salon.Frame, Alpha = 0 });
         frame.Active = false;
 
         var waiting = salon.Things.Add("Waiting");
@@ -58,12 +58,14 @@ internal static class Mirror
         {
             salon.ShutEyes();
             waiting.Active = true;
+            waiting.Y = -6; // it looks out from behind the counter, with its hair in place
+            waiting.MoveYTo(0, 0.6f, Ease.OutBack).Play(0.3f);
             var cape = salon.Head.Child("Cape")!;
             cape.MoveYTo(-10, 0.4f, Ease.InBack).Play(() => cape.Active = false);
             salon.Room.ScaleTo(RoomSize, 0.6f, Ease.InOutSine).Play();
             frame.Active = true;
             frame.Y = 14;
-            frame.MoveYTo(0, 0.7f, Ease.OutBounce).Play();
+            Motion.Sequence(frame.MoveYTo(0, 0.7f, Ease.OutBounce), wall.FadeTo(1, 0.2f, Ease.Linear)).Play(() => falling.Active = false);
             frame.Part("glow").Get<SpriteRenderer>()!.FadeTo(0.5f, 0.8f, Ease.InOutSine).Loop(Cycle.Yoyo);
         }
 

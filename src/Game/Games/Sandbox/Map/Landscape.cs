@@ -38,7 +38,9 @@ public static class Landscape
             ground.Add(new BoxCollider { Size = new Vector2(GroundSize, 2 * GroundSize) / Sprite.PixelsPerUnit });
             ground.Add(new Lawn { Town = town });
             // The shelf pushes the view over the lower edge.
-            map.Add("Below", Props.At(x, GroundSize * 1.5f - 3)).Add(new SpriteRenderer { Sprite = grounds[i], Order = Below, FlipY = true });
+            var below = map.Add("Below", Props.At(x, GroundSize * 1.5f - 3));
+            below.Scale = new(1.003f, 1, 1); // no gap between them
+            below.Add(new SpriteRenderer { Sprite = grounds[i], Order = Below, FlipY = true });
         }
     }
 

@@ -12,6 +12,7 @@ public sealed class Lookout : Component
     private const float SlideSpeed = 8;
     private const float Pale = 0.3f, PaleOverPlace = 0.6f;
     private const float GlideSeconds = 1.2f;
+    private const float FadeSeconds = 0.25f;
 
     private static readonly Dictionary<string, DrawingName> pictures = new()
     {
@@ -33,9 +34,11 @@ public sealed class Lookout : Component
 
     // Along the edge, the best ones first.
     private static readonly Vector2[] acrossShifts = [new(-1.14f, 0), new(1.5f, 0), new(-3.5f, 0), new(3.5f, 0), new(-5.5f, 0)];
-    private static readonly Vector2[] upShifts = [new(0, 0.48f), new(0, -0.4f), new(0, 1.4f), new(0, -1.3f), new(0, 2.3f), new(0, -2.3f), new(0, 3.2f), new(0, -3.2f)];
+    private static readonly Vector2[] upShifts = [new(0, 0.48f), new(0, -0.4f), new(0, 1.4f), new(0, -1.3f), new(0, 2.3f), new(0, -2.3f), new(0, 3.2f), new(0, -3.2f), new(0, -4.1f), new(0, -4.7f), new(0, -5.2f)];
 
+    private (Place Place, Rect Area)[] landmarks = [];
     private Place? next;
+    private float shown;
     private Vector2 shift;
     private Vector2 nextShift;
     private Vector2 latestView;
@@ -66,6 +69,7 @@ public sealed class Lookout : Component
     protected override void OnCreated()
     {
         shift = nextShift = Shifts[0];
+        landmarks = [.. Town.Places.Where(static place => pictures.ContainsKey(place.Node.Name)).Select(static place => (place, place.Area))];
         places = AreasOf(Town.Places);
         riders = AreasOf(Town.Places.Where(static place => place.Riders != null));
         train = Town.Scene.GetBelow<TownTrain>()!;
@@ -82,13 +86,22 @@ public sealed class Lookout : Component
             nextShift = FindClearShift(edge);
         shift = Vector2.Lerp(shift, nextShift, 1 - MathF.Exp(-SlideSpeed * Time.Delta));
         Node.Position = (edge + shift).WithZ(0);
-        var landmark = FindNext(view);
+        var (landmark, isHalfSeen) = FindNext(view);
         if (landmark != next && landmark != null)
             Picture.Sprite = pictures[landmark.Node.Name];
         next = landmark;
         var isCovered = Way.Y < 0 && Town.Tray.IsOpen; // by the shelf
-        Frame.Node.Active = next != null && !isCovered && !HidesThing(edge + nextShift);
-        Frame.Alpha = Picture.Alpha = Town.Pushing.IsPushed || isMoving || train.IsNear(edge + shift, Radius) ? Pale : Lies(edge + nextShift, places) ? PaleOverPlace : 1;
+        var liesOverPlace = Lies(edge + nextShift, places);
+        var isWanted = next != null && !isCovered && !Town.Pushing.IsGliding && !HidesThing(edge + nextShift) && !(liesOverPlace && isHalfSeen);
+        Show(!isWanted ? 0 : Town.Pushing.IsPushed || isMoving || train.IsNear(edge + shift, Radius) ? Pale : liesOverPlace ? PaleOverPlace : 1);
+    }
+
+    private void Show(float alpha)
+    {
+        var most = Time.Delta / FadeSeconds;
+        shown += Math.Clamp(alpha - shown, -most, most);
+        Frame.Node.Active = shown > 0;
+        Frame.Alpha = Picture.Alpha = shown;
     }
 
     private static void Add(Town town, Vector2 way, DrawingName frame)
@@ -103,18 +116,18 @@ public sealed class Lookout : Component
     }
 
     // The nearest one that is out of sight, rather straight ahead than aside.
-    private Place? FindNext(Rect view)
+    private (Place? Place, bool IsHalfSeen) FindNext(Rect view)
     {
-        Place? best = null;
+        (Place?, bool) best = default;
         var least = float.MaxValue;
-        foreach (var place in Town.Places)
+        foreach (var (place, area) in landmarks)
         {
-            var way = place.Node.Position.XY() - view.Center;
+            var way = area.Center - view.Center;
             var ahead = Vector2.Dot(way, Way) - Vector2.Dot(view.Size / 2, Vector2.Abs(Way));
             var detour = ahead + 2 * MathF.Abs(Vector2.Dot(way, new(Way.Y, Way.X)));
-            if (ahead <= 0 || detour >= least || !pictures.ContainsKey(place.Node.Name))
+            if (ahead <= 0 || detour >= least)
                 continue;
-            (best, least) = (place, detour);
+            (best, least) = ((place, area.Overlaps(view)), detour);
         }
         return best;
     }

@@ -19,6 +19,8 @@ public sealed class MapCameraDragController : Component, IDragHandler
 
     public bool IsPushed => activePointer != null;
 
+    public bool IsGliding => glide.IsRunning;
+
     /// <param name="way">In the world.</param>
     public void Move(Vector2 way) => target = MovementBounds.Clamp(TargetCamera, target + way);
 

@@ -31,7 +31,10 @@ public sealed class Place : Component, IPressHandler, IReleaseHandler, IClickHan
     public Rect Front { get; set; }
 
     /// <summary>Where a finger meets it.</summary>
-    public Vector3 Middle => Node.Components.OfType<Collider>().Select(static area => area.WorldBounds).MaxBy(static area => area.Width * area.Height).Center.WithZ(0);
+    public Vector3 Middle => Area.Center.WithZ(0);
+
+    /// <summary>Its largest part.</summary>
+    public Rect Area => Node.Components.OfType<Collider>().Select(static area => area.WorldBounds).MaxBy(static area => area.Width * area.Height);
 
     /// <param name="drawing">With its upper left corner, all in pixels of the map.</param>
     /// <param name="ground">The height that decides who stands in front.</param>

@@ -44,6 +44,8 @@ public sealed class SandboxDynamicItem : Component
     /// <summary>Where it is going, if anywhere: nobody else goes there.</summary>
     public Vector3? Goal { private get; set; }
 
+    public bool IsOnItsWay => Goal != null;
+
     /// <summary>Where it stands, or will soon.</summary>
     public Vector3 Spot => Goal ?? Node.Position;
 

@@ -4,6 +4,7 @@ namespace Zudadezadar.Gameplay.Sandbox;
 public static class Tricks
 {
     private const float TownEnd = 4800;
+    private const float Lane = 0.45f;
 
     public static Motion Hop(SandboxDynamicItem item) => item.Body.Hop(0.24f);
 
@@ -105,17 +106,56 @@ public static class Tricks
     {
         if (item.IsAfloat)
             return Hop(item); // on its raft
-        const float Seconds = 2.8f, Outside = 1.5f;
+        const float Seconds = 2.8f, Outside = 1.5f, Gap = 0.1f, Shortest = 0.5f;
         var (left, right) = (Props.At(0, 0).X - Outside, Props.At(TownEnd, 0).X + Outside);
-        var (start, goal) = (item.Node.X, item.Node.X + way);
-        for (var more = 0; more < TownEnd / Sprite.PixelsPerUnit && !CanStopAt(goal); more++)
-            goal++; // neither outside nor behind a tree
+        var start = item.Node.X;
+        item.Goal = item.Node.Position; // or a full street would send itself on for ever
+        if (FindGoal(LetNextGoOn()) is not { } goal)
+            return Hop(item);
+        item.Goal = PlaceAt(goal);
+        foreach (var friend in item.Town.Items.Where(IsInTheWay).ToArray())
+            friend.Do(_ => friend.GoTo(Crowd.FreeNear(friend, item.Town.Ground.BesideRoad(friend.Node.Position))));
         return Motion.Sequence(
-            Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = InTown(Maths.Lerp(start, goal, t)), item.Node)),
+            Motion.Together(item.Body.Swing(1.5f, 9, Seconds), Motion.Of(Seconds, Ease.InOutSine, t => item.Node.X = PlaceAt(Maths.Lerp(start, goal, t)).X, item.Node)),
             Motion.Call(() => Crowd.MakeRoom(item)));
 
-        bool CanStopAt(float x) => item.Town.Ground.Below(item.Node.Position with { X = InTown(x) }) == item.Node.Position with { X = InTown(x) };
+        // Whoever is next in this lane drives on as well, at the same pace: nobody drives through it.
+        float LetNextGoOn()
+        {
+            var next = item.Town.Items.Where(other => other != item && other.Kind.HasMotor && !other.IsHeld && !other.IsAfloat && IsInLane(other)).MinBy(other => WayTo(other.Node.X));
+            if (next == null)
+                return float.MaxValue;
+            var room = item.Kind.Room + next.Kind.Room + Gap;
+            if (!next.IsOnItsWay && WayTo(next.Node.X) < way + room)
+                next.Do(other => Drive(other, way));
+            return start + WayTo(next.Spot.X) - room;
+        }
 
-        float InTown(float x) => x > right ? x - right + left : x;
+        // Neither outside nor behind a tree.
+        float? FindGoal(float farthest)
+        {
+            for (var x = start + way; x < MathF.Min(farthest, start + way + TownEnd / Sprite.PixelsPerUnit); x++)
+            {
+                if (CanStopAt(x))
+                    return x;
+            }
+            for (var x = MathF.Min(farthest, start + way); x > start + Shortest; x -= Shortest)
+            {
+                if (CanStopAt(x))
+                    return x;
+            }
+            return null;
+        }
+
+        bool CanStopAt(float x) => item.Town.Ground.Below(PlaceAt(x)) == PlaceAt(x);
+
+        Vector3 PlaceAt(float x) => item.Node.Position with { X = x > right ? x - right + left : x };
+
+        bool IsInLane(SandboxDynamicItem other) => MathF.Abs(other.Node.Y - item.Node.Y) < Lane;
+
+        bool IsInTheWay(SandboxDynamicItem other) =>
+            other.Kind.IsAlive && !other.IsHeld && IsInLane(other) && item.Town.Ground.IsOnRoad(other.Node.Position) && WayTo(other.Node.X) < goal - start + item.Kind.Room;
+
+        float WayTo(float x) => x >= start ? x - start : x - start + right - left;
     }
 }

@@ -4,6 +4,7 @@ namespace Zudadezadar.Gameplay.Veterinarian;
 internal static class Farewell
 {
     private const float HopSeconds = 0.6f;
+    private const float HopeSeconds = 4; // as long as confetti falls
 
     public static void Add(Clinic clinic)
     {
@@ -59,6 +60,8 @@ internal static class Farewell
             {
                 var friend = clinic.Pets[i];
                 Motion.Pause(clinic.Day.IsOver ? 0.3f * i : 0).Play(friend.Hop);
+                if (friend != clinic.Chosen)
+                    friend.Feel(Mood.Aah, HopeSeconds); // even a sore paw is forgotten for a moment
             }
         }
     }
