@@ -29,7 +29,7 @@ public sealed class Clinic
         Table = AddRoom("Table", BgTable);
         Table.AddTable(BgTable, Furniture); // the doctor stands behind it, but before the wall
         Doctor = scene.AddWumbleNpc("Doctor", WumbleSkins.PinkyHeart, Props.At(1668, 1000), height: 6.4f);
-        Doctor.Node.Scale = new(0.95f);
+        Doctor.Node.Scale = new(0.9f);
         doctorFigure = Doctor.Get<SkeletonRenderer>()!;
         Dress(doctorFigure);
         workClothes = doctorFigure.Skeleton.Skin;

@@ -14,8 +14,8 @@ internal static class Filling
     private static readonly Vector3 tinsPlace = Props.At(566, 772);
     private static readonly Vector3 standing = Props.At(978, 669); // the bowl's lip, about which it turns
     private static readonly Vector3 flourStands = Props.At(1700, 1000);
-    private static readonly Vector3 flourFalls = Props.At(1020, 560);
-    private static readonly Vector3 pouring = Props.At(716, 520); // over the tin's opening
+    private static readonly Vector3 flourFalls = Props.At(1056, 560);
+    private static readonly Vector3 pouring = Props.At(752, 520); // over the tin, beside the eyes
     private static readonly float inTin = Props.At(0, 792).Y; // hidden by its front
 
     public static void Add(Bakery bakery)

@@ -112,9 +112,9 @@ public sealed class Scissors : HairTool
     private static Node AddLine(HairLock strand)
     {
         var line = strand.Node.Add("Line");
-        line.Scale = new(0.3f);
+        line.Scale = new(0.25f); // clear of the eyes
         line.Add(new SpriteRenderer { Sprite = CutLine, Order = Salon.OnHair });
-        line.ScaleTo(0.33f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        line.ScaleTo(0.275f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
         return line;
     }
 

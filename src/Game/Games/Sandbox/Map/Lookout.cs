@@ -155,7 +155,7 @@ public sealed class Lookout : Component
 
     private bool HidesThing(Vector2 place)
     {
-        if (Vector2.Distance(Town.Tray.Chest.Middle.XY(), place) < Radius + ChestRadius)
+        if (Vector2.Distance(Town.Tray.Chest.Middle.XY(), place) < Radius + ChestRadius || Town.Tray.IsOver(new(place.X, place.Y - Radius, 0)))
             return true;
         foreach (var item in Town.Items)
         {
