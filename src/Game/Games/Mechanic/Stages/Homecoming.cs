@@ -66,7 +66,8 @@ internal sealed class Homecoming
         .Then(Celebrate)
         .Tell("Farewell")
         .Wait(0.8f)
-        .Then(DriveOff);
+        .Then(DriveOff)
+        .Wait(0.7f);
 
     private void ComeNear()
     {
@@ -146,6 +147,6 @@ internal sealed class Homecoming
         AudioController.TryPlayGenericSoundByName(GenericSoundName.LevelComplete);
     }
 
-    // The cover closes already.
+    // The cover closes as soon as one sees them set off.
     private void DriveOff() => car.Node.MoveXTo(car.Node.X + 30, 3.4f, Ease.InQuad).Play();
 }
