@@ -126,24 +126,27 @@ public sealed class Clinic
 
     public void SitOnTheTable(float x = 850, float y = 800, float size = 1.2f, float doctor = 1400) => Enter(Table, Props.At(x, y), size, Props.At(doctor, 778), 0.84f);
 
-    /// <summary>While a finger carries it, the doctor's paw is on it.</summary>
+    /// <summary>While a finger carries it, one of the doctor's paws is on it: the left one, unless it is on the other side.</summary>
     /// <param name="handle">The part that is held, if not the tool itself.</param>
+    /// <returns>The left arm.</returns>
     public HoldingArm LetDoctorHold(DraggableObject tool, Vector2 grip, float handleAngle = 0, Node? handle = null)
     {
-        var arm = Doctor.Node.Add($"Paw with {tool.Node.Name}").Add(new HoldingArm
+        HoldingArm left = AddArm(isLeft: true), right = AddArm(isLeft: false);
+        tool.OnDragStarted += () => left.Longest = right.Longest = ArmLength;
+        tool.OnDragEnded += () => left.Longest = right.Longest = 0;
+        return left;
+
+        HoldingArm AddArm(bool isLeft) => Doctor.Node.Add($"Paw with {tool.Node.Name}").Add(new HoldingArm
         {
             Wumble = Doctor.SpineController,
             Thing = handle ?? tool.Node,
             Grip = grip,
             HandleAngle = handleAngle,
-            IsLeft = true,
+            IsLeft = isLeft,
             Sleeve = Sleeve,
             Order = Tool - 1,
             Longest = 0,
         });
-        tool.OnDragStarted += () => arm.Longest = ArmLength;
-        tool.OnDragEnded += () => arm.Longest = 0;
-        return arm;
     }
 
     /// <summary>Over the doctor's arm.</summary>

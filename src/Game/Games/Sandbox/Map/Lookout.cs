@@ -84,7 +84,7 @@ public sealed class Lookout : Component
         latestView = view.Center;
         if (!isMoving)
             nextShift = FindClearShift(edge);
-        shift = Vector2.Lerp(shift, nextShift, 1 - MathF.Exp(-SlideSpeed * Time.Delta));
+        shift = shown == 0 ? nextShift : Vector2.Lerp(shift, nextShift, 1 - MathF.Exp(-SlideSpeed * Time.Delta));
         Node.Position = (edge + shift).WithZ(0);
         var (landmark, isHalfSeen) = FindNext(view);
         if (landmark != next && landmark != null)
@@ -92,7 +92,7 @@ public sealed class Lookout : Component
         next = landmark;
         var isCovered = Way.Y < 0 && Town.Tray.IsOpen; // by the shelf
         var liesOverPlace = Lies(edge + nextShift, places);
-        var isWanted = next != null && !isCovered && !Town.Pushing.IsGliding && !HidesThing(edge + nextShift) && !(liesOverPlace && isHalfSeen);
+        var isWanted = next != null && !isCovered && !Town.Pushing.IsGliding && !(isMoving && shown == 0) && !HidesThing(edge + nextShift) && !(liesOverPlace && isHalfSeen);
         Show(!isWanted ? 0 : Town.Pushing.IsPushed || isMoving || train.IsNear(edge + shift, Radius) ? Pale : liesOverPlace ? PaleOverPlace : 1);
     }
 
@@ -155,7 +155,7 @@ public sealed class Lookout : Component
 
     private bool HidesThing(Vector2 place)
     {
-        if (Vector2.Distance(Town.Tray.Chest.Middle.XY(), place) < Radius + ChestRadius || Town.Tray.IsOver(new(place.X, place.Y - Radius, 0)))
+        if (Vector2.Distance(Town.Tray.Chest.Middle.XY(), place) < Radius + ChestRadius || Town.Tray.IsOver(new(place.X, place.Y - 1.5f * Radius, 0)))
             return true;
         foreach (var item in Town.Items)
         {

@@ -32,7 +32,7 @@ internal static class Farewell
         void ComeBack()
         {
             clinic.Scale.Active = false;
-            clinic.Enter(clinic.WaitingRoom, clinic.WaitedAt with { Y = Props.At(0, 1010).Y }, 0.9f, Props.At(1260, 1010), 1);
+            clinic.Enter(clinic.WaitingRoom, Vector3.Max(clinic.WaitedAt, Props.At(214, 1080)) with { Y = Props.At(0, 1010).Y }, 0.9f, Props.At(1260, 1010), 1);
         }
 
         void Celebrate()
