@@ -124,8 +124,10 @@ public sealed class Lookout : Component
         {
             var way = area.Center - view.Center;
             var ahead = Vector2.Dot(way, Way) - Vector2.Dot(view.Size / 2, Vector2.Abs(Way));
-            var detour = ahead + 2 * MathF.Abs(Vector2.Dot(way, new(Way.Y, Way.X)));
-            if (ahead <= 0 || detour >= least)
+            var across = new Vector2(Way.Y, Way.X);
+            var aside = MathF.Abs(Vector2.Dot(way, across));
+            var detour = ahead + 2 * aside;
+            if (ahead <= 0 || detour >= least || aside > Vector2.Dot(view.Size / 2, Vector2.Abs(across)))
                 continue;
             (best, least) = ((place, area.Overlaps(view)), detour);
         }
