@@ -18,6 +18,7 @@ internal sealed class Scenes
         ("Trial", TrialScene.Build),
         ("Gallery", GalleryScene.Build),
         ("Cast", CastScene.Build),
+        ("RobotActs", RobotActsScene.Build),
         ("Cutscene", CutsceneScene.Build),
         ("MazeCharacters", MazeCharactersScene.Build),
         ("Interface", InterfaceScene.Build),

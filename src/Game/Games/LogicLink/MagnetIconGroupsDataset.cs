@@ -1,3 +1,4 @@
+using Acts = Utility.PictureActs;
 using Foods = Wumbles.Art.Foods;
 using Own = Wumbles.Art.Games.LogicLink;
 using Common = Wumbles.Art.Games.Shared;
@@ -8,90 +9,90 @@ namespace Activities.LogicLink;
 public static class MagnetIconGroupsDataset
 {
     public static MagnetIconsDataset Hungry { get; } = new("Hungry",
-        new(Art.AnimalDog, Own.ItemBone),
-        new(Own.ItemRabbit, Foods.Carrot),
-        new(Own.ItemMonkey, Foods.Banana),
-        new(Own.ItemMouse, Foods.Cheese),
-        new(Own.ItemCat, Foods.Milk),
-        new(Own.ItemBear, Common.WordHoney));
+        new(Art.AnimalDog, Own.ItemBone, Acts.Eat),
+        new(Own.ItemRabbit, Foods.Carrot, Acts.Eat),
+        new(Own.ItemMonkey, Foods.Banana, Acts.Eat),
+        new(Own.ItemMouse, Foods.Cheese, Acts.Eat),
+        new(Own.ItemCat, Foods.Milk, Acts.Eat with { Effect = ActEffects.Drops }),
+        new(Own.ItemBear, Common.WordHoney, Acts.Eat));
 
     public static MagnetIconsDataset AtHome { get; } = new("At home",
-        new(Own.ItemBird, Own.ItemNest),
-        new(Common.WordBee, Own.ItemHive),
-        new(Art.AnimalDog, Own.ItemKennel),
-        new(Common.WordFish, Own.ItemFishbowl),
-        new(Own.ItemSpider, Own.ItemWeb),
-        new(Own.ItemFrog, Own.ItemLilyPad));
+        new(Own.ItemBird, Own.ItemNest, Acts.Sit with { Sound = "Chirp", Effect = ActEffects.Hearts }),
+        new(Common.WordBee, Own.ItemHive, Acts.Fly),
+        new(Art.AnimalDog, Own.ItemKennel, Acts.Meet with { Sound = "Bark" }),
+        new(Common.WordFish, Own.ItemFishbowl, Acts.Shoot with { Sound = "Splash", Effect = ActEffects.Drops }),
+        new(Own.ItemSpider, Own.ItemWeb, Acts.Meet with { Effect = ActEffects.Stars }),
+        new(Own.ItemFrog, Own.ItemLilyPad, Acts.Sit with { Sound = "Splash", Effect = ActEffects.Drops }));
 
     public static MagnetIconsDataset Body { get; } = new("Body",
-        new(Own.ItemFoot, Art.ItemSock),
-        new(Own.ItemHand, Own.ItemMitten),
-        new(Own.ItemEyes, Own.ItemGlasses),
-        new(Own.ItemTooth, Art.ItemToothbrush),
-        new(Own.ItemHair, Own.ItemComb),
-        new(Own.ItemEar, Own.ItemHeadphones));
+        new(Art.ItemSock, Own.ItemFoot, Acts.Meet),
+        new(Own.ItemMitten, Own.ItemHand, Acts.Meet),
+        new(Own.ItemGlasses, Own.ItemEyes, Acts.Meet with { Effect = ActEffects.Stars }),
+        new(Art.ItemToothbrush, Own.ItemTooth, Acts.Rub),
+        new(Own.ItemComb, Own.ItemHair, Acts.Rub with { Effect = ActEffects.Stars }),
+        new(Own.ItemHeadphones, Own.ItemEar, Acts.Meet with { Sound = "Lullaby", Effect = ActEffects.Notes }));
 
     public static MagnetIconsDataset Outside { get; } = new("Outside",
-        new(Own.ItemRainCloud, Common.ItemUmbrella, Rivals: "umbrella"),
-        new(Own.ItemSun, Own.ItemSunglasses, Rivals: "umbrella"),
-        new(Own.ItemSnowman, Own.ItemSled),
-        new(Own.ItemAutumnLeaf, Own.ItemRake),
-        new(Own.ItemFlower, Own.ItemWateringCan));
+        new(Common.ItemUmbrella, Own.ItemRainCloud, Acts.Open, Rivals: "umbrella"),
+        new(Own.ItemSunglasses, Own.ItemSun, Acts.Meet with { Effect = ActEffects.Stars }, Rivals: "umbrella"),
+        new(Own.ItemSnowman, Own.ItemSled, Acts.Sit with { CarrierMove = Acts.Drive.CarrierMove, Sound = "Whee", Effect = ActEffects.Snow }),
+        new(Own.ItemRake, Own.ItemAutumnLeaf, Acts.Rub with { Effect = ActEffects.Leaves }),
+        new(Own.ItemWateringCan, Own.ItemFlower, Acts.Pour));
 
     public static MagnetIconsDataset EveryDay { get; } = new("Every day",
-        new(Own.ItemBucket, Own.ItemSpade),
-        new(Own.ItemPuddle, Own.ItemBoots),
-        new(Common.WordMoon, Own.ItemBed, Rivals: "bed"),
-        new(Own.ItemCake, Own.ItemCandle),
-        new(Own.ItemLetter, Own.ItemMailbox),
-        new(Own.ItemBaby, Own.ItemBottle, Rivals: "bed"));
+        new(Own.ItemSpade, Own.ItemBucket, Acts.Hit with { Sound = "Rub", Effect = ActEffects.Crumbs }),
+        new(Own.ItemBoots, Own.ItemPuddle, Acts.Sit with { Sound = "Splash", Effect = ActEffects.Drops }),
+        new(Common.WordMoon, Own.ItemBed, Acts.Rock with { Sound = "Lullaby", Effect = ActEffects.Notes }, Rivals: "bed"),
+        new(Own.ItemCandle, Own.ItemCake, Acts.Sit),
+        new(Own.ItemLetter, Own.ItemMailbox, Acts.Shoot with { Sound = "Click", Effect = ActEffects.Hearts }),
+        new(Own.ItemBaby, Own.ItemBottle, Acts.Rock with { Sound = "Lullaby", Effect = ActEffects.Hearts }, Rivals: "bed"));
 
     public static MagnetIconsDataset Sport { get; } = new("Sport and play",
-        new(Own.ItemFootball, Own.ItemGoal),
-        new(Own.ItemRacket, Own.ItemTennisBall),
-        new(Own.ItemBasketball, Own.ItemHoop),
-        new(Own.ItemArrow, Own.ItemTarget),
-        new(Own.ItemRod, Common.WordFish),
-        new(Own.ItemDrum, Own.ItemDrumsticks));
+        new(Own.ItemFootball, Own.ItemGoal, Acts.Shoot),
+        new(Own.ItemRacket, Own.ItemTennisBall, Acts.Hit),
+        new(Own.ItemBasketball, Own.ItemHoop, Acts.Shoot),
+        new(Own.ItemArrow, Own.ItemTarget, Acts.Meet with { Sound = "Goal", Effect = ActEffects.Stars }),
+        new(Own.ItemRod, Common.WordFish, Acts.Give with { Sound = "Splash", Effect = ActEffects.Drops }),
+        new(Own.ItemDrumsticks, Own.ItemDrum, Acts.Hit with { Sound = "Drum", Effect = ActEffects.Notes }));
 
     public static MagnetIconsDataset WhereItComesFrom { get; } = new("Where it comes from",
-        new(Own.ItemCow, Foods.Milk),
-        new(Own.ItemHen, Foods.Egg),
-        new(Own.ItemSheep, Own.ItemWool),
-        new(Own.ItemTree, Foods.Apple),
-        new(Own.ItemWheat, Foods.Bread),
-        new(Common.WordBee, Common.WordHoney));
+        new(Own.ItemCow, Foods.Milk, Acts.Give with { Sound = "Moo", Effect = ActEffects.Drops }),
+        new(Own.ItemHen, Foods.Egg, Acts.Give with { Sound = "Cluck" }),
+        new(Own.ItemSheep, Own.ItemWool, Acts.Give with { Sound = "Baa" }),
+        new(Own.ItemTree, Foods.Apple, Acts.Give with { Effect = ActEffects.Leaves }),
+        new(Own.ItemWheat, Foods.Bread, Acts.Become with { Effect = ActEffects.Crumbs }),
+        new(Common.WordBee, Common.WordHoney, Acts.Fly));
 
     public static MagnetIconsDataset WhatItBecomes { get; } = new("What it becomes",
-        new(Own.ItemCaterpillar, Own.ItemButterfly),
-        new(Own.ItemTadpole, Own.ItemFrog),
-        new(Own.ItemAcorn, Own.ItemOak, Rivals: "plant"),
-        new(Own.ItemSprout, Own.ItemFlower, Rivals: "plant"),
-        new(Foods.Egg, Own.ItemChick));
+        new(Own.ItemCaterpillar, Own.ItemButterfly, Acts.Become),
+        new(Own.ItemTadpole, Own.ItemFrog, Acts.Become with { Sound = "Splash", Effect = ActEffects.Bubbles }),
+        new(Own.ItemAcorn, Own.ItemOak, Acts.Become with { Effect = ActEffects.Leaves }, Rivals: "plant"),
+        new(Own.ItemSprout, Own.ItemFlower, Acts.Become with { Effect = ActEffects.Leaves }, Rivals: "plant"),
+        new(Foods.Egg, Own.ItemChick, Acts.Become with { Sound = "Chirp" }));
 
     public static MagnetIconsDataset Tools { get; } = new("Tools",
-        new(Own.ItemKey, Art.Ui.Lock),
-        new(Own.ItemHammer, Own.ItemNail),
-        new(Own.ItemPaintbrush, Own.ItemPaintPot),
-        new(Own.ItemPencil, Own.ItemSharpener),
-        new(Own.ItemNeedle, Own.ItemThread),
-        new(Own.ItemPlug, Own.ItemSocket));
+        new(Own.ItemKey, Art.Ui.Lock, Acts.Turn),
+        new(Own.ItemHammer, Own.ItemNail, Acts.Hit),
+        new(Own.ItemPaintbrush, Own.ItemPaintPot, Acts.Rub with { Effect = ActEffects.Drops }),
+        new(Own.ItemPencil, Own.ItemSharpener, Acts.Turn with { Sound = "Rub", Effect = ActEffects.Crumbs }),
+        new(Own.ItemNeedle, Own.ItemThread, Acts.Rub with { Effect = ActEffects.Stars }),
+        new(Own.ItemPlug, Own.ItemSocket, Acts.Meet with { CarrierMove = Acts.Shiver.CarrierMove, Sound = "Zap", Effect = ActEffects.Stars }));
 
     public static MagnetIconsDataset Kitchen { get; } = new("Kitchen",
-        new(Own.ItemTeapot, Own.ItemCup),
-        new(Own.ItemSoup, Own.ItemSpoon),
-        new(Foods.EggFried, Own.ItemPan),
-        new(Foods.Bread, Own.ItemToaster),
-        new(Foods.Orange, Own.ItemJuice),
-        new(Foods.Corn, Own.ItemPopcorn));
+        new(Own.ItemTeapot, Own.ItemCup, Acts.Pour with { Effect = ActEffects.Steam }),
+        new(Own.ItemSpoon, Own.ItemSoup, Acts.Turn with { Sound = "Rub", Effect = ActEffects.Steam }),
+        new(Foods.EggFried, Own.ItemPan, Acts.Toss),
+        new(Foods.Bread, Own.ItemToaster, Acts.Toss),
+        new(Foods.Orange, Own.ItemJuice, Acts.Become with { Sound = "Pour", Effect = ActEffects.Drops }),
+        new(Foods.Corn, Own.ItemPopcorn, Acts.Become with { Sound = "Pop", Effect = ActEffects.Crumbs }));
 
     public static MagnetIconsDataset OnTheWay { get; } = new("On the way",
-        new(Own.ItemTrain, Own.ItemRails),
-        new(Art.ItemRocket, Own.ItemPlanet),
-        new(Own.ItemBoat, Own.ItemAnchor),
-        new(Own.ItemCar, Own.ItemTrafficLight, Rivals: "lights"),
-        new(Own.ItemBicycle, Own.ItemHelmet),
-        new(Own.ItemFireEngine, Own.ItemFlame, Rivals: "lights"));
+        new(Own.ItemTrain, Own.ItemRails, Acts.Drive with { Sound = "Whistle" }),
+        new(Art.ItemRocket, Own.ItemPlanet, Acts.Fly with { Sound = "Rocket", Effect = ActEffects.Steam }),
+        new(Own.ItemBoat, Own.ItemAnchor, Acts.Rock with { Sound = "Foghorn", Effect = ActEffects.Drops }),
+        new(Own.ItemCar, Own.ItemTrafficLight, Acts.Drive, Rivals: "lights"),
+        new(Own.ItemBicycle, Own.ItemHelmet, Acts.Drive with { Sound = "Bell", Effect = ActEffects.Stars }),
+        new(Own.ItemFireEngine, Own.ItemFlame, Acts.Drive with { PartnerMove = Acts.Eat.PartnerMove, Sound = "Siren", Effect = ActEffects.Drops }, Rivals: "lights"));
 
     /// <summary>Ladybirds' spots and balloons: as many, though it looks different.</summary>
     public static MagnetIconsDataset AsManyToThree { get; } = new("As many", [.. Ladybirds(1, 3)]) { NeighboursFromEach = 1 };
@@ -101,25 +102,25 @@ public static class MagnetIconGroupsDataset
     public static MagnetIconsDataset AsManyToTen { get; } = new("As many, to ten", [.. Ladybirds(3, 10, withNumerals: true)]) { NeighboursFromEach = 1 };
 
     public static MagnetIconsDataset Outlines { get; } = new("Its outline",
-        Outline(Own.ItemKey, Own.OutlineKey),
-        Outline(Common.ItemUmbrella, Own.OutlineUmbrella),
-        Outline(Own.ItemHen, Own.OutlineHen),
-        Outline(Own.ItemBicycle, Own.OutlineBicycle),
-        Outline(Own.ItemButterfly, Own.OutlineButterfly),
-        Outline(Own.ItemSnowman, Own.OutlineSnowman),
-        Outline(Own.ItemHammer, Own.OutlineHammer),
-        Outline(Own.ItemBoat, Own.OutlineBoat));
+        Outline(Own.ItemKey, Own.OutlineKey, Acts.Spin),
+        Outline(Common.ItemUmbrella, Own.OutlineUmbrella, Acts.Open),
+        Outline(Own.ItemHen, Own.OutlineHen, Acts.Hop with { Sound = "Cluck" }),
+        Outline(Own.ItemBicycle, Own.OutlineBicycle, Acts.Drive with { Sound = "Bell", Effect = ActEffects.Stars }),
+        Outline(Own.ItemButterfly, Own.OutlineButterfly, Acts.Fly with { Sound = "Twinkle" }),
+        Outline(Own.ItemSnowman, Own.OutlineSnowman, Acts.Shiver),
+        Outline(Own.ItemHammer, Own.OutlineHammer, Acts.Hit),
+        Outline(Own.ItemBoat, Own.OutlineBoat, Acts.Rock with { Sound = "Foghorn", Effect = ActEffects.Drops }));
 
     /// <summary>Two by two they are nearly alike.</summary>
     public static MagnetIconsDataset NearOutlines { get; } = new("Its outline, nearly alike",
-        Outline(Own.ItemTeapot, Own.OutlineTeapot),
-        Outline(Own.ItemWateringCan, Own.OutlineWateringCan),
-        Outline(Own.ItemCar, Own.OutlineCar),
-        Outline(Own.ItemTrain, Own.OutlineTrain),
-        Outline(Common.ItemUmbrella, Own.OutlineUmbrella),
-        Outline(Own.ItemTree, Own.OutlineTree),
-        Outline(Own.ItemHen, Own.OutlineHen),
-        Outline(Own.ItemRabbit, Own.OutlineRabbit))
+        Outline(Own.ItemTeapot, Own.OutlineTeapot, Acts.Shiver with { Sound = "Whistle", Effect = ActEffects.Steam }),
+        Outline(Own.ItemWateringCan, Own.OutlineWateringCan, Acts.Rock with { Sound = "Pour", Effect = ActEffects.Drops }),
+        Outline(Own.ItemCar, Own.OutlineCar, Acts.Drive),
+        Outline(Own.ItemTrain, Own.OutlineTrain, Acts.Drive with { Sound = "Whistle" }),
+        Outline(Common.ItemUmbrella, Own.OutlineUmbrella, Acts.Open),
+        Outline(Own.ItemTree, Own.OutlineTree, Acts.Rock with { Effect = ActEffects.Leaves }),
+        Outline(Own.ItemHen, Own.OutlineHen, Acts.Hop with { Sound = "Cluck" }),
+        Outline(Own.ItemRabbit, Own.OutlineRabbit, Acts.Hop))
     {
         NeighboursFromEach = 2,
     };
@@ -127,11 +128,12 @@ public static class MagnetIconGroupsDataset
     private static IEnumerable<MagnetIconsData> Ladybirds(int from, int to, bool withNumerals = false) =>
         Enumerable.Range(from, to - from + 1).Select(amount => new MagnetIconsData(
             new($"games/LogicLink/many-ladybird-{amount}"),
-            withNumerals ? new($"games/shared/numeral-{amount}") : new($"games/LogicLink/many-balloons-{amount}"))
+            withNumerals ? new($"games/shared/numeral-{amount}") : new($"games/LogicLink/many-balloons-{amount}"),
+            Acts.Fly)
         {
             Amount = amount,
             HasNumeral = withNumerals,
         });
 
-    private static MagnetIconsData Outline(DrawingName thing, DrawingName outline) => new(thing, outline) { IsOutline = true };
+    private static MagnetIconsData Outline(DrawingName thing, DrawingName outline, PictureAct act) => new(thing, outline, act) { IsOutline = true };
 }

@@ -1,8 +1,10 @@
 namespace Activities.LogicLink;
 
 /// <summary>Two pictures that belong together.</summary>
+/// <param name="TopIcon">The one that does something with the other: the sock comes over the foot.</param>
+/// <param name="Act">What their robot does, so that one sees why they belong together.</param>
 /// <param name="Rivals">Pairs with the same word here never come together: a child could well match them the other way, too.</param>
-public sealed record MagnetIconsData(DrawingName TopIcon, DrawingName BottomIcon, string Rivals = "")
+public sealed record MagnetIconsData(DrawingName TopIcon, DrawingName BottomIcon, PictureAct Act, string Rivals = "")
 {
     /// <summary>How much both of them show; 0 where it isn't counted.</summary>
     public int Amount { get; init; }

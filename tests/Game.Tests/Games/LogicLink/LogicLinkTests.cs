@@ -1,4 +1,5 @@
 using Activities.LogicLink;
+using Utility;
 
 namespace Wumbles.Game.Tests.Games.LogicLink;
 
@@ -110,6 +111,20 @@ public sealed class LogicLinkTests() : ActivityTest<LogicLinkActivityManager>(Ac
                 Assert.Distinct(pairs.Select(pair => pair.Rivals).Where(rivals => rivals.Length > 0));
             }
         }
+    }
+
+    /// <summary>Its pictures come home smoothly, and one hears what it does.</summary>
+    [Fact]
+    public void EachPairHasAWholeAct()
+    {
+        var pairs = ((LogicLinkActivityData[])[LogicLinkActivityData.Easy(), LogicLinkActivityData.Pro()])
+            .SelectMany(card => card.DifficultyDataset!.DifficultyData.Cast<LogicLinkDifficultyData>())
+            .SelectMany(level => level.NewGroups).Distinct().SelectMany(group => group.IconsData);
+        Assert.Empty(pairs.Where(pair => SoundClip.Find($"sounds/acts/{pair.Act.Sound}") == null || !((Func<float, PicturePose>[])[pair.Act.Move, pair.Act.PartnerMove, pair.Act.CarrierMove])
+            .All(move => IsAtRest(move(0)) && IsAtRest(move(1)))).Select(pair => $"{pair.TopIcon} and {pair.BottomIcon}"));
+
+        static bool IsAtRest(PicturePose pose) =>
+            new Vector4(pose.X, pose.Y, pose.Wider, pose.Higher).Length() < 0.01f && MathF.Abs(MathF.IEEERemainder(pose.Angle, 360)) < 0.5f;
     }
 
     public static TheoryData<ActivityName, int> Steps() =>

@@ -7,8 +7,9 @@ public sealed class MagnetRobot : Component
     private const float DropDuration = 0.45f;
     private const float LeastDrop = 0.8f;
     private const float FeetBelowBox = 3.5f;
-    private const float WheelRadius = 36; // in the drawing
+    public const float WheelRadius = 36; // in the drawing
     private const float Lean = -4; // while it is pushed
+    private const float LookSeconds = 0.2f; // at both pictures, before they act
 
     private Tween moving;
     private Tween scaling;
@@ -17,6 +18,8 @@ public sealed class MagnetRobot : Component
     public required MagnetRobotWorldSpineController Figure { get; init; }
 
     public required RobotChest Chest { get; init; }
+
+    public required RobotActor Actor { get; init; }
 
     /// <summary>From its middle to where another one touches it, in world units.</summary>
     public float HalfWidth => Figure.SkeletonAnimation.Height * 0.34f;
@@ -27,7 +30,7 @@ public sealed class MagnetRobot : Component
         var figure = AddFigure(magnet, skin, icons, 6.4f * size, order);
         figure.Node.Active = false;
         BeltShadow.Add(magnet, figure.Node, 4.2f * size, static () => true);
-        return figure.Node.Add(new MagnetRobot { Figure = figure, Chest = RobotChest.Add(figure.SkeletonAnimation, icons, size) });
+        return figure.Node.Add(new MagnetRobot { Figure = figure, Chest = RobotChest.Add(figure.SkeletonAnimation, icons, size), Actor = AddActor(figure, icons) });
     }
 
     public static MagnetRobotWorldSpineController AddFigure(Node parent, string skin, MagnetIconsData icons, float height, int order = 0)
@@ -37,6 +40,12 @@ public sealed class MagnetRobot : Component
         windows.SetAttachments(Direction.Up, icons.TopIcon, useSkinsCache: false);
         windows.SetAttachments(Direction.Down, icons.BottomIcon, useSkinsCache: false);
         return figure;
+    }
+
+    public static RobotActor AddActor(MagnetRobotWorldSpineController figure, MagnetIconsData icons)
+    {
+        figure.Node.Add(new LaterPictures { Effects = [icons.Act.Effect] });
+        return figure.Node.Add(new RobotActor { Figure = figure.SkeletonAnimation, Act = icons.Act });
     }
 
     /// <summary>Springs out where its boxes have met, and lands on the belt.</summary>
@@ -69,8 +78,15 @@ public sealed class MagnetRobot : Component
     {
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(-1, 0.1f, 0));
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(1, 0.1f, 0));
-        Chest.Explain();
+        Run(ShowWhatItIs());
         Motion.Sequence(Node.ScaleTo(new Vector3(1.1f, 0.88f, 1), 0.08f, Ease.OutSine), Node.ScaleTo(1, 0.25f, Ease.OutBack)).Play(ref scaling);
+    }
+
+    private IEnumerator<Wait?> ShowWhatItIs()
+    {
+        yield return Chest.Explain();
+        yield return Wait.Seconds(LookSeconds);
+        Actor.Play();
     }
 
     private void TurnWheels(Skeleton skeleton)

@@ -62,13 +62,8 @@ public sealed class RobotChest : Component
         });
     }
 
-    public void Explain()
-    {
-        if (Icons.Amount > 0)
-            Run(Count());
-        else if (Icons.IsOutline)
-            Run(PaintOutline());
-    }
+    /// <returns>Until it is done.</returns>
+    public Wait? Explain() => Icons.Amount > 0 ? Wait.For(Count()) : Icons.IsOutline ? Wait.For(PaintOutline()) : null;
 
     private IEnumerator<Wait?> Count()
     {
