@@ -48,7 +48,7 @@ internal sealed class PartyPhoto : Renderer
     public void Show()
     {
         paper.Order = Bakery.OnTray;
-        Motion.Together(Move(Props.At(960, 556), 0.58f, 2), Motion.Value(0, 1, 0.7f, Ease.InOutSine, share => nearness = share, this)).Play();
+        Motion.Together(Move(Props.At(964, 570), 0.54f, 2), Motion.Value(0, 1, 0.7f, Ease.InOutSine, share => nearness = share, this)).Play();
     }
 
     protected override void Draw(DrawList list)
