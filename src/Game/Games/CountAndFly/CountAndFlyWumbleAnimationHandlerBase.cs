@@ -49,9 +49,14 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
             CarriedWumbles.Add(wumble);
             Jumping++;
             wumble.GetUp();
-            wumble.Order = JumpingOrder;
             JumpUntilAnimationHelper.BuildJumpSequence(wumble.Wumble, WumbleParent, seat.Place.WithZ(0), Seats.WumbleScale, jumped++, JumpSettings,
                 onJump: () => FlightSounds.Play("WumbleJump"),
+                onClear: isClear =>
+                {
+                    if (isClear)
+                        wumble.LeaveSeat();
+                    wumble.Order = isClear ? JumpingOrder : OrderOf(seat);
+                },
                 onLanded: () =>
                 {
                     Jumping--;
@@ -68,8 +73,10 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
 
     private void Sit(Passenger wumble, Seat seat)
     {
-        wumble.Order = FrontRowOrder - BetweenRows * seat.Row;
+        wumble.Order = OrderOf(seat);
         wumble.TakeSeat(seat.Place.WithZ(0), TakesAboard);
         OnWumbleLanded(wumble.Wumble);
     }
+
+    private static int OrderOf(Seat seat) => FrontRowOrder - BetweenRows * seat.Row;
 }

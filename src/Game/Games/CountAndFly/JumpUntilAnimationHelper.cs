@@ -4,13 +4,15 @@ namespace Activities.CountAndFly;
 public static class JumpUntilAnimationHelper
 {
     private const float CrouchSeconds = 0.1f;
+    private const float RimHeight = 0.6f;
     private static readonly Vector3 crouch = new(1.12f, 0.82f, 1);
     private static readonly Vector3 landing = new(1.15f, 0.8f, 1);
 
     /// <param name="parent">What it shall stand on.</param>
     /// <param name="place">There.</param>
     /// <param name="index">How many jump before it.</param>
-    public static void BuildJumpSequence(WumbleNPCAnimator mascot, Node parent, Vector3 place, float scale, int index, JumpAnimationSettings settings, Action? onJump = null, Action? onLanded = null)
+    /// <param name="onClear">Its feet are above the rim that it sat behind, and later down behind the next one.</param>
+    public static void BuildJumpSequence(WumbleNPCAnimator mascot, Node parent, Vector3 place, float scale, int index, JumpAnimationSettings settings, Action? onJump = null, Action<bool>? onClear = null, Action? onLanded = null)
     {
         var node = mascot.Node;
         node.SetParent(parent);
@@ -21,6 +23,7 @@ public static class JumpUntilAnimationHelper
         var seconds = MathF.Min(settings.BaseDuration + distance * settings.DistanceFactor, settings.MaxDuration);
         var delay = MathF.Max(0, settings.BaseStagger * index + random.Range(-settings.ExtraJitter, settings.ExtraJitter));
         var far = Math.Clamp(distance / settings.ExpectedMaxDistance, 0, 1);
+        var isClear = false;
         var apex = MathF.Max(start.Y + Maths.Lerp(settings.JumpMin, settings.JumpMax, far * far), place.Y + settings.AscentOvershootHeight);
         Motion.Sequence(
             Motion.Pause(delay),
@@ -34,6 +37,8 @@ public static class JumpUntilAnimationHelper
             {
                 node.Position = new(Maths.Lerp(start.X, place.X, t), Height(t), place.Z);
                 node.Scale = Vector3.Lerp(startScale, new(scale), t);
+                if (isClear != node.Position.Y > (t <= settings.UpRatio ? start.Y : place.Y) + RimHeight)
+                    onClear?.Invoke(isClear = !isClear);
             }, node),
             Motion.Call(() =>
             {

@@ -52,8 +52,9 @@ public sealed class Passenger : TouchButton
     {
         ducking.Stop();
         IsAboard = false;
-        Cover(false);
     }
+
+    public void LeaveSeat() => Cover(false);
 
     /// <summary>Leaves its seat free and stands somewhere before it, large.</summary>
     public void WaitAt(Node parent, float x, float height)
