@@ -1,3 +1,4 @@
+using Acts = Utility.PictureActs;
 using Theme = Activities.Tracing.TracingLetterTheme;
 
 namespace Activities.Tracing;
@@ -14,7 +15,7 @@ public sealed record TracingNumberCollectionData(NumberName NumberName, TracingN
     : TracingCollectionGenericData(NumberName.ToString(), $"{(int)NumberName}");
 
 /// <summary>The word that a finished letter belongs to.</summary>
-public sealed record TracingWordData(string RelatedWord, AlphabetWordName WordSound, Color WordFontColor, DrawingName Picture);
+public sealed record TracingWordData(string RelatedWord, AlphabetWordName WordSound, Color WordFontColor, DrawingName Picture, PictureAct Act);
 
 public static class TracingCollections
 {
@@ -23,32 +24,32 @@ public static class TracingCollections
     /// <summary>Each letter stands on the ground that suits its word.</summary>
     public static IReadOnlyList<TracingCollectionGenericData> Letters { get; } =
     [
-        Letter("Alien", Theme.Space, Palette.Leaf, Art.Games.Tracing.WordAlien),
-        Letter("Bee", Theme.GrassHill, Palette.Cocoa, Art.Games.Shared.WordBee),
-        Letter("Cereal", Theme.Kitchen, Palette.Sky, Art.Games.Tracing.WordCereal),
-        Letter("Donut", Theme.Kitchen, Palette.Rose, Art.Games.Shared.WordDonut),
-        Letter("Earth", Theme.Space, Palette.Sky, Art.Games.Tracing.WordEarth),
-        Letter("Fish", Theme.Sea, Palette.Tangerine, Art.Games.Shared.WordFish),
-        Letter("Giraffe", Theme.SandHill, Palette.Cocoa, Art.Games.Tracing.WordGiraffe),
-        Letter("Honey", Theme.GrassHill, Palette.TangerineShade, Art.Games.Shared.WordHoney),
-        Letter("Ice cream", Theme.SandHill, Palette.Rose, Art.Games.Tracing.WordIceCream),
-        Letter("Jellyfish", Theme.Sea, Palette.Plum, Art.Games.Shared.WordJellyfish),
-        Letter("Kiwi", Theme.Kitchen, Palette.Leaf, Art.Games.Shared.WordKiwi),
-        Letter("Llama", Theme.GrassHill, Palette.Cocoa, Art.Games.Shared.WordLlama),
-        Letter("Moon", Theme.Space, Palette.Plum, Art.Games.Shared.WordMoon),
-        Letter("Noodle", Theme.Kitchen, Palette.Tomato, Art.Games.Shared.WordNoodle),
-        Letter("Orange", Theme.Kitchen, Palette.Tangerine, Art.Foods.Orange),
-        Letter("Pizza", Theme.Kitchen, Palette.Tomato, Art.Games.Shared.WordPizza),
-        Letter("Queen", Theme.PinkQueen, Palette.Plum, Art.Games.Shared.WordQueen),
-        Letter("Robot", Theme.Robot, Palette.Sky, Art.Games.Shared.WordRobot),
-        Letter("Strawberry", Theme.GrassHill, Palette.Tomato, Art.Foods.Strawberry),
-        Letter("Tiger", Theme.GrassHill, Palette.Tangerine, Art.Games.Shared.WordTiger),
-        Letter("Unicorn", Theme.PinkQueen, Palette.Rose, Art.Games.Tracing.WordUnicorn),
-        Letter("Vacation", Theme.SandHill, Palette.Lagoon, Art.Games.Shared.WordVacation),
-        Letter("Watermelon", Theme.SandHill, Palette.Leaf, Art.Games.Shared.WordWatermelon),
-        Letter("X-ray", Theme.XRay, Palette.Plum, Art.Games.Tracing.WordXray),
-        Letter("Yogurt", Theme.Kitchen, Palette.Rose, Art.Games.Shared.WordYogurt),
-        Letter("Zebra", Theme.SandHill, ink, Art.Games.Shared.WordZebra),
+        Letter("Alien", Theme.Space, Palette.Leaf, Art.Games.Tracing.WordAlien, Acts.Hop),
+        Letter("Bee", Theme.GrassHill, Palette.Cocoa, Art.Games.Shared.WordBee, Acts.Fly),
+        Letter("Cereal", Theme.Kitchen, Palette.Sky, Art.Games.Tracing.WordCereal, Acts.Rock with { Effect = ActEffects.Crumbs }),
+        Letter("Donut", Theme.Kitchen, Palette.Rose, Art.Games.Shared.WordDonut, Acts.Spin),
+        Letter("Earth", Theme.Space, Palette.Sky, Art.Games.Tracing.WordEarth, Acts.Spin),
+        Letter("Fish", Theme.Sea, Palette.Tangerine, Art.Games.Shared.WordFish, Acts.Rock with { Effect = ActEffects.Bubbles }),
+        Letter("Giraffe", Theme.SandHill, Palette.Cocoa, Art.Games.Tracing.WordGiraffe, Acts.Hop with { Effect = ActEffects.Leaves }),
+        Letter("Honey", Theme.GrassHill, Palette.TangerineShade, Art.Games.Shared.WordHoney, Acts.Rock),
+        Letter("Ice cream", Theme.SandHill, Palette.Rose, Art.Games.Tracing.WordIceCream, Acts.Shiver),
+        Letter("Jellyfish", Theme.Sea, Palette.Plum, Art.Games.Shared.WordJellyfish, Acts.Hop with { Effect = ActEffects.Bubbles }),
+        Letter("Kiwi", Theme.Kitchen, Palette.Leaf, Art.Games.Shared.WordKiwi, Acts.Spin),
+        Letter("Llama", Theme.GrassHill, Palette.Cocoa, Art.Games.Shared.WordLlama, Acts.Hop with { Effect = ActEffects.Hearts }),
+        Letter("Moon", Theme.Space, Palette.Plum, Art.Games.Shared.WordMoon, Acts.Rock),
+        Letter("Noodle", Theme.Kitchen, Palette.Tomato, Art.Games.Shared.WordNoodle, Acts.Rock with { Effect = ActEffects.Steam }),
+        Letter("Orange", Theme.Kitchen, Palette.Tangerine, Art.Foods.Orange, Acts.Hop with { Effect = ActEffects.Drops }),
+        Letter("Pizza", Theme.Kitchen, Palette.Tomato, Art.Games.Shared.WordPizza, Acts.Spin with { Effect = ActEffects.Steam }),
+        Letter("Queen", Theme.PinkQueen, Palette.Plum, Art.Games.Shared.WordQueen, Acts.Hop),
+        Letter("Robot", Theme.Robot, Palette.Sky, Art.Games.Shared.WordRobot, Acts.Shiver with { Effect = ActEffects.Notes }),
+        Letter("Strawberry", Theme.GrassHill, Palette.Tomato, Art.Foods.Strawberry, Acts.Hop with { Effect = ActEffects.Hearts }),
+        Letter("Tiger", Theme.GrassHill, Palette.Tangerine, Art.Games.Shared.WordTiger, Acts.Hop),
+        Letter("Unicorn", Theme.PinkQueen, Palette.Rose, Art.Games.Tracing.WordUnicorn, Acts.Fly),
+        Letter("Vacation", Theme.SandHill, Palette.Lagoon, Art.Games.Shared.WordVacation, Acts.Rock with { Effect = ActEffects.Drops }),
+        Letter("Watermelon", Theme.SandHill, Palette.Leaf, Art.Games.Shared.WordWatermelon, Acts.Rock with { Effect = ActEffects.Drops }),
+        Letter("X-ray", Theme.XRay, Palette.Plum, Art.Games.Tracing.WordXray, Acts.Shiver with { Effect = ActEffects.Stars }),
+        Letter("Yogurt", Theme.Kitchen, Palette.Rose, Art.Games.Shared.WordYogurt, Acts.Hop),
+        Letter("Zebra", Theme.SandHill, ink, Art.Games.Shared.WordZebra, Acts.Hop),
     ];
 
     public static IReadOnlyList<TracingCollectionGenericData> SingleNumbers { get; } = Numbers(1, 9);
@@ -56,10 +57,10 @@ public static class TracingCollections
     public static IReadOnlyList<TracingCollectionGenericData> BigNumbers { get; } = Numbers(10, 20);
 
     /// <summary>The alphabet and its words have the same order.</summary>
-    private static TracingLetterCollectionData Letter(string word, Theme theme, Color color, DrawingName picture)
+    private static TracingLetterCollectionData Letter(string word, Theme theme, Color color, DrawingName picture, PictureAct act)
     {
         var letter = word[0] - 'A';
-        return new((LetterName)letter, new(word, (AlphabetWordName)letter, color, picture), theme);
+        return new((LetterName)letter, new(word, (AlphabetWordName)letter, color, picture, act), theme);
     }
 
     /// <summary>A place after the other, so that neighbours differ.</summary>

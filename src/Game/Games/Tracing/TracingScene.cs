@@ -50,6 +50,10 @@ public static class TracingScene
             .. data.Collections.OfType<TracingNumberCollectionData>().SelectMany(number => number.Text).Distinct().SelectMany(digit => NumberFigure.Pictures(digit - '0')),
             .. TracingScrollMenuItem.Pictures,
         ],
-        Effects = [Effects.Confetti, Effects.Dust, TracingEffects.StrokeStars, TracingEffects.LetterSparkles, TracingEffects.Notes],
+        Effects =
+        [
+            Effects.Confetti, Effects.Dust, TracingEffects.StrokeStars, TracingEffects.LetterSparkles, TracingEffects.Notes,
+            .. data.Collections.OfType<TracingLetterCollectionData>().Select(letter => letter.WordData.Act.Effect).Distinct(),
+        ],
     };
 }

@@ -82,7 +82,7 @@ public static class PictureActs
     };
 
     /// <summary>Into something that is larger.</summary>
-    public static PictureAct Shoot { get; } = new(static t => PicturePose.Sized(ToPartner * Away(t), 1.6f * Leap(t), -360 * Away(t), -0.45f * Away(t)))
+    public static PictureAct Shoot { get; } = new(static t => PicturePose.Sized(ToPartner * Away(t), 1.6f * Leap(t), -360 * Away(t), -0.35f * Away(t)))
     {
         PartnerMove = static t => PicturePose.Sized(0, 0, 6 * Swing(t, 5) * Away(t), 0.4f * Away(t)),
         GoesToPartner = true,

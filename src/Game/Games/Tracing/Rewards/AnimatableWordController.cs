@@ -15,6 +15,7 @@ public sealed class AnimatableWordController : Component
     private const float PostWordDisappearDelay = 0.6f;
     private const float SoundDelay = 0.1f;
     private const float PictureSize = 3.64f;
+    private const float ActingReach = 0.18f; // hardly out of the card
     private const float FloatHeight = 0.1f;
     private const float FloatSeconds = 1.4f;
     private const float HalfWidth = 4.4f;
@@ -32,6 +33,9 @@ public sealed class AnimatableWordController : Component
     public required SpriteRenderer Card { get; init; }
 
     public required SpriteRenderer Picture { get; init; }
+
+    /// <summary>While the word is said, the picture does a little of what it says. Silently, so that one hears the word.</summary>
+    public required PictureActor Actor { get; init; }
 
     /// <summary>The picture floats above it.</summary>
     public required Node Shadow { get; init; }
@@ -55,11 +59,13 @@ public sealed class AnimatableWordController : Component
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.6f, 0.45f), Order = Order + 2 });
         var place = card.Add("PicturePlace", picturePlace);
         place.Add(new BoxCollider { Size = new(PictureSize) });
-        var picture = place.Add("Picture");
+        var stage = place.Add("Acting picture");
+        var picture = stage.Add("Picture");
         var controller = card.Add(new AnimatableWordController
         {
             Card = card.Add("Card").Add(new SpriteRenderer { Order = Order }),
             Picture = picture.Add(new SpriteRenderer { Order = Order + 2 }),
+            Actor = stage.Add(new PictureActor { Size = PictureSize, Reach = ActingReach }),
             Shadow = shadow,
             Text = card.Add("Text", new(0, 1.22f, 0)).Add(new WrittenWord { Order = Order + 2 }),
             WordLike = wordLike,
@@ -74,6 +80,7 @@ public sealed class AnimatableWordController : Component
         tweenSequence.Stop();
         floating.Stop();
         jump.Stop();
+        Actor.Stop();
         Node.Active = false;
     }
 
@@ -122,14 +129,15 @@ public sealed class AnimatableWordController : Component
     private void SayAgain()
     {
         jump.Complete();
-        jump = Picture.Node.Parent!.PunchScale(new(0.12f), 0.5f, frequency: 4).Play();
+        jump = Actor.Node.Parent!.PunchScale(new(0.12f), 0.5f, frequency: 4).Play();
         SayWord();
     }
 
     private void SayWord()
     {
         Text.Hop();
-        NarrationRequests.AnnounceLetterAlphabetWord(word!.WordSound, withDelay: true, SoundDelay);
+        Actor.Play(word!.Act);
+        NarrationRequests.AnnounceLetterAlphabetWord(word.WordSound, withDelay: true, SoundDelay);
     }
 
     private void Say(LetterName letter)
