@@ -135,8 +135,8 @@ public static class PictureActs
         Sound = "Twinkle",
     };
 
-    /// <summary>Up out of its partner, turning, and back into it.</summary>
-    public static PictureAct Toss { get; } = new(static t => PicturePose.Sized(ToPartner * Away(t), Arc((t - 0.25f) / 0.5f), -360 * Smooth(0.25f, 0.75f, t), -0.2f * Away(t)))
+    /// <summary>High up out of its partner, turning, and back into it.</summary>
+    public static PictureAct Toss { get; } = new(static t => PicturePose.Sized(ToPartner * Away(t), 1.9f * Arc((t - 0.25f) / 0.5f), -360 * Smooth(0.25f, 0.75f, t), -0.2f * Away(t)))
     {
         PartnerMove = static t => PicturePose.Sized(0, -0.1f * Beats(t, 2), 0, Growth * Away(t)),
         GoesToPartner = true,

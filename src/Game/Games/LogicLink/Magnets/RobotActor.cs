@@ -7,6 +7,8 @@ public sealed class RobotActor : Component
     private const float MeetingSize = 1.55f; // where both pictures come together, there is room for more
     private const float EffectHeight = 5; // of a robot for which the effects are made
 
+    private static readonly Vector2 aboveFace = new(0, 45);
+
     private Bone root = null!;
     private Bone antenna = null!;
     private Bone leftWheel = null!;
@@ -46,7 +48,7 @@ public sealed class RobotActor : Component
         time += Time.Delta;
         if (before >= Peak || time < Peak)
             return;
-        var place = Figure.Node.ToWorld(Vector2.Transform(Act.IsOverhead ? antenna.Place : Middle, Figure.DrawingToLocal).WithZ(0));
+        var place = Figure.Node.ToWorld(Vector2.Transform(Act.IsOverhead ? antenna.Place - aboveFace : Middle, Figure.DrawingToLocal).WithZ(0));
         ParticlesPlayer.PlayParticlesSimple(Act.Effect, place, default, Figure.Height / EffectHeight, Node);
     }
 
