@@ -14,8 +14,11 @@ public sealed class PictureActor : Component
     /// <summary>The share of its ways for which there is room.</summary>
     public float Reach { get; init; } = 1;
 
+    /// <summary>One act at a time: it would jump if it began anew on its way.</summary>
     public void Play(PictureAct act)
     {
+        if (time < PictureAct.Seconds)
+            return;
         (this.act, time) = (act, 0);
         ParticlesPlayer.PlayParticlesSimple(act.Effect, Node.WorldPosition, default, Size / EffectSize);
     }
