@@ -9,9 +9,8 @@ internal readonly record struct OggFile(int SampleRate, int Channels, long Frame
     private const int UsualPage = 8192;
 
     /// <exception cref="InvalidDataException">The file is none, or is cut off.</exception>
-    public static OggFile Read(string path)
+    public static OggFile Read(Stream file)
     {
-        using var file = File.OpenRead(path);
         Span<byte> head = stackalloc byte[64];
         var length = file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false);
         var start = head[..length].IndexOf("\u0001vorbis"u8);
@@ -27,7 +26,7 @@ internal readonly record struct OggFile(int SampleRate, int Channels, long Frame
     }
 
     /// <summary>The last page says how many samples there are.</summary>
-    private static long? ReadEnd(FileStream file, int most)
+    private static long? ReadEnd(Stream file, int most)
     {
         var tail = new byte[Math.Min(file.Length, most)];
         file.Position = file.Length - tail.Length;

@@ -6,7 +6,7 @@ namespace Wumbles.Engine;
 /// </summary>
 public sealed class SoundClip
 {
-    private readonly string? path;
+    private readonly Func<Stream>? open;
     private readonly Action<string>? complain;
     private volatile SoundSamples? samples;
 
@@ -18,9 +18,9 @@ public sealed class SoundClip
         Frames = Math.Max(frames, 1);
     }
 
-    internal SoundClip(string name, string path, OggFile file, Action<string> complain) : this(name, file.SampleRate, file.Channels, (int)file.Frames)
+    internal SoundClip(string name, Func<Stream> open, OggFile file, Action<string> complain) : this(name, file.SampleRate, file.Channels, (int)file.Frames)
     {
-        this.path = path;
+        this.open = open;
         this.complain = complain;
     }
 
@@ -77,20 +77,20 @@ public sealed class SoundClip
     internal SoundSamples? Samples => samples;
 
     /// <summary>It can be heard at once, or there is nothing to hear.</summary>
-    public bool IsReady => samples?.IsReady ?? path == null;
+    public bool IsReady => samples?.IsReady ?? open == null;
 
     /// <summary>Begins to decode on another thread.</summary>
     internal void Prepare()
     {
-        if (path == null || samples != null)
+        if (open == null || samples != null)
             return;
-        samples = new SoundSamples(Channels, Frames, path, complain!);
+        samples = new SoundSamples(Channels, Frames, open, complain!);
     }
 
     /// <summary>Lets go of the samples until somebody listens again.</summary>
     internal void Release()
     {
-        if (path == null)
+        if (open == null)
             return;
         samples?.Abandon();
         samples = null;

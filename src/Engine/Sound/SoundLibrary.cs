@@ -6,6 +6,7 @@ namespace Wumbles.Engine;
 internal sealed class SoundLibrary
 {
     private readonly Session session = Session.Current;
+    private readonly SoundFiles sounds = new(Session.Current.Options.ContentFolder);
     private readonly Dictionary<string, SoundClip> clips = [];
     private readonly Dictionary<string, string[]> folders = [];
     private readonly Dictionary<string, HashSet<string>> files = [];
@@ -61,9 +62,10 @@ internal sealed class SoundLibrary
     {
         if (clips.TryGetValue(key, out var known))
             return known;
-        var path = Path.Combine(session.Options.ContentFolder, key + ".ogg");
-        return IsThere(path) ? clips[key] = Open(key, path) : null;
+        return IsThere(PathOf(key)) ? clips[key] = Open(key) : null;
     }
+
+    private string PathOf(string key) => Path.Combine(session.Options.ContentFolder, key + ".ogg");
 
     // Every activity asks for dozens of lines that it may have: one look at the folder answers them all.
     private bool IsThere(string path)
@@ -80,12 +82,13 @@ internal sealed class SoundLibrary
         return clips[key] = Pause(key);
     }
 
-    private SoundClip Open(string key, string path)
+    private SoundClip Open(string key)
     {
-        void Complain(string why) => session.LogBook.Write(new(LogType.Error, $"The sound {path} can't be played: {why}."));
+        void Complain(string why) => session.LogBook.Write(new(LogType.Error, $"The sound {PathOf(key)} can't be played: {why}."));
         try
         {
-            return new(key, path, OggFile.Read(path), Complain) { Text = TextOf(key) };
+            using var file = sounds.Open(PathOf(key));
+            return new(key, () => sounds.Open(PathOf(key)), OggFile.Read(file), Complain) { Text = TextOf(key) };
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
         {

@@ -23,7 +23,7 @@ internal sealed class SoundSamples
 
     private readonly short[]?[] pages;
     private readonly Stack<short[]> spare = new();
-    private readonly string? path;
+    private readonly Func<Stream>? open;
     private readonly Action<string>? complain;
     private readonly short[] shared;
     private readonly float[] buffer;
@@ -34,9 +34,9 @@ internal sealed class SoundSamples
     private volatile bool isAbandoned;
 
     /// <summary>Begins to decode. What can't be decoded stays silent.</summary>
-    public SoundSamples(int channels, int frames, string path, Action<string> complain) : this(channels, frames)
+    public SoundSamples(int channels, int frames, Func<Stream> open, Action<string> complain) : this(channels, frames)
     {
-        (this.path, this.complain) = (path, complain);
+        (this.open, this.complain) = (open, complain);
         CallDecoder();
     }
 
@@ -87,7 +87,7 @@ internal sealed class SoundSamples
 
     private void CallDecoder()
     {
-        if (path != null && Interlocked.Exchange(ref work, CalledAgain) == Idle)
+        if (open != null && Interlocked.Exchange(ref work, CalledAgain) == Idle)
             ThreadPool.UnsafeQueueUserWorkItem(static samples => samples.Work(), this, preferLocal: false);
     }
 
@@ -138,7 +138,7 @@ internal sealed class SoundSamples
         }
         else
         {
-            reader ??= new VorbisReader(path);
+            reader ??= new VorbisReader(open!());
             at = page == 0 ? Lead * Channels : 0;
             if (page > 0 || next > 0)
                 reader.SeekTo(Math.Max(page * PageFrames - Lead, 0));

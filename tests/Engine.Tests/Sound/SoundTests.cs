@@ -66,11 +66,16 @@ public sealed class SoundTests : IDisposable
         Assert.False(source.IsPlaying);
     }
 
-    [Fact]
-    public void ReadsAFileAndPlaysIt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ReadsAFileAndPlaysIt(bool isBeginningShared)
     {
         Directory.CreateDirectory(Path.Combine(content.FullName, "sounds"));
-        File.Copy(Path.Combine(AppContext.BaseDirectory, "Sound", "tone.ogg"), Path.Combine(content.FullName, "sounds", "tone.ogg"));
+        var bytes = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "tone.ogg"));
+        var sound = isBeginningShared ? bytes.AsSpan().LastIndexOf("OggS"u8) : 0;
+        File.WriteAllBytes(Path.Combine(content.FullName, "beginning.ogg"), bytes[..sound]);
+        File.WriteAllBytes(Path.Combine(content.FullName, "sounds", "tone.ogg"), bytes[sound..]);
         var clip = SoundClip.Get("sounds/tone");
         Assert.Equal(0.5f, clip.Length, 0.001f);
         Assert.Equal(["sounds/tone"], SoundClip.KeysBelow("sounds"));
