@@ -31,7 +31,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Another window may have lain over this one, and not every desktop keeps what was below.</summary>
     private static readonly TimeSpan LongestUnshown = TimeSpan.FromSeconds(1);
 
-    /// <summary>After the window got another size. By then its pictures were made anew, and the old ones lie about.</summary>
+    /// <summary>After the window got another size, and after each picture that was made anew for it: the old ones lie about.</summary>
     private static readonly TimeSpan ResizeSettles = TimeSpan.FromSeconds(2);
 
     private readonly Session session;
@@ -119,14 +119,13 @@ public sealed class GameWindow : IDisposable
             isTidy &= session.Ornaments.AreAsleep; // hints come and go meanwhile
             if (isAtRest && !isTidy)
             {
-                Tidy(); // now nobody notices that this takes a moment
-                Paint([shown.Whole]); // a software renderer keeps all that the last picture was drawn from, until the next one
+                TidyWhileOpen(); // now nobody notices that this takes a moment
                 isTidy = true;
             }
             if (resizedAt is { } resized && Stopwatch.GetElapsedTime(resized) > ResizeSettles && pictures.IsIdle)
             {
                 resizedAt = null;
-                Tidy();
+                TidyWhileOpen();
             }
             var beat = isAtRest ? StepsAtRest : 1;
             var steps = owed < beat ? 0 : (int)owed;
@@ -207,6 +206,8 @@ public sealed class GameWindow : IDisposable
     private void TakeOver(Picture picture)
     {
         painter.TakeOver(picture, isForLater: session.Scene.IsAwake && !isPreparing);
+        if (resizedAt != null)
+            resizedAt = Stopwatch.GetTimestamp();
         if (++picturesSinceTidying < PicturesBetweenTidying)
             return;
         picturesSinceTidying = 0;
@@ -236,6 +237,12 @@ public sealed class GameWindow : IDisposable
         GC.WaitForPendingFinalizers(); // they let go of more textures
         painter.Pack();
         NativeMemory.GiveBack();
+    }
+
+    private void TidyWhileOpen()
+    {
+        Tidy();
+        Paint([shown.Whole]); // a software renderer keeps all that the last picture was drawn from, until the next one
     }
 
     private void Raise()
