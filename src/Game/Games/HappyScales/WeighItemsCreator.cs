@@ -13,7 +13,7 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
 
     private readonly List<WeighItemName> latestKinds = [];
     private int latestTarget;
-    private int latestBalance;
+    private (WeighItemName Kind, int Target) latestBalance;
 
     private IEnumerable<WeighItemData> Available => dataset.ItemsData
         .Where(item => item.Weight >= difficulty.ItemMinWeight && item.Weight <= difficulty.ItemMaxWeight)
@@ -22,10 +22,9 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     public ScaleItems CreateItems(AbstractScaleController scale, Node parent, Action<bool, int> onPointerDown)
     {
         var kind = ChooseKind();
-        WeighItemData[] available = [.. Available.Where(item => item.ItemType == kind)];
         var deal = scale.Type == ScaleType.DigitalScale
-            ? DealForDigitalScale(available)
-            : DealForBalancingScale(available);
+            ? DealForDigitalScale(OfKind(kind))
+            : DealForBalancingScale(kind);
         var items = deal.Items.Select(data => CreateWeighItem(parent, data)).ToArray();
         foreach (var item in items)
             item.Initialize(jumpsTo: scale.Type == ScaleType.DigitalScale ? scale.ScalePlates[0] : null, onPointerDown);
@@ -61,15 +60,24 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         return deal;
     }
 
-    // Not what one has just found out, unless there is nothing else.
-    private WeighDeal DealForBalancingScale(WeighItemData[] available)
+    // Not what one has just found out. Where a kind allows but one balance, the one that was just weighed takes its turn.
+    private WeighDeal DealForBalancingScale(WeighItemName kind)
     {
-        var deal = WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
-        for (var i = 0; i < Tries && deal.TargetWeight == latestBalance; i++)
-            deal = WeighDeal.ForBalancingScale(available, difficulty.BalancingScaleItemsToWeigh, random);
-        latestBalance = deal.TargetWeight;
+        var deal = Deal();
+        for (var i = 0; i < Tries && deal.TargetWeight == latestBalance.Target; i++)
+            deal = Deal();
+        if ((kind, deal.TargetWeight) == latestBalance && latestKinds.Count > 1)
+        {
+            kind = latestKinds[^2];
+            deal = Deal();
+        }
+        latestBalance = (kind, deal.TargetWeight);
         return deal;
+
+        WeighDeal Deal() => WeighDeal.ForBalancingScale(OfKind(kind), difficulty.BalancingScaleItemsToWeigh, random);
     }
+
+    private WeighItemData[] OfKind(WeighItemName kind) => [.. Available.Where(item => item.ItemType == kind)];
 
     private static WeighItem CreateWeighItem(Node parent, WeighItemData data)
     {

@@ -95,18 +95,26 @@ public sealed class CatchingTests() : ActivityTest<HappyScalesActivityManager>(A
             Assert.True(pair.Second.Node.WorldPosition.X - pair.First.Node.WorldPosition.X > (pair.First.Width + pair.Second.Width) / 2, $"{pair.First.Node.Name} hides {pair.Second.Node.Name}."));
     }
 
-    /// <summary>Blocks of one to four dots have but two such tasks: one after the other.</summary>
-    [Fact]
-    public void TheSameBalanceDoesNotComeTwice()
+    /// <summary>Some kinds allow but one or two such tasks.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(7)]
+    [InlineData(9)]
+    public void TheSameBalanceDoesNotComeTwice(int level)
     {
-        Open(5);
-        var difficulty = (HappyScalesDifficultyData)HappyScalesData.Create().DifficultyDataset!.GetDifficulty(5)!;
-        var scale = Session.Scene.GetBelow<HappyScalesPartsController>()!.ActivityParts.Cast<ItemWeighingPart>().Select(static part => part.ScaleController).First(static scale => scale.Type == ScaleType.BalancingScale);
+        Open(level);
+        var difficulty = (HappyScalesDifficultyData)HappyScalesData.Create().DifficultyDataset!.GetDifficulty(level)!;
+        var scales = Session.Scene.GetBelow<HappyScalesPartsController>()!.ActivityParts.Cast<ItemWeighingPart>().Select(static part => part.ScaleController).ToArray();
         for (var game = 0; game < 20; game++)
         {
-            var creator = new WeighItemsCreator(new(), difficulty with { AvailableItemTypes = [new(WeighItemName.DottedBlock, 1)] }, Session.Random);
-            var targets = Enumerable.Range(0, 2).Select(_ => creator.CreateItems(scale, Session.Scene, static (_, _) => { }).ScaleTargetWeight);
-            Assert.Equal(2, targets.Distinct().Count());
+            var creator = new WeighItemsCreator(new(), difficulty, Session.Random);
+            var balances = scales
+                .Select(scale => (scale.Type, creator.CreateItems(scale, Session.Scene, static (_, _) => { }).Items))
+                .Where(static task => task.Type == ScaleType.BalancingScale)
+                .Select(static task => string.Join(", ", task.Items.Select(static item => $"{item.Data.ItemType} {item.Data.Weight}").Order()));
+            Assert.Equal(2, balances.Distinct().Count());
         }
     }
 
