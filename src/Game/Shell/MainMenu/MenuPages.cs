@@ -38,7 +38,8 @@ internal static class MenuPages
         var button = promise.Add(new AnimatableButton { ScaleDownMultiplier = 0.95f, ClickParticles = Effects.Stars.OnCanvas() });
         button.OnClick += () =>
         {
-            picture.Node.PunchScale(new(0.12f), 0.6f, 5).Play();
+            foreach (var layer in promise.Children) // the frame too, or the picture swells over it
+                layer.PunchScale(new(0.12f), 0.6f, 5).Play();
             AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Laugh"));
         };
         return picture;

@@ -40,7 +40,7 @@ public sealed class ViewSkillQuestion : OnboardingView
         base.Initialize(onForwardActionTrigger, onBackAction, onViewCentered);
         foreach (var option in new[] { FirstOption, SecondOption, ThirdOption })
             option.OnClickSpecific += HandleOptionClicked;
-        ProgressBarFill.Fill = FillAmount;
+        ProgressBarFill.Node.Rect!.AnchorMax = new(FillAmount, 1); // narrower, not cut: its end stays round
     }
 
     protected override void ReportFocus() => AnalyticsTracker.TrackQuestionShow((int)QuestionType);
