@@ -192,7 +192,8 @@ public sealed class SortItem : DraggableWorldObject
     {
         var (place, scale) = (Node.WorldPosition, Node.Scale.X / UsualScale);
         Shadow.WorldPosition = new(place.X, GroundY, 0);
-        Shadow.Scale = new(scale * Math.Clamp(1 - (place.Y - GroundY) / ShadowGoneAt, 0, 1));
+        var standsOnBoard = Ghost is { Active: false };
+        Shadow.Scale = new(standsOnBoard ? 0 : scale * Math.Clamp(1 - (place.Y - GroundY) / ShadowGoneAt, 0, 1));
     }
 
     protected override void BeginDragging()

@@ -129,6 +129,40 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.True(isBySlide, "The view never slid.");
     }
 
+    /// <summary>The longest screens show the goal at once: then the Wumble starts far at the left, and needs the hand as well.</summary>
+    [Fact]
+    public void TheHandFindsTheWumbleAtTheEdgeOfALongScreen()
+    {
+        Session.Screen.Margin = new(320, 0);
+        Session.Random = new(0);
+        Open(8);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        Assert.True(Session.StepUntil(() => Session.Kept.AllBelow<HintHand>().Any(static hand => hand is { IsActiveAndEnabled: true, IsAlive: true }), 20));
+    }
+
+    /// <summary>Small hands cut corners, and pull beside the path.</summary>
+    [Fact]
+    public void AFingerBesideThePathLeadsItAroundCorners()
+    {
+        Session.Random = new(3);
+        Open(1);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
+        Cell[] way = [grid.Start, .. grid.FindWay(grid.Start, grid.Finish)];
+        Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
+        foreach (var i in Enumerable.Range(2, way.Length - 5))
+        {
+            Cell[] sides = way[i].Y == way[i - 1].Y ? [Cell.Down, Cell.Up] : [Cell.Right, Cell.Left];
+            if (way[i - 1] - way[i - 2] == way[i] - way[i - 1] || sides.All(side => grid.IsPath(way[i] + side)))
+                continue;
+            var side = sides.First(side => !grid.IsPath(way[i] + side));
+            var finger = MazeTilesManager.CenterOf(way[i]) + new Vector3(side.X, side.Y, 0) * 1.05f;
+            Session.Input.Move(Session.MainCamera!.WorldToScreen(finger));
+            Session.StepFor(3);
+            Assert.Equal(way[i], wumble.Cell);
+        }
+    }
+
     public static TheoryData<MazeCharacterName> Characters => [.. Enum.GetValues<MazeCharacterName>()];
 
     /// <summary>The loose parts lie clear of each other, of their places and of whoever looks on; the finished figure never hops into its name.</summary>

@@ -213,8 +213,12 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         isShowingMissing = false;
     }
 
-    private IEnumerable<Cell> WayInView() => Maze.Grid.FindWay(Wumble.Cell, NearestMissing?.Cell ?? Maze.Grid.Finish)
-        .TakeWhile(cell => MathF.Abs(MazeTilesManager.CenterOf(cell).X - CameraController.MainCamera.Node.X) < CameraController.CameraWidth - EdgeOfView);
+    private IEnumerable<Cell> WayInView()
+    {
+        var view = CameraController.MainCamera.WideView; // the Wumble may start beside the virtual screen
+        return Maze.Grid.FindWay(Wumble.Cell, NearestMissing?.Cell ?? Maze.Grid.Finish)
+            .TakeWhile(cell => MathF.Abs(MazeTilesManager.CenterOf(cell).X - view.Center.X) < view.Width / 2 - EdgeOfView);
+    }
 
     /// <summary>The hand leads the Wumble as far as the way is straight, and two cells at least.</summary>
     private IHintHandController? ShowTheWay()

@@ -16,12 +16,14 @@ public sealed class MazeWumble : DraggableWorldObject
     private const float MeantMove = 40; // on the screen
     private const float UnawareSeconds = 0.4f;
     private const float PrintHop = 0.3f;
+    private const float FingersWidth = 0.5f;
     private const int Order = 30;
     private const float LightRadius = 5.2f;
     private const int LightOrder = -15;
 
     private const float HopSeconds = 0.45f;
     private const float StepAsideSeconds = 0.35f;
+    private const float LowestBox = -4.9f; // below, the screen ends
 
     /// <summary>From the middle of the plate: face beside face. The way always comes from there.</summary>
     private static readonly Vector3 besideFinish = new(-2.06f, 0, 0);
@@ -80,7 +82,8 @@ public sealed class MazeWumble : DraggableWorldObject
     public void Celebrate()
     {
         IsInteractive = false;
-        Figure.PutDownBox(Maze.Node, MazeTilesManager.CenterOf(Maze.Grid.Finish) + boxBeforePlate);
+        var place = MazeTilesManager.CenterOf(Maze.Grid.Finish) + boxBeforePlate;
+        Figure.PutDownBox(Maze.Node, place with { Y = MathF.Max(place.Y, LowestBox) });
     }
 
     /// <summary>Here I am, take me along.</summary>
@@ -244,11 +247,21 @@ public sealed class MazeWumble : DraggableWorldObject
 
     private IReadOnlyList<Cell> WayTo(Vector2 finger, Cell from)
     {
-        var target = MazeTilesManager.CellAt(finger);
+        var target = PathBeside(finger);
         if (target != from && Maze.Grid.IsPath(target) && Maze.Grid.FindWay(from, target) is { Count: > 0 and <= LongestDetour } way)
             return way;
         var next = Towards(finger - MazeTilesManager.CenterOf(from).XY(), from);
         return next == from ? [] : [next];
+    }
+
+    /// <summary>Whoever pulls a finger's width beside a path means the path.</summary>
+    private Cell PathBeside(Vector2 finger)
+    {
+        var cell = MazeTilesManager.CellAt(finger);
+        var off = finger - MazeTilesManager.CenterOf(cell).XY();
+        var beside = cell + DirectionOf(off);
+        var isNear = MathF.Max(MathF.Abs(off.X), MathF.Abs(off.Y)) > MazeGrid.CellSize / 2 - FingersWidth;
+        return !Maze.Grid.IsPath(cell) && isNear && Maze.Grid.IsPath(beside) ? beside : cell;
     }
 
     /// <summary>On the way between two cells it turns back or goes on, but cuts no corner.</summary>
