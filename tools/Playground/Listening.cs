@@ -30,6 +30,10 @@ internal sealed class Listening
         public int End { get; set; }
 
         public float Pitch { get; init; } = 1;
+
+        public bool IsCut => (End - Start) / (float)Rate < Clip.Length / Pitch - CutOff;
+
+        public bool IsCovered { get; set; }
     }
 
     /// <param name="Loudness">Of all, in LUFS.</param>
@@ -45,6 +49,8 @@ internal sealed class Listening
     {
         var listening = new Listening(session);
         Console.WriteLine(listening.Hear(scenes, scene, options.Level, options.Idle));
+        foreach (var line in listening.lines.Where(static line => line.IsCut || line.IsCovered))
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{line.Start / (float)Rate,6:0.0} s  {(line.IsCut ? "cut off" : "covered")}  {line.Clip.Name}"));
         listening.Save(file);
         Console.WriteLine(Path.GetFullPath(file));
         return 0;
@@ -111,8 +117,10 @@ internal sealed class Listening
         for (var start = 0; start + Rate * 4 / 10 < all[0].Length; start += Rate / 5)
             loudest = Math.Max(loudest, Loudness.Of([all[0].AsSpan(start, Rate * 4 / 10).ToArray(), all[1].AsSpan(start, Rate * 4 / 10).ToArray()], Rate));
         var (words, rest) = (Energy(speech), Energy(others));
+        foreach (var line in lines)
+            line.IsCovered = IsCovered(line, words, rest);
         return new(Loudness.Of(all, Rate), loudest, lines.Count * 60.0 * Rate / Math.Max(all[0].Length, 1), lines.Count,
-            lines.Count(static line => (line.End - line.Start) / (float)Rate < line.Clip.Length / line.Pitch - CutOff), lines.Count(line => IsCovered(line, words, rest)), LongestSilence());
+            lines.Count(static line => line.IsCut), lines.Count(static line => line.IsCovered), LongestSilence());
     }
 
     private double LongestSilence()

@@ -3,7 +3,7 @@ namespace Audio;
 /// <summary>How loud each group is. Groups that are not named keep their full volume.</summary>
 public sealed class MixerSnapshot(params (AudioMixerGroupName Group, float Volume)[] volumes)
 {
-    private const float MusicBehindVoices = 0.45f;
+    private const float MusicBehindVoices = 0.35f;
     private const float EffectsBehindVoices = 0.15f; // they cover words, music hardly does
     private const float StepBackSeconds = 0.04f;
     private const float ReturnSeconds = 0.5f;
