@@ -47,6 +47,7 @@ internal static class EditChildCard
             var width = editor.IsAdding ? 1104 : 560;
             done.Node.Rect!.Offset = isLying ? new(808 - width / 2, -392) : At(540, 1545);
             done.Node.Rect.SizeDelta = isLying ? new(width, 124) : new(500, 146);
+            editor.FitName();
         });
         return editor = card.Add(new ViewEditChild
         {

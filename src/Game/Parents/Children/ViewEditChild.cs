@@ -190,6 +190,13 @@ public sealed class ViewEditChild : BaseView
             NameInput.SetQuietly(currentProfileData.Name);
     }
 
+    /// <summary>Whether a long name needs two lines depends on the title's width, which changes with the window.</summary>
+    public void FitName()
+    {
+        if (currentProfileData is { } profile)
+            ShowName(profile);
+    }
+
     private void ShowName(ProfileData profile)
     {
         var isNameless = profile.Name == ProfileData.DEFAULT_NAME;
