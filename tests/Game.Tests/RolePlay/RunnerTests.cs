@@ -41,6 +41,20 @@ public sealed class RunnerTests : GameTest
         Assert.Equal(1, stops);
     }
 
+    [Fact]
+    public void AFingerThatWaitsOnTheGasDrivesFromTheStart()
+    {
+        var pedals = Session.Scene.Add("Pedals").Add(new GasBrakePedals { GasDetector = AddPedal(6), BrakeDetector = AddPedal(-6) });
+        var car = Session.Scene.Add("Car").Add(new RunnerGasBrakeMovement { Pedals = pedals });
+        Session.StepFor(0.1f);
+        Session.Input.Press(camera.WorldToScreen(new(6, -4, 0)));
+        Session.StepFor(0.5f);
+        Assert.Equal(0, car.Node.X);
+        car.StartMovement();
+        Session.StepFor(0.5f);
+        Assert.True(car.Node.X > 1);
+    }
+
     /// <summary>In sight the brake begins the crossing; without it the car stops by itself, later.</summary>
     [Theory]
     [InlineData(true)]

@@ -10,8 +10,8 @@ public sealed class Garage
 
     private const float StepSeconds = 0.6f;
 
-    private static readonly Vector3 carBehindBench = Props.At(759, 831);
-    private static readonly Vector3 heroBehindBench = Props.At(1500, 830);
+    private static readonly Vector3 carBehindBench = Props.At(759, 791);
+    private static readonly Vector3 heroBehindBench = Props.At(1500, 790);
 
     private Tween stepping;
 

@@ -32,7 +32,8 @@ public sealed class TextureScroller : SpriteRenderer
     {
         if (Sprite is not { } sprite)
             return;
-        var (frame, uv) = (Bounds, sprite.Uv);
+        var smooth = 1.5f / sprite.Picture.Width; // the picture's ends are half see-through, and would leave a gap where they meet
+        var (frame, uv) = (Bounds, new Rect(sprite.Uv.X + smooth, sprite.Uv.Y, sprite.Uv.Width - 2 * smooth, sprite.Uv.Height));
         var seam = frame.Width * (1 - offset);
         list.Quad(sprite.Picture, new(uv.X + uv.Width * offset, uv.Y, uv.Width * (1 - offset), uv.Height), new(frame.X, frame.Y, seam, frame.Height), Node.WorldMatrix, Color, Blend, Material);
         list.Quad(sprite.Picture, new(uv.X, uv.Y, uv.Width * offset, uv.Height), new(frame.X + seam, frame.Y, frame.Width - seam, frame.Height), Node.WorldMatrix, Color, Blend, Material);

@@ -86,6 +86,7 @@ internal static class BurningHouse
         {
             foreach (var touch in waterless)
                 touch.Active = false;
+            pane.Get<InteractionDetector>()!.SetDetectionAllowed(false); // a finger that stays there sprays, as everywhere
             coupling.Get<ToolFeedback>()!.IsEnabled = false;
             coupling.Get<SpriteRenderer>()!.Order = Brigade.Figure + 1;
             coupling.Position = outlet.Position;
@@ -163,7 +164,7 @@ internal static class BurningHouse
             ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, home.WorldPosition);
         }), home.ScaleTo(WindowSize, 0.3f, Ease.OutBack)).Play();
 
-        // The first water breaks it, or a finger, and the fire behind it has air.
+        // The first water breaks it, or before that a finger, and the fire behind it has air.
         Node AddPane(FireToolTarget fire)
         {
             var window = place.Put(WindowWhole, 1320, 545, order: Brigade.Behind + 3);

@@ -37,6 +37,8 @@ public sealed class RunnerGasBrakeMovement : RunnerMovementControllerBase
     {
         base.StartMovement();
         Listen(true);
+        if (Pedals.GasDetector.IsPressed)
+            PressGas(); // an eager finger has been there since the pedals came
     }
 
     public override void StopMovement()
