@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Wumbles.Game.Tests;
 
 /// <summary>What must hold for every scene: a new one is covered on the day it is listed.</summary>
@@ -111,6 +113,31 @@ public sealed class ScenesTests : GameTest
         Assert.Empty(catcher.Hanging);
         Assert.True(fault == null, fault);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>Or an evening with all games would fill it.</summary>
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void AGameThatIsOverLeavesTheMemory(string name)
+    {
+        var game = Leave(name);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.False(game.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference Leave(string name)
+    {
+        Open(name);
+        new Robot(Session).Play(20);
+        var game = new WeakReference(Session.Scene);
+        SceneLoader.LoadScene(Scenes.MainMenu);
+        Assert.True(Session.StepUntil(() => Session.SceneName == "MainMenu" && Session.Scene.IsAwake, 5));
+        Session.StepFor(5);
+        Session.Draw(new()); // looks anew at what there is
+        return game;
     }
 
     private void Play()

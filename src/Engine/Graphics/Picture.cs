@@ -79,6 +79,7 @@ public sealed class Picture(string name, int width, int height)
             return;
         State = PictureState.Unloaded;
         Pixels = null;
+        Outline = null;
         Texture = null;
         Scale = 0;
     }

@@ -44,6 +44,7 @@ public sealed partial class Session
             if (IsSeenAt(next.Node, finger) || Vector2.Distance(finger, MiddleOf(next)) < Vector2.Distance(finger, MiddleOf(best)))
                 best = next;
         }
+        touched.Clear(); // or its scene would outlast the next ones
         return best.Node;
     }
 

@@ -46,8 +46,7 @@ public sealed class Drawings
         return bleed == 0 ? whole : sprites.GetOrAdd((name.Path, "beyond its edges"), key =>
         {
             var area = new Rect(-bleed, 0, whole.Size.X + 2 * bleed, whole.Size.Y);
-            var file = FileOf(key.Path);
-            var source = new SvgSource(file, () => Parsed(file).Within(area), new(0, 0, area.Width, area.Height));
+            var source = new SvgSource(folder, key.Path, () => Parsed(name).Within(area), new(0, 0, area.Width, area.Height));
             return new(new Picture($"{key.Path} {key.Group}", (int)area.Width, (int)area.Height) { Source = source }, area.Size);
         });
     }
@@ -60,10 +59,8 @@ public sealed class Drawings
 
     private string FileOf(string path) => Path.Combine(folder, path + ".svg");
 
-    private SvgFile Parsed(DrawingName name) => Parsed(FileOf(name.Path));
-
     // Lazy, as workers ask for many groups of one drawing at a time.
-    private SvgFile Parsed(string file) => parsed.GetOrAdd(file, static file => new(() => new(file))).Value;
+    private SvgFile Parsed(DrawingName name) => parsed.GetOrAdd(FileOf(name.Path), static file => new(() => new(file))).Value;
 
     /// <summary>Has pixels made before they are seen. Does nothing where there is no window.</summary>
     public void Preload(params IEnumerable<Sprite> sprites)
@@ -85,14 +82,13 @@ public sealed class Drawings
     private Sprite Open(string path, string group)
     {
         var name = group.Length == 0 ? path : $"{path}#{group}";
-        var file = FileOf(path);
         try
         {
-            var (whole, slice) = SvgHead.Read(file);
+            var (whole, slice) = SvgHead.Read(FileOf(path));
             var area = new Rect(0, 0, whole.X, whole.Y);
             if (group.Length > 0)
-                area = Parsed(file).Bounds(group);
-            var source = new SvgSource(file, group.Length > 0 ? () => Parsed(file).Alone(group) : null, area);
+                area = Parsed(new DrawingName(path)).Bounds(group);
+            var source = new SvgSource(folder, path, group.Length > 0 ? () => Parsed(new DrawingName(path)).Alone(group) : null, area);
             var border = Border(slice, area, whole);
             var picture = new Picture(name, (int)MathF.Ceiling(area.Width), (int)MathF.Ceiling(area.Height)) { Source = source, IsSliced = border != default };
             return new(picture, area.Size)

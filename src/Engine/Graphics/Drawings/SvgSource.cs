@@ -4,7 +4,7 @@ using Svg.Skia;
 namespace Wumbles.Engine;
 
 /// <summary>Makes the pixels of one drawing, or of one group of it, at any size.</summary>
-internal sealed class SvgSource(string file, Func<string>? readGroup, Rect area) : IPictureSource
+internal sealed class SvgSource(string folder, string path, Func<string>? readGroup, Rect area) : IPictureSource
 {
     /// <summary>Larger ones cost more memory than they add in looks.</summary>
     private const int MaxSide = 1024;
@@ -16,7 +16,7 @@ internal sealed class SvgSource(string file, Func<string>? readGroup, Rect area)
         using var svg = new SKSvg();
         if (readGroup == null)
         {
-            using var text = SvgText.Open(file);
+            using var text = SvgText.Open(Path.Combine(folder, path + ".svg")); // thousands of whole paths would stay in memory
             svg.Load(text);
         }
         else
@@ -24,7 +24,7 @@ internal sealed class SvgSource(string file, Func<string>? readGroup, Rect area)
             svg.FromSvg(readGroup());
         }
         if (svg.Picture is not { } drawing)
-            throw new FormatException($"{file} holds no drawing.");
+            throw new FormatException($"{path} holds no drawing.");
         scale = Limit(scale);
         var width = Math.Max(1, (int)MathF.Ceiling(area.Width * scale));
         var height = Math.Max(1, (int)MathF.Ceiling(area.Height * scale));

@@ -138,6 +138,7 @@ public sealed class HintHand : Component, IHintHandController
         IsAlive = false;
         shown = null;
         Carried.Node.Active = false;
+        Carried.Of = Carried.Node; // the hand outlasts what it carried
     }
 
     protected override void OnEnabled() => SkeletonAnimation.Alpha = 0;

@@ -131,6 +131,12 @@ public sealed class IdleHint : Component
         Rest();
     }
 
+    protected override void OnDestroyed()
+    {
+        if (Help.Remind == Remind)
+            Help.Remind = null; // or the next game would say it
+    }
+
     private void Remember(Node thing) => letGo = thing;
 
     private bool IsReadyAgain()
