@@ -48,6 +48,20 @@ public sealed class TracingTests() : ActivityTest<TracingActivityManager>(Activi
     }
 
     [Fact]
+    public void ACardTakesNothingOverFromTheLastOne()
+    {
+        Open(level: 1);
+        Trace();
+        Session.StepFor(WholeReward);
+        var card = Game.WordController;
+        Assert.False(card.Node.Active); // or a paw would reach for it
+        var bee = (TracingLetterCollectionData)TracingCollections.Letters[1];
+        card.AnimateWord(bee.WordData, bee.LetterName, static () => { }, static () => { });
+        Session.StepFor(0.1f);
+        Assert.Empty(card.Text.Node.Children);
+    }
+
+    [Fact]
     public void NothingBeginsBehindTheCollection()
     {
         Open(level: 1);

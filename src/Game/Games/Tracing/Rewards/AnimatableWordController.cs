@@ -81,6 +81,7 @@ public sealed class AnimatableWordController : Component
         floating.Stop();
         jump.Stop();
         Actor.Stop();
+        Text.Clear();
         Node.Active = false;
     }
 
@@ -110,7 +111,7 @@ public sealed class AnimatableWordController : Component
             Motion.Together(
                 Node.MoveTo(Session.MainCamera!.ScreenToWorld(Collection.Rect!.OnScreen.Center), LeaveSeconds, Ease.InBack),
                 Node.ScaleTo(0.05f, LeaveSeconds, Ease.InBack)),
-            Motion.Call(() => Node.Scale = Vector3.Zero),
+            Motion.Call(() => Node.Active = false), // or the paw would still hold it when the next letter comes
             Motion.Call(onWordGone),
             Motion.Pause(PostWordDisappearDelay)).Play(onVisualsComplete);
 

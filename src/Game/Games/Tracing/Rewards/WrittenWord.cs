@@ -22,9 +22,7 @@ public sealed class WrittenWord : Component
     /// <param name="first">The first letter has the colour in which it was traced.</param>
     public void Write(string word, FillColor first, FillColor rest)
     {
-        foreach (var letter in letters)
-            letter.Destroy();
-        letters.Clear();
+        Clear();
         var parts = TracingPartData.Write(word, Gap);
         var bounds = parts.SelectMany(part => part.Strokes).Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next));
         var size = MathF.Min(CapitalHeight / TracingPartData.CapHeight, MostWidth / (bounds.Width + Pen));
@@ -39,6 +37,13 @@ public sealed class WrittenWord : Component
             letter.Wake();
             letter.ScaleTo(1, PopSeconds, Ease.OutBack).Play(delay: letters.Count * PopDelay);
         }
+    }
+
+    public void Clear()
+    {
+        foreach (var letter in letters)
+            letter.Destroy();
+        letters.Clear();
     }
 
     /// <summary>While it is said.</summary>
