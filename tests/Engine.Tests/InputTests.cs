@@ -80,11 +80,12 @@ public sealed class InputTests : IDisposable
     [InlineData(1.2f, 0.55f, "left")] // between them, and nearer to it
     [InlineData(1.2f, 0.65f, "right")]
     [InlineData(0.6f, 0.2f, "right")] // it lies upon the other one, and is seen there
-    public void AFingerMeansWhatItSeesOrElseTheNearest(float apart, float finger, string expected)
+    [InlineData(0.9f, 0.4f, "left", 0.6f)] // each area reaches the middle of the other one
+    public void AFingerMeansWhatItSeesOrElseTheNearest(float apart, float finger, string expected, float picture = 1)
     {
         session.Scene.Add("camera").Add(new Camera());
-        AddThing("left", default, picture: 1, touchRadius: 1);
-        AddThing("right", new(apart, 0, 0), picture: 1, touchRadius: 1);
+        AddThing("left", default, picture, touchRadius: 1);
+        AddThing("right", new(apart, 0, 0), picture, touchRadius: 1);
         session.Step();
         Assert.Equal(expected, session.Pick(session.MainCamera!.WorldToScreen(new(finger, 0, 0)))?.Name);
     }

@@ -39,14 +39,18 @@ public sealed partial class Session
         for (var i = 1; i < touched.Count && !IsSeenAt(best.Node, finger); i++)
         {
             var next = touched[i];
-            if (((IPickable)next).IsUnder(MiddleOf(best)) || !InputRouter.Answers(next.Node))
-                break; // it lies on top of this one, as a button on its board
+            if (LiesOn(best, next) || !InputRouter.Answers(next.Node))
+                break;
             if (IsSeenAt(next.Node, finger) || Vector2.Distance(finger, MiddleOf(next)) < Vector2.Distance(finger, MiddleOf(best)))
                 best = next;
         }
         touched.Clear(); // or its scene would outlast the next ones
         return best.Node;
     }
+
+    // As a button on its board. Of two neighbours, only the margins reach that far.
+    private static bool LiesOn(Component thing, Component board) =>
+        ((IPickable)board).IsUnder(MiddleOf(thing)) && (board.Node.GetBelow<Renderer>() == null || IsSeenAt(board.Node, MiddleOf(thing)));
 
     private static Vector2 MiddleOf(Component area) =>
         area is Collider shape ? shape.WorldBounds.Center : area is Renderer picture ? picture.WorldBounds.Center : area.Node.WorldPosition.XY();

@@ -64,10 +64,12 @@ internal static class Feeding
         {
             clinic.SitOnTheTable(948, 872, 1.3f, 1480);
             meal.Active = true;
+            Sprite food = clinic.Chosen!.Treat[0], shortest = Biscuit;
             foreach (var treat in treats)
             {
-                treat.Get<SpriteRenderer>()!.Sprite = clinic.Chosen!.Treat[0];
+                treat.Get<SpriteRenderer>()!.Sprite = food;
                 treat.Node.Angle -= clinic.Chosen.TreatAngle;
+                treat.Node.Y += treat.Node.Scale.Y * (food.WorldSize.X - shortest.WorldSize.X) / 2; // a carrot would stick out below the bowl
             }
         }
 
