@@ -19,6 +19,9 @@ internal sealed unsafe class Atlas
     /// <summary>The upper left corner is white, for plain shapes.</summary>
     private const int WhiteSide = 4;
 
+    /// <summary>Rows of pixels that make it worth while to pack.</summary>
+    private const int LeastSaved = Side / 8;
+
     private readonly SheetRows rows;
     private readonly List<Slot> slots = [];
 
@@ -29,8 +32,8 @@ internal sealed unsafe class Atlas
     private Atlas(SheetRows rows)
     {
         this.rows = rows;
-        var clear = Memory.AllocZeroed(Side * Side, sizeof(uint));
-        Id = Textures.Make(new(clear, Side * Side * sizeof(uint)), Side, Side);
+        var clear = Memory.AllocZeroed((nuint)(Side * rows.Height), sizeof(uint));
+        Id = Textures.Make(new(clear, Side * rows.Height * sizeof(uint)), Side, rows.Height);
         Memory.Free(clear);
         var white = stackalloc uint[WhiteSide * WhiteSide];
         new Span<uint>(white, WhiteSide * WhiteSide).Fill(uint.MaxValue);
@@ -57,7 +60,7 @@ internal sealed unsafe class Atlas
         public int Height => height;
 
         /// <summary>In shares of the atlas, without the gap.</summary>
-        public Rect Area => new((Place.X + Gap) / (float)Side, (Place.Y + Gap) / (float)Side, (width - 2 * Gap) / (float)Side, (height - 2 * Gap) / (float)Side);
+        public Rect Area => new((Place.X + Gap) / (float)Side, (Place.Y + Gap) / (float)Atlas.rows.Height, (width - 2 * Gap) / (float)Side, (height - 2 * Gap) / (float)Atlas.rows.Height);
 
         public void Move(Atlas atlas, SheetRows.Place place) => (Atlas, Place) = (atlas, place);
     }
@@ -83,7 +86,8 @@ internal sealed unsafe class Atlas
     /// Scenes that came and went have left gaps. Where fewer atlases hold the same pictures, they move there and the old
     /// ones go.
     /// </summary>
-    public static void Pack(List<Atlas> atlases)
+    /// <param name="isTight">The last one becomes only as high as it must be. Not while scenes change, as that copies everything.</param>
+    public static void Pack(List<Atlas> atlases, bool isTight)
     {
         var sheets = new List<SheetRows> { NewRows() };
         var moves = new Dictionary<Slot, (int Sheet, SheetRows.Place Place)>();
@@ -98,7 +102,9 @@ internal sealed unsafe class Atlas
             }
             moves[slot] = (sheet, place.Value);
         }
-        if (sheets.Count >= atlases.Count)
+        if (isTight)
+            sheets[^1].Shorten();
+        if (atlases.Sum(atlas => atlas.rows.Height) - sheets.Sum(sheet => sheet.Height) < LeastSaved)
             return;
         var packed = sheets.ConvertAll(rows => new Atlas(rows));
         foreach (var old in atlases)
@@ -112,7 +118,7 @@ internal sealed unsafe class Atlas
 
     private void MoveTo(List<Atlas> packed, Dictionary<Slot, (int Sheet, SheetRows.Place Place)> moves)
     {
-        var pixels = (uint*)Rlgl.ReadTexturePixels(Id, Side, Side, PixelFormat.UncompressedR8G8B8A8);
+        var pixels = (uint*)Rlgl.ReadTexturePixels(Id, Side, rows.Height, PixelFormat.UncompressedR8G8B8A8);
         foreach (var slot in slots)
         {
             var from = slot.Place;

@@ -225,23 +225,24 @@ public sealed class GameWindow : IDisposable
             return true;
         // The scene wakes in the next step: both at once would make the loading screen stop for a moment.
         tidied = scene;
-        Tidy();
+        Tidy(isOpen: false);
         return false;
     }
 
     /// <summary>Gives back what the last scene, and making pictures, has left.</summary>
-    private void Tidy()
+    /// <param name="isOpen">The scene goes on, and nobody waits for the next one.</param>
+    private void Tidy(bool isOpen)
     {
         painter.DropUnused();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers(); // they let go of more textures
-        painter.Pack();
+        painter.Pack(isTight: isOpen);
         NativeMemory.GiveBack();
     }
 
     private void TidyWhileOpen()
     {
-        Tidy();
+        Tidy(isOpen: true);
         Paint([shown.Whole]); // a software renderer keeps all that the last picture was drawn from, until the next one
     }
 

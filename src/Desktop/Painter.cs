@@ -65,7 +65,7 @@ internal sealed class Painter : IDisposable
         layers.Clear();
     }
 
-    public void Pack() => textures.Pack();
+    public void Pack(bool isTight) => textures.Pack(isTight);
 
     /// <param name="seconds">For shaders that move.</param>
     /// <param name="areas">Where the picture differs from the one before; everything else stays as it is.</param>

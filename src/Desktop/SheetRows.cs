@@ -11,6 +11,8 @@ internal sealed class SheetRows(int side, int top)
     /// <summary>From the top down; together they fill the sheet.</summary>
     private readonly List<Row> rows = [new(top, side - top, side)];
 
+    public int Height => rows[^1].Y + rows[^1].Height;
+
     public bool IsEmpty => rows is [{ IsEmpty: true }];
 
     public readonly record struct Place(Row Row, int X, int Width)
@@ -35,6 +37,13 @@ internal sealed class SheetRows(int side, int top)
         if (best.IsEmpty && best.Height > height)
             best = Cut(best, height);
         return new(best, best.Take(width), width);
+    }
+
+    /// <summary>Gives up the room below what is in use.</summary>
+    public void Shorten()
+    {
+        if (!IsEmpty && rows[^1].IsEmpty)
+            rows.RemoveAt(rows.Count - 1);
     }
 
     public void Free(Place place)

@@ -75,10 +75,10 @@ internal sealed class TextureStore
     }
 
     /// <summary>Puts what is left onto as few atlases as can hold it.</summary>
-    public void Pack()
+    public void Pack(bool isTight)
     {
         Sweep();
-        Atlas.Pack(atlases);
+        Atlas.Pack(atlases, isTight);
     }
 
     private Texture? Upload(Picture picture, Texture? old)

@@ -32,4 +32,17 @@ public class SheetRowsTests
         Assert.True(rows.IsEmpty);
         Assert.NotNull(rows.Take(Side, 240));
     }
+
+    [Fact]
+    public void AShortenedSheetKeepsWhatItHolds()
+    {
+        var rows = new SheetRows(256, 4);
+        var place = rows.Take(100, 50)!.Value;
+        rows.Shorten();
+        Assert.Equal(68, rows.Height); // in steps of 16
+        Assert.Null(rows.Take(200, 50));
+        Assert.NotNull(rows.Take(156, 50));
+        rows.Free(place);
+        Assert.False(rows.IsEmpty);
+    }
 }
