@@ -15,7 +15,7 @@ internal sealed class Flame : Component
     public static Node AddCandle(Node cake, float scale)
     {
         var candle = DecorationObject.Add(cake, [.. Candles.Select(static look => ((Sprite)look) with { Pivot = new(0.5f, 0.05f) })], scale);
-        var flame = candle.Children[0].Add("Flame", new(0, 1.45f, 0));
+        var flame = candle.Children[0].Add("Flame", new(0, 1.27f, 0));
         flame.Add(new Flame());
         var light = flame.Add("Light");
         light.Add(new SpriteRenderer { Sprite = ((Sprite)CandleFlame) with { Pivot = new(0.5f, 0.15f) } });

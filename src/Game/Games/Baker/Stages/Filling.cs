@@ -7,7 +7,7 @@ internal static class Filling
 {
     private const float DustSeconds = 5;
     private const float Seconds = 3.5f;
-    private const float Rises = 0.7f;
+    private const float Rises = 0.2f; // from where one just sees it over the front
     private const float TipSeconds = 0.4f;
 
     private static readonly Vector3 bakersPlace = Props.At(560, 960);
@@ -26,7 +26,7 @@ internal static class Filling
         var full = tin.Inside.Y;
         var dust = tin.Inside.Put(InBowlFlour, 960, 540, 0.72f, Bakery.Inside, new(290, 92)).Get<SpriteRenderer>()!;
         dust.Node.Index = 0;
-        dust.Node.Position = new(0, 0.7f, 0);
+        dust.Node.Position = new(0, Rises, 0);
         dust.Node.Scale = new(0.72f, 0.4f, 1);
         var (stream, snow) = bakery.HasCocoa
             ? (AddStream(StreamBatterCocoa, (Color.Hex("#B98266"), Color.Hex("#6B3B2C")), isLiquid: true), AddStream(StreamFlour, (Color.White, Color.Hex("#D5D9EE")), isLiquid: false))
@@ -40,7 +40,7 @@ internal static class Filling
         var layer = bakery.HasCocoa ? bowl.AddLayer(GlassBatterCocoaTop, GlassBatterCocoaSide, 0.5f, 102) : bowl.AddLayer(GlassBatterTop, GlassBatterSide, 0.5f, 102);
         SpriteRenderer[] levels = [.. (bakery.HasCocoa ? new[] { GlassPour1Cocoa, GlassPour2Cocoa, GlassPour3Cocoa } : [GlassPour1, GlassPour2, GlassPour3]).Select(level => bowl.AddInside(level).Get<SpriteRenderer>()!)];
         bowl.Node.Add(new BoxCollider { Offset = new(3.2f, -1.6f), Size = new(6.6f, 4.4f) });
-        bowl.Node.Add(new InteractionOutline());
+        bowl.Node.Add(new InteractionOutline { IsGlass = true });
 
         var hold = new HoldAction { Place = bowl.Node.Add(new InteractionDetector()), Seconds = Seconds };
         AudioPlayerFunctionality sound = "Baker/Milk";

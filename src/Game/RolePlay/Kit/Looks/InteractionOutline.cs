@@ -10,11 +10,21 @@ public sealed class InteractionOutline : Component
     /// <summary>Lies within the others, and its edge is none of the object's.</summary>
     public Node? Inlay { get; init; }
 
+    /// <summary>Then no line runs between its parts.</summary>
+    public bool IsGlass { get; init; }
+
     protected override void OnCreated()
     {
         SpriteRenderer[] pictures = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true).Where(picture => picture is { Sprite: not null } and not GroundShadow && picture.Node != Inlay)];
         SkeletonRenderer[] figures = [.. Node.AllBelow<SkeletonRenderer>(inactiveToo: true)];
         outlines = [.. pictures.Select(SpriteOutline.Add), .. figures.Select(SkeletonOutline.Add)];
+        if (!IsGlass)
+            return;
+        foreach (var outline in outlines)
+        {
+            outline.Node.SetParent(Node);
+            outline.Node.Index = 0;
+        }
     }
 
     protected override void OnStep()
