@@ -35,6 +35,9 @@ public sealed class IdleHint : Component
     /// <summary>In place of both: asks the <see cref="HintHandManager"/> for any other hand, unless there is nothing to show.</summary>
     public Func<IHintHandController?>? Show { get; init; }
 
+    /// <summary>What the child has let go still moves by itself: a hand would start from a place that it has left.</summary>
+    public Func<bool>? IsUnderWay { get; init; }
+
     /// <summary>Says what to do, in place of the task as it was told at first, when the narrator reminds of it.</summary>
     public Action? Remind { get; init; }
 
@@ -103,7 +106,7 @@ public sealed class IdleHint : Component
         if (!hasHelped && NarratorPlayer.IsAnyoneSpeaking && mistakes < MistakesForHelp && (listened += Time.Delta) < MostListening)
             return; // who errs sees the hand at once, all others first hear what is said
         idleSeconds += Time.Delta;
-        if (idleSeconds < Seconds)
+        if (idleSeconds < Seconds || IsUnderWay?.Invoke() == true)
             return;
         HideHand();
         idleSeconds = Seconds - AskAgainSeconds;

@@ -18,7 +18,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     // The middle of each pair's line.
     private static readonly Vector2[] twoPairs = [new(-2.4f, 0.5f), new(2.4f, 0.5f)];
     private static readonly Vector2[] threePairs = [new(-2.5f, 1.7f), new(2.5f, 1.7f), new(0, -0.8f)];
-    private static readonly Vector2[] fourPairs = [new(-2.3f, 1.7f), new(2.3f, 1.7f), new(-3.7f, -0.8f), new(3.7f, -0.8f)];
+    private static readonly Vector2[] fourPairs = [new(-2.3f, 1.7f), new(2.3f, 1.7f), new(-3.1f, -0.8f), new(3.1f, -0.8f)];
 
     private int itemsSortedCount;
 
@@ -125,10 +125,11 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     private static Vector3[] PlaceTwins(Node parent, SortingDeal deal, DrawingName picture)
     {
         const float Beside = 0.9f;
+        var middle = SortItem.FootHeight * (deal.ToyScale(SortSizeName.Big) - deal.ToyScale(SortSizeName.Small)) / 2; // the big one, on the left, needs more room
         var lines = deal.Items.Count switch { <= 4 => twoPairs, <= 6 => threePairs, _ => fourPairs };
         foreach (var line in lines)
             parent.Add("Line", new(line.X, line.Y - 0.12f, 0)).Add(new SpriteRenderer { Sprite = picture, Order = LineOrder });
-        return [.. deal.Items.Select((item, i) => lines[i / 2].WithZ(0) + new Vector3(i % 2 == 0 ? -Beside : Beside, 0.06f + SortItem.FootHeight * deal.ToyScale(item.Size), 0))];
+        return [.. deal.Items.Select((item, i) => lines[i / 2].WithZ(0) + new Vector3(middle + (i % 2 == 0 ? -Beside : Beside), 0.06f + SortItem.FootHeight * deal.ToyScale(item.Size), 0))];
     }
 
     private SortBox BoxFor(SortItem item) => Boxes.First(box => item.Attributes.Matches(box.SortAttributes));

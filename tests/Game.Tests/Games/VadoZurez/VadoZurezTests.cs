@@ -6,6 +6,8 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
 {
     private CollectingPart Maze => Game.Collecting;
 
+    private bool IsHandShown => Session.Kept.AllBelow<HintHand>().Any(static hand => hand is { IsActiveAndEnabled: true, IsAlive: true });
+
     /// <summary>The child sees which part it has passed by, and where; and the Wumble doesn't hide whom it came for.</summary>
     [Fact]
     public void WhoComesTooEarlyIsShownWhatIsMissing()
@@ -137,7 +139,29 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Session.Random = new(0);
         Open(8);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
-        Assert.True(Session.StepUntil(() => Session.Kept.AllBelow<HintHand>().Any(static hand => hand is { IsActiveAndEnabled: true, IsAlive: true }), 20));
+        Assert.True(Session.StepUntil(() => IsHandShown, 20));
+    }
+
+    /// <summary>Let go it walks on, and leaves the place from where a hand would have led it.</summary>
+    [Fact]
+    public void TheHandWaitsUntilTheWumbleStands()
+    {
+        Session.Random = new(3);
+        Open(1);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
+        Maze.Hint.NoteProgress(); // from now on, touches alone don't put it off
+        for (var flick = 0; flick < 20; flick++)
+        {
+            Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
+            Session.StepFor(0.05f);
+            var finger = Session.MainCamera!.WorldToScreen(MazeTilesManager.CenterOf(grid.Neighbors(wumble.Cell).First()));
+            Session.Input.Move(finger);
+            Session.StepFor(0.05f);
+            Session.Input.Release(finger);
+            Assert.False(Session.StepUntil(() => IsHandShown && wumble.IsOnItsWay, 1.2f));
+        }
+        Assert.True(Session.StepUntil(() => IsHandShown, 15));
     }
 
     /// <summary>Small hands cut corners, and pull beside the path.</summary>

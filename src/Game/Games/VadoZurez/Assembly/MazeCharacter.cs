@@ -18,6 +18,7 @@ public sealed class MazeCharacter : Component
     private const float CryAfterSeconds = 2.6f; // the narrator says its name first
 
     private readonly List<MazeCharacterPart> parts = [];
+    private float feetBelowMiddle;
 
     public required Node Alive { get; init; }
 
@@ -58,6 +59,7 @@ public sealed class MazeCharacter : Component
             part.Node.Active = false;
         Alive.Active = true;
         var height = Alive.AllBelow<SpriteRenderer>().Max(static part => part.WorldBounds.Top) - FeetY;
+        feetBelowMiddle = Node.WorldPosition.Y - Alive.AllBelow<SpriteRenderer>().Min(static part => part.WorldBounds.Y); // wheels end higher than paws
         var aboveHead = HopHeight + TitleAboveHop - Title.TextBounds.Y; // to the middle of the name
         var scale = Math.Clamp((HighestTitleY - aboveHead - FeetY) / height, SmallestScale, 1);
         if (scale < 1)
@@ -95,7 +97,7 @@ public sealed class MazeCharacter : Component
     }
 
     /// <summary>Stands and moves there as well.</summary>
-    public void ShowAgain(Node place) => place.Add("Character", new(0, MiddleAboveFeet, 0)).Add(new TreeCopy { Of = Alive });
+    public void ShowAgain(Node place) => place.Add("Character", new(0, feetBelowMiddle, 0)).Add(new TreeCopy { Of = Alive });
 
     private IEnumerator<Wait?> Cry()
     {

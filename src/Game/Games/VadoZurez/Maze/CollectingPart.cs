@@ -66,7 +66,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
         Wumble.OnFinishTileReached += HandleFinishReached;
         Wumble.HasPart = cell => Missing.Any(part => part.Cell == cell);
         Ground.AddTriggerAction(AnswerTap);
-        Hint = new() { Show = ShowTheWay, Remind = () => OnHesitating?.Invoke() };
+        Hint = new() { Show = ShowTheWay, IsUnderWay = () => Wumble.IsOnItsWay, Remind = () => OnHesitating?.Invoke() };
         var finish = CameraController.TryClampPosition(MazeTilesManager.CenterOf(Maze.Grid.Finish)).X;
         CameraController.UpdateCameraPosition(CameraController.MainCamera.Node.WorldPosition with { X = finish });
         Wumble.IsInteractive = false;

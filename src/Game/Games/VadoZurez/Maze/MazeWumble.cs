@@ -58,6 +58,9 @@ public sealed class MazeWumble : DraggableWorldObject
     /// <summary>Each time that it comes there.</summary>
     public event Action? OnFinishTileReached;
 
+    /// <summary>Let go, it still walks on.</summary>
+    public bool IsOnItsWay => wayOn.Count > 0;
+
     /// <summary>What it covers, in the world.</summary>
     public Rect Body => new(Node.WorldPosition.X - Height * 0.4f, Node.WorldPosition.Y - FeetBelowMiddle, Height * 0.8f, Height);
 
