@@ -46,6 +46,16 @@ internal sealed class PartyGuest
         Node.HopTo(place, 0.5f, 0.45f, Ease.InOutSine).Play(ref leaning);
     }
 
+    /// <summary>From now on only what one sees of it is touched, and the hand points there.</summary>
+    public void SitBehindTable()
+    {
+        const float Hidden = 1.1f; // from its feet up
+        var area = Node.Get<BoxCollider>()!;
+        var top = area.Offset.Y + area.Size.Y / 2;
+        area.Offset = area.Offset with { Y = (top + Hidden) / 2 };
+        area.Size = area.Size with { Y = top - Hidden };
+    }
+
     public void Blow(Flame flame)
     {
         Lean();

@@ -121,6 +121,8 @@ internal static class Party
                 var candle = flame.Candle;
                 Motion.Sequence(Motion.Pause(delay += 0.08f), candle.MoveYTo(candle.Y + 0.8f, 0.2f, Ease.OutSine), candle.ScaleTo(0, 0.15f, Ease.InBack)).Play(() => candle.Active = false);
             }
+            foreach (var guest in guests)
+                guest.SitBehindTable();
             inside.Active = true;
             bakery.Crumb.Get<CutOut>()!.IsEnabled = bakery.Eaten.Get<CutOut>()!.IsEnabled = true;
             finger.SetDetectionAllowed(true);
