@@ -9,7 +9,8 @@ internal static partial class FigureReader
 {
     public static Figure Read(string file)
     {
-        using var json = JsonDocument.Parse(File.ReadAllBytes(file));
+        using var text = SvgText.Open(file);
+        using var json = JsonDocument.Parse(text);
         try
         {
             return Read(file, json.RootElement);
