@@ -14,7 +14,7 @@ public sealed class NumberFigure : Component
     /// <summary>Half a beat of the music.</summary>
     private const float BeatSeconds = 0.375f;
 
-    private const float PairDistance = 4;
+    private const float HandToHand = 1.53f;
     public const float PairSize = 0.75f;
 
     private readonly Node[] arms = new Node[2];
@@ -42,9 +42,12 @@ public sealed class NumberFigure : Component
     /// <summary>A number, its digits hand in hand.</summary>
     public static void AddAll(Node parent, string digits)
     {
+        var distance = 0f;
+        if (digits.Length > 1) // a one is slim: two of them stand closer together
+            distance = HandToHand + PairSize * (FigureShape.Of(digits[0] - '0').ArmRight.X - FigureShape.Of(digits[1] - '0').ArmLeft.X) / Sprite.PixelsPerUnit;
         for (var i = 0; i < digits.Length; i++)
         {
-            var place = parent.Add("Digit", new((i - (digits.Length - 1) / 2f) * PairDistance, 0, 0));
+            var place = parent.Add("Digit", new((i - (digits.Length - 1) / 2f) * distance, 0, 0));
             place.Scale = new(digits.Length > 1 ? PairSize : 1);
             place.Add("Figure").Add(new NumberFigure { Digit = digits[i] - '0', Delay = i * 2 * BeatSeconds });
         }

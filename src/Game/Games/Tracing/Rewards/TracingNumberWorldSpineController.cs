@@ -37,7 +37,7 @@ public sealed class TracingNumberWorldSpineController : Component
         NumberFigure.AddAll(figures, digits);
         figures.Wake();
         shadow = Node.Add("Shadow", bed);
-        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(digits.Length > 1 ? 8.2f : 4.4f, 0.8f), Order = Order - 1 });
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(figures.Children[^1].X - figures.Children[0].X + 4.4f, 0.8f), Order = Order - 1 });
         shadow.Scale = new(SleepingSize);
     }
 
