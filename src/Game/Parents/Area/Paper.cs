@@ -128,15 +128,17 @@ internal static class Paper
         return list;
     }
 
-    /// <summary>Scrolls within the paper, into which its lower end fades. Its content needs a layout with <see cref="ListPadding"/>.</summary>
+    /// <summary>Scrolls within the paper, into which its ends fade. Its content needs a layout with <see cref="ListPadding"/>.</summary>
     public static ExtendedScrollRect AddView(this Node card, float top)
     {
         const float bottom = Bottom - 52;
         const float fade = 110;
         var view = card.AddUi("List", new(900, bottom - top), At(540, (top + bottom) / 2)).AddScroll(new ExtendedScrollRect { Horizontal = false });
+        var start = card.AddUi("UpperFade", new(900, fade), At(540, top + fade / 2 - 2));
         var end = card.AddUi("Fade", new(900, fade), At(540, bottom - fade / 2 + 2));
-        end.Add(new EndFade { View = view, Fade = end.Add(new UiImage { Sprite = Art.Parents.ListFade, CatchesTouches = false }) });
-        LyingLayout.Of(card).Put(view.Node, 640, 66, 1152, 938).Growing().Put(end, 640, 896, 1152, fade).AtBottom();
+        EndFade.Add(start, view, isUpper: true);
+        EndFade.Add(end, view);
+        LyingLayout.Of(card).Put(view.Node, 640, 66, 1152, 938).Growing().Put(start, 640, 64, 1152, fade).AtTop().Put(end, 640, 896, 1152, fade).AtBottom();
         return view;
     }
 

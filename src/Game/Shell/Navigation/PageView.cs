@@ -108,8 +108,9 @@ public sealed class PageView : Component, IPageView
     {
         var text = panel.AddUi("Page", size, at).AddScroll(new ExtendedScrollRect { Horizontal = false });
         text.Content!.Add(new ColumnLayout { FitsHeight = true, Stretches = true, Spacing = 34, Padding = padding });
-        var end = panel.AddUi("Fade", new(size.X, FadeHeight), at - new Vector2(0, (size.Y - FadeHeight) / 2));
-        end.Add(new EndFade { View = text, Fade = end.Add(new UiImage { Sprite = Art.Parents.ListFade, CatchesTouches = false }) });
+        var toEnd = new Vector2(0, (size.Y - FadeHeight) / 2);
+        EndFade.Add(panel.AddUi("UpperFade", new(size.X, FadeHeight), at + toEnd), text, isUpper: true);
+        EndFade.Add(panel.AddUi("Fade", new(size.X, FadeHeight), at - toEnd), text);
         return text;
     }
 

@@ -125,8 +125,8 @@ def full_sentences():
 def match_things():
     sock = lambda x, y, a: art("item-sock", x, y, .56, a)
     blue = {"#3EBFB0": SKY[0], "#23968F": SKY[1], "#86E0CE": SKY[2], "#FF8FB0": SUNNY[0], "#E5688F": SUNNY[1], "#FFBDD0": SUNNY[2], "#FFCB3D": TOMATO[0], "#F0A422": TOMATO[1]}
-    return _question("#CDE9FB", shadow(360, 402, 150, 14), art("item-sock", 612, 300, .42, 14, swap=blue), wumble(360, 400, .54, LEAF, arms=(112, -112), look=(0, -6)), sock(170, 176, -12), sock(556, 150, 8),
-                     line("M236 92Q360 10 480 80", TOMATO[0], 9, 1, "1 20"))
+    return _question("#CDE9FB", shadow(360, 402, 150, 14), art("item-sock", 612, 300, .42, 14, swap=blue), wumble(360, 400, .54, LEAF, arms=(112, -112), look=(0, -6)), sock(170, 176, -12), sock(530, 170, 8),
+                     line("M236 92Q340 14 444 92", TOMATO[0], 9, 1, "1 20"))
 
 
 def basic_colours():
