@@ -18,7 +18,7 @@ internal static class ReadingCards
             BackButton = card.AddBack(),
             NewsArticles = [.. Library.Articles()],
             NewsButtonTemplate = AddArticle,
-            Content = card.AddList(486).Content!,
+            Content = card.AddList(486, spacing: 4).Content!,
         });
     }
 
