@@ -92,8 +92,8 @@ public sealed class AnimalOnStage : Component
         var head = figure.Node.Add("Head");
         head.Add(new BoneFollower { Figure = skeleton, Bone = "face", Turns = true, Stretches = true });
         var size = height / (skeleton.Figure.Size.Y / Sprite.PixelsPerUnit);
-        var (wider, taller) = HasLongEars(animal) ? (1.08f, 1.27f) : (1, 1); // with room for them
-        var helmet = head.Add("Helmet", new Vector3(0, HelmetAboveFace + HelmetRadius * (taller - 1), 0) * size);
+        var (wider, taller, higher) = HasLongEars(animal) ? (1.08f, 1.27f, 0.27f) : (1.22f, 1.22f, 0.14f); // with room for them
+        var helmet = head.Add("Helmet", new Vector3(0, HelmetAboveFace + HelmetRadius * higher, 0) * size);
         helmet.Scale = new Vector3(wider, taller, 1) * size;
         helmet.Add(new SpriteRenderer { Sprite = (Sprite)Art.Costumes.SpaceHelmet with { Pivot = new(0.5f, 0.5f) }, Order = order + 1 });
         return figure;
@@ -101,17 +101,17 @@ public sealed class AnimalOnStage : Component
 
     /// <summary>Once more on the stage of the end screen, in a bow above the animal.</summary>
     /// <param name="place">Where it stands.</param>
-    public static void WriteName(Node place, AnimalData animal, IReadOnlyList<LetterData> name, Color color)
+    public static void WriteName(Node place, AnimalData animal, IReadOnlyList<LetterData> name, JumperThemeData theme)
     {
         const float Size = 62;
         const float Step = 66;
-        var top = HasLongEars(animal) ? 632 : 545;
+        var top = HasLongEars(animal) ? 632 : theme.ThemeName == ThemeType.Space ? 590 : 545; // a helmet reaches higher
         for (var i = 0; i < name.Count; i++)
         {
             var fromMiddle = i - (name.Count - 1) / 2f;
             var letter = place.AddUi(name[i].name, new(Step * 2), at: new(fromMiddle * Step, top - 3.4f * fromMiddle * fromMiddle));
             letter.Angle = -3.5f * fromMiddle;
-            letter.Add(LetterLabels.Make(name[i].name, Size, color));
+            letter.Add(LetterLabels.Make(name[i].name, Size, theme.LettersColor));
         }
     }
 

@@ -65,9 +65,9 @@ public sealed class JumpAndSpellActivityManager : BaseActivityController<JumpAnd
         flight = LetterFlight.Add(scene, Board, Wumble);
         scene.Add("Window").Add(new LyingWindow { Frame = Frame, Arrows = Arrows, Board = Board, Background = Background });
         Frame.EndScreen!.Invite(Wumble.SpineController);
-        var place = Frame.EndScreen.MakeRoom(1, 360, 1)[0];
+        var place = Frame.EndScreen.MakeRoom(1, theme.ThemeName == ThemeType.Space ? 410 : 360, 1)[0];
         AnimalOnStage.AddFigure(place, animal, theme, new(0, -0.45f, 0), height: 5.2f);
-        AnimalOnStage.WriteName(place.Parent!, animal, letters, theme.LettersColor);
+        AnimalOnStage.WriteName(place.Parent!, animal, letters, theme);
     }
 
     public void OfferTouches(List<RobotTouch> touches)

@@ -20,13 +20,15 @@ public static class JumpAndSpellScene
         var shadow = controller.Node.Add("Shadow", new(0, 0.02f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.8f, 0.32f), Order = 25 });
         var arms = controller.Node.Add(new SlotsInFront("arm-left", "arm-right") { Figure = controller.SkeletonAnimation, Order = JumperWumble.Order + 2, IsEnabled = false });
+        if (theme.ThemeName == ThemeType.Space) // the umbrella is held outside the helmet
+            controller.Node.Add(new SlotsInFront("arm-left", "umbrella", "arm-right") { Figure = controller.SkeletonAnimation, Order = JumperWumble.Order + 1 });
         return controller.Node.Add(new JumperWumble { SpineController = controller, Shadow = shadow, ArmsInFront = arms });
     }
 
     public static void Dress(WumbleWorldSpineController wumble, JumperThemeData theme)
     {
         if (theme.ThemeName == ThemeType.Space)
-            wumble.SetAttachments(WumbleAttachmentsGroupName.Astronaut);
+            wumble.SkeletonAnimation.PutOn("helmet", Art.Games.Shared.HelmetEars, new(-44, -40, 600, 520)); // with room for ears
         if (theme.Mask is { } mask)
             wumble.SetAttachments(WumbleAttachmentsGroupName.HeartDude, mask);
         if (theme.Hat is not { } hat)

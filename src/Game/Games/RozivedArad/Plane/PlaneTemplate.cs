@@ -8,7 +8,7 @@ internal static class PlaneTemplate
     private const float WumbleSize = 0.56f;
     private const float WumbleDrawingHeight = 6.4f;
 
-    private static readonly WumbleSkins[] pilots = [WumbleSkins.PinkyHeart, WumbleSkins.SunnyBear, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff];
+    private static readonly WumbleSkins[] pilots = [WumbleSkins.PinkyHeart, WumbleSkins.LemonadeFluff, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff];
 
     public static RozivedAradPlane Add(Node scene)
     {
