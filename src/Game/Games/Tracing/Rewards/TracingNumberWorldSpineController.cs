@@ -9,12 +9,14 @@ public sealed class TracingNumberWorldSpineController : Component
     private const float HopSeconds = 0.5f;
     private const float HopHeight = 2;
 
-    private static readonly Vector3 bed = new(-6.3f, -4.3f, 0);
+    private static readonly Vector3 bedOfOne = new(-6.3f, -4.3f, 0);
+    private static readonly Vector3 bedOfTwo = new(-7.3f, -4.3f, 0); // clear of the foot of a traced two
     private static readonly Vector3 stage = new(0, -4.1f, 0);
 
     private Tween hop;
     private Node? figures;
     private Node? shadow;
+    private Vector3 bed;
 
     public required DancingFriends Friends { get; init; }
 
@@ -31,6 +33,7 @@ public sealed class TracingNumberWorldSpineController : Component
         figures?.Destroy();
         shadow?.Destroy();
         var digits = $"{(int)number}";
+        bed = digits.Length > 1 ? bedOfTwo : bedOfOne;
         figures = Node.Add(number.ToString(), bed);
         figures.Scale = new(SleepingSize);
         figures.Add(new TreeRenderer { Order = Order });
