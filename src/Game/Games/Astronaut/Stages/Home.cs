@@ -23,7 +23,7 @@ internal static class Home
         var sky = planets.Select(planet => Planet.Add(home, "Planet", planet.Awake, planet.Asleep, Props.At(planet.X, planet.Y), 0.4f, Mission.Behind)).ToArray();
         home.PutShadow(Props.At(RocketX, 890), 6, Mission.Behind + 3);
         var rocket = Mission.AddRocket(home, Props.At(RocketX, 880), 1.26f, Mission.Figure);
-        AddBox(home);
+        var box = AddBox(home);
         home.Add(new LaterPictures { Sprites = [PlanetFaceDown] });
         var photo = Photo.Add(home, Mission.Figure + 3, isSmall: true); // on the rocket's door
         var landing = new RocketLandingAnimation(rocket);
@@ -51,6 +51,8 @@ internal static class Home
         void StepOut()
         {
             rocket.Child("Passenger")!.Active = false;
+            (box.Active, box.Scale) = (true, new(0));
+            box.ScaleTo(1, 0.5f, Ease.OutBack).Play();
             photo.Print = mission.Memory;
             photo.Frame.Active = photo.Print != null;
             (photo.Frame.Position, photo.Frame.Scale, photo.Frame.Angle) = (Props.At(RocketX, 530), new(0), -4);
@@ -74,14 +76,17 @@ internal static class Home
         }
     }
 
-    /// <summary>The crystals, before the rocket that brought them.</summary>
-    private static void AddBox(Node home)
+    /// <summary>The crystals, before the rocket that brought them. Hidden until it has landed.</summary>
+    private static Node AddBox(Node home)
     {
-        const float Size = 0.8f, Y = 975;
-        home.PutShadow(Props.At(RocketX, Y - 6), 5.2f, Mission.Figure + 5);
-        home.Put(SampleBoxBack, RocketX, Y, Size, Mission.Figure + 5, new(300, 270));
+        const float Size = 0.8f, Middle = 960, Ground = 540; // within the box
+        var box = home.Add("Box", Props.At(RocketX, 975));
+        box.PutShadow(Props.At(Middle, Ground - 6), 5.2f, Mission.Figure + 5);
+        box.Put(SampleBoxBack, Middle, Ground, Size, Mission.Figure + 5, new(300, 270));
         foreach (var (stone, fromMiddle) in new[] { (StoneRose, -134), (StoneLagoon, 0), (StoneSunny, 134) })
-            home.Put(stone, RocketX + fromMiddle, Y - 105, 0.74f, Mission.Figure + 6, new(128, 214));
-        home.Put(SampleBoxFront, RocketX, Y, Size, Mission.Figure + 7, new(300, 270));
+            box.Put(stone, Middle + fromMiddle, Ground - 105, 0.74f, Mission.Figure + 6, new(128, 214));
+        box.Put(SampleBoxFront, Middle, Ground, Size, Mission.Figure + 7, new(300, 270));
+        box.Active = false;
+        return box;
     }
 }

@@ -15,7 +15,7 @@ internal static class Leaves
     public static void Add(Patrol patrol)
     {
         var park = patrol.Places.Add("Park", BgPark);
-        var litter = park.Put(ParkLitter, 960, 540, order: Patrol.Behind);
+        var litter = park.Put(ParkLitter, 960, 540, order: Patrol.Behind, pivot: new(960, 540)); // it goes on below the screen, too
         var road = park.Add("Road", new(0.04f, 0, 0));
         road.Add(new SpriteRenderer { Sprite = ((Sprite)ParkRoad) with { Pivot = new((964 + 200) / 2320f, 1 - 540 / 1300f) }, Order = Patrol.Behind }); // it goes on below the screen
         road.Scale = new(widths[0], 1, 1);
