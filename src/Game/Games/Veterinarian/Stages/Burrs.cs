@@ -34,7 +34,7 @@ internal static class Burrs
             var burr = clinic.Body.Add("Burr", Pet.PlaceOf(spot));
             burr.Scale = new(Pet.BurrSize);
             burr.Angle = Session.Current.Random.Range(-40f, 40);
-            burr.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OverFront });
+            var picture = burr.Add(new SpriteRenderer { Sprite = Burr, Order = Clinic.OverFront });
             burr.Add(new CircleCollider { Radius = 1.5f });
             burr.Active = false;
             burr.Add(new InteractionOutline());
@@ -43,6 +43,8 @@ internal static class Burrs
             var halfOut = clinic.Body.Add("Half out", burr.Position + new Vector3(spot.X < 256 ? -0.35f : 0.35f, 0.15f, 0));
             var drag = burr.Add(new DraggableToTargetObject { Target = place.Add(new DraggableTarget()), CustomReturnPosition = halfOut });
             drag.OnDragStarted += () => clinic.Chosen!.Feel(Mood.Brave, 1);
+            drag.OnDragStarted += () => picture.Order = Clinic.Tool + 2; // before the paw at the bowl
+            drag.OnDragEnded += () => picture.Order = Clinic.OverFront;
             drag.OnReturningToStart += _ => Loosen();
             return drag;
 
