@@ -36,7 +36,7 @@ public sealed class LaundryHelper : Component
 
     public static LaundryHelper Add(Node room, WumbleSkins skin, Node basket, DetergentBottle bottle, LaundryClock clock)
     {
-        var wumble = room.AddWumbleNpc("Wumble", skin, default, Height, Order);
+        var wumble = room.AddWumbleNpc("Wumble", skin, basket.Position + Behind, Height, Order);
         var shadow = wumble.Node.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.6f, 0.5f), Order = LaundryRoom.BasketBackOrder - 1 });
         return room.Add(new LaundryHelper

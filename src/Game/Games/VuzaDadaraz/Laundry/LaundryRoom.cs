@@ -17,6 +17,7 @@ public sealed class LaundryRoom : Component
 
     public static readonly Vector3 BasketPlace = new(-6.3f, -4.86f, 0);
 
+    private static readonly Vector3 beforeTheDay = BasketPlace - new Vector3(30, 0, 0); // outside any window, while the curtain opens
     private static readonly Vector3 pileInBasket = new(0, 2, 0);
     private static readonly Vector3 traySpout = new(-1.1f, 0.13f, 0); // from the washer
     private static readonly Vector3 toTheLeft = new(-5.92f, -3.03f, 0); // of the left machine, whichever that is
@@ -50,7 +51,7 @@ public sealed class LaundryRoom : Component
     {
         var room = scene.Add("Laundry");
         var wall = room.AddBackdrop(BgLaundry).Get<SpriteRenderer>()!;
-        var basket = room.Add("Basket", BasketPlace);
+        var basket = room.Add("Basket", beforeTheDay);
         basket.Scale = new(BasketScale);
         basket.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5.4f, 0.62f), Order = BasketBackOrder - 1 });
         basket.Add("Back", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyBack, Order = BasketBackOrder });
