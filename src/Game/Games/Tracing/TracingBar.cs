@@ -6,13 +6,13 @@ public sealed class TracingBar : Component
     private const int MostFields = 11;
     private const int RowLength = 5;
     private const float Width = 664;
-    private const float GrooveHeight = 7; // above the bar's middle
-    private const float LetterHeight = 44;
+    private const float GrooveHeight = 4; // above the bar's middle
+    private const float LetterHeight = 34;
     private const float LetterRoom = 0.8f; // of its field
     private const float PairHeight = 27;
     private const float HopSeconds = 0.4f;
 
-    private static readonly PenLayer[] open = [new(Color.Hex("#E3D6E8"), 1.2f)];
+    private static readonly PenLayer[] open = [new(Color.Hex("#CDBADD"), 1.2f)];
 
     private readonly List<Field> fields = [];
 
