@@ -57,6 +57,7 @@ public sealed class Resident : Component
         {
             moving.Stop();
             FreePaws();
+            ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Node.WorldPosition + new Vector3(0, 1, 0)); // or rug and toy would just be gone
             Wumble.StopFollowingWithBone();
             Wumble.PlayWalkLeftAnimation();
         }),
