@@ -39,16 +39,7 @@ internal static class CostumesPages
     public static void AddPages(this Node scene, Node first)
     {
         var pages = costumes.Select(costume => scene.AddPage(costume.Name, costume.Skin, costume.Dress, [.. everywhere, .. costume.More])).Prepend(first).ToArray();
-        var shown = 0;
-        var arrow = scene.Add("Next page", new(9, 4.8f, 0));
-        arrow.AddSprite(Art.Ui.ButtonNext, 0.9f, order: 50);
-        arrow.Add(new BoxCollider { Size = new(1.2f, 1.2f) });
-        arrow.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
-        {
-            pages[shown].Active = false;
-            shown = (shown + 1) % pages.Length;
-            pages[shown].Active = true;
-        };
+        scene.AddPageArrow(pages);
     }
 
     private static Node AddPage(this Node scene, string name, WumbleSkins skin, Action<WumbleWorldSpineController> dress, Mix[] mixes)

@@ -1,5 +1,4 @@
 using Activities.LogicLink;
-using Utility;
 
 namespace Wumbles.Playground;
 
@@ -17,16 +16,7 @@ internal static class RobotActsScene
             .SelectMany(static card => card.DifficultyDataset!.DifficultyData.Cast<LogicLinkDifficultyData>())
             .SelectMany(static level => level.NewGroups.Concat(level.KnownGroups)).Distinct().SelectMany(static group => group.IconsData).Distinct();
         var pages = pairs.Chunk(Columns * Rows).Select(page => AddPage(scene, page)).ToArray();
-        var shown = 0;
-        var arrow = scene.Add("Next page", new(9, 4.8f, 0));
-        arrow.AddSprite(Art.Ui.ButtonNext, 0.9f, order: 50);
-        arrow.Add(new BoxCollider { Size = new(1.2f, 1.2f) });
-        arrow.Add(new InteractionDetector()).OnTouchDown += (_, _) =>
-        {
-            pages[shown].Active = false;
-            shown = (shown + 1) % pages.Length;
-            pages[shown].Active = true;
-        };
+        scene.AddPageArrow(pages);
     }
 
     private static Node AddPage(Node scene, MagnetIconsData[] pairs)

@@ -1,5 +1,4 @@
 using Activities.LogicLink;
-using Utility;
 
 namespace Wumbles.Game.Tests.Games.LogicLink;
 
