@@ -153,7 +153,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         if (collection is TracingNumberCollectionData number)
         {
             NumberSoundController.TryCancelActivation();
-            NumberSpineController?.SetUpNumber(number.NumberName);
+            NumberSpineController?.SetUpNumber(number.NumberName, isInWater: number.Theme == TracingNumberTheme.Pool);
             BackgroundController.SetBackground(number.Theme, comesFrom);
             BackgroundController.Rest();
         }

@@ -16,6 +16,7 @@ public sealed class TracingNumberWorldSpineController : Component
     private Tween hop;
     private Node? figures;
     private Node? shadow;
+    private SpriteRenderer? raft;
     private Vector3 bed;
 
     public required DancingFriends Friends { get; init; }
@@ -26,12 +27,15 @@ public sealed class TracingNumberWorldSpineController : Component
     /// <summary>Beside the number that is traced.</summary>
     public float FigureSize => SleepingSize * (figures?.Children.Count > 1 ? NumberFigure.PairSize : 1);
 
-    public void SetUpNumber(NumberName number)
+    /// <param name="isInWater">On which nobody can stand.</param>
+    public void SetUpNumber(NumberName number, bool isInWater = false)
     {
         hop.Stop();
         Friends.Leave();
         figures?.Destroy();
         shadow?.Destroy();
+        raft?.Node.Destroy();
+        raft = null;
         var digits = $"{(int)number}";
         bed = digits.Length > 1 ? bedOfTwo : bedOfOne;
         figures = Node.Add(number.ToString(), bed);
@@ -42,6 +46,10 @@ public sealed class TracingNumberWorldSpineController : Component
         shadow = Node.Add("Shadow", bed);
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(figures.Children[^1].X - figures.Children[0].X + 4.4f, 0.8f), Order = Order - 1 });
         shadow.Scale = new(SleepingSize);
+        if (!isInWater)
+            return;
+        var width = SleepingSize * (figures.Children[^1].X - figures.Children[0].X + 6);
+        raft = Node.Add("Raft", bed).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(width, 0.75f), Alpha = 0.75f, Order = Order - 2 });
     }
 
     /// <summary>A stroke of it is done.</summary>
@@ -61,6 +69,7 @@ public sealed class TracingNumberWorldSpineController : Component
             return;
         foreach (var figure in figures.AllBelow<NumberFigure>())
             figure.Dance();
+        raft?.FadeTo(0, HopSeconds, Ease.OutSine).Play();
         if (withFriends)
             Friends.Join(areInWater);
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.Notes, Vector3.Zero);
