@@ -9,7 +9,7 @@ internal static partial class FigureReader
 {
     public static Figure Read(string file)
     {
-        using var text = SvgText.Open(file);
+        using var text = PackedText.Open(file);
         using var json = JsonDocument.Parse(text);
         try
         {
@@ -63,7 +63,7 @@ internal static partial class FigureReader
             : null;
         var picture = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, root.GetProperty("picture").GetString()!));
         var figure = new Figure(Path.GetFileNameWithoutExtension(file), picture, SvgHead.Read(picture).Size, [.. bones], [.. slots], clips.Values) { Trails = trails, Gaze = gaze, Blinks = blinks };
-        figure.AddSkin(figure.MakeSkin("default", () => SvgText.Read(picture)));
+        figure.AddSkin(figure.MakeSkin("default", () => PackedText.Read(picture)));
         if (places.Entries.Count > 0)
             figure.AddSkin(places);
         if (root.TryGetProperty("skins", out var skins))
@@ -82,7 +82,7 @@ internal static partial class FigureReader
         var (colours, shows, adds) = (Pairs("colours"), Pairs("show"), Pairs("adds"));
         var skin = figure.MakeSkin(
             source.Name,
-            () => Colour().Replace(SvgText.Read(figure.Picture), colour => colours.GetValueOrDefault(colour.Value, colour.Value)),
+            () => Colour().Replace(PackedText.Read(figure.Picture), colour => colours.GetValueOrDefault(colour.Value, colour.Value)),
             adds.Count > 0 ? adds : shows);
         // One that only adds something is joined onto others and must not bring the rest of a figure.
         foreach (var entry in skin.Entries.Where(entry => adds.Count > 0 && !adds.ContainsKey(entry.Name)).ToArray())

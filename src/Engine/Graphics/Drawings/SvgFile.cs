@@ -15,7 +15,7 @@ internal sealed class SvgFile
     public SvgFile(string file)
     {
         this.file = file;
-        using var text = SvgText.Open(file);
+        using var text = PackedText.Open(file);
         root = XDocument.Load(text).Root!;
         foreach (var element in root.Descendants())
         {

@@ -10,7 +10,7 @@ internal readonly record struct SvgHead(Vector2 Size, float Slice)
 {
     public static SvgHead Read(string file)
     {
-        using var text = SvgText.Open(file);
+        using var text = PackedText.Open(file);
         using var reader = XmlReader.Create(text, new() { DtdProcessing = DtdProcessing.Ignore });
         reader.MoveToContent();
         return new(ReadSize(reader) ?? throw new FormatException($"{file} has neither a viewBox nor a size."), Number(reader.GetAttribute("data-slice") ?? "0"));

@@ -16,7 +16,7 @@ internal sealed class SvgSource(string folder, string path, Func<string>? readGr
         using var svg = new SKSvg();
         if (readGroup == null)
         {
-            using var text = SvgText.Open(Path.Combine(folder, path + ".svg")); // thousands of whole paths would stay in memory
+            using var text = PackedText.Open(Path.Combine(folder, path + ".svg")); // thousands of whole paths would stay in memory
             svg.Load(text);
         }
         else

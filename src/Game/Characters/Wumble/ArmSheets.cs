@@ -15,7 +15,7 @@ public sealed class ArmSheets
     private readonly Lazy<WumblePainter> painter = new(static () =>
     {
         var folder = Path.Combine(Session.Current.Options.ContentFolder, "characters");
-        return new(XElement.Parse(SvgText.Read(Path.Combine(folder, "arm.svg"))), XElement.Parse(SvgText.Read(Path.Combine(folder, "wumble-looks.svg"))));
+        return new(XElement.Parse(PackedText.Read(Path.Combine(folder, "arm.svg"))), XElement.Parse(PackedText.Read(Path.Combine(folder, "wumble-looks.svg"))));
     });
 
     public Sheet Find(WumbleLook look, Sleeve? sleeve)

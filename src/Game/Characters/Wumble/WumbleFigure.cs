@@ -18,8 +18,8 @@ public sealed class WumbleFigure
     public WumbleFigure()
     {
         var folder = Path.GetDirectoryName(figure.Picture)!;
-        body = new(() => XElement.Parse(SvgText.Read(figure.Picture)));
-        pieces = new(() => XElement.Parse(SvgText.Read(Path.Combine(folder, "..", "characters", "wumble-looks.svg"))));
+        body = new(() => XElement.Parse(PackedText.Read(figure.Picture)));
+        pieces = new(() => XElement.Parse(PackedText.Read(Path.Combine(folder, "..", "characters", "wumble-looks.svg"))));
         foreach (var look in WumbleLooks.All)
             figure.AddSkin(MakeSkin(look, isFromBehind: false));
 

@@ -3,11 +3,12 @@ namespace Activities.LogicLink;
 /// <summary>What two boxes become.</summary>
 public sealed class MagnetRobot : Component
 {
+    public const float WheelRadius = 36; // in the drawing
+
     private const float GroundY = -4;
     private const float DropDuration = 0.45f;
     private const float LeastDrop = 0.8f;
     private const float FeetBelowBox = 3.5f;
-    public const float WheelRadius = 36; // in the drawing
     private const float Lean = -4; // while it is pushed
     private const float LookSeconds = 0.2f; // at both pictures, before they act
 

@@ -43,13 +43,13 @@ public sealed class TracingNumberWorldSpineController : Component
         figures.Add(new TreeRenderer { Order = Order });
         NumberFigure.AddAll(figures, digits);
         figures.Wake();
+        var apart = figures.Children[^1].X - figures.Children[0].X;
         shadow = Node.Add("Shadow", bed);
-        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(figures.Children[^1].X - figures.Children[0].X + 4.4f, 0.8f), Order = Order - 1 });
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(apart + 4.4f, 0.8f), Order = Order - 1 });
         shadow.Scale = new(SleepingSize);
         if (!isInWater)
             return;
-        var width = SleepingSize * (figures.Children[^1].X - figures.Children[0].X + 6);
-        raft = Node.Add("Raft", bed).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(width, 0.75f), Alpha = 0.75f, Order = Order - 2 });
+        raft = Node.Add("Raft", bed).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Dot, Size = new(SleepingSize * (apart + 6), 0.75f), Alpha = 0.75f, Order = Order - 2 });
     }
 
     /// <summary>A stroke of it is done.</summary>
