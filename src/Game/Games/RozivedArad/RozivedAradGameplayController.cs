@@ -53,6 +53,7 @@ public sealed class RozivedAradGameplayController : Component
         EggController.Init(onLevelComplete);
         EggController.BossEgg.Cracked = HandleBossEggCracked;
         EggController.BossEgg.Hatched = BackgroundAnimatedElements.Fence.Cheer;
+        EggController.BossEgg.Leaving = BackgroundAnimatedElements.SeeOffGuests;
     }
 
     /// <param name="completedBefore">The child has won this letter already.</param>

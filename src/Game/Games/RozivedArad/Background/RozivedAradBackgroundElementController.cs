@@ -49,12 +49,19 @@ public sealed class RozivedAradBackgroundElementController : AbstractObjectPoole
         }
     }
 
-    public void Disperse()
+    /// <summary>The sky is empty again when the next eggs come.</summary>
+    public void SeeOffGuests()
     {
         if (!isGathering)
             return;
         isGathering = false;
         spawnTimer = RandomSpawnDelayValue;
+        Fence.SeeOffGuests();
+    }
+
+    public void Disperse()
+    {
+        SeeOffGuests();
         Fence.SlideOut();
     }
 

@@ -45,14 +45,18 @@ public sealed class RozivedAradFence : Component
         Motion.Of(seconds, Ease.OutSine, Slide, Node).Play(ref sliding);
     }
 
-    /// <summary>They fly off, and it stays behind.</summary>
-    public void SlideOut()
+    public void SeeOffGuests()
     {
         for (var i = 0; i < guests.Length; i++)
         {
             guests[i]?.TakeOff();
             guests[i] = null;
         }
+    }
+
+    /// <summary>It stays behind.</summary>
+    public void SlideOut()
+    {
         if (Node.Active)
             Motion.Of(GoneSeconds, Ease.InSine, share => Slide(1 - share), Node).Play(ref sliding, () => Node.Active = false);
     }

@@ -12,6 +12,7 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     private const float WordLikeNarrationDelay = 0.25f;
     private const float LetterWordAnnouncementDelay = 0.15f;
     private const float AfterNarratorDelay = 2;
+    private const float GoodbyeSeconds = 0.4f;
     private const float EggHatchScaleDownDuration = 0.1f;
     private const float EggDisappearDuration = 0.25f;
     private const float RibbonFadeDuration = 0.5f;
@@ -58,6 +59,9 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
     public Action<int>? Cracked { get; set; }
 
     public Action? Hatched { get; set; }
+
+    /// <summary>Shortly before it is gone.</summary>
+    public Action? Leaving { get; set; }
 
     private Node Wings => Body.Shape.Part("Wings");
 
@@ -228,7 +232,9 @@ public sealed class RozivedAradBossEgg : RozivedAradEggBase
         ShowNextWord(LetterWordAnnouncementDelay);
         yield return Wait.Call(done => NarrationRequests.AnnounceLetterPhoneticsWord(level.Letter, withDelay: true, LetterWordAnnouncementDelay, done));
         Prize.Words.Pulse();
-        yield return Wait.Seconds(AfterNarratorDelay);
+        yield return Wait.Seconds(AfterNarratorDelay - GoodbyeSeconds);
+        Leaving?.Invoke();
+        yield return Wait.Seconds(GoodbyeSeconds);
         Node.ScaleTo(0, EggDisappearDuration, Ease.OutSine).Play();
         yield return Wait.Seconds(EggDisappearDuration);
         Node.Active = false;

@@ -10,7 +10,7 @@ public sealed class LetterString : Component
     private const float Sag = 0.5f;
     private const float DrawnWidth = 0.6f; // of a pennant with its piece of string
     private const float Tallness = 1.25f;
-    private const float LetterSize = 50;
+    private const float LetterSize = 44;
     private const float SwayAngle = 7;
     private const float SwaySeconds = 1.4f;
     private const float NextShines = 0.05f;
@@ -41,7 +41,7 @@ public sealed class LetterString : Component
             node.AddParts(Art.Games.RozivedArad.Pennant);
             var flag = node.Part("flag").Get<SpriteRenderer>()!;
             flag.Color = free;
-            pennants.Add(new(flag, node.Add("Letter", new(0, -0.3f, 0)).Add(new Label { Size = LetterSize, Weight = 185, Color = Color.White })));
+            pennants.Add(new(flag, flag.Node.Add("Letter").Add(new Label { Size = LetterSize, Weight = 185, Color = Color.White })));
             node.Wake();
         }
     }

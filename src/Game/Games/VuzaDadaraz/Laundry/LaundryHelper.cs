@@ -6,12 +6,12 @@ public sealed class LaundryHelper : Component
     private const float Height = 5.5f;
     private const int Order = 22;
     private const float InBasket = 0.88f; // a little smaller, or it wouldn't fit in
-    private const float Drop = 1.22f;
+    private const float Drop = 1.55f;
     private const float HopSeconds = 0.55f;
     private const float WalkSeconds = 0.8f;
     private const float StepUpSeconds = 0.34f;
 
-    private static readonly Vector3 onSocks = new(0, 1.72f, 0); // above the basket's foot
+    private static readonly Vector3 onSocks = new(0, 2.05f, 0); // above the basket's foot
     private static readonly Vector2 rim = new(1.04f, 2.46f);
 
     private Tween moveTween;

@@ -18,12 +18,12 @@ public sealed class LaundryRoom : Component
     public static readonly Vector3 BasketPlace = new(-6.3f, -4.86f, 0);
 
     private static readonly Vector3 beforeTheDay = BasketPlace - new Vector3(30, 0, 0); // outside any window, while the curtain opens
-    private static readonly Vector3 pileInBasket = new(0, 2, 0);
+    private static readonly Vector3 pileInBasket = new(0, 2.35f, 0);
     private static readonly Vector3 traySpout = new(-1.1f, 0.13f, 0); // from the washer
     private static readonly Vector3 toTheLeft = new(-5.92f, -3.03f, 0); // of the left machine, whichever that is
     private static readonly Vector3 beforeMachine = new(-6.3f, -6.76f, 0);
     private static readonly Vector3 besideBoth = new(-3.95f, -4.2f, 0);
-    private static readonly Vector2[] machinePlaces = [new(0.25f, 2.48f), new(6.3f, 2.48f)];
+    private static readonly Vector2[] machinePlaces = [new(0.25f, 2.48f), new(6.18f, 2.48f)];
 
     private readonly List<Node> smells = [];
 
