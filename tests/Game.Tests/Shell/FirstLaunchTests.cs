@@ -169,6 +169,23 @@ public sealed class FirstLaunchTests : GameTest
     }
 
     [Fact]
+    public void OnlyTheLastChosenAgeIsTicked()
+    {
+        OpenOnboarding();
+        Tap("Start");
+        Session.StepFor(1);
+        foreach (var (tapped, ticked) in new[] { ("Age 4", "Age 4"), ("Age 6", "Age 6"), ("Age 6", "Age 6"), ("Skip", "") })
+        {
+            Tap(tapped);
+            Session.StepFor(1);
+            Session.Input.PressKey(Key.Escape);
+            Session.StepFor(1);
+            var ages = Assert.IsType<ViewAgeSelection>(Onboarding.CurrentCard).AgeButtons;
+            Assert.Equal(ticked, string.Concat(ages.Where(age => age.IsSelected).Select(age => age.Node.Name)));
+        }
+    }
+
+    [Fact]
     public void ALogoThatNeverMovesKeepsNobody()
     {
         Session.Open(LogoScene.Name, LogoScene.Build);

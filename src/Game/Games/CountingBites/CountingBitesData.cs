@@ -21,7 +21,7 @@ public sealed class CountingBitesData : BaseActivityData
         Scene = Scenes.CountingBites,
         AccentColor = Palette.SunnyShade,
         SkillsCategory = SkillCategoryName.Math,
-        Practises = "Listening to a number and counting out just that many",
+        Practises = "Listening to a number and counting out that many",
         // First to find what looks the same, then to look twice, to search, to count past five, and at last all of it at once.
         DifficultyDataset = new(
             Step(DifficultyRating.Beginner, fromLevel: 1, bites: 2..4, kinds: 3, alike: (0.35f, 0.5f)) with { MostAlike = 0.77f },

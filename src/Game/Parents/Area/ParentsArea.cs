@@ -21,7 +21,7 @@ public static class ParentsArea
         var panelCanvas = FillsWindow.Add(scene.AddCanvas("ChildrenPanel", PanelOrder), "Window");
         var overlay = panelCanvas.AddOverlay();
         var panel = AddPanel(panelCanvas);
-        var children = panel.AddChildren(new(600 - PanelWidth / 2, 20), place: 276, face: 256, nameSize: 60, isForParents: false);
+        var children = panel.AddChildren(new(600 - PanelWidth / 2, 20), place: 276, face: 256, nameSize: 54, isForParents: false);
         var parents = AddParentsButton(panel);
 
         var area = AddArea(scene, [door, parents]);
@@ -64,7 +64,7 @@ public static class ParentsArea
         var viewport = area.AddUiFill("Cards");
         var front = area.AddUiFill("Windows");
         var messages = front.AddMessageWindow();
-        var question = front.AddConfirmationWindow("", "", "OK", "Back");
+        var question = front.AddConfirmationWindow("", "", "OK", "Back", ButtonColor.Sky);
         var warning = front.AddWarningWindow();
         List<BaseView> cards =
         [

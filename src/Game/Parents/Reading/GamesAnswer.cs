@@ -8,7 +8,7 @@ internal static class GamesAnswer
     private const float LineHeight = 108;
     private const float SecondLine = 44; // what is practised may need two
     private const float TextLeft = 152;
-    private const float Overhang = 40; // nothing stands at the answer's right
+    private const float Overhang = 22; // nothing stands at the answer's right
 
     private static readonly Vector2 picture = new(128, 96);
 
@@ -39,6 +39,6 @@ internal static class GamesAnswer
         line.AddUi("Name", new(800, 56), new(TextLeft, -2), new(0, 1), new(0, 1))
             .Add(new Label { Text = game.Data.DisplayName, Size = 44, Weight = 112, Color = ButtonColor.Ink, Align = TextAlign.Left });
         var words = line.AddUi("Practises", new(800, 54), new(TextLeft, -52), new(0, 1), new(0, 1));
-        return (line, words.Add(new Label { Text = game.Data.Practises, Size = 38, Weight = 98, LineSpacing = 1.1f, Color = ButtonColor.SoftInk, Align = TextAlign.Left, Anchor = TextAnchor.Top }));
+        return (line, words.Add(new Label { Text = game.Data.Practises, Size = 36, Weight = 98, LineSpacing = 1.1f, Color = ButtonColor.SoftInk, Align = TextAlign.Left, Anchor = TextAnchor.Top }));
     }
 }

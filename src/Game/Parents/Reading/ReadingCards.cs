@@ -148,7 +148,7 @@ internal static class ReadingCards
         arrow.Add(new UiImage { Sprite = Art.Parents.MarkFold, CatchesTouches = false });
         var body = row.AddUi("Body", new(780, 100), new(44, -116), new(0, 1), new(0, 1));
         var reach = row.AddUiFill("Reach").Rect!;
-        reach.OffsetMin = new(0, -60);
+        (reach.OffsetMin, reach.OffsetMax) = (new(0, -60), new(0, 48));
         var child = row.Add(new ViewFAQChild { Arrow = arrow, Disc = disc.Get<UiImage>()!, Body = body, FitBody = addAnswer(body), Reach = reach });
         LyingLayout.Of(list)
             .Set(header, new(titleLeft + 8, -56), new(982 - titleLeft, 96), 52)

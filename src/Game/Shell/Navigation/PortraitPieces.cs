@@ -30,7 +30,7 @@ public static class PortraitPieces
     }
 
     /// <summary>For a question that may be answered either way. Closed until it is shown.</summary>
-    public static ConfirmationWindow AddConfirmationWindow(this Node front, string title, string message, string confirm, string close)
+    public static ConfirmationWindow AddConfirmationWindow(this Node front, string title, string message, string confirm, string close, ButtonColor? closeColor = null)
     {
         var (window, background, panel) = front.AddWindow("Confirmation");
         return window.Add(new ConfirmationWindow
@@ -38,7 +38,7 @@ public static class PortraitPieces
             Background = background,
             TitleText = AddText(panel, title, 200, 76, 125, ButtonColor.Ink),
             MessageText = AddText(panel, message, 50, 54, 105, ButtonColor.SoftInk),
-            CloseButton = panel.AddPlateButton("Close", new(350, 150), ButtonColor.Tangerine, new(-195, -170), close, 70, isPill: true).PressedBy(Key.Escape),
+            CloseButton = panel.AddPlateButton("Close", new(350, 150), closeColor ?? ButtonColor.Tangerine, new(-195, -170), close, 70, isPill: true).PressedBy(Key.Escape),
             ConfirmButton = panel.AddPlateButton("Confirm", new(350, 150), ButtonColor.Leaf, new(195, -170), confirm, 70, isPill: true).PressedBy(Key.Enter),
         });
     }

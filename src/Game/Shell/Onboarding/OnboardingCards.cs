@@ -84,8 +84,11 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         var ages = new List<SelectableButton>();
         for (var i = 0; i < colors.Length; i++)
         {
-            var button = new SelectableButton { ScaleOnPointerDown = false, CustomSelectableColors = false };
+            var button = new AgeButton { ScaleOnPointerDown = false };
             ages.Add(panel.AddPlateButton($"Age {i + 2}", new(244, 262), colors[i], button, At(266 + i % 3 * 274, 1181 + i / 3 * 288), $"{i + 2}", 158));
+            var tick = PlateButtons.FaceOf(button).AddUi(AgeButton.TickName, new(76), new(-22, -22), Vector2.One);
+            tick.Add(new UiImage { Sprite = Art.Ui.Tick, CatchesTouches = false });
+            tick.Active = false;
             layout.PutPlate(ages[i].Node, 204 + i * 256, 658, 232, 214, 150);
         }
         var skip = AddLink(panel, "Skip", "Skip", 540, 1692, 360, 50, ButtonColor.SoftInk);
@@ -94,7 +97,6 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         {
             Chapter = 1,
             HasMascot = true,
-            ShouldClearOnFocus = true,
             BackButton = AddBackButton(card),
             AgeButtons = ages,
             SkipButton = skip,

@@ -49,6 +49,8 @@ public sealed class ViewAgeSelection : OnboardingView
     private void HandleAgeButtonClicked(SelectableButton button)
     {
         SelectedAnswer = button.ButtonText;
+        foreach (var age in AgeButtons)
+            age.IsSelected = age == button; // who comes back sees what was chosen, and may choose it again
         DisableInteractivity();
         Run(GoOn());
     }
@@ -61,6 +63,7 @@ public sealed class ViewAgeSelection : OnboardingView
 
     private void HandleSkipButtonClicked()
     {
+        ResetViewData();
         SelectedAnswer = SKIPPED_ANSWER;
         TriggerActionForward();
     }
