@@ -9,7 +9,7 @@ namespace Wumbles.Characters;
 public sealed class ToyTrain : Component, IUsesPictures
 {
     public const float WagonStep = 2.99f;
-    public const float FirstWagon = 4.4f;
+    public const float FirstWagon = 4.12f;
 
     /// <summary>What stands on a wagon, above the rails.</summary>
     public const float WagonFloor = 0.62f;
@@ -27,7 +27,9 @@ public sealed class ToyTrain : Component, IUsesPictures
         var train = rails.Add(new ToyTrain { Smoke = new(puff, smokeOrder, Scale: rails.Scale.X) });
         var middle = new Vector3(0, 2.3f, 0);
         rails.Add("Back", middle).AddParts(TrainEngine, order, "back");
-        rails.AddWumble("Driver", driver, new(1.07f, 1.9f, 0), 2.1f, order + 1).SetAttachments(WumbleAttachmentsGroupName.TrainDriver);
+        var wumble = rails.AddWumble("Driver", driver, new(1.07f, 1.9f, 0), 2.1f, order + 1);
+        wumble.SkeletonAnimation.TakeOff("tuft").TakeOff("top"); // nothing looks out below the cap
+        wumble.SetAttachments(WumbleAttachmentsGroupName.TrainDriver);
         rails.Add("Front", middle).AddParts(TrainEngine, order + 3, "front");
         foreach (var (x, y, scale) in ((float, float, float)[])[(1.42f, 0.62f, 0.98f), (-1.3f, 0.44f, 0.7f), (-0.22f, 0.44f, 0.7f)])
             train.AddWheel(x, y, scale, order + 4);

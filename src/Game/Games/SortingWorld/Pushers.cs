@@ -13,8 +13,10 @@ public sealed class Pushers : Component
     private const float Height = 3.4f;
     private const int Order = 45;
     private const float WaveSeconds = 1;
-    private const float AsideX = 3.4f;
-    private const float AsideSeconds = PushSeconds + WaveSeconds + 1.6f; // until the other one has flown off
+    private const float HopSeconds = 0.5f;
+    private const float Near = 2.5f;
+    private const float Beside = 3.1f;
+    private const float AsideSeconds = PushSeconds + WaveSeconds + 0.8f; // by then the other one flies off
     private const float PackY = 0.78f;
     private const float PackScale = 0.58f;
 
@@ -22,10 +24,11 @@ public sealed class Pushers : Component
         [(WumbleSkins.SpaceFluff, -1, WumbleSpineAnimationsMixType.PushRight), (WumbleSkins.StarlightFluff, 1, WumbleSpineAnimationsMixType.PushLeft)];
 
     private readonly List<WumbleWorldSpineController> pushers = [];
+    private bool isWatcherAside;
 
-    public IReadOnlyList<WumbleWorldSpineController> Crew => pushers;
+    public static IEnumerable<EndScreenGuest> Skins => crew.Select(static member => (EndScreenGuest)member.Skin);
 
-    /// <summary>Steps aside for who comes in with the next row.</summary>
+    /// <summary>Steps aside if who comes in with the next row would stand before it.</summary>
     public required WumbleNPCAnimator Watcher { get; init; }
 
     public static Pushers Add(Node scene, SortingThemeData theme, WumbleNPCAnimator watcher)
@@ -48,7 +51,7 @@ public sealed class Pushers : Component
     {
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SpaceSlideSound"));
         if (full.Count > 0)
-            Run(LetWatcherStepAside());
+            Run(LetWatcherStepAside(PlaceBeside(fresh[0], crew[0].Side).X));
         var half = full.Count > 0 ? fresh.Count : (fresh.Count + 1) / 2; // all from the left, or from both sides
         yield return half == fresh.Count
             ? Wait.For(Push(0, fresh, full))
@@ -60,17 +63,25 @@ public sealed class Pushers : Component
             yield return Wait.Seconds(0.15f);
         }
         yield return Wait.Seconds(0.6f);
+        yield return Wait.Until(() => !isWatcherAside); // the toys would come before its face
     }
 
-    private IEnumerator<Wait?> LetWatcherStepAside()
+    private IEnumerator<Wait?> LetWatcherStepAside(float pusherX)
     {
         var home = Watcher.Node.Position;
-        Hop(home + new Vector3(AsideX, 0, 0));
+        if (pusherX - home.X > Near)
+            yield break;
+        isWatcherAside = true;
+        Hop(home with { X = pusherX + Beside });
         yield return Wait.Seconds(AsideSeconds);
         Hop(home);
+        yield return Wait.Seconds(HopSeconds);
+        isWatcherAside = false;
 
-        void Hop(Vector3 to) => Watcher.Node.HopTo(to, 1, 0.5f, Ease.InOutSine).Play();
+        void Hop(Vector3 to) => Watcher.Node.HopTo(to, 1, HopSeconds, Ease.InOutSine).Play();
     }
+
+    private static Vector3 PlaceBeside(SortBox box, int side) => box.TargetPosition + new Vector3(side * (box.Width / 2 + Arm), 0.1f, 0);
 
     private IEnumerator<Wait?> PushFromBothSides(IReadOnlyList<SortBox> left, IReadOnlyList<SortBox> right)
     {
@@ -83,7 +94,7 @@ public sealed class Pushers : Component
     private IEnumerator<Wait?> Push(int member, IReadOnlyList<SortBox> row, IReadOnlyList<SortBox> inTheWay)
     {
         var (pusher, side, push) = (pushers[member], crew[member].Side, crew[member].Push);
-        var beside = row[0].TargetPosition + new Vector3(side * (row[0].Width / 2 + Arm), 0.1f, 0);
+        var beside = PlaceBeside(row[0], side);
         var front = row[^1].TargetPosition.X - side * (row[^1].Width / 2 + Spacing);
         var way = Session.MainCamera!.Outside(side < 0 ? Direction.Left : Direction.Right, Height) - front;
         Prepare(pusher, side);

@@ -17,8 +17,6 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     /// <summary>Watches, and is glad with the child.</summary>
     public WumbleNPCAnimator Watcher { get; set; } = null!;
 
-    public IReadOnlyList<WumbleWorldSpineController> InHelmets { get; set; } = [];
-
     public required CameraController CameraController { get; init; }
 
     /// <summary>Takes the full boxes away, if there are any, and brings empty ones.</summary>
@@ -64,8 +62,6 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         var widest = boxes.Max(box => box.Width) * Sprite.PixelsPerUnit + Space;
         foreach (var box in boxes)
             box.ShowSignInPlaceOfLabel();
-        foreach (var wumble in InHelmets)
-            wumble.SkeletonAnimation.TakeOff("helmet"); // side by side they would run into each other
         foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Length, widest * Scale, Scale)))
             box.ShowAgain(place);
         base.HandleAllPartsCompleted();

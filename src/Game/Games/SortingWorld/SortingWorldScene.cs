@@ -24,8 +24,7 @@ public static class SortingWorldScene
         {
             var pushers = Pushers.Add(scene, theme, activity.Watcher);
             activity.BringBoxes = pushers.Bring;
-            activity.InHelmets = [activity.Watcher.SpineController, .. pushers.Crew];
-            activity.Frame.EndScreen!.Invite([activity.Watcher, .. pushers.Crew]);
+            activity.Frame.EndScreen!.Invite([theme.Watcher, .. Pushers.Skins]); // without helmets, which would run into each other
         }
         else
         {

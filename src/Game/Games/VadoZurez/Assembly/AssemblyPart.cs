@@ -10,6 +10,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     private const float BoxScale = 1.2f;
     private const float BoxSeconds = 0.5f;
     private const float BoxRestSeconds = 0.35f;
+    private const float BoxLeavesAfterSeconds = 0.25f; // the character's face is behind it
     private const float ShowSeconds = 4.5f;
     private const int BoxOrder = 50;
 
@@ -98,7 +99,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
             Box.TakeOut(thing.Group);
             thing.FlyHome(Box.Node.WorldPosition);
         }
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(BoxLeavesAfterSeconds);
         Box.Node.MoveYTo(AboveView, BoxSeconds, Ease.InBack).Play(onDone: () => Box.Node.Active = false);
     }
 

@@ -36,13 +36,14 @@ public sealed class MazeCharacter : Component
     public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme, bool hasPlainShapes)
     {
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
-        node.Add("Shadow", new(0, -MiddleAboveFeet + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.4f, 0.75f), Order = GroundOrder + 1 });
+        var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
+        var lowest = alive.AllBelow<SpriteRenderer>().Min(static part => part.WorldBounds.Y) - node.WorldPosition.Y; // wheels end higher than paws
+        alive.Active = false;
+        node.Add("Shadow", new(0, lowest + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.4f, 0.75f), Order = GroundOrder + 1 });
         var light = node.Add("Light");
         light.Add(new SpriteRenderer { Sprite = Art.Particles.Sunburst, Size = new(24), Alpha = 0.32f, Order = GroundOrder });
         light.Scale = Vector3.Zero;
         var outlines = node.Add("Outline").AddParts(hasPlainShapes ? drawings.Shapes : drawings.Outline);
-        var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
-        alive.Active = false;
         var title = stage.Add("Title", new(0, HighestTitleY, 0));
         var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.Accent, Color.Black, 0.25f), Order = TitleOrder });
         title.Active = false;
@@ -59,7 +60,7 @@ public sealed class MazeCharacter : Component
             part.Node.Active = false;
         Alive.Active = true;
         var height = Alive.AllBelow<SpriteRenderer>().Max(static part => part.WorldBounds.Top) - FeetY;
-        feetBelowMiddle = Node.WorldPosition.Y - Alive.AllBelow<SpriteRenderer>().Min(static part => part.WorldBounds.Y); // wheels end higher than paws
+        feetBelowMiddle = Node.WorldPosition.Y - Alive.AllBelow<SpriteRenderer>().Min(static part => part.WorldBounds.Y);
         var aboveHead = HopHeight + TitleAboveHop - Title.TextBounds.Y; // to the middle of the name
         var scale = Math.Clamp((HighestTitleY - aboveHead - FeetY) / height, SmallestScale, 1);
         if (scale < 1)

@@ -4,6 +4,7 @@ namespace Activities.VadoZurez;
 public sealed class GivesWay : Component
 {
     private const float SlideSeconds = 0.25f;
+    private const float Ahead = 60; // it is away before the Wumble's ears arrive, but stays for who walks one path below
 
     private bool isAway;
     private Tween slide;
@@ -20,7 +21,7 @@ public sealed class GivesWay : Component
         if (Session.MainCamera is not { } camera)
             return;
         var covered = Frame.OnScreen;
-        covered = covered with { Y = covered.Y - Node.Rect!.Offset.Y }; // where it would be
+        covered = covered with { Y = covered.Y - Node.Rect!.Offset.Y - Ahead, Height = covered.Height + Ahead }; // where it would be
         var isInTheWay = Wumble.Node.ActiveInTree && covered.Overlaps(Wumble.Body.Transform(camera.ToScreen));
         if (isInTheWay == isAway)
             return;
