@@ -184,6 +184,8 @@ public sealed class HintHand : Component, IHintHandController
             return;
         shown = thing;
         MoveToRim();
+        if (!ComesFromLeft)
+            ChooseSide(Place.X); // the rim may lie where there is no more room
     }
 
     private void MoveToRim()

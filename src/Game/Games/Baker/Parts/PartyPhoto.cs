@@ -5,15 +5,13 @@ namespace Zudadezadar.Gameplay.Baker;
 /// <summary>Everybody around the cake, as it was in the moment of the flash.</summary>
 internal sealed class PartyPhoto : Renderer
 {
-    private const float Whole = 0.58f, Near = 0.85f; // everybody is on it; the cake and who sits beside it
-    private const float CakeAbove = -0.5f; // its middle
+    private const float Size = 0.58f; // everybody is on it
     private const int OnWall = -10; // behind the friends
 
     private static readonly Vector2 window = new(10.6f, 6.2f);
 
     private readonly TreeRenderer paper = new() { Order = OnWall };
     private Snapshot? print;
-    private float nearness;
 
     public override Rect Bounds => Rect.Around(default, window);
 
@@ -36,7 +34,7 @@ internal sealed class PartyPhoto : Renderer
     /// <param name="things">From behind to before.</param>
     public void Take(params IReadOnlyList<Node> things)
     {
-        print = new(Rect.Around(default, window / Whole), things);
+        print = new(Rect.Around(default, window / Size), things);
         (Frame.Active, Frame.Position, Frame.Scale) = (true, Props.At(960, 186), new(0.4f)); // above the cake
         paper.Order = Bakery.OnTray;
     }
@@ -48,14 +46,11 @@ internal sealed class PartyPhoto : Renderer
     public void Show()
     {
         paper.Order = Bakery.OnTray;
-        Motion.Together(Move(Props.At(964, 570), 0.54f, 2), Motion.Value(0, 1, 0.7f, Ease.InOutSine, share => nearness = share, this)).Play();
+        Move(Props.At(964, 570), 0.54f, 2).Play();
     }
 
-    protected override void Draw(DrawList list)
-    {
-        var middle = new Vector2(0, nearness * CakeAbove * Sprite.PixelsPerUnit);
-        print?.Draw(list, Matrix3x2.CreateTranslation(-print.Size / 2 - middle) * Matrix3x2.CreateScale(Maths.Lerp(Whole, Near, nearness) / Sprite.PixelsPerUnit) * Node.WorldMatrix, Color);
-    }
+    protected override void Draw(DrawList list) =>
+        print?.Draw(list, Matrix3x2.CreateTranslation(-print.Size / 2) * Matrix3x2.CreateScale(Size / Sprite.PixelsPerUnit) * Node.WorldMatrix, Color);
 
     private Motion Move(Vector3 place, float size, float angle) =>
         Motion.Together(Frame.MoveTo(place, 0.7f, Ease.InOutSine), Frame.ScaleTo(size, 0.7f, Ease.InOutSine), Frame.TurnTo(angle, 0.7f, Ease.InOutSine));

@@ -3,28 +3,30 @@ using static Wumbles.Art.Games.Baker;
 namespace Zudadezadar.Gameplay.Baker;
 
 /// <summary>
-/// The cake while friends eat it, from both sides to the middle, so that nothing floats. The coat goes first, and one sees what the
-/// cake is like inside; whoever comes there again eats that, too. At last there is one slice, which is eaten from above.
+/// The cake while friends eat it: first at both sides, then from above, so that it gets lower and nothing floats. The coat goes
+/// first and a little further, and one sees what the cake is like inside.
 /// </summary>
 internal sealed class SharedCake(Bakery bakery)
 {
-    private const float Chomp = 0.15f; // three of them, one below the other
+    private const float Chomp = 0.15f; // three of them, one after the other
     private const float Top = 5.75f;
+    private const float Side = 3.2f;
     private const float StripHalf = 1.2f;
-    private const float StripHeight = 6.4f;
     private const int CrumbsLeft = 2; // on the plate, after each bite
 
-    /// <summary>How far each is from the middle, and down to where it goes.</summary>
-    private static readonly (float X, float Depth, bool IsCoat)[] onSide = [(3, 1, true), (2, 1, true), (3, 1, false), (2, 1, false)];
-    private static readonly (float X, float Depth, bool IsCoat)[] lastSlice = [(0, 0.5f, true), (0, 0.5f, false), (0, 1, true), (0, 1, false)];
+    /// <summary>How far from the middle.</summary>
+    private static readonly (float At, bool IsCoat)[] onSide = [(3, true), (3.25f, false)];
+
+    /// <summary>Down to where.</summary>
+    private static readonly (float At, bool IsCoat)[] fromAbove = [(2.5f, true), (2.9f, false), (1.6f, true), (2, false), (0.7f, true), (1.1f, false), (-0.6f, true), (-0.6f, false)];
 
     private static readonly Color[] crumbColors = [Color.Hex("#F2BC78"), Color.Hex("#D99A52")];
     private static readonly Color[] cocoaColors = [Color.Hex("#A5694B"), Color.Hex("#7A4736")];
 
-    private readonly Queue<(float X, float Depth, bool IsCoat)>[] left = [new(onSide), new(onSide), new(lastSlice)];
+    private readonly Queue<(float At, bool IsCoat)>[] left = [new(onSide), new(onSide), new(fromAbove)];
 
     /// <summary>In how many turns it is gone.</summary>
-    public static int Turns => 2 * onSide.Length + lastSlice.Length;
+    public static int Turns => 2 * onSide.Length + fromAbove.Length;
 
     /// <summary>They fly where it is bitten.</summary>
     public ParticleTemplate Crumbs => new(Effects.Pop.Effect with
@@ -44,23 +46,29 @@ internal sealed class SharedCake(Bakery bakery)
     {
         var (own, other) = fromLeft ? (left[0], left[1]) : (left[1], left[0]);
         var queue = own.Count > 0 ? own : other.Count > 0 ? other : left[2];
-        var (x, depth, isCoat) = queue.Dequeue();
-        x = queue == left[0] ? -x : x;
-        var bite = (isCoat ? bakery.Eaten : bakery.Crumb).Add("Bite", new(x, Top, 0));
-        bite.Scale = new(x < 0 ? 1 : -1, 0, 1);
+        var (at, isCoat) = queue.Dequeue();
+        var isAcross = queue == left[2];
+        var sign = isAcross ? (fromLeft ? -1 : 1) : queue == left[0] ? -1 : 1;
+        var start = isAcross ? new Vector2(sign * Side, at + StripHalf) : new(sign * at, Top);
+        var bite = (isCoat ? bakery.Eaten : bakery.Crumb).Add("Bite", start.WithZ(0));
+        bite.Angle = isAcross ? -sign * 90 : 0;
+        bite.Scale = new(-sign, 0, 1);
         bite.Add(new SpriteRenderer { Sprite = ((Sprite)BiteStrip) with { Pivot = new(0.5f, 1) }, Blend = Blend.Erase });
         bite.Wake();
-        Motion.Sequence(Down(0.4f * depth), Down(0.7f * depth), Down(depth)).Play();
+        Motion.Sequence(Grow(0.4f), Grow(0.7f), Grow(1)).Play();
         foreach (var sweet in bakery.Sweets.Children.ToArray())
         {
-            if (sweet.Active && MathF.Abs(sweet.X - x) < StripHalf && sweet.Y > Top - StripHeight * depth) // each is eaten whole, or not yet
-                Motion.Sequence(Motion.Pause(Chomp * Math.Clamp((Top - sweet.Y) / 2, 0, 2)), sweet.ScaleTo(0, 0.12f, Ease.InSine)).Play(() => sweet.Active = false);
+            var way = Vector2.Abs(sweet.Position.XY() - start);
+            var (along, beside) = isAcross ? (way.X, way.Y) : (way.Y, way.X);
+            if (sweet.Active && beside < StripHalf) // each is eaten whole, or not yet
+                Motion.Sequence(Motion.Pause(Chomp * Math.Clamp(along / 2, 0, 2)), sweet.ScaleTo(0, 0.12f, Ease.InSine)).Play(() => sweet.Active = false);
         }
+        var place = isAcross ? new Vector2(sign, at + 0.5f) : new(start.X, 2.6f);
         for (var i = 0; i < CrumbsLeft; i++)
-            DropCrumb(x);
-        return bakery.Standing.ToWorld(new(x, 2.6f, 0));
+            DropCrumb(place.X);
+        return bakery.Standing.ToWorld(place.WithZ(0));
 
-        Motion Down(float share) => Motion.Sequence(bite.ScaleTo(bite.Scale with { Y = share }, 0.06f, Ease.OutSine), Motion.Pause(Chomp - 0.06f));
+        Motion Grow(float share) => Motion.Sequence(bite.ScaleTo(bite.Scale with { Y = share }, 0.06f, Ease.OutSine), Motion.Pause(Chomp - 0.06f));
     }
 
     private void DropCrumb(float x)

@@ -9,7 +9,7 @@ public sealed class HairLock : Renderer, IUsesPictures
     public const float ShortestFringe = 0.65f;
     public const float Shortest = 0.4f;
 
-    private const int Pieces = 20;
+    private const int Pieces = 40; // with fewer, narrow bends look torn
     private const int Bones = 4;
     private const float CurlSpeed = 4;
     private const float RootInPicture = 12; // pixels
