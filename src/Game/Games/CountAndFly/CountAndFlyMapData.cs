@@ -75,7 +75,7 @@ public sealed record CountAndFlyMapData
         MapSkyGradientColor = [Color.White, Color.Hex("#FFF0EA"), Color.Hex("#FFDDD9")],
         Sky = BgAirportSky,
         AboveGround = Color.Hex("#78C2F5"),
-        LandSeats = [new(SeatCart), new(SeatSuitcase)],
+        LandSeats = [new(SeatCart), new(SeatSuitcase, 92)],
         SkySeats = [new(SeatLift), new(SeatCloudRose, 116)],
         Vehicle = FlyingCarryObjectData.Plane,
         Envelope = EnvelopeAirport,

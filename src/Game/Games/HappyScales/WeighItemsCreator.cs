@@ -9,8 +9,6 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
     private const float LargerWhenAlike = 1.4f;
     private const int Tries = 20;
 
-    private static readonly Color eggShade = Color.Hex("#D0628C").WithAlpha(0.6f);
-
     private readonly List<WeighItemName> latestKinds = [];
     private int latestTarget;
     private (WeighItemName Kind, int Target) latestBalance;
@@ -89,16 +87,9 @@ public sealed class WeighItemsCreator(WeighItemsDataset dataset, HappyScalesDiff
         {
             WeighItemName.Wumble => Living(node.AddWumble("Figure", Enum.Parse<WumbleSkins>(data.SkinPath), height: data.Size)),
             WeighItemName.WumbleBlob => Living(node.AddBlob("Figure", data.SkinPath, height: data.Size)),
-            WeighItemName.WumbleBlobEgg => Living(AddEgg()),
+            WeighItemName.WumbleBlobEgg => Living(node.AddBlobEgg("Figure", data.SkinPath, height: data.Size)),
             _ => Plain(),
         };
-
-        // Its shell is as pale as the cloth that it stands on.
-        WumbleBlobEggWorldSpineController AddEgg()
-        {
-            node.Add("Shade", new(0, 0.42f * data.Size, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Particles.Glow, Size = new(1.7f * data.Size, 1.9f * data.Size), Color = eggShade });
-            return node.AddBlobEgg("Figure", data.SkinPath, height: data.Size);
-        }
 
         WeighItem Plain()
         {
