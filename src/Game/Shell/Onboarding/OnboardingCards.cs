@@ -338,6 +338,7 @@ internal sealed class OnboardingCards(Node viewport, Node front)
         const float feet = 360; // below the drawing's middle
         var hill = card.AddUi("Hill", new(2800, 840));
         hill.Add(new UiImage { Sprite = Art.Onboarding.HillWelcome, CatchesTouches = false });
+        hill.AddUi("Foot", new(2800, 1200), new(0, -1018)).Add(new UiImage { Color = Color.Hex("#69BA58"), CatchesTouches = false }); // an upright window looks further down
         var picture = LivingPicture.Add(card, drawing, At(540, 640), uprightScale).Node;
         LyingLayout.Of(card).Do(isLying =>
         {
