@@ -26,6 +26,7 @@ public sealed class TracingController : Component
     // The finished letter stands at the left, with the Wumble between it and its word.
     private const float AsideX = -5.42f;
     private const float AsideScale = 0.92f;
+    private const float AsideWidth = 6.2f; // the widest letters shrink, or they would cover the arrow that leads back
     private const float AsideSeconds = 0.4f;
     private const float HolderScale = 0.6f / 0.34f;
 
@@ -69,9 +70,11 @@ public sealed class TracingController : Component
     /// <summary>The finished letter makes room for what belongs to it, and the Wumble stands beside it and looks there.</summary>
     public void MoveAside(Vector3 attraction)
     {
+        var width = strokeControllers.Select(stroke => stroke.SplineData.Bounds).Aggregate((all, next) => all.Union(next)).Width + PenWidth;
+        var scale = MathF.Min(AsideScale, AsideWidth / width);
         Node.MoveXTo(AsideX, AsideSeconds, Ease.OutBack).Play(ref moving);
-        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(AsideScale, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
-        DraggingObj.Watch(attraction, (besideLetter - new Vector2(AsideX, Node.Y)) / AsideScale, HolderScale / AsideScale);
+        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(scale, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
+        DraggingObj.Watch(attraction, (besideLetter - new Vector2(AsideX, Node.Y)) / scale, HolderScale / scale);
     }
 
     /// <summary>A hand shows the stroke that waits.</summary>

@@ -5,7 +5,7 @@ public sealed class TracingUI : Component
 {
     public const float FadeDuration = 0.2f;
     private const float ArrowPlace = 112;
-    private const float ArrowAside = 62;
+    private const float ArrowAside = 57;
     private const float ArrowAsideScale = 0.7f;
 
     public required AnimatableButton NextCollectionButton { get; init; }

@@ -6,7 +6,7 @@ namespace Wumbles.Game.Tests.Games.Tracing;
 /// <summary>A finger on the letters themselves, without the game around them.</summary>
 public sealed class StrokeTests : GameTest
 {
-    private static readonly IReadOnlyList<TracingCollectionGenericData> all = [.. TracingCollections.Letters, .. TracingCollections.SingleNumbers, .. TracingCollections.BigNumbers];
+    private static readonly IReadOnlyList<TracingCollectionGenericData> all = ListAll();
 
     // Wherever a quicker or wider scribble got through, this one did as well.
     private const float ScribbleSpeed = 10; // world units a second
@@ -30,6 +30,13 @@ public sealed class StrokeTests : GameTest
     public static MatrixTheoryData<string, float> Hands => new(all.Select(entry => entry.Text), [7, 20]);
 
     public static TheoryData<string> Texts => [.. all.Select(entry => entry.Text)];
+
+    /// <summary>Their pictures belong to a game, and none runs yet when the cases are listed.</summary>
+    private static TracingCollectionGenericData[] ListAll()
+    {
+        using var session = new Session();
+        return [.. TracingCollections.Letters, .. TracingCollections.SingleNumbers, .. TracingCollections.BigNumbers];
+    }
 
     private void Start(string text)
     {

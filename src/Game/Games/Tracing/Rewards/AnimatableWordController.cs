@@ -18,10 +18,11 @@ public sealed class AnimatableWordController : Component
     private const float ActingReach = 0.18f; // hardly out of the card
     private const float FloatHeight = 0.1f;
     private const float FloatSeconds = 1.4f;
-    private const float HalfWidth = 4.4f;
+    private const float HalfWidth = 4.2f;
+    private const float Size = 0.95f; // the arrow that leads on has room beside it
     private const int Order = 20;
 
-    private static readonly Vector3 foot = new(4.3f, -4.44f, 0);
+    private static readonly Vector3 foot = new(4.06f, -4.44f, 0);
     private static readonly Vector3 picturePlace = new(0, 5.3f, 0);
     private static readonly Vector2 corner = new(-4.32f, 0.8f);
 
@@ -29,6 +30,9 @@ public sealed class AnimatableWordController : Component
     private Tween floating;
     private Tween jump;
     private TracingWordData? word;
+
+    /// <summary>Holds the card until it flies away.</summary>
+    public required HoldingArm Paw { get; init; }
 
     public required SpriteRenderer Card { get; init; }
 
@@ -54,7 +58,7 @@ public sealed class AnimatableWordController : Component
         var card = scene.Add("Word", foot);
         card.Active = false;
         card.Angle = -1.5f;
-        card.Add("Paw").Add(new HoldingArm { Wumble = holder, Thing = card, Grip = corner, IsOverEdge = true, Order = Order - 1 });
+        var paw = card.Add("Paw").Add(new HoldingArm { Wumble = holder, Thing = card, Grip = corner, IsOverEdge = true, Order = Order - 1 });
         var shadow = card.Add("Shadow", new(0, 3.45f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.6f, 0.45f), Order = Order + 2 });
         var place = card.Add("PicturePlace", picturePlace);
@@ -63,6 +67,7 @@ public sealed class AnimatableWordController : Component
         var picture = stage.Add("Picture");
         var controller = card.Add(new AnimatableWordController
         {
+            Paw = paw,
             Card = card.Add("Card").Add(new SpriteRenderer { Order = Order }),
             Picture = picture.Add(new SpriteRenderer { Order = Order + 2 }),
             Actor = stage.Add(new PictureActor { Size = PictureSize, Reach = ActingReach }),
@@ -89,28 +94,30 @@ public sealed class AnimatableWordController : Component
     {
         HideWord();
         word = wordData;
+        Paw.LetsGo = false;
         Node.Active = true;
         var crayon = FillColor.Of(wordData.RelatedWord[0]);
         Card.Sprite = crayon.Card is { } drawing ? OnFoot(drawing) : null;
         Picture.Sprite = wordData.Picture;
         Say(letter);
         Node.Position = foot;
-        Node.Scale = new(1, 0.01f, 1);
+        Node.Scale = new(Size, 0.01f, 1);
         Picture.Node.Position = default;
         Picture.Node.Scale = Shadow.Scale = Vector3.Zero;
         var size = PictureSize / MathF.Max(Picture.Sprite.WorldSize.X, Picture.Sprite.WorldSize.Y);
         floating = Picture.Node.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
         tweenSequence = Motion.Sequence(
-            Node.ScaleTo(new Vector3(1, 1.05f, 1), RiseSeconds, Ease.OutSine),
+            Node.ScaleTo(new Vector3(Size, 1.05f * Size, 1), RiseSeconds, Ease.OutSine),
             Motion.Call(Land),
             Motion.Together(
-                Node.ScaleTo(1, SettleSeconds, Ease.InOutSine),
+                Node.ScaleTo(Size, SettleSeconds, Ease.InOutSine),
                 Picture.Node.ScaleTo(size, PictureSeconds, Ease.OutBack),
                 Shadow.ScaleTo(1, PictureSeconds, Ease.OutBack)),
             Motion.Pause(CardSeconds - RiseSeconds - PictureSeconds),
+            Motion.Call(() => Paw.LetsGo = true),
             Motion.Together(
-                Node.MoveTo(Session.MainCamera!.ScreenToWorld(Collection.Rect!.OnScreen.Center), LeaveSeconds, Ease.InBack),
-                Node.ScaleTo(0.05f, LeaveSeconds, Ease.InBack)),
+                Node.MoveTo(Session.MainCamera!.ScreenToWorld(Collection.Rect!.OnScreen.Center), LeaveSeconds, Ease.InSine),
+                Node.ScaleTo(0.05f, LeaveSeconds, Ease.InSine)),
             Motion.Call(() => Node.Active = false), // or the paw would still hold it when the next letter comes
             Motion.Call(onWordGone),
             Motion.Pause(PostWordDisappearDelay)).Play(onVisualsComplete);

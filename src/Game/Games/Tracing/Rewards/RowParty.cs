@@ -7,16 +7,18 @@ public sealed class RowParty : Component
     private const float HopSeconds = 0.55f;
     private const float HopHeight = 1;
     private const float NextHops = 0.06f;
+    private const float ShadowSeconds = 0.1f;
     private const float BeatSeconds = 0.375f;
-    private const float LetterHeight = 1.25f;
+    private const float LetterHeight = 0.95f;
     private const float FigureSize = 0.36f;
     private const float PairSize = 0.2f;
     private const float FrontRow = -4.75f;
+    private const float LetterRow = -5.1f; // hardly before the finished letter
     private const float BackRow = FrontRow + 0.75f;
 
-    private static readonly (float From, float To) besideLetter = (-8.7f, -3.5f);
-    private static readonly (float From, float To) besideNumber = (3.5f, 8.7f);
-    private static readonly (float From, float To) besidePair = (4.6f, 8.9f);
+    private static readonly (float From, float To) besideLetter = (-8.7f, -3.3f);
+    private static readonly (float From, float To) besideNumber = (3.4f, 8.3f);
+    private static readonly (float From, float To) besidePair = (4.4f, 8.5f);
     private static readonly PenLayer[] paper = [new(Palette.PlumShade, 2.2f, new(0, -0.25f)), new(Color.White, 2.2f)];
 
     private readonly List<Node> guests = [];
@@ -57,15 +59,25 @@ public sealed class RowParty : Component
                 figure.Dance();
             guests.Add(guest);
             field.Scale = Vector3.Zero;
-            Motion.Together(guest.HopTo(place, HopHeight, HopSeconds, Ease.InOutSine), guest.ScaleTo(1, HopSeconds, Ease.OutSine)).Play(i * NextHops);
+            Motion.Sequence(
+                Motion.Together(guest.HopTo(place, HopHeight, HopSeconds, Ease.InOutSine), guest.ScaleTo(1, HopSeconds, Ease.OutSine)),
+                ShadowOf(guest).FadeTo(1, ShadowSeconds, Ease.OutSine)).Play(i * NextHops);
         }
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);
         yield return Wait.Seconds(seconds - delay - HopSeconds);
         foreach (var (i, other) in others.Index())
-            Motion.Together(guests[i].HopTo(InWorld(Bar.FieldOf(other)), HopHeight, HopSeconds, Ease.InOutSine), guests[i].ScaleTo(0.1f, HopSeconds, Ease.InSine)).Play();
+        {
+            Motion.Together(
+                ShadowOf(guests[i]).FadeTo(0, ShadowSeconds, Ease.OutSine),
+                guests[i].HopTo(InWorld(Bar.FieldOf(other)), HopHeight, HopSeconds, Ease.InOutSine),
+                guests[i].ScaleTo(0.1f, HopSeconds, Ease.InSine)).Play();
+        }
         yield return Wait.Seconds(HopSeconds);
         End();
     }
+
+    /// <summary>It belongs to the ground, and doesn't fly along.</summary>
+    private static SpriteRenderer ShadowOf(Node guest) => guest.Part("Shadow").Get<SpriteRenderer>()!;
 
     private Vector3 InWorld(Node field) => Session.MainCamera!.ScreenToWorld(field.Rect!.OnScreen.Center) with { Z = 0 };
 
@@ -73,7 +85,7 @@ public sealed class RowParty : Component
     private static Vector3 PlaceOf(TracingCollectionGenericData collection, int index, int count)
     {
         if (collection is not TracingNumberCollectionData)
-            return new(Maths.Lerp(besideLetter.From, besideLetter.To, index / (count - 1f)), FrontRow, 0);
+            return new(Maths.Lerp(besideLetter.From, besideLetter.To, index / (count - 1f)), LetterRow, 0);
         var half = count / 2;
         var (side, fromMiddle) = index < half ? (-1, half - 1 - index) : (1, index - half);
         var (from, to) = collection.Text.Length > 1 ? besidePair : besideNumber;
@@ -108,7 +120,7 @@ public sealed class RowParty : Component
     private Node AddGuest(string name, float width)
     {
         var guest = Node.Add(name);
-        guest.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(width, 0.3f), Order = Order - 1 });
+        guest.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(width, 0.3f), Order = Order - 1, Alpha = 0 });
         return guest;
     }
 }

@@ -4,9 +4,11 @@ namespace Activities.Tracing;
 public sealed class WrittenWord : Component
 {
     private const float CapitalHeight = 1.18f;
-    private const float MostWidth = 7.4f;
+    private const float MostWidth = 6.9f;
     private const float Gap = 70;
-    private const float Pen = 1.4f;
+    private const float Pen = 1.25f;
+    private const float DotLength = 1; // of its stroke
+    private const float DotLift = 0.7f; // or the wide pen would join it to its stem
     private const float PopSeconds = 0.25f;
     private const float PopDelay = 0.05f;
     private const float HopSeconds = 0.4f;
@@ -31,7 +33,13 @@ public sealed class WrittenWord : Component
             var color = letters.Count == 0 ? first : rest;
             var middle = part.Strokes.Select(stroke => stroke.Bounds).Aggregate((all, next) => all.Union(next)).Center;
             var letter = Node.Add("Letter", ((middle + new Vector2(-bounds.Center.X, TracingPartData.CapHeight / 2)) * size).WithZ(0));
-            letter.Add("Ink", (-middle * size).WithZ(0)).Add(new PenRenderer { Strokes = part.Strokes, Layers = [new(color.Shade, Pen, shade), new(color.Base, Pen)], Order = Order, IsFine = true }).Node.Scale = new(size);
+            foreach (var strokes in part.Strokes.GroupBy(stroke => stroke.Length < DotLength))
+            {
+                var lift = new Vector2(0, strokes.Key ? DotLift : 0);
+                var ink = letter.Add("Ink", ((lift - middle) * size).WithZ(0));
+                ink.Scale = new(size);
+                ink.Add(new PenRenderer { Strokes = [.. strokes], Layers = [new(color.Shade, Pen, shade), new(color.Base, Pen)], Order = Order, IsFine = true });
+            }
             letters.Add(letter);
             letter.Scale = Vector3.Zero;
             letter.Wake();

@@ -6,13 +6,15 @@ namespace Activities.Tracing;
 /// </summary>
 public sealed class HintLine : Renderer, IUsesPictures
 {
+    /// <summary>Of the Wumble, where there is room.</summary>
+    public const float ArrowAhead = 1.9f;
+
     private const float DotSize = 0.24f;
     private const float StarSize = 1.28f;
     private const float StarRoom = 0.6f;
     private const float StarBreath = 0.06f;
     private const float BreathSeconds = 1.2f;
     private const float ArrowSize = 1.44f;
-    private const float ArrowAhead = 1.9f;
     private const float ArrowReach = 0.95f; // of a finger
     private const float ArrowRoom = 1.3f;
     private const float WumbleRoom = 1.1f;

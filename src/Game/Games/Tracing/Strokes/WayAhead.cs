@@ -21,9 +21,17 @@ internal sealed class WayAhead
     {
         seenFrom = new float[(int)(stroke.Length / Spacing) + 1];
         seenFrom[0] = float.MinValue;
+        // The hook of a one is all under the Wumble and its arrow: dots show where it leads.
+        var hook = stroke.CornerAfter(0);
+        var afterHook = hook < HintLine.ArrowAhead ? stroke.CornerAfter(hook) : 0;
         for (var dot = 1; dot < seenFrom.Length; dot++)
         {
             var distance = dot * Spacing;
+            if (distance < afterHook)
+            {
+                seenFrom[dot] = float.MinValue;
+                continue;
+            }
             seenFrom[dot] = MathF.Max(seenFrom[dot - 1], LastNear(stroke, distance, distance - AnotherRow, Beside));
             var corner = stroke.CornerAfter((dot - 1) * Spacing);
             if (corner < distance)
