@@ -48,6 +48,7 @@ public static partial class Art
             public static readonly DrawingName DecoStar = new("games/Baker/deco-star");
             public static readonly DrawingName DustCocoa = new("games/Baker/dust-cocoa");
             public static readonly DrawingName DustFlour = new("games/Baker/dust-flour");
+            public static readonly DrawingName Egg1Knocked = new("games/Baker/egg-1-knocked");
             public static readonly DrawingName Egg1Whole = new("games/Baker/egg-1-whole");
             public static readonly DrawingName Egg2Cracked = new("games/Baker/egg-2-cracked");
             public static readonly DrawingName Egg3Open = new("games/Baker/egg-3-open");

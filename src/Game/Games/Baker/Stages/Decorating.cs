@@ -32,7 +32,8 @@ internal static class Decorating
         (Flame.Candles, CandleSize, 0.7f),
     ];
 
-    private static readonly (DrawingName Bag, DrawingName Dab)[] pipings = [(PipingBagSunny, PipedSunny), (PipingBagLagoon, PipedLagoon), (PipingBagRose, PipedRose)];
+    private static readonly (DrawingName Bag, DrawingName Dab, Color Color)[] pipings =
+        [(PipingBagSunny, PipedSunny, Palette.Sunny), (PipingBagLagoon, PipedLagoon, Palette.Lagoon), (PipingBagRose, PipedRose, Palette.Rose)];
 
     public static void Add(Bakery bakery)
     {
@@ -41,7 +42,7 @@ internal static class Decorating
         var tray = room.Add("Tray");
         tray.Put(PaletteTray, 800, 968, 0.9f, Bakery.Tray);
         tray.Active = false;
-        var (bag, dab) = random.Pick(pipings);
+        var (bag, dab, _) = random.Pick([.. pipings.Where(other => other.Color != bakery.Icing.Color)]); // one sees it on the cake
         tray.Add(new LaterPictures { Sprites = [.. sweets.SelectMany(static sweet => sweet.Looks).Append(dab).Append(CandleFlame).Select(static look => (Sprite)look)] });
 
         var around = room.Add("Around the cake", Props.At(960, 500));

@@ -39,7 +39,7 @@ internal static class Mixing
 
         Node[] eggBox = [room.Put(EggBox, 330, 900, 0.94f, Bakery.Back, new(310, 78)), room.Put(EggBoxFront, 330, 900, 0.94f, Bakery.Tool, new(310, 78))];
         var eggs = new[] { 144f, 268, 392 }.Select(AddEgg).ToArray();
-        room.Add(new LaterPictures { Sprites = [Egg2Cracked, Egg3Open] });
+        room.Add(new LaterPictures { Sprites = [Egg1Knocked, Egg2Cracked, Egg3Open] });
         var crack = new CrackAction { Eggs = eggs };
         AudioPlayerFunctionality cracking = "Baker/Egg";
         crack.Tapped += Crack;
@@ -99,7 +99,7 @@ internal static class Mixing
             cracking.Play();
             if (taps < CrackAction.TapsToOpen)
             {
-                picture.Sprite = ((Sprite)Egg2Cracked) with { Pivot = picture.Sprite!.Pivot };
+                picture.Sprite = ((Sprite)(taps == 1 ? Egg1Knocked : Egg2Cracked)) with { Pivot = picture.Sprite!.Pivot };
                 shell.PunchAngles(new(0, 0, 16 * taps), 0.3f, 4).Play();
                 return;
             }

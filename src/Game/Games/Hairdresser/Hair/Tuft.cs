@@ -7,9 +7,10 @@ public sealed class Tuft : Component
 
     /// <summary>Left half of the neck, on the guest's sheet; the right one is its mirror image.</summary>
     private static readonly (Vector2 Root, float Size, float Angle)[] places =
-        [(new(66, 404), 0.6f, 58), (new(80, 414), 0.66f, 48), (new(96, 424), 0.66f, 40), (new(116, 430), 0.62f, 30), (new(136, 438), 0.54f, 20)]; // further in it would be a beard
+        [(new(66, 404), 0.42f, 58), (new(80, 414), 0.47f, 48), (new(96, 424), 0.48f, 40), (new(116, 430), 0.46f, 30), (new(136, 438), 0.42f, 20)]; // further in it would be a beard
 
     private float size;
+    private Tween growing;
     private ParticleTemplate crumbs = null!;
 
     /// <summary>Of its length.</summary>
@@ -25,13 +26,13 @@ public sealed class Tuft : Component
         return [.. places.Concat(mirrored).Select(place => Grow(head, color, place, crumbs))];
     }
 
-    public void Sprout()
+    public void Sprout(float delay)
     {
         if (Node.Active || Left == 0)
             return;
         Node.Active = true;
         Node.Scale = new(size, 0.01f, 1);
-        Node.ScaleTo(new Vector3(size, size, 1), 0.5f, Ease.OutBack).Play();
+        Motion.Sequence(Motion.Pause(delay), Node.ScaleTo(new Vector3(size, size, 1), 0.6f, Ease.OutBack)).Play(ref growing);
     }
 
     /// <summary>It has run down from the hair above.</summary>
@@ -44,6 +45,7 @@ public sealed class Tuft : Component
 
     public void Shorten(float share)
     {
+        growing.Stop();
         var before = Left;
         Left = MathF.Max(0, Left - share);
         Node.Scale = new(size, size * Maths.Lerp(Shortest, 1, Left), 1);

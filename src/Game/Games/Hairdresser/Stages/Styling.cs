@@ -82,8 +82,8 @@ internal static class Styling
         {
             if (salon.Fuzz.Any(static tuft => tuft.Node.Active))
                 return;
-            foreach (var tuft in salon.Fuzz)
-                tuft.Sprout();
+            for (var i = 0; i < salon.Fuzz.Count; i++)
+                salon.Fuzz[i].Sprout(0.1f * i);
             salon.Guest.Node.PunchAngles(new(0, 0, 4), 0.9f, 4).Play();
         }
 
