@@ -16,6 +16,7 @@ public static partial class Art
             public static readonly DrawingName CableBlue = new("games/Mechanic/cable-blue");
             public static readonly DrawingName CableRed = new("games/Mechanic/cable-red");
             public static readonly DrawingName CarBack = new("games/Mechanic/car-back");
+            public static readonly DrawingName CarBay = new("games/Mechanic/car-bay");
             public static readonly DrawingName CarBody = new("games/Mechanic/car-body");
             public static readonly DrawingName CarKey = new("games/Mechanic/car-key");
             public static readonly DrawingName CarLid = new("games/Mechanic/car-lid");

@@ -19,6 +19,7 @@ public sealed class GrannysCar : Component
     private readonly Node lift; // all but the shadow
     private readonly Node lid;
     private readonly Node lidInside;
+    private readonly Node bay;
     private readonly Node rack; // for the roof, where things wobble
     private readonly SpriteRenderer headlight;
     private readonly Node tiredLamp;
@@ -54,8 +55,10 @@ public sealed class GrannysCar : Component
         lidInside.Active = false;
         lid.SetParent(Bonnet);
         lidInside.SetParent(Bonnet);
-        Battery = Body.Put(Wumbles.Art.Games.Mechanic.Battery, 960, 540, 0.8f, order + Shine + 1, new(170, 262));
-        Battery.Position = OnBody(874, 442);
+        bay = Put(Body, CarBay, Wheel, sheet / 2); // the mud before it went up with the bonnet
+        bay.Active = false;
+        Battery = Body.Put(Wumbles.Art.Games.Mechanic.Battery, 960, 540, 0.66f, order + Shine + 1, new(170, 218)); // its foot is inside the car
+        Battery.Position = OnBody(872, 434);
         Battery.Active = false;
         Node[] wheels = [lift.Add("Wheel", OnGround(276, 590)), lift.Add("Wheel", OnGround(828, 590))];
         Wheels = node.Add(new DressupCarWheelRotator { Wheels = wheels });
@@ -188,7 +191,7 @@ public sealed class GrannysCar : Component
     public void OpenBonnet(bool isOpen)
     {
         lid.Active = !isOpen;
-        lidInside.Active = Battery.Active = isOpen;
+        lidInside.Active = bay.Active = Battery.Active = isOpen;
         Bonnet.TurnTo(isOpen ? BonnetOpens : 0, 0.4f, isOpen ? Ease.OutBack : Ease.OutBounce).Play(ref bonnetTween);
     }
 

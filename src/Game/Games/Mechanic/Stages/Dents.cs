@@ -15,7 +15,7 @@ internal static class Dents
         var car = garage.Vehicle;
         var locations = car.Body.Add("Dents").Add(new ObjectsToHitLocations { HitLocations = [], MostAtOnce = 2 });
         var onDoor = Dent.Add(car.Body, 552, 470, 0.8f, SpringTomato, DentLagoonBack, DentLagoonFront, car.OnPaint, locations);
-        var onRoof = Dent.Add(car.Body, 420, 100, 0.66f, SpringRose, DentCreamBack, DentCreamFront, car.OnPaint, locations, OnScreenSeconds);
+        var onRoof = Dent.Add(car.Body, 388, 104, 0.66f, SpringRose, DentCreamBack, DentCreamFront, car.OnPaint, locations, OnScreenSeconds);
         var others = new[] { OnSide(166, 432, SpringPlum), onRoof, OnSide(880, 412, SpringSunny), OnSide(350, 392, SpringSky) }.Shuffled();
         Dent[] dents = [onDoor, .. others];
 

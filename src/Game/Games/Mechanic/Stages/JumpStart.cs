@@ -62,10 +62,10 @@ internal static class JumpStart
             var jaws = (clamp.Put(left, 960, 540, 1, Garage.Tool, new(100, 120)), clamp.Put(right, 960, 540, 1, Garage.Tool, new(100, 120)));
             clamp.Add(new BoxCollider { Offset = new(0, -0.1f), Size = new(1.6f, 2.4f) });
             clamp.Add(new ToolFeedback());
-            var pole = car.Battery.Add($"{name} pole", new((poleX - 170) / 100, (262 - 34) / 100f, 0));
+            var pole = car.Battery.Add($"{name} pole", new((poleX - 170) / 100, (218 - 34) / 100f, 0));
             var target = pole.Add("Clamp here");
             target.WorldPosition += new Vector3(0, 0.86f * 1.1f, 0);
-            target.Add(new CircleCollider { Offset = new(0, -1), Radius = 0.9f, CatchesTouches = false });
+            target.Add(new CircleCollider { Offset = new(0, -1.2f), Radius = 1.1f, CatchesTouches = false });
             var glow = pole.Put(PoleGlow, 960, 540, 1, Garage.Thing);
             glow.SetParent(target);
             glow.ScaleTo(glow.Scale.X * 1.15f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);

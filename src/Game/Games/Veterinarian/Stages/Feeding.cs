@@ -7,6 +7,7 @@ internal static class Feeding
 {
     private const float SecondsPerBite = 0.5f;
     private const float MouthOpensAt = 3.5f;
+    private const float Upright = -90;
 
     private static readonly Vector2 atMouth = new(334, 316); // the treat lies there, and its end is in the mouth
 
@@ -19,7 +20,7 @@ internal static class Feeding
         var place = clinic.Body.Add("Mouth", Pet.PlaceOf(atMouth));
         place.Add(new BoxCollider { Size = new(1.8f, 1.6f), CatchesTouches = false });
         var target = place.Add(new DraggableTarget());
-        DraggableToTargetObject[] treats = [.. new[] { (X: 672f, Y: 896f, Angle: -110f), (796, 896, -70), (734, 880, -90) }.Select(AddTreat)];
+        DraggableToTargetObject[] treats = [.. new[] { (X: 672f, Y: 896f, Angle: -110f), (796, 896, -70), (734, 880, Upright) }.Select(AddTreat)];
 
         meal.Add(new LaterPictures { Effects = [Crumbs] });
 
@@ -35,11 +36,14 @@ internal static class Feeding
 
         DraggableToTargetObject AddTreat((float X, float Y, float Angle) spot)
         {
-            var treat = meal.Put(Biscuit, spot.X, spot.Y, 0.88f, Clinic.Foam, angle: spot.Angle);
-            treat.Add(new BoxCollider { Size = new(2.6f, 2.2f) });
+            var treat = meal.Add("Treat", Props.At(spot.X, spot.Y));
+            treat.Scale = new(0.88f);
+            treat.Angle = -spot.Angle;
+            var picture = treat.Put(Biscuit, 960, 540, 1, Clinic.Foam);
+            treat.Add(new BoxCollider { Size = new(2.6f, spot.Angle == Upright ? 1.2f : 2.2f) }); // it stands before the others, which must stay in reach
             treat.Add(new InteractionOutline());
             var drag = treat.Add(new DraggableToTargetObject { Target = target, DisableTargetAfterDragged = false, AutoSnap = true });
-            var arm = clinic.LetDoctorHold(drag, new(0.9f, 0), 90);
+            var arm = clinic.LetDoctorHold(drag, new(0.9f, 0), 90, picture);
             drag.OnDragEnded += () =>
             {
                 clinic.Chosen!.Lean = 0;
@@ -48,8 +52,8 @@ internal static class Feeding
                 arm.Longest = Clinic.ArmLength; // until it is eaten
                 Motion.Pause(4 * SecondsPerBite).Play(() => arm.Longest = 0);
             };
-            drag.OnDragStarted += () => treat.TurnTo(-clinic.Chosen!.TreatAngle, 0.2f, Ease.OutSine).Play();
-            drag.OnReturningToStart += _ => treat.TurnTo(-spot.Angle - clinic.Chosen!.TreatAngle, 0.4f, Ease.OutSine).Play();
+            drag.OnDragStarted += () => treat.TurnTo(0, 0.2f, Ease.OutSine).Play();
+            drag.OnReturningToStart += _ => treat.TurnTo(-spot.Angle, 0.4f, Ease.OutSine).Play();
             drag.OnDragMoved += _ =>
             {
                 var isNear = Vector3.Distance(treat.WorldPosition, place.WorldPosition) < MouthOpensAt;
@@ -67,8 +71,9 @@ internal static class Feeding
             Sprite food = clinic.Chosen!.Treat[0], shortest = Biscuit;
             foreach (var treat in treats)
             {
-                treat.Get<SpriteRenderer>()!.Sprite = food;
-                treat.Node.Angle -= clinic.Chosen.TreatAngle;
+                var picture = PictureOf(treat.Node);
+                picture.Sprite = food;
+                picture.Node.Angle = -clinic.Chosen.TreatAngle;
                 treat.Node.Y += treat.Node.Scale.Y * (food.WorldSize.X - shortest.WorldSize.X) / 2; // a carrot would stick out below the bowl
             }
         }
@@ -86,11 +91,13 @@ internal static class Feeding
             pet.Nod();
             ParticlesPlayer.PlayParticlesSimple(Crumbs, place.WorldPosition);
             if (bite < 3)
-                treat.Get<SpriteRenderer>()!.Sprite = pet.Treat[bite];
+                PictureOf(treat).Sprite = pet.Treat[bite];
             else
                 treat.Active = false;
         }
     }
+
+    private static SpriteRenderer PictureOf(Node treat) => treat.GetBelow<SpriteRenderer>()!;
 
     private static ParticleTemplate Crumbs => new(Effects.Pop.Effect with
     {
