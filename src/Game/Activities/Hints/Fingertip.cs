@@ -16,6 +16,8 @@ internal static class Fingertip
     {
         if (TouchedAt(place) is not { } touched || !touched.IsBelow(thing) && !thing.IsBelow(touched))
             return default;
+        if (thing.Get<Collider>() is { } all && thing.Session.MainCamera?.WideView is { } view && all.WorldBounds.Contains(new(view.X, view.Y)) && all.WorldBounds.Contains(new(view.Right, view.Top)))
+            return default; // one may touch anywhere
         var reach = 0f;
         var farthest = thing.Get<Collider>() is { } area ? MathF.Min(Farthest, Radius(area.WorldBounds)) : Farthest;
         while (reach < farthest && TouchedAt(place + (reach + Step) * towards.WithZ(0)) == touched)

@@ -82,7 +82,7 @@ public sealed class Mission
         rocket.Scale = new(scale);
         rocket.Add("Back", new(0, 2.56f, 0)).AddParts(RocketTomato, order, "back");
         if (isManned)
-            DressBody(rocket.AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, PassengerStands, 0), 6.4f * 0.47f, order + 1).Get<SkeletonRenderer>()!);
+            Dress(rocket.Add("Seat").AddWumble("Passenger", WumbleSkins.FlowerFluff, new(0, PassengerStands, 0), 6.4f * 0.47f, order + 1).Get<SkeletonRenderer>()!);
         rocket.Add("Front", new(0, 2.56f, 0)).AddParts(RocketTomato, order + 2, "front");
         return rocket;
     }
@@ -94,11 +94,9 @@ public sealed class Mission
         var hull = flight.Add("Hull");
         var rocket = AddRocket(hull, new(-HalfRocket * size, 0, 0), size, order);
         rocket.Angle = -90;
-        var seat = rocket.Add("Seat", new(0, 3, 0));
-        seat.Angle = 90;
-        var passenger = rocket.Child("Passenger")!;
-        passenger.SetParent(seat, keepWorld: false);
-        passenger.Position = new(0, -1.35f, 0);
+        var seat = rocket.Child("Seat")!;
+        (seat.Position, seat.Angle) = (new(0, 2.6f, 0), 90);
+        seat.Child("Passenger")!.Position = new(0, -1.5f, 0); // or its helmet would be higher than the hull
         var fire = rocket.Put(Wumbles.Art.Games.Shared.Flame, 960, 530, 1.15f, order - 1, new(100, 10));
         fire.ScaleTo(new Vector3(1, 1.4f, 1), 0.1f, Ease.InOutSine).Loop(Cycle.Yoyo);
         return (hull, seat, fire);

@@ -118,6 +118,19 @@ public sealed class HintHandTests : GameTest
     }
 
     [Fact]
+    public void WhereOneMayTouchAnywhereTheFingerLiesInTheMiddle()
+    {
+        HintHandManager.Initialize();
+        Session.StepFor(0.2f);
+        var picture = Session.Scene.Add("Picture");
+        picture.Add(new BoxCollider { Size = new(60, 30) });
+        Session.Step();
+        HintHandManager.HintTap(picture, times: -1);
+        Session.StepFor(1);
+        Assert.Equal(default, Assert.Single(Seen).Place);
+    }
+
+    [Fact]
     public void TwoMistakesBringTheHandAtOnceButOnlyGettingOnCountsAsProgress()
     {
         HintHandManager.Initialize();

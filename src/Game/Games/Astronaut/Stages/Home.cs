@@ -50,7 +50,7 @@ internal static class Home
 
         void StepOut()
         {
-            rocket.Child("Passenger")!.Active = false;
+            rocket.Child("Seat")!.Active = false;
             (box.Active, box.Scale) = (true, new(0));
             box.ScaleTo(1, 0.5f, Ease.OutBack).Play();
             photo.Print = mission.Memory;

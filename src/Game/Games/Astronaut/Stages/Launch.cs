@@ -132,7 +132,7 @@ internal static class Launch
             Motion.Sequence(
                 rocket.ShakePosition(new(0.04f, 0.04f, 0), 1.2f, 20, fades: false),
                 Motion.Together(
-                    fire.ScaleTo(new Vector3(0.9f, 1, 1), 0.9f, Ease.OutSine),
+                    fire.ScaleTo(new Vector3(0.9f, 1, 1), 1.5f, Ease.InQuad), // no longer than the way down to the smoke
                     Motion.Sequence(rocket.MoveYTo(rocket.Y + 2.5f, 0.9f, Ease.InQuad), rocket.MoveYTo(inSky.Y, 2.9f, Ease.InOutQuad)),
                     Motion.Sequence(Motion.Pause(0.8f), camera.MoveYTo(Up, 3, Ease.InOutQuad)),
                     rocket.MoveXTo(inSky.X, 3.8f, Ease.InOutSine),

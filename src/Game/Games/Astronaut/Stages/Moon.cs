@@ -25,7 +25,7 @@ internal static class Moon
         StarsAnimation.AddTo(moon, isOnMoon: true);
         moon.PutShadow(Props.At(230, 750), 4, Mission.Behind - 1);
         var rocket = Mission.AddRocket(moon, Props.At(230, 750), 0.74f, Mission.Behind);
-        var passenger = rocket.Child("Passenger")!;
+        var passenger = rocket.Child("Seat")!;
         Tween steppingOut = default;
         var landing = new RocketLandingAnimation(rocket);
         landing.OnAnimationCompleted += _ => Motion.Sequence(Motion.Pause(Mission.UntilSteamClears), Motion.Call(StepOut)).Play(ref steppingOut);

@@ -6,7 +6,8 @@ namespace Zudadezadar.Gameplay.Police;
 /// <summary>Two friends want to cross, and an officer with a paddle stops the cars until both have left the road.</summary>
 public sealed class Crossing
 {
-    private const int Ground = 7, FarSide = 8, NearSide = 30;
+    private const int Ground = 7, FarSide = 8;
+    private const int NearSide = 72; // before the pale pedal
     private const float OfficerSize = 0.48f;
     private const float PaddleSize = 1.36f * OfficerSize;
     private const float WalkerSize = 0.47f;
