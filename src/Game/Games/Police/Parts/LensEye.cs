@@ -6,6 +6,7 @@ internal sealed class LensEye : Component
     private const float Farthest = 0.17f;
     private const float Speed = 0.12f;
     private const float LidSeconds = 0.06f;
+    private const float SeenWithin = 1.2f, WholeWithin = 0.9f; // of the eye itself
 
     private Node eye = null!;
     private Node pupil = null!;
@@ -14,9 +15,9 @@ internal sealed class LensEye : Component
     private Vector2 goal = new(1, 0);
     private float open = 1;
 
-    public required Skeleton Owner { get; init; }
+    public required SkeletonRenderer Owner { get; init; }
 
-    public static LensEye Add(Node glass, Vector3 at, int order, Skeleton owner)
+    public static LensEye Add(Node glass, Vector3 at, int order, SkeletonRenderer owner)
     {
         var node = glass.Add("Eye", at);
         node.AddParts(Art.Games.Police.LensEye, order);
@@ -32,9 +33,12 @@ internal sealed class LensEye : Component
             goal = Session.MainCamera!.ScreenToWorld(touch.Position).XY() - Node.WorldPosition.XY();
         var way = goal.LengthSquared() > 1 ? Vector2.Normalize(goal) : goal;
         pupil.Position += (middle + (way * Farthest).WithZ(0) - pupil.Position) * Speed;
-        var isShut = Owner.Shows(Owner.Figure.SlotIndex("lid-left"));
+        var isShut = Owner.Skeleton.Shows(Owner.Figure.SlotIndex("lid-left"));
         open = Math.Clamp(open + (isShut ? -1 : 1) * Time.Delta / LidSeconds, 0, 1);
+        var away = Vector2.Distance(Node.WorldPosition.XY(), Owner.PlaceOf(Owner.Skeleton.FindBone("eye-right")!).XY());
+        var size = Math.Clamp((SeenWithin - away) / (SeenWithin - WholeWithin), 0, 1); // or it would have three eyes
         lid.Active = open == 0;
-        eye.Scale = pupil.Scale = new(1, open, 1);
+        lid.Scale = new(size);
+        eye.Scale = pupil.Scale = new(size, size * open, 1);
     }
 }

@@ -21,7 +21,7 @@ internal sealed class MagnifierInHand : Component
         glass = place.Add("Magnifier", Props.At(630, 857));
         glass.Scale = new(0.98f);
         // Its glass lies that far from the grip.
-        eye = LensEye.Add(glass, new(-1.5f, 1.96f, 0), order + 1, officer.Get<SkeletonRenderer>()!.Skeleton);
+        eye = LensEye.Add(glass, new(-1.5f, 1.96f, 0), order + 1, officer.Get<SkeletonRenderer>()!);
         glass.Put(Magnifier, 960, 540, 1, order + 1, new(300, 356)).Position = default;
         arm = place.Add("Paw with the magnifier").Add(new HoldingArm
         {
