@@ -56,6 +56,7 @@ public static partial class Art
             public static readonly DrawingName Farm2Rainbow = new("games/RozivedArad/farm-2-rainbow");
             public static readonly DrawingName Fence = new("games/RozivedArad/fence");
             public static readonly DrawingName Field = new("games/RozivedArad/field");
+            public static readonly DrawingName FieldCorn = new("games/RozivedArad/field-corn");
             public static readonly DrawingName FieldRainbow = new("games/RozivedArad/field-rainbow");
             public static readonly DrawingName FieldRainbowBack = new("games/RozivedArad/field-rainbow-back");
             public static readonly DrawingName FlyerGoose = new("games/RozivedArad/flyer-goose");

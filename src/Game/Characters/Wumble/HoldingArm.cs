@@ -235,7 +235,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
             var place = way.AtDistance(along) + direction * MathF.Min(along, 0) + light * lit;
             place.Y += lift * Math.Clamp(along / RestLength, 0, 1);
             var across = new Vector2(-direction.Y, direction.X) * area.Height / 2;
-            var u = uv.X + uv.Width * (along / stretch - start) / area.Width;
+            var u = uv.X + uv.Width * ((along < 0 ? along : along / stretch) - start) / area.Width; // the round shoulder never stretches
             corners[2 * i] = new(place - across, new(u, uv.Y), uint.MaxValue);
             corners[2 * i + 1] = new(place + across, new(u, uv.Top), uint.MaxValue);
         }

@@ -38,7 +38,7 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
                     new Piece(Art.Games.RozivedArad.Farm1, Before: Art.Games.RozivedArad.Farm1Rainbow, Open: [-4.1f, 6.85f]).Build,
                     new Piece(Art.Games.RozivedArad.Farm2, Before: Art.Games.RozivedArad.Farm2Rainbow, HasMill: true, Open: [7.05f]).Build),
                 AddLayer(farm, "Meadow", 1, 840, -70,
-                    new Piece(Art.Games.RozivedArad.Field, Behind: Art.Games.RozivedArad.FieldRainbowBack, Before: Art.Games.RozivedArad.FieldRainbow).Build),
+                    new Piece(Art.Games.RozivedArad.Field, Behind: Art.Games.RozivedArad.FieldRainbowBack, Before: Art.Games.RozivedArad.FieldRainbow, Crop: Art.Games.RozivedArad.FieldCorn).Build),
             ],
         });
     }
@@ -115,8 +115,9 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
     /// <summary>One piece of a row. Its drawings share their upper edge.</summary>
     /// <param name="Behind">In rainbow mode only, as the next one.</param>
     /// <param name="Open">Where neither trees nor houses are near, from its middle.</param>
+    /// <param name="Crop">Stands up from the ground, so the plane's shadow lies behind it.</param>
     /// <param name="BehindAt">How much lower it begins, in virtual pixels.</param>
-    private sealed record Piece(DrawingName Picture, DrawingName? Behind = null, float BehindAt = 0, float Rise = 0, DrawingName? Before = null, bool HasMill = false, params IReadOnlyList<float> Open)
+    private sealed record Piece(DrawingName Picture, DrawingName? Behind = null, float BehindAt = 0, float Rise = 0, DrawingName? Before = null, DrawingName? Crop = null, bool HasMill = false, params IReadOnlyList<float> Open)
     {
         private const float EdgeShare = 0.002f;
         private const float Overlap = 0.04f;
@@ -133,6 +134,8 @@ public sealed class RozivedAradInfiniteScrollController : InfiniteScrollControll
                 piece.Add(new RozivedAradBackgroundDetailHandler { RainbowDetail = AddPicture(piece, behind, BehindAt, order - 1), Rise = Rise });
             if (Before is { } before)
                 piece.Add(new RozivedAradBackgroundDetailHandler { RainbowDetail = AddPicture(piece, before, 0, order + 1) });
+            if (Crop is { } crop)
+                piece.Add("Crop", new(0, -((Sprite)crop).WorldSize.Y / 2, 0)).AddParts(crop, PlaneTemplate.ShadowOrder + 1);
             return piece;
         }
 

@@ -3,6 +3,8 @@ namespace Activities.RozivedArad;
 /// <summary>Puts the plane together. Its drawings share one frame, whose middle is the plane's own place.</summary>
 internal static class PlaneTemplate
 {
+    public const int ShadowOrder = -60;
+
     private const float Size = 0.88f;
     private const float NoseUp = 4;
     private const float WumbleSize = 0.56f;
@@ -14,7 +16,7 @@ internal static class PlaneTemplate
     {
         var node = scene.Add("Plane");
         var shadow = node.Add("Shadow", new(1.3f, 0, 0));
-        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.2f, 0.55f), Order = -60 });
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(4.2f, 0.55f), Order = ShadowOrder });
         var bobbing = node.Add("Bobbing");
         bobbing.Add(new FlappingFloatingMover());
         var plane = bobbing.Add("Frame");

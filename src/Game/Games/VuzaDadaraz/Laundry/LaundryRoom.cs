@@ -13,7 +13,7 @@ public sealed class LaundryRoom : Component
     private const float BasketWidth = 5;
     private const float ClockSeconds = 1.75f;
     private const float SmellSeconds = 1.8f;
-    private const float FarStep = 1.4f; // the view lies farther right, too
+    private const float FarStep = 1.85f; // the view lies farther right, too
 
     public static readonly Vector3 BasketPlace = new(-6.3f, -4.86f, 0);
 
