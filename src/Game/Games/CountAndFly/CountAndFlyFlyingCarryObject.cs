@@ -31,7 +31,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     /// <summary>Where the answer goes.</summary>
     public required NumberPlace Place { get; init; }
 
-    /// <summary>Propeller or flame.</summary>
+    /// <summary>The propeller's blades, or the flame.</summary>
     public Node? Engine { get; init; }
 
     public Node? Wheels { get; init; }
@@ -202,10 +202,9 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         var engine = sway.Add("Engine", Way(data.Pivot, isRocket ? new(260, 616) : new(568, 310)));
         var picture = engine.Add("Picture");
         picture.Scale = new(0.62f);
-        if (isRocket)
-            picture.Add("Flame", new(0, -0.79f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.Shared.Flame, Order = BehindOrder });
-        else
-            picture.AddParts(Pictures.Propeller, FrontOrder + 1);
+        if (!isRocket)
+            return picture.AddParts(Pictures.Propeller, FrontOrder + 1).Part("blades"); // seen from the side, the hub stays as it is
+        picture.Add("Flame", new(0, -0.79f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.Shared.Flame, Order = BehindOrder });
         return engine;
     }
 
