@@ -7,7 +7,6 @@ public static class VuzaDadarazScene
 {
     private const float HalfHeight = 5.4f;
 
-    private static readonly Vector2 besideBasket = new(-630, -60); // the Wumble, in virtual pixels
     private static readonly View room = new(default, 1);
     private static readonly View atBoth = new(new(1.7f, 0.49f, 0), 1.1f);
     private static readonly WumbleSkins[] helpers = [WumbleSkins.FlowerFluff, WumbleSkins.LightningFluff, WumbleSkins.CloverFluff, WumbleSkins.FireworkFluff]; // seen well before machines and bottle
@@ -42,7 +41,7 @@ public static class VuzaDadarazScene
                 Add(7, PartName_VuzaDadaraz.Timer, atDryer, () => laundry.Watch(laundry.Dryer));
                 Add(8, WasherDryer, room, laundry.TakeOutSocks);
             }
-            Add(9, TransitionPart, room, () => ChangePlace(laundry.Node, sorting?.Node ?? drawer.Node, besideBasket));
+            Add(9, TransitionPart, room, () => ChangePlace(laundry.Node, sorting?.Node ?? drawer.Node, laundry.Helper.Face));
         }
         if (sorting != null)
         {

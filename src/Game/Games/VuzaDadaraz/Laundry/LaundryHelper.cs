@@ -4,6 +4,7 @@ namespace Activities.VuzaDadaraz;
 public sealed class LaundryHelper : Component
 {
     private const float Height = 5.5f;
+    private const float FaceHeight = 2.6f;
     private const int Order = 22;
     private const float InBasket = 0.88f; // a little smaller, or it wouldn't fit in
     private const float Drop = 1.55f;
@@ -30,6 +31,9 @@ public sealed class LaundryHelper : Component
     public required HoldingArm PawForBottle { get; init; }
 
     public required HoldingArm PawForClock { get; init; }
+
+    /// <summary>In virtual pixels from the middle of the room.</summary>
+    public Vector2 Face => (Wumble.Node.WorldPosition.XY() + new Vector2(0, FaceHeight * Wumble.Node.Scale.Y)) * Sprite.PixelsPerUnit;
 
     /// <summary>Beside the basket, pushing it.</summary>
     private static Vector3 Behind => new(-2.9f, 0.1f, 0);
