@@ -5,10 +5,16 @@ public abstract class ActivityTest<TActivity>(ActivityName name) : GameTest wher
 {
     protected TActivity Game => Session.Scene.GetBelow<TActivity>()!;
 
-    protected void Open(int level)
+    /// <param name="seed">The scene is built by the same lot each time, however many steps its pictures take to load.</param>
+    protected void Open(int level, int? seed = null)
     {
         OpenCard(Session, name, level);
-        Assert.True(Session.StepUntil(() => Session.Scene.GetBelow<TActivity>() is { IsInitialized: true }, 5));
+        Assert.True(Session.StepUntil(() =>
+        {
+            if (seed is { } given)
+                Session.Random = new(given);
+            return Session.Scene.GetBelow<TActivity>() is { IsInitialized: true };
+        }, 5));
     }
 
     protected void PlayToTheEnd(int seed)

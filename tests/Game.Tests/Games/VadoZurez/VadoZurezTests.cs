@@ -90,13 +90,12 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
 
     /// <summary>The view may slide below a finger that rests: it still means the part that it had touched, also when it has left.</summary>
     [Theory]
-    [InlineData(1, false)]
-    [InlineData(13, true)]
+    [InlineData(2, false)]
+    [InlineData(14, true)]
     [InlineData(22, false)]
     public void TheWumbleNeverRunsPastAPartThatWasTouched(int seed, bool isLetGo)
     {
-        Session.Random = new(seed);
-        Open(8);
+        Open(8, seed);
         Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
         var (wumble, grid, camera) = (Maze.Wumble, Maze.Maze.Grid, Session.MainCamera!);
         var home = camera.Node.X;
