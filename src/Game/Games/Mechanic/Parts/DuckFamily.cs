@@ -10,7 +10,7 @@ public static class DuckFamily
     private const float RoadMiddle = 858;
 
     private static readonly (DrawingName Drawing, float Size, float X, float Y, float GoalX, float GoalY)[] ducks =
-        [(DuckMother, 0.84f, -40, 786, 40, 1012), (Duckling, 0.5f, 50, 776, -70, 1004), (Duckling, 0.46f, 110, 770, -150, 1016), (Duckling, 0.42f, 380, 764, -220, 1006)];
+        [(DuckMother, 0.84f, -40, 786, -110, 1012), (Duckling, 0.5f, 65, 776, -6, 1004), (Duckling, 0.46f, 130, 770, 60, 1016), (Duckling, 0.42f, 380, 764, 122, 1006)];
 
     /// <param name="x">The middle of the crossing, in the world.</param>
     public static CrosswalkSituation Add(Node coast, float x)
@@ -35,7 +35,7 @@ public static class DuckFamily
         Node AddDuck((DrawingName Drawing, float Size, float X, float Y, float GoalX, float GoalY) duck)
         {
             var node = coast.Add("Duck", Props.At(960 + 100 * x + duck.X, duck.Y));
-            node.Scale = new(duck.Size);
+            node.Scale = new(-duck.Size, duck.Size, 1); // its drawing looks to the right, but they all go to the left
             node.PutShadow(default, 1.7f, Garage.Figure - 1);
             // It stands on its feet.
             var figure = node.Add("Figure", new(-0.02f, 1.15f, 0)).AddParts(duck.Drawing, Garage.Figure);

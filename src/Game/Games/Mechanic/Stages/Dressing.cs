@@ -51,6 +51,7 @@ internal static class Dressing
         {
             garage.StepBackSlowly();
             bench.Active = true;
+            wheels.Node.Active = true; // an empty bench invites to nothing
             bench.Y = -3;
             bench.MoveYTo(0, 0.5f, Ease.OutBack).Play();
         }

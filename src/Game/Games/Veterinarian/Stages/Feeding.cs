@@ -20,6 +20,7 @@ internal static class Feeding
         var place = clinic.Body.Add("Mouth", Pet.PlaceOf(atMouth));
         place.Add(new BoxCollider { Size = new(1.8f, 1.6f), CatchesTouches = false });
         var target = place.Add(new DraggableTarget());
+        HoldingArm? atTheMouth = null;
         DraggableToTargetObject[] treats = [.. new[] { (X: 672f, Y: 896f, Angle: -110f), (796, 896, -70), (734, 880, Upright) }.Select(AddTreat)];
 
         meal.Add(new LaterPictures { Effects = [Crumbs] });
@@ -49,10 +50,15 @@ internal static class Feeding
                 clinic.Chosen!.Lean = 0;
                 if (!drag.IsDraggedToTarget)
                     return;
-                arm.Longest = Clinic.ArmLength; // until it is eaten
+                arm.Longest = Clinic.ArmLength; // until it is eaten, or the paw fetches the next
+                atTheMouth = arm;
                 Motion.Pause(4 * SecondsPerBite).Play(() => arm.Longest = 0);
             };
-            drag.OnDragStarted += () => treat.TurnTo(0, 0.2f, Ease.OutSine).Play();
+            drag.OnDragStarted += () =>
+            {
+                atTheMouth?.Longest = 0;
+                treat.TurnTo(0, 0.2f, Ease.OutSine).Play();
+            };
             drag.OnReturningToStart += _ => treat.TurnTo(-spot.Angle, 0.4f, Ease.OutSine).Play();
             drag.OnDragMoved += _ =>
             {
