@@ -69,6 +69,18 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
         Assert.All(Game.Bar.Row, number => Assert.Equal(1, Game.Bar.FieldOf(number).Scale.X));
     }
 
+    [Theory]
+    [InlineData("One")]
+    [InlineData("Two")]
+    [InlineData("Seven")]
+    public void TheLightFollowsTheHandRoundACorner(string number)
+    {
+        SavedData.SetString(ChildProgress.Key("Tracing_NumbersSingles_LastOpenedCollection"), number);
+        PersistentActivityData.SetCurrentActivityData(TracingActivityData.Numbers(), BranchName.Lumiva);
+        Open(level: 1);
+        Assert.True(Session.StepUntil(() => Session.Scene.AllBelow<WayLight>().Any(static light => light.Node.Get<PenRenderer>()!.Shown >= 1), 15));
+    }
+
     private static string Progress(params IEnumerable<string> finished)
     {
         var progress = new MenuDrivenProgressDataSet();

@@ -37,6 +37,7 @@ internal static class TracingAir
         Spin = (-20, 20),
         Shape = EmitterShape.Box,
         EmitterSize = new(1, 0.1f),
+        MovesAlong = true,
         SizeOverLife = new(new(0, 0.4f), new(1, 1.3f)),
         AlphaOverLife = new(new(0, 0), new(0.25f, 1), new(1, 0)),
     };
@@ -52,6 +53,7 @@ internal static class TracingAir
         Direction = (245, 295),
         Shape = EmitterShape.Box,
         EmitterSize = new(20, 12),
+        MovesAlong = true,
         AlphaOverLife = new(new(0, 0), new(0.15f, 1), new(0.8f, 1), new(1, 0)),
     };
 
@@ -65,6 +67,7 @@ internal static class TracingAir
         Size = (0.25f, 0.7f),
         Shape = EmitterShape.Box,
         EmitterSize = new(18, 9),
+        MovesAlong = true,
         SizeOverLife = new(new(0, 0), new(0.5f, 1), new(1, 0)),
     };
 }

@@ -35,6 +35,13 @@ public sealed class TracingBackground : Component
             air.Stop();
     }
 
+    /// <summary>The next place comes, and what stands outside the window would pass in front of it.</summary>
+    public void Leave()
+    {
+        foreach (var (thing, _) in furniture)
+            thing.Active = MathF.Abs(thing.X) < Session.MainCamera!.WideView.Width / 2;
+    }
+
     public void PutBack()
     {
         foreach (var (thing, home) in furniture)
@@ -51,7 +58,12 @@ public sealed class TracingBackground : Component
     }
 
     /// <summary>It makes room for a card.</summary>
-    public void AddFurniture(DrawingName drawing, Vector2 place) => furniture.Add((AddThing(drawing, place, 1), place.X));
+    public Node AddFurniture(DrawingName drawing, Vector2 place)
+    {
+        var thing = AddThing(drawing, place, 1);
+        furniture.Add((thing, place.X));
+        return thing;
+    }
 
     /// <param name="pivot">In the drawing, from its upper left corner; its middle if left out.</param>
     public Node AddThing(DrawingName drawing, Vector2 place, float size, Vector2? pivot = null)
@@ -86,13 +98,14 @@ public sealed class TracingBackground : Component
     public void Animate(Node node, Action<float, float> move, float delay = 0) =>
         parts.Add(node.Add(new TracingAnimatedBackgroundPart { Move = move, ActivationDelay = delay }));
 
-    public void AddAir(ParticleEffect effect, Vector2 place = default) =>
-        particles.Add(Node.Add("Air", place.WithZ(0)).Add(new ParticleSystem { Effect = effect, Order = Order + 1, PlaysOnStart = false }));
+    /// <param name="source">Where it comes from; the place itself if left out.</param>
+    public void AddAir(ParticleEffect effect, Vector2 place = default, Node? source = null) =>
+        particles.Add((source ?? Node).Add("Air", place.WithZ(0)).Add(new ParticleSystem { Effect = effect, Order = Order + 1, PlaysOnStart = false }));
 
     protected override void OnDisabled()
     {
         foreach (var (thing, home) in furniture)
-            thing.X = home;
+            (thing.X, thing.Active) = (home, true);
         Rest();
     }
 }

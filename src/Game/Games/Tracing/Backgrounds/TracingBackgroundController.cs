@@ -4,7 +4,6 @@ namespace Activities.Tracing;
 public sealed class TracingBackgroundController : Component
 {
     private const float SlideSeconds = 0.6f;
-    private const float Beyond = 1; // a camera that is shaken looks over the edges
 
     private TracingBackground? current;
     private Node? ground;
@@ -48,7 +47,8 @@ public sealed class TracingBackgroundController : Component
 
     private IEnumerator<Wait?> Travel(TracingBackground oldPlace, Node oldGround, TracingBackground place, Node ground, int side)
     {
-        var way = side * (Session.MainCamera!.WideView.Width + Beyond);
+        // A ground is wider than the window: the next one waits just outside.
+        var way = side * (Session.MainCamera!.WideView.Width + ground.Get<Backdrop>()!.Bounds.Width) / 2;
         arrive = () =>
         {
             arrive = null;
@@ -58,6 +58,7 @@ public sealed class TracingBackgroundController : Component
             oldGround.Destroy();
             Slide(1);
         };
+        oldPlace.Leave();
         Slide(0);
         var picture = ground.Get<Backdrop>()!.Sprite!;
         Session.Get<Drawings>().Preload(picture);

@@ -6,7 +6,7 @@ internal static class TracingPlaces
     private const float BeamTop = 7.8f; // above the highest window
     private const float BeamSize = 1.35f;
 
-    private static readonly Vector2 aboveCup = new(-8.5f, -2.3f);
+    private static readonly Vector2 aboveCup = new(-0.43f, 1.25f);
     private static readonly Vector2 cup = new(-8.07f, -3.55f);
     private static readonly Vector2 bowl = new(8.05f, -3.93f);
 
@@ -20,11 +20,11 @@ internal static class TracingPlaces
         }),
         Add(parent, TracingLetterTheme.Kitchen, Art.Games.Tracing.BgLetterKitchen, place =>
         {
-            place.AddFurniture(Art.Games.Tracing.MovingMug, cup);
+            var mug = place.AddFurniture(Art.Games.Tracing.MovingMug, cup);
             place.AddFurniture(Art.Games.Tracing.MovingMug, cup + new Vector2(-2.9f, -0.5f)); // seen in wide windows
             place.AddFurniture(Art.Games.Tracing.MovingBowl, bowl);
             place.AddFurniture(Art.Games.Tracing.MovingBowl, bowl + new Vector2(3.3f, -0.4f));
-            place.AddAir(TracingAir.Steam, aboveCup);
+            place.AddAir(TracingAir.Steam, aboveCup, mug);
         }),
         Add(parent, TracingLetterTheme.PinkQueen, Art.Games.Tracing.BgLetterPinkQueen, place => place.AddAir(TracingAir.QuietTwinkles)),
         Add(parent, TracingLetterTheme.Robot, Art.Games.Tracing.BgLetterRobot, place => place.AddAir(TracingAir.QuietTwinkles)),
@@ -83,7 +83,7 @@ internal static class TracingPlaces
             var kite = place.AddThing(Art.Games.Tracing.MovingKite, new(5.9f, Height), 0.9f, pivot: new(128, 196));
             place.Animate(kite, (time, strength) => (kite.Angle, kite.Y) = (8 * strength * Wave(time, 2), Height + 0.25f * strength * Wave(time, 3.1f)));
             AddButterfly(place, new(-5.6f, 1.6f), 0);
-            AddButterfly(place, new(4.4f, -1.4f), 0.4f);
+            AddButterfly(place, new(5.4f, -1.8f), 0.4f);
         }),
     ];
 

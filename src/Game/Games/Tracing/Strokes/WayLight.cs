@@ -5,6 +5,7 @@ public sealed class WayLight : Renderer
 {
     private const float FadeSeconds = 0.6f;
     private const float Step = 0.05f;
+    private const float Reach = 1;
     private const float Arrived = 0.99f;
     private const float ArrowDistance = 3;
     private const float ArrowSize = 0.72f;
@@ -72,14 +73,16 @@ public sealed class WayLight : Renderer
         }
     }
 
-    /// <summary>In small steps: where a stroke crosses itself, the nearest place of all could lie far along it.</summary>
+    /// <summary>Not far ahead: where a stroke crosses itself, the nearest place of all could lie far along it. Yet past a corner, which the hand cuts.</summary>
     private void Follow(Vector2 hand)
     {
-        for (var next = pen.Shown + Step / Stroke.Length; next <= 1 + Step / Stroke.Length; next += Step / Stroke.Length)
+        var nearest = pen.Shown;
+        for (var ahead = Step; ahead <= Reach; ahead += Step)
         {
-            if (Vector2.DistanceSquared(Stroke.At(next), hand) >= Vector2.DistanceSquared(Stroke.At(pen.Shown), hand))
-                return;
-            pen.Shown = MathF.Min(next, 1);
+            var next = MathF.Min(pen.Shown + ahead / Stroke.Length, 1);
+            if (Vector2.DistanceSquared(Stroke.At(next), hand) < Vector2.DistanceSquared(Stroke.At(nearest), hand))
+                nearest = next;
         }
+        pen.Shown = nearest;
     }
 }
