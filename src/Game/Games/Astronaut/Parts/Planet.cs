@@ -30,8 +30,9 @@ public sealed class Planet : Component
         body.Scale = new(scale);
         body.Add("Colours").AddParts(awake, order).Active = false;
         var asleep = body.Put(grey, 960, 540, 1, order + 1);
-        var closed = body.Put(PlanetFaceAsleep, 960, 570, 1.05f, order + 2);
-        var open = body.Put(PlanetFaceAwake, 960, 570, 1.05f, order + 2);
+        var faceY = awake == PlanetRing ? 525 : 570; // its ring lies where the others have their mouth
+        var closed = body.Put(PlanetFaceAsleep, 960, faceY, 1.05f, order + 2);
+        var open = body.Put(PlanetFaceAwake, 960, faceY, 1.05f, order + 2);
         open.Active = false;
         var snores = node.Add("Snores", new(0.9f, 1.2f, 0)).Add(new ParticleSystem { Effect = Snores, Order = order + 3 });
         return node.Add(new Planet { body = body, size = body.Scale, asleep = asleep.Get<SpriteRenderer>()!, closedEyes = closed.Get<SpriteRenderer>()!, openEyes = open, snores = snores });

@@ -13,8 +13,8 @@ internal static class Story
 
     private static readonly (DrawingName Awake, DrawingName Asleep, float X, float Y, float Scale)[] planets =
     [
-        (PlanetCandy, PlanetCandyAsleep, 360, 350, 1), (PlanetGarden, PlanetGardenAsleep, 1540, 340, 1.1f), (PlanetRing, PlanetRingAsleep, 950, 210, 0.9f),
-        (PlanetCrystal, PlanetCrystalAsleep, 460, 810, 0.9f), (PlanetStar, PlanetStarAsleep, 1500, 820, 0.9f),
+        (PlanetCandy, PlanetCandyAsleep, 330, 390, 0.96f), (PlanetRing, PlanetRingAsleep, 750, 220, 0.84f), (PlanetLava, PlanetLavaAsleep, 1170, 220, 0.86f),
+        (PlanetGarden, PlanetGardenAsleep, 1590, 380, 1.04f), (PlanetCrystal, PlanetCrystalAsleep, 460, 830, 0.9f), (PlanetStar, PlanetStarAsleep, 1480, 830, 0.9f),
     ];
 
     public static void Add(Mission mission)
@@ -50,7 +50,7 @@ internal static class Story
             hero!.MeetThePlayer();
         });
         pad.AddBackdrop(BgLaunch).Get<SpriteRenderer>()!.Color = dusk;
-        AddPlanets(pad, planets.Select(static (planet, i) => planet with { X = 260 + 350 * i, Y = 210 + 70 * (i % 2), Scale = 0.42f }));
+        AddPlanets(pad, planets.Select(static (planet, i) => planet with { X = 230 + 300 * i, Y = 250 - 80 * (i % 2), Scale = 0.42f }));
         pad.PutShadow(Props.At(1050, 890), 5, 0);
         Mission.AddRocket(pad, Props.At(1050, 880), 1.1f, 0, isManned: false);
         pad.PutShadow(Props.At(620, 970), 5, 0);
