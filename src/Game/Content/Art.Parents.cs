@@ -54,6 +54,7 @@ public static partial class Art
         public static readonly DrawingName PropGlasses = new("parents/prop-glasses");
         public static readonly DrawingName PropHeadphones = new("parents/prop-headphones");
         public static readonly DrawingName PropLamp = new("parents/prop-lamp");
+        public static readonly DrawingName PropPaw = new("parents/prop-paw");
         public static readonly DrawingName PropPlant = new("parents/prop-plant");
         public static readonly DrawingName Row = new("parents/row");
         public static readonly DrawingName WorksheetColourByNumber = new("parents/worksheet-colour-by-number");

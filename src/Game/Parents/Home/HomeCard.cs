@@ -73,11 +73,13 @@ internal static class HomeCard
     {
         var place = card.AddUi("Readers", Vector2.Zero, At(450, 650));
         place.AddShadow(new(0, 6), new(300, 32));
-        place.AddShadow(new(218, 6), new(200, 32));
+        place.AddShadow(new(243, 6), new(200, 32));
         var reader = place.AddUiWumble("Reader", WumbleSkins.LightningFluff, height: 397);
         reader.Node.AddUi("Glasses", new(317, 397), new(0, 0), new(0.5f, 0), new(0.5f, 0)).Add(new UiImage { Sprite = Art.Parents.PropGlasses, CatchesTouches = false });
-        place.AddUiWumble("Listener", WumbleSkins.OrangeFluff, new(218, 0), 269);
-        place.AddUi("Book", new(224, 152), new(63, 70)).Add(new UiImage { Sprite = Art.Parents.PropBook, CatchesTouches = false });
+        place.AddUiWumble("Listener", WumbleSkins.OrangeFluff, new(243, 0), 269);
+        place.AddUi("Book", new(202, 137), new(75, 60)).Add(new UiImage { Sprite = Art.Parents.PropBook, CatchesTouches = false });
+        place.AddUi("Paw", new(51, 39), new(-21, 48)).Add(new UiImage { Sprite = Art.Parents.PropPaw, CatchesTouches = false });
+        place.AddUi("OtherPaw", new(42, 32), new(171, 51)).Add(new UiImage { Sprite = Art.Onboarding.Paw, CatchesTouches = false });
         var plant = card.AddUi("Plant", new(159), At(196, 570));
         plant.AddShadow(new(0, -74), new(120, 32));
         plant.AddUiFill("Picture").Add(new UiImage { Sprite = Art.Parents.PropPlant, CatchesTouches = false });

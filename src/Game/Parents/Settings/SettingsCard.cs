@@ -24,7 +24,7 @@ internal static class SettingsCard
         {
             BackButton = card.AddBack(),
             BtnVFX = AddTallSwitch(card, Art.Parents.IconSounds, "Sounds", "Voices and effects", 884, 664),
-            BtnMusic = AddTallSwitch(card, Art.Parents.IconMusic, "Music", "Softly in the background", 1060, 1232),
+            BtnMusic = AddTallSwitch(card, Art.Parents.IconMusic, "Music", "Soft tunes", 1060, 1232),
             BtnReports = UsageReports.AreOffered ? AddReports(card) : null,
         });
     }

@@ -1,3 +1,5 @@
+using Wumbles.Shell;
+
 namespace Utility.UI;
 
 /// <summary>
@@ -45,10 +47,11 @@ public sealed class LoadingScreen : Singleton<LoadingScreen>
     public static LoadingScreen Add(Node parent)
     {
         var canvas = parent.AddCanvas("LoadingScreen", order: 1000, showsSurroundings: true);
+        var frame = FillsWindow.Add(canvas, "Frame", keepsSize: true); // the screen may turn while it is closed
         var middle = new Vector2(0, 90);
-        var sheet = LoadingSheet.Add(canvas, middle);
-        var icon = canvas.AddUi("Icon", new(CenterImageWidth, CenterImageWidth), middle).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
-        var text = canvas.AddUi("Text", new(1600, 240), at: new(0, -270)).Add(new Label { Size = 150, Weight = 140, ShadowOffset = new(0, -8) });
+        var sheet = LoadingSheet.Add(frame, middle);
+        var icon = frame.AddUi("Icon", new(CenterImageWidth, CenterImageWidth), middle).Add(new UiImage { KeepsProportions = true, CatchesTouches = false });
+        var text = frame.AddUi("Text", new(1600, 240), at: new(0, -270)).Add(new Label { Size = 150, Weight = 140, ShadowOffset = new(0, -8) });
         return canvas.Add(new LoadingScreen { sheet = sheet, centerImage = icon, loadingText = text });
     }
 

@@ -49,10 +49,11 @@ public sealed class LoadingSheet : Component, IDrawScope
     /// <summary>What is cut from it or stands on it has an edge in a darker tone.</summary>
     public static Color EdgeOf(Color color) => Color.Lerp(color, ButtonColor.Ink, 0.28f);
 
+    /// <param name="frame">As large as the window.</param>
     /// <param name="middle">Of the rings and the hole, where the icon will be.</param>
-    public static LoadingSheet Add(Node canvas, Vector2 middle)
+    public static LoadingSheet Add(Node frame, Vector2 middle)
     {
-        var node = FillsWindow.Add(canvas, "Sheet");
+        var node = frame.AddUiFill("Sheet");
         var sheet = node.Add(new LoadingSheet { paper = node.Add(new UiImage()), middle = middle });
         foreach (var radius in new[] { 720, 500 })
             node.AddUi("Ring", new(2 * radius), middle).Add(new UiImage { Color = Color.White.WithAlpha(0.1f), Radius = radius });

@@ -7,6 +7,7 @@ public sealed class PeekingWumble : Component
 {
     private const float HeadHeight = 640;
     private const float DuckDepth = 980;
+    private const float Hop = 18; // higher, its arms would leave the paws
 
     private UiGroup[] parts = [];
     private float restHeight;
@@ -65,7 +66,8 @@ public sealed class PeekingWumble : Component
         var peek = Motion.Sequence(
             Motion.Together(Paws[0].ScaleTo(1, 0.22f, Ease.OutBack), Motion.Sequence(Motion.Pause(0.08f), Paws[1].ScaleTo(1, 0.22f, Ease.OutBack))),
             Motion.Call(() => Wumble.IsEnabled = true),
-            Node.MoveYTo(restHeight, 0.45f, Ease.OutBack));
+            Node.MoveYTo(restHeight + Hop, 0.3f, Ease.OutCubic),
+            Node.MoveYTo(restHeight, 0.15f, Ease.InOutSine));
         tween = (isWanted ? Motion.Sequence(leave, peek) : leave).Play();
     }
 
