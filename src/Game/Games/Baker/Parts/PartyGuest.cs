@@ -11,6 +11,7 @@ internal sealed class PartyGuest
     private readonly Bakery bakery;
     private readonly WumbleNPCAnimator wumble;
     private readonly Node piece;
+    private readonly Node icing;
     private readonly HoldingArm arm;
     private Vector3 seat;
     private Tween leaning;
@@ -21,7 +22,8 @@ internal sealed class PartyGuest
     {
         (this.bakery, this.wumble, this.seat) = (bakery, wumble, seat);
         piece = bakery.PartyTable.Add("Piece");
-        piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing").Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
+        icing = piece.AddParts(bakery.HasCocoa ? CakePieceCocoa : CakePiece, Bakery.Inside).Part("icing");
+        icing.Get<SpriteRenderer>()!.Color = bakery.Icing.Color;
         piece.Add(arm = new HoldingArm { Wumble = wumble.SpineController, Thing = piece, Grip = new(0, -0.4f), IsLeft = !IsOnLeft, Order = Bakery.Back });
         piece.Active = false;
     }
@@ -114,7 +116,7 @@ internal sealed class PartyGuest
     // The arm goes along to the cake and back.
     private void Fetch(SharedCake cake)
     {
-        var bite = cake.Bite(IsOnLeft);
+        (var bite, icing.Active) = cake.Bite(IsOnLeft);
         ParticlesPlayer.PlayParticlesSimple(cake.Crumbs, bite);
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Eat"));
         (piece.Active, piece.WorldPosition, piece.Scale, arm.LetsGo) = (true, bite, new(1.1f), false);

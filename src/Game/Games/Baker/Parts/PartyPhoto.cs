@@ -35,7 +35,7 @@ internal sealed class PartyPhoto : Renderer
     public void Take(params IReadOnlyList<Node> things)
     {
         print = new(Rect.Around(default, window / Size), things);
-        (Frame.Active, Frame.Position, Frame.Scale) = (true, Props.At(960, 186), new(0.4f)); // above the cake
+        (Frame.Active, Frame.Position, Frame.Scale) = (true, Props.At(960, 160), new(0.33f)); // above the flames
         paper.Order = Bakery.OnTray;
     }
 

@@ -41,8 +41,8 @@ internal sealed class SharedCake(Bakery bakery)
 
     private Color[] CrumbColors => bakery.HasCocoa ? cocoaColors : crumbColors;
 
-    /// <returns>Where it was bitten, in the world.</returns>
-    public Vector3 Bite(bool fromLeft)
+    /// <returns>Where it was bitten, in the world, and whether icing came off.</returns>
+    public (Vector3 Place, bool IsIced) Bite(bool fromLeft)
     {
         var (own, other) = fromLeft ? (left[0], left[1]) : (left[1], left[0]);
         var queue = own.Count > 0 ? own : other.Count > 0 ? other : left[2];
@@ -66,7 +66,7 @@ internal sealed class SharedCake(Bakery bakery)
         var place = isAcross ? new Vector2(sign, at + 0.5f) : new(start.X, 2.6f);
         for (var i = 0; i < CrumbsLeft; i++)
             DropCrumb(place.X);
-        return bakery.Standing.ToWorld(place.WithZ(0));
+        return (bakery.Standing.ToWorld(place.WithZ(0)), isCoat);
 
         Motion Grow(float share) => Motion.Sequence(bite.ScaleTo(bite.Scale with { Y = share }, 0.06f, Ease.OutSine), Motion.Pause(Chomp - 0.06f));
     }
