@@ -23,6 +23,7 @@ public sealed class RowParty : Component
 
     private readonly List<Node> guests = [];
     private Routine? party;
+    private bool isInWater;
 
     public required TracingBar Bar { get; init; }
 
@@ -30,6 +31,7 @@ public sealed class RowParty : Component
     public void Begin(TracingCollectionGenericData finished, float delay, float seconds)
     {
         End();
+        isInWater = finished is TracingNumberCollectionData { Theme: TracingNumberTheme.Pool };
         party = Run(Celebrate([.. Bar.Row.Where(other => other != finished)], delay, seconds));
     }
 
@@ -120,7 +122,9 @@ public sealed class RowParty : Component
     private Node AddGuest(string name, float width)
     {
         var guest = Node.Add(name);
-        guest.Add("Shadow").Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(width, 0.3f), Order = Order - 1, Alpha = 0 });
+        // On water, nobody can stand without a raft.
+        var (ground, size) = isInWater ? ((Sprite)Wumbles.Art.Particles.Dot, new Vector2(width + 0.5f, 0.4f)) : (Art.Shadow, new(width, 0.3f));
+        guest.Add("Shadow").Add(new SpriteRenderer { Sprite = ground, Size = size, Order = Order - 1, Alpha = 0 });
         return guest;
     }
 }
