@@ -18,7 +18,7 @@ public sealed record LevelWheelFrame(Node Canvas, Node Panel, Node Wheel, Animat
         var wheel = panel.AddUi("Wheel", new(2 * radius + 1500));
         wheel.Add(new UiImage { Color = Color.Clear });
         panel.Add(new CollectionCurtain { Dimmer = dimmer, Wheel = wheel });
-        var close = panel.AddUi("Close", new(128, 128), at: new(-94, -82), anchor: new(1, 1));
+        var close = FillsWindow.Add(panel, "Corners", keepsSize: true).AddUi("Close", new(128, 128), at: new(-94, -82), anchor: new(1, 1));
         close.Add(new UiImage { Sprite = Art.Ui.ButtonClose });
         return new(canvas, panel, wheel, close.Add(new AnimatableButton()));
     }
