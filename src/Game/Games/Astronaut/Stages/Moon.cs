@@ -13,7 +13,7 @@ internal static class Moon
     private static readonly Vector3 heroPlace = Props.At(500, 970);
     private static readonly Vector3 photoPlace = Props.At(1000, 990);
     private static readonly Vector3 behindBox = Props.At(1520, 440);
-    private static readonly Vector3 beyondEdge = Props.At(2300, 330);
+    private static readonly Vector3 beyondEdge = Props.At(2500, 330);
     private static readonly Vector3 peeps = Props.At(1640, 300);
 
     private static readonly (DrawingName Drawing, float Slot)[] crystals = [(StoneRose, 130), (StoneLagoon, 300), (StoneSunny, 470)];

@@ -178,7 +178,8 @@ internal static class Drive
             flag.Angle = -7;
             flag.TurnTo(7, road.Session.Random.Range(0.3f, 0.45f), Ease.InOutSine).Loop(Cycle.Yoyo);
         }
-        gate.Put(Hydrant, 1420, 604, 0.42f, Brigade.Behind, new(90, 320));
+        gate.PutShadow(Props.At(1420, 570), 1.3f, Brigade.Behind - 1);
+        gate.Put(Hydrant, 1420, 572, 0.42f, Brigade.Behind, new(90, 320));
         return gate;
     }
 }
