@@ -185,6 +185,7 @@ public sealed class RozivedAradEggController : Component, IStoppableClass
             if (place.X <= movingToSides.X)
             {
                 egg.TryStoppingEggFloating();
+                egg.Passing.IsEnabled = true;
                 up = place.Y > movingToSides.Y ? adaptiveUpMovingSpeed : -adaptiveUpMovingSpeed;
                 if (egg.HitPoint.Y > Ceiling)
                 {

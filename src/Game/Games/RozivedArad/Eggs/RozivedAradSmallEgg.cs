@@ -13,6 +13,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
 {
     private const float Size = 0.82f;
     private const int Order = 10;
+    private const int BehindPlane = -5;
     private const float RandomScaleVariation = 0.05f;
     private const float ScaleAwayDuration = 0.6f;
     private const float ScaleAwayDurationVariation = 0.15f;
@@ -33,6 +34,9 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
 
     public required SpriteRenderer Splat { get; init; }
 
+    /// <summary>Near the plane it flies on behind it: else it would hide the pilot's face.</summary>
+    public required TreeRenderer Passing { get; init; }
+
     public RozivedAradSmallEggType EggType { get; private set; }
 
     public LetterName LetterName { get; private set; }
@@ -52,7 +56,8 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     {
         var node = parent.Add("Egg");
         var splat = node.Add("Splat").Add(new SpriteRenderer { Order = Order - 2 });
-        return node.Add(new RozivedAradSmallEgg { Body = EggBody.Add(node, Size, Order), Splat = splat });
+        var passing = node.Add(new TreeRenderer { Order = BehindPlane, IsEnabled = false });
+        return node.Add(new RozivedAradSmallEgg { Body = EggBody.Add(node, Size, Order), Splat = splat, Passing = passing });
     }
 
     public void InitEmptyEgg(Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onEggDone) =>
@@ -120,7 +125,7 @@ public sealed class RozivedAradSmallEgg : RozivedAradEggBase
     private void Init(RozivedAradSmallEggType type, Sprite shell, Action<RozivedAradSmallEgg> onClick, Action<RozivedAradSmallEgg> onDone)
     {
         (EggType, onEggClicked, onEggDone) = (type, onClick, onDone);
-        isClicked = isScalingAway = reachedByLaser = false;
+        isClicked = isScalingAway = reachedByLaser = Passing.IsEnabled = false;
         Body.Reach.CatchesTouches = true;
         StopGlowing();
         Splat.Node.Active = false;

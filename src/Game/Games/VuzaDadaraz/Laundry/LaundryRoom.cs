@@ -54,6 +54,9 @@ public sealed class LaundryRoom : Component
         var basket = room.Add("Basket", beforeTheDay);
         basket.Scale = new(BasketScale);
         basket.Add("Shadow").Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5.4f, 0.62f), Order = BasketBackOrder - 1 });
+        var glow = basket.Add("Glow", new(0, 1.9f, 0));
+        glow.Add(new SpriteRenderer { Sprite = BottleGlow, Size = new(8.4f, 7), Order = BasketBackOrder - 2 });
+        glow.Active = false;
         basket.Add("Back", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyBack, Order = BasketBackOrder });
         basket.Add("Front", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = BasketSunnyFront, Order = BasketFrontOrder });
         basket.Add(new BoxCollider { Size = new(4.8f, 4), Offset = new(0, 2), CatchesTouches = false });
@@ -199,7 +202,9 @@ public sealed class LaundryRoom : Component
         yield return Wait.Seconds(0.8f);
         yield return Wait.For(Helper.HopIn(isEmpty: true));
         Pile.OfferFrom(Dryer, PileCarriedClean);
+        Basket.Part("Glow").Active = true;
         yield return Wait.For(Carry(Basket, "DryingPickUpWetClothes", "DryingCompleted", machine: null));
+        Basket.Part("Glow").Active = false;
         Pile.Picture.Sprite = PileBasketClean;
         Pile.Node.MoveWorldTo(BasketPlace + pileInBasket, 0.2f, Ease.OutQuad).Play();
         Helper.StandOnFloor(false);
