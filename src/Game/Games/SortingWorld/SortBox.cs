@@ -81,7 +81,7 @@ public sealed class SortBox : Component
         var label = node.Add("Label", new(0, attributes.Shape == ShapeName.None ? 0.78f : 0.34f, 0));
         label.Scale = Vector3.Zero;
         label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
-        label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, Weight = 130, Color = ColorMarks.Tone(attributes.Color), Order = Order + 8 });
+        label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, MinSize = 36, Frame = new(184, 64), Weight = 130, Color = ColorMarks.Tone(attributes.Color), Order = Order + 8 });
         node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f) });
         var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
         node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }).OnClick += box.ShowSign;

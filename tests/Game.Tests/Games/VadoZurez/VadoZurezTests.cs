@@ -88,6 +88,28 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
         Assert.Equal(Maze.Parts.Count, found);
     }
 
+    /// <summary>A finger that leaves as soon as it has the part didn't flick.</summary>
+    [Fact]
+    public void BroughtToAPartItStaysThere()
+    {
+        Open(1);
+        Assert.True(Session.StepUntil(() => Maze.Wumble.IsInteractive, 10));
+        var (wumble, grid) = (Maze.Wumble, Maze.Maze.Grid);
+        var part = Maze.Parts.Where(part => grid.Neighbors(part.Cell).Count() == 2).MinBy(part => grid.FindWay(wumble.Cell, part.Cell).Count)!;
+        Session.Input.Press(RobotTouch.OnScreen(wumble.Node));
+        var finger = Vector2.Zero;
+        Assert.True(Session.StepUntil(() =>
+        {
+            var way = grid.FindWay(wumble.Cell, part.Cell);
+            finger = Session.MainCamera!.WorldToScreen(MazeTilesManager.CenterOf(way.Count > 0 ? way[0] : part.Cell));
+            Session.Input.Move(finger);
+            return part.IsCollected;
+        }, 20));
+        Session.Input.Release(finger);
+        Session.StepFor(1);
+        Assert.Equal(part.Cell, wumble.Cell);
+    }
+
     /// <summary>The view may slide below a finger that rests: it still means the part that it had touched, also when it has left.</summary>
     [Theory]
     [InlineData(2, false)]

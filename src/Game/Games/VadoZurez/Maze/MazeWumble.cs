@@ -32,6 +32,7 @@ public sealed class MazeWumble : DraggableWorldObject
 
     private readonly Queue<Cell> touchedParts = new();
     private readonly Queue<Cell> wayOn = new(); // after the finger has left
+    private Cell? latestPart; // that the finger has touched
     private Vector2 aim;
     private Vector2 latestFinger; // on the screen
     private Vector2 resting; // the same, when the view began to slide
@@ -150,6 +151,7 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         touchedParts.Clear();
         wayOn.Clear();
+        latestPart = null;
     }
 
     /// <summary>Where the view slides below a finger that rests, it still means the place that it has touched.</summary>
@@ -174,7 +176,10 @@ public sealed class MazeWumble : DraggableWorldObject
     {
         var cell = MazeTilesManager.CellAt(place);
         if (!touchedParts.Contains(cell) && HasPart(cell) && Maze.Grid.FindWay(Cell, cell).Count <= LongestDetour)
+        {
             touchedParts.Enqueue(cell);
+            latestPart = cell;
+        }
     }
 
     /// <summary>To the parts that were touched, to where the finger was, and on to the next fork or whatever there is to fetch.</summary>
@@ -188,8 +193,8 @@ public sealed class MazeWumble : DraggableWorldObject
         }
         foreach (var next in WayTo(aim, cell))
             GoOn(next);
-        if (Time.Now - latestMove > RestSeconds)
-            return;
+        if (Time.Now - latestMove > RestSeconds || (cell == latestPart && cell == MazeTilesManager.CellAt(aim)))
+            return; // brought to its place, not flicked
         if (wayOn.Count == 0 && (hasWalked ? heading : Cell + DirectionOf(Aim.Finger - LastPointerDownWorldPos.XY())) is var ahead && ahead != Cell)
         {
             if (!Maze.Grid.IsPath(ahead))
