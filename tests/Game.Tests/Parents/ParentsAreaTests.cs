@@ -181,6 +181,25 @@ public sealed class ParentsAreaTests : ParentsTest
     }
 
     [Fact]
+    public void AnAnswerFoldsUpFromAnywhereInIt()
+    {
+        OpenMenu();
+        OpenArea();
+        Press("Questions");
+        var list = Area.CurrentCard!.Node.GetBelow<ScrollView>()!;
+        var question = list.Node.GetBelow<ViewFAQChild>()!;
+        Tap(RobotTouch.OnScreen(question.Node));
+        Session.StepFor(1.5f);
+        list.Content!.Y += 300;
+        Session.StepFor(0.1f);
+        var title = RobotTouch.OnScreen(question.Arrow);
+        Assert.True(list.Viewport!.Contains(title));
+        Tap(title);
+        Assert.False(question.IsOpen);
+        Assert.True(list.Viewport.Contains(RobotTouch.OnScreen(question.Arrow)));
+    }
+
+    [Fact]
     public void NobodyNeedsAMouse()
     {
         OpenMenu();

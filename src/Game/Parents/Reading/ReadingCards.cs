@@ -56,7 +56,14 @@ internal static class ReadingCards
         List<ViewFAQChild> questions = [.. Library.Skills().Select(skill => AddSkill(list.Content!, skill.Row, skill.Games))];
         AddHeading(list.Content!, "Good to know");
         questions.AddRange(Library.Questions().Select(entry => AddQuestion(list.Content!, entry.Question, entry.Answer)));
-        return card.Add(new ViewFAQ { BackButton = card.AddBack(), ShouldClearOnFocus = true, ScrollRect = list, ChildViews = questions });
+        return card.Add(new ViewFAQ
+        {
+            BackButton = card.AddBack(),
+            ShouldClearOnFocus = true,
+            ScrollRect = list,
+            ChildViews = questions,
+            UpperFade = card.Child("UpperFade")!.Get<EndFade>()!,
+        });
     }
 
     /// <summary>Beside the Wumble, who has a question too.</summary>
@@ -118,7 +125,7 @@ internal static class ReadingCards
     private static ViewFAQChild AddSkill(Node list, MenuRow row, IReadOnlyList<MenuActivity> games)
     {
         var question = AddFolding(list, row.Title, body => GamesAnswer.Add(body, games), titleLeft: 152);
-        var disc = question.Node.AddUi("Disc", new(80), new(92, -57), new(0, 1));
+        var disc = question.Title.Node.AddUi("Disc", new(80), new(92, -57), new(0, 1));
         disc.Add(new UiImage { Sprite = row.Disc, CatchesTouches = false });
         disc.AddUi("Icon", new(46), new(0, 3)).Add(new UiImage { Sprite = row.Icon, KeepsProportions = true, CatchesTouches = false });
         return question;
@@ -140,20 +147,49 @@ internal static class ReadingCards
     {
         var row = list.AddRow("Question", new(868, 126));
         row.Add(new ClipArea());
-        var header = row.AddUi("Header", new(734 - titleLeft, 110), new(titleLeft, -58), new(0, 1), new(0, 0.5f));
+        var body = row.AddUi("Body", new(780, 100), new(44, -116), new(0, 1), new(0, 1));
+        var title = row.AddUiFill("Title");
+        var cover = AddTitleCover(title);
+        var header = title.AddUi("Header", new(734 - titleLeft, 110), new(titleLeft, -58), new(0, 1), new(0, 0.5f));
         header.Add(new Label { Text = question, Size = 46, MinSize = 30, Weight = 112, Color = ButtonColor.Ink, Align = TextAlign.Left });
-        var disc = row.AddUi("Fold", new(72), new(-66, -58), Vector2.One);
+        var disc = title.AddUi("Fold", new(72), new(-66, -58), Vector2.One);
         disc.Add(new UiImage { Color = Color.Hex("#EFE6FB"), Radius = 36, CatchesTouches = false });
         var arrow = disc.AddUi("Arrow", new(40));
         arrow.Add(new UiImage { Sprite = Art.Parents.MarkFold, CatchesTouches = false });
-        var body = row.AddUi("Body", new(780, 100), new(44, -116), new(0, 1), new(0, 1));
         var reach = row.AddUiFill("Reach").Rect!;
         (reach.OffsetMin, reach.OffsetMax) = (new(0, -60), new(0, 48));
-        var child = row.Add(new ViewFAQChild { Arrow = arrow, Disc = disc.Get<UiImage>()!, Body = body, FitBody = addAnswer(body), Reach = reach });
+        var child = row.Add(new ViewFAQChild
+        {
+            Title = title.Rect!,
+            TitleCover = cover,
+            Arrow = arrow,
+            Disc = disc.Get<UiImage>()!,
+            Body = body,
+            FitBody = addAnswer(body),
+            Reach = reach,
+        });
         LyingLayout.Of(list)
             .Set(header, new(titleLeft + 8, -56), new(982 - titleLeft, 96), 52)
             .Set(disc, new(-72, -56), new(72))
             .Do(isLying => child.Fit(isLying ? 1120 : 868, isLying ? 122 : 126)); // so low that the last row in sight is cut, which shows that there are more
         return child;
+    }
+
+    /// <summary>A row like the shut ones. Above it there is only paper.</summary>
+    private static UiGroup AddTitleCover(Node title)
+    {
+        const float height = 124;
+        var cover = title.AddUiFill("Cover");
+        AddStrip("Paper", -height / 2, 60).Add(new UiImage { Color = Color.Hex("#FFF6E6"), CatchesTouches = false });
+        AddStrip("Row", -height, 0).Add(new UiImage { Sprite = Art.Parents.Row, CatchesTouches = false });
+        return cover.Add(new UiGroup { Alpha = 0, BlocksTouches = false });
+
+        Node AddStrip(string name, float bottom, float top)
+        {
+            var strip = cover.AddUiFill(name);
+            strip.Rect!.AnchorMin = new(0, 1);
+            (strip.Rect.OffsetMin, strip.Rect.OffsetMax) = (new(0, bottom), new(0, top));
+            return strip;
+        }
     }
 }

@@ -3,6 +3,8 @@ namespace MVC_PortraitNavigation.ParentalArea.Views;
 /// <summary>A question whose answer folds out.</summary>
 public sealed class ViewFAQChild : Component, IClickHandler
 {
+    private const float CoverWay = 16;
+
     private float headerHeight;
     private float bodyHeight;
     private Tween transitionTween;
@@ -15,6 +17,12 @@ public sealed class ViewFAQChild : Component, IClickHandler
 
     /// <summary>Below the answer.</summary>
     public float BodyBottomSpacing { get; init; } = 36;
+
+    /// <summary>All that stays in sight while a long answer scrolls.</summary>
+    public required UiRect Title { get; init; }
+
+    /// <summary>Hides the answer behind the title.</summary>
+    public required UiGroup TitleCover { get; init; }
 
     public required Node Arrow { get; init; }
 
@@ -34,6 +42,9 @@ public sealed class ViewFAQChild : Component, IClickHandler
     public UiRect RootRect => Node.Rect!;
 
     public bool IsOpen { get; private set; }
+
+    /// <summary>How far the title has moved down to stay in sight.</summary>
+    public float TitleShift { get; private set; }
 
     protected override void OnCreated()
     {
@@ -71,6 +82,22 @@ public sealed class ViewFAQChild : Component, IClickHandler
         }, this).Play(() => Body.Active = IsOpen);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Click);
         OnClick?.Invoke(this);
+    }
+
+    /// <param name="top">A height on the screen.</param>
+    /// <returns>How far the title is from it.</returns>
+    public float KeepTitleBelow(float top)
+    {
+        var room = MathF.Max(0, RootRect.Size.Y - headerHeight);
+        var hidden = RootRect.Local.Top - Node.ToLocal(new(0, top, 0)).Y;
+        var shift = Math.Clamp(hidden, 0, room);
+        if (shift != TitleShift)
+        {
+            TitleShift = shift;
+            Title.Offset = new(0, -shift);
+            TitleCover.Alpha = MathF.Min(1, shift / CoverWay);
+        }
+        return room > 0 ? MathF.Abs(hidden - shift) : float.PositiveInfinity;
     }
 
     /// <summary>Shuts it at once.</summary>

@@ -1,7 +1,7 @@
 namespace MVC_PortraitNavigation.Base;
 
 /// <summary>A list or text fades into its paper at an end, as long as more lies beyond: the first and the last line are as clear as the others.</summary>
-internal sealed class EndFade : Component
+public sealed class EndFade : Component
 {
     private const float Way = 90; // before the end
 
@@ -10,6 +10,9 @@ internal sealed class EndFade : Component
     public required UiImage Fade { get; init; }
 
     public bool IsUpper { get; init; }
+
+    /// <summary>Less than 1 where something else marks the end.</summary>
+    public float Strength { get; set; } = 1;
 
     /// <param name="end">Covers the part of the view that fades.</param>
     public static void Add(Node end, ScrollView view, bool isUpper = false)
@@ -21,6 +24,6 @@ internal sealed class EndFade : Component
     protected override void OnLateStep()
     {
         var hidden = (IsUpper ? 1 - View.VerticalPosition : View.VerticalPosition) * MathF.Max(0, View.Content!.Rect!.Size.Y - View.Viewport!.Size.Y);
-        Fade.Alpha = Math.Clamp(hidden / Way, 0, 1);
+        Fade.Alpha = Strength * Math.Clamp(hidden / Way, 0, 1);
     }
 }
