@@ -12,7 +12,10 @@ public sealed class FindsItsGoal : Component
     /// <summary>The nearest to a place, or nothing to do.</summary>
     public required Func<Vector2, Node?> Nearest { get; init; }
 
-    /// <summary>From the tip or the finger.</summary>
+    /// <summary>What one aims at, seen from the goal: a nail is cut at its root, but one sees its white end.</summary>
+    public Vector3 Middle { get; init; }
+
+    /// <summary>From the tip or the finger to the middle.</summary>
     public required float Reach { get; init; }
 
     protected override void OnCreated()
@@ -37,6 +40,6 @@ public sealed class FindsItsGoal : Component
         pull += ((goal.Distance < Reach ? goal.Place - aim.Tip : default) - pull) * speed;
         Node.WorldPosition += pull.WithZ(0);
 
-        (Vector2 Place, float Distance) Goal(Vector2 place) => Nearest(place)?.WorldPosition.XY() is { } goal ? (goal, Vector2.Distance(goal, place)) : (default, float.MaxValue);
+        (Vector2 Place, float Distance) Goal(Vector2 place) => Nearest(place) is { } goal ? (goal.WorldPosition.XY(), Vector2.Distance(goal.ToWorld(Middle).XY(), place)) : (default, float.MaxValue);
     }
 }

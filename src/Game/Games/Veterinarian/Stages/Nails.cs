@@ -17,6 +17,7 @@ internal static class Nails
         GivenPaw first = new(room, 775, 600, 0.84f, 3), second = new(room, 880, 600, 0.84f, -3, isMirrored: true);
         Nail[] onFirst = first.AddNails(), onSecond = second.AddNails();
         Nail[] nails = [.. onFirst, .. onSecond];
+        var whiteEnd = new Vector3(0, -0.4f, 0);
         var glow = room.Put(NailGlow, 0, 0, 1, Clinic.OnFur);
         glow.ScaleTo(1.2f, 0.4f, Ease.InOutSine).Loop(Cycle.Yoyo);
 
@@ -28,7 +29,7 @@ internal static class Nails
         var tool = clipper.Add(new DraggableObject { Tip = point });
         clipper.Add(new ToolFeedback { Lean = 0 });
         var cutter = clipper.Add(new NailsCutter { CuttingPoint = point, NailsToCut = nails, Clipper = tool, Pause = PawReturns });
-        clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Reach = 1.2f });
+        clipper.Add(new FindsItsGoal { Nearest = place => cutter.Nearest(place)?.Node, Middle = whiteEnd, Reach = 1.2f });
         clipper.Add(new ScissorsAnimator { Scissors = tool, Cutter = cutter, FirstPart = upper, SecondPart = lower, OpenAngle = 28 });
         clinic.LetDoctorHold(tool, new(3, 0.52f), 90, upper);
         tool.OnDragStarted += () =>
@@ -94,7 +95,7 @@ internal static class Nails
             // From right to left: a mirrored paw has its last nail there first.
             var next = onFirst.LastOrDefault(static nail => !nail.IsCutted) ?? onSecond.First(static nail => !nail.IsCutted);
             glow.Active = true;
-            glow.WorldPosition = next.Node.ToWorld(new(0, -0.4f, 0));
+            glow.WorldPosition = next.Node.ToWorld(whiteEnd);
         }
 
         void Turn(float angle) => clipper.TurnTo(angle, 0.2f, Ease.OutSine).Play();
