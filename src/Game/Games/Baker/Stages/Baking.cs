@@ -30,6 +30,7 @@ internal static class Baking
         steam.Position = new(0, 1.1f, 0);
         steam.Active = false;
         tin.Node.Add(new BoxCollider { Offset = new(0, -0.6f), Size = new(5.4f, 3) });
+        tin.Node.Add(new InteractionOutline { Inlay = steam });
         tin.Node.Add(new ToolFeedback { Lean = 0.2f });
         Tween wobbling = default;
         var (inOven, onMitts) = (AddTarget("In the oven", rack), AddTarget("On the mitts", bakedPlace));

@@ -152,7 +152,7 @@ internal static class Filling
                 levels[i].Node.Active = tip >= 0.5f && poured < 1;
             }
             dust.Alpha = dusted * Math.Clamp(1 - poured * 4, 0, 1);
-            tin.Cakes[0].Alpha = poured > 0 ? 1 : 0;
+            tin.Cakes[0].Alpha = Math.Clamp(poured * 10 - 1, 0, 1); // not before the bowl has tipped
             tin.Inside.Y = full - Rises * (1 - poured);
         }
     }

@@ -20,13 +20,13 @@ public sealed class Scissors : HairTool
     private static readonly Vector2 screw = new(200, 306);
 
     private Tween snap;
-    private Dictionary<HairLock, Node> lines = [];
+    private (HairLock[] Locks, Node Line)[] lines = [];
     private Node front = null!;
     private Node back = null!;
     private float untilSnip;
     private bool isOverForehead;
 
-    /// <summary>Dotted lines on long hair.</summary>
+    /// <summary>A dotted line on either side, across all hair that is long.</summary>
     public bool ShowsLines { get; set; }
 
     protected override float Reach => 0.8f;
@@ -46,7 +46,7 @@ public sealed class Scissors : HairTool
     protected override void OnCreated()
     {
         (back, front) = (AddHalf(ScissorsShortBack), AddHalf(ScissorsShortFront));
-        lines = Salon.FrontLocks.Where(Needs).ToDictionary(static strand => strand, AddLine);
+        lines = [.. Salon.FrontLocks.Where(Needs).GroupBy(static strand => strand.Drawing.Root.X < Salon.MiddleOfSheet * Sprite.PixelsPerUnit).Select(static side => (side.ToArray(), AddLine(side.First())))];
         base.OnCreated();
         Tool.OnDragMoved += _ => KeepOffTheFace();
     }
@@ -63,17 +63,24 @@ public sealed class Scissors : HairTool
     {
         untilSnip -= Time.Delta;
         base.OnStep();
-        foreach (var (strand, line) in lines)
+        foreach (var (locks, line) in lines)
         {
-            line.Active = ShowsLines && strand.Length > LineAt;
-            line.WorldPosition = strand.PlaceAt(LineAt / strand.Length);
+            var (places, count) = (Vector3.Zero, 0);
+            foreach (var strand in locks)
+            {
+                if (strand.Length > LineAt)
+                    (places, count) = (places + strand.PlaceAt(LineAt / strand.Length), count + 1);
+            }
+            line.Active = ShowsLines && count > 0;
+            if (count > 0)
+                line.WorldPosition = places / count;
         }
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        foreach (var line in lines.Values)
+        foreach (var (_, line) in lines)
             line.Active = false;
     }
 
@@ -112,9 +119,9 @@ public sealed class Scissors : HairTool
     private static Node AddLine(HairLock strand)
     {
         var line = strand.Node.Add("Line");
-        line.Scale = new(0.25f); // clear of the eyes
+        line.Scale = new(0.3f); // clear of the eyes
         line.Add(new SpriteRenderer { Sprite = CutLine, Order = Salon.OnHair });
-        line.ScaleTo(0.275f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
+        line.ScaleTo(0.32f, 0.6f, Ease.InOutSine).Loop(Cycle.Yoyo);
         return line;
     }
 
