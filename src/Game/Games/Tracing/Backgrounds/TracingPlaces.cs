@@ -54,7 +54,7 @@ internal static class TracingPlaces
         }),
         Add(parent, TracingNumberTheme.Camp, Art.Games.Tracing.BgNumberCamp, place =>
         {
-            var flame = place.AddThingOfParts(Art.Games.Tracing.MovingCampfire, new(5.6f, -2.6f), 0.9f).Part("flame");
+            var flame = place.AddThingOfParts(Art.Games.Tracing.MovingCampfire, new(5.95f, -1.95f), 0.75f).Part("flame");
             place.Animate(flame, (time, strength) => flame.Scale = new(1 - 0.05f * strength * Wave(time, 0.3f), 1 + strength * (0.08f + 0.07f * Wave(time, 0.4f)), 1));
             place.AddAir(TracingAir.Sparks);
         }),

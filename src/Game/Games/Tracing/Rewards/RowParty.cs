@@ -17,7 +17,7 @@ public sealed class RowParty : Component
     private const float BackRow = FrontRow + 0.75f;
 
     private static readonly (float From, float To) besideLetter = (-8.7f, -3.3f);
-    private static readonly (float From, float To) besideNumber = (3.4f, 8.3f);
+    private static readonly (float From, float To) besideNumber = (3.4f, 8.1f);
     private static readonly (float From, float To) besidePair = (4.4f, 8.5f);
     private static readonly PenLayer[] paper = [new(Palette.PlumShade, 2.2f, new(0, -0.25f)), new(Color.White, 2.2f)];
 
