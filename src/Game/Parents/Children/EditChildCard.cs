@@ -88,7 +88,7 @@ internal static class EditChildCard
     private static AvatarSelectionButton AddAvatar(Node card, AvatarEntry avatar, int index)
     {
         var node = card.AddUi(avatar.Type.ToString(), new(162), At(540 + (index % 5 - 2) * 168, 1150 + index / 5 * 182));
-        LyingLayout.Of(card).Put(node, 667 + index % 5 * 221, 435 + index / 5 * 214, 215, 215);
+        LyingLayout.Of(card).Put(node, 667 + index % 5 * 221, 434 + index / 5 * 209, 215, 215);
         var picture = node.Add(new UiImage { Sprite = avatar.Sprite });
         var ring = node.AddUiFill("Ring");
         (ring.Rect!.OffsetMin, ring.Rect.OffsetMax) = (new(0, 2), new(0, 2));
