@@ -57,6 +57,7 @@ internal static class Mirror
         void Reveal()
         {
             salon.ShutEyes();
+            salon.LowerChair(true); // the frame would cut off a high hat
             waiting.Active = true;
             waiting.Y = -6; // it looks out from behind the counter, with its hair in place
             waiting.MoveYTo(0, 0.6f, Ease.OutBack).Play(0.3f);
