@@ -15,11 +15,11 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         egg!.Body.Touch.Click();
     }
 
-    private void BringBossEgg()
+    private void BringBossEgg(float to = 1)
     {
         while (Eggs.Progress < 1)
             TapEgg(RozivedAradSmallEggType.Letter);
-        Assert.True(Session.StepUntil(() => Boss.IsActiveAndEnabled && Boss.HitPoint.X < 1, 20), "No big egg came.");
+        Assert.True(Session.StepUntil(() => Boss.IsActiveAndEnabled && Boss.HitPoint.X < to, 20), "No big egg came.");
     }
 
     private void Hatch()
@@ -103,6 +103,18 @@ public sealed class RozivedAradTests() : ActivityTest<RozivedAradActivityManager
         Assert.True(Session.StepUntil(() => Game.CurrentLetter == "B", 20));
         Session.StepFor(2);
         Assert.DoesNotContain(Session.Scene.AllBelow<RozivedAradBackgroundElement>(), guest => guest.Node.WorldPosition.Y < -1);
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(6)] // still on its way
+    public void ThePlaneFliesOffOnceTheBigEggIsHit(float eggPlace)
+    {
+        Open(1);
+        BringBossEgg(eggPlace);
+        Boss.Body.Touch.Click();
+        Session.StepFor(4);
+        Assert.True(Game.GameplayController.PlaneController.Node.WorldPosition.X > Session.MainCamera!.WideView.Right);
     }
 
     [Fact]

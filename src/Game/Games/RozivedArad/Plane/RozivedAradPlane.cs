@@ -27,6 +27,7 @@ public sealed class RozivedAradPlane : Component
     private Tween flight;
     private Tween scaling;
     private Vector3 lookingAt;
+    private bool isLeaving;
 
     public required Label Letter { get; init; }
 
@@ -58,6 +59,7 @@ public sealed class RozivedAradPlane : Component
         Caught.Clear();
         LaserController.HideAllLasers();
         lookingAt = default;
+        isLeaving = false;
         Node.Position = gameplayPlace with { X = BeyondLeft };
         Node.Scale = new(HiddenScaleStart);
         Node.MoveTo(gameplayPlace, FlyInDuration, Ease.OutBack).Play(ref flight);
@@ -84,12 +86,15 @@ public sealed class RozivedAradPlane : Component
     /// <summary>The big egg needs the middle.</summary>
     public void StepAside()
     {
+        if (isLeaving)
+            return; // quick fingers hit the big egg before it had arrived
         Node.MoveTo(besideBigEgg, StepAsideSeconds, Ease.InOutSine).Play(ref flight);
         Node.ScaleTo(BesideBigEggSize, StepAsideSeconds, Ease.InOutSine).Play(ref scaling);
     }
 
     public void FlyAway()
     {
+        isLeaving = true;
         flight.Stop();
         flight = Node.MoveTo(new Vector3(-BeyondLeft, 2.5f, 0), FlyOutDuration, Ease.InQuint).Play(FlyOutDelay, onDone: Rest);
         scaling.Stop();
