@@ -238,6 +238,11 @@ public class WeighItem : DraggableWorldObject
         base.OnStep();
         if (IsPhysicsEnabled)
             StepFall();
+    }
+
+    protected override void OnLateStep() // once a flight has moved it: else its shadow is carried along
+    {
+        base.OnLateStep();
         if (!IsAtRest || moveTween.IsRunning)
             PlaceShadow();
     }
