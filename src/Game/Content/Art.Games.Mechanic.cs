@@ -35,6 +35,7 @@ public static partial class Art
             public static readonly DrawingName DentLagoonBack = new("games/Mechanic/dent-lagoon-back");
             public static readonly DrawingName DentLagoonFront = new("games/Mechanic/dent-lagoon-front");
             public static readonly DrawingName DriveFront = new("games/Mechanic/drive-front");
+            public static readonly DrawingName DriveLighthouse = new("games/Mechanic/drive-lighthouse");
             public static readonly DrawingName DriveRoad = new("games/Mechanic/drive-road");
             public static readonly DrawingName DriveSea = new("games/Mechanic/drive-sea");
             public static readonly DrawingName DriveSky = new("games/Mechanic/drive-sky");
