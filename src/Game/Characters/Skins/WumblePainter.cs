@@ -17,6 +17,12 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
         (122, 514, -18, 1), (392, 514, 20, 1), (160, 566, 10, 0.8f), (354, 566, -10, 0.8f),
     ];
 
+    /// <summary>More of them, where the face would be.</summary>
+    private static readonly (float X, float Y, float Angle, float Size)[] markPlacesOnBack =
+    [
+        (186, 258, -12, 1), (328, 260, 10, 1), (256, 300, 6, 1), (164, 356, 14, 1), (350, 360, -14, 1), (256, 398, -8, 1), (196, 458, 10, 1), (318, 460, -10, 1),
+    ];
+
     private static readonly string[] face = ["cheeks", "eye", "pupil", "lid", "nose", "mouth"];
 
     private static readonly Dictionary<string, string> shades = new()
@@ -48,7 +54,7 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
             Replace(svg, "tuft", []);
         Add(svg, "top", [.. Shaded(Piece("top-" + (look.Top ?? "none"))), .. Pin(look)]);
         Add(svg, "back", Shaded(Piece("back-" + (look.Back ?? "none"))));
-        var marks = Marks(look).ToList();
+        var marks = Marks(look, isFromBehind ? [.. markPlaces, .. markPlacesOnBack] : markPlaces).ToList();
         if (marks.Count > 0)
             PutOnFur(Group(svg, "body"), marks);
         if (look.Paws is { } paws)
@@ -133,7 +139,7 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
             attribute.Value = change(attribute.Value);
     }
 
-    private IEnumerable<XElement> Marks(WumbleLook look)
+    private IEnumerable<XElement> Marks(WumbleLook look, (float X, float Y, float Angle, float Size)[] places)
     {
         if (look.Marks != null)
         {
@@ -142,7 +148,7 @@ internal sealed partial class WumblePainter(XElement body, XElement pieces)
         }
         if (look.Mark == null)
             yield break;
-        foreach (var (x, y, angle, size) in markPlaces)
+        foreach (var (x, y, angle, size) in places)
             yield return Placed(look.Mark, x, y, angle, size);
     }
 

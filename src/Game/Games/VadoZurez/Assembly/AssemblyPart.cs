@@ -87,6 +87,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     {
         Box.Node.Active = true;
         Box.Node.Y = AboveView;
+        Friends.WatchBox(Box);
         Box.Node.MoveYTo(BoxY, BoxSeconds, Ease.InQuad).Play();
         yield return Wait.Seconds(BoxSeconds);
         Box.Squash(0.2f);
@@ -100,6 +101,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
             thing.FlyHome(Box.Node.WorldPosition);
         }
         yield return Wait.Seconds(BoxLeavesAfterSeconds);
+        Friends.LookUp(); // from now on its eyes are on what the child carries
         Box.Node.MoveYTo(AboveView, BoxSeconds, Ease.InBack).Play(onDone: () => Box.Node.Active = false);
     }
 

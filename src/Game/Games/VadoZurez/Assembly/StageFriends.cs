@@ -23,6 +23,11 @@ public sealed class StageFriends : Component
         return friends;
     }
 
+    /// <summary>What may be in there?</summary>
+    public void WatchBox(PartsBox box) => Watcher.BeginFollowingWithBone(box.Node);
+
+    public void LookUp() => Watcher.StopFollowingWithBone();
+
     public void Answer(NPCResponseType response) => Watcher.PlayReaction(response);
 
     /// <summary>It belongs there!</summary>
