@@ -29,6 +29,8 @@ public sealed class TracingController : Component
     private const float AsideWidth = 6.2f; // the widest letters shrink, or they would cover the arrow that leads back
     private const float AsideSeconds = 0.4f;
     private const float HolderScale = 0.6f / 0.34f;
+    private const float HolderFeetBelow = 1.5f;
+    private const float HolderLands = 0.3f;
 
     private static readonly Vector2 besideLetter = new(-1.1f, -2.92f);
 
@@ -74,7 +76,12 @@ public sealed class TracingController : Component
         var scale = MathF.Min(AsideScale, AsideWidth / width);
         Node.MoveXTo(AsideX, AsideSeconds, Ease.OutBack).Play(ref moving);
         Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(scale, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
-        DraggingObj.Watch(attraction, (besideLetter - new Vector2(AsideX, Node.Y)) / scale, HolderScale / scale);
+        var seat = (besideLetter - new Vector2(AsideX, Node.Y)) / scale;
+        DraggingObj.Watch(attraction, seat, HolderScale / scale);
+        var feet = new Vector3(seat.X, seat.Y - HolderFeetBelow / scale, 0);
+        var shadow = letter!.Add("HolderShadow", feet).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new Vector2(2.5f, 0.45f) / scale, Order = -1, Alpha = 0 });
+        shadows.Add(shadow);
+        Motion.Sequence(Motion.Pause(HolderLands), shadow.FadeTo(1, ShadowSeconds, Ease.OutSine)).Play();
     }
 
     /// <summary>A hand shows the stroke that waits.</summary>

@@ -13,6 +13,8 @@ public sealed class DancingFriends : Component
     private static readonly Vector3 place = new(7.7f, -4.6f, 0);
 
     private readonly List<Node> swimRings = [];
+    private Node leftShadow = null!;
+    private Node rightShadow = null!;
     private Tween hopping;
     private WumbleWorldSpineController left = null!;
     private WumbleWorldSpineController right = null!;
@@ -30,6 +32,7 @@ public sealed class DancingFriends : Component
         });
         friends.AddSwimRing(friends.left.Node);
         friends.AddSwimRing(friends.right.Node);
+        (friends.leftShadow, friends.rightShadow) = (AddShadow(node), AddShadow(node));
         return friends;
     }
 
@@ -39,10 +42,20 @@ public sealed class DancingFriends : Component
         Node.Active = true;
         foreach (var ring in swimRings)
             ring.Active = areInWater;
+        leftShadow.Active = rightShadow.Active = !areInWater;
         (left.Node.Position, right.Node.Position) = (Mirrored(Outside), Outside);
+        (leftShadow.Position, rightShadow.Position) = (left.Node.Position, right.Node.Position);
         left.TryPlayAnimation((int)SpineAnimationTrack.Main, nameof(WumbleSpineAnimationName.Dance01), loop: true);
         right.TryPlayAnimation((int)SpineAnimationTrack.Main, nameof(WumbleSpineAnimationName.Dance02), loop: true);
         Hop(place);
+    }
+
+    /// <summary>It stays on the ground while its friend hops.</summary>
+    private static Node AddShadow(Node parent)
+    {
+        var shadow = parent.Add("Shadow");
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.9f, 0.36f), Order = Order - 1 });
+        return shadow;
     }
 
     /// <summary>Its nearer half lies before the belly.</summary>
@@ -60,7 +73,9 @@ public sealed class DancingFriends : Component
 
     private void Hop(Vector3 to, Action? then = null) => Motion.Together(
         left.Node.HopTo(Mirrored(to), HopHeight, HopSeconds, Ease.OutSine),
-        right.Node.HopTo(to, HopHeight, HopSeconds, Ease.OutSine)).Play(ref hopping, then);
+        right.Node.HopTo(to, HopHeight, HopSeconds, Ease.OutSine),
+        leftShadow.MoveTo(Mirrored(to), HopSeconds, Ease.OutSine),
+        rightShadow.MoveTo(to, HopSeconds, Ease.OutSine)).Play(ref hopping, then);
 
     private static Vector3 Mirrored(Vector3 place) => place with { X = -place.X };
 }
