@@ -50,13 +50,13 @@ public sealed class DriveTests : GameTest
     [Fact]
     public void WhoHoldsTheCannonPutsOutOneFireAfterAnother()
     {
-        var isOut = new HashSet<ObstacleOnFire>();
+        var isOut = new HashSet<float>(); // places, as the same things come again
         Session.Input.Press(RobotTouch.OnScreen(Session.Scene.GetBelow<WaterCannon>()!.Node));
         for (var i = 0; i < 12 * 60; i++) // as long as they come one by one
         {
             Session.Step();
             Assert.DoesNotContain(Fires, static fire => fire.IsHelped);
-            isOut.UnionWith(Fires.Where(static fire => fire.Fire.IsCompleted));
+            isOut.UnionWith(Fires.Where(static fire => fire.Fire.IsCompleted).Select(static fire => fire.Node.WorldPosition.X));
         }
         Assert.True(isOut.Count > 2);
     }
