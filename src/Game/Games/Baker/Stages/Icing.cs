@@ -49,7 +49,7 @@ internal static class Icing
 
         void LiftTin()
         {
-            Motion.Together(tin.MoveYTo(tin.Y + 9, 0.5f, Ease.InBack), tin.TurnTo(-12, 0.5f, Ease.InSine)).Play(() => tin.Active = false);
+            Motion.Together(tin.MoveYTo(tin.Y + 9, 0.5f, Ease.InQuad), tin.TurnTo(-12, 0.5f, Ease.InSine)).Play(() => tin.Active = false);
             Motion.Sequence(Motion.Pause(0.3f), bakery.Standing.PunchScale(new(0.05f, -0.05f, 0), 0.6f, 3)).Play();
             var steam = room.Put(Steam, 960, 300, 0.9f, Bakery.Inside, new(80, 260));
             steam.Wake();
