@@ -41,12 +41,12 @@ public sealed class MenuLandscape : Component
         foreach (var (drawing, top, _) in hills)
         {
             Sprite picture = drawing;
-            var hill = view.AddUi("Hill", picture.Size, at: new(0, -top), anchor: new(0.5f, 1), pivot: new(0.5f, 1));
-            hill.Add(new UiImage { Sprite = picture, CatchesTouches = false });
-            landscape.layers.Add(hill);
+            landscape.layers.Add(view.AddUi("Hill", picture.Size, at: new(0, -top), anchor: new(0.5f, 1), pivot: new(0.5f, 1)));
         }
-        landscape.City = AddTown(landscape.layers[2], new(478, -170), 0.22f);
+        landscape.City = AddTown(landscape.layers[2], new(478, -68), 0.22f);
         landscape.FarTown = AddTown(landscape.layers[1], new(662, -130), 0.28f);
+        for (var i = 0; i < hills.Length; i++) // after the towns, whose feet they hide
+            landscape.layers[i].AddUiFill("Grass").Add(new UiImage { Sprite = hills[i].Drawing, CatchesTouches = false });
         var seeds = view.AddUi("Seeds", Vector2.Zero).Add(new ParticleSystem { Effect = MakeSeeds() });
         landscape.Environment = canvas.Add(new EnvironmentController { BackgroundImage = sky, BackgroundParticles = seeds });
         return landscape;
