@@ -209,7 +209,7 @@ public sealed class HintHand : Component, IHintHandController
 
     /// <summary>The hand hangs to the lower right. Where there is no room below, it comes from the side.</summary>
     /// <returns>From 0 to 1.</returns>
-    private float Lying(Rect view) => Math.Clamp(1.15f - (Place.Y - view.Y) / Length, 0, 1);
+    private float Lying(Rect view) => Math.Clamp(1.25f - (Place.Y - view.Y) / Length, 0, 1);
 
     /// <summary>It comes from the left where there is no room to the right.</summary>
     /// <param name="right">Of all that it will point at.</param>

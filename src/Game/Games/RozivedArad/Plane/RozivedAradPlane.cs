@@ -60,8 +60,7 @@ public sealed class RozivedAradPlane : Component
         LaserController.HideAllLasers();
         lookingAt = default;
         isLeaving = false;
-        Node.Position = gameplayPlace with { X = BeyondLeft };
-        Node.Scale = new(HiddenScaleStart);
+        Hide();
         Node.MoveTo(gameplayPlace, FlyInDuration, Ease.OutBack).Play(ref flight);
         Node.ScaleTo(1, FlyInDuration, Ease.OutBack).Play(ref scaling);
         FlyingParticles.Play();
@@ -138,11 +137,18 @@ public sealed class RozivedAradPlane : Component
     {
         Wumble.AddAnimationUpdateLocalDelegate(Look);
         Idle();
+        Hide(); // the scene is seen a moment before the first level begins
     }
 
     protected override void OnLateStep() => Shadow.Y = (MeadowY - Node.Y) / Node.Scale.Y;
 
     protected override void OnDisabled() => engineAudioObject?.StopSound();
+
+    private void Hide()
+    {
+        Node.Position = gameplayPlace with { X = BeyondLeft };
+        Node.Scale = new(HiddenScaleStart);
+    }
 
     private void Idle() => Wumble.PlayRandomAnimation(WumbleSpineAnimationsMixType.FloatMix, loop: true);
 
