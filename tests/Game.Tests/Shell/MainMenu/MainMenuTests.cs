@@ -88,7 +88,7 @@ public sealed class MainMenuTests : GameTest
     public void TheHillsFollowTheOpenTab()
     {
         Enter();
-        var hill = Session.Scene.AllBelow<UiImage>().Last(image => image.Node.Name == "Hill").Node.Rect!;
+        var hill = Session.Scene.AllBelow<UiImage>().Last(image => image.Node.Name == "Grass").Node.Parent!.Rect!;
         var rest = hill.Offset.Y;
         Tap(Button(BranchName.Zudadezadar));
         Session.StepFor(2);
