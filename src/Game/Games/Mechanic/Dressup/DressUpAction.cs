@@ -7,7 +7,8 @@ public sealed class DressUpAction : ChildsTurnAction
 
     public required InteractionDetector DoneButton { get; init; }
 
-    public override IEnumerable<Chance> Chances => Panel.CurrentSelectedItem == null ? Panel.DressupPanelItems.Select(static item => new Chance(item.Node)) : [new(DoneButton.Node)];
+    // A hand at the last part would lie on the green button, and a child would go on without any.
+    public override IEnumerable<Chance> Chances => Panel.CurrentSelectedItem == null ? Panel.DressupPanelItems.SkipLast(1).Select(static item => new Chance(item.Node)) : [new(DoneButton.Node)];
 
     public override void StartAction()
     {
