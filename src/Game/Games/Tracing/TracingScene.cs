@@ -15,7 +15,7 @@ public static class TracingScene
         var ground = scene.Add("Ground", new(0, 0, 40));
         scene.Add("Later").Add(WhatComesLater(data));
         ground.Add(new BoxCollider { Size = new(40, 20) });
-        ground.Add(new AnimatableButton { ScaleOnPointerDown = false, PointerDownParticles = Effects.Sparkle, ClickSound = GenericSoundName.None });
+        var floor = ground.Add(new AnimatableButton { ScaleOnPointerDown = false, PointerDownParticles = Effects.Sparkle, ClickSound = GenericSoundName.None });
         var ui = TracingUI.Add(frame.UI);
         var bar = TracingBar.Add(ui.ProgressBar, data.Collections, collection => progress.IsCollectionCompleted(collection.CollectionName));
         var follower = TracingFollower.Add(letter, data.WumbleSkin);
@@ -35,7 +35,7 @@ public static class TracingScene
                 Places = hasNumbers ? TracingPlaces.AddForNumbers(ground) : TracingPlaces.AddForLetters(ground),
             }),
             WordController = AnimatableWordController.Add(scene, follower.Animator.Wumble, ui.SelectionMenuButton.Node, (data.AudioData.NarratorData as TracingNarratorData)?.WordLike),
-            NumberSpineController = hasNumbers ? scene.Add("Number").Add(new TracingNumberWorldSpineController { Friends = DancingFriends.Add(scene) }) : null,
+            NumberSpineController = hasNumbers ? scene.Add("Number").Add(new TracingNumberWorldSpineController { Friends = DancingFriends.Add(scene), Floor = floor }) : null,
             LetterSoundController = scene.Add("LetterSounds").Add(new TracingLetterAmbienceSoundController()),
             NumberSoundController = scene.Add("NumberSounds").Add(new TracingNumberSoundController()),
         });

@@ -43,6 +43,19 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
     }
 
     [Fact]
+    public void ASleeperLooksUpWhenItIsPoked()
+    {
+        OpenAtNine();
+        var sleeper = Game.NumberSpineController!;
+        Tap(Session.MainCamera!.WorldToScreen(sleeper.Middle));
+        Assert.True(IsAwake());
+        Session.StepFor(1);
+        Assert.False(IsAwake());
+
+        bool IsAwake() => sleeper.Node.AllBelow<SpriteRenderer>().Any(static part => part.Sprite == (Sprite)Art.Games.Tracing.FigureFaceAwake);
+    }
+
+    [Fact]
     public void TheLastNumberOfAllBringsTheOthersToTheDance()
     {
         SavedData.SetJSON(ChildProgress.Key("Tracing_NumbersSingles_ProgressJson"), Progress("One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight"));

@@ -8,6 +8,7 @@ public sealed class TracingNumberWorldSpineController : Component
     private const float MiddleAboveFeet = 3.6f;
     private const float HopSeconds = 0.5f;
     private const float HopHeight = 2;
+    private const float PokeRadius = 1.7f;
 
     private static readonly Vector3 bedOfOne = new(-6.3f, -4.3f, 0);
     private static readonly Vector3 bedOfTwo = new(-7.3f, -4.3f, 0); // clear of the foot of a traced two
@@ -20,6 +21,9 @@ public sealed class TracingNumberWorldSpineController : Component
     private Vector3 bed;
 
     public required DancingFriends Friends { get; init; }
+
+    /// <summary>It gets the taps on whoever sleeps there, too.</summary>
+    public required AnimatableButton Floor { get; init; }
 
     /// <summary>Of the figure that sleeps.</summary>
     public Vector3 Middle => bed + new Vector3(0, MiddleAboveFeet * FigureSize, 0);
@@ -79,5 +83,13 @@ public sealed class TracingNumberWorldSpineController : Component
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, stage)),
             figures.ScaleTo(new Vector3(1.1f, 0.85f, 1), 0.08f, Ease.OutSine),
             figures.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
+    }
+
+    protected override void OnCreated() => Floor.OnClickSpecific += PeekIfPoked;
+
+    private void PeekIfPoked(AnimatableButton floor)
+    {
+        if (Vector2.Distance(floor.LastClickWorldPosValid.XY(), Middle.XY()) < PokeRadius)
+            Peek();
     }
 }
