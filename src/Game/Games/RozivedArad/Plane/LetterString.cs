@@ -14,6 +14,8 @@ public sealed class LetterString : Component
     private const float SwayAngle = 7;
     private const float SwaySeconds = 1.4f;
     private const float NextShines = 0.05f;
+    private const float UnfurlSeconds = 0.25f;
+    private const float NextUnfurls = 0.03f;
 
     private static readonly Color free = Color.Hex("#C9B8EC").WithAlpha(0.75f);
 
@@ -27,7 +29,7 @@ public sealed class LetterString : Component
 
     public int Caught => caught;
 
-    /// <summary>An empty one.</summary>
+    /// <summary>An empty one. The plane may be in full view already, so it unfurls from the tail.</summary>
     public void Hang(int places)
     {
         Clear();
@@ -36,13 +38,14 @@ public sealed class LetterString : Component
         {
             var t = (i + 0.5f) / places;
             var node = Node.Add("Pennant", Vector3.Lerp(Tail, Nose, t) - new Vector3(0, 4 * Sag * t * (1 - t), 0));
-            node.Scale = new(width / DrawnWidth, Tallness * width / DrawnWidth, 1);
+            node.Scale = new(0, 0, 1);
             node.Angle = MathF.Atan2(Nose.Y - Tail.Y - 4 * Sag * (1 - 2 * t), Nose.X - Tail.X) / Maths.DegreesToRadians;
             node.AddParts(Art.Games.RozivedArad.Pennant);
             var flag = node.Part("flag").Get<SpriteRenderer>()!;
             flag.Color = free;
             pennants.Add(new(flag, flag.Node.Add("Letter").Add(new Label { Size = LetterSize, Weight = 185, Color = Color.White })));
             node.Wake();
+            node.ScaleTo(new Vector3(width / DrawnWidth, Tallness * width / DrawnWidth, 1), UnfurlSeconds, Ease.OutBack).Play(i * NextUnfurls);
         }
     }
 
