@@ -116,6 +116,7 @@ public sealed class SandboxDynamicItem : Component
         trick.Stop();
         moving.Stop();
         Pose.Rest();
+        Sorting.OrderOffset = Town.Standing;
         Goal = null;
         PlaysAlong = false;
         Interrupted?.Invoke();
@@ -314,13 +315,20 @@ public sealed class SandboxDynamicItem : Component
         if (GetsOn())
             return;
         if (ClearView.From(this) is { } place)
+        {
+            if (place.Y < Node.Y) // down before the house, not through it
+                Sorting.OrderOffset += SortingGroupOrderByY.GetSortingOrder(place.Y) - SortingGroupOrderByY.GetSortingOrder(Node.Y);
             trick = Motion.Sequence(Motion.Pause(0.3f), GoTo(place), Motion.Call(MakeRoom)).Play(Settle);
+        }
         else
+        {
             Crowd.MakeRoom(this);
+        }
     }
 
     private void MakeRoom()
     {
+        Sorting.OrderOffset = Town.Standing;
         TownMemory.Write(Town, Node.Position);
         Crowd.MakeRoom(this);
     }
