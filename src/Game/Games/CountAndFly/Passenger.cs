@@ -18,6 +18,7 @@ public sealed class Passenger : TouchButton
     private Vector3 seat;
     private Tween ducking;
     private (Node Parent, float Scale, int Order)? awaitedAt; // its seat, while it is elsewhere
+    private SpriteRenderer? shadow; // beside it, as it stays on the ground when it leaps
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
@@ -63,6 +64,7 @@ public sealed class Passenger : TouchButton
         Node.SetParent(parent, keepWorld: false);
         Node.Position = new(x, GroundY, 0);
         Node.Scale = new(height / CountAndFlyWumbleAnimationHandlerBase.WumbleHeight);
+        shadow = parent.Add("Shadow", Node.Position).Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(height * 0.75f, height * 0.12f), Order = -1 });
     }
 
     /// <summary>Along the ground, and up with a jump.</summary>
@@ -73,11 +75,15 @@ public sealed class Passenger : TouchButton
         Order = RunningOrder;
         Wumble.PlayRunRightAnimation();
         var x = Node.Parent!.ToLocal(home.Parent.ToWorld(seat)).X;
-        Node.ScaleTo(home.Scale * home.Parent.WorldScale.X / Node.Parent.WorldScale.X, seconds, Ease.InOutSine).Play(); // smaller on the way there, not all at once
+        var scale = home.Scale * home.Parent.WorldScale.X / Node.Parent.WorldScale.X;
+        shadow!.Node.ScaleTo(scale / Node.Scale.X, seconds, Ease.InOutSine).Play();
+        shadow.Node.MoveXTo(x, seconds, Ease.InOutSine).Play();
+        Node.ScaleTo(scale, seconds, Ease.InOutSine).Play(); // smaller on the way there, not all at once
         Node.MoveXTo(x, seconds, Ease.InOutSine).Play(() =>
         {
             ducking.Stop();
             awaitedAt = null;
+            shadow.FadeTo(0, 0.25f, Ease.OutSine).Play(shadow.Node.Destroy);
             JumpUntilAnimationHelper.BuildJumpSequence(Wumble, home.Parent, seat, home.Scale, 0, new(), onJump: () => FlightSounds.Play("WumbleJump"), onLanded: () => Order = home.Order);
         });
     }

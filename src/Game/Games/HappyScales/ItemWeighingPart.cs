@@ -6,6 +6,7 @@ namespace Activities.HappyScales;
 public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouches
 {
     private const float VoiceDelaySeconds = 0.25f;
+    private const float ShareOfPlacing = 0.6f; // the bar is full only once the weight is right
 
     public required WeighItemsManager ItemsManager { get; init; }
 
@@ -103,7 +104,7 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
         if (weight > ScaleController.TargetWeight)
             return;
         Hint.NoteProgress();
-        Progress = ScaleController.ScalePlates.Sum(plate => MathF.Min(1, plate.CurrentWeight / (float)ScaleController.TargetWeight)) / ScaleController.ScalePlates.Count;
+        Progress = ShareOfPlacing * ScaleController.ScalePlates.Sum(plate => MathF.Min(1, plate.CurrentWeight / (float)ScaleController.TargetWeight)) / ScaleController.ScalePlates.Count;
     }
 
     private IHintHandController? ShowWay()
