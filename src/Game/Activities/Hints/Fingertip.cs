@@ -16,10 +16,11 @@ internal static class Fingertip
     {
         if (TouchedAt(place) is not { } touched || !touched.IsBelow(thing) && !thing.IsBelow(touched))
             return default;
-        if (thing.Get<Collider>() is { } all && thing.Session.MainCamera?.WideView is { } view && all.WorldBounds.Contains(new(view.X, view.Y)) && all.WorldBounds.Contains(new(view.Right, view.Top)))
+        var area = thing.Get<Collider>()?.WorldBounds;
+        if (area is { } all && thing.Session.MainCamera?.WideView is { } view && all.Contains(view.Min) && all.Contains(view.Max))
             return default; // one may touch anywhere
         var reach = 0f;
-        var farthest = thing.Get<Collider>() is { } area ? MathF.Min(Farthest, Radius(area.WorldBounds)) : Farthest;
+        var farthest = area is { } bounds ? MathF.Min(Farthest, Radius(bounds)) : Farthest;
         while (reach < farthest && TouchedAt(place + (reach + Step) * towards.WithZ(0)) == touched)
             reach += Step;
         reach = MathF.Max(0.65f * reach, reach - Aim.FingersWidth); // most things can be touched a little beside their picture, too
