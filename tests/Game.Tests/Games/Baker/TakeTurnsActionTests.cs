@@ -28,6 +28,17 @@ public sealed class TakeTurnsActionTests : GameTest
         Assert.Equal(["B", "B"], eaters);
     }
 
+    [Fact]
+    public void TheHandOffersNobodyAnythingOnceTheLastBiteIsTaken()
+    {
+        var feast = Begin(turns: 1);
+        Assert.NotEmpty(feast.Chances);
+        feast.Ask(feast.Friends[0]);
+        Session.StepFor(0.1f);
+        Assert.True(feast.IsWorking);
+        Assert.Empty(feast.Chances);
+    }
+
     private TakeTurnsAction Begin(int turns)
     {
         var feast = Session.Scene.Add("Feast").Add(new TakeTurnsAction { Friends = [Session.Scene.Add("A"), Session.Scene.Add("B")], Turns = turns });

@@ -19,7 +19,7 @@ public sealed class TakeTurnsAction : ChildsTurnAction
 
     public event Action<Node>? Begun;
 
-    public override IEnumerable<Chance> Chances => Friends.Where(friend => friend != eating).Select(static friend => new Chance(friend));
+    public override IEnumerable<Chance> Chances => Friends.Where(friend => turn < Turns && friend != eating).Select(static friend => new Chance(friend));
 
     public override void StartAction()
     {
