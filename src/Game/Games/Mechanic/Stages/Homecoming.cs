@@ -11,6 +11,8 @@ internal sealed class Homecoming
     private const float LastPlace = 1.9f; // of the car: with the trailer it fills the picture
     private const float WayHome = -5.8f; // of the mechanic, when the trailer stops before him
 
+    private static readonly Vector3 bagInHand = new(1.4f, -0.04f, 0); // from Granny's feet
+
     private readonly GrannysCar car;
     private readonly WumbleNPCAnimator granny;
     private readonly WumbleNPCAnimator mechanic;
@@ -24,7 +26,7 @@ internal sealed class Homecoming
     {
         (this.car, middle) = (car, x + Ahead);
         coast.Put(Wumbles.Art.Games.Shared.ThingBench, At(715), 738, 1.1f, Garage.Behind, new(128, 248));
-        bag = coast.Put(GrannyBag, At(800), 762, 0.84f, Garage.Behind + 2, new(80, 160));
+        bag = coast.Put(GrannyBag, At(800), 762, 0.84f, Garage.Behind + 1, new(80, 160));
         granny = AddFigure("Granny by the road", WumbleSkins.BowFluff, 590);
         Garage.DressGranny(granny.Get<SkeletonRenderer>()!);
         mechanic = AddFigure("Mechanic by the road", WumbleSkins.OrangeFluff, 340);
@@ -102,6 +104,8 @@ internal sealed class Homecoming
     {
         key.Active = false;
         bag.SetParent(granny.Node);
+        bag.MoveTo(bagInHand, 0.12f, Ease.OutSine).Play();
+        LeaveGround(granny);
         granny.Node.HopTo(() => car.Body.ToWorld(GrannysCar.OnBody(478, 426)), 1.6f, 0.6f, Ease.Linear).Play(() =>
         {
             granny.Node.Active = false;
@@ -134,7 +138,14 @@ internal sealed class Homecoming
 
     private void HopOn()
     {
+        LeaveGround(mechanic);
         mechanic.Node.HopTo(() => trailer.Seat, 1.6f, 0.6f, Ease.Linear).Play(() => trailer.Carry(mechanic));
+    }
+
+    private static void LeaveGround(WumbleNPCAnimator figure)
+    {
+        foreach (var shadow in figure.Node.AllBelow<GroundShadow>())
+            shadow.Leave();
     }
 
     // The last picture: the whole car, and both of them.
