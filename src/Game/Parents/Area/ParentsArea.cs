@@ -106,7 +106,7 @@ public static class ParentsArea
         var name = plate.AddUi("Name", new(192, 84), new(24, 3));
         return node.Add(new YourChildButton
         {
-            NameText = name.Add(new Label { HasTags = false, Size = 46, MinSize = 24, Weight = 115, LineSpacing = 1.1f, Color = ButtonColor.Ink, Align = TextAlign.Left }),
+            NameText = name.Add(new Label { HasTags = false, Size = 46, MinSize = 24, Weight = 115, LineSpacing = 1.1f, Color = ButtonColor.Ink, Align = TextAlign.Center }),
             AvatarImage = node.AddUi("Avatar", new(128), new(64, 0), new(0, 0.5f)).Add(new UiImage { CatchesTouches = false }),
             AvatarDataset = ChildPieces.Avatars,
         });
