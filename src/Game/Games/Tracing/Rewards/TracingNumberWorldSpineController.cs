@@ -8,6 +8,7 @@ public sealed class TracingNumberWorldSpineController : Component
     private const float MiddleAboveFeet = 3.6f;
     private const float HopSeconds = 0.5f;
     private const float HopHeight = 2;
+    private const float LeaveSeconds = 0.2f;
     private const float PokeRadius = 1.7f;
 
     private static readonly Vector3 bedOfOne = new(-6.3f, -4.3f, 0);
@@ -36,7 +37,8 @@ public sealed class TracingNumberWorldSpineController : Component
     {
         hop.Stop();
         Friends.Leave();
-        figures?.Destroy();
+        if (figures is { } last) // who has just danced for a child doesn't vanish between two beats
+            last.ScaleTo(0, LeaveSeconds, Ease.InSine).Play(last.Destroy);
         shadow?.Destroy();
         raft?.Node.Destroy();
         raft = null;
