@@ -118,7 +118,7 @@ public sealed class HoldingArm : Renderer, IUsesPictures
 
     protected override void OnEnabled()
     {
-        reach = Home == null ? 0 : 1;
+        reach = Home == null || IsCarried ? 0 : 1; // what still flies towards it is caught first
         Figure.Skeleton.Posed += HideShortArm;
         Figure.Posed += Hang;
     }

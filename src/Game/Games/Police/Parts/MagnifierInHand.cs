@@ -30,6 +30,7 @@ internal sealed class MagnifierInHand : Component
             Order = order,
             HandleAngle = 38,
             Home = new(487, 468),
+            MostSwing = 10, // its wide eye is seen while it is happy
             Sleeve = Patrol.Sleeve,
         });
     }
