@@ -30,8 +30,8 @@ public sealed class WayLight : Renderer
     {
         var node = letter.Add("Light");
         var start = wumble.Progress;
-        // Before the arrows, which lie on it.
-        var pen = node.Add(new PenRenderer { Strokes = [wumble.Stroke!], Layers = light, Order = order, Start = start, Shown = start });
+        // Below the arrows and the star: half covered, they would be only scraps.
+        var pen = node.Add(new PenRenderer { Strokes = [wumble.Stroke!], Layers = light, Order = order - 1, Start = start, Shown = start });
         node.Add(new WayLight { pen = pen, start = start, Wumble = wumble, Hand = hand, Order = order });
     }
 
