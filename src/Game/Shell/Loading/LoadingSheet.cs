@@ -1,5 +1,4 @@
 using MVC_PortraitNavigation.Base;
-using Wumbles.Shell;
 
 namespace Utility.UI;
 
