@@ -16,7 +16,8 @@ internal static class Drive
     /// <summary>Away from every crossing.</summary>
     private static readonly float[] onlookers = [11, 13.2f, 31.5f, 53, 55.2f, 68, 89, 110];
 
-    private static readonly WumbleSkins[] onlookerSkins = [WumbleSkins.LemonadeFluff, WumbleSkins.StarlightFluff, WumbleSkins.StrawberryFluff, WumbleSkins.BubbleFluff, WumbleSkins.CloverFluff];
+    /// <summary>None of them is at a crossing, too.</summary>
+    private static readonly WumbleSkins[] onlookerSkins = [WumbleSkins.StrawberryFluff, WumbleSkins.CandyFluff, WumbleSkins.LightningFluff, WumbleSkins.SakuraFluff, WumbleSkins.TigerFluff];
 
     public static void Add(Patrol patrol)
     {
