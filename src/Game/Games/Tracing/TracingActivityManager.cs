@@ -9,9 +9,9 @@ namespace Activities.Tracing;
 /// </summary>
 public sealed class TracingActivityManager : BaseActivityController<TracingActivityData>, IOffersTouches, IReachesEnd
 {
-    private const string DropOffPressedNext = "Pressed Next";
-    private const string DropOffPressedPrevious = "Pressed Previous";
-    private const string DropOffPressedMenu = "Pressed Menu";
+    private const string AnalyticsDropOffPressedNext = "Pressed Next";
+    private const string AnalyticsDropOffPressedPrevious = "Pressed Previous";
+    private const string AnalyticsDropOffPressedMenu = "Pressed Menu";
     private const float NumberActivationDuration = 3.5f;
     private const float NumberCompletionDelay = 0.25f;
     private const float PartyDelay = 0.5f; // first one sees what was finished
@@ -49,9 +49,9 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     /// <summary>None where letters are traced.</summary>
     public required TracingNumberWorldSpineController? NumberSpineController { get; init; }
 
-    public required TracingLetterAmbienceSoundController LetterSoundController { get; init; }
+    public required TracingLetterAmbienceSoundController ActivityLetterSoundController { get; init; }
 
-    public required TracingNumberSoundController NumberSoundController { get; init; }
+    public required TracingNumberSoundController ActivityNumberSoundController { get; init; }
 
     /// <summary>The letter or number on the screen.</summary>
     public string CurrentCollectionName => current.CollectionName;
@@ -121,7 +121,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
             touches.Add(RobotTouch.Tap(ScrollMenuPanel.ClosePanelButton.Node));
             return;
         }
-        if (TracingController.DraggingObj is not { IsWaiting: true, Stroke: { } stroke } wumble)
+        if (TracingController.DraggingObj is not { IsWaiting: true, Spline: { } stroke } wumble)
             return;
         const float Step = 0.4f;
         List<Vector2> way = [];
@@ -149,10 +149,10 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         current = collection;
         Bar.Show(current);
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
-        TracingController.StartTracing(collection, StartReward);
+        TracingController.StartTracing(collection, StartNextCollectionShowSequence);
         if (collection is TracingNumberCollectionData number)
         {
-            NumberSoundController.TryCancelActivation();
+            ActivityNumberSoundController.TryCancelActivation();
             NumberSpineController?.SetUpNumber(number.NumberName, isInWater: number.Theme == TracingNumberTheme.Pool);
             BackgroundController.SetBackground(number.Theme, comesFrom);
             BackgroundController.Rest();
@@ -160,8 +160,8 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         else if (collection is TracingLetterCollectionData letter)
         {
             BackgroundController.SetBackground(letter.Theme, comesFrom);
-            BackgroundController.ActivateBackground();
-            LetterSoundController.PlaySound(letter.Theme);
+            BackgroundController.TryActivateBackground();
+            ActivityLetterSoundController.PlaySound(letter.Theme);
         }
         if (isAnnounced)
             AnnounceCurrent(collection is TracingNumberCollectionData ? NumberNarrationDelay : LetterNarrationDelay);
@@ -175,7 +175,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
             NarrationRequests.AnnounceLetterAlphabet(letter.LetterName, withDelay: true, delay);
     }
 
-    private void StartReward()
+    private void StartNextCollectionShowSequence()
     {
         isRowFull = !IsCompleted(current) && Bar.Row.All(other => other == current || IsCompleted(other));
         ProgressSaver.SaveCollectionCompletion(CurrentCollectionName);
@@ -189,7 +189,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private IEnumerator<Wait?> Reward()
     {
         if (current is TracingNumberCollectionData number)
-            yield return Wait.For(LetDance(number));
+            yield return Wait.For(NumberCompletionCoroutine(number));
         else if (current is TracingLetterCollectionData letter)
             yield return Wait.Call(onComplete => ShowWord(letter, onComplete));
         while (ScrollMenuPanel.IsOpen)
@@ -218,7 +218,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         UpdateProgress();
     }
 
-    private IEnumerator<Wait?> LetDance(TracingNumberCollectionData number)
+    private IEnumerator<Wait?> NumberCompletionCoroutine(TracingNumberCollectionData number)
     {
         NarrationRequests.StopCurrentNarration();
         Bar.Celebrate(current);
@@ -233,14 +233,14 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull, areInWater: number.Theme == TracingNumberTheme.Pool);
         if (isRowFull)
             Party.Begin(current, PartyDelay, NumberActivationDuration);
-        NumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
+        ActivityNumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
         yield return Wait.Seconds(NumberCompletionDelay);
-        BackgroundController.ActivateBackground();
+        BackgroundController.TryActivateBackground();
         yield return Wait.Seconds(NumberActivationDuration);
     }
 
     /// <summary>Another letter was chosen: what was said and shown about the last one ends.</summary>
-    private void CancelReward()
+    private void CancelCollectionCompletionVisuals()
     {
         reward?.Stop();
         reward = null;
@@ -252,20 +252,20 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         NarrationRequests.StopCurrentNarration();
     }
 
-    private void ShowNextCollection() => Leaf(DropOffPressedNext, ScrollMenuPanel.GetNextScrollItemName(CurrentCollectionName), Direction.Right);
+    private void ShowNextCollection() => Leaf(AnalyticsDropOffPressedNext, ScrollMenuPanel.GetNextScrollItemName(CurrentCollectionName), Direction.Right);
 
-    private void ShowPreviousCollection() => Leaf(DropOffPressedPrevious, ScrollMenuPanel.GetPreviousScrollItemName(CurrentCollectionName), Direction.Left);
+    private void ShowPreviousCollection() => Leaf(AnalyticsDropOffPressedPrevious, ScrollMenuPanel.GetPreviousScrollItemName(CurrentCollectionName), Direction.Left);
 
     private void Leaf(string dropOffPoint, string name, Direction comesFrom)
     {
         TrackDropOffPoint(dropOffPoint);
-        CancelReward();
+        CancelCollectionCompletionVisuals();
         ShowCollection(Find(name), comesFrom: comesFrom);
     }
 
     private void ShowSelectionMenuPanel()
     {
-        TrackDropOffPoint(DropOffPressedMenu);
+        TrackDropOffPoint(AnalyticsDropOffPressedMenu);
         TracingController.IsPaused = true;
         hint.IsEnabled = false;
         UIController.HideArrowButtons();
@@ -278,7 +278,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         AfterHidingSelectionMenuPanel();
         if (name == CurrentCollectionName)
             return;
-        CancelReward();
+        CancelCollectionCompletionVisuals();
         var chosen = Find(name);
         ShowCollection(chosen, comesFrom: IndexOf(chosen) < IndexOf(current) ? Direction.Left : Direction.Right);
     }
@@ -294,7 +294,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     /// <summary>A hand goes all that is left of the stroke.</summary>
     private IHintHandController? ShowWay()
     {
-        if (TracingController.DraggingObj is not { IsWaiting: true, Stroke: { } stroke } wumble)
+        if (TracingController.DraggingObj is not { IsWaiting: true, Spline: { } stroke } wumble)
             return null;
         var hand = HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => InWorld(Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
         if (hand != null)

@@ -40,7 +40,7 @@ public sealed class TracingController : Component
     private Action? onTracingCompleted;
     private int currentStrokeIndex;
     private Vector3 home;
-    private Tween scaling;
+    private Tween pulseTweenSequence;
     private Tween moving;
 
     public required SplineDraggingObject DraggingObj { get; init; }
@@ -66,7 +66,7 @@ public sealed class TracingController : Component
         moving.Stop();
         Node.Position = home;
         Node.Scale = Vector3.Zero;
-        Node.ScaleTo(1, PopSeconds, Ease.OutBack).Play(ref scaling);
+        Node.ScaleTo(1, PopSeconds, Ease.OutBack).Play(ref pulseTweenSequence);
     }
 
     /// <summary>The finished letter makes room for what belongs to it, and the Wumble stands beside it and looks there.</summary>
@@ -75,7 +75,7 @@ public sealed class TracingController : Component
         var width = strokeControllers.Select(stroke => stroke.SplineData.Bounds).Aggregate((all, next) => all.Union(next)).Width + PenWidth;
         var scale = MathF.Min(AsideScale, AsideWidth / width);
         Node.MoveXTo(AsideX, AsideSeconds, Ease.OutBack).Play(ref moving);
-        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(scale, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
+        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(scale, SwellSeconds, Ease.InOutSine)).Play(ref pulseTweenSequence);
         var seat = (besideLetter - new Vector2(AsideX, Node.Y)) / scale;
         DraggingObj.Watch(attraction, seat, HolderScale / scale);
         var feet = new Vector3(seat.X, seat.Y - HolderFeetBelow / scale, 0);
@@ -93,14 +93,14 @@ public sealed class TracingController : Component
         DraggingObj.Rest();
         FadeShadows();
         Node.MoveTo(place with { Z = Node.Z }, seconds, Ease.InSine).Play(ref moving);
-        Node.ScaleTo(size, seconds, Ease.InSine).Play(ref scaling, () => Node.Scale = Vector3.Zero);
+        Node.ScaleTo(size, seconds, Ease.InSine).Play(ref pulseTweenSequence, () => Node.Scale = Vector3.Zero);
     }
 
     public void Hide()
     {
         DraggingObj.Rest();
         FadeShadows();
-        Node.ScaleTo(0, PopSeconds, Ease.InBack).Play(ref scaling);
+        Node.ScaleTo(0, PopSeconds, Ease.InBack).Play(ref pulseTweenSequence);
     }
 
     protected override void OnCreated() => home = Node.Position;
@@ -134,10 +134,10 @@ public sealed class TracingController : Component
         currentStrokeIndex++;
         var stroke = strokeControllers[currentStrokeIndex];
         stroke.RevealHintLine();
-        DraggingObj.StartTracingStroke(stroke, currentStrokeIndex == 0, currentStrokeIndex == strokeControllers.Count - 1, CompleteStroke);
+        DraggingObj.StartTracingStroke(stroke, currentStrokeIndex == 0, currentStrokeIndex == strokeControllers.Count - 1, SetTracingStrokeCompleted);
     }
 
-    private void CompleteStroke()
+    private void SetTracingStrokeCompleted()
     {
         var stroke = strokeControllers[currentStrokeIndex];
         stroke.ClearVisuals();
@@ -150,7 +150,7 @@ public sealed class TracingController : Component
             StartNextStroke();
             return;
         }
-        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(1, SwellSeconds, Ease.InOutSine)).Play(ref scaling);
+        Motion.Sequence(Node.ScaleTo(SwellScale, SwellSeconds, Ease.OutSine), Node.ScaleTo(1, SwellSeconds, Ease.InOutSine)).Play(ref pulseTweenSequence);
         ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, Node.WorldPosition);
         ParticlesPlayer.PlayParticlesSimple(TracingEffects.LetterSparkles, Node.WorldPosition);
         AudioController.TryPlayGenericSoundByName(GenericSoundName.PopSparcles);

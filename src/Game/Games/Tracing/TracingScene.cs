@@ -34,10 +34,10 @@ public static class TracingScene
                 ClickCounter = ground.Add(new SpriteTapCounter()),
                 Places = hasNumbers ? TracingPlaces.AddForNumbers(ground) : TracingPlaces.AddForLetters(ground),
             }),
-            WordController = AnimatableWordController.Add(scene, follower.Animator.Wumble, ui.SelectionMenuButton.Node, (data.AudioData.NarratorData as TracingNarratorData)?.WordLike),
+            WordController = AnimatableWordController.Add(scene, follower.ObjectAnimator.Wumble, ui.SelectionMenuButton.Node, (data.AudioData.NarratorData as TracingNarratorData)?.WordLike),
             NumberSpineController = hasNumbers ? scene.Add("Number").Add(new TracingNumberWorldSpineController { Friends = DancingFriends.Add(scene), Floor = floor }) : null,
-            LetterSoundController = scene.Add("LetterSounds").Add(new TracingLetterAmbienceSoundController()),
-            NumberSoundController = scene.Add("NumberSounds").Add(new TracingNumberSoundController()),
+            ActivityLetterSoundController = scene.Add("LetterSounds").Add(new TracingLetterAmbienceSoundController()),
+            ActivityNumberSoundController = scene.Add("NumberSounds").Add(new TracingNumberSoundController()),
         });
     }
 

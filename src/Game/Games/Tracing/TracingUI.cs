@@ -3,7 +3,7 @@ namespace Activities.Tracing;
 /// <summary>The buttons that this game adds to the usual ones: back and forth, and the collection.</summary>
 public sealed class TracingUI : Component
 {
-    public const float FadeDuration = 0.2f;
+    public const float DefaultButtonsFadeDuration = 0.2f;
     private const float ArrowPlace = 112;
     private const float ArrowAside = 57;
     private const float ArrowAsideScale = 0.7f;
@@ -50,11 +50,11 @@ public sealed class TracingUI : Component
         foreach (var arrow in (AnimatableButton[])[NextCollectionButton, PreviousCollectionButton])
         {
             arrow.IsInteractive = true;
-            arrow.Show(FadeDuration, ease: Ease.OutBack);
+            arrow.Show(DefaultButtonsFadeDuration, ease: Ease.OutBack);
         }
     }
 
-    public void HideArrowButtons(float duration = FadeDuration)
+    public void HideArrowButtons(float duration = DefaultButtonsFadeDuration)
     {
         foreach (var arrow in (AnimatableButton[])[NextCollectionButton, PreviousCollectionButton])
         {
@@ -79,7 +79,7 @@ public sealed class TracingUI : Component
     /// <summary>The card has flown into the collection.</summary>
     public void TakeCard()
     {
-        SelectionMenuButton.Pulsate(1.2f, 2, FadeDuration);
+        SelectionMenuButton.Pulsate(1.2f, 2, DefaultButtonsFadeDuration);
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle.OnCanvas(), SelectionMenuButton.Node.WorldPosition, SelectionMenuButton.Node.GetAbove<Canvas>()!.Node);
     }
 
@@ -87,9 +87,9 @@ public sealed class TracingUI : Component
     {
         SelectionMenuButton.IsInteractive = active;
         if (active)
-            SelectionMenuButton.Show(FadeDuration, ease: Ease.OutBack);
+            SelectionMenuButton.Show(DefaultButtonsFadeDuration, ease: Ease.OutBack);
         else
-            SelectionMenuButton.Hide(FadeDuration, Ease.OutSine);
+            SelectionMenuButton.Hide(DefaultButtonsFadeDuration, Ease.OutSine);
     }
 
     private static AnimatableButton AddButton(Node canvas, string name, Sprite picture, float size, Vector2 at, Vector2 anchor)

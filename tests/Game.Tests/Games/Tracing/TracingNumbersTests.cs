@@ -8,7 +8,7 @@ public sealed class TracingNumbersTests() : ActivityTest<TracingActivityManager>
     public void APlaceThatComesAgainFallsAsleepFirst()
     {
         OpenAtNine();
-        Game.BackgroundController.ActivateBackground();
+        Game.BackgroundController.TryActivateBackground();
         Tap(RobotTouch.OnScreen(Game.UIController.NextCollectionButton.Node));
         Session.StepFor(0.5f);
         Assert.Equal("One", Game.CurrentCollectionName); // on the same stage

@@ -18,7 +18,7 @@ public sealed class TracingBackground : Component
 
     public required DrawingName Ground { get; init; }
 
-    public void Activate()
+    public void SetAnimationsActive()
     {
         foreach (var part in parts)
             part.IsActive = true;
@@ -49,7 +49,7 @@ public sealed class TracingBackground : Component
     }
 
     /// <summary>Nothing moves, and everything is at its place.</summary>
-    public void Rest()
+    public void SetAnimationsIdle()
     {
         foreach (var part in parts)
             part.Rest();
@@ -106,6 +106,6 @@ public sealed class TracingBackground : Component
     {
         foreach (var (thing, home) in furniture)
             (thing.X, thing.Active) = (home, true);
-        Rest();
+        SetAnimationsIdle();
     }
 }

@@ -40,10 +40,10 @@ public sealed class TracingBackgroundController : Component
     public void MakeRoom() => current?.MakeRoom();
 
     /// <summary>It sleeps until it comes alive, also where the last number has just danced.</summary>
-    public void Rest() => current?.Rest();
+    public void Rest() => current?.SetAnimationsIdle();
 
     /// <summary>The place comes alive.</summary>
-    public void ActivateBackground() => current?.Activate();
+    public void TryActivateBackground() => current?.SetAnimationsActive();
 
     private IEnumerator<Wait?> Travel(TracingBackground oldPlace, Node oldGround, TracingBackground place, Node ground, int side)
     {

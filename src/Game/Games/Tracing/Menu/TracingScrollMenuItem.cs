@@ -28,26 +28,26 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
 
     public static IEnumerable<Sprite> Pictures => [Art.Games.Tracing.EntryGlow, .. styles.Select(style => (Sprite)style.Card)];
 
-    public required UiImage Card { get; init; }
+    public required UiImage BackgroundBaseImage { get; init; }
 
-    public required UiImage Glow { get; init; }
+    public required UiImage BackgroundGlowImage { get; init; }
 
     /// <summary>A share of the glow's pulse, so that neighbours don't breathe as one.</summary>
-    public required float Phase { get; init; }
+    public required float AnimationDelay { get; init; }
 
     public static TracingScrollMenuItem Add(Node wheel)
     {
         var node = wheel.AddUi("Entry", new(320, 420));
         var glow = node.AddUi("Glow", new(512, 600)).Add(new UiImage { Sprite = Art.Games.Tracing.EntryGlow, CatchesTouches = false });
         var card = node.AddUi("Card", new(320, 420)).Add(new UiImage());
-        return node.Add(new TracingScrollMenuItem { Button = node.Add(new AnimatableButton()), Card = card, Glow = glow, Phase = wheel.Children.Count * 0.3f });
+        return node.Add(new TracingScrollMenuItem { Button = node.Add(new AnimatableButton()), BackgroundBaseImage = card, BackgroundGlowImage = glow, AnimationDelay = wheel.Children.Count * 0.3f });
     }
 
     public void SetMenuItem(TracingCollectionGenericData collection, int index, bool completed, Action<string> onClick)
     {
         Init(collection.CollectionName, onClick, completed);
-        (Card.Sprite, Glow.Color) = styles[index % styles.Length];
-        Glow.Node.Active = completed;
+        (BackgroundBaseImage.Sprite, BackgroundGlowImage.Color) = styles[index % styles.Length];
+        BackgroundGlowImage.Node.Active = completed;
         picture?.Destroy();
         picture = Node.AddUi("Picture", new(320, 420));
         if (completed)
@@ -62,7 +62,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         // It stands upright on the wheel's rim.
         Node.Angle = -MathF.Atan2(Node.X, Node.Y) / Maths.DegreesToRadians;
         if (Completed)
-            Glow.Node.Scale = new(Maths.Lerp(MinGlowScale, MaxGlowScale, 0.5f + 0.5f * MathF.Sin((float)Time.Now * MathF.Tau / GlowSeconds + Phase * MathF.Tau)));
+            BackgroundGlowImage.Node.Scale = new(Maths.Lerp(MinGlowScale, MaxGlowScale, 0.5f + 0.5f * MathF.Sin((float)Time.Now * MathF.Tau / GlowSeconds + AnimationDelay * MathF.Tau)));
     }
 
     private static void ShowEmpty(Node parent, TracingCollectionGenericData collection)
