@@ -25,7 +25,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private TracingCollectionGenericData current = null!;
     private IdleHint hint = null!;
-    private Routine? reward;
+    private Routine? completion; // of what was just finished
     private int collectionsCompletedCount;
     private int shownCount; // finished ones, on the bar
     private bool isRowFull; // by what was just finished
@@ -44,8 +44,6 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     public required RowParty Party { get; init; }
 
-    public required AnimatableWordController WordController { get; init; }
-
     /// <summary>None where letters are traced.</summary>
     public required TracingNumberWorldSpineController? NumberSpineController { get; init; }
 
@@ -61,17 +59,20 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
 
     private TracingNarratorData? NarratorData => ActivityData!.AudioData.NarratorData as TracingNarratorData;
 
-    private IReadOnlyList<TracingCollectionGenericData> Collections => ActivityData!.Collections;
+    private IReadOnlyList<TracingCollectionGenericData> Collections => ActivityData!.CollectionDataset.BaseDataCollections;
 
     protected override void Initialize()
     {
         base.Initialize();
         if (CurrentDifficultyData == null)
             return;
-        ProgressSaver.SetData(ActivityData!.ActivityName.ToString(), [.. Collections.Select(collection => collection.CollectionName)]);
-        var hasFinishedAny = Collections.Any(IsCompleted);
-        var first = Find(ProgressSaver.GetLastOpenedCollection());
-        UIController.Initialize(ShowNextCollection, ShowPreviousCollection, ShowSelectionMenuPanel, hideArrowsInitially: !hasFinishedAny && first == Collections[0]);
+        ProgressSaver.SetData(ActivityData!.ActivityName.ToString(), ActivityData.CollectionEntryNames);
+        var first = TracingController.GetSplineCollection(ProgressSaver.GetLastOpenedCollection());
+        if (first == Collections[0] && !Collections.Any(IsCompleted))
+            UIController.HideArrowButtons(0);
+        UIController.OnNextCollectionButtonClick += ShowNextCollection;
+        UIController.OnPreviousCollectionButtonClick += ShowPreviousCollection;
+        UIController.OnSelectionMenuButtonClick += ShowSelectionMenuPanel;
         ScrollMenuPanel.Init(AfterSelectingCollectionFromMenu, AfterHidingSelectionMenuPanel);
         hint = Node.Add(new IdleHint { Show = ShowWay, Remind = RemindOfWay });
         TracingController.DraggingObj.OnMissed += hint.NoteMistake;
@@ -130,7 +131,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         way.Add(OnScreen(1));
         touches.Add(RobotTouch.Trace(way, $"a stroke of {CurrentCollectionName}"));
 
-        Vector2 OnScreen(float t) => camera.WorldToScreen(TracingController.Node.ToWorld(stroke.At(t).WithZ(0)));
+        Vector2 OnScreen(float t) => camera.WorldToScreen(wumble.EvalPosWorld(stroke, t));
     }
 
     /// <summary>Whoever has just come sees at once how it is done.</summary>
@@ -145,11 +146,12 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private void ShowCollection(TracingCollectionGenericData collection, bool isAnnounced = true, Direction comesFrom = Direction.Right)
     {
         TrackDropOffPoint($"Started '{collection.CollectionName}'");
-        UIController.MakeRoom(false);
+        UIController.HideCollectionCompletionWord();
         current = collection;
         Bar.Show(current);
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
-        TracingController.StartTracing(collection, StartNextCollectionShowSequence);
+        TracingController.SetCollectionData(CurrentCollectionName);
+        TracingController.StartTracing(StartNextCollectionShowSequence);
         if (collection is TracingNumberCollectionData number)
         {
             ActivityNumberSoundController.TryCancelActivation();
@@ -180,13 +182,13 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         isRowFull = !IsCompleted(current) && Bar.Row.All(other => other == current || IsCompleted(other));
         ProgressSaver.SaveCollectionCompletion(CurrentCollectionName);
         collectionsCompletedCount++;
-        BackgroundController.Prepare(ThemeOf(Find(ProgressSaver.GetNextItemName(CurrentCollectionName))));
+        BackgroundController.Prepare(ThemeOf(TracingController.GetSplineCollection(ProgressSaver.GetNextItemName(CurrentCollectionName))));
         TrackTaps(levelCompleted: true);
         hint.IsEnabled = false;
-        reward = Run(Reward());
+        completion = Run(CompleteCollection());
     }
 
-    private IEnumerator<Wait?> Reward()
+    private IEnumerator<Wait?> CompleteCollection()
     {
         if (current is TracingNumberCollectionData number)
             yield return Wait.For(NumberCompletionCoroutine(number));
@@ -194,26 +196,29 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
             yield return Wait.Call(onComplete => ShowWord(letter, onComplete));
         while (ScrollMenuPanel.IsOpen)
             yield return null; // nothing new begins behind the child's back
-        reward = null;
+        ShowNextCollectionAfterCompletingVisuals();
+    }
+
+    private void ShowNextCollectionAfterCompletingVisuals()
+    {
+        completion = null;
         hint.IsEnabled = true;
         UIController.ShowArrowButtons();
-        ShowCollection(Find(ProgressSaver.GetNextItemName(CurrentCollectionName)));
+        ShowCollection(TracingController.GetSplineCollection(ProgressSaver.GetNextItemName(CurrentCollectionName)));
     }
 
     private void ShowWord(TracingLetterCollectionData letter, Action onComplete)
     {
-        TracingController.MoveAside(WordController.Picture.Node.WorldPosition);
+        TracingController.MoveAside(UIController.WordController.Picture.Node.WorldPosition);
         BackgroundController.MakeRoom();
-        UIController.MakeRoom(true);
         if (isRowFull)
             Party.Begin(current, PartyDelay, WordPartySeconds);
-        WordController.AnimateWord(letter.WordData, letter.LetterName, CollectCard, onComplete);
+        UIController.ShowWord(letter.WordData, letter.LetterName, CollectCard, onComplete);
     }
 
     private void CollectCard()
     {
-        TracingController.Hide();
-        UIController.TakeCard();
+        TracingController.SetTracingVisualVisibility(false);
         Bar.Celebrate(current);
         UpdateProgress();
     }
@@ -242,12 +247,11 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     /// <summary>Another letter was chosen: what was said and shown about the last one ends.</summary>
     private void CancelCollectionCompletionVisuals()
     {
-        reward?.Stop();
-        reward = null;
+        completion?.Stop();
+        completion = null;
         hint.IsEnabled = true;
         UpdateProgress();
         Party.End();
-        WordController.HideWord();
         NarrationRequests.StopCurrentVoiceOver();
         NarrationRequests.StopCurrentNarration();
     }
@@ -260,16 +264,15 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         TrackDropOffPoint(dropOffPoint);
         CancelCollectionCompletionVisuals();
-        ShowCollection(Find(name), comesFrom: comesFrom);
+        ShowCollection(TracingController.GetSplineCollection(name), comesFrom: comesFrom);
     }
 
     private void ShowSelectionMenuPanel()
     {
         TrackDropOffPoint(AnalyticsDropOffPressedMenu);
-        TracingController.IsPaused = true;
+        TracingController.PauseTracing();
         hint.IsEnabled = false;
         UIController.HideArrowButtons();
-        UIController.SetCollectionSelectionButtonVisibility(false);
         ScrollMenuPanel.ShowPanel(CurrentCollectionName);
     }
 
@@ -279,14 +282,14 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         if (name == CurrentCollectionName)
             return;
         CancelCollectionCompletionVisuals();
-        var chosen = Find(name);
+        var chosen = TracingController.GetSplineCollection(name);
         ShowCollection(chosen, comesFrom: IndexOf(chosen) < IndexOf(current) ? Direction.Left : Direction.Right);
     }
 
     private void AfterHidingSelectionMenuPanel()
     {
-        TracingController.IsPaused = false;
-        hint.IsEnabled = reward == null;
+        TracingController.UnpauseTracing();
+        hint.IsEnabled = completion == null;
         UIController.SetCollectionSelectionButtonVisibility(true);
         UIController.ShowArrowButtons();
     }
@@ -296,16 +299,11 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         if (TracingController.DraggingObj is not { IsWaiting: true, Spline: { } stroke } wumble)
             return null;
-        var hand = HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => InWorld(Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
+        var hand = HintHandManager.HintAlong([.. Enumerable.Range(0, HintPoints + 1).Select(i => wumble.EvalPosWorld(stroke, Maths.Lerp(wumble.Progress, 1, i / (float)HintPoints)))]);
         if (hand != null)
             TracingController.LightWay(hand);
         return hand;
-
-        Vector3 InWorld(float t) => TracingController.Node.ToWorld(stroke.At(t).WithZ(0));
     }
-
-    /// <summary>A name that was saved long ago may be gone; then it is the first one.</summary>
-    private TracingCollectionGenericData Find(string? name) => Collections.FirstOrDefault(collection => collection.CollectionName == name) ?? Collections[0];
 
     private static Enum ThemeOf(TracingCollectionGenericData collection) => collection switch
     {

@@ -17,12 +17,17 @@ public sealed class StrokeTests : GameTest
     private readonly Random random = new(3);
     private bool isDone;
 
+    private sealed class Everything : TracingCollectionDatasetBase
+    {
+        public override IReadOnlyList<TracingCollectionGenericData> BaseDataCollections => all;
+    }
+
     public StrokeTests()
     {
         Session.Scene.Add("Camera").Add(new Camera());
         var node = Session.Scene.Add("Letter");
         wumble = TracingFollower.Add(node, WumbleSkins.BeeFluff);
-        letter = node.Add(new TracingController { DraggingObj = wumble });
+        letter = node.Add(new TracingController { DraggingObj = wumble, SplineDataSet = new Everything() });
         Session.Step();
     }
 
@@ -35,12 +40,13 @@ public sealed class StrokeTests : GameTest
     private static TracingCollectionGenericData[] ListAll()
     {
         using var session = new Session();
-        return [.. TracingCollections.Letters, .. TracingCollections.SingleNumbers, .. TracingCollections.BigNumbers];
+        return [.. new TracingLetterCollectionDataset().BaseDataCollections, .. new TracingNumberCollectionDataset(1, 20).BaseDataCollections];
     }
 
     private void Start(string text)
     {
-        letter.StartTracing(all.First(entry => entry.Text == text), () => isDone = true);
+        letter.SetCollectionData(all.First(entry => entry.Text == text).CollectionName);
+        letter.StartTracing(() => isDone = true);
         Session.StepFor(0.5f);
     }
 

@@ -12,25 +12,17 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
     private const float LetterSize = 34; // virtual pixels for a world unit
     private const float WidestLetter = 224;
 
-    private static readonly (DrawingName Card, Color Glow)[] styles =
-    [
-        (Art.Games.Tracing.EntryRose, Palette.RoseLight),
-        (Art.Games.Tracing.EntrySky, Palette.SkyLight),
-        (Art.Games.Tracing.EntrySunny, Palette.SunnyLight),
-        (Art.Games.Tracing.EntryLeaf, Palette.LeafLight),
-        (Art.Games.Tracing.EntryPlum, Palette.PlumLight),
-        (Art.Games.Tracing.EntryLagoon, Palette.LagoonLight),
-    ];
-
     private static readonly PenLayer[] empty = [new(Color.White, 1.7f), new(Color.Hex("#CFC0EC"), 1.24f), new(Color.Hex("#E4DAF6"), 1.12f)];
 
     private Node? picture;
 
-    public static IEnumerable<Sprite> Pictures => [Art.Games.Tracing.EntryGlow, .. styles.Select(style => (Sprite)style.Card)];
+    public static IEnumerable<Sprite> Pictures => [Art.Games.Tracing.EntryGlow, Art.Particles.Sparkle, .. TracingScrollMenuItemStyleDataset.Pictures];
 
     public required UiImage BackgroundBaseImage { get; init; }
 
     public required UiImage BackgroundGlowImage { get; init; }
+
+    public required ParticleSystem CompletedCollectionParticleSystem { get; init; }
 
     /// <summary>A share of the glow's pulse, so that neighbours don't breathe as one.</summary>
     public required float AnimationDelay { get; init; }
@@ -40,20 +32,36 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         var node = wheel.AddUi("Entry", new(320, 420));
         var glow = node.AddUi("Glow", new(512, 600)).Add(new UiImage { Sprite = Art.Games.Tracing.EntryGlow, CatchesTouches = false });
         var card = node.AddUi("Card", new(320, 420)).Add(new UiImage());
-        return node.Add(new TracingScrollMenuItem { Button = node.Add(new AnimatableButton()), BackgroundBaseImage = card, BackgroundGlowImage = glow, AnimationDelay = wheel.Children.Count * 0.3f });
+        return node.Add(new TracingScrollMenuItem
+        {
+            Button = node.Add(new AnimatableButton()),
+            BackgroundBaseImage = card,
+            BackgroundGlowImage = glow,
+            CompletedCollectionParticleSystem = node.AddUi("Sparkles", default).Add(new ParticleSystem { Effect = TracingEffects.CardSparkles, PlaysOnStart = false }),
+            AnimationDelay = wheel.Children.Count * 0.3f,
+        });
     }
 
-    public void SetMenuItem(TracingCollectionGenericData collection, int index, bool completed, Action<string> onClick)
+    public void SetMenuItem(TracingScrollMenuItemData data, TracingScrollMenuItemStyleData style, bool completed, Action<string> onClick)
     {
-        Init(collection.CollectionName, onClick, completed);
-        (BackgroundBaseImage.Sprite, BackgroundGlowImage.Color) = styles[index % styles.Length];
+        Init(data.ItemName, onClick, completed);
+        BackgroundBaseImage.Sprite = style.BackgroundBaseSprite;
+        BackgroundGlowImage.Color = style.FilledParticleColor;
         BackgroundGlowImage.Node.Active = completed;
         picture?.Destroy();
         picture = Node.AddUi("Picture", new(320, 420));
+        CompletedCollectionParticleSystem.Node.Index = Node.Children.Count - 1; // before the picture
         if (completed)
-            ShowCompleted(picture, collection);
+        {
+            ShowCompleted(picture, data.Collection);
+            CompletedCollectionParticleSystem.StartColor = style.FilledParticleColor;
+            CompletedCollectionParticleSystem.Play();
+        }
         else
-            ShowEmpty(picture, collection);
+        {
+            ShowEmpty(picture, data.Collection);
+            CompletedCollectionParticleSystem.Stop(clear: true);
+        }
         picture.Wake();
     }
 
@@ -92,7 +100,7 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
         }
     }
 
-    private static IReadOnlyList<SplineData> Strokes(TracingCollectionGenericData collection) => [.. TracingPartData.Write(collection.Text).SelectMany(part => part.Strokes)];
+    private static IReadOnlyList<SplineData> Strokes(TracingCollectionGenericData collection) => [.. collection.TracingParts.SelectMany(part => part.Strokes)];
 
     private static Node AddLetter(Node parent, IReadOnlyList<SplineData> strokes, PenLayer[] layers, Vector2 place, float size)
     {

@@ -10,8 +10,8 @@ public sealed class AnimatableWordController : Component
     private const float RiseSeconds = 0.3f;
     private const float SettleSeconds = 0.15f;
     private const float PictureSeconds = 0.4f;
-    private const float CardSeconds = 2.85f;
-    private const float LeaveSeconds = 0.3f;
+    private const float WordDisplayingDuration = 2.85f;
+    private const float WordDisappearingDuration = 0.3f;
     private const float PostWordDisappearDelay = 0.6f;
     private const float SoundDelay = 0.1f;
     private const float PictureSize = 3.64f;
@@ -93,18 +93,15 @@ public sealed class AnimatableWordController : Component
     public void AnimateWord(TracingWordData wordData, LetterName letter, Action onWordGone, Action onVisualsComplete)
     {
         HideWord();
-        word = wordData;
         Paw.LetsGo = false;
         Node.Active = true;
-        var crayon = FillColor.Of(wordData.RelatedWord[0]);
-        Card.Sprite = crayon.Card is { } drawing ? OnFoot(drawing) : null;
-        Picture.Sprite = wordData.Picture;
+        SetWordLooks(wordData);
         Say(letter);
         Node.Position = foot;
         Node.Scale = new(Size, 0.01f, 1);
         Picture.Node.Position = default;
         Picture.Node.Scale = Shadow.Scale = Vector3.Zero;
-        var size = PictureSize / MathF.Max(Picture.Sprite.WorldSize.X, Picture.Sprite.WorldSize.Y);
+        var size = PictureSize / MathF.Max(Picture.Sprite!.WorldSize.X, Picture.Sprite!.WorldSize.Y);
         floating = Picture.Node.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
         tweenSequence = Motion.Sequence(
             Node.ScaleTo(new Vector3(Size, 1.05f * Size, 1), RiseSeconds, Ease.OutSine),
@@ -113,16 +110,21 @@ public sealed class AnimatableWordController : Component
                 Node.ScaleTo(Size, SettleSeconds, Ease.InOutSine),
                 Picture.Node.ScaleTo(size, PictureSeconds, Ease.OutBack),
                 Shadow.ScaleTo(1, PictureSeconds, Ease.OutBack)),
-            Motion.Pause(CardSeconds - RiseSeconds - PictureSeconds),
+            Motion.Pause(WordDisplayingDuration - RiseSeconds - PictureSeconds),
             Motion.Call(() => Paw.LetsGo = true),
             Motion.Together(
-                Node.MoveTo(Session.MainCamera!.ScreenToWorld(Collection.Rect!.OnScreen.Center), LeaveSeconds, Ease.InSine),
-                Node.ScaleTo(0.05f, LeaveSeconds, Ease.InSine)),
+                Node.MoveTo(Session.MainCamera!.ScreenToWorld(Collection.Rect!.OnScreen.Center), WordDisappearingDuration, Ease.InSine),
+                Node.ScaleTo(0.05f, WordDisappearingDuration, Ease.InSine)),
             Motion.Call(() => Node.Active = false), // or the paw would still hold it when the next letter comes
             Motion.Call(onWordGone),
             Motion.Pause(PostWordDisappearDelay)).Play(onVisualsComplete);
+    }
 
-        static Sprite OnFoot(DrawingName drawing) => (Sprite)drawing with { Pivot = new(0.5f, 0.025f) };
+    private void SetWordLooks(TracingWordData wordData)
+    {
+        word = wordData;
+        Picture.Sprite = wordData.Picture;
+        Card.Sprite = FillColor.Of(wordData.RelatedWord[0]).Card is { } drawing ? (Sprite)drawing with { Pivot = new(0.5f, 0.025f) } : null;
     }
 
     private void Land()
@@ -130,8 +132,7 @@ public sealed class AnimatableWordController : Component
         AudioController.TryPlaySound(SoundClip.Find("sounds/characters/Land"));
         foreach (var side in (int[])[-1, 1])
             ParticlesPlayer.PlayParticlesSimple(Effects.Dust, foot + new Vector3(side * HalfWidth, 0, 0));
-        var color = word!.WordFontColor;
-        Text.Write(word.RelatedWord, FillColor.Of(word.RelatedWord[0]), new(color, Color.Lerp(color, Color.Black, 0.16f)));
+        Text.Write(word!.RelatedWord, FillColor.Of(word.RelatedWord[0]), new(word.WordFontColor, word.WorldOutlineColor));
     }
 
     private void SayAgain()

@@ -52,6 +52,7 @@ public sealed class SplineDraggingObject : Component
     private Action? onCompleted;
     private bool lastTracingPartInCollection;
     private bool wasPressingLastFrame;
+    private bool tracingPaused;
     private bool isPulled;
     private bool isLedOn; // the finger that brought it to this stroke is still down
     private float currentT;
@@ -78,18 +79,7 @@ public sealed class SplineDraggingObject : Component
     public bool IsHeld { get; private set; }
 
     /// <summary>There is a stroke to trace.</summary>
-    public bool IsWaiting => currentTracingPart != null && onCompleted != null && !IsPaused;
-
-    /// <summary>A menu is open: touches are not meant for the letter.</summary>
-    public bool IsPaused
-    {
-        get;
-        set
-        {
-            field = value;
-            EndPull(isGlad: false);
-        }
-    }
+    public bool IsWaiting => currentTracingPart != null && onCompleted != null && !tracingPaused;
 
     /// <summary>The stroke that waits for a finger or is being traced.</summary>
     public SplineData? Spline => currentTracingPart?.SplineData;
@@ -103,6 +93,9 @@ public sealed class SplineDraggingObject : Component
     /// <summary>How far along the stroke it has come.</summary>
     public float Progress => currentT;
 
+    /// <summary>In its units are the strokes.</summary>
+    public Node SplineSpace => Node.Parent!;
+
     private Vector2 Place => currentTracingPart!.SplineData.At(currentT);
 
     /// <param name="isFirst">It appears there; otherwise it leaps over from where it is.</param>
@@ -111,17 +104,22 @@ public sealed class SplineDraggingObject : Component
     {
         isLedOn = !isFirst && wasPressingLastFrame && Vector2.Distance(currentTracingPart!.SplineData.At(1), next.SplineData.At(0)) < LedOnRadius;
         (currentTracingPart, lastTracingPartInCollection, this.onCompleted) = (next, isLast, onCompleted);
+        ResetTracing();
         seat = null;
-        currentT = returnTimer = tracingSoundTimer = distanceSinceLastSound = 0;
-        lastTracingSoundPitch = 1;
-        TapCount = 0;
-        IsHeld = IsPaused = false;
         leapFrom = Node.Position.XY();
         leapTime = isFirst ? LeapSeconds : 0;
-        currentTracingPart.SetMaterialFillProgress(0);
         if (isFirst)
             ObjectAnimator.Appear();
     }
+
+    /// <summary>While a menu is open, touches are not meant for the letter.</summary>
+    public void PauseTracing(bool pause)
+    {
+        tracingPaused = pause;
+        EndPull(isGlad: false);
+    }
+
+    public Vector3 EvalPosWorld(SplineData spline, float t) => InWorld(spline.At(t));
 
     /// <summary>Its work is done: it leaps to a seat, and looks at what comes.</summary>
     public void Watch(Vector3 attraction, Vector2 seat, float size)
@@ -152,7 +150,7 @@ public sealed class SplineDraggingObject : Component
         ObjectAnimator.TryCancelIntroductionAnimation();
         var isNewPress = !wasPressingLastFrame;
         wasPressingLastFrame = true;
-        var finger = Node.Parent!.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
+        var finger = SplineSpace.ToLocal(camera.ScreenToWorld(touch.Position)).XY();
         var distance = Vector2.Distance(finger, Place);
         if (distance <= DriftStopRadius)
             catchUpTimer = 0;
@@ -193,7 +191,23 @@ public sealed class SplineDraggingObject : Component
         Node.Position = Node.Position.WithXY(place);
     }
 
-    private Vector3 InWorld(Vector2 place) => Node.Parent!.ToWorld(place.WithZ(0));
+    private void ResetTracing()
+    {
+        returnTimer = tracingSoundTimer = distanceSinceLastSound = 0;
+        lastTracingSoundPitch = 1;
+        TapCount = 0;
+        IsHeld = false;
+        PauseTracing(false);
+        ApplyT(0);
+    }
+
+    private void ApplyT(float t)
+    {
+        currentT = t;
+        currentTracingPart!.SetMaterialFillProgress(t);
+    }
+
+    private Vector3 InWorld(Vector2 place) => SplineSpace.ToWorld(place.WithZ(0));
 
     /// <summary>The Wumble stays where it is. Only its ring gives, and the arrow shows where to go.</summary>
     private void Pull(Vector2 finger)
@@ -262,9 +276,8 @@ public sealed class SplineDraggingObject : Component
             ObjectAnimator.ReportNoMovement();
             return 0;
         }
-        currentT = MathF.Min(closest, currentT + maxDeltaT);
-        currentTracingPart.SetMaterialFillProgress(currentT);
-        ObjectAnimator.ReportMovement(Node.Parent!.ToWorld(before.WithZ(0)), Node.Parent.ToWorld(Place.WithZ(0)));
+        ApplyT(MathF.Min(closest, currentT + maxDeltaT));
+        ObjectAnimator.ReportMovement(InWorld(before), InWorld(Place));
         return Vector2.Distance(before, Place);
     }
 

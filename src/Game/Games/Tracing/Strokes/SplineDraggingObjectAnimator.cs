@@ -6,6 +6,14 @@ namespace Activities.Tracing;
 /// </summary>
 public sealed class SplineDraggingObjectAnimator : Component
 {
+    private enum Animations
+    {
+        Idling = 0,
+        IdlingActive = 1,
+        MovingLeft = 2,
+        MovingRight = 3,
+    }
+
     private enum HorizontalDirection
     {
         Left = -1,
@@ -22,7 +30,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     private const float TimeToStartPlayActiveIdleAnimation = 1;
     private const float StopToIdleDelay = 0.1f;
     private const float DirectionChangeHysteresis = 0.06f;
-    private const float FastHysteresis = 0.021f;
+    private const float FastDirectionHysteresisMultiplier = 0.35f;
     private const float FastDirectionChangeThresholdPx = 6; // virtual pixels a frame, as all that follow
     private const float MinDxPxPerFrame = 1;
     private const float VelocitySmoothing = 0.15f;
@@ -47,7 +55,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     private int oppositeDirFrames;
     private float idleTimer;
     private float playActiveIdleTimer;
-    private bool isActiveIdle;
+    private Animations lastAnimation;
     private bool showingIntroAnimation;
     private bool haveShownIntroAnimation;
     private Vector3? goal;
@@ -90,7 +98,7 @@ public sealed class SplineDraggingObjectAnimator : Component
     {
         if (this.goal == null)
         {
-            isActiveIdle = false;
+            lastAnimation = Animations.Idling;
             strongest = 0;
             Wumble.TryPlayAnimation(Main, Held, loop: true);
         }
@@ -159,7 +167,7 @@ public sealed class SplineDraggingObjectAnimator : Component
 
     public void Celebrate()
     {
-        isActiveIdle = true;
+        lastAnimation = Animations.IdlingActive;
         Ring.IsEnabled = false;
         Ring.Node.ScaleTo(0, ScaleUpAnimationDuration, Ease.InBack).Play();
         Wumble.SetEmptyAnimation(Direction, MixSeconds);
@@ -199,13 +207,15 @@ public sealed class SplineDraggingObjectAnimator : Component
         if (dirCandidate != lately)
             (dirCandidate, dirCandidateTimer) = (lately, 0);
         dirCandidateTimer += Time.Delta;
-        if (dirCandidateTimer >= (MathF.Abs(dx) >= FastDirectionChangeThresholdPx ? FastHysteresis : DirectionChangeHysteresis))
+        if (dirCandidateTimer >= (MathF.Abs(dx) >= FastDirectionChangeThresholdPx ? FastDirectionHysteresisMultiplier : 1) * DirectionChangeHysteresis)
             Walk(lately);
     }
 
-    public void ReportNoMovement()
+    public void ReportNoMovement() => GoIdleIfDue(Time.Delta);
+
+    public void GoIdleIfDue(float deltaTime)
     {
-        idleTimer += Time.Delta;
+        idleTimer += deltaTime;
         if (idleTimer >= StopToIdleDelay)
             ForceIdle();
     }
@@ -227,12 +237,12 @@ public sealed class SplineDraggingObjectAnimator : Component
     {
         pointing += ((goal == null ? 0 : 1) - pointing) * (1 - MathF.Exp(-PointSpeed * Time.Delta));
         cheerTime += Time.Delta;
-        if (goal != null || showingIntroAnimation || isActiveIdle || animState != HorizontalDirection.Idle)
+        if (goal != null || showingIntroAnimation || lastAnimation == Animations.IdlingActive || animState != HorizontalDirection.Idle)
             return;
         playActiveIdleTimer += Time.Delta;
         if (playActiveIdleTimer < TimeToStartPlayActiveIdleAnimation)
             return;
-        isActiveIdle = true;
+        lastAnimation = Animations.IdlingActive;
         Wumble.SetEmptyAnimation(Direction, MixSeconds);
         Wumble.TryPlayAnimation(Main, Session.Random.Pick(active), loop: true);
     }
@@ -266,7 +276,7 @@ public sealed class SplineDraggingObjectAnimator : Component
         (animState, dirCandidate, dirCandidateTimer, oppositeDirFrames) = (direction, HorizontalDirection.Idle, 0, 0);
         if (!isNew)
             return;
-        isActiveIdle = false;
+        lastAnimation = direction == HorizontalDirection.Left ? Animations.MovingLeft : Animations.MovingRight;
         lastFacingDir = direction;
         Hold();
         Wumble.TryPlayAnimation(Direction, direction == HorizontalDirection.Left
@@ -280,7 +290,7 @@ public sealed class SplineDraggingObjectAnimator : Component
 
     private void ResetAnimations()
     {
-        isActiveIdle = false;
+        lastAnimation = Animations.Idling;
         lastFacingDir = HorizontalDirection.Right;
         Hold();
         Stand();
