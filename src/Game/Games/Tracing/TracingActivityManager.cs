@@ -156,13 +156,11 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         {
             ActivityNumberSoundController.TryCancelActivation();
             NumberSpineController?.SetUpNumber(number.NumberName, isInWater: number.Theme == TracingNumberTheme.Pool);
-            BackgroundController.SetBackground(number.Theme, comesFrom);
-            BackgroundController.Rest();
+            BackgroundController.SetNumberBackground(number.Theme, comesFrom);
         }
         else if (collection is TracingLetterCollectionData letter)
         {
-            BackgroundController.SetBackground(letter.Theme, comesFrom);
-            BackgroundController.TryActivateBackground();
+            BackgroundController.SetLetterBackground(letter.Theme, comesFrom);
             ActivityLetterSoundController.PlaySound(letter.Theme);
         }
         if (isAnnounced)

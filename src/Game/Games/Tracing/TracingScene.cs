@@ -31,12 +31,22 @@ public static class TracingScene
             BackgroundController = ground.Add(new TracingBackgroundController
             {
                 ClickCounter = ground.Add(new SpriteTapCounter()),
-                Places = data.UsingLetterTheme ? TracingPlaces.AddForLetters(ground) : TracingPlaces.AddForNumbers(ground),
+                Places = [.. AddPlaces(ground, data)],
             }),
             NumberSpineController = data.UsingLetterTheme ? null : scene.Add("Number").Add(new TracingNumberWorldSpineController { Friends = DancingFriends.Add(scene), Floor = floor }),
             ActivityLetterSoundController = scene.Add("LetterSounds").Add(new TracingLetterAmbienceSoundController()),
             ActivityNumberSoundController = scene.Add("NumberSounds").Add(new TracingNumberSoundController()),
         });
+    }
+
+    /// <summary>One for each theme that a letter or number of this card has.</summary>
+    private static IEnumerable<TracingBackground> AddPlaces(Node ground, TracingActivityData data)
+    {
+        if (data.UsingLetterTheme)
+            return TracingLetterBackgroundDataset.Themes.Select(theme => TracingBackground.Add(ground, theme.Theme, theme.Ground, theme.Furnish));
+        var numbers = data.CollectionDataset.BaseDataCollections.OfType<TracingNumberCollectionData>();
+        return numbers.Select(number => number.Theme).Distinct().Select(TracingNumbersBackgroundDataset.GetBackgroundData)
+            .Select(theme => TracingBackground.Add(ground, theme.BackgroundTheme, theme.Ground, theme.Furnish));
     }
 
     private static LaterPictures WhatComesLater(TracingActivityData data)
