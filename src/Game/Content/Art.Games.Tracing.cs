@@ -41,10 +41,6 @@ public static partial class Art
             public static readonly DrawingName Figure7 = new("games/Tracing/figure-7");
             public static readonly DrawingName Figure8 = new("games/Tracing/figure-8");
             public static readonly DrawingName Figure9 = new("games/Tracing/figure-9");
-            public static readonly DrawingName FigureArm = new("games/Tracing/figure-arm");
-            public static readonly DrawingName FigureFaceAsleep = new("games/Tracing/figure-face-asleep");
-            public static readonly DrawingName FigureFaceAwake = new("games/Tracing/figure-face-awake");
-            public static readonly DrawingName FigureLeg = new("games/Tracing/figure-leg");
             public static readonly DrawingName FollowerRing = new("games/Tracing/follower-ring");
             public static readonly DrawingName MovingBowl = new("games/Tracing/moving-bowl");
             public static readonly DrawingName MovingButterfly = new("games/Tracing/moving-butterfly");

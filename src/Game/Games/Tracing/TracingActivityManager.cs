@@ -155,7 +155,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         if (collection is TracingNumberCollectionData number)
         {
             ActivityNumberSoundController.TryCancelActivation();
-            NumberSpineController?.SetUpNumber(number.NumberName, isInWater: number.Theme == TracingNumberTheme.Pool);
+            NumberSpineController?.SetUpNumber(number.NumberName, number.ActiveAnimation, isInWater: number.Theme == TracingNumberTheme.Pool);
             BackgroundController.SetNumberBackground(number.Theme, comesFrom);
         }
         else if (collection is TracingLetterCollectionData letter)

@@ -52,14 +52,14 @@ public static class TracingScene
     private static LaterPictures WhatComesLater(TracingActivityData data)
     {
         var letters = data.CollectionDataset.BaseDataCollections.OfType<TracingLetterCollectionData>().ToList();
-        var numbers = data.CollectionDataset.BaseDataCollections.OfType<TracingNumberCollectionData>();
+        var digits = data.CollectionDataset.BaseDataCollections.OfType<TracingNumberCollectionData>().SelectMany(number => number.Text).Distinct();
         return new()
         {
             Sprites =
             [
                 .. letters.Select(letter => (Sprite)letter.WordData.Picture),
                 .. letters.Select(letter => FillColor.Of(letter.Text[0]).Card).OfType<DrawingName>().Distinct().Select(card => (Sprite)card),
-                .. numbers.SelectMany(number => number.Text).Distinct().SelectMany(digit => NumberFigure.Pictures(digit - '0')),
+                .. data.UsingLetterTheme ? [] : NumberFigure.Pictures(digits),
                 .. TracingScrollMenuItem.Pictures,
             ],
             Effects =

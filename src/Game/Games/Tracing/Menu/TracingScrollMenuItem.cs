@@ -91,13 +91,11 @@ public sealed class TracingScrollMenuItem : CircularScrollMenuItemBase
             AddLetter(parent, Strokes(collection), layers, new(0, -70), 17);
             return;
         }
-        var digits = collection.Text;
-        for (var i = 0; i < digits.Length; i++)
-        {
-            var place = parent.Add("Digit", new((i - (digits.Length - 1) / 2f) * 128, -120, 0));
-            place.Scale = new(digits.Length > 1 ? 26 : 38);
-            place.Add("Figure").Add(new NumberFigure { Digit = digits[i] - '0', IsAwake = true });
-        }
+        var figures = parent.Add("Figures", new(0, -120, 0));
+        figures.Scale = new(collection.Text.Length > 1 ? 32 : 38);
+        NumberFigure.AddAll(figures, collection.Text);
+        foreach (var figure in figures.AllBelow<NumberFigure>())
+            figure.WakeUp();
     }
 
     private static IReadOnlyList<SplineData> Strokes(TracingCollectionGenericData collection) => [.. collection.TracingParts.SelectMany(part => part.Strokes)];

@@ -58,7 +58,7 @@ public sealed class RowParty : Component
             guest.Scale = new(0.1f);
             guest.Wake();
             foreach (var figure in guest.AllBelow<NumberFigure>())
-                figure.Dance();
+                figure.Dance(((TracingNumberCollectionData)other).ActiveAnimation);
             guests.Add(guest);
             field.Scale = Vector3.Zero;
             Motion.Sequence(
