@@ -50,6 +50,7 @@ public static partial class Art
             public static readonly DrawingName MovingSkateboard = new("games/Tracing/moving-skateboard");
             public static readonly DrawingName MovingSnowman = new("games/Tracing/moving-snowman");
             public static readonly DrawingName MovingSwimRing = new("games/Tracing/moving-swim-ring");
+            public static readonly DrawingName PlaceSeam = new("games/Tracing/place-seam");
             public static readonly DrawingName TraceDot = new("games/Tracing/trace-dot");
             public static readonly DrawingName WayArrow = new("games/Tracing/way-arrow");
             public static readonly DrawingName WayGoal = new("games/Tracing/way-goal");

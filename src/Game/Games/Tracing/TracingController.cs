@@ -24,15 +24,15 @@ public sealed class TracingController : Component
     ];
 
     // The finished letter stands at the left, with the Wumble between it and its word.
-    private const float AsideX = -5.42f;
-    private const float AsideScale = 0.92f;
-    private const float AsideWidth = 6.2f; // the widest letters shrink, or they would cover the arrow that leads back
+    private const float AsideX = -4.9f;
+    private const float AsideScale = 0.8f;
+    private const float AsideWidth = 5.3f; // the widest letters shrink, or they would cover the arrow that leads back
     private const float AsideSeconds = 0.4f;
     private const float HolderScale = 0.6f / 0.34f;
     private const float HolderFeetBelow = 1.5f;
     private const float HolderLands = 0.3f;
 
-    private static readonly Vector2 besideLetter = new(-1.1f, -2.92f);
+    private static readonly Vector2 besideLetter = new(-0.96f, -2.96f);
 
     private readonly List<TracingStrokeController> strokeControllers = [];
     private readonly List<SpriteRenderer> shadows = [];
@@ -115,7 +115,7 @@ public sealed class TracingController : Component
         Node.Position = home;
     }
 
-    /// <summary>The finished letter makes room for what belongs to it, and the Wumble stands beside it and looks there.</summary>
+    /// <summary>The finished letter makes room for what belongs to it, and the Wumble stands beside it and points there.</summary>
     public void MoveAside(Vector3 attraction)
     {
         var width = SplineData.BoundsOf(strokeControllers.Select(stroke => stroke.SplineData)).Width + PenWidth;

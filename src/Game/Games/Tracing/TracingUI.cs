@@ -5,8 +5,6 @@ public sealed class TracingUI : Component
 {
     private const float DefaultButtonsFadeDuration = 0.2f;
     private const float ArrowPlace = 112;
-    private const float ArrowAside = 57;
-    private const float ArrowAsideScale = 0.7f;
 
     public required AnimatableButton NextCollectionButton { get; init; }
 
@@ -29,8 +27,7 @@ public sealed class TracingUI : Component
     public int SelectionClickCount { get; private set; }
 
     /// <summary>This game has neither levels nor a reason to start over: the collection takes that place.</summary>
-    /// <param name="holder">Shows the word.</param>
-    public static TracingUI Add(BaseActivityUI usual, Node scene, WumbleWorldSpineController holder, SoundClip? wordLike)
+    public static TracingUI Add(BaseActivityUI usual, Node scene, SoundClip? wordLike)
     {
         usual.RestartButton!.Node.Active = usual.LevelText!.Node.Active = false;
         var collection = AddButton(usual.Node, "Collection", Art.Games.Shared.ButtonCollection, 128, new(226, -82), new(0, 1));
@@ -40,7 +37,7 @@ public sealed class TracingUI : Component
             SelectionMenuButton = collection,
             PreviousCollectionButton = AddButton(usual.Node, "Previous", Art.Ui.ButtonBack, 140, new(ArrowPlace, -20), new(0, 0.5f)),
             NextCollectionButton = AddButton(usual.Node, "Next", Art.Ui.ButtonNext, 140, new(-ArrowPlace, -20), new(1, 0.5f)),
-            WordController = AnimatableWordController.Add(scene, holder, collection.Node, wordLike),
+            WordController = AnimatableWordController.Add(scene, collection.Node, wordLike),
         });
     }
 
@@ -61,17 +58,10 @@ public sealed class TracingUI : Component
     public void SetArrowButtonsInteractive(bool interactive) => NextCollectionButton.IsInteractive = PreviousCollectionButton.IsInteractive = interactive;
 
     /// <param name="onWordGone">Its card has flown into the collection.</param>
-    public void ShowWord(TracingWordData wordData, LetterName letter, Action onWordGone, Action onVisualsComplete)
-    {
-        MakeRoom(true);
+    public void ShowWord(TracingWordData wordData, LetterName letter, Action onWordGone, Action onVisualsComplete) =>
         WordController.AnimateWord(wordData, letter, (Action)TakeCard + onWordGone, onVisualsComplete);
-    }
 
-    public void HideCollectionCompletionWord()
-    {
-        MakeRoom(false);
-        WordController.HideWord();
-    }
+    public void HideCollectionCompletionWord() => WordController.HideWord();
 
     public void SetCollectionSelectionButtonVisibility(bool active)
     {
@@ -100,19 +90,6 @@ public sealed class TracingUI : Component
             SetCollectionSelectionButtonVisibility(false);
             OnSelectionMenuButtonClick?.Invoke();
         };
-    }
-
-    /// <summary>For a card: the arrows draw back, and lead on all the same.</summary>
-    private void MakeRoom(bool isNeeded)
-    {
-        var place = isNeeded ? ArrowAside : ArrowPlace;
-        foreach (var (arrow, side) in ((AnimatableButton, int)[])[(PreviousCollectionButton, 1), (NextCollectionButton, -1)])
-        {
-            arrow.Node.Rect!.Offset = arrow.Node.Rect.Offset with { X = side * place };
-            arrow.InitScale = new(isNeeded ? ArrowAsideScale : 1);
-            if (arrow.IsInteractive)
-                arrow.ScaleToInit(Ease.OutSine);
-        }
     }
 
     /// <summary>The card has flown into the collection.</summary>

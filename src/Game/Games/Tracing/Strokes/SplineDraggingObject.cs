@@ -121,12 +121,12 @@ public sealed class SplineDraggingObject : Component
 
     public Vector3 EvalPosWorld(SplineData spline, float t) => InWorld(spline.At(t));
 
-    /// <summary>Its work is done: it leaps to a seat, and looks at what comes.</summary>
+    /// <summary>Its work is done: it leaps to a seat, and points at what comes.</summary>
     public void Watch(Vector3 attraction, Vector2 seat, float size)
     {
         ObjectAnimator.Grow(size, LeapSeconds);
         (this.seat, leapFrom, leapTime) = (seat, Node.Position.XY(), 0);
-        ObjectAnimator.LookAt = attraction;
+        ObjectAnimator.PointAt(attraction);
     }
 
     /// <summary>Nothing is to be traced.</summary>

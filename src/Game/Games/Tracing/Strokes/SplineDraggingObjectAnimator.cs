@@ -122,11 +122,19 @@ public sealed class SplineDraggingObjectAnimator : Component
         AudioController.TryPlaySound(SoundClip.Find(isGlad ? "sounds/characters/Giggle" : "sounds/Tracing/Boing"));
     }
 
+    /// <summary>"Look there!", until it appears anew.</summary>
+    public void PointAt(Vector3 place)
+    {
+        LookAt = goal = place;
+        leaning = 0;
+    }
+
     /// <summary>"Your turn!"</summary>
     public void Nod() => Wumble.TryPlayAnimation(Main, nameof(WumbleSpineAnimationName.Approve01), loop: false);
 
     public void Appear()
     {
+        goal = null;
         if (haveShownIntroAnimation)
         {
             ResetAnimations();
