@@ -16,7 +16,7 @@ public sealed class ChoiceBoard : Component
     /// <summary>Of the whole board.</summary>
     public required float Scale { get; init; }
 
-    public bool IsOpen { get; private set; }
+    public bool CanClickEquations { get; private set; }
 
     /// <summary>It has reached its place.</summary>
     public event Action<AnswerNumber>? OnClicked;
@@ -48,7 +48,7 @@ public sealed class ChoiceBoard : Component
 
     public void SetEquationsActivity(bool active)
     {
-        IsOpen = active;
+        CanClickEquations = active;
         Node.ScaleTo(active ? Scale : 0, active ? AppearSeconds : AppearSeconds / 2, active ? Ease.OutBack : Ease.InBack).Play();
         if (!active)
             pulsing?.Stop();
@@ -63,9 +63,9 @@ public sealed class ChoiceBoard : Component
 
     public void Choose(AnswerNumber choice, bool fromHand)
     {
-        if (!IsOpen)
+        if (!CanClickEquations)
             return;
-        IsOpen = false; // one at a time
+        CanClickEquations = false; // one at a time
         pulsing?.Stop();
         foreach (var other in Equations)
             other.IsInteractive = false;
@@ -74,7 +74,7 @@ public sealed class ChoiceBoard : Component
 
     private IEnumerator<Wait?> Pulse()
     {
-        while (IsOpen)
+        while (CanClickEquations)
         {
             foreach (var choice in Equations)
             {

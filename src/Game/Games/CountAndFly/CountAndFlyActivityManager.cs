@@ -29,7 +29,7 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        NarrationRequests.AnnounceActivity(onComplete: Invite);
+        NarrationRequests.AnnounceActivity(onComplete: PlayTutorialNarration);
     }
 
     protected override void TryPlayBackgroundMusic()
@@ -44,7 +44,7 @@ public sealed class CountAndFlyActivityManager : BaseActivityController<CountAnd
         base.HandleRestartButtonClicked();
     }
 
-    private void Invite()
+    private void PlayTutorialNarration()
     {
         GameplayController.Intro.WaitForClick();
         if (NarratorPlayer.TryConvertNarratorData(out CountAndFlyNarratorData? lines))

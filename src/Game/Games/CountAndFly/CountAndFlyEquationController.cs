@@ -42,14 +42,14 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     private CountAndFlyRowInstance Row => Rows[CurrentRowIndex];
 
-    private AnswerNumber? RightChoice => Row.Result.Board is { IsOpen: true } board
+    private AnswerNumber? RightChoice => Row.Result.Board is { CanClickEquations: true } board
         ? board.Equations.FirstOrDefault(choice => choice.CurrentNumber == Row.Equation.Result)
         : null;
 
     protected override void OnCreated()
     {
         AnimatedImageFillSpawner.Spawn(EquationLength);
-        hint = Node.Add(new IdleHint { Show = ShowChoice, Remind = ReadOnceMore });
+        hint = Node.Add(new IdleHint { Show = PlayHintAtCurrentResultEquation, Remind = ReadOnceMore });
         foreach (var row in Rows)
         {
             row.Result.SuccessfulClickEvent += vehicle => Run(HandleRightGuess(vehicle));
@@ -66,7 +66,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     public void OfferTouches(List<RobotTouch> touches)
     {
-        if (Row.Result is not { Board: { IsOpen: true } board } vehicle)
+        if (Row.Result is not { Board: { CanClickEquations: true } board } vehicle)
             return;
         foreach (var choice in board.Equations.Where(choice => choice.IsInteractive))
         {
@@ -77,7 +77,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     private void BeginRow()
     {
-        Row.SetMathSymbolsState(true);
+        Row.SetCurrentRowMathSymbolsState(true);
         MoveRowResultToItsPosition();
     }
 
@@ -85,7 +85,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     {
         var (row, vehicle) = (Row, Row.Result);
         vehicle.Node.Active = true;
-        vehicle.Node.Position = row.ResultComeFrom;
+        vehicle.Node.Position = row.ResultComeFromPosition;
         FlightSounds.Play("FlyingObjectNewAppear");
         FlightSounds.Play("FlyingObjectIdle", vehicle.Node, loop: true);
         vehicle.Node.MoveTo(row.NumberResult, ComeSeconds, Ease.OutSine).Play(() =>
@@ -94,11 +94,11 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
                 vehicle.PlayLand();
             vehicle.Board!.SetEquationsActivity(true);
             hint.NoteProgress();
-            reading = Run(ReadEquation(row, isAgain: false));
+            reading = Run(HandleEquationVoiceoverInteraction(row, isAgain: false));
         });
     }
 
-    private IEnumerator<Wait?> ReadEquation(CountAndFlyRowInstance row, bool isAgain)
+    private IEnumerator<Wait?> HandleEquationVoiceoverInteraction(CountAndFlyRowInstance row, bool isAgain)
     {
         isReading = true;
         while (NarratorPlayer.IsAnyoneSpeaking)
@@ -125,7 +125,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         isReading = false;
     }
 
-    private IHintHandController? ShowChoice()
+    private IHintHandController? PlayHintAtCurrentResultEquation()
     {
         if (RightChoice is not { } choice)
             return null;
@@ -147,7 +147,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         if (RightChoice == null || isReading)
             return;
         NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName, "Reminder"));
-        reading = Run(ReadEquation(Row, isAgain: true));
+        reading = Run(HandleEquationVoiceoverInteraction(Row, isAgain: true));
     }
 
     // Who is meant by the number shows up, one after another, so that they can be counted along.
@@ -172,7 +172,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
     private IEnumerator<Wait?> HandleRightGuess(CountAndFlyFlyingCarryObject vehicle)
     {
         var row = Row;
-        StopReading();
+        CancelEquationInteractionForRow();
         HintHandManager.HideAllHints();
         hint.NoteProgress();
         hint.IsEnabled = false;
@@ -210,13 +210,13 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
 
     private void HandleCarryObjectFailedGuess(CountAndFlyFlyingCarryObject vehicle, int wrong)
     {
-        StopReading();
+        CancelEquationInteractionForRow();
         if (Row.Index > 0)
             AnalyticsTracker.TrackNonFirstClickedNumber(ActivityName, false);
         NarrationRequests.GiveNegativeFeedback(forcePlay: true);
         foreach (var wumble in Row.Left.CarriedWumbles.Concat(Row.Right!.CarriedWumbles))
             wumble.Laugh(); // it is only a joke to them
-        vehicle.PlayFail(Row.ResultComeFrom, () =>
+        vehicle.PlayFail(Row.ResultComeFromPosition, () =>
         {
             SimpleColorType?[] taken = [vehicle.CurrentColorType, (Row.Right as CountAndFlyFlyingCarryObject)?.CurrentColorType, Rows.ElementAtOrDefault(CurrentRowIndex + 1)?.Result.CurrentColorType];
             vehicle.ChangeFlyingCarryVisuals(Colors.First(color => !taken.Contains(color)), wrong); // next to each other they all differ
@@ -229,7 +229,7 @@ public sealed class CountAndFlyEquationController : Component, IOffersTouches
         });
     }
 
-    private void StopReading()
+    private void CancelEquationInteractionForRow()
     {
         reading?.Stop();
         isReading = false;

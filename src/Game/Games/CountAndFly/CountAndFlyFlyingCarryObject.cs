@@ -22,7 +22,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     private float thrust;
     private Tween stretch;
 
-    public required FlyingCarryObjectData Data { get; init; }
+    public required CountAndFlyFlyingCarryObjectData Data { get; init; }
 
     public required Node Sway { get; init; }
 
@@ -53,12 +53,12 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     public event Action<CountAndFlyFlyingCarryObject, int>? FailedClickEvent;
 
     /// <param name="at">Where its number is.</param>
-    public static CountAndFlyFlyingCarryObject Add(Node parent, Vector2 at, FlyingCarryObjectData data, SimpleColorType color, int result, IReadOnlyList<int> choices, bool isGrounded)
+    public static CountAndFlyFlyingCarryObject Add(Node parent, Vector2 at, CountAndFlyFlyingCarryObjectData data, SimpleColorType color, int result, IReadOnlyList<int> choices, bool isGrounded)
     {
         var node = parent.Add("Vehicle", at.WithZ(0));
-        var wheels = isGrounded && data == FlyingCarryObjectData.Plane;
+        var wheels = isGrounded && data == CountAndFlyFlyingCarryObjectData.Plane;
         if (isGrounded)
-            node.Add("Shadow", new(0, wheels ? -1.42f : FlyingCarryObjectData.Way(data.Number, data.Size).Y + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 });
+            node.Add("Shadow", new(0, wheels ? -1.42f : CountAndFlyFlyingCarryObjectData.Way(data.Number, data.Size).Y + 0.1f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.4f, 0.6f), Order = BehindOrder, Alpha = 0 });
         var sway = node.Add("Sway", Way(data.Number, data.Pivot));
         var hull = sway.Add("Hull", Way(data.Pivot, data.Size / 2));
         foreach (var (part, order) in hullParts)
@@ -66,14 +66,14 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         var vehicle = node.Add(new CountAndFlyFlyingCarryObject
         {
             Data = data,
-            Seats = FlyingCarryObjectData.Seats,
+            Seats = CountAndFlyFlyingCarryObjectData.Seats,
             Sway = sway,
             Hull = hull,
-            Place = NumberPlace.Add(sway, FlyingCarryObjectData.Way(data.Pivot, data.Number), NumberOrder),
+            Place = NumberPlace.Add(sway, CountAndFlyFlyingCarryObjectData.Way(data.Pivot, data.Number), NumberOrder),
             Engine = AddEngine(sway, data),
             Wheels = wheels ? AddWheels(sway, data) : null,
             WumbleParent = sway.Add("Wumbles", Way(data.Pivot, data.Feet)),
-            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", FlyingCarryObjectData.Way(data.Pivot, data.Number), color, NumberOrder),
+            CountAndFlyEquationObject = CountAndFlyEquationObject.Add(sway, "Number", CountAndFlyFlyingCarryObjectData.Way(data.Pivot, data.Number), color, NumberOrder),
             CurrentColorType = color,
             ResultValue = result,
             IsFlying = !isGrounded,
@@ -133,7 +133,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         Wheels?.ScaleTo(0, 0.5f, Ease.InBack).Play();
         FadeShadow(0);
         FlightSounds.Play("FlyingObjectGoingUp", Node);
-        if (Data == FlyingCarryObjectData.Rocket)
+        if (Data == CountAndFlyFlyingCarryObjectData.Rocket)
             ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition + new Vector3(0, -1, -2), Color.White, 1.6f);
         Motion.Sequence(
             Node.ScaleTo(new Vector3(1.06f, 0.92f, 1), 0.2f, Ease.OutQuad),
@@ -150,32 +150,32 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         bobStrength = Maths.Lerp(bobStrength, IsFlying ? 1 : 0, Time.Delta * 2);
         var phase = bobTime / BobSeconds * MathF.Tau;
         Sway.Angle = MathF.Sin(phase) * Tilt * bobStrength;
-        Sway.Y = FlyingCarryObjectData.Way(Data.Number, Data.Pivot).Y + MathF.Cos(phase) * Bob * bobStrength;
+        Sway.Y = CountAndFlyFlyingCarryObjectData.Way(Data.Number, Data.Pivot).Y + MathF.Cos(phase) * Bob * bobStrength;
         if (Board.Exists())
             Board.Node.Angle = MathF.Sin(phase - Lag) * BoardSwing * bobStrength;
         if (Engine == null)
             return;
-        if (Data != FlyingCarryObjectData.Rocket)
+        if (Data != CountAndFlyFlyingCarryObjectData.Rocket)
         {
             Engine.Scale = new(1, MathF.Cos(bobTime * 31), 1);
             return;
         }
-        thrust = Maths.Lerp(thrust, IsFlying && Board is not { IsOpen: true } ? 1 : 0, Time.Delta * 5); // or it would burn the board
+        thrust = Maths.Lerp(thrust, IsFlying && Board is not { CanClickEquations: true } ? 1 : 0, Time.Delta * 5); // or it would burn the board
         Engine.Scale = new Vector3(1, 0.975f + 0.125f * MathF.Sin(bobTime * 31), 1) * thrust;
     }
 
-    private bool IsOffered(DraggableWorldObject thing) => Board is { IsOpen: true } board && thing is AnswerNumber number && board.Equations.Contains(number);
+    private bool IsOffered(DraggableWorldObject thing) => Board is { CanClickEquations: true } board && thing is AnswerNumber number && board.Equations.Contains(number);
 
     private void FadeShadow(float alpha) => Node.Child("Shadow")?.Get<SpriteRenderer>()!.FadeTo(alpha, 0.3f, Ease.OutSine).Play();
 
     private void AddBoard(IReadOnlyList<int> numbers)
     {
         var scale = Data.BoardScale * (IsFlying ? 1 : BoardScaleOnGround);
-        Board = ChoiceBoard.Add(Sway, FlyingCarryObjectData.Way(Data.Pivot, Data.Board), scale, numbers, CurrentColorType, Place, IsFlying, BoardOrder);
-        Board.OnClicked += Check;
+        Board = ChoiceBoard.Add(Sway, CountAndFlyFlyingCarryObjectData.Way(Data.Pivot, Data.Board), scale, numbers, CurrentColorType, Place, IsFlying, BoardOrder);
+        Board.OnClicked += CheckCountAndFlyEquationClickedValue;
     }
 
-    private void Check(AnswerNumber choice)
+    private void CheckCountAndFlyEquationClickedValue(AnswerNumber choice)
     {
         Place.Expect(false);
         if (choice.CurrentNumber != ResultValue)
@@ -192,13 +192,13 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         SuccessfulClickEvent?.Invoke(this);
     }
 
-    private static Vector3 Way(Vector2 from, Vector2 to) => FlyingCarryObjectData.Way(from, to).WithZ(0);
+    private static Vector3 Way(Vector2 from, Vector2 to) => CountAndFlyFlyingCarryObjectData.Way(from, to).WithZ(0);
 
-    private static Node? AddEngine(Node sway, FlyingCarryObjectData data)
+    private static Node? AddEngine(Node sway, CountAndFlyFlyingCarryObjectData data)
     {
-        if (data == FlyingCarryObjectData.Balloon)
+        if (data == CountAndFlyFlyingCarryObjectData.Balloon)
             return null;
-        var isRocket = data == FlyingCarryObjectData.Rocket;
+        var isRocket = data == CountAndFlyFlyingCarryObjectData.Rocket;
         var engine = sway.Add("Engine", Way(data.Pivot, isRocket ? new(260, 616) : new(568, 310)));
         var picture = engine.Add("Picture");
         picture.Scale = new(0.62f);
@@ -208,7 +208,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         return engine;
     }
 
-    private static Node AddWheels(Node sway, FlyingCarryObjectData data)
+    private static Node AddWheels(Node sway, CountAndFlyFlyingCarryObjectData data)
     {
         var wheels = sway.Add("Wheels", Way(data.Pivot, data.Number + new Vector2(0, 98)));
         wheels.Add("Picture").Add(new SpriteRenderer { Sprite = Pictures.PlaneWheels, Order = BehindOrder + 1 });

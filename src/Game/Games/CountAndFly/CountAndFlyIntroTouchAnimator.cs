@@ -6,9 +6,9 @@ namespace Activities.CountAndFly;
 /// <summary>A letter that invites to the flight. It opens by a tap, or by itself after a while.</summary>
 public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 {
-    private const float TIME_TILL_FORCED_CLICK = 3;
-    private const float TIME_TILL_HAND = 2.4f;
-    private const float DESTROY_ITSELF_TIMER = 10;
+    private const float TimeTillForcedClick = 3;
+    private const float TimeTillHand = 2.4f;
+    private const float DestroyItselfTimer = 10;
     private const float Scale = 1.16f;
     private const float LetterRise = 1.9f;
 
@@ -76,9 +76,9 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     {
         base.OnStep();
         timePassed += Time.Delta;
-        if (timePassed >= TIME_TILL_HAND && !isOpen)
+        if (timePassed >= TimeTillHand && !isOpen)
             hand ??= HintHandManager.HintTap(Seal, times: 1); // under which it opens
-        if (timePassed >= TIME_TILL_FORCED_CLICK)
+        if (timePassed >= TimeTillForcedClick)
             TryHandleClick(isClicked: false);
     }
 
@@ -99,7 +99,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         foreach (var friend in Friends)
             friend.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
         FlightSounds.Play("LetterOpen");
-        Motion.Pause(DESTROY_ITSELF_TIMER).Play(Node.Destroy);
+        Motion.Pause(DestroyItselfTimer).Play(Node.Destroy);
         Motion.Sequence(
             Seal.ScaleTo(0, 0.2f, Ease.InBack),
             Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Seal.WorldPosition with { Z = -2 })),

@@ -4,15 +4,15 @@ namespace Activities.CountAndFly;
 /// Makes the sums of a flight. The first is 1 and some more; each later one adds to the result of the one before, and
 /// the last one ends at the target.
 /// </summary>
-public static class CountAndFlyMapGenerator
+public static partial class CountAndFlyMapGenerator
 {
-    private const int MAX_EQUATION_GENERATION_LENGTH = 5000;
+    private const int MaxEquationGenerationLength = 5000;
     private const int MinSteps = 4;
     private const int MaxSteps = 6;
 
     public static IReadOnlyList<CountAndFlyEquation> GetEquationPath(CountAndFlyEquationData data, Random random)
     {
-        for (var attempt = 0; attempt < MAX_EQUATION_GENERATION_LENGTH; attempt++)
+        for (var attempt = 0; attempt < MaxEquationGenerationLength; attempt++)
         {
             if (TryGenerateEquationPath(data, MinSteps, MaxSteps, random) is { } path && path[0].Right >= data.FewestAtFirst)
                 return path;

@@ -13,7 +13,7 @@ public sealed class CountAndFlyRowInstance
 
     public required int Index { get; init; }
 
-    public required SumPlaces Places { get; init; }
+    public required CountAndFlyEquationObjectPositions Anchors { get; init; }
 
     public required CountAndFlyEquation Equation { get; init; }
 
@@ -30,41 +30,41 @@ public sealed class CountAndFlyRowInstance
 
     public required CountAndFlyFlyingCarryObject Result { get; init; }
 
-    public Vector3 NumberRight => Places.At(Places.Here).WithZ(0);
+    public Vector3 NumberRight => Anchors.At(Anchors.NumberRight).WithZ(0);
 
-    public Vector3 NumberResult => Places.At(Places.Result).WithZ(0);
+    public Vector3 NumberResult => Anchors.At(Anchors.NumberResult).WithZ(0);
 
     /// <summary>Out of sight; those that went wrong fly off there, too.</summary>
-    public Vector3 ResultComeFrom => new(Node.Session.MainCamera!.Outside(Direction.Right, VehicleWidth), NumberResult.Y + 2.5f, 0);
+    public Vector3 ResultComeFromPosition => new(Node.Session.MainCamera!.Outside(Direction.Right, VehicleWidth), NumberResult.Y + 2.5f, 0);
 
     public static CountAndFlyRowInstance Add(Node parent, int index, CountAndFlyEquation equation, CountAndFlyMapData map, IReadOnlyList<SimpleColorType> colors, IReadOnlyList<int> choices)
     {
         var isGrounded = index == 0;
         var row = parent.Add($"{equation.Left} + {equation.Right} = {equation.Result}", new(0, index * DistanceBetweenEquations, 0));
-        var places = isGrounded ? SumPlaces.OnGround : map.Vehicle.InSky;
-        var seats = isGrounded ? map.LandSeats : map.SkySeats;
+        var anchors = isGrounded ? CountAndFlyEquationObjectPositions.OnGround : map.Vehicle.InSky;
+        var seats = isGrounded ? map.CountAndFlyLandSprites : map.CountAndFlySpaceSprites;
         var instance = new CountAndFlyRowInstance
         {
             Index = index,
-            Places = places,
+            Anchors = anchors,
             Equation = equation,
             Node = row,
-            Left = CountAndFlySimpleInteractiveObject.Add(row, places.At(places.Joining), seats[index % seats.Count], equation.Left, colors[(index + 3) % colors.Count], isGrounded, isGrounded ? equation.Right : 0),
-            Right = isGrounded ? CountAndFlySimpleInteractiveObject.Add(row, places.At(places.Here), seats[1], equation.Right, colors[(index + 5) % colors.Count], isGrounded, equation.Left) : null,
-            Plus = AddSign(row, "Plus", Pictures.SignPlus, places.At(places.Plus), places.SignScale),
-            Equal = AddSign(row, "Equal", Pictures.SignEqual, places.At(places.Equal), places.SignScale),
-            Result = CountAndFlyFlyingCarryObject.Add(row, places.At(places.Result), map.Vehicle, colors[index % colors.Count], equation.Result, choices, isGrounded),
+            Left = CountAndFlySimpleInteractiveObject.Add(row, anchors.At(anchors.NumberLeft), seats[index % seats.Count], equation.Left, colors[(index + 3) % colors.Count], isGrounded, isGrounded ? equation.Right : 0),
+            Right = isGrounded ? CountAndFlySimpleInteractiveObject.Add(row, anchors.At(anchors.NumberRight), seats[1], equation.Right, colors[(index + 5) % colors.Count], isGrounded, equation.Left) : null,
+            Plus = AddSign(row, "Plus", Pictures.SignPlus, anchors.At(anchors.SignLeft), anchors.SignScale),
+            Equal = AddSign(row, "Equal", Pictures.SignEqual, anchors.At(anchors.SignRight), anchors.SignScale),
+            Result = CountAndFlyFlyingCarryObject.Add(row, anchors.At(anchors.NumberResult), map.Vehicle, colors[index % colors.Count], equation.Result, choices, isGrounded),
         };
         instance.Result.Node.Active = false; // until it comes
         if (isGrounded)
             return instance; // there they stand in their own shadows
-        CloudShadow.Add(row, places.At(places.Joining), () => instance.Left.Node);
-        CloudShadow.Add(row, places.At(places.Here), () => instance.Right?.Node);
-        CloudShadow.Add(row, places.At(places.Result), () => instance.Result.Node);
+        CloudShadow.Add(row, anchors.At(anchors.NumberLeft), () => instance.Left.Node);
+        CloudShadow.Add(row, anchors.At(anchors.NumberRight), () => instance.Right?.Node);
+        CloudShadow.Add(row, anchors.At(anchors.NumberResult), () => instance.Result.Node);
         return instance;
     }
 
-    public void SetMathSymbolsState(bool active)
+    public void SetCurrentRowMathSymbolsState(bool active)
     {
         foreach (var sign in (Node[])[Plus, Equal])
             sign.ScaleTo(active ? 1 : 0, 0.3f, active ? Ease.OutBack : Ease.InBack).Play();

@@ -30,7 +30,7 @@ public static class CountAndFlyScene
         var skins = passengers.Where(skin => skin != map.MainWumbleSkin).Shuffled();
         frame.EndScreen!.Invite(map.MainWumbleSkin, skins[0], skins[1]);
 
-        var ground = FlightScenery.Add(scene, frame.Camera, map, path.Count);
+        var ground = CountAndFlyMapGenerator.Add(scene, frame.Camera, map, path.Count);
         var rowsParent = scene.Add("Rows");
         var rows = path.Select((equation, i) => CountAndFlyRowInstance.Add(rowsParent, i, equation, map, colors, Choices(equation, path[^1].Result, i == 0 ? 1 : 3, level.HasNearAnswers))).ToArray();
         var heads = rowsParent.Add(new HeadCount());

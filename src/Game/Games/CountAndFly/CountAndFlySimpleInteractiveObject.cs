@@ -9,7 +9,7 @@ public sealed class CountAndFlySimpleInteractiveObject : CountAndFlyInteractiveN
 
     /// <param name="at">Where its number is.</param>
     /// <param name="mostInSum">Who stands on either side of a plus is of one size: all count the same.</param>
-    public static CountAndFlySimpleInteractiveObject Add(Node parent, Vector2 at, SeatData look, int count, SimpleColorType color, bool isGrounded, int mostInSum = 0)
+    public static CountAndFlySimpleInteractiveObject Add(Node parent, Vector2 at, CountAndFlySpriteWumblePositionPair look, int count, SimpleColorType color, bool isGrounded, int mostInSum = 0)
     {
         var node = parent.Add("Seat", at.WithZ(0));
         if (isGrounded)
@@ -25,7 +25,7 @@ public sealed class CountAndFlySimpleInteractiveObject : CountAndFlyInteractiveN
         circle.TryChangerNumberValue(count);
         return node.Add(new CountAndFlySimpleInteractiveObject
         {
-            Seats = SeatPlan.Waiting(count) with { WumbleScale = SeatPlan.Waiting(Math.Max(count, mostInSum)).WumbleScale },
+            Seats = CountAndFlyWumbleSlotPositions.Waiting(count) with { WumbleScale = CountAndFlyWumbleSlotPositions.Waiting(Math.Max(count, mostInSum)).WumbleScale },
             WumbleParent = floating.Add("Wumbles", Way(number, new(middle.X, look.FeetY)).WithZ(0)),
             CountAndFlyEquationObject = circle,
         });

@@ -10,7 +10,7 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
     private const int BetweenRows = 8; // a vehicle's bench
     private const int JumpingOrder = 40;
 
-    public required SeatPlan Seats { get; init; }
+    public required CountAndFlyWumbleSlotPositions Seats { get; init; }
 
     /// <summary>Where the feet of the front row's middle are.</summary>
     public required Node WumbleParent { get; init; }
@@ -71,12 +71,12 @@ public abstract class CountAndFlyWumbleAnimationHandlerBase : Component
     {
     }
 
-    private void Sit(Passenger wumble, Seat seat)
+    private void Sit(Passenger wumble, CountAndFlyWumbleSlot seat)
     {
         wumble.Order = OrderOf(seat);
         wumble.TakeSeat(seat.Place.WithZ(0), TakesAboard);
         OnWumbleLanded(wumble.Wumble);
     }
 
-    private static int OrderOf(Seat seat) => FrontRowOrder - BetweenRows * seat.Row;
+    private static int OrderOf(CountAndFlyWumbleSlot seat) => FrontRowOrder - BetweenRows * seat.Row;
 }

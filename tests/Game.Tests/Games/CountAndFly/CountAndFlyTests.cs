@@ -61,7 +61,7 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Drag(RobotTouch.OnScreen(choice.Node), new(300, 900));
         Session.StepFor(1);
         Assert.Equal(0, Vector3.Distance(home, choice.Node.Position), 0.001f);
-        Assert.True(second.Result.Board!.IsOpen);
+        Assert.True(second.Result.Board!.CanClickEquations);
         Assert.Equal(1, Game.EquationController.CompletedRowIndex);
 
         var place = RobotTouch.OnScreen(second.Result.Place.Node);
@@ -118,13 +118,13 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     [InlineData(10)]
     public void EveryHeadAboardCanBeCounted(int count)
     {
-        var seats = Enumerable.Range(0, count).Select(i => FlyingCarryObjectData.Seats.SeatOf(i, count).Place).ToArray();
+        var seats = Enumerable.Range(0, count).Select(i => CountAndFlyFlyingCarryObjectData.Seats.SeatOf(i, count).Place).ToArray();
         Assert.All(seats, (seat, i) => Assert.All(seats.Skip(i + 1), other => Assert.True(Vector2.Distance(seat, other) > 0.75f)));
     }
 
     private ChoiceBoard AwaitBoard(CountAndFlyRowInstance row)
     {
-        Assert.True(Session.StepUntil(() => row.Result.Board is { IsOpen: true }, 20));
+        Assert.True(Session.StepUntil(() => row.Result.Board is { CanClickEquations: true }, 20));
         Session.StepFor(0.6f);
         return row.Result.Board!;
     }

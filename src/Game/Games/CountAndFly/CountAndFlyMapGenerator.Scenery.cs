@@ -6,7 +6,7 @@ namespace Activities.CountAndFly;
 /// The ground, and above it one sky for the whole flight: clouds sink past it, the slower, the farther away they are. A bank of
 /// them lies below each sum.
 /// </summary>
-public static class FlightScenery
+public static partial class CountAndFlyMapGenerator
 {
     private const int AirOrder = -110;
     private const int FarOrder = -109; // up to three more
