@@ -14,6 +14,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     private const string AnalyticsDropOffPressedMenu = "Pressed Menu";
     private const float NumberActivationDuration = 3.5f;
     private const float NumberCompletionDelay = 0.25f;
+    private const float LeaveSeconds = 0.35f; // for who has danced
     private const float PartyDelay = 0.5f; // first one sees what was finished
     private const float WordPartySeconds = 2.85f; // as long as the card stands there
     private const float AfterSentenceDelay = 0.1f;
@@ -151,20 +152,29 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         Bar.Show(current);
         ProgressSaver.SaveCollectionOpening(CurrentCollectionName);
         TracingController.SetCollectionData(CurrentCollectionName);
-        TracingController.StartTracing(StartNextCollectionShowSequence);
         if (collection is TracingNumberCollectionData number)
         {
             ActivityNumberSoundController.TryCancelActivation();
-            NumberSpineController?.SetUpNumber(number.NumberName, number.ActiveAnimation, isInWater: number.Theme == TracingNumberTheme.Pool);
-            BackgroundController.SetNumberBackground(number.Theme, comesFrom);
+            NumberSpineController?.HideAnimator();
+            BackgroundController.SetNumberBackground(number.Theme, comesFrom, StartCollection);
         }
         else if (collection is TracingLetterCollectionData letter)
         {
-            BackgroundController.SetLetterBackground(letter.Theme, comesFrom);
+            BackgroundController.SetLetterBackground(letter.Theme, comesFrom, StartCollection);
             ActivityLetterSoundController.PlaySound(letter.Theme);
         }
         if (isAnnounced)
             AnnounceCurrent(collection is TracingNumberCollectionData ? NumberNarrationDelay : LetterNarrationDelay);
+    }
+
+    /// <summary>The place stands: now comes what is to be written there.</summary>
+    private void StartCollection()
+    {
+        TracingController.StartTracing(StartNextCollectionShowSequence);
+        if (ScrollMenuPanel.IsOpen)
+            TracingController.PauseTracing();
+        if (current is TracingNumberCollectionData number)
+            NumberSpineController?.SetUpNumber(number.NumberName, number.ActiveAnimation, isInWater: number.Theme == TracingNumberTheme.Pool);
     }
 
     private void AnnounceCurrent(float delay)
@@ -227,10 +237,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         Bar.Celebrate(current);
         UpdateProgress();
         if (NumberSpineController is { } figure)
-        {
             TracingController.SlipInto(figure.Middle, figure.FigureSize, NumberCompletionDelay);
-            Motion.Pause(NumberCompletionDelay - Disguise.CoverSeconds).Play(() => Disguise.Begin(figure.Middle with { Z = -4 }, 7 * figure.FigureSize));
-        }
         yield return Wait.Seconds(NumberCompletionDelay);
         NarrationRequests.AnnounceNumberSingle(number.NumberName);
         NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull, areInWater: number.Theme == TracingNumberTheme.Pool);
@@ -239,7 +246,10 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         ActivityNumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
         yield return Wait.Seconds(NumberCompletionDelay);
         BackgroundController.TryActivateBackground();
-        yield return Wait.Seconds(NumberActivationDuration);
+        yield return Wait.Seconds(NumberActivationDuration - LeaveSeconds);
+        NumberSpineController?.HideAnimator(); // nobody is drawn along to the next place
+        BackgroundController.SwitchOffLights();
+        yield return Wait.Seconds(LeaveSeconds);
     }
 
     /// <summary>Another letter was chosen: what was said and shown about the last one ends.</summary>

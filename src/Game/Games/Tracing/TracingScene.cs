@@ -61,6 +61,7 @@ public static class TracingScene
                 .. letters.Select(letter => FillColor.Of(letter.Text[0]).Card).OfType<DrawingName>().Distinct().Select(card => (Sprite)card),
                 .. data.UsingLetterTheme ? [] : NumberFigure.Pictures(digits),
                 .. TracingScrollMenuItem.Pictures,
+                Art.Games.Tracing.PlaceSeam,
             ],
             Effects =
             [

@@ -61,7 +61,7 @@ public sealed class AnimatableWordController : Component
         var shadow = card.Add("Shadow", new(0, 3.45f, 0));
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(2.6f, 0.45f), Order = Order + 2 });
         var place = card.Add("PicturePlace", picturePlace);
-        place.Add(new BoxCollider { Size = new(PictureSize) });
+        place.Add(new BoxCollider { Size = new(9, 8), Offset = new(0, -1.3f) }); // all of the card
         var stage = place.Add("Acting picture");
         var picture = stage.Add("Picture");
         var controller = card.Add(new AnimatableWordController
