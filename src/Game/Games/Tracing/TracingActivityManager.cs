@@ -48,9 +48,11 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     /// <summary>None where letters are traced.</summary>
     public required TracingNumberWorldSpineController? NumberSpineController { get; init; }
 
-    public required TracingLetterAmbienceSoundController ActivityLetterSoundController { get; init; }
+    /// <summary>None where numbers are traced.</summary>
+    public required TracingLetterAmbienceSoundController? ActivityLetterSoundController { get; init; }
 
-    public required TracingNumberSoundController ActivityNumberSoundController { get; init; }
+    /// <inheritdoc cref="NumberSpineController"/>
+    public required TracingNumberSoundController? ActivityNumberSoundController { get; init; }
 
     /// <summary>The letter or number on the screen.</summary>
     public string CurrentCollectionName => current.CollectionName;
@@ -95,7 +97,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
     {
         base.TryPlayBackgroundMusic();
         if (current is TracingNumberCollectionData number)
-            AudioController.TryPlayBackgroundAdditionalMusic(TracingNumberSoundController.DanceOf(number.Theme), volume: 0);
+            AudioController.TryPlayBackgroundAdditionalMusic(ActivityNumberSoundController?.SoundDataset.GetAudioData(number.Theme).ActivationMusicClip, volume: 0);
     }
 
     protected override void EndVisit()
@@ -154,14 +156,14 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         TracingController.SetCollectionData(CurrentCollectionName);
         if (collection is TracingNumberCollectionData number)
         {
-            ActivityNumberSoundController.TryCancelActivation();
+            ActivityNumberSoundController?.TryCancelActivation();
             NumberSpineController?.HideAnimator();
             BackgroundController.SetNumberBackground(number.Theme, comesFrom, StartCollection);
         }
         else if (collection is TracingLetterCollectionData letter)
         {
             BackgroundController.SetLetterBackground(letter.Theme, comesFrom, StartCollection);
-            ActivityLetterSoundController.PlaySound(letter.Theme);
+            ActivityLetterSoundController?.PlaySound(letter.Theme);
         }
         if (isAnnounced)
             AnnounceCurrent(collection is TracingNumberCollectionData ? NumberNarrationDelay : LetterNarrationDelay);
@@ -243,7 +245,7 @@ public sealed class TracingActivityManager : BaseActivityController<TracingActiv
         NumberSpineController?.PlayActivationAnimation(withFriends: !isRowFull, areInWater: number.Theme == TracingNumberTheme.Pool);
         if (isRowFull)
             Party.Begin(current, PartyDelay, NumberActivationDuration);
-        ActivityNumberSoundController.PlayActivation(number.Theme, NumberActivationDuration);
+        ActivityNumberSoundController?.PlayActivation(number.Theme, NumberActivationDuration);
         yield return Wait.Seconds(NumberCompletionDelay);
         BackgroundController.TryActivateBackground();
         yield return Wait.Seconds(NumberActivationDuration - LeaveSeconds);
