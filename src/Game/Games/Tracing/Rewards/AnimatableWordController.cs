@@ -22,7 +22,7 @@ public sealed class AnimatableWordController : Component
     private const float FloatSeconds = 1.4f;
     private const float HalfWidth = 3.5f;
     private const float Size = 0.8f; // the arrow that leads on has room beside it
-    private const int Order = 20;
+    private const int Order = 2; // the paw that points is before it
 
     private static readonly Vector3 foot = new(4, -4.44f, 0);
     private static readonly Vector3 picturePlace = new(0, 5.3f, 0);
