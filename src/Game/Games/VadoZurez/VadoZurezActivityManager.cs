@@ -6,7 +6,7 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<B
     private const string ItemCollectedLabelSuffix = " item collected";
     private const string ItemAssembledLabelSuffix = " item assembled";
 
-    public MazeTheme Theme { get; set; } = null!;
+    public MazeThemeData Theme { get; set; } = null!;
 
     public MazeCharacterName Character { get; set; }
 
@@ -44,12 +44,12 @@ public sealed class VadoZurezActivityManager : MultiplePartsActivityController<B
     protected override void HandlePartAnnounced()
     {
         var isCollecting = PartsController.CurrentPartName == VadoZurezPartName.Collecting;
-        NarrationRequests.AnnounceMazeCharacter(Theme.Name, pluralSound: isCollecting, onComplete: () => NarrationRequests.RequestNarration(isCollecting ? Lines.PartsClip : Lines.ComeToLifeClip));
+        NarrationRequests.AnnounceMazeCharacter(Theme.ThemeName, pluralSound: isCollecting, onComplete: () => NarrationRequests.RequestNarration(isCollecting ? Lines.PartsClip : Lines.ComeToLifeClip));
     }
 
     protected override void HandleAllPartsCompleted()
     {
-        Tracker.AddCompleted(Character);
+        Tracker.AddCompletedCharacterName(Character);
         Assembly.Character.ShowAgain(Frame.EndScreen!.MakeRoom(1, 460, 0.75f)[0]);
         base.HandleAllPartsCompleted();
     }

@@ -9,9 +9,9 @@ public sealed class VadoZurezCharactersTracker
     private readonly List<MazeCharacterName> completedThisSession = [];
     private MazeThemeName? explained;
 
-    public MazeCharacterName Choose(MazeTheme theme)
+    public MazeCharacterName Choose(MazeThemeData theme)
     {
-        var saved = SavedData.GetString(AvailableKey + theme.Name, "").Split(Separator);
+        var saved = SavedData.GetString(AvailableKey + theme.ThemeName, "").Split(Separator);
         // Names that nobody knows any more are passed over.
         var available = theme.Characters.Where(name => saved.Contains(name.ToString())).ToList();
         if (available.Count == 0)
@@ -19,29 +19,29 @@ public sealed class VadoZurezCharactersTracker
         if (available.Count == 0)
             available = [.. theme.Characters];
         var chosen = available.Shuffled()[0];
-        Save(theme, available.Where(name => name != chosen));
+        SaveAvailableCharacterNames(theme, available.Where(name => name != chosen));
         return chosen;
     }
 
-    public void AddCompleted(MazeCharacterName name) => completedThisSession.Add(name);
+    public void AddCompletedCharacterName(MazeCharacterName name) => completedThisSession.Add(name);
 
     /// <summary>A link may have led here from another maze: its characters don't count.</summary>
-    public bool HasFinished(MazeTheme theme) => theme.Characters.All(completedThisSession.Contains);
+    public bool HasFinished(MazeThemeData theme) => theme.Characters.All(completedThisSession.Contains);
 
     /// <returns>Whether this theme was explained since the child came from the menu.</returns>
-    public bool WasExplained(MazeTheme theme)
+    public bool WasExplained(MazeThemeData theme)
     {
-        var was = explained == theme.Name;
-        explained = theme.Name;
+        var was = explained == theme.ThemeName;
+        explained = theme.ThemeName;
         return was;
     }
 
-    public void ResetSession(MazeTheme theme)
+    public void ResetSession(MazeThemeData theme)
     {
         completedThisSession.Clear();
         explained = null;
-        Save(theme, theme.Characters);
+        SaveAvailableCharacterNames(theme, theme.Characters);
     }
 
-    private static void Save(MazeTheme theme, IEnumerable<MazeCharacterName> names) => SavedData.SetString(AvailableKey + theme.Name, string.Join(Separator, names));
+    private static void SaveAvailableCharacterNames(MazeThemeData theme, IEnumerable<MazeCharacterName> names) => SavedData.SetString(AvailableKey + theme.ThemeName, string.Join(Separator, names));
 }

@@ -11,18 +11,18 @@ public static class VadoZurezScene
     public static void Build(Node scene)
     {
         var controller = scene.Add("Parts").Add(new VadoZurezPartsController());
-        var activity = scene.Add("Activity").Add(new VadoZurezActivityManager { Frame = ActivityFrame.Add(scene), PartsController = controller, ActivityData = VadoZurezData.CreateAll().First() });
-        var theme = activity.Theme = MazeTheme.Of(activity.ActivityData!.ActivityName);
+        var activity = scene.Add("Activity").Add(new VadoZurezActivityManager { Frame = ActivityFrame.Add(scene), PartsController = controller, ActivityData = VadoZurezActivityData.CreateAll().First() });
+        var theme = activity.Theme = MazeThemeData.Of(activity.ActivityData!.ActivityName);
         var level = (VadoZurezDifficultyData)activity.ChosenDifficulty!;
-        var character = new MazeCharacterDrawings(activity.Character = scene.Session.Get<VadoZurezCharactersTracker>().Choose(theme));
+        var character = new MazeCharacterData(activity.Character = scene.Session.Get<VadoZurezCharactersTracker>().Choose(theme));
         (string Group, DrawingName Drawing)[] parts = [.. scene.Session.Get<Drawings>().Groups(character.Outline).Select(group => (group, character.Found(group)))];
-        var guest = scene.Session.Random.Pick(MazeTheme.All.Where(other => other.Wumble != theme.Wumble).ToArray()).Wumble;
-        activity.Frame.EndScreen!.Invite(theme.Wumble, guest);
+        var guest = scene.Session.Random.Pick(MazeThemeData.All.Where(other => other.WumbleSkinName != theme.WumbleSkinName).ToArray()).WumbleSkinName;
+        activity.Frame.EndScreen!.Invite(theme.WumbleSkinName, guest);
 
         var walk = scene.Add("Walk");
         var grid = MazeGrid.Create(level, parts.Length, scene.Session.Random);
         var maze = MazeTilesManager.Add(walk, grid, theme, character);
-        walk.AddAisle(theme.Ground, maze.Width, isSeenFromAbove: !theme.IsMeadow);
+        walk.AddAisle(theme.BackgroundTile, maze.Width, isSeenFromAbove: !theme.IsMeadow);
         var places = grid.ChoosePlaces(parts.Length);
         var area = scene.Add("Area", new((maze.Width - ScreenWidth) / 2, 0, 0)).Add(new BoxCollider { Size = new(maze.Width, ScreenHeight), CatchesTouches = false });
         var ground = walk.Add("Ground", new(maze.Width / 2, 0, 20));
@@ -46,26 +46,26 @@ public static class VadoZurezScene
         });
 
         var stage = scene.Add("Stage");
-        stage.AddBackdrop(theme.Stage);
+        stage.AddBackdrop(theme.TransitionTile);
         activity.Assembly = controller.Node.Add(new AssemblyPart
         {
             PartType = VadoZurezPartName.Assembly,
             Character = MazeCharacter.Add(stage, character, theme, level.HasPlainShapes),
             Objects = [.. parts.Select(part => AssemblyObject.Add(stage, part.Group, character.Part(part.Group), part.Drawing))],
-            Box = AssemblyPart.AddBox(stage, theme.Box, parts),
-            Friends = StageFriends.Add(stage, theme.Wumble, guest),
+            Box = AssemblyPart.AddBox(stage, theme.WumbleBox, parts),
+            Friends = StageFriends.Add(stage, theme.WumbleSkinName, guest),
             IsRiddle = level.HasPlainShapes,
         });
         stage.Active = false;
         controller.ActivityParts = [activity.Collecting, activity.Assembly];
 
-        var iris = IrisTransition.Add(scene, new VadoZurezTransitionController(), theme.Accent);
+        var iris = IrisTransition.Add(scene, new VadoZurezTransitionController(), theme.AccentColor);
         controller.ChangePlace = () => iris.StartTransition((wumble.Node.WorldPosition - activity.Frame.Camera.Node.WorldPosition).XY() * Sprite.PixelsPerUnit, () =>
         {
             walk.Active = false;
             stage.Active = true;
             activity.Frame.Camera.Node.WorldPosition = activity.Frame.Camera.Node.WorldPosition with { X = 0 };
         });
-        scene.Add(new LaterPictures { Sprites = [theme.Footprint] });
+        scene.Add(new LaterPictures { Sprites = [theme.FootprintTile] });
     }
 }

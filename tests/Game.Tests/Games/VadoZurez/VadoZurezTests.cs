@@ -240,8 +240,8 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     [MemberData(nameof(Characters))]
     public void EachCharacterHasRoomOnTheStage(MazeCharacterName name)
     {
-        var theme = MazeTheme.All.First(theme => theme.Characters.Contains(name));
-        SavedData.SetString($"VadoZurez_AvailableCharacters_{theme.Name}", $"{name}");
+        var theme = MazeThemeData.All.First(theme => theme.Characters.Contains(name));
+        SavedData.SetString($"VadoZurez_AvailableCharacters_{theme.ThemeName}", $"{name}");
         OpenCard(Session, theme.Activity, 1);
         Assert.True(Session.StepUntil(() => Session.Scene.GetBelow<VadoZurezActivityManager>() is { IsInitialized: true }, 5));
         Assert.Equal(name, Game.Character);
@@ -274,9 +274,9 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     public void OnlyItsOwnCharactersEndAVisit()
     {
         var tracker = Session.Get<VadoZurezCharactersTracker>();
-        var (dinosaurs, robots) = (MazeTheme.All[0], MazeTheme.All[1]);
+        var (dinosaurs, robots) = (MazeThemeData.All[0], MazeThemeData.All[1]);
         foreach (var name in dinosaurs.Characters.Take(2).Concat(robots.Characters))
-            tracker.AddCompleted(name);
+            tracker.AddCompletedCharacterName(name);
 
         Assert.False(tracker.HasFinished(dinosaurs));
         Assert.True(tracker.HasFinished(robots));
@@ -286,7 +286,7 @@ public sealed class VadoZurezTests() : ActivityTest<VadoZurezActivityManager>(Ac
     public void EachThemeIsExplainedOnceAVisit()
     {
         var tracker = Session.Get<VadoZurezCharactersTracker>();
-        var (dinosaurs, robots) = (MazeTheme.All[0], MazeTheme.All[1]);
+        var (dinosaurs, robots) = (MazeThemeData.All[0], MazeThemeData.All[1]);
 
         Assert.False(tracker.WasExplained(dinosaurs));
         Assert.True(tracker.WasExplained(dinosaurs));

@@ -61,7 +61,7 @@ public sealed class AssemblyObject : DraggableWorldObject
     }
 
     /// <summary>Out of the box, in an arc.</summary>
-    public void FlyHome(Vector3 from)
+    public void MoveToTargetPosition(Vector3 from)
     {
         InitScale = new(LooseScale);
         floatTween = Picture.MoveYTo(FloatHeight, FloatSeconds, Ease.InOutSine).Loop(Cycle.Yoyo);
@@ -86,7 +86,7 @@ public sealed class AssemblyObject : DraggableWorldObject
         Picture.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref shakeTween);
     }
 
-    public void SnapTo(Vector3 place, int order)
+    public void SnapToPosition(Vector3 place, int order)
     {
         IsSnappedInPart = true;
         IsInteractive = CanDrag = false;

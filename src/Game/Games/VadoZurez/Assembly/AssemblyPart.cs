@@ -26,7 +26,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
 
     public required IReadOnlyList<AssemblyObject> Objects { get; init; }
 
-    public required PartsBox Box { get; init; }
+    public required WumbleBox Box { get; init; }
 
     public required StageFriends Friends { get; init; }
 
@@ -44,9 +44,9 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
 
     private IEnumerable<AssemblyObject> OpenObjects => Objects.Where(static thing => thing is { IsInteractive: true, IsSnappedInPart: false, IsIdle: true });
 
-    public static PartsBox AddBox(Node stage, DrawingName drawing, IReadOnlyList<(string Group, DrawingName Drawing)> parts)
+    public static WumbleBox AddBox(Node stage, DrawingName drawing, IReadOnlyList<(string Group, DrawingName Drawing)> parts)
     {
-        var box = PartsBox.Add(stage, drawing, parts, BoxScale, BoxOrder, isFull: true);
+        var box = WumbleBox.Add(stage, drawing, parts, BoxScale, BoxOrder, isFull: true);
         box.Node.Active = false;
         return box;
     }
@@ -57,7 +57,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
         {
             place.Node.Add(new DropTarget
             {
-                Accepts = thing => thing is AssemblyObject part && !place.IsFilled && MazeCharacterDrawings.Kind(part.Group) == place.Kind,
+                Accepts = thing => thing is AssemblyObject part && !place.IsFilled && MazeCharacterData.Kind(part.Group) == place.Kind,
                 Dropped = thing => Fill(place, (AssemblyObject)thing),
                 Refused = thing => Refuse(place, (AssemblyObject)thing),
             });
@@ -98,14 +98,14 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
         foreach (var thing in Objects)
         {
             Box.TakeOut(thing.Group);
-            thing.FlyHome(Box.Node.WorldPosition);
+            thing.MoveToTargetPosition(Box.Node.WorldPosition);
         }
         yield return Wait.Seconds(BoxLeavesAfterSeconds);
         Friends.LookUp(); // from now on its eyes are on what the child carries
         Box.Node.MoveYTo(AboveView, BoxSeconds, Ease.InBack).Play(onDone: () => Box.Node.Active = false);
     }
 
-    private static bool Fits(AssemblyObject thing, MazeCharacterPart place) => !place.IsFilled && place.Kind == MazeCharacterDrawings.Kind(thing.Group);
+    private static bool Fits(AssemblyObject thing, MazeCharacterPart place) => !place.IsFilled && place.Kind == MazeCharacterData.Kind(thing.Group);
 
     private MazeCharacterPart? PlaceFor(AssemblyObject thing) => Character.Parts.FirstOrDefault(place => Fits(thing, place));
 
@@ -121,7 +121,7 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
                 continue;
             var isLit = held.Mistakes >= MistakesForHelp || Vector2.Distance(held.Node.WorldPosition.XY(), place.Node.WorldPosition.XY()) < NearPlace;
             if (isLit || !IsRiddle || heldSeconds > FindsOutSeconds)
-                place.Beckon(isLit);
+                place.StartPulsate(isLit);
         }
     }
 
@@ -129,13 +129,13 @@ public sealed class AssemblyPart : ActivityPartBase<VadoZurezPartName>, IOffersT
     {
         held = null;
         foreach (var place in Character.Parts)
-            place.Rest();
+            place.StopPulsate();
     }
 
     private void Fill(MazeCharacterPart place, AssemblyObject thing)
     {
         place.Fill();
-        thing.SnapTo(place.Node.WorldPosition, place.Order);
+        thing.SnapToPosition(place.Node.WorldPosition, place.Order);
         Hint.NoteProgress();
         Friends.Answer(NPCResponseType.GoodChoice);
         OnAssembled?.Invoke(++completedCount);

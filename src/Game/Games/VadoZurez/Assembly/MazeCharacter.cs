@@ -33,7 +33,7 @@ public sealed class MazeCharacter : Component
 
     private float AboveView => Session.MainCamera!.Outside(Direction.Up, TitleHeight);
 
-    public static MazeCharacter Add(Node stage, MazeCharacterDrawings drawings, MazeTheme theme, bool hasPlainShapes)
+    public static MazeCharacter Add(Node stage, MazeCharacterData drawings, MazeThemeData theme, bool hasPlainShapes)
     {
         var node = stage.Add("Character", new(0, FeetY + MiddleAboveFeet, 0));
         var alive = node.Add("Alive").AddParts(drawings.Alive, PartsOrder);
@@ -45,11 +45,11 @@ public sealed class MazeCharacter : Component
         light.Scale = Vector3.Zero;
         var outlines = node.Add("Outline").AddParts(hasPlainShapes ? drawings.Shapes : drawings.Outline);
         var title = stage.Add("Title", new(0, HighestTitleY, 0));
-        var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.Accent, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.Accent, Color.Black, 0.25f), Order = TitleOrder });
+        var label = title.Add(new Label { Text = $"<jump>{drawings.Title}</>", Size = 120, Weight = 180, Color = theme.AccentColor, OutlineColor = Color.White, ShadowColor = Color.Lerp(theme.AccentColor, Color.Black, 0.25f), Order = TitleOrder });
         title.Active = false;
         var character = node.Add(new MazeCharacter { Alive = alive, Light = light, Title = label, Voice = theme.Cry });
-        foreach (var (i, place) in outlines.Children.Where(static place => !place.Name.EndsWith(MazeCharacterDrawings.Lit, StringComparison.Ordinal)).ToArray().Index())
-            character.parts.Add(MazeCharacterPart.Add(place, outlines.Child(place.Name + MazeCharacterDrawings.Lit), PartsOrder + i));
+        foreach (var (i, place) in outlines.Children.Where(static place => !place.Name.EndsWith(MazeCharacterData.Lit, StringComparison.Ordinal)).ToArray().Index())
+            character.parts.Add(MazeCharacterPart.Add(place, outlines.Child(place.Name + MazeCharacterData.Lit), PartsOrder + i));
         return character;
     }
 

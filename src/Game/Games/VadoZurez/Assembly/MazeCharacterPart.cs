@@ -13,7 +13,7 @@ public sealed class MazeCharacterPart : Component
     /// <summary>The same in bright colours, if it can light up.</summary>
     public Node? Lit { get; init; }
 
-    public string Kind => MazeCharacterDrawings.Kind(Node.Name);
+    public string Kind => MazeCharacterData.Kind(Node.Name);
 
     public bool IsFilled { get; private set; }
 
@@ -32,20 +32,20 @@ public sealed class MazeCharacterPart : Component
     public void Fill()
     {
         IsFilled = true;
-        Rest();
+        StopPulsate();
         Node.Get<SpriteRenderer>()!.Alpha = 0;
     }
 
     /// <summary>Something else belongs here.</summary>
     public void ShakeItsHead()
     {
-        Rest();
+        StopPulsate();
         Node.Angle = 0;
         Node.PunchAngles(new(0, 0, 8), 0.4f, 5).Play(ref scaleTween);
     }
 
     /// <summary>That belongs here!</summary>
-    public void Beckon(bool isLit)
+    public void StartPulsate(bool isLit)
     {
         if (Lit != null)
             Lit.Active = isLit;
@@ -53,7 +53,7 @@ public sealed class MazeCharacterPart : Component
             scaleTween = Node.ScaleTo(1.07f, 0.25f, Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
-    public void Rest()
+    public void StopPulsate()
     {
         scaleTween.Stop();
         Node.Scale = Vector3.One;

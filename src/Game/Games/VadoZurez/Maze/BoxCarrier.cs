@@ -36,20 +36,20 @@ public sealed class BoxCarrier : Component, IUsesPictures
     public required WumbleWorldSpineController Wumble { get; init; }
 
     /// <summary>What it has found lies in here.</summary>
-    public required PartsBox Box { get; init; }
+    public required WumbleBox Box { get; init; }
 
     public required SlotsInFront LeftArm { get; init; }
 
     public required SlotsInFront RightArm { get; init; }
 
     /// <param name="order">The box has the next one, and the arms the one after that.</param>
-    public static BoxCarrier Add(Node parent, MazeTheme theme, IReadOnlyList<(string Group, DrawingName Drawing)> parts, Vector3 feet, float height, int order)
+    public static BoxCarrier Add(Node parent, MazeThemeData theme, IReadOnlyList<(string Group, DrawingName Drawing)> parts, Vector3 feet, float height, int order)
     {
-        var wumble = parent.AddWumble("Figure", theme.Wumble, feet, height, order);
+        var wumble = parent.AddWumble("Figure", theme.WumbleSkinName, feet, height, order);
         var figure = wumble.SkeletonAnimation;
         var lap = wumble.Node.Add("Lap");
         lap.Add(new BoneFollower { Figure = figure, Bone = "belly" });
-        var box = PartsBox.Add(lap, theme.Box, parts, BoxScale, order + 1);
+        var box = WumbleBox.Add(lap, theme.WumbleBox, parts, BoxScale, order + 1);
         box.Node.Position = boxInArms;
         var carrier = wumble.Node.Add(new BoxCarrier
         {
@@ -58,7 +58,7 @@ public sealed class BoxCarrier : Component, IUsesPictures
             LeftArm = wumble.Node.Add(new SlotsInFront("arm-left") { Figure = figure, Order = order + 2 }),
             RightArm = wumble.Node.Add(new SlotsInFront("arm-right") { Figure = figure, Order = order + 2 }),
             front = figure.Skeleton.Skin,
-            behind = WumbleFigure.FromBehind(theme.Wumble),
+            behind = WumbleFigure.FromBehind(theme.WumbleSkinName),
         });
         wumble.Node.Add(new WatchesPlace { Wumble = wumble, Place = () => carrier.watched.Exists() ? carrier.watched.WorldPosition : null });
         return carrier;
@@ -66,7 +66,7 @@ public sealed class BoxCarrier : Component, IUsesPictures
 
     public void ListPictures(PictureNeeds needs) => WumbleFigure.ListPictures(needs, Wumble.SkeletonAnimation, behind);
 
-    public void Walk(Cell way)
+    public void SetDirectionalAnimation(Cell way)
     {
         standingSeconds = 0;
         if (isWalking && way == facing)

@@ -170,7 +170,7 @@ public sealed class CollectingPart : ActivityPartBase<VadoZurezPartName>, IOffer
             return;
         }
         OnAllCollected?.Invoke();
-        Wumble.Celebrate();
+        Wumble.StartCelebration();
         Maze.AnimateFinishTileCharacter();
         AudioController.TryPlayGenericSoundByName(GenericSoundName.Jingle02);
         Complete();

@@ -40,7 +40,7 @@ public sealed class MazeGrid
         var current = Start;
         while (current.X < level.MazeWidth - 1)
         {
-            var moves = ValidMoves(current, mainPathDirections);
+            var moves = GetValidMovesFromCell(current, mainPathDirections);
             var goesRight = moves.Count == 0 || (random.NextSingle() < MainPathRightBias && moves.Contains(Cell.Right));
             current += goesRight ? Cell.Right : moves[random.Next(moves.Count)];
             Take(current);
@@ -54,9 +54,9 @@ public sealed class MazeGrid
         {
             var from = mainPath[random.Next(mainPath.Count)];
             mainPath.Remove(from);
-            if (ValidMoves(from, allDirections) is not { Count: > 0 } moves)
+            if (GetValidMovesFromCell(from, allDirections) is not { Count: > 0 } moves)
                 continue;
-            AddBranch(from, moves[random.Next(moves.Count)]);
+            CreateBranch(from, moves[random.Next(moves.Count)]);
             branches--;
         }
     }
@@ -73,7 +73,7 @@ public sealed class MazeGrid
         get
         {
             List<Cell> places = [];
-            var free = inOrder.Where(cell => cell != Finish && Distance(cell, Start) >= MinDistanceFromStart && (IsDeadEnd(cell) || IsCorner(cell)));
+            var free = inOrder.Where(cell => cell != Finish && Distance(cell, Start) >= MinDistanceFromStart && (IsDeadEnd(cell) || IsCornerCell(cell)));
             foreach (var cell in free.OrderByDescending(IsDeadEnd))
             {
                 if (places.TrueForAll(place => Distance(cell, place) >= MinDistanceBetweenParts))
@@ -130,31 +130,31 @@ public sealed class MazeGrid
         inOrder.Add(cell);
     }
 
-    private bool IsCorner(Cell cell) => Neighbors(cell).Count() == 2
+    private bool IsCornerCell(Cell cell) => Neighbors(cell).Count() == 2
         && (IsPath(cell + Cell.Left) || IsPath(cell + Cell.Right)) && (IsPath(cell + Cell.Up) || IsPath(cell + Cell.Down));
 
-    private bool IsFree(Cell cell) => cell.X >= 0 && cell.X < level.MazeWidth && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
+    private bool IsCellAvailableToOccupy(Cell cell) => cell.X >= 0 && cell.X < level.MazeWidth && cell.Y is >= 0 and < Rows && !IsPath(cell) && !IsUnderButtons(cell);
 
     /// <summary>A finger that takes the Wumble there would leave the game instead; and it would hide the level.</summary>
     public static bool IsUnderButtons(Cell cell) => cell is { X: < 3, Y: Rows - 1 };
 
     // Four cells of path in a square would be a place, not a way.
-    private bool ClosesSquare(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));
+    private bool WillCreateSquareLoop(Cell cell) => diagonals.Any(by => IsPath(cell + by) && IsPath(cell + new Cell(by.X, 0)) && IsPath(cell + new Cell(0, by.Y)));
 
-    private List<Cell> ValidMoves(Cell from, Cell[] directions) => [.. directions.Where(by => IsFree(from + by) && !ClosesSquare(from + by))];
+    private List<Cell> GetValidMovesFromCell(Cell from, Cell[] directions) => [.. directions.Where(by => IsCellAvailableToOccupy(from + by) && !WillCreateSquareLoop(from + by))];
 
-    private void AddBranch(Cell cell, Cell direction)
+    private void CreateBranch(Cell cell, Cell direction)
     {
         for (var leg = 0; leg < level.BranchLegs; leg++)
         {
             for (var i = 0; i < level.LegLength; i++)
             {
                 cell += direction;
-                if (!IsFree(cell) || ClosesSquare(cell) || (!level.HasRings && Neighbors(cell).Count() > 1))
+                if (!IsCellAvailableToOccupy(cell) || WillCreateSquareLoop(cell) || (!level.HasRings && Neighbors(cell).Count() > 1))
                     return;
                 Take(cell);
             }
-            if (ValidMoves(cell, direction.X == 0 ? [Cell.Left, Cell.Right] : [Cell.Up, Cell.Down]) is { Count: > 0 } turns)
+            if (GetValidMovesFromCell(cell, direction.X == 0 ? [Cell.Left, Cell.Right] : [Cell.Up, Cell.Down]) is { Count: > 0 } turns)
                 direction = turns[random.Next(turns.Count)];
         }
     }

@@ -62,7 +62,7 @@ public sealed class MazeProgressBar : Component
         if (gap != null)
             SlideIn().Play(ref slideTween);
         else
-            Motion.Sequence(SlideIn(), Motion.Pause(ShownSeconds), Slide(Node, Height, Ease.InBack)).Play(ref slideTween, () => Node.Active = false);
+            Motion.Sequence(SlideIn(), Motion.Pause(ShownSeconds), MoveToTargetY(Node, Height, Ease.InBack)).Play(ref slideTween, () => Node.Active = false);
     }
 
     /// <summary>This one is missing. Its place stands out of the row until it is found.</summary>
@@ -78,7 +78,7 @@ public sealed class MazeProgressBar : Component
         gap.Node.Index = slots.Count - 1; // over its neighbours
         gap.Picture.FadeTo(AskedForAlpha, 0.2f, Ease.OutQuad).Play(SlideSeconds);
         gap.Ring.ScaleTo(1, 0.3f, Ease.OutBack).Play(SlideSeconds);
-        Slide(gap.Node, GapY, Ease.OutBack).Play(SlideSeconds);
+        MoveToTargetY(gap.Node, GapY, Ease.OutBack).Play(SlideSeconds);
         gap.Node.ScaleTo(1.15f, BeatSeconds, Ease.InOutSine).Play(2 * SlideSeconds, 2 * Beats, Cycle.Yoyo);
     }
 
@@ -90,16 +90,16 @@ public sealed class MazeProgressBar : Component
     private void CloseGap()
     {
         gap!.Ring.ScaleTo(0, 0.2f, Ease.InQuad).Play(SlideSeconds);
-        Slide(gap.Node, SlotY, Ease.OutBack).Play(SlideSeconds);
+        MoveToTargetY(gap.Node, SlotY, Ease.OutBack).Play(SlideSeconds);
         gap = null;
     }
 
     private Motion SlideIn()
     {
         Node.Active = true;
-        return Slide(Node, 0, Ease.OutBack);
+        return MoveToTargetY(Node, 0, Ease.OutBack);
     }
 
-    private static Motion Slide(Node node, float y, Ease ease) =>
+    private static Motion MoveToTargetY(Node node, float y, Ease ease) =>
         NodeMotions.Between(node, SlideSeconds, ease, () => node.Rect!.Offset.Y, y, value => node.Rect!.Offset = node.Rect.Offset with { Y = value });
 }

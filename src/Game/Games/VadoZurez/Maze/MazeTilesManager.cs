@@ -18,18 +18,18 @@ public sealed class MazeTilesManager : Component
 
     public required MazeGrid Grid { get; init; }
 
-    public required MazeTheme Theme { get; init; }
+    public required MazeThemeData Theme { get; init; }
 
     public Node FinishCharacter { get; private set; } = null!;
 
     /// <summary>From the left edge of the first screen.</summary>
     public float Width => (Grid.Finish.X + 2) * MazeGrid.CellSize + 1;
 
-    public static MazeTilesManager Add(Node scene, MazeGrid grid, MazeTheme theme, MazeCharacterDrawings character)
+    public static MazeTilesManager Add(Node scene, MazeGrid grid, MazeThemeData theme, MazeCharacterData character)
     {
         var maze = scene.Add("Maze").Add(new MazeTilesManager { Grid = grid, Theme = theme });
         foreach (var cell in grid.Path)
-            maze.AddSprite(cell, theme.PathTile(maze.Sides(cell)), PathOrder);
+            maze.AddSprite(cell, theme.MazeRuleTile(maze.Sides(cell)), PathOrder);
         maze.AddThings();
         maze.AddFinish(character);
         return maze;
@@ -47,7 +47,7 @@ public sealed class MazeTilesManager : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, CenterOf(cell) - new Vector3(0, 0.4f, 0));
         if (!footprints.Add(cell))
             return;
-        var print = AddSprite(cell, Theme.Footprint, FootprintOrder);
+        var print = AddSprite(cell, Theme.FootprintTile, FootprintOrder);
         print.Angle = towards == Cell.Down ? 180 : towards == Cell.Left ? 90 : towards == Cell.Right ? -90 : 0;
         print.Scale = new(0.6f);
         print.ScaleTo(1, 0.2f, Ease.OutBack).Play();
@@ -86,7 +86,7 @@ public sealed class MazeTilesManager : Component
                 thing.Get<SpriteRenderer>()!.Sprite = (Sprite)drawing with { Pivot = new(0.5f, 1 - 212 / 240f) };
                 thing.Scale = new(Session.Random.Range(0.6f, 0.68f));
                 thing.Position += new Vector3(0, -0.65f, 0); // a little above the lower edge of its cell
-                if (!MazeTheme.Sways(drawing))
+                if (!MazeThemeData.Sways(drawing))
                     continue;
                 thing.Angle = -SwayAngle;
                 thing.TurnTo(SwayAngle, Session.Random.Range(1.8f, 2.6f), Ease.InOutSine).Adorn(Cycle.Yoyo);
@@ -95,9 +95,9 @@ public sealed class MazeTilesManager : Component
     }
 
     /// <summary>Pale and asleep: it gets its colours when it is built.</summary>
-    private void AddFinish(MazeCharacterDrawings character)
+    private void AddFinish(MazeCharacterData character)
     {
-        AddSprite(Grid.Finish, Theme.Finish, FinishOrder);
+        AddSprite(Grid.Finish, Theme.FinishTileSprite, FinishOrder);
         FinishCharacter = AddSprite(Grid.Finish, character.Edge, FinishOrder + 1);
         FinishCharacter.Add("Asleep").Add(new SpriteRenderer { Sprite = character.Outline, Order = FinishOrder + 2 });
         FinishCharacter.Scale = new(0.33f);

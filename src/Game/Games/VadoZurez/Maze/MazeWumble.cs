@@ -84,7 +84,7 @@ public sealed class MazeWumble : DraggableWorldObject
     }
 
     /// <summary>It has everything, and leaves the box at the finish.</summary>
-    public void Celebrate()
+    public void StartCelebration()
     {
         IsInteractive = false;
         var place = MazeTilesManager.CenterOf(Maze.Grid.Finish) + boxBeforePlate;
@@ -227,7 +227,7 @@ public sealed class MazeWumble : DraggableWorldObject
         if (heading != next)
             isOnOldPrints = Maze.HasFootprint(Cell) && Maze.HasFootprint(next);
         (heading, hasWalked) = (next, true);
-        Figure.Walk(DirectionOf(way.XY()));
+        Figure.SetDirectionalAnimation(DirectionOf(way.XY()));
         Node.WorldPosition = place + Vector3.Normalize(way) * MathF.Min(Speed * Time.Delta, way.Length());
         var now = MazeTilesManager.CellAt(Node.WorldPosition.XY());
         if (now != Cell)

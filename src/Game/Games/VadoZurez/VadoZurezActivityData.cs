@@ -25,7 +25,7 @@ public sealed class VadoZurezNarratorData(ActivityName activity) : BaseNarratorD
     public IReadOnlyList<SoundClip> ShapesReminders { get; init; } = Recorded(activity, "Part1Reminder");
 }
 
-public static class VadoZurezData
+public static class VadoZurezActivityData
 {
     public static IEnumerable<BaseActivityData> CreateAll() =>
     [

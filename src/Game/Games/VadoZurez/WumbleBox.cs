@@ -1,7 +1,7 @@
 namespace Activities.VadoZurez;
 
 /// <summary>A box out of which look the parts that are in it.</summary>
-public sealed class PartsBox : Component
+public sealed class WumbleBox : Component
 {
     private const float RimWidth = 1.9f;
     private const float RimHeight = 0.65f; // above the drawing's middle
@@ -14,7 +14,7 @@ public sealed class PartsBox : Component
 
     /// <param name="order">Of the box and all that is in it.</param>
     /// <param name="isFull">All parts are in it already.</param>
-    public static PartsBox Add(Node parent, DrawingName drawing, IReadOnlyList<(string Group, DrawingName Drawing)> parts, float scale, int order, bool isFull = false)
+    public static WumbleBox Add(Node parent, DrawingName drawing, IReadOnlyList<(string Group, DrawingName Drawing)> parts, float scale, int order, bool isFull = false)
     {
         var drawings = parent.Session.Get<Drawings>();
         var node = parent.Add("Box").AddParts(drawing, order, "back");
@@ -31,7 +31,7 @@ public sealed class PartsBox : Component
             }
             thing.Scale = isFull ? Vector3.One : Vector3.Zero;
         }
-        return node.AddParts(drawing, order, "front").Add(new PartsBox { Scale = scale });
+        return node.AddParts(drawing, order, "front").Add(new WumbleBox { Scale = scale });
     }
 
     public void Put(string group)

@@ -20,11 +20,11 @@ public enum MazeCharacterName
 }
 
 /// <summary>A world of mazes: how it looks, and whose parts lie in it.</summary>
-public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, WumbleSkins Wumble, Color Accent, IReadOnlyList<MazeCharacterName> Characters)
+public sealed record MazeThemeData(MazeThemeName ThemeName, ActivityName Activity, WumbleSkins WumbleSkinName, Color AccentColor, IReadOnlyList<MazeCharacterName> Characters)
 {
     private static readonly Color cherry = Color.Hex("#C9304B"); // all else is pink there
 
-    public static readonly IReadOnlyList<MazeTheme> All =
+    public static readonly IReadOnlyList<MazeThemeData> All =
     [
         new(MazeThemeName.Dinosaurs, ActivityName.VadoZurez_Dinosaurs, WumbleSkins.LadyBug, Palette.Tangerine, [MazeCharacterName.TyrannosaurusRex, MazeCharacterName.Triceratops, MazeCharacterName.Brachiosaurus]),
         new(MazeThemeName.Robots, ActivityName.VadoZurez_Robots, WumbleSkins.OrangeFluff, Palette.Lagoon, [MazeCharacterName.RectangularRobot, MazeCharacterName.TriangularRobot, MazeCharacterName.CircularRobot]),
@@ -36,27 +36,27 @@ public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, Wumble
     private static readonly string[] swaying = ["palm", "flowers", "antenna", "tree", "kite", "lollipop"];
 
     /// <summary>Grass and flowers grow upwards: mirrored, they would hang.</summary>
-    public bool IsMeadow => Name is MazeThemeName.Dinosaurs or MazeThemeName.Vehicles;
+    public bool IsMeadow => ThemeName is MazeThemeName.Dinosaurs or MazeThemeName.Vehicles;
 
-    private string Key => $"{Name}".ToLowerInvariant();
+    private string Key => $"{ThemeName}".ToLowerInvariant();
 
-    public DrawingName Ground => Drawing("ground");
+    public DrawingName BackgroundTile => Drawing("ground");
 
-    public DrawingName Stage => Drawing("stage");
+    public DrawingName TransitionTile => Drawing("stage");
 
-    public DrawingName Finish => Drawing("finish");
+    public DrawingName FinishTileSprite => Drawing("finish");
 
-    public DrawingName Footprint => Drawing("footprint");
+    public DrawingName FootprintTile => Drawing("footprint");
 
-    public DrawingName Box => Drawing("box");
+    public DrawingName WumbleBox => Drawing("box");
 
-    public IReadOnlyList<SoundClip> Steps => SoundClip.Recordings($"sounds/VadoZurez/{Name}Step");
+    public IReadOnlyList<SoundClip> Steps => SoundClip.Recordings($"sounds/VadoZurez/{ThemeName}Step");
 
     /// <summary>What its characters say once they are alive.</summary>
-    public SoundClip? Cry => SoundClip.Find($"sounds/VadoZurez/{Name}Cry");
+    public SoundClip? Cry => SoundClip.Find($"sounds/VadoZurez/{ThemeName}Cry");
 
     /// <summary>What grows and stands beside the paths.</summary>
-    public IReadOnlyList<DrawingName> Things => [.. (Name switch
+    public IReadOnlyList<DrawingName> Things => [.. (ThemeName switch
     {
         MazeThemeName.Dinosaurs => (string[])["bush", "fern", "flowers", "nest", "palm", "rocks"],
         MazeThemeName.Robots => ["antenna", "battery", "bolt", "chip", "gears", "lamp"],
@@ -68,16 +68,16 @@ public sealed record MazeTheme(MazeThemeName Name, ActivityName Activity, Wumble
     /// <summary>Whether the wind moves it.</summary>
     public static bool Sways(DrawingName thing) => swaying.Any(name => thing.Path.EndsWith(name, StringComparison.Ordinal));
 
-    public static MazeTheme Of(ActivityName activity) => All.First(theme => theme.Activity == activity);
+    public static MazeThemeData Of(ActivityName activity) => All.First(theme => theme.Activity == activity);
 
     /// <param name="sides">Where the path goes on, of n, e, s and w.</param>
-    public DrawingName PathTile(string sides) => new($"games/VadoZurez/path/{Key}-{sides}");
+    public DrawingName MazeRuleTile(string sides) => new($"games/VadoZurez/path/{Key}-{sides}");
 
     private DrawingName Drawing(string kind) => new($"games/VadoZurez/{kind}-{Key}");
 }
 
 /// <summary>The drawings of a character: alive, by its parts, and as an empty outline.</summary>
-public sealed record MazeCharacterDrawings(MazeCharacterName Name)
+public sealed record MazeCharacterData(MazeCharacterName Name)
 {
     /// <summary>Ends the name of a shape in bright colours.</summary>
     public const string Lit = "-lit";
