@@ -17,28 +17,25 @@ public sealed class VadoZurezNarratorData(ActivityName activity) : BaseNarratorD
     public IReadOnlyList<SoundClip> AllCollected { get; init; } = Recorded(activity, "Positive");
 
     public IReadOnlyList<SoundClip> ObjectsNotCollected { get; init; } = Recorded(activity, "ObjectsNotCollected");
-
-    /// <summary>For a child who hesitates in the maze.</summary>
-    public IReadOnlyList<SoundClip> WayReminders { get; init; } = Recorded(activity, "Part0Reminder");
-
-    /// <summary>For a child who hesitates before the outline.</summary>
-    public IReadOnlyList<SoundClip> ShapesReminders { get; init; } = Recorded(activity, "Part1Reminder");
 }
 
-public static class VadoZurezData
+public sealed class VadoZurezActivityData : BaseActivityData
 {
-    public static IEnumerable<BaseActivityData> CreateAll() =>
+    public required MazeThemeName ThemeName { get; init; }
+
+    public static IEnumerable<VadoZurezActivityData> CreateAll() =>
     [
-        Create(ActivityName.VadoZurez_Dinosaurs, "Dino Maze", Palette.LeafShade, "Adventure"),
-        Create(ActivityName.VadoZurez_Robots, "Robot Maze", Palette.PlumShade, "Puzzle"),
-        Create(ActivityName.VadoZurez_Vehicles, "Car Maze", Palette.Leaf, "Town"),
-        Create(ActivityName.VadoZurez_Toys, "Toy Maze", Palette.Tangerine, "Seesaw"),
-        Create(ActivityName.VadoZurez_Food, "Food Maze", Palette.RoseShade, "Sweets"),
+        Create(ActivityName.VadoZurez_Dinosaurs, MazeThemeName.Dinosaurs, "Dino Maze", Palette.LeafShade, "Adventure"),
+        Create(ActivityName.VadoZurez_Robots, MazeThemeName.Robots, "Robot Maze", Palette.PlumShade, "Puzzle"),
+        Create(ActivityName.VadoZurez_Vehicles, MazeThemeName.Vehicles, "Car Maze", Palette.Leaf, "Town"),
+        Create(ActivityName.VadoZurez_Toys, MazeThemeName.Toys, "Toy Maze", Palette.Tangerine, "Seesaw"),
+        Create(ActivityName.VadoZurez_Food, MazeThemeName.Food, "Food Maze", Palette.RoseShade, "Sweets"),
     ];
 
-    private static BaseActivityData Create(ActivityName name, string title, Color color, string music) => new()
+    private static VadoZurezActivityData Create(ActivityName name, MazeThemeName theme, string title, Color color, string music) => new()
     {
         ActivityName = name,
+        ThemeName = theme,
         DisplayName = title,
         Scene = Scenes.VadoZurez,
         AccentColor = color,
