@@ -39,7 +39,7 @@ public sealed class CleaningProgressBar : Component
         return bar;
     }
 
-    public void FillNext()
+    public void Show()
     {
         var step = done[filled++];
         step.Parent!.ScaleTo(1, 0.3f, Ease.InOutSine).Play(0.6f);

@@ -16,7 +16,7 @@ public sealed class TeethCleaningPartsController : BasePartsController<ActivityP
 
     protected override void HandlePartCompleted(ActivityPartBase<TeethCleaningPartName> part)
     {
-        ProgressBar.FillNext();
+        ProgressBar.Show();
         base.HandlePartCompleted(part);
     }
 }
@@ -26,7 +26,7 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
 {
     private const string ToolPickedUpLabel = "Tool picked up";
 
-    public Func<IEnumerator<Wait?>> Greeting { get; set; } = null!;
+    public Func<IEnumerator<Wait?>> GreetThePlayer { get; set; } = null!;
 
     public Func<IEnumerator<Wait?>> Farewell { get; set; } = null!;
 
@@ -55,7 +55,7 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
     private IEnumerator<Wait?> Begin()
     {
         NarrationRequests.AnnounceActivity();
-        yield return Wait.For(Greeting());
+        yield return Wait.For(GreetThePlayer());
         PartsController.Begin();
     }
 

@@ -18,8 +18,8 @@ public static class TeethCleaningScene
         room[1].Add("Tumbler", new(0, 1.3f, 0)).Add(new TreeCopy { Of = bathroom.Node.Part("Tumbler") });
         Grin.AddOnCanvas(frame.EndScreen.Wumbles[0].SpineController.SkeletonGraphic);
         var mouth = CloseUpMouth.Add(scene, fur, (TeethCleaningDifficultyData)activity.ChosenDifficulty!);
-        var magnifier = Magnifier.Add(scene, mouth.Node);
-        (activity.Greeting, activity.Farewell) = (bathroom.Greet, bathroom.WaveGoodbye);
+        var magnifyingGlass = MagnifyingGlass.Add(scene, mouth.Node);
+        (activity.GreetThePlayer, activity.Farewell) = (bathroom.Greet, bathroom.WaveGoodbye);
 
         Add(TeethCleaningPartName.Floss, () => After(GoNear(), mouth.Floss));
         Add(TeethCleaningPartName.BacteriaTap, mouth.TapGerms);
@@ -39,12 +39,12 @@ public static class TeethCleaningScene
         IEnumerator<Wait?> GoNear()
         {
             bathroom.ShutEyes(true);
-            return magnifier.GoNear(bathroom.Node);
+            return magnifyingGlass.Appear(bathroom.Node);
         }
 
         IEnumerator<Wait?> GoAway(Func<IEnumerator<Wait?>>? look)
         {
-            yield return Wait.For(magnifier.GoAway(bathroom.Node, look));
+            yield return Wait.For(magnifyingGlass.Disappear(bathroom.Node, look));
             bathroom.ShutEyes(false);
         }
     }

@@ -9,7 +9,7 @@ public sealed class Bathroom : Component
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    public required Rinsing Rinsing { get; init; }
+    public required MouthwashPart Rinsing { get; init; }
 
     public Chore? Chore => Rinsing.Chore;
 
@@ -22,7 +22,7 @@ public sealed class Bathroom : Component
         room.Add("Washstand", new(0, -5.9f, 0)).Add(new Backdrop { Sprite = Washstand, Order = 20, SidesOnly = true });
         AddTumbler(room, fur);
         var wumble = room.AddWumbleNpc("Wumble", skin, new(0.4f, -5.5f, 0), WumbleHeight, order: 10);
-        return room.Add(new Bathroom { Wumble = wumble, Rinsing = Rinsing.Add(room, wumble, fur) });
+        return room.Add(new Bathroom { Wumble = wumble, Rinsing = MouthwashPart.Add(room, wumble, fur) });
     }
 
     public IEnumerator<Wait?> Greet()
@@ -81,7 +81,7 @@ public sealed class Bathroom : Component
         var tumbler = room.Add("Tumbler", new(4.9f, -3.1f, 0));
         tumbler.Scale = new(0.68f);
         Add(CupBack, default, 0, 1, 23);
-        Add(BrushForPaste.Held(fur), new(-0.7f, 0.9f, 0), -78, 0.52f, 24);
+        Add(ToolBrush.Held(fur), new(-0.7f, 0.9f, 0), -78, 0.52f, 24);
         Add(TongueScraper, new(0.7f, 1.1f, 0), -12, 0.5f, 24);
         Add(Cup, default, 0, 1, 25);
 

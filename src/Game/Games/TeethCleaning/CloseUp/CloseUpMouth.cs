@@ -45,7 +45,7 @@ public sealed class CloseUpMouth : Component
         {
             Sprites =
             [
-                .. BrushForPaste.Pictures(scene.Session.Get<Drawings>(), fur), Wumbles.Art.Games.TeethCleaning.Floss, Toothpaste, BrushFor(fur), ToothbrushBrushingPaste, TongueOut, TongueCoating, TongueScraper,
+                .. ToolBrush.Pictures(scene.Session.Get<Drawings>(), fur), Wumbles.Art.Games.TeethCleaning.Floss, Toothpaste, BrushFor(fur), ToothbrushBrushingPaste, TongueOut, TongueCoating, TongueScraper,
                 MouthTeeth, MouthTeethDirty, MouthOpen, MouthOpenDirty, MouthTongue, MouthTeethShine, Foam1, Foam2, Foam3, .. bits.Select(bit => (Sprite)bit),
                 .. Enumerable.Range(1, 6).SelectMany(kind => (Sprite[])[new DrawingName($"games/TeethCleaning/germ-{kind}"), new DrawingName($"games/TeethCleaning/germ-{kind}-ouch")]),
             ],
@@ -60,7 +60,7 @@ public sealed class CloseUpMouth : Component
     public IEnumerator<Wait?> Floss()
     {
         Open(MouthTeeth, MouthTeethDirty);
-        var tool = HygieneTool.Add(Node, Wumbles.Art.Games.TeethCleaning.Floss, new(420, 620), new(210, 70), 0.9f, -20, new(6.4f, -1.4f, 0));
+        var tool = ToolBase.Add(Node, Wumbles.Art.Games.TeethCleaning.Floss, new(420, 620), new(210, 70), 0.9f, -20, new(6.4f, -1.4f, 0));
         var left = MouthPlaces.PickBits(Level).Zip((Level.HasPaleBits ? [.. paleBits, .. paleBits] : bits).Shuffled(), AddBit).ToList();
         Predicate<Node> isMet = bit => tool.IsOver(bit.WorldPosition.XY(), FlossReaches) || tool.IsFingerOn(bit.WorldPosition.XY());
         yield return Wait.Seconds(0.4f);
@@ -91,7 +91,7 @@ public sealed class CloseUpMouth : Component
     {
         Open(MouthOpen, MouthOpenDirty);
         var back = 0;
-        var germs = MouthPlaces.PickGerms(Level).Select((place, i) => Germ.Add(Node, 1 + i % 6, place.At, place.Scale)).ToArray();
+        var germs = MouthPlaces.PickGerms(Level).Select((place, i) => Bacteria.Add(Node, 1 + i % 6, place.At, place.Scale)).ToArray();
         yield return Wait.Seconds(0.1f);
         Face.Startle();
         foreach (var germ in germs)
@@ -103,9 +103,9 @@ public sealed class CloseUpMouth : Component
                 if (back >= MostGermsBack || Session.Random.NextSingle() > ChanceToComeBack)
                     return;
                 back++;
-                germ.Appear(0.2f);
+                germ.Show(0.2f);
             };
-            germ.Appear(Session.Random.Range(0, 0.3f));
+            germ.Show(Session.Random.Range(0, 0.3f));
         }
         LightGerms();
         while (Array.Exists(germs, static germ => germ.IsAlive || germ.Node.Scale.X > 0))
@@ -120,15 +120,15 @@ public sealed class CloseUpMouth : Component
         Face.Enjoy();
         yield return Wait.Seconds(0.8f);
 
-        void LightGerms() => LightRest([.. germs.Where(static germ => germ.IsAlive).Select(static germ => germ.Node)], 2.7f, Germ.Order, hasRing: false);
+        void LightGerms() => LightRest([.. germs.Where(static germ => germ.IsAlive).Select(static germ => germ.Node)], 2.7f, Bacteria.Order, hasRing: false);
     }
 
     /// <summary>Paste on the brush, and foam on every tooth.</summary>
     public IEnumerator<Wait?> Brush()
     {
         Open(MouthTeeth, MouthTeethDirty);
-        var tube = HygieneTool.Add(Node, Toothpaste, new(360, 600), new(180, 568), 0.8f, -15, new(6.6f, -1, 0));
-        var waiting = BrushForPaste.Add(Node, Fur, tube);
+        var tube = ToolBase.Add(Node, Toothpaste, new(360, 600), new(180, 568), 0.8f, -15, new(6.6f, -1, 0));
+        var waiting = ToolBrush.Add(Node, Fur, tube);
         waiting.Brush.Appear(isInteractive: false);
         Use(tube);
         Chore = new(tube.Node, waiting.Bristles, Stays: true);
@@ -139,9 +139,9 @@ public sealed class CloseUpMouth : Component
         yield return Wait.Seconds(0.4f);
 
         NarrationRequests.RequestNarration(Line("BrushingTeethNarration"));
-        var brush = HygieneTool.Add(Node, BrushFor(Fur), new(860, 340), new(110, 184), 1.12f, -24, new(5.4f, -3.2f, 0)); // beside the teeth, or it would hide what is still to do
+        var brush = ToolBase.Add(Node, BrushFor(Fur), new(860, 340), new(110, 184), 1.12f, -24, new(5.4f, -3.2f, 0)); // beside the teeth, or it would hide what is still to do
         var paste = brush.Picture.Add("Paste");
-        paste.Add(new SpriteRenderer { Sprite = ToothbrushBrushingPaste, Order = HygieneTool.Order - 1 });
+        paste.Add(new SpriteRenderer { Sprite = ToothbrushBrushingPaste, Order = ToolBase.Order - 1 });
         Use(brush);
         var runaways = Runaway.AddAll(Node, brush);
         var places = MouthPlaces.Foam.ToList();
@@ -211,7 +211,7 @@ public sealed class CloseUpMouth : Component
             DrawMode = DrawMode.Erase,
             DrawingProgressDetector = new() { RequiredCompletionPercentage = TongueIsDone },
         };
-        var scraper = HygieneTool.Add(Node, TongueScraper, new(360, 800), new(180, 140), 0.92f, 66, new(6, -0.6f, 0));
+        var scraper = ToolBase.Add(Node, TongueScraper, new(360, 800), new(180, 140), 0.92f, 66, new(6, -0.6f, 0));
         var scraping = Node.Add("Scraping").Add(new DrawingController { DetectionTransform = scraper.Node, BrushRadius = 0.128f, DrawingFunctionalities = [mask] });
         scraper.OnDragStart += _ => scraping.StartDrawing();
         scraper.OnDragEnd += _ => scraping.StopDrawing();
@@ -266,7 +266,7 @@ public sealed class CloseUpMouth : Component
         dirt.Alpha = 1;
     }
 
-    private void Use(HygieneTool tool)
+    private void Use(ToolBase tool)
     {
         tool.Appear();
         Face.Watched = tool.Node;
@@ -274,13 +274,13 @@ public sealed class CloseUpMouth : Component
     }
 
     /// <summary>While the tool rests, its eyes lead to where it is wanted.</summary>
-    private void Watch(HygieneTool tool)
+    private void Watch(ToolBase tool)
     {
         if (dab == null)
             Face.Watched = tool.IsDragging ? tool.Node : Chore!.Goal;
     }
 
-    private void PutAway(HygieneTool tool)
+    private void PutAway(ToolBase tool)
     {
         Chore = null;
         Face.Watched = null;
@@ -329,13 +329,13 @@ public sealed class CloseUpMouth : Component
     private static DrawingName BrushFor(string fur) => fur == "plum" ? ToothbrushBrushingLagoon : ToothbrushBrushing;
 
     /// <summary>What was paste is foam, and stays in the bristles.</summary>
-    private static void FoamUp(HygieneTool brush)
+    private static void FoamUp(ToolBase brush)
     {
         foreach (var (at, scale) in foamInBristles)
         {
             var blob = brush.Node.Add("Foam", at);
             blob.Scale = Vector3.Zero;
-            blob.Add(new SpriteRenderer { Sprite = Foam1, Order = HygieneTool.Order + 2 });
+            blob.Add(new SpriteRenderer { Sprite = Foam1, Order = ToolBase.Order + 2 });
             blob.ScaleTo(scale, 0.35f, Ease.OutBack).Play();
         }
     }
@@ -366,7 +366,7 @@ public sealed class CloseUpMouth : Component
         Motion.Together(bit.MoveYTo(-10, seconds, Ease.InBack), bit.TurnTo(200, seconds, Ease.Linear)).Play(() => bit.Active = false);
     }
 
-    private IEnumerable<Node> CoverWithFoam(List<(Vector2 At, int Kind, float Scale)> places, HygieneTool brush)
+    private IEnumerable<Node> CoverWithFoam(List<(Vector2 At, int Kind, float Scale)> places, ToolBase brush)
     {
         foreach (var (at, kind, scale) in places.FindAll(place => brush.IsOver(place.At, BrushReaches) || brush.IsFingerOn(place.At)))
         {

@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.TeethCleaning;
 namespace Activities.TeethCleaning;
 
 /// <summary>The Wumble holds its brush out. Paste comes for as long as the tube is held there, and stays as far as it got.</summary>
-public sealed class BrushForPaste : Component, IDrawScope
+public sealed class ToolBrush : Component, IDrawScope
 {
     private const float Scale = 1.2f;
     private const float Seconds = 0.9f;
@@ -23,7 +23,7 @@ public sealed class BrushForPaste : Component, IDrawScope
     /// <summary>Where the tube is to be held.</summary>
     public required Node Bristles { get; init; }
 
-    public required HygieneTool Brush { get; init; }
+    public required ToolBase Brush { get; init; }
 
     public bool IsFull => pouring.IsEmpty;
 
@@ -32,24 +32,24 @@ public sealed class BrushForPaste : Component, IDrawScope
         [Held(fur), ToothbrushPaste, PasteStrand, .. drawings.Groups(Paw(fur)).Select(group => drawings.Part(Paw(fur), group))];
 
     /// <param name="fur">The colour of the paw.</param>
-    public static BrushForPaste Add(Node mouth, string fur, HygieneTool paste)
+    public static ToolBrush Add(Node mouth, string fur, ToolBase paste)
     {
-        var brush = HygieneTool.Add(mouth, Held(fur), new(860, 340), new(144, 100), Scale, 0, home);
+        var brush = ToolBase.Add(mouth, Held(fur), new(860, 340), new(144, 100), Scale, 0, home);
         brush.IsHeldOut = true;
         var paw = brush.Node.Add("Paw", handle);
         paw.Scale = new(0.92f / Scale);
-        AddPiece("palm", HygieneTool.Order - 1, 15);
-        AddPiece("fingers", HygieneTool.Order + 3, 7);
+        AddPiece("palm", ToolBase.Order - 1, 15);
+        AddPiece("fingers", ToolBase.Order + 3, 7);
 
         var goal = brush.Node.Add("Bristles", bristles);
         goal.Add(new BoxCollider { Size = new(3.2f, 2.2f), CatchesTouches = false }); // and some room around
         var layer = brush.Picture.Add("Paste");
-        layer.Add(new TreeRenderer { Order = HygieneTool.Order + 1 });
+        layer.Add(new TreeRenderer { Order = ToolBase.Order + 1 });
         layer.Add("Picture").Add(new SpriteRenderer { Sprite = ToothbrushPaste });
-        var result = layer.Add(new BrushForPaste { Bristles = goal, Brush = brush, tube = paste.Picture, strand = brush.Node.Add("Strand") });
-        result.strand.Add("Picture", new(0, -0.45f, 0)).Add(new SpriteRenderer { Sprite = PasteStrand, Order = HygieneTool.Order + 2 });
+        var result = layer.Add(new ToolBrush { Bristles = goal, Brush = brush, tube = paste.Picture, strand = brush.Node.Add("Strand") });
+        result.strand.Add("Picture", new(0, -0.45f, 0)).Add(new SpriteRenderer { Sprite = PasteStrand, Order = ToolBase.Order + 2 });
         result.strand.Active = false;
-        paste.Picture.Get<SpriteRenderer>()!.Order = HygieneTool.Order + 5;
+        paste.Picture.Get<SpriteRenderer>()!.Order = ToolBase.Order + 5;
         result.pouring = paste.Node.Add(new PoursWhileHeld
         {
             Thing = paste,

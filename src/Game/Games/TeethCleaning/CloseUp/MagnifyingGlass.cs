@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.TeethCleaning;
 namespace Activities.TeethCleaning;
 
 /// <summary>Shows the close-up in its glass, and goes so near that the screen is full of it.</summary>
-public sealed class Magnifier : Component
+public sealed class MagnifyingGlass : Component
 {
     private const float FlySeconds = 0.6f;
     private const float LookSeconds = 0.4f;
@@ -20,7 +20,7 @@ public sealed class Magnifier : Component
 
     public required Node Picture { get; init; }
 
-    public static Magnifier Add(Node scene, Node closeUp)
+    public static MagnifyingGlass Add(Node scene, Node closeUp)
     {
         var node = scene.Add("Magnifier", outside);
         var glass = node.Add("Glass");
@@ -34,12 +34,12 @@ public sealed class Magnifier : Component
         node.Add("Shimmer", middle).Add(new SpriteRenderer { Sprite = MagnifierGlass, Order = Order + 1 });
         node.Add("Ring", middle).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Magnifier, Order = Order + 2 });
         node.Active = closeUp.Active = false;
-        return node.Add(new Magnifier { CloseUp = closeUp, Picture = picture });
+        return node.Add(new MagnifyingGlass { CloseUp = closeUp, Picture = picture });
     }
 
-    public IEnumerator<Wait?> GoNear(Node from)
+    public IEnumerator<Wait?> Appear(Node from)
     {
-        Take();
+        SetInitialValues();
         SetSize(1);
         Node.Position = outside;
         TeethSounds.Play("Whoosh");
@@ -54,9 +54,9 @@ public sealed class Magnifier : Component
     }
 
     /// <param name="look">What is to be seen of the glass before it is taken away.</param>
-    public IEnumerator<Wait?> GoAway(Node to, Func<IEnumerator<Wait?>>? look = null)
+    public IEnumerator<Wait?> Disappear(Node to, Func<IEnumerator<Wait?>>? look = null)
     {
-        Take();
+        SetInitialValues();
         SetSize(WholeScreen);
         Node.Position = Vector3.Zero;
         to.Active = true;
@@ -71,7 +71,7 @@ public sealed class Magnifier : Component
     }
 
     /// <summary>From here on, the close-up is seen in the glass alone.</summary>
-    private void Take()
+    private void SetInitialValues()
     {
         CloseUp.Position = outOfSight;
         Node.Active = CloseUp.Active = true;

@@ -4,7 +4,7 @@ using static Wumbles.Art.Games.TeethCleaning;
 namespace Activities.TeethCleaning;
 
 /// <summary>The cup is filled and emptied; then comes the fun of it.</summary>
-public sealed class Rinsing : Component
+public sealed class MouthwashPart : Component
 {
     private const float PourSeconds = 1.25f;
     private const float GargleSeconds = 1.6f;
@@ -15,7 +15,7 @@ public sealed class Rinsing : Component
     private const float CupTip = -62;
     private const float ToMouthSeconds = 0.35f;
     private const float GulpSeconds = 0.28f;
-    private const int InCup = HygieneTool.Order - 4;
+    private const int InCup = ToolBase.Order - 4;
 
     private static readonly Vector3 bottlePlace = new(-7.1f, -4.32f, 0);
     private static readonly Vector3 cupPlace = new(-4.36f, -4.32f, 0);
@@ -33,9 +33,9 @@ public sealed class Rinsing : Component
 
     public required Node Splash { get; init; }
 
-    public required HygieneTool Cup { get; init; }
+    public required ToolBase Cup { get; init; }
 
-    public required HygieneTool Bottle { get; init; }
+    public required ToolBase Bottle { get; init; }
 
     /// <summary>It lies on the cup, and comes along when a child lifts that.</summary>
     public required HoldingArm Paw { get; init; }
@@ -45,17 +45,17 @@ public sealed class Rinsing : Component
 
     public Chore? Chore { get; private set; }
 
-    public static Rinsing Add(Node room, WumbleNPCAnimator wumble, string fur)
+    public static MouthwashPart Add(Node room, WumbleNPCAnimator wumble, string fur)
     {
         room.Add(new LaterPictures { Sprites = [MouthwashPouring, MouthwashStream, .. fills.Select(static fill => (Sprite)fill)], Effects = [bubbles] });
         var splash = room.Add("Splash", new(0.4f, -3.6f, 0));
         splash.Add("Water", new(0, 1.2f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.TeethCleaning.Splash, Order = 22 });
         splash.Scale = Vector3.Zero;
-        var cup = HygieneTool.Add(room, CupClear, new(280, 320), new(140, 306), CupScale, 0, cupPlace, tip: new(140, 64));
+        var cup = ToolBase.Add(room, CupClear, new(280, 320), new(140, 306), CupScale, 0, cupPlace, tip: new(140, 64));
         cup.Picture.Add("Back").Add(new SpriteRenderer { Sprite = CupBack, Order = InCup });
-        var bottle = HygieneTool.Add(room, Mouthwash, new(340, 640), new(170, 618), 0.84f, 0, bottlePlace, tip: new(170, 90));
-        bottle.Picture.Get<SpriteRenderer>()!.Order = HygieneTool.Order + 4;
-        return room.Add(new Rinsing
+        var bottle = ToolBase.Add(room, Mouthwash, new(340, 640), new(170, 618), 0.84f, 0, bottlePlace, tip: new(170, 90));
+        bottle.Picture.Get<SpriteRenderer>()!.Order = ToolBase.Order + 4;
+        return room.Add(new MouthwashPart
         {
             Wumble = wumble,
             Splash = splash,
@@ -89,12 +89,12 @@ public sealed class Rinsing : Component
         yield return Wait.For(Spit());
     }
 
-    private static HoldingArm AddPaw(WumbleNPCAnimator wumble, HygieneTool cup, Vector2 grip, bool isOverEdge) => wumble.Node.Add("Paw on the cup").Add(new HoldingArm
+    private static HoldingArm AddPaw(WumbleNPCAnimator wumble, ToolBase cup, Vector2 grip, bool isOverEdge) => wumble.Node.Add("Paw on the cup").Add(new HoldingArm
     {
         Wumble = wumble.SpineController,
         Thing = cup.Node,
         Grip = grip,
-        Order = HygieneTool.Order + 1,
+        Order = ToolBase.Order + 1,
         IsLeft = true,
         IsOverEdge = isOverEdge,
         IsEnabled = false,
@@ -113,7 +113,7 @@ public sealed class Rinsing : Component
     private Vector3 OnWumble(Vector2 place) =>
         Wumble.Node.ToWorld(Vector2.Transform(place, Wumble.SpineController.SkeletonAnimation.DrawingToLocal).WithZ(0));
 
-    private void AddShadow(HygieneTool thing, float width)
+    private void AddShadow(ToolBase thing, float width)
     {
         var shadow = Node.Add("Shadow", thing.Home);
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(width, 0.5f), Order = InCup - 1 });

@@ -4,7 +4,7 @@ namespace Activities.TeethCleaning;
 /// Lies ready and breathes, so that one sees what to take, and glides home when it is let go. Its own point is where it works, or
 /// the foot of what stands.
 /// </summary>
-public sealed class HygieneTool : DraggableWorldObject
+public sealed class ToolBase : DraggableWorldObject
 {
     public const int Order = 60;
 
@@ -34,7 +34,7 @@ public sealed class HygieneTool : DraggableWorldObject
     /// <param name="size">Of the drawing, in pixels.</param>
     /// <param name="at">Its own point in the drawing, from the upper left corner.</param>
     /// <param name="tip">With which it works, if that is another point.</param>
-    public static HygieneTool Add(Node room, DrawingName drawing, Vector2 size, Vector2 at, float scale, float angle, Vector3 home, Vector2? tip = null)
+    public static ToolBase Add(Node room, DrawingName drawing, Vector2 size, Vector2 at, float scale, float angle, Vector3 home, Vector2? tip = null)
     {
         var node = room.Add($"{drawing}", home);
         node.Scale = new(scale);
@@ -49,7 +49,7 @@ public sealed class HygieneTool : DraggableWorldObject
         }
         node.Add(new BoxCollider { Size = size / Sprite.PixelsPerUnit + new Vector2(2 * Aim.FingersWidth / scale), Offset = middle });
         node.Active = false;
-        return node.Add(new HygieneTool
+        return node.Add(new ToolBase
         {
             Picture = picture,
             Home = home,

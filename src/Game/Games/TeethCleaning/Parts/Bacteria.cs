@@ -1,7 +1,7 @@
 namespace Activities.TeethCleaning;
 
 /// <summary>Cheeky until it is tapped. It cowers before a finger, but only its picture does: it is as easily hit as ever.</summary>
-public sealed class Germ : AnimatableButton
+public sealed class Bacteria : AnimatableButton
 {
     public const int Order = 30;
 
@@ -28,15 +28,15 @@ public sealed class Germ : AnimatableButton
     public event Action? OnPoked;
 
     /// <summary>It has gone.</summary>
-    public event Action<Germ>? OnTap;
+    public event Action<Bacteria>? OnTap;
 
-    public static Germ Add(Node mouth, int kind, Vector2 at, float scale)
+    public static Bacteria Add(Node mouth, int kind, Vector2 at, float scale)
     {
         var node = mouth.Add($"Germ {kind}", at.WithZ(0));
         node.Scale = new(scale);
         node.Add(new CircleCollider { Radius = MathF.Max(1.3f, SmallestReach / scale) + CowersBy });
         Sprite picture = new DrawingName($"games/TeethCleaning/germ-{kind}");
-        return node.Add(new Germ
+        return node.Add(new Bacteria
         {
             Renderer = node.Add("Picture").Add(new SpriteRenderer { Sprite = picture, Order = Order }),
             picture = picture,
@@ -47,7 +47,7 @@ public sealed class Germ : AnimatableButton
         });
     }
 
-    public void Appear(float delay)
+    public void Show(float delay)
     {
         IsAlive = true;
         hideTween.Stop();
