@@ -35,17 +35,20 @@ public sealed class Bacteria : AnimatableButton
         var node = mouth.Add($"Germ {kind}", at.WithZ(0));
         node.Scale = new(scale);
         node.Add(new CircleCollider { Radius = MathF.Max(1.3f, SmallestReach / scale) + CowersBy });
-        Sprite picture = new DrawingName($"games/TeethCleaning/germ-{kind}");
+        var (picture, ouch) = (Pictures(kind)[0], Pictures(kind)[1]);
         return node.Add(new Bacteria
         {
             Renderer = node.Add("Picture").Add(new SpriteRenderer { Sprite = picture, Order = Order }),
             picture = picture,
-            ouch = new DrawingName($"games/TeethCleaning/germ-{kind}-ouch"),
+            ouch = ouch,
             InitScale = new(scale),
             IsInteractive = false,
             ClickSound = Audio.GenericSoundName.None,
         });
     }
+
+    /// <summary>Cheeky, and tapped.</summary>
+    public static Sprite[] Pictures(int kind) => [new DrawingName($"games/TeethCleaning/germ-{kind}"), new DrawingName($"games/TeethCleaning/germ-{kind}-ouch")];
 
     public void Show(float delay)
     {

@@ -1,97 +1,113 @@
+using Activities.Scenery;
+
 namespace Activities.TeethCleaning;
 
 /// <summary>
-/// Lies ready and breathes, so that one sees what to take, and glides home when it is let go. Its own point is where it works, or
+/// Lies ready and breathes, so that one sees what to take, and glides back when it is let go. Its own point is where it works, or
 /// the foot of what stands.
 /// </summary>
-public sealed class ToolBase : DraggableWorldObject
+public abstract class ToolBase : DraggableWorldObject
 {
     public const int Order = 60;
 
-    private const float AppearSeconds = 0.4f;
-    private const float BreathSpeed = 2.5f;
-    private const float BreathSize = 0.0175f;
+    private const float AppearDuration = 0.4f;
+    private const float RotationDuration = 0.35f;
+    private const float PulsateSpeed = 2.5f;
+    private const float PulsateAmount = 0.0175f;
     private const float RubbingSpeed = 1;
     private const float RestSeconds = 0.25f; // at each turn a hand stands still
 
     private static readonly Vector2 shadowFall = new(0.2f, -0.36f);
 
-    private float scale;
+    private SpriteRenderer? shadow;
     private float rested;
     private Tween moveTween;
+    private Tween rotationTween;
     private Tween shakeTween;
+
+    protected ToolBase()
+    {
+        ReturnOnRelease = true;
+        ReturnDuration = 0.7f;
+        ZDragOffset = 0;
+        ClickSound = GenericSoundName.None;
+        PointerDownSound = GenericSoundName.Pop01;
+        ScaleDownMultiplier = 1.04f;
+    }
+
+    public abstract ToolType ToolType { get; }
 
     public required Node Picture { get; init; }
 
-    public required Vector3 Home { get; init; }
+    public Vector3 PositionWhenActive { get; set; }
 
-    /// <summary>By an arm from below, which mustn't swing so high that one sees its end.</summary>
-    public bool IsHeldOut { get; set; }
+    public float RotationWhenActive { get; set; }
+
+    public float ScaleWhenActive { get; set; } = 1;
+
+    /// <summary>How far it leans in the hand, about its own point.</summary>
+    public float DragRotationTarget { get; init; }
+
+    /// <summary>Of what stands on the ground.</summary>
+    public float ShadowWidth { get; init; }
+
+    /// <summary>How it lies in a row with all others.</summary>
+    public float RotationInRow { get; init; }
+
+    /// <summary>The child is to use it now: it breathes and can be taken.</summary>
+    public bool IsActiveInPart
+    {
+        get;
+        set => IsInteractive = field = value;
+    }
+
+    /// <summary>It is as full as it has to be.</summary>
+    public bool IsReady { get; protected set; }
+
+    /// <summary>Something flows out of it into another tool.</summary>
+    public bool IsInteracting { get; private set; }
 
     /// <summary>A hand moves it to and fro.</summary>
     public bool IsRubbing => IsDragging && rested < RestSeconds;
 
-    /// <param name="size">Of the drawing, in pixels.</param>
-    /// <param name="at">Its own point in the drawing, from the upper left corner.</param>
-    /// <param name="tip">With which it works, if that is another point.</param>
-    public static ToolBase Add(Node room, DrawingName drawing, Vector2 size, Vector2 at, float scale, float angle, Vector3 home, Vector2? tip = null)
+    public void AppearInActivityPart(bool isActive = true)
     {
-        var node = room.Add($"{drawing}", home);
-        node.Scale = new(scale);
-        node.Angle = angle;
-        var middle = new Vector2(size.X / 2 - at.X, at.Y - size.Y / 2) / Sprite.PixelsPerUnit;
-        var picture = node.Add("Picture", middle.WithZ(0));
-        picture.Add(new SpriteRenderer { Sprite = drawing, Order = Order });
-        if (tip == null) // what stands has its shadow on the ground
+        Node.Active = true;
+        TakePose(RotationWhenActive, ScaleWhenActive);
+        TeethSounds.Play("Whoosh");
+        Enter().Play(ref moveTween, () =>
         {
-            var shadow = picture.Add("Shadow", Vector2.Transform(shadowFall, Matrix3x2.CreateRotation(-angle * MathF.PI / 180)).WithZ(0));
-            shadow.Add(new SpriteRenderer { Sprite = drawing, Order = Order - 2, Color = Color.Hex("#5A2A66").WithAlpha(0.3f) });
-        }
-        node.Add(new BoxCollider { Size = size / Sprite.PixelsPerUnit + new Vector2(2 * Aim.FingersWidth / scale), Offset = middle });
-        node.Active = false;
-        return node.Add(new ToolBase
-        {
-            Picture = picture,
-            Home = home,
-            Tip = tip is { } point ? node.Add("Tip", new Vector3(point.X - at.X, at.Y - point.Y, 0) / Sprite.PixelsPerUnit) : node,
-            scale = scale,
-            ReturnOnRelease = true,
-            ReturnDuration = 0.7f,
-            ZDragOffset = 0,
-            ClickSound = GenericSoundName.None,
-            PointerDownSound = GenericSoundName.Pop01,
-            IsInteractive = false,
-            ScaleDownMultiplier = 1.04f,
+            CacheInitPosition();
+            IsActiveInPart = isActive;
         });
     }
 
-    public void Appear(bool isInteractive = true)
+    /// <summary>Pops up in a row with all others. Who touches it sees it hop.</summary>
+    /// <param name="room">There is no more for it.</param>
+    public void IntroduceTool(Vector3 place, Vector2 room)
     {
         Node.Active = true;
-        Node.WorldPosition = Home + new Vector3(0, -8, 0);
-        TeethSounds.Play("Whoosh");
-        Node.MoveWorldTo(Home, AppearSeconds, IsHeldOut ? Ease.OutQuad : Ease.OutBack).Play(ref moveTween, () => Settle(isInteractive));
-    }
-
-    /// <summary>For what stands: it isn't there yet, then it is.</summary>
-    public void PopUp(bool isInteractive)
-    {
-        Node.Active = true;
+        var area = Rect.Around(default, Picture.Get<SpriteRenderer>()!.Sprite!.WorldSize).Transform(Matrix3x2.CreateRotation(RotationInRow * Maths.DegreesToRadians));
+        var scale = MathF.Min(room.X / area.Width, room.Y / area.Height);
+        TakePose(RotationInRow, scale);
+        Node.WorldPosition = place - (Node.ToWorld(Picture.Position) - Node.WorldPosition);
+        (CanDrag, IsInteractive) = (false, true);
+        OnClick += Hop;
         Node.Scale = Vector3.Zero;
-        TeethSounds.Play("Whoosh");
-        Node.ScaleTo(scale, AppearSeconds, Ease.OutBack).Play(ref moveTween, () => Settle(isInteractive));
+        Show(AppearDuration);
     }
 
-    public void Disappear()
+    public virtual void Hide()
     {
         TakeOver();
-        Node.MoveWorldTo(Node.WorldPosition + new Vector3(0, -10, 0), AppearSeconds, IsHeldOut ? Ease.InQuad : Ease.InBack).Play(ref moveTween, () => Node.Active = false);
+        OnClick -= Hop;
+        Node.MoveWorldTo(Node.WorldPosition + new Vector3(0, -10, 0), AppearDuration, Ease.InBack).Play(ref moveTween, () => Node.Active = false);
     }
 
     /// <summary>Out of the child's hand: it stays where it is until the game moves it.</summary>
     public void TakeOver()
     {
-        IsInteractive = false;
+        IsActiveInPart = false;
         ReturnOnRelease = false;
         LetGo();
     }
@@ -112,18 +128,103 @@ public sealed class ToolBase : DraggableWorldObject
     /// <summary>For what is only to be brought somewhere.</summary>
     public bool HasArrivedAt(Vector2 place, float within) => IsDragging && Aim.DistanceTo(place) < within;
 
+    /// <summary>Another tool fills it.</summary>
+    /// <param name="share">So much is in it by now.</param>
+    public virtual void ReceiveInteractionFromTool(float share)
+    {
+    }
+
+    /// <param name="at">Its own point in the drawing, from the upper left corner.</param>
+    /// <returns>The picture, on an object for the tool.</returns>
+    protected static Node AddPicture(Node room, DrawingName drawing, Vector2 at)
+    {
+        var node = room.Add($"{drawing}");
+        node.Active = false;
+        Sprite sprite = drawing;
+        var picture = node.Add("Picture", FindMiddle(sprite, at));
+        picture.Add(new SpriteRenderer { Sprite = sprite, Order = Order });
+        return picture;
+    }
+
+    /// <inheritdoc cref="AddPicture"/>
+    protected void ChangePicture(DrawingName drawing, Vector2 at)
+    {
+        Sprite sprite = drawing;
+        Picture.Get<SpriteRenderer>()!.Sprite = shadow!.Sprite = sprite;
+        Picture.Position = FindMiddle(sprite, at);
+        Get<BoxCollider>()!.Offset = Picture.Position.XY();
+    }
+
+    /// <summary>What is in it goes into another tool for as long as it is held over that.</summary>
+    protected void InteractWithTool(ToolBase other, PoursWhileHeld pouring)
+    {
+        pouring.Changed += isFlowing =>
+        {
+            IsInteracting = isFlowing;
+            if (isFlowing)
+                BeginInteractingWithAnotherTool();
+            else
+                EndCurrentInteraction();
+        };
+        pouring.Poured += other.ReceiveInteractionFromTool;
+    }
+
+    protected virtual void BeginInteractingWithAnotherTool()
+    {
+    }
+
+    protected virtual void EndCurrentInteraction()
+    {
+    }
+
+    /// <summary>What stands is there at once; all else comes from below.</summary>
+    protected virtual Motion Enter()
+    {
+        if (ShadowWidth > 0)
+        {
+            Node.WorldPosition = PositionWhenActive;
+            Node.Scale = Vector3.Zero;
+            var ground = Node.Parent!.Add("Shadow", PositionWhenActive);
+            ground.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(ShadowWidth, 0.5f), Order = Order - 5 });
+            ground.Add(new ShadowFollow()).Init(Node, new(Vector3.One));
+            return Node.ScaleTo(ScaleWhenActive, AppearDuration, Ease.OutBack);
+        }
+        Node.WorldPosition = PositionWhenActive + new Vector3(0, -8, 0);
+        return Node.MoveWorldTo(PositionWhenActive, AppearDuration, Ease.OutBack);
+    }
+
+    protected void RotateTo(float angle) => Node.TurnTo(angle, RotationDuration, Ease.OutSine).Play(ref rotationTween);
+
     protected override void OnCreated()
     {
         base.OnCreated();
-        InitScale = new(scale);
+        IsInteractive = false;
+        var sprite = Picture.Get<SpriteRenderer>()!.Sprite!;
+        Node.Add(new BoxCollider { Size = sprite.WorldSize + new Vector2(2 * Aim.FingersWidth / ScaleWhenActive), Offset = Picture.Position.XY() });
+        if (ShadowWidth == 0)
+            shadow = Picture.Add("Shadow").Add(new SpriteRenderer { Sprite = sprite, Order = Order - 2, Color = Color.Hex("#5A2A66").WithAlpha(0.3f) });
+    }
+
+    protected override void BeginDragging()
+    {
+        base.BeginDragging();
+        if (DragRotationTarget != 0)
+            RotateTo(RotationWhenActive + DragRotationTarget);
+    }
+
+    protected override void EndDragging()
+    {
+        base.EndDragging();
+        if (DragRotationTarget != 0)
+            RotateTo(RotationWhenActive);
     }
 
     protected override void UpdateIdleState()
     {
-        if (!IsInteractive)
+        if (!IsActiveInPart)
             return;
-        var breath = 1 + BreathSize * MathF.Sin((float)Time.Now * BreathSpeed);
-        Node.Scale = new(scale * breath, scale * breath, 1);
+        var breath = ScaleWhenActive * (1 + PulsateAmount * MathF.Sin((float)Time.Now * PulsateSpeed));
+        Node.Scale = new(breath, breath, 1);
     }
 
     protected override void ApplyDragPosition(Vector3 targetPos)
@@ -133,9 +234,17 @@ public sealed class ToolBase : DraggableWorldObject
         base.ApplyDragPosition(targetPos);
     }
 
-    private void Settle(bool isInteractive)
+    private static Vector3 FindMiddle(Sprite sprite, Vector2 at) => new Vector3(sprite.Size.X / 2 - at.X, at.Y - sprite.Size.Y / 2, 0) / Sprite.PixelsPerUnit;
+
+    private void TakePose(float angle, float scale)
     {
-        CacheInitPosition();
-        IsInteractive = isInteractive;
+        rotationTween.Stop();
+        (CanDrag, ReturnOnRelease) = (true, true);
+        Node.Angle = angle;
+        Node.Scale = InitScale = new(scale);
+        if (shadow != null)
+            shadow.Node.Position = Vector2.Transform(shadowFall, Matrix3x2.CreateRotation(-angle * Maths.DegreesToRadians)).WithZ(0);
     }
+
+    private void Hop() => Node.HopTo(Node.Position, 0.8f, 0.4f, Ease.Linear).Play(ref moveTween);
 }

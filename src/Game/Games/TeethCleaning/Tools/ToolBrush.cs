@@ -1,105 +1,173 @@
+using static Wumbles.Art.Games.Shared;
 using static Wumbles.Art.Games.TeethCleaning;
 
 namespace Activities.TeethCleaning;
 
-/// <summary>The Wumble holds its brush out. Paste comes for as long as the tube is held there, and stays as far as it got.</summary>
-public sealed class ToolBrush : Component, IDrawScope
+/// <summary>The Wumble holds it out until there is paste on it. Then it turns to the teeth, and is the child's.</summary>
+public sealed class ToolBrush : ToolBase
 {
-    private const float Scale = 1.2f;
-    private const float Seconds = 0.9f;
+    private const float SpoutHeight = 1.2f;
     private const float PasteStart = -1.15f; // from the brush's tip, in its units
     private const float PasteEnd = 1.1f;
-    private const float SpoutHeight = 1.2f;
+    private const float TurnSeconds = 0.4f;
 
-    private static readonly Vector3 home = new(-4.9f, -1.8f, 0); // so low that the arm comes from outside a 4:3 window, too
-    private static readonly Vector3 handle = new(4.96f, -0.96f, 0);
+    private static readonly Vector2 tipHeldOut = new(144, 100); // in the drawings, as is the next
+    private static readonly Vector2 tipAtTeeth = new(110, 184);
     private static readonly Vector3 bristles = new(0, -0.1f, 0);
+    private static readonly Vector3 handle = new(4.96f, -0.96f, 0);
+    private static readonly (Vector3 At, float Scale)[] foamInBristles = [(new(-1.17f, 0.34f, 0), 0.41f), (new(0.12f, -0.95f, 0), 0.37f), (new(0.82f, 0.77f, 0), 0.3f)];
 
-    private Node strand = null!;
-    private Node tube = null!;
-    private PoursWhileHeld pouring = null!;
-    private AudioObject? squeezing;
+    private AudioObject? brushing;
+    private Tween turnTween;
 
-    /// <summary>Where the tube is to be held.</summary>
-    public required Node Bristles { get; init; }
+    public override ToolType ToolType => ToolType.Toothbrush;
 
-    public required ToolBase Brush { get; init; }
+    /// <summary>The colour of the paw that holds it.</summary>
+    public required string Fur { get; init; }
 
-    public bool IsFull => pouring.IsEmpty;
+    /// <summary>Where the tube is to be held, with some room around.</summary>
+    public required Collider Bristles { get; init; }
 
-    /// <summary>For the scene, as it comes only later.</summary>
-    public static IEnumerable<Sprite> Pictures(Drawings drawings, string fur) =>
-        [Held(fur), ToothbrushPaste, PasteStrand, .. drawings.Groups(Paw(fur)).Select(group => drawings.Part(Paw(fur), group))];
+    /// <summary>Paste between the tube and the bristles.</summary>
+    public required Node Strand { get; init; }
 
-    /// <param name="fur">The colour of the paw.</param>
-    public static ToolBrush Add(Node mouth, string fur, ToolBase paste)
+    public required PasteOnBristles PasteOnBristles { get; init; }
+
+    public required Node Paw { get; init; }
+
+    /// <summary>Where the tube's opening belongs, from the middle of the bristles.</summary>
+    public Vector2 SpoutOverBristles => (new Vector2(PasteNow, SpoutHeight) - bristles.XY()) * ScaleWhenActive;
+
+    /// <summary>It is in the hand, with all that it needs.</summary>
+    public bool CanTriggerTeethHit => IsActiveInPart && IsReady && IsDragging;
+
+    public event Action? OnPasteApplied;
+
+    /// <summary>In each step of a stroke.</summary>
+    public event Action? OnTeethHit;
+
+    private float PasteNow => Maths.Lerp(PasteStart, PasteEnd, PasteOnBristles.Share);
+
+    // A violet one would melt into a violet paw, and lie on a violet cheek.
+    private bool IsLagoon => Fur == "plum";
+
+    public static ToolBrush Add(Node room, string fur)
     {
-        var brush = ToolBase.Add(mouth, Held(fur), new(860, 340), new(144, 100), Scale, 0, home);
-        brush.IsHeldOut = true;
-        var paw = brush.Node.Add("Paw", handle);
-        paw.Scale = new(0.92f / Scale);
-        AddPiece("palm", ToolBase.Order - 1, 15);
-        AddPiece("fingers", ToolBase.Order + 3, 7);
-
-        var goal = brush.Node.Add("Bristles", bristles);
-        goal.Add(new BoxCollider { Size = new(3.2f, 2.2f), CatchesTouches = false }); // and some room around
-        var layer = brush.Picture.Add("Paste");
-        layer.Add(new TreeRenderer { Order = ToolBase.Order + 1 });
+        var picture = AddPicture(room, HeldOut(fur), tipHeldOut);
+        var brush = picture.Parent!;
+        brush.Add(new LaterPictures { Sprites = [ToothbrushBrushing, ToothbrushBrushingLagoon, ToothbrushBrushingPaste, Foam1] });
+        var goal = brush.Add("Bristles", bristles);
+        var strand = brush.Add("Strand", new(PasteStart, SpoutHeight, 0));
+        strand.Add("Picture", new(0, -0.45f, 0)).Add(new SpriteRenderer { Sprite = PasteStrand, Order = Order + 2 });
+        var layer = picture.Add("Paste");
+        layer.Add(new TreeRenderer { Order = Order + 1 });
         layer.Add("Picture").Add(new SpriteRenderer { Sprite = ToothbrushPaste });
-        var result = layer.Add(new ToolBrush { Bristles = goal, Brush = brush, tube = paste.Picture, strand = brush.Node.Add("Strand") });
-        result.strand.Add("Picture", new(0, -0.45f, 0)).Add(new SpriteRenderer { Sprite = PasteStrand, Order = ToolBase.Order + 2 });
-        result.strand.Active = false;
-        paste.Picture.Get<SpriteRenderer>()!.Order = ToolBase.Order + 5;
-        result.pouring = paste.Node.Add(new PoursWhileHeld
+        var paw = brush.Add("Paw", handle);
+        AddPiece("palm", Order - 1, 15);
+        AddPiece("fingers", Order + 3, 7);
+        strand.Active = paw.Active = false;
+        return brush.Add(new ToolBrush
         {
-            Thing = paste,
-            Goal = goal.Get<Collider>()!,
-            Picture = paste.Picture,
-            Spout = -paste.Picture.Position.XY(),
-            TippedAngle = 35,
-            Seconds = Seconds,
+            Picture = picture,
+            Fur = fur,
+            Bristles = goal.Add(new BoxCollider { Size = new(3.2f, 2.2f), CatchesTouches = false }),
+            Strand = strand,
+            PasteOnBristles = layer.Add(new PasteOnBristles { Start = PasteStart - picture.Position.X, End = PasteEnd - picture.Position.X }),
+            Paw = paw,
+            PositionWhenActive = new(-4.9f, -1.8f, 0), // so low that the arm comes from outside a 4:3 window, too
+            ScaleWhenActive = 1.2f,
+            RotationInRow = -78,
+            DragRotationTarget = 6,
         });
-        result.pouring.Changed += result.Squeeze;
-        result.pouring.Poured += _ => result.MoveSpout();
-        result.MoveSpout();
-        return result;
 
         void AddPiece(string group, int order, float angle)
         {
-            var piece = paw.AddParts(Paw(fur), order, group).Part(group);
+            DrawingName drawing = new($"games/TeethCleaning/paw-hold-{fur}");
+            var piece = paw.AddParts(drawing, order, group).Part(group);
             (piece.Position, piece.Angle) = (default, angle); // both turn about the handle
         }
     }
 
-    /// <summary>Only as much of the paste is seen as has come out.</summary>
-    void IDrawScope.BeginDraw(DrawList list)
+    public static DrawingName HeldOut(string fur) => fur == "plum" ? ToothbrushLagoon : Toothbrush;
+
+    /// <summary>The paw brings it from below.</summary>
+    public void HoldOut()
     {
-        var end = PasteNow - Brush.Picture.Position.X;
-        list.PushClip(new Rect(end - 9, -3, 9, 6).Transform(Node.WorldMatrix * list.View));
+        Paw.Active = true;
+        Paw.Scale = new(0.92f / ScaleWhenActive);
+        AppearInActivityPart(isActive: false);
     }
 
-    void IDrawScope.EndDraw(DrawList list) => list.PopClip();
-
-    protected override void OnDisabled() => squeezing?.StopSound();
-
-    // A violet one would melt into a violet paw.
-    public static DrawingName Held(string fur) => fur == "plum" ? ToothbrushLagoon : Toothbrush;
-
-    private static DrawingName Paw(string fur) => new($"games/TeethCleaning/paw-hold-{fur}");
-
-    private float PasteNow => Maths.Lerp(PasteStart, PasteEnd, pouring.Share);
-
-    private void MoveSpout()
+    public override void ReceiveInteractionFromTool(float share)
     {
-        pouring.Above = (new Vector2(PasteNow, SpoutHeight) - bristles.XY()) * Scale;
-        strand.Position = new(PasteNow, SpoutHeight, 0);
+        PasteOnBristles.Share = share;
+        Strand.X = PasteNow;
+        if (share < 1 || IsReady)
+            return;
+        IsReady = true;
+        OnPasteApplied?.Invoke();
     }
 
-    private void Squeeze(bool isFlowing)
+    /// <summary>The paw opens and draws back, and the brush shows its other side.</summary>
+    public void TurnToTeeth()
     {
-        strand.Active = isFlowing;
-        tube.ScaleTo(new Vector3(isFlowing ? 0.94f : 1, 1, 1), 0.15f, Ease.OutSine).Play();
-        squeezing?.StopSound(0.1f);
-        squeezing = isFlowing ? TeethSounds.Play("PasteSqueeze", loop: true) : null;
+        (PositionWhenActive, RotationWhenActive, ScaleWhenActive) = (new(5.4f, -3.2f, 0), -24, 1.12f); // beside the teeth, or it would hide what is still to do
+        Paw.SetParent(Node.Parent!);
+        Motion.Together(Paw.Part("fingers").TurnTo(-30, 0.12f, Ease.OutSine), Paw.MoveYTo(Paw.Y - 8, 0.5f, Ease.InSine)).Play(() => Paw.Active = false);
+        TeethSounds.Play("Whoosh");
+        Motion.Together(
+            Node.MoveWorldTo(PositionWhenActive, TurnSeconds, Ease.InOutSine),
+            Node.TurnTo(RotationWhenActive, TurnSeconds, Ease.InOutSine),
+            Node.ScaleTo(ScaleWhenActive, TurnSeconds, Ease.InOutSine),
+            Motion.Sequence(Picture.ScaleTo(new Vector3(1, 0.1f, 1), TurnSeconds / 2, Ease.InSine), Motion.Call(ShowOtherSide), Picture.ScaleTo(1, TurnSeconds / 2, Ease.OutSine))).Play(ref turnTween, () =>
+        {
+            InitScale = new(ScaleWhenActive);
+            CacheInitPosition();
+            IsActiveInPart = true;
+        });
+    }
+
+    /// <summary>What was paste is foam, and stays in the bristles.</summary>
+    public void HideToothPasteLayer()
+    {
+        PasteOnBristles.Node.Active = false;
+        foreach (var (at, scale) in foamInBristles)
+        {
+            var blob = Node.Add("Foam", at);
+            blob.Scale = Vector3.Zero;
+            blob.Add(new SpriteRenderer { Sprite = Foam1, Order = Order + 2 });
+            blob.ScaleTo(scale, 0.35f, Ease.OutBack).Play();
+        }
+    }
+
+    protected override Motion Enter()
+    {
+        Node.WorldPosition = PositionWhenActive + new Vector3(0, -8, 0);
+        return Node.MoveWorldTo(PositionWhenActive, 0.4f, Ease.OutQuad); // it mustn't swing so high that one sees where the arm ends
+    }
+
+    protected override void BeginDragging()
+    {
+        base.BeginDragging();
+        brushing = TeethSounds.Play("BrushClip", loop: true);
+    }
+
+    protected override void EndDragging()
+    {
+        base.EndDragging();
+        brushing?.StopSound(0.1f);
+    }
+
+    protected override void UpdateDraggingState()
+    {
+        base.UpdateDraggingState();
+        if (CanTriggerTeethHit)
+            OnTeethHit?.Invoke();
+    }
+
+    private void ShowOtherSide()
+    {
+        ChangePicture(IsLagoon ? ToothbrushBrushingLagoon : ToothbrushBrushing, tipAtTeeth);
+        PasteOnBristles.TurnAway();
     }
 }
