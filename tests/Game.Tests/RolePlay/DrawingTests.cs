@@ -120,7 +120,7 @@ public sealed class DrawingTests : GameTest
     [Fact]
     public void EachBrushWipesWhatTheOthersPaint()
     {
-        DrawingController[] crayons = [.. new[] { 0.2f, 0.35f }.Select(radius => Session.Scene.Add("Crayon").Add(new DrawingController { DetectionTransform = brush, BrushRadius = radius }))];
+        DrawingController[] crayons = [AddCrayon(0.2f), AddCrayon(0.35f)];
         Session.Scene.Add("Setter").Add(new DrawingFunctionalitiesSetter
         {
             FunctionalitiesSetupType = DrawingFunctionalitiesSetter.DrawingFunctionalitySetupType.DrawAndErase,
@@ -132,6 +132,8 @@ public sealed class DrawingTests : GameTest
         Assert.Equal((true, 0), (red.CompletionPercentage > 0, blue.CompletionPercentage));
         Stroke(crayons[1], default, default);
         Assert.Equal((0, true), (red.CompletionPercentage, blue.CompletionPercentage > 0));
+
+        DrawingController AddCrayon(float radius) => Session.Scene.Add("Crayon").Add(new DrawingController { DetectionTransform = brush, BrushRadius = radius });
     }
 
     private DrawingFunctionality Picture(Sprite sprite, bool isMirrored = false) =>
