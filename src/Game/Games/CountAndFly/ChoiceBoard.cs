@@ -51,22 +51,24 @@ public sealed class ChoiceBoard : Component
         CanClickEquations = active;
         Node.ScaleTo(active ? Scale : 0, active ? AppearSeconds : AppearSeconds / 2, active ? Ease.OutBack : Ease.InBack).Play();
         if (!active)
-            pulsing?.Stop();
+            StopEquationPulseRoutine();
     }
 
     /// <summary>One after the other, until one is chosen.</summary>
     public void StartPulsingEquations()
     {
-        pulsing?.Stop();
+        StopEquationPulseRoutine();
         pulsing = Run(Pulse());
     }
+
+    public void StopEquationPulseRoutine() => pulsing?.Stop();
 
     public void Choose(AnswerNumber choice, bool fromHand)
     {
         if (!CanClickEquations)
             return;
         CanClickEquations = false; // one at a time
-        pulsing?.Stop();
+        StopEquationPulseRoutine();
         foreach (var other in Equations)
             other.IsInteractive = false;
         choice.FlyHome(fromHand, () => OnClicked?.Invoke(choice));

@@ -25,6 +25,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
 
     public required Node Seal { get; init; }
 
+    /// <summary>Beside it.</summary>
     public required IReadOnlyList<Passenger> Friends { get; init; }
 
     /// <summary>The letter shows where the flight goes.</summary>
@@ -52,19 +53,11 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
     public override void Click()
     {
         base.Click();
-        HideHand();
-        TryHandleClick(isClicked: true);
+        TryHandleUserClick();
     }
 
     /// <summary>Everybody knows now what to do: who doesn't do it sees it happen soon.</summary>
     public void WaitForClick() => timePassed ??= 0;
-
-    /// <summary>They are the first who want to fly.</summary>
-    public void SendFriends(float seconds)
-    {
-        foreach (var friend in Friends)
-            friend.RunToSeat(seconds);
-    }
 
     protected override void OnCreated()
     {
@@ -88,6 +81,12 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         hand = null;
     }
 
+    private void TryHandleUserClick()
+    {
+        HideHand();
+        TryHandleClick(isClicked: true);
+    }
+
     private void TryHandleClick(bool isClicked)
     {
         if (isOpen)
@@ -98,7 +97,7 @@ public sealed class CountAndFlyIntroTouchAnimator : AnimatableButton
         AnalyticsTracker.TrackIfEnvelopeClicked(ActivityName, isClicked);
         foreach (var friend in Friends)
             friend.Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        FlightSounds.Play("LetterOpen");
+        CountAndFlyMapSoundType.LetterOpen.Play();
         Motion.Pause(DestroyItselfTimer).Play(Node.Destroy);
         Motion.Sequence(
             Seal.ScaleTo(0, 0.2f, Ease.InBack),

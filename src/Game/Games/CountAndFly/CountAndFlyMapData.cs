@@ -4,11 +4,17 @@ namespace Activities.CountAndFly;
 
 /// <summary>What Wumbles stand on who want to join.</summary>
 /// <param name="FeetY">In pixels of the drawing.</param>
-public sealed record CountAndFlySpriteWumblePositionPair(DrawingName Drawing, float FeetY = 108);
+public sealed record CountAndFlySpriteWumblePositionPair(DrawingName Sprite, float FeetY = 108);
 
 /// <summary>One of the three worlds.</summary>
 public sealed record CountAndFlyMapData
 {
+    private sealed class LastPicks
+    {
+        public int LastLandSpriteIndex = -1;
+        public int LastSpaceSpriteIndex = -1;
+    }
+
     /// <summary>Flags wave there, in pixels of the reward's drawing.</summary>
     public required (float X, float Y)[] Flags { get; init; }
 
@@ -103,4 +109,20 @@ public sealed record CountAndFlyMapData
         Reward = RewardMoonbase,
         Flags = [(500, 136), (236, 243), (764, 243)],
     };
+
+    public CountAndFlySpriteWumblePositionPair GetRandomLandSpriteWumbleSlotPair() =>
+        GetRandomBiasedToNonRepeatingFromList(CountAndFlyLandSprites, ref Session.Current.Get<LastPicks>().LastLandSpriteIndex);
+
+    public CountAndFlySpriteWumblePositionPair GetRandomSpaceSpriteWumbleSlotPair() =>
+        GetRandomBiasedToNonRepeatingFromList(CountAndFlySpaceSprites, ref Session.Current.Get<LastPicks>().LastSpaceSpriteIndex);
+
+    /// <summary>Never the same one twice in a row, not even from one flight to the next.</summary>
+    private static T GetRandomBiasedToNonRepeatingFromList<T>(IReadOnlyList<T> list, ref int lastIndex)
+    {
+        var index = Session.Current.Random.Next(list.Count);
+        if (index == lastIndex)
+            index = (index + 1) % list.Count;
+        lastIndex = index;
+        return list[index];
+    }
 }

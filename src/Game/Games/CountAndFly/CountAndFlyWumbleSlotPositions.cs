@@ -1,30 +1,72 @@
 namespace Activities.CountAndFly;
 
-/// <summary>A Wumble's place on something, where its feet are.</summary>
-/// <param name="Row">0 is in front.</param>
-public readonly record struct CountAndFlyWumbleSlot(Vector2 Place, int Row);
+/// <summary>A Wumble's place on something.</summary>
+/// <param name="place">Of its feet, from the middle of the front row.</param>
+/// <param name="row">0 is in front.</param>
+public sealed class CountAndFlyWumbleSlot(Vector3 place, int row)
+{
+    private const int FrontRowOrder = 14;
+    private const int BetweenRows = 8; // a vehicle's bench
+
+    private Passenger? wumble;
+
+    public Vector3 WumbleSlot => place;
+
+    public int Order => FrontRowOrder - BetweenRows * row;
+
+    public bool IsOccupied => wumble.Exists();
+
+    public void AssignWumbleToSlot(Passenger wumble)
+    {
+        this.wumble = wumble;
+        wumble.Slot = this;
+    }
+
+    public void Clear() => wumble = null;
+}
 
 /// <summary>How Wumbles stand on something: so that each face can be counted, in rows one above the other if they are many.</summary>
-/// <param name="Spacing">From head to head, in virtual pixels, as all that follows.</param>
-/// <param name="RowShift">Two rows move apart so far to the sides: each face is seen between two others.</param>
-public sealed record CountAndFlyWumbleSlotPositions(float Spacing, float WumbleScale, int PerRow = 5, float RowRise = 0, float RowShift = 0)
+public sealed class CountAndFlyWumbleSlotPositions
 {
-    /// <summary>Those who wait to join: the more, the closer.</summary>
-    public static CountAndFlyWumbleSlotPositions Waiting(int count) => count switch
-    {
-        1 => new(0, 0.36f),
-        2 => new(132, 0.33f),
-        3 => new(112, 0.28f),
-        _ => new(88, 0.235f),
-    };
+    private const int MostInRow = 5;
+
+    private readonly List<CountAndFlyWumbleSlot> wumbleSlots = [];
 
     /// <param name="count">How many there will be in the end.</param>
-    /// <returns>From the middle of the front row, in world units.</returns>
-    public CountAndFlyWumbleSlot SeatOf(int index, int count)
+    /// <param name="spacing">From head to head, in virtual pixels, as all that follows.</param>
+    /// <param name="rowShift">Two rows move apart so far to the sides: each face is seen between two others.</param>
+    public CountAndFlyWumbleSlotPositions(int count, float wumbleScale, float spacing, float rowRise = 0, float rowShift = 0)
     {
-        var row = index / PerRow;
-        var inRow = Math.Min(PerRow, count - row * PerRow);
-        var shift = count <= PerRow ? 0 : row == 0 ? -RowShift : RowShift;
-        return new(new Vector2((index % PerRow - (inRow - 1) / 2f) * Spacing + shift, row * RowRise) / 100, row);
+        WumbleScale = wumbleScale;
+        for (var i = 0; i < count; i++)
+        {
+            var row = i / MostInRow;
+            var inRow = Math.Min(MostInRow, count - row * MostInRow);
+            var shift = count <= MostInRow ? 0 : row == 0 ? -rowShift : rowShift;
+            wumbleSlots.Add(new(new Vector3((i % MostInRow - (inRow - 1) / 2f) * spacing + shift, row * rowRise, 0) / 100, row));
+        }
+    }
+
+    public float WumbleScale { get; }
+
+    public IReadOnlyList<CountAndFlyWumbleSlot> WumbleSlots => wumbleSlots;
+
+    /// <summary>Those who wait to join: the more, the closer.</summary>
+    /// <param name="mostInSum">Who stands on either side of a plus is of one size: all count the same.</param>
+    public static CountAndFlyWumbleSlotPositions Waiting(int count, int mostInSum) => new(count,
+        wumbleScale: Math.Max(count, mostInSum) switch { 1 => 0.36f, 2 => 0.33f, 3 => 0.28f, _ => 0.235f },
+        spacing: count switch { 1 => 0, 2 => 132, 3 => 112, _ => 88 });
+
+    /// <summary>The second row sits behind the bench. Nobody shrinks when more come.</summary>
+    public static CountAndFlyWumbleSlotPositions Aboard(int count) => new(count, wumbleScale: 0.225f, spacing: 78, rowRise: 90);
+
+    public static CountAndFlyWumbleSlotPositions AtGoal(int count) => new(count, wumbleScale: 0.36f, spacing: 176, rowRise: 130, rowShift: 44);
+
+    /// <summary>For somebody who finds all others taken.</summary>
+    public CountAndFlyWumbleSlot AddSlot(Vector3 place)
+    {
+        CountAndFlyWumbleSlot slot = new(place, row: 0);
+        wumbleSlots.Add(slot);
+        return slot;
     }
 }
