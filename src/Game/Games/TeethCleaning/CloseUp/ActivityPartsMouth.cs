@@ -18,6 +18,8 @@ public sealed class ActivityPartsMouth : Component
     /// <summary>Of what lies on the teeth.</summary>
     public const int DirtOrder = 11;
 
+    public const int TongueOrder = 20;
+
     private const float FadeDuration = 0.15f;
     private const int MouthOrder = DirtOrder - 1;
     private const int LastOrder = MouthOrder - 1; // of the mouth over which the next one comes
@@ -31,6 +33,9 @@ public sealed class ActivityPartsMouth : Component
 
     public required CloseUpFace Face { get; init; }
 
+    /// <summary>It is out only where a step is about it.</summary>
+    public required Node Tongue { get; init; }
+
     public MouthState CurrentMouthState { get; private set; } = MouthState.None;
 
     /// <param name="fur">Its colour, as the drawings name it.</param>
@@ -39,7 +44,10 @@ public sealed class ActivityPartsMouth : Component
         var room = scene.Add("CloseUp");
         room.AddBackdrop(BgCloseUp);
         room.Add(new LaterPictures { Sprites = [MouthTeeth, MouthTeethDirty, MouthOpen, MouthOpenDirty, MouthTongue, MouthTeethShine] });
-        return room.Add(new ActivityPartsMouth { Face = CloseUpFace.Add(room, new($"games/TeethCleaning/face-{fur}")), current = AddLayers(), last = AddLayers() });
+        var tongue = room.Add("Tongue", new(0, -2.9f, 0));
+        tongue.Add(new SpriteRenderer { Sprite = TongueOut, Order = TongueOrder });
+        tongue.Active = false;
+        return room.Add(new ActivityPartsMouth { Face = CloseUpFace.Add(room, new($"games/TeethCleaning/face-{fur}")), Tongue = tongue, current = AddLayers(), last = AddLayers() });
 
         Layers AddLayers() => new(AddLayer("Mouth"), AddLayer("Dirt"));
 
@@ -52,6 +60,7 @@ public sealed class ActivityPartsMouth : Component
         if (state == CurrentMouthState)
             return;
         CurrentMouthState = state;
+        Tongue.Active = state == MouthState.ShowingTongue;
         PrepareMouthForTransition();
         (current.Clean.Sprite, current.Dirty.Sprite) = FindPictures(state);
         FadeMouthLayer(current.Clean);

@@ -6,26 +6,23 @@ namespace Activities.TeethCleaning;
 public sealed class ScrapeTonguePart : TeethCleaningPartBase
 {
     private const float CompletionFrac = 0.78f; // a thin rest at the rim is hard to find, and fades by itself
-    private const int TongueOrder = 20;
-
-    private static readonly Vector3 tonguePlace = new(0, -2.9f, 0);
+    private const float HandReaches = 1.3f; // below the tongue's middle; lower, the hand would leave the picture
 
     private ToolTongueScraper scraper = null!;
     private EraserController? eraser;
     private Node rest = null!;
     private bool isClean;
 
-    protected override IEnumerable<Sprite> LaterPictures => [TongueOut, TongueCoating];
+    protected override IEnumerable<Sprite> LaterPictures => [TongueCoating];
 
     protected override IEnumerator<Wait?> Clean()
     {
-        Mouth.Node.Add("Tongue", tonguePlace).Add(new SpriteRenderer { Sprite = TongueOut, Order = TongueOrder });
-        var coating = Mouth.Node.Add("Coating", tonguePlace);
+        var coating = Mouth.Tongue.Add("Coating");
         eraser = coating.Add(new EraserController
         {
             DrawingFunctionality = new()
             {
-                DrawingRenderer = coating.Add(new SpriteRenderer { Sprite = TongueCoating, Order = TongueOrder + 1 }),
+                DrawingRenderer = coating.Add(new SpriteRenderer { Sprite = TongueCoating, Order = ActivityPartsMouth.TongueOrder + 1 }),
                 DrawMode = DrawMode.Erase,
                 DrawingProgressDetector = new() { RequiredCompletionPercentage = CompletionFrac },
             },
@@ -46,7 +43,7 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         rest.Destroy();
         HideTool();
         Face.Enjoy();
-        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, tonguePlace);
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Mouth.Tongue.WorldPosition);
         yield return Wait.Seconds(1);
     }
 
@@ -66,10 +63,10 @@ public sealed class ScrapeTonguePart : TeethCleaningPartBase
         if (isClean)
             return;
         var undone = eraser!.DrawingFunctionality.FindUndone().XY();
-        Chore = new(scraper.Node, Mark(undone with { Y = MathF.Max(undone.Y, tonguePlace.Y - 1.3f) }), WorksAtTip: true); // lower, the hand would leave the picture
+        Chore = new(scraper.Node, Mark(undone with { Y = MathF.Max(undone.Y, Mouth.Tongue.Y - HandReaches) }), WorksAtTip: true);
         rest.WorldPosition = undone.WithZ(0);
         rest.Active = eraser.ErasedFraction > CompletionFrac / 2;
         if (rest.Active)
-            Glimmer.Add(rest, 1.5f, TongueOrder + 2);
+            Glimmer.Add(rest, 1.5f, ActivityPartsMouth.TongueOrder + 2);
     }
 }

@@ -10,7 +10,15 @@ public sealed class PasteOnBristles : Component, IDrawScope
 
     public required float End { get; init; }
 
-    public float Share { get; set; }
+    public float Share
+    {
+        get;
+        set
+        {
+            field = value;
+            Node.Active = value > 0;
+        }
+    }
 
     /// <summary>The brush is seen from behind: the paste sticks out above it.</summary>
     public void TurnAway()

@@ -65,7 +65,7 @@ public sealed class ToolBrush : ToolBase
         var paw = brush.Add("Paw", handle);
         AddPiece("palm", Order - 1, 15);
         AddPiece("fingers", Order + 3, 7);
-        strand.Active = paw.Active = false;
+        strand.Active = paw.Active = layer.Active = false;
         return brush.Add(new ToolBrush
         {
             Picture = picture,

@@ -7,9 +7,10 @@ public sealed class ToolsController : Component, IOffersTouches
 {
     private const float FirstInRow = -7.5f;
     private const float RoomInRow = 3;
+    private const float RowY = -3.3f; // below the face
     private const float RndHideMax = 0.3f;
 
-    private static readonly Vector2 roomForTool = new(2.5f, 4);
+    private static readonly Vector2 roomForTool = new(2.5f, 3.4f);
     private static readonly Vector2 besideAll = new(0, 4.6f);
 
     private bool isIntroducing;
@@ -46,7 +47,7 @@ public sealed class ToolsController : Component, IOffersTouches
         {
             var tool = Tools.First(tool => tool.ToolType == type);
             tool.Node.SetParent(Node);
-            tool.IntroduceTool(new(FirstInRow + i * RoomInRow, -1.2f, 0), roomForTool);
+            tool.IntroduceTool(new(FirstInRow + i * RoomInRow, RowY, 0), roomForTool);
             var isNamed = false;
             NarrationRequests.AnnounceTeethCleaningTool(type, onComplete: () => isNamed = true);
             yield return Wait.Until(() => isNamed || !isIntroducing);
