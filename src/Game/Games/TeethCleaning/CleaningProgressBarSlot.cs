@@ -7,12 +7,14 @@ public sealed class CleaningProgressBarSlot : Component
 
     private const float ChangeAfter = 0.6f;
 
+    private static readonly Color toCome = Color.Hex("#D6C8F2"); // or it would be white on white
+
     private Node filled = null!;
 
     public static CleaningProgressBarSlot Add(Node bar, Vector2 at, DrawingName notFilledSprite, DrawingName filledSprite)
     {
         var slot = bar.AddUi("Step", new(84), at: at);
-        slot.Add(new UiImage { Sprite = notFilledSprite, CatchesTouches = false });
+        slot.Add(new UiImage { Sprite = notFilledSprite, Color = toCome, CatchesTouches = false });
         var filled = slot.AddUiFill("Done");
         filled.Add(new UiImage { Sprite = filledSprite, CatchesTouches = false });
         filled.Scale = Vector3.Zero;
