@@ -5,11 +5,13 @@ namespace Activities.TeethCleaning;
 /// <summary>The Wumble whose teeth are cleaned, as one sees it over its basin.</summary>
 public sealed class WumbleTeethCleaningAnimator : HygieneWumbleAnimator
 {
-    private const float Height = 9.6f;
+    private const float Height = 9.3f; // also when it stretches, its curl stays below the bar
     private const float TongueSize = 0.16f;
     private const float GargleSeconds = 1.6f;
     private const float SpitAfter = 0.75f; // the cheeks are full until then
     private const float StreamSeconds = 0.12f;
+    private const float StreamLength = 4.04f; // of its drawing
+    private const float SplashSize = 0.62f;
     private const int Emotion = (int)SpineAnimationTrack.Emotion;
 
     private static readonly Vector2 mouth = new(256, 384); // in its drawing, as are the next
@@ -127,12 +129,13 @@ public sealed class WumbleTeethCleaningAnimator : HygieneWumbleAnimator
         SpineController.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.BurpMix, returnToPrevious: false);
         yield return Wait.Seconds(SpitAfter);
         var stream = Node.Parent!.Add("Spit", Mouth.WorldPosition);
-        stream.Add("Liquid", new(0, -2.02f, 0)).Add(new SpriteRenderer { Sprite = MouthwashStream, Order = 21 });
+        var fall = (Mouth.WorldPosition.Y - Splash.WorldPosition.Y) / StreamLength; // down to the water
+        stream.Add("Liquid", new(0, -StreamLength / 2, 0)).Add(new SpriteRenderer { Sprite = MouthwashStream, Order = 21 });
         stream.Scale = new(0.7f, 0, 1);
-        Motion.Sequence(stream.ScaleTo(new Vector3(0.7f, 0.5f, 1), StreamSeconds, Ease.OutSine), Motion.Pause(0.25f), stream.ScaleTo(new Vector3(0, 0.5f, 1), 0.1f, Ease.InSine)).Play(stream.Destroy);
+        Motion.Sequence(stream.ScaleTo(new Vector3(0.7f, fall, 1), StreamSeconds, Ease.OutSine), Motion.Pause(0.25f), stream.ScaleTo(new Vector3(0, fall, 1), 0.1f, Ease.InSine)).Play(stream.Destroy);
         yield return Wait.Seconds(StreamSeconds);
         ParticlesPlayer.PlayParticlesSimple(Effects.Pop, Splash.WorldPosition + new Vector3(0, 1, 0));
-        Motion.Sequence(Splash.ScaleTo(0.7f, 0.25f, Ease.OutBack), Splash.ScaleTo(new Vector3(0.8f, 0, 1), 0.5f, Ease.InQuad)).Play();
+        Motion.Sequence(Splash.ScaleTo(SplashSize, 0.25f, Ease.OutBack), Splash.ScaleTo(new Vector3(1.15f * SplashSize, 0, 1), 0.5f, Ease.InQuad)).Play();
         yield return Wait.Seconds(0.9f);
     }
 }

@@ -150,7 +150,9 @@ public abstract class ToolBase : DraggableWorldObject
     protected void ChangePicture(DrawingName drawing, Vector2 at)
     {
         Sprite sprite = drawing;
-        Picture.Get<SpriteRenderer>()!.Sprite = shadow!.Sprite = sprite;
+        Picture.Get<SpriteRenderer>()!.Sprite = sprite;
+        if (shadow != null)
+            shadow.Sprite = sprite;
         Picture.Position = FindMiddle(sprite, at);
         Get<BoxCollider>()!.Offset = Picture.Position.XY();
     }

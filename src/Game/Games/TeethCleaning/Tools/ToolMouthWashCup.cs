@@ -8,13 +8,14 @@ public sealed class ToolMouthWashCup : ToolBase
     /// <summary>Of what is seen through its front.</summary>
     public const int Inside = Order - 4;
 
-    private const float ScaleAtMouth = 0.75f;
-    private const float AngleAtMouth = -62;
+    private const float ScaleAtMouth = 0.62f;
     private const float CupTravelTime = 0.35f;
-    private const float GulpSeconds = 0.28f;
+    private const float GulpSeconds = 0.25f;
+    private const int Gulps = 3;
     private const float MouthReach = 1.8f;
 
-    private static readonly Vector2 rim = new(0.3f, 2.2f); // from its foot
+    private static readonly Vector2 foot = new(140, 306); // in the drawings; tipped, its rim is there
+    private static readonly Vector3 lips = new(0, -0.3f, 0); // from the middle of the mouth
     private static readonly DrawingName[] fills = [CupFill1, CupFill2, CupFill3, CupFill4];
 
     public override ToolType ToolType => ToolType.MouthwashCup;
@@ -26,11 +27,13 @@ public sealed class ToolMouthWashCup : ToolBase
 
     public required SpriteRenderer Liquid { get; init; }
 
+    public required Node Back { get; init; }
+
     /// <summary>It lies on the cup, and comes along when a child lifts that.</summary>
     public required HoldingArm Paw { get; init; }
 
-    /// <summary>It tips the cup, and leaves to be seen what it drinks.</summary>
-    public required HoldingArm PawBelow { get; init; }
+    /// <summary>Both hold it while it is drunk up.</summary>
+    public required IReadOnlyList<HoldingArm> PawsAtMouth { get; init; }
 
     public bool IsIntersectingMouth => HasArrivedAt(Wumble.Mouth.WorldPosition.XY(), MouthReach);
 
@@ -45,31 +48,33 @@ public sealed class ToolMouthWashCup : ToolBase
 
     public static ToolMouthWashCup Add(Node room, WumbleTeethCleaningAnimator wumble)
     {
-        var picture = AddPicture(room, CupClear, new(140, 306));
+        var picture = AddPicture(room, CupClear, foot);
         var cup = picture.Parent!;
-        cup.Add(new LaterPictures { Sprites = [.. fills.Select(static fill => (Sprite)fill)] });
-        picture.Add("Back").Add(new SpriteRenderer { Sprite = CupBack, Order = Inside });
+        cup.Add(new LaterPictures { Sprites = [CupTipped, .. fills.Select(static fill => (Sprite)fill)] });
+        var back = picture.Add("Back");
+        back.Add(new SpriteRenderer { Sprite = CupBack, Order = Inside });
         return cup.Add(new ToolMouthWashCup
         {
             Picture = picture,
             Wumble = wumble,
             Above = cup.Add("Above the cup", new(0, 3, 0)).Add(new BoxCollider { Size = new(2.1f, 6.4f), CatchesTouches = false }),
             Liquid = picture.Add("Liquid").Add(new SpriteRenderer { Order = Inside + 1 }),
-            Paw = AddPaw(new(1, 1.7f), isOverEdge: true),
-            PawBelow = AddPaw(new(0.8f, 0.3f), isOverEdge: false),
+            Back = back,
+            Paw = AddPaw(new(1, 1.7f), isLeft: true, isOverEdge: true),
+            PawsAtMouth = [AddPaw(new(-1, 1), isLeft: true), AddPaw(new(1, 1), isLeft: false)],
             Tip = cup.Add("Tip", new(0, 2.42f, 0)),
             PositionWhenActive = new(-4.36f, -4.32f, 0),
             ScaleWhenActive = 0.95f,
             ShadowWidth = 2.8f,
         });
 
-        HoldingArm AddPaw(Vector2 grip, bool isOverEdge) => wumble.Node.Add("Paw on the cup").Add(new HoldingArm
+        HoldingArm AddPaw(Vector2 grip, bool isLeft, bool isOverEdge = false) => wumble.Node.Add("Paw on the cup").Add(new HoldingArm
         {
             Wumble = wumble.SpineController,
             Thing = cup,
             Grip = grip,
             Order = Order + 1,
-            IsLeft = true,
+            IsLeft = isLeft,
             IsOverEdge = isOverEdge,
             IsEnabled = false,
         });
@@ -95,10 +100,9 @@ public sealed class ToolMouthWashCup : ToolBase
     {
         TakeOver(); // now the Wumble holds it
         yield return Wait.For(BeginSip());
-        for (var left = fills.Length - 1; left >= 0; left--)
+        for (var i = 0; i < Gulps; i++)
         {
-            Liquid.Sprite = fills[left];
-            Node.PunchAngles(new(0, 0, -8), GulpSeconds, 2).Play();
+            Node.PunchPosition(new(0, 0.12f, 0), GulpSeconds, 2).Play();
             Wumble.Node.PunchScale(new(0.015f, -0.02f, 0), GulpSeconds, 2).Play();
             yield return Wait.Seconds(GulpSeconds);
         }
@@ -108,23 +112,38 @@ public sealed class ToolMouthWashCup : ToolBase
 
     private IEnumerator<Wait?> BeginSip()
     {
-        (Paw.IsEnabled, PawBelow.IsEnabled) = (false, true);
-        var rimAtMouth = Vector2.Transform(rim * ScaleAtMouth, Matrix3x2.CreateRotation(AngleAtMouth * Maths.DegreesToRadians));
-        yield return Wait.For(Move(Wumble.Mouth.WorldPosition - rimAtMouth.WithZ(0), ScaleAtMouth, AngleAtMouth));
+        Paw.IsEnabled = false;
+        HoldAtMouth(true);
+        yield return Wait.For(Move(Wumble.Mouth.WorldPosition + lips, ScaleAtMouth));
+        SetFlipped(true);
         OnMouthWashCupSipStarted?.Invoke();
     }
 
     private IEnumerator<Wait?> EndSip()
     {
-        Liquid.Node.Active = false;
+        SetFlipped(false);
         OnMouthWashCupSipEnded?.Invoke();
-        yield return Wait.For(Move(PositionWhenActive, ScaleWhenActive, 0));
-        PawBelow.IsEnabled = false;
+        yield return Wait.For(Move(PositionWhenActive, ScaleWhenActive));
+        HoldAtMouth(false);
     }
 
-    private IEnumerator<Wait?> Move(Vector3 to, float scale, float angle)
+    /// <summary>One sees it from below then, and neither into it nor through it.</summary>
+    private void SetFlipped(bool isFlipped)
     {
-        Motion.Together(Node.MoveWorldTo(to, CupTravelTime, Ease.InOutSine), Node.ScaleTo(scale, CupTravelTime, Ease.InOutSine), Node.TurnTo(angle, CupTravelTime, Ease.InOutSine)).Play();
+        ChangePicture(isFlipped ? CupTipped : CupClear, foot);
+        Back.Active = !isFlipped;
+        Liquid.Node.Active = false;
+    }
+
+    private void HoldAtMouth(bool isHeld)
+    {
+        foreach (var paw in PawsAtMouth)
+            paw.IsEnabled = isHeld;
+    }
+
+    private IEnumerator<Wait?> Move(Vector3 to, float scale)
+    {
+        Motion.Together(Node.MoveWorldTo(to, CupTravelTime, Ease.InOutSine), Node.ScaleTo(scale, CupTravelTime, Ease.InOutSine)).Play();
         yield return Wait.Seconds(CupTravelTime + 0.05f);
     }
 }
