@@ -13,14 +13,14 @@ public static class VuzaDadarazScene
 
     public static void Build(Node scene)
     {
-        var parts = scene.Add("Parts").Add(new VuzaDadarazPartsController());
-        var activity = scene.Add("Activity").Add(new VuzaDadarazActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = VuzaDadarazData.Create() });
+        var parts = scene.Add("Parts").Add(new PartsController_VuzaDadaraz());
+        var activity = scene.Add("Activity").Add(new ActivityManager_VuzaDadaraz { Frame = ActivityFrame.Add(scene), PartsController = parts, ActivityData = ActivityData_VuzaDadaraz.Create() });
         var helper = scene.Session.Random.Pick(helpers);
-        var level = (VuzaDadarazDifficultyData)activity.ChosenDifficulty!;
+        var level = (DifficultyData_VuzaDadaraz)activity.ChosenDifficulty!;
         var day = LaundryDay.Of(activity.CurrentLevel, level.IsWholeDay);
-        var laundry = day.Washes || day.Dries ? LaundryRoom.Add(scene, helper) : null;
-        var sorting = day.Sorts ? SortingRoom.Add(scene, helper, level.BasketSockAmount) : null;
-        var drawer = SockDrawer.Add(scene, helper, SockDesigns.Deal(level.DrawerSockPairs, level.Likeness));
+        var laundry = day.Washes || day.Dries ? SorterReferences_VuzaDadaraz.Add(scene, helper) : null;
+        var sorting = day.Sorts ? BasketSortPart_VuzaDadaraz.Add(scene, helper, level.BasketSockAmount) : null;
+        var drawer = DrawerSockPart_VuzaDadaraz.Add(scene, helper, SockDesigns.Deal(level.DrawerSockPairs, level.Likeness));
         var iris = IrisTransition.Add(scene, new IrisTransition(), activity.ActivityData!.AccentColor);
         if (laundry != null)
         {

@@ -3,7 +3,7 @@ using Activities.VuzaDadaraz;
 
 namespace Wumbles.Game.Tests.Games.VuzaDadaraz;
 
-public sealed class LaundryDayTests() : ActivityTest<VuzaDadarazActivityManager>(ActivityName.VuzaDadaraz)
+public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz>(ActivityName.VuzaDadaraz)
 {
     /// <summary>Who knows the way does a third of it, and the narrator talks of that one. Half of the bar is left for the pairs.</summary>
     [Theory]
@@ -16,7 +16,7 @@ public sealed class LaundryDayTests() : ActivityTest<VuzaDadarazActivityManager>
         Session.StepFor(0.5f);
         Assert.Equal(topic, Session.Find<NarratorPlayer>()!.Part);
 
-        PlayUntil("the pairs", () => Session.Scene.GetBelow<SockDrawer>() != null);
+        PlayUntil("the pairs", () => Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>() != null);
         Assert.InRange(Session.Find<BaseActivityUI>()!.ProgressBarFill!.Fill, 0.05f, 0.5f);
         PlayToTheEnd(level);
     }
@@ -26,8 +26,8 @@ public sealed class LaundryDayTests() : ActivityTest<VuzaDadarazActivityManager>
     public void ASockThatShinesTakesItsPartner()
     {
         Open(6);
-        PlayUntil("the pairs", () => Session.Scene.GetBelow<SockDrawer>()?.Chores.Any() == true);
-        var drawer = Session.Scene.GetBelow<SockDrawer>()!;
+        PlayUntil("the pairs", () => Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()?.Chores.Any() == true);
+        var drawer = Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!;
         var (thing, goal) = (drawer.Chores.First().Thing, drawer.Chores.First().Goal!);
         var glow = goal.Part("Glow").Get<SpriteRenderer>()!;
         var (from, to) = (RobotTouch.OnScreen(thing), RobotTouch.OnScreen(goal));
@@ -43,6 +43,6 @@ public sealed class LaundryDayTests() : ActivityTest<VuzaDadarazActivityManager>
         Session.StepFor(0.1f);
 
         Assert.True(glow.Alpha > 0);
-        Assert.True(goal.Get<Sock>()!.IsSorted, $"It shone while the other one was {Vector2.Distance(finger, to):0} pixels away.");
+        Assert.True(goal.Get<Sock_VuzaDadaraz>()!.IsSorted, $"It shone while the other one was {Vector2.Distance(finger, to):0} pixels away.");
     }
 }

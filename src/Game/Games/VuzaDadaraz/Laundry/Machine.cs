@@ -82,7 +82,7 @@ public sealed class Machine : Component
         button.Scale = new(0.86f);
         button.Add(new CircleCollider { Radius = 1.1f });
         var label = node.Add("Label", Place(385, 0)); // beside the bottle on its shelf
-        AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, DetergentBottle.Order + 2);
+        AddSprite(label, isWasher ? LabelWasher : LabelDryer, 300, -93, DetergentBottle_VuzaDadaraz.Order + 2);
         label.Scale = Vector3.Zero;
         return node.Add(new Machine
         {
@@ -104,7 +104,7 @@ public sealed class Machine : Component
     /// <summary>What is inside flops out.</summary>
     public void Open()
     {
-        LaundrySounds.Play(IsWasher ? "WashingOpenWashingMachine" : "DryingOpenDryer");
+        SoundData_VuzaDadaraz.Play(IsWasher ? "WashingOpenWashingMachine" : "DryingOpenDryer");
         Motion.Sequence(Door.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), OpenDoor.ScaleTo(1, 0.2f, Ease.OutBack)).Play();
         OverLip.ScaleTo(1, 0.3f, Ease.OutBounce).Play(0.15f);
         OverLip.PunchAngles(new(0, 0, 6), 1, 2).Play(0.3f);
@@ -112,7 +112,7 @@ public sealed class Machine : Component
 
     public void Close()
     {
-        LaundrySounds.Play(IsWasher ? "WashingCloseWashingMachine" : "DryingCloseDryer");
+        SoundData_VuzaDadaraz.Play(IsWasher ? "WashingCloseWashingMachine" : "DryingCloseDryer");
         OverLip.Scale = new(1, 0, 1);
         Motion.Sequence(OpenDoor.ScaleTo(new Vector3(0, 1, 1), 0.15f, Ease.InSine), Door.ScaleTo(1, 0.2f, Ease.OutBack)).Play(Thud);
     }
@@ -130,7 +130,7 @@ public sealed class Machine : Component
 
     public void LightButton()
     {
-        LaundrySounds.Play(IsWasher ? "WashingTurningWashingMachineOn" : "DryingTurnDryerOn");
+        SoundData_VuzaDadaraz.Play(IsWasher ? "WashingTurningWashingMachineOn" : "DryingTurnDryerOn");
         ButtonPicture.Sprite = ButtonOn;
         ButtonGlow.Active = true;
         lightTween = ButtonGlow.ScaleTo(1.08f, 0.35f, Ease.InOutSine).Loop(Cycle.Yoyo);
@@ -157,7 +157,7 @@ public sealed class Machine : Component
         {
             running.Add(Weather.TurnTo(360, SwaySeconds, Ease.Linear).Loop());
         }
-        sound = LaundrySounds.Play(IsWasher ? "WashingMachineActive" : "DryingDryerActive", loop: true);
+        sound = SoundData_VuzaDadaraz.Play(IsWasher ? "WashingMachineActive" : "DryingDryerActive", loop: true);
     }
 
     public void Stop()
@@ -168,7 +168,7 @@ public sealed class Machine : Component
         Weather.Active = Load.IsTurning = false;
         ButtonPicture.Sprite = ButtonOff;
         sound?.StopSound(0.3f);
-        LaundrySounds.Play(IsWasher ? "WashingFinished" : "DryingDryerFinished");
+        SoundData_VuzaDadaraz.Play(IsWasher ? "WashingFinished" : "DryingDryerFinished");
         Thud();
     }
 

@@ -1,7 +1,7 @@
 namespace Activities.VuzaDadaraz;
 
 /// <summary>All socks at once. They look different in the basket, in the hand, and when they are washed.</summary>
-public sealed class SockPile : DraggableWorldObject
+public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
 {
     private const float Scale = 0.8f;
     private const int BehindWall = -1000;
@@ -32,13 +32,13 @@ public sealed class SockPile : DraggableWorldObject
     /// <summary>Nobody carries it any more, and it isn't where it was to go.</summary>
     public event Action? CameBack;
 
-    public static SockPile Add(Node room, int order)
+    public static SockPile_VuzaDadaraz Add(Node room, int order)
     {
         var node = room.Add("Socks");
         node.Scale = new(Scale);
         node.Add(new CircleCollider { Radius = 2.1f });
         node.Add(new HeldLook { Scale = 1.15f });
-        return node.Add(new SockPile { Picture = node.Add(new SpriteRenderer { Order = order }), ReturnOnRelease = true, ReturnDuration = 0.8f, ZDragOffset = 0, IsInteractive = false, ClickSound = Audio.GenericSoundName.Pop01 });
+        return node.Add(new SockPile_VuzaDadaraz { Picture = node.Add(new SpriteRenderer { Order = order }), ReturnOnRelease = true, ReturnDuration = 0.8f, ZDragOffset = 0, IsInteractive = false, ClickSound = Audio.GenericSoundName.Pop01 });
     }
 
     /// <summary>It lies in its basket and waits to be carried.</summary>

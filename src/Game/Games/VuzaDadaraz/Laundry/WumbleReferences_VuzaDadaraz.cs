@@ -1,7 +1,7 @@
 namespace Activities.VuzaDadaraz;
 
 /// <summary>The Wumble that brings the socks. It rides along in the basket, and lends a paw wherever one is needed.</summary>
-public sealed class LaundryHelper : Component
+public sealed class WumbleReferences_VuzaDadaraz : Component
 {
     private const float Height = 5.5f;
     private const float FaceHeight = 2.6f;
@@ -38,12 +38,12 @@ public sealed class LaundryHelper : Component
     /// <summary>Beside the basket, pushing it.</summary>
     private static Vector3 Behind => new(-2.9f, 0.1f, 0);
 
-    public static LaundryHelper Add(Node room, WumbleSkins skin, Node basket, DetergentBottle bottle, LaundryClock clock)
+    public static WumbleReferences_VuzaDadaraz Add(Node room, WumbleSkins skin, Node basket, DetergentBottle_VuzaDadaraz bottle, Clock_VuzaDadaraz clock)
     {
         var wumble = room.AddWumbleNpc("Wumble", skin, basket.Position + Behind, Height, Order);
         var shadow = wumble.Node.Add("Shadow");
-        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.6f, 0.5f), Order = LaundryRoom.BasketBackOrder - 1 });
-        return room.Add(new LaundryHelper
+        shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(4.6f, 0.5f), Order = SorterReferences_VuzaDadaraz.BasketBackOrder - 1 });
+        return room.Add(new WumbleReferences_VuzaDadaraz
         {
             Wumble = wumble,
             Shadow = shadow,
@@ -53,8 +53,8 @@ public sealed class LaundryHelper : Component
             {
                 Wumble = wumble.SpineController,
                 Thing = bottle.Body,
-                Grip = DetergentBottle.Grip,
-                Order = DetergentBottle.Order - 1,
+                Grip = DetergentBottle_VuzaDadaraz.Grip,
+                Order = DetergentBottle_VuzaDadaraz.Order - 1,
                 Longest = 1600,
                 ReachSeconds = 0.35f,
                 BendsUp = true,
@@ -64,7 +64,7 @@ public sealed class LaundryHelper : Component
             {
                 Wumble = wumble.SpineController,
                 Thing = clock.Node,
-                Order = LaundryClock.Order - 1,
+                Order = Clock_VuzaDadaraz.Order - 1,
                 Home = new(544, 368),
                 MostSwing = 15, // or it cheers with the clock before its face
                 IsEnabled = false,
@@ -76,7 +76,7 @@ public sealed class LaundryHelper : Component
             Wumble = wumble.SpineController,
             Thing = basket,
             Grip = rim * new Vector2(isLeft ? -1 : 1, 1),
-            Order = LaundryRoom.BasketFrontOrder - 1,
+            Order = SorterReferences_VuzaDadaraz.BasketFrontOrder - 1,
             IsLeft = isLeft,
             IsOverEdge = true,
             LetsGo = true,
@@ -88,7 +88,7 @@ public sealed class LaundryHelper : Component
         Wumble.Node.Scale = new(InBasket);
         Wumble.Node.WorldPosition = Basket.WorldPosition + Behind;
         Wumble.PlayPushRightAnimation();
-        Wumble.Node.MoveWorldTo(LaundryRoom.BasketPlace + Behind, seconds, Ease.OutSine).Play(ref moveTween);
+        Wumble.Node.MoveWorldTo(SorterReferences_VuzaDadaraz.BasketPlace + Behind, seconds, Ease.OutSine).Play(ref moveTween);
     }
 
     /// <param name="isEmpty">Then it stands on the basket's floor, and little is seen of it.</param>
@@ -160,7 +160,7 @@ public sealed class LaundryHelper : Component
         Wumble.Node.MoveTo(place, WalkSeconds, Ease.InOutSine).Play(ref moveTween, Wumble.PlayRandomIdleAnimation);
     }
 
-    private Vector3 PlaceInBasket() => LaundryRoom.BasketPlace + onSocks - new Vector3(0, isDeep ? Drop : 0, 0);
+    private Vector3 PlaceInBasket() => SorterReferences_VuzaDadaraz.BasketPlace + onSocks - new Vector3(0, isDeep ? Drop : 0, 0);
 
     private void Hold(bool isHolding)
     {

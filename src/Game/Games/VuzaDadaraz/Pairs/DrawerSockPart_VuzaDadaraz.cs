@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 namespace Activities.VuzaDadaraz;
 
 /// <summary>Equal socks are pulled onto each other, fold, and fly into the drawer.</summary>
-public sealed class SockDrawer : Component
+public sealed class DrawerSockPart_VuzaDadaraz : Component
 {
     private const float ColumnStep = 4.32f;
     private const float UpperRow = -0.75f;
@@ -30,9 +30,9 @@ public sealed class SockDrawer : Component
     private static readonly Vector3 before = new(0, -7.2f, 0); // the bed is seen from above: nobody can stand on it
     private static readonly Vector3 atDrawer = new(0, -1.4f, 0);
 
-    private readonly List<Sock> socks = [];
+    private readonly List<Sock_VuzaDadaraz> socks = [];
     private readonly List<Node> pairs = [];
-    private Sock? invited;
+    private Sock_VuzaDadaraz? invited;
     private Tween inviteTween;
     private Tween peepTween;
     private int folded;
@@ -61,7 +61,7 @@ public sealed class SockDrawer : Component
     /// <summary>A sock was pulled onto another one.</summary>
     public event Action? Erred;
 
-    public static SockDrawer Add(Node scene, WumbleSkins skin, IReadOnlyList<string[]> rounds)
+    public static DrawerSockPart_VuzaDadaraz Add(Node scene, WumbleSkins skin, IReadOnlyList<string[]> rounds)
     {
         var room = scene.Add("Bed");
         room.AddBackdrop(BgBed);
@@ -71,7 +71,7 @@ public sealed class SockDrawer : Component
         var wumble = room.AddWumbleNpc("Wumble", skin, hidden, 6, order: 20);
         KeepsCompany.Let(wumble);
         room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, WornSockLeft, WornSockRight, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[SockDesigns.Sock(design), SockDesigns.Pair(design)])] });
-        return room.Add(new SockDrawer { Drawer = drawer, Rounds = rounds, Total = rounds.Sum(static round => round.Length), Wumble = wumble });
+        return room.Add(new DrawerSockPart_VuzaDadaraz { Drawer = drawer, Rounds = rounds, Total = rounds.Sum(static round => round.Length), Wumble = wumble });
     }
 
     public IEnumerator<Wait?> MatchAll()
@@ -89,7 +89,7 @@ public sealed class SockDrawer : Component
     public IEnumerator<Wait?> Celebrate(EndScreen stage)
     {
         isCelebrating = true;
-        LaundrySounds.Play("MatchingCompleted");
+        SoundData_VuzaDadaraz.Play("MatchingCompleted");
         Wumble.SpineController.SkeletonAnimation.PutOn("foot-left", WornSockLeft, new(84, 528, 186, 112)).PutOn("foot-right", WornSockRight, new(242, 528, 186, 112));
         stage.Invite(Wumble);
         Wumble.Node.HopTo(before, 2, 0.7f, Ease.Linear).Play(ref peepTween);
@@ -104,7 +104,7 @@ public sealed class SockDrawer : Component
             piles[i / high].Add("Pair", new(0, 0.9f + i % high * PairHeight, 0)).Add(new TreeCopy { Of = pair });
         Wumble.Node.MoveTo(atDrawer, LeapSeconds, Ease.OutQuad).Play(ref peepTween);
         yield return Wait.Seconds(LeapSeconds);
-        LaundrySounds.Play("SockMatchingDrawerClosed");
+        SoundData_VuzaDadaraz.Play("SockMatchingDrawerClosed");
         Wumble.Node.PunchScale(new(0.08f, -0.06f, 0), 0.3f, 3).Play();
         Drawer.MoveYTo(12, 0.6f, Ease.OutQuad).Play();
         yield return Wait.Seconds(0.1f);
@@ -119,18 +119,18 @@ public sealed class SockDrawer : Component
             LookIn();
     }
 
-    private static bool IsPartner(Sock one, Sock other) => one != other && one.Design == other.Design && !one.IsSorted;
+    private static bool IsPartner(Sock_VuzaDadaraz one, Sock_VuzaDadaraz other) => one != other && one.Design == other.Design && !one.IsSorted;
 
     /// <summary>A partner lights up as soon as it would take its like, and no sooner: that would tell where it is.</summary>
     private void InvitePartner()
     {
-        Sock? held = null;
+        Sock_VuzaDadaraz? held = null;
         foreach (var sock in socks)
         {
             if (sock.IsDragging)
                 held = sock;
         }
-        var partner = held != null && DropTarget.For(held, out var isAccepted) is { } target && isAccepted ? target.Get<Sock>() : null;
+        var partner = held != null && DropTarget.For(held, out var isAccepted) is { } target && isAccepted ? target.Get<Sock_VuzaDadaraz>() : null;
         if (partner == invited)
             return;
         if (invited is { IsSorted: false })
@@ -139,7 +139,7 @@ public sealed class SockDrawer : Component
         if (partner == null)
             return;
         Invite(partner, true, held!.Node.WorldPosition.X > partner.Node.WorldPosition.X ? -5 : 5);
-        LaundrySounds.Play("SockMatchingDrawerHint");
+        SoundData_VuzaDadaraz.Play("SockMatchingDrawerHint");
     }
 
     /// <summary>The Wumble comes as soon as it hides nothing, also no pair on its way to the drawer.</summary>
@@ -161,15 +161,15 @@ public sealed class SockDrawer : Component
         for (var i = 0; i < all.Count; i++)
         {
             var at = new Vector3((i / 2 - (designs.Length - 1) / 2f) * ColumnStep, i % 2 == 0 ? UpperRow : LowerRow, 0);
-            var sock = Sock.Add(Node, all[i], at, SockScale, SockOrder);
+            var sock = Sock_VuzaDadaraz.Add(Node, all[i], at, SockScale, SockOrder);
             sock.Node.Add("Glow").Add(new SpriteRenderer { Sprite = SockGlow, Order = SockOrder - 1, Alpha = 0 });
             sock.Node.Scale = Vector3.Zero;
             sock.Node.ScaleTo(SockScale, 0.5f, Ease.OutBack).Play(i * 0.08f);
             sock.Node.Add(new DropTarget
             {
-                Accepts = thing => thing is Sock other && IsPartner(sock, other),
-                Dropped = thing => Fold((Sock)thing, sock),
-                Refused = thing => Refuse((Sock)thing, sock),
+                Accepts = thing => thing is Sock_VuzaDadaraz other && IsPartner(sock, other),
+                Dropped = thing => Fold((Sock_VuzaDadaraz)thing, sock),
+                Refused = thing => Refuse((Sock_VuzaDadaraz)thing, sock),
             });
             socks.Add(sock);
         }
@@ -188,24 +188,24 @@ public sealed class SockDrawer : Component
         return all;
     }
 
-    private void Invite(Sock sock, bool isInvited, float lean = 0) => Motion.Together(
+    private void Invite(Sock_VuzaDadaraz sock, bool isInvited, float lean = 0) => Motion.Together(
         sock.Node.Part("Glow").Get<SpriteRenderer>()!.FadeTo(isInvited ? 1 : 0, InviteSeconds, Ease.OutSine),
         sock.Node.TurnTo(lean, InviteSeconds, Ease.OutSine),
         sock.Node.ScaleTo(SockScale * (isInvited ? 1.08f : 1), InviteSeconds, Ease.OutSine)).Play(ref inviteTween);
 
-    private void Refuse(Sock dropped, Sock other)
+    private void Refuse(Sock_VuzaDadaraz dropped, Sock_VuzaDadaraz other)
     {
-        LaundrySounds.Play("SortingSocksWrong");
+        SoundData_VuzaDadaraz.Play("SortingSocksWrong");
         if (other.IsSorted)
             return;
-        foreach (var sock in (Sock[])[dropped, other])
+        foreach (var sock in (Sock_VuzaDadaraz[])[dropped, other])
             sock.Picture.Node.PunchAngles(new(0, 0, 6), 0.3f, 8).Play();
         if (SockDesigns.Difference(dropped.Design, other.Design) is { } line)
             NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.VuzaDadaraz, line));
         Erred?.Invoke();
     }
 
-    private void Fold(Sock dropped, Sock partner)
+    private void Fold(Sock_VuzaDadaraz dropped, Sock_VuzaDadaraz partner)
     {
         invited = null;
         inviteTween.Stop();
@@ -218,7 +218,7 @@ public sealed class SockDrawer : Component
         partner.Picture.Sprite = SockDesigns.Pair(partner.Design);
         partner.Picture.Order = SockOrder + 20;
         Wumble.PlayReaction(NPCResponseType.GoodChoice);
-        LaundrySounds.Play("SockMatchingDrawerPairFound");
+        SoundData_VuzaDadaraz.Play("SockMatchingDrawerPairFound");
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, partner.Node.WorldPosition);
         var place = new Vector3(Total == 1 ? FirstPlace : FirstPlace + (LastPlace - FirstPlace) * folded++ / (Total - 1), PlaceY, 0);
         Motion.Sequence(

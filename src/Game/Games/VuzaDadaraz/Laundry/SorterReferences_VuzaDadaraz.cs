@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 namespace Activities.VuzaDadaraz;
 
 /// <summary>Dirty socks come in, are washed and dried, and lie in their basket again.</summary>
-public sealed class LaundryRoom : Component
+public sealed class SorterReferences_VuzaDadaraz : Component
 {
     public const int BasketFrontOrder = 28;
 
@@ -31,15 +31,15 @@ public sealed class LaundryRoom : Component
 
     public required Machine Dryer { get; init; }
 
-    public required SockPile Pile { get; init; }
+    public required SockPile_VuzaDadaraz Pile { get; init; }
 
     public required Node Basket { get; init; }
 
-    public required LaundryHelper Helper { get; init; }
+    public required WumbleReferences_VuzaDadaraz Helper { get; init; }
 
-    public required DetergentBottle Bottle { get; init; }
+    public required DetergentBottle_VuzaDadaraz Bottle { get; init; }
 
-    public required LaundryClock Clock { get; init; }
+    public required Clock_VuzaDadaraz Clock { get; init; }
 
     /// <summary>The dryer stands between it and the Wumble.</summary>
     public bool IsWasherFar => Washer.Node.X > Dryer.Node.X;
@@ -47,7 +47,7 @@ public sealed class LaundryRoom : Component
     /// <summary>What the child has to do now.</summary>
     public Chore? Chore { get; private set; }
 
-    public static LaundryRoom Add(Node scene, WumbleSkins skin)
+    public static SorterReferences_VuzaDadaraz Add(Node scene, WumbleSkins skin)
     {
         var room = scene.Add("Laundry");
         var wall = room.AddBackdrop(BgLaundry).Get<SpriteRenderer>()!;
@@ -63,15 +63,15 @@ public sealed class LaundryRoom : Component
         room.Add(new LaterPictures { Sprites = [Smell, PileBasketDirty, PileBasketClean, PileCarriedDirty, PileCarriedWet, PileCarriedClean, DetergentOpen, ButtonOn, ButtonPressed] });
         var places = machinePlaces.Shuffled();
         var washer = Machine.Add(room, isWasher: true, places[0]);
-        var bottle = DetergentBottle.Add(room, washer.Node);
-        var clock = LaundryClock.Add(room, wall);
-        return room.Add(new LaundryRoom
+        var bottle = DetergentBottle_VuzaDadaraz.Add(room, washer.Node);
+        var clock = Clock_VuzaDadaraz.Add(room, wall);
+        return room.Add(new SorterReferences_VuzaDadaraz
         {
             Washer = washer,
             Dryer = Machine.Add(room, isWasher: false, places[1]),
-            Pile = SockPile.Add(room, PileOrder),
+            Pile = SockPile_VuzaDadaraz.Add(room, PileOrder),
             Basket = basket,
-            Helper = LaundryHelper.Add(room, skin, basket, bottle, clock),
+            Helper = WumbleReferences_VuzaDadaraz.Add(room, skin, basket, bottle, clock),
             Bottle = bottle,
             Clock = clock,
         });
@@ -121,7 +121,7 @@ public sealed class LaundryRoom : Component
 
     public IEnumerator<Wait?> PourDetergent()
     {
-        LaundrySounds.Play("WashingOpenWashingMachineDrawer");
+        SoundData_VuzaDadaraz.Play("WashingOpenWashingMachineDrawer");
         var paw = Helper.PawForBottle;
         Helper.Wumble.ForceSimpleIdleAnimation(); // leaning over, it would have the long arm across its face
         paw.IsEnabled = true;
@@ -135,7 +135,7 @@ public sealed class LaundryRoom : Component
         Helper.Wumble.BeginFollowingWithBone(Bottle.Tray);
         yield return Wait.Until(() => Bottle.IsEmpty);
         Helper.Wumble.StopFollowingWithBone();
-        LaundrySounds.Play("WashingCloseWashingMachineDrawer");
+        SoundData_VuzaDadaraz.Play("WashingCloseWashingMachineDrawer");
         paw.LetsGo = true;
         yield return Wait.Seconds(paw.ReachSeconds);
         paw.IsEnabled = false;
@@ -244,7 +244,7 @@ public sealed class LaundryRoom : Component
         Pile.OnDragStart -= Begin;
         Pile.OnDragEnd -= End;
         Pile.Land();
-        LaundrySounds.Play(placeSound);
+        SoundData_VuzaDadaraz.Play(placeSound);
         if (machine == null)
             yield break;
         machine.Invite(false);
@@ -254,7 +254,7 @@ public sealed class LaundryRoom : Component
 
         void Begin(Node _)
         {
-            LaundrySounds.Play(pickUpSound);
+            SoundData_VuzaDadaraz.Play(pickUpSound);
             machine?.Invite(true, isCarrying: true);
         }
 

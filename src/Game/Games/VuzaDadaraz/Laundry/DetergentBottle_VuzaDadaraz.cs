@@ -4,7 +4,7 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 namespace Activities.VuzaDadaraz;
 
 /// <summary>Waits on its shelf until a paw fetches it, then tips over the open drawer and pours when it is touched, or pulled. Its own point is the spout.</summary>
-public sealed class DetergentBottle : TouchButton
+public sealed class DetergentBottle_VuzaDadaraz : TouchButton
 {
     private const float OnShelf = 0.44f;
     private const float Pouring = 0.66f;
@@ -43,7 +43,7 @@ public sealed class DetergentBottle : TouchButton
 
     public bool IsEmpty { get; private set; }
 
-    public static DetergentBottle Add(Node room, Node washer)
+    public static DetergentBottle_VuzaDadaraz Add(Node room, Node washer)
     {
         var tray = washer.Add("Tray", new(-1.54f, -1.1f, 0));
         tray.Add(new SpriteRenderer { Sprite = WasherTray, Order = 14 });
@@ -64,7 +64,7 @@ public sealed class DetergentBottle : TouchButton
         glow.Active = false;
         var picture = body.Add("Bottle", new(0.04f, -1.35f, 0)).Add(new SpriteRenderer { Sprite = Detergent, Order = Order });
         node.Add(new CircleCollider { Radius = 1.5f, Offset = new(0.5f, 0.8f) });
-        return node.Add(new DetergentBottle { Body = body, Picture = picture, Glow = glow, Stream = stream, Tray = tray, Soap = soap, Drawer = drawer, IsInteractive = false, ClickSound = GenericSoundName.None });
+        return node.Add(new DetergentBottle_VuzaDadaraz { Body = body, Picture = picture, Glow = glow, Stream = stream, Tray = tray, Soap = soap, Drawer = drawer, IsInteractive = false, ClickSound = GenericSoundName.None });
     }
 
     public void ComeTo(Vector3 place)
@@ -95,7 +95,7 @@ public sealed class DetergentBottle : TouchButton
     {
         swayTween.Stop();
         Glow.Active = false;
-        sound = LaundrySounds.Play("WashingPourWashingDetergent", loop: true);
+        sound = SoundData_VuzaDadaraz.Play("WashingPourWashingDetergent", loop: true);
         Stream.ScaleTo(0.56f, 0.15f, Ease.OutSine).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, Tray.WorldPosition);
         Soap.Get<SpriteRenderer>()!.FadeTo(1, PourSeconds, Ease.Linear).Play();

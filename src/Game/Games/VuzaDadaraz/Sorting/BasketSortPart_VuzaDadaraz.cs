@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 namespace Activities.VuzaDadaraz;
 
 /// <summary>White socks go into one basket, colourful ones into the other. The Wumble's long arms show it first.</summary>
-public sealed class SortingRoom : Component
+public sealed class BasketSortPart_VuzaDadaraz : Component
 {
     private const float SockScale = 0.66f;
     private const float HeldScale = 0.86f;
@@ -23,11 +23,11 @@ public sealed class SortingRoom : Component
     private bool isShown;
     private int sorted;
 
-    public required IReadOnlyList<Sock> Socks { get; init; }
+    public required IReadOnlyList<Sock_VuzaDadaraz> Socks { get; init; }
 
-    public required SockBasket White { get; init; }
+    public required Basket_VuzaDadaraz White { get; init; }
 
-    public required SockBasket Colorful { get; init; }
+    public required Basket_VuzaDadaraz Colorful { get; init; }
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
@@ -45,7 +45,7 @@ public sealed class SortingRoom : Component
     /// <summary>A sock was brought to the wrong basket.</summary>
     public event Action? Erred;
 
-    public static SortingRoom Add(Node scene, WumbleSkins skin, int amount)
+    public static BasketSortPart_VuzaDadaraz Add(Node scene, WumbleSkins skin, int amount)
     {
         var room = scene.Add("Nursery");
         room.AddBackdrop(BgNursery);
@@ -55,23 +55,23 @@ public sealed class SortingRoom : Component
         var socks = designs.Select((design, i) =>
         {
             var at = free[i % free.Count] + new Vector3(random.Range(-Spread, Spread), random.Range(-Spread, Spread), 0);
-            var sock = Sock.Add(room, design, at, SockScale, SockOrder + i, random.Range(-180f, 180f));
+            var sock = Sock_VuzaDadaraz.Add(room, design, at, SockScale, SockOrder + i, random.Range(-180f, 180f));
             sock.IsInteractive = false;
             return sock;
         }).ToArray();
         room.Add("Shadow", new(0, -2.3f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
         var wumble = room.AddWumbleNpc("Wumble", skin, new(0, -2.3f, 0), 5.5f, order: 2);
         var whiteSide = random.Pick([-1, 1]);
-        return room.Add(new SortingRoom
+        return room.Add(new BasketSortPart_VuzaDadaraz
         {
             Socks = socks,
-            White = SockBasket.Add(room, takesWhite: true, BasketWhiteBack, BasketWhiteFront, new(whiteSide * BasketX, BasketY)),
-            Colorful = SockBasket.Add(room, takesWhite: false, BasketRainbowBack, BasketRainbowFront, new(-whiteSide * BasketX, BasketY)),
+            White = Basket_VuzaDadaraz.Add(room, takesWhite: true, BasketWhiteBack, BasketWhiteFront, new(whiteSide * BasketX, BasketY)),
+            Colorful = Basket_VuzaDadaraz.Add(room, takesWhite: false, BasketRainbowBack, BasketRainbowFront, new(-whiteSide * BasketX, BasketY)),
             Wumble = wumble,
             Paws = [Give(socks.First(sock => sock.IsWhite == (whiteSide < 0)), isLeft: true), Give(socks.First(sock => sock.IsWhite == (whiteSide > 0)), isLeft: false)],
         });
 
-        HoldingArm Give(Sock sock, bool isLeft)
+        HoldingArm Give(Sock_VuzaDadaraz sock, bool isLeft)
         {
             var paw = room.Add("Paw", wumble.LocalPosition + new Vector3(isLeft ? -2 : 2, 1.4f, 0));
             sock.Node.SetParent(paw);
@@ -94,12 +94,12 @@ public sealed class SortingRoom : Component
 
     public IEnumerator<Wait?> Sort()
     {
-        foreach (var basket in (SockBasket[])[White, Colorful])
+        foreach (var basket in (Basket_VuzaDadaraz[])[White, Colorful])
         {
             basket.Node.Add(new DropTarget
             {
-                Accepts = thing => thing is Sock sock && sock.IsWhite == basket.TakesWhite,
-                Dropped = thing => Take(basket, (Sock)thing),
+                Accepts = thing => thing is Sock_VuzaDadaraz sock && sock.IsWhite == basket.TakesWhite,
+                Dropped = thing => Take(basket, (Sock_VuzaDadaraz)thing),
                 Refused = _ =>
                 {
                     basket.Refuse();
@@ -115,18 +115,18 @@ public sealed class SortingRoom : Component
         isShown = true;
         KeepsCompany.Let(Wumble);
         yield return Wait.Until(() => sorted == Socks.Count);
-        LaundrySounds.Play("SortingCompleted");
+        SoundData_VuzaDadaraz.Play("SortingCompleted");
         Wumble.PlayReaction(NPCResponseType.Success);
         yield return Wait.Seconds(1);
     }
 
-    private static Sock Held(HoldingArm paw) => paw.Thing.Children[0].Get<Sock>()!;
+    private static Sock_VuzaDadaraz Held(HoldingArm paw) => paw.Thing.Children[0].Get<Sock_VuzaDadaraz>()!;
 
-    private SockBasket BasketFor(HoldingArm paw) => BasketFor(Held(paw));
+    private Basket_VuzaDadaraz BasketFor(HoldingArm paw) => BasketFor(Held(paw));
 
-    private SockBasket BasketFor(Sock sock) => sock.IsWhite ? White : Colorful;
+    private Basket_VuzaDadaraz BasketFor(Sock_VuzaDadaraz sock) => sock.IsWhite ? White : Colorful;
 
-    private void Take(SockBasket basket, Sock sock)
+    private void Take(Basket_VuzaDadaraz basket, Sock_VuzaDadaraz sock)
     {
         sorted++;
         basket.Take(sock);

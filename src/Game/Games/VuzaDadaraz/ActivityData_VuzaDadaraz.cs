@@ -3,9 +3,9 @@ namespace Activities.VuzaDadaraz;
 /// <param name="BasketSockAmount">With the two that are sorted to show how.</param>
 /// <param name="IsWholeDay">Washing, drying and sorting come before the pairs; otherwise one of them does.</param>
 /// <param name="DrawerSockPairs">How many pairs each round has. The drawer holds eight in all.</param>
-public sealed record VuzaDadarazDifficultyData(int BasketSockAmount, SockLikeness Likeness, bool IsWholeDay, params IReadOnlyList<int> DrawerSockPairs) : BaseDifficultyData;
+public sealed record DifficultyData_VuzaDadaraz(int BasketSockAmount, SockLikeness Likeness, bool IsWholeDay, params IReadOnlyList<int> DrawerSockPairs) : BaseDifficultyData;
 
-public static class VuzaDadarazData
+public static class ActivityData_VuzaDadaraz
 {
     public static BaseActivityData Create() => new()
     {
@@ -16,10 +16,10 @@ public static class VuzaDadarazData
         SkillsCategory = SkillCategoryName.Hygiene,
         Practises = "Sorting laundry, finding pairs, and finishing a job",
         DifficultyDataset = new(
-            new VuzaDadarazDifficultyData(6, SockLikeness.Clear, true, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
-            new VuzaDadarazDifficultyData(6, SockLikeness.Near, true, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
-            new VuzaDadarazDifficultyData(6, SockLikeness.Near, false, 3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
-            new VuzaDadarazDifficultyData(6, SockLikeness.Square, false, 4, 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            new DifficultyData_VuzaDadaraz(6, SockLikeness.Clear, true, 2) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+            new DifficultyData_VuzaDadaraz(6, SockLikeness.Near, true, 3) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+            new DifficultyData_VuzaDadaraz(6, SockLikeness.Near, false, 3, 3) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+            new DifficultyData_VuzaDadaraz(6, SockLikeness.Square, false, 4, 4) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
         AudioData = new()
         {
             MixerSnapshot = MixerSnapshot.Default,

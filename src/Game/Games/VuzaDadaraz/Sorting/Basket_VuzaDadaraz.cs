@@ -1,7 +1,7 @@
 namespace Activities.VuzaDadaraz;
 
 /// <summary>Takes white socks or colourful ones.</summary>
-public sealed class SockBasket : Component
+public sealed class Basket_VuzaDadaraz : Component
 {
     private const float Scale = 1.04f;
     private const float SockScale = 0.68f;
@@ -16,17 +16,17 @@ public sealed class SockBasket : Component
 
     public required bool TakesWhite { get; init; }
 
-    public static SockBasket Add(Node room, bool takesWhite, DrawingName back, DrawingName front, Vector2 foot)
+    public static Basket_VuzaDadaraz Add(Node room, bool takesWhite, DrawingName back, DrawingName front, Vector2 foot)
     {
         var node = room.Add(takesWhite ? "White basket" : "Colourful basket", foot.WithZ(0));
         node.Scale = new(Scale);
         node.Add("Back", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = back, Order = Order });
         node.Add("Front", new(0, 1.7f, 0)).Add(new SpriteRenderer { Sprite = front, Order = Order + 10 });
         node.Add(new BoxCollider { Size = new(4.6f, 4), Offset = new(0, 2), CatchesTouches = false });
-        return node.Add(new SockBasket { TakesWhite = takesWhite });
+        return node.Add(new Basket_VuzaDadaraz { TakesWhite = takesWhite });
     }
 
-    public void Take(Sock sock)
+    public void Take(Sock_VuzaDadaraz sock)
     {
         var (x, y, angle) = places[count++ % places.Length];
         sock.Settle();
@@ -38,13 +38,13 @@ public sealed class SockBasket : Component
         shakeTween.Complete();
         shakeTween = Node.PunchScale(new(0.08f, -0.08f, 0), 0.3f, 4).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, Node.WorldPosition + new Vector3(0, 3, 0));
-        LaundrySounds.Play("SortingSocksCorrect");
+        SoundData_VuzaDadaraz.Play("SortingSocksCorrect");
     }
 
     public void Refuse()
     {
         shakeTween.Complete();
         shakeTween = Node.PunchPosition(new(0.06f, 0, 0), 0.3f, 8).Play();
-        LaundrySounds.Play("SortingSocksWrong");
+        SoundData_VuzaDadaraz.Play("SortingSocksWrong");
     }
 }

@@ -1,7 +1,7 @@
 namespace Activities.VuzaDadaraz;
 
 /// <summary>A clean sock that lies about.</summary>
-public sealed class Sock : DraggableWorldObject
+public sealed class Sock_VuzaDadaraz : DraggableWorldObject
 {
     private static readonly Vector2 shadowFall = new(0.12f, -0.14f);
 
@@ -20,7 +20,7 @@ public sealed class Sock : DraggableWorldObject
     /// <summary>Where it lies unless it is carried.</summary>
     public Vector3 Home => InitPosition;
 
-    public static Sock Add(Node parent, string design, Vector3 at, float scale, int order, float angle = 0)
+    public static Sock_VuzaDadaraz Add(Node parent, string design, Vector3 at, float scale, int order, float angle = 0)
     {
         var node = parent.Add($"Sock {design}", at);
         node.Scale = new(scale);
@@ -29,7 +29,7 @@ public sealed class Sock : DraggableWorldObject
         var shadow = node.Add("Shadow", Vector2.Transform(shadowFall, Matrix3x2.CreateRotation(-angle * MathF.PI / 180)).WithZ(0)); // however it is turned
         shadow.Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.VuzaDadaraz.SockShadow, Order = order - 1 });
         node.Add(new HeldLook { Shadow = shadow });
-        return node.Add(new Sock
+        return node.Add(new Sock_VuzaDadaraz
         {
             Design = design,
             Picture = node.Add(new SpriteRenderer { Sprite = SockDesigns.Sock(design), Order = order }),

@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 namespace Activities.VuzaDadaraz;
 
 /// <summary>Time flies while a machine runs. Its own point is its foot, by which a paw holds it up.</summary>
-public sealed class LaundryClock : Component
+public sealed class Clock_VuzaDadaraz : Component
 {
     public const int Order = 40;
 
@@ -20,13 +20,13 @@ public sealed class LaundryClock : Component
     /// <summary>It grows darker, so that the machine alone is bright.</summary>
     public required SpriteRenderer Wall { get; init; }
 
-    public static LaundryClock Add(Node room, SpriteRenderer wall)
+    public static Clock_VuzaDadaraz Add(Node room, SpriteRenderer wall)
     {
         var node = room.Add("Clock");
         var pivot = node.Add("Pivot");
         pivot.Add("Face", new(0, 1.9f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.VuzaDadaraz.Clock, Order = Order });
         pivot.Scale = Vector3.Zero;
-        return node.Add(new LaundryClock { Pivot = pivot, Wall = wall, ShortHand = AddHand(ClockHandShort), LongHand = AddHand(ClockHandLong) });
+        return node.Add(new Clock_VuzaDadaraz { Pivot = pivot, Wall = wall, ShortHand = AddHand(ClockHandShort), LongHand = AddHand(ClockHandLong) });
 
         Node AddHand(DrawingName drawing)
         {
@@ -39,7 +39,7 @@ public sealed class LaundryClock : Component
     public IEnumerator<Wait?> Turn(float seconds)
     {
         LongHand.Angle = ShortHand.Angle = 0; // it rings for the dryer, too
-        var ticking = LaundrySounds.Play("ClockTicking", loop: true);
+        var ticking = SoundData_VuzaDadaraz.Play("ClockTicking", loop: true);
         FadeWallTo(Color.Lerp(Color.White, Palette.NightShade, Dark));
         Pivot.ScaleTo(Scale, FadeSeconds, Ease.OutBack).Play();
         yield return Wait.Seconds(FadeSeconds);
