@@ -5,9 +5,15 @@ namespace Activities.VuzaDadaraz;
 /// <param name="DrawerSockPairs">How many pairs each round has. The drawer holds eight in all.</param>
 public sealed record DifficultyData_VuzaDadaraz(int BasketSockAmount, SockLikeness Likeness, bool IsWholeDay, params IReadOnlyList<int> DrawerSockPairs) : BaseDifficultyData;
 
-public static class ActivityData_VuzaDadaraz
+public sealed class ActivityData_VuzaDadaraz : BaseActivityData
 {
-    public static BaseActivityData Create() => new()
+    /// <summary>White ones, which only come to the baskets.</summary>
+    public IReadOnlyList<SockDesign> OnlyNormalSockSprites { get; } = [new("white-frill"), new("white-lines"), new("white-plain"), new("white-ribs")];
+
+    public IReadOnlyList<NormalAndFoldedSock_VuzaDadaraz> NormalAndFoldedSockSpritePairs { get; } =
+        [new("bee"), new("clouds"), new("daisies"), new("dots"), new("hearts"), new("night"), new("rainbow"), new("stars"), new("stripes"), new("zigzag")];
+
+    public static ActivityData_VuzaDadaraz Create() => new()
     {
         ActivityName = ActivityName.VuzaDadaraz,
         DisplayName = "Sock Wash",

@@ -1,9 +1,7 @@
 namespace Activities.VuzaDadaraz;
 
-public sealed class PartsController_VuzaDadaraz : BasePartsController<ActivityPartBase<PartName_VuzaDadaraz>, PartName_VuzaDadaraz>;
-
 /// <summary>A whole laundry day: washing, drying, sorting, and finding pairs.</summary>
-public sealed class ActivityManager_VuzaDadaraz : MultiplePartsActivityController<BaseActivityData, ActivityPartBase<PartName_VuzaDadaraz>, PartName_VuzaDadaraz>
+public sealed class ActivityManager_VuzaDadaraz : MultiplePartsActivityController<ActivityData_VuzaDadaraz, ActivityPartBase<PartName_VuzaDadaraz>, PartName_VuzaDadaraz>
 {
     protected override void ContinueInitializationNextFrame()
     {

@@ -26,10 +26,11 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
     public void ASockThatShinesTakesItsPartner()
     {
         Open(6);
-        PlayUntil("the pairs", () => Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()?.Chores.Any() == true);
-        var drawer = Session.Scene.GetBelow<DrawerSockPart_VuzaDadaraz>()!;
-        var (thing, goal) = (drawer.Chores.First().Thing, drawer.Chores.First().Goal!);
-        var glow = goal.Part("Glow").Get<SpriteRenderer>()!;
+        PlayUntil("the pairs", () => Session.Scene.GetBelow<Sock_VuzaDadaraz>() is { Pair: not null, IsInteractive: true });
+        var sock = Session.Scene.GetBelow<Sock_VuzaDadaraz>()!;
+        var partner = sock.Pair!.GetOtherSock(sock);
+        var (thing, goal) = (sock.Node, partner.Node);
+        var glow = partner.SpriteHoverFade.Get<SpriteRenderer>()!;
         var (from, to) = (RobotTouch.OnScreen(thing), RobotTouch.OnScreen(goal));
 
         Session.Input.Press(from);
@@ -43,6 +44,6 @@ public sealed class LaundryDayTests() : ActivityTest<ActivityManager_VuzaDadaraz
         Session.StepFor(0.1f);
 
         Assert.True(glow.Alpha > 0);
-        Assert.True(goal.Get<Sock_VuzaDadaraz>()!.IsSorted, $"It shone while the other one was {Vector2.Distance(finger, to):0} pixels away.");
+        Assert.False(partner.IsInteractive, $"It shone while the other one was {Vector2.Distance(finger, to):0} pixels away.");
     }
 }

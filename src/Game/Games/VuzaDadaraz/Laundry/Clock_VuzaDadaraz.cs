@@ -5,11 +5,16 @@ namespace Activities.VuzaDadaraz;
 /// <summary>Time flies while a machine runs. Its own point is its foot, by which a paw holds it up.</summary>
 public sealed class Clock_VuzaDadaraz : Component
 {
+    /// <summary>So long it counts.</summary>
+    public const float ClockAnimationDuration = 1.75f;
+
     public const int Order = 40;
 
     private const float Scale = 0.58f;
-    private const float FadeSeconds = 0.5f;
-    private const float Dark = 0.2f;
+    private const float AnimateSizeIncreaseSizeMultiplier = 1.3f;
+
+    private Tween scaleTween;
+    private AudioObject? ticking;
 
     public required Node Pivot { get; init; }
 
@@ -17,16 +22,13 @@ public sealed class Clock_VuzaDadaraz : Component
 
     public required Node LongHand { get; init; }
 
-    /// <summary>It grows darker, so that the machine alone is bright.</summary>
-    public required SpriteRenderer Wall { get; init; }
-
-    public static Clock_VuzaDadaraz Add(Node room, SpriteRenderer wall)
+    public static Clock_VuzaDadaraz Add(Node room)
     {
         var node = room.Add("Clock");
         var pivot = node.Add("Pivot");
         pivot.Add("Face", new(0, 1.9f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Games.VuzaDadaraz.Clock, Order = Order });
         pivot.Scale = Vector3.Zero;
-        return node.Add(new Clock_VuzaDadaraz { Pivot = pivot, Wall = wall, ShortHand = AddHand(ClockHandShort), LongHand = AddHand(ClockHandLong) });
+        return node.Add(new Clock_VuzaDadaraz { Pivot = pivot, ShortHand = AddHand(ClockHandShort), LongHand = AddHand(ClockHandLong) });
 
         Node AddHand(DrawingName drawing)
         {
@@ -36,29 +38,26 @@ public sealed class Clock_VuzaDadaraz : Component
         }
     }
 
-    public IEnumerator<Wait?> Turn(float seconds)
+    public void AnimateActive(bool isActive, float duration) => Pivot.ScaleTo(isActive ? Scale : 0, duration, isActive ? Ease.OutBack : Ease.InBack).Play(ref scaleTween);
+
+    public void SetCountingState(bool isCounting)
     {
-        LongHand.Angle = ShortHand.Angle = 0; // it rings for the dryer, too
-        var ticking = SoundData_VuzaDadaraz.Play("ClockTicking", loop: true);
-        FadeWallTo(Color.Lerp(Color.White, Palette.NightShade, Dark));
-        Pivot.ScaleTo(Scale, FadeSeconds, Ease.OutBack).Play();
-        yield return Wait.Seconds(FadeSeconds);
-        LongHand.TurnTo(-1080, seconds, Ease.InOutSine).Play();
-        ShortHand.TurnTo(-90, seconds, Ease.InOutSine).Play();
-        yield return Wait.Seconds(seconds);
-        ticking?.StopSound();
+        if (!isCounting)
+        {
+            ticking?.StopSound();
+            return;
+        }
+        LongHand.Angle = ShortHand.Angle = 0; // it counts for the dryer, too
+        LongHand.TurnTo(-1080, ClockAnimationDuration, Ease.InOutSine).Play();
+        ShortHand.TurnTo(-90, ClockAnimationDuration, Ease.InOutSine).Play();
+        ticking = SoundType_VuzaDadaraz.ClockTicking.Play(loop: true);
     }
 
-    public IEnumerator<Wait?> Ring()
+    /// <summary>It rings.</summary>
+    public void AnimateSizeIncrease(float duration)
     {
-        Pivot.ScaleTo(Scale * 1.3f, 0.1f, Ease.OutSine).Play();
+        Pivot.ScaleTo(Scale * AnimateSizeIncreaseSizeMultiplier, duration, Ease.OutSine).Play(ref scaleTween);
         Pivot.PunchPosition(new(0, 0.2f, 0), 0.6f, 5).Play();
         Pivot.PunchAngles(new(0, 0, 9), 0.6f, 12, fades: false).Play();
-        yield return Wait.Seconds(0.65f);
-        FadeWallTo(Color.White);
-        Pivot.ScaleTo(0, FadeSeconds, Ease.InBack).Play();
-        yield return Wait.Seconds(FadeSeconds);
     }
-
-    private void FadeWallTo(Color color) => NodeMotions.Between(Wall, FadeSeconds, Ease.InOutSine, () => Wall.Color, color, value => Wall.Color = value).Play();
 }

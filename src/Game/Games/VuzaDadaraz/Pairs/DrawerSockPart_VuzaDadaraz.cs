@@ -3,232 +3,169 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 namespace Activities.VuzaDadaraz;
 
 /// <summary>Equal socks are pulled onto each other, fold, and fly into the drawer.</summary>
-public sealed class DrawerSockPart_VuzaDadaraz : Component
+public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
 {
-    private const float ColumnStep = 4.32f;
-    private const float UpperRow = -0.75f;
-    private const float LowerRow = -3.57f;
-    private const float SockScale = 1;
-    private const float PairScale = 0.68f;
-    private const float PairHeight = 1.5f;
-    private const int MostPairsInARow = 4; // on the stage at the end; more lie in piles
-    private const float FirstPlace = -4.82f;
-    private const float LastPlace = 4.82f;
-    private const float PlaceY = 2.3f;
-    private const float FlySeconds = 0.8f;
+    private const float PairSize = 0.68f;
+    private const float SockSortMoveDuration = 0.8f;
     private const float LookAround = 5; // who looks in hides what lies to the right of this
     private const float PeepSeconds = 0.5f;
-    private const float LeapSeconds = 0.35f;
     private const float DrawerY = -0.7f; // the buttons lie above all that is in it
-    private const float InviteSeconds = 0.25f;
-    private const int MostShuffles = 200;
     private const int SockOrder = 10;
-    private const int PairOrder = 4;
+    private const int FoldedOrder = 30;
+    private const int SockInDrawerSortingOrder = 4;
 
+    private static readonly Vector3 sockCenterPivot = new(0, -2.16f, 0);
+    private static readonly Vector3 drawerSockStartLocation = new(-4.82f, 2.3f, 0);
+    private static readonly Vector3 drawerSockEndLocation = new(4.82f, 2.3f, 0);
     private static readonly Vector3 peeping = new(8.1f, -8, 0);
     private static readonly Vector3 hidden = new(8.1f, -14, 0); // on a 4:3 screen, too
-    private static readonly Vector3 before = new(0, -7.2f, 0); // the bed is seen from above: nobody can stand on it
-    private static readonly Vector3 atDrawer = new(0, -1.4f, 0);
 
-    private readonly List<Sock_VuzaDadaraz> socks = [];
-    private readonly List<Node> pairs = [];
-    private Sock_VuzaDadaraz? invited;
-    private Tween inviteTween;
+    private readonly List<SockPair> sockPairsInAction = [];
+    private readonly List<Node> sockPairsInDrawer = [];
     private Tween peepTween;
-    private int folded;
+    private int drawerSockLocationIndex;
     private bool isPeeping;
-    private bool isCelebrating;
 
-    public required Node Drawer { get; init; }
+    public DrawerSockPart_VuzaDadaraz() => PartType = PartName_VuzaDadaraz.BasketSort;
 
-    /// <summary>The designs of each round.</summary>
-    public required IReadOnlyList<string[]> Rounds { get; init; }
+    public required Node DrawerMainTransform { get; init; }
 
-    public required int Total { get; init; }
+    /// <summary>In the drawer. Folded pairs have size 1 there.</summary>
+    public required Node SockPositionParent { get; init; }
+
+    /// <summary>The rounds that are still to come.</summary>
+    public required Queue<DrawerSockSequence_VuzaDadaraz> DrawerSockSequences { get; init; }
+
+    public required IReadOnlyList<Vector3> DrawerSockLocations { get; init; }
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    public IEnumerable<Chore> Chores =>
-        from sock in socks
-        where sock is { IsInteractive: true, IsIdle: true }
-        from partner in socks
-        where IsPartner(partner, sock)
-        select new Chore(sock.Node, partner.Node);
+    public IReadOnlyList<Node> SockPairsInDrawer => sockPairsInDrawer;
 
-    /// <summary>Of the pairs that lie in the drawer.</summary>
-    public float Share => pairs.Count / (float)Total;
+    public override IEnumerable<Node> ObjectsToReveal => [Node];
 
-    /// <summary>A sock was pulled onto another one.</summary>
-    public event Action? Erred;
-
-    public static DrawerSockPart_VuzaDadaraz Add(Node scene, WumbleSkins skin, IReadOnlyList<string[]> rounds)
+    public static DrawerSockPart_VuzaDadaraz Add(Node scene, WumbleSkins skin, IReadOnlyList<IReadOnlyList<NormalAndFoldedSock_VuzaDadaraz>> rounds, int topic)
     {
         var room = scene.Add("Bed");
         room.AddBackdrop(BgBed);
         var drawer = room.Add("Drawer", new(0, DrawerY, 0));
         drawer.Add("Back", new(0, 5.4f, 0)).Add(new SpriteRenderer { Sprite = DrawerBack, Order = 2 });
         drawer.Add("Front", new(0, 1.94f, 0)).Add(new SpriteRenderer { Sprite = DrawerFront, Order = 8 });
+        var inDrawer = drawer.Add("Pairs");
+        inDrawer.Scale = new(PairSize);
         var wumble = room.AddWumbleNpc("Wumble", skin, hidden, 6, order: 20);
         KeepsCompany.Let(wumble);
-        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, WornSockLeft, WornSockRight, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[SockDesigns.Sock(design), SockDesigns.Pair(design)])] });
-        return room.Add(new DrawerSockPart_VuzaDadaraz { Drawer = drawer, Rounds = rounds, Total = rounds.Sum(static round => round.Length), Wumble = wumble });
-    }
-
-    public IEnumerator<Wait?> MatchAll()
-    {
-        var wanted = 0;
-        foreach (var designs in Rounds)
+        var totalSockPairs = rounds.Sum(static round => round.Count);
+        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, WornSockLeft, WornSockRight, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[design.NormalSockSprite, design.FoldedSockSprite])] });
+        return room.Add(new DrawerSockPart_VuzaDadaraz
         {
-            LayOut(designs);
-            wanted += designs.Length;
-            yield return Wait.Until(() => pairs.Count == wanted);
-        }
+            Topic = topic,
+            Steps = totalSockPairs,
+            DrawerMainTransform = drawer,
+            SockPositionParent = inDrawer,
+            DrawerSockSequences = new(rounds.Select(static round => new DrawerSockSequence_VuzaDadaraz(round, SockPositionCalculatorUtil_VuzaDadaraz.GetPositionsApart(round.Count, sockCenterPivot)))),
+            DrawerSockLocations = SockPositionCalculatorUtil_VuzaDadaraz.CalculateSockPositionsInDrawer(totalSockPairs, drawerSockStartLocation, drawerSockEndLocation),
+            Wumble = wumble,
+        });
     }
 
-    /// <summary>All pairs are seen once more, then the Wumble closes the drawer with its belly. It wears clean socks now.</summary>
-    public IEnumerator<Wait?> Celebrate(EndScreen stage)
+    protected override IEnumerator<Wait?> Tell()
     {
-        isCelebrating = true;
-        SoundData_VuzaDadaraz.Play("MatchingCompleted");
-        Wumble.SpineController.SkeletonAnimation.PutOn("foot-left", WornSockLeft, new(84, 528, 186, 112)).PutOn("foot-right", WornSockRight, new(242, 528, 186, 112));
-        stage.Invite(Wumble);
-        Wumble.Node.HopTo(before, 2, 0.7f, Ease.Linear).Play(ref peepTween);
-        Wumble.PlayReaction(NPCResponseType.Success, loopReaction: true);
-        for (var i = 0; i < pairs.Count; i++)
-            pairs[i].PunchPosition(new(0, 0.5f, 0), 0.7f, 3).Play(0.3f + i * 0.12f);
-        ParticlesPlayer.PlayParticlesSimple(Effects.Confetti, new(0, 0, 0));
-        yield return Wait.Seconds(2);
-        var high = pairs.Count > MostPairsInARow ? 2 : 1;
-        var piles = stage.MakeRoom((pairs.Count + high - 1) / high, 230, 1);
-        foreach (var (i, pair) in pairs.Index())
-            piles[i / high].Add("Pair", new(0, 0.9f + i % high * PairHeight, 0)).Add(new TreeCopy { Of = pair });
-        Wumble.Node.MoveTo(atDrawer, LeapSeconds, Ease.OutQuad).Play(ref peepTween);
-        yield return Wait.Seconds(LeapSeconds);
-        SoundData_VuzaDadaraz.Play("SockMatchingDrawerClosed");
-        Wumble.Node.PunchScale(new(0.08f, -0.06f, 0), 0.3f, 3).Play();
-        Drawer.MoveYTo(12, 0.6f, Ease.OutQuad).Play();
-        yield return Wait.Seconds(0.1f);
-        Wumble.Node.MoveTo(before with { Y = hidden.Y }, 2 * LeapSeconds, Ease.InQuad).Play(ref peepTween); // or its face would shine through the stage
-        yield return Wait.Seconds(0.8f);
+        while (TrySpawnSockPairs())
+            yield return Wait.Until(CheckForSortCompletion);
+        peepTween.Stop(); // it leaps from where it is
     }
+
+    protected override IEnumerable<Chore> FindChores() =>
+        from pair in sockPairsInAction
+        where pair.IsIdle
+        from sock in (Sock_VuzaDadaraz[])[pair.First, pair.Second]
+        select new Chore(sock.Node, pair.GetOtherSock(sock).Node);
 
     protected override void OnStep()
     {
-        InvitePartner();
-        if (!isCelebrating)
+        if (InProgress)
             LookIn();
     }
 
-    private static bool IsPartner(Sock_VuzaDadaraz one, Sock_VuzaDadaraz other) => one != other && one.Design == other.Design && !one.IsSorted;
-
-    /// <summary>A partner lights up as soon as it would take its like, and no sooner: that would tell where it is.</summary>
-    private void InvitePartner()
+    private bool TrySpawnSockPairs()
     {
-        Sock_VuzaDadaraz? held = null;
-        foreach (var sock in socks)
+        if (!DrawerSockSequences.TryDequeue(out var round))
+            return false;
+        for (var i = 0; i < round.SockPairCount; i++)
         {
-            if (sock.IsDragging)
-                held = sock;
+            var pair = GetSpawnedSockPair(round.Designs[i]);
+            pair.SetSockPositions(round.SockLocations[2 * i], round.SockLocations[2 * i + 1]);
+            pair.First.IdleShake.Turn = (2 * i, 2 * round.SockPairCount);
+            pair.Second.IdleShake.Turn = (2 * i + 1, 2 * round.SockPairCount);
+            pair.First.AnimateToDefaultScale(i * 0.16f);
+            pair.Second.AnimateToDefaultScale(i * 0.16f + 0.08f);
+            sockPairsInAction.Add(pair);
         }
-        var partner = held != null && DropTarget.For(held, out var isAccepted) is { } target && isAccepted ? target.Get<Sock_VuzaDadaraz>() : null;
-        if (partner == invited)
-            return;
-        if (invited is { IsSorted: false })
-            Invite(invited, false);
-        invited = partner;
-        if (partner == null)
-            return;
-        Invite(partner, true, held!.Node.WorldPosition.X > partner.Node.WorldPosition.X ? -5 : 5);
-        SoundData_VuzaDadaraz.Play("SockMatchingDrawerHint");
+        return true;
+    }
+
+    private SockPair GetSpawnedSockPair(NormalAndFoldedSock_VuzaDadaraz design)
+    {
+        var pair = new SockPair(Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), design.FoldedSockSprite);
+        pair.InitializePair(HandleSockSort);
+        return pair;
+    }
+
+    private bool CheckForSortCompletion() => sockPairsInDrawer.Count == drawerSockLocationIndex && sockPairsInAction.Count == 0;
+
+    private void HandleSockSort(Sock_VuzaDadaraz dropped, Sock_VuzaDadaraz other)
+    {
+        if (dropped.Pair == other.Pair)
+            HandleFoldedSock(dropped, other);
+        else
+            Refuse(dropped, other);
+    }
+
+    private void Refuse(Sock_VuzaDadaraz dropped, Sock_VuzaDadaraz other)
+    {
+        SoundType_VuzaDadaraz.SortingSocksWrong.Play();
+        foreach (var sock in (Sock_VuzaDadaraz[])[dropped, other])
+            sock.ScalePivot.PunchAngles(new(0, 0, 6), 0.3f, 8).Play();
+        if (SockDesigns.Difference(dropped.Design, other.Design) is { } line)
+            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.VuzaDadaraz, line));
+        Hint.NoteMistake();
+    }
+
+    private void HandleFoldedSock(Sock_VuzaDadaraz dropped, Sock_VuzaDadaraz folded)
+    {
+        sockPairsInAction.Remove(folded.Pair!);
+        dropped.Settle();
+        dropped.Node.Active = false;
+        folded.Fold(FoldedOrder);
+        Wumble.PlayReaction(NPCResponseType.GoodChoice);
+        SoundType_VuzaDadaraz.SockMatchingDrawerPairFound.Play();
+        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, folded.Node.WorldPosition);
+        Motion.Sequence(
+            folded.Node.ScaleTo(1.2f, 0.2f, Ease.OutBack),
+            Motion.Together(
+                folded.Node.HopTo(DrawerSockLocations[drawerSockLocationIndex++], 1, SockSortMoveDuration, Ease.InOutSine),
+                folded.Node.ScaleTo(PairSize, SockSortMoveDuration, Ease.InOutSine))).Play(() =>
+        {
+            folded.SetNewSortingOrder(SockInDrawerSortingOrder);
+            folded.Node.SetParent(SockPositionParent);
+            sockPairsInDrawer.Add(folded.Node);
+            Progress = sockPairsInDrawer.Count / (float)DrawerSockLocations.Count;
+            Hint.NoteProgress();
+        });
     }
 
     /// <summary>The Wumble comes as soon as it hides nothing, also no pair on its way to the drawer.</summary>
     private void LookIn()
     {
-        var isFree = isPeeping || pairs.Count == folded;
-        foreach (var sock in socks)
-            isFree &= sock.IsSorted || sock.Home.X < LookAround || sock.Home.Y > LowerRow + 1;
+        var isFree = isPeeping || sockPairsInDrawer.Count == drawerSockLocationIndex;
+        foreach (var pair in sockPairsInAction)
+            isFree &= IsBesideIt(pair.First) && IsBesideIt(pair.Second);
         if (isFree == isPeeping)
             return;
         isPeeping = isFree;
         Wumble.Node.MoveTo(isFree ? peeping : hidden, PeepSeconds, isFree ? Ease.OutBack : Ease.InBack).Play(ref peepTween);
     }
 
-    private void LayOut(string[] designs)
-    {
-        socks.Clear();
-        var all = Apart(designs);
-        for (var i = 0; i < all.Count; i++)
-        {
-            var at = new Vector3((i / 2 - (designs.Length - 1) / 2f) * ColumnStep, i % 2 == 0 ? UpperRow : LowerRow, 0);
-            var sock = Sock_VuzaDadaraz.Add(Node, all[i], at, SockScale, SockOrder);
-            sock.Node.Add("Glow").Add(new SpriteRenderer { Sprite = SockGlow, Order = SockOrder - 1, Alpha = 0 });
-            sock.Node.Scale = Vector3.Zero;
-            sock.Node.ScaleTo(SockScale, 0.5f, Ease.OutBack).Play(i * 0.08f);
-            sock.Node.Add(new DropTarget
-            {
-                Accepts = thing => thing is Sock_VuzaDadaraz other && IsPartner(sock, other),
-                Dropped = thing => Fold((Sock_VuzaDadaraz)thing, sock),
-                Refused = thing => Refuse((Sock_VuzaDadaraz)thing, sock),
-            });
-            socks.Add(sock);
-        }
-    }
-
-    /// <summary>Column by column. Like ones never lie side by side, or nobody would have to look.</summary>
-    private static List<string> Apart(string[] designs)
-    {
-        List<string> all = [.. designs, .. designs];
-        for (var i = 0; i < MostShuffles; i++)
-        {
-            all = all.Shuffled();
-            if (!all.Where((design, place) => (place % 2 == 0 && all[place + 1] == design) || (place + 2 < all.Count && all[place + 2] == design)).Any())
-                break;
-        }
-        return all;
-    }
-
-    private void Invite(Sock_VuzaDadaraz sock, bool isInvited, float lean = 0) => Motion.Together(
-        sock.Node.Part("Glow").Get<SpriteRenderer>()!.FadeTo(isInvited ? 1 : 0, InviteSeconds, Ease.OutSine),
-        sock.Node.TurnTo(lean, InviteSeconds, Ease.OutSine),
-        sock.Node.ScaleTo(SockScale * (isInvited ? 1.08f : 1), InviteSeconds, Ease.OutSine)).Play(ref inviteTween);
-
-    private void Refuse(Sock_VuzaDadaraz dropped, Sock_VuzaDadaraz other)
-    {
-        SoundData_VuzaDadaraz.Play("SortingSocksWrong");
-        if (other.IsSorted)
-            return;
-        foreach (var sock in (Sock_VuzaDadaraz[])[dropped, other])
-            sock.Picture.Node.PunchAngles(new(0, 0, 6), 0.3f, 8).Play();
-        if (SockDesigns.Difference(dropped.Design, other.Design) is { } line)
-            NarrationRequests.RequestNarration(BaseNarratorData.Line(ActivityName.VuzaDadaraz, line));
-        Erred?.Invoke();
-    }
-
-    private void Fold(Sock_VuzaDadaraz dropped, Sock_VuzaDadaraz partner)
-    {
-        invited = null;
-        inviteTween.Stop();
-        dropped.Settle();
-        partner.Settle();
-        dropped.Node.Active = false;
-        foreach (var child in partner.Node.Children)
-            child.Active = false;
-        partner.Node.Angle = 0;
-        partner.Picture.Sprite = SockDesigns.Pair(partner.Design);
-        partner.Picture.Order = SockOrder + 20;
-        Wumble.PlayReaction(NPCResponseType.GoodChoice);
-        SoundData_VuzaDadaraz.Play("SockMatchingDrawerPairFound");
-        ParticlesPlayer.PlayParticlesSimple(Effects.Sparkle, partner.Node.WorldPosition);
-        var place = new Vector3(Total == 1 ? FirstPlace : FirstPlace + (LastPlace - FirstPlace) * folded++ / (Total - 1), PlaceY, 0);
-        Motion.Sequence(
-            partner.Node.ScaleTo(1.2f, 0.2f, Ease.OutBack),
-            Motion.Together(partner.Node.HopTo(place, 1, FlySeconds, Ease.InOutSine), partner.Node.ScaleTo(PairScale, FlySeconds, Ease.InOutSine))).Play(() =>
-        {
-            partner.Picture.Order = PairOrder;
-            partner.Node.SetParent(Drawer);
-            pairs.Add(partner.Node);
-        });
-    }
-
+    private static bool IsBesideIt(Sock_VuzaDadaraz sock) => sock.Home.X < LookAround || sock.Home.Y > sockCenterPivot.Y;
 }

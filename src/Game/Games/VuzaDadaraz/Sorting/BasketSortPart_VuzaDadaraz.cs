@@ -3,160 +3,194 @@ using static Wumbles.Art.Games.VuzaDadaraz;
 namespace Activities.VuzaDadaraz;
 
 /// <summary>White socks go into one basket, colourful ones into the other. The Wumble's long arms show it first.</summary>
-public sealed class BasketSortPart_VuzaDadaraz : Component
+public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 {
-    private const float SockScale = 0.66f;
-    private const float HeldScale = 0.86f;
-    private const float StretchSeconds = 0.5f;
+    private const float SockSize = 0.66f;
+    private const float SockSizeInBasket = 0.68f;
     private const float LookSeconds = 0.3f;
-    private const float SnapSeconds = 0.35f;
     private const float Spread = 0.2f;
     private const float BasketX = 6.6f;
     private const float BasketY = -4.72f;
+    private const float BasketScale = 1.04f;
+    private const int BasketFrontOrder = 30;
     private const int SockOrder = 5;
-    private const int ArmOrder = 40;
 
-    private static readonly Vector3[] places = [new(-2.8f, -3.3f, 0), new(-0.95f, -3.3f, 0), new(0.95f, -3.3f, 0), new(2.8f, -3.3f, 0), new(-2, -4.25f, 0), new(0, -4.25f, 0), new(2, -4.25f, 0)];
-    private static readonly Vector3 overBasket = new(0.28f, 4.73f, 0);
-    private static readonly Vector3 belowPaw = new(0.24f, -0.81f, 0); // the paw holds its cuff
+    private static readonly Vector3[] sockTransformClusters = [new(-2.8f, -3.3f, 0), new(-0.95f, -3.3f, 0), new(0.95f, -3.3f, 0), new(2.8f, -3.3f, 0), new(-2, -4.25f, 0), new(0, -4.25f, 0), new(2, -4.25f, 0)];
 
+    private static readonly (float X, float Y, float Angle)[] placesInBasket =
+        [(-0.08f, 2.98f, 4), (-0.96f, 2.9f, 18), (0.84f, 2.9f, -14), (-1.26f, 2.52f, 28), (1.18f, 2.54f, -26), (-0.04f, 2.52f, -6)];
+
+    private int sortedSockAmount;
     private bool isShown;
-    private int sorted;
 
-    public required IReadOnlyList<Sock_VuzaDadaraz> Socks { get; init; }
+    public BasketSortPart_VuzaDadaraz() => PartType = PartName_VuzaDadaraz.BasketSort;
 
-    public required Basket_VuzaDadaraz White { get; init; }
+    public required Basket_VuzaDadaraz WhiteSockBasket { get; init; }
 
-    public required Basket_VuzaDadaraz Colorful { get; init; }
+    public required Basket_VuzaDadaraz ColouredSockBasket { get; init; }
+
+    /// <summary>Those that aren't sorted yet, as are the next.</summary>
+    public required List<Sock_VuzaDadaraz> WhiteSocks { get; init; }
+
+    public required List<Sock_VuzaDadaraz> ColouredSocks { get; init; }
+
+    public required int TotalSockAmount { get; init; }
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    /// <summary>The two that it holds and sorts first.</summary>
-    public required IReadOnlyList<HoldingArm> Paws { get; init; }
+    public required TutorialArm_VuzaDadaraz TutorialArmLeft { get; init; }
 
-    /// <summary>First the sock that lies on top, as it might hide others.</summary>
-    public IEnumerable<Chore> Chores => isShown
-        ? Socks.Reverse().Where(static sock => sock is { IsInteractive: true, IsIdle: true }).Select(sock => new Chore(sock.Node, BasketFor(sock).Node))
-        : [];
+    public required TutorialArm_VuzaDadaraz TutorialArmRight { get; init; }
 
-    /// <summary>Of the socks that are sorted.</summary>
-    public float Share => sorted / (float)Socks.Count;
+    public override IEnumerable<Node> ObjectsToHide => [Node];
 
-    /// <summary>A sock was brought to the wrong basket.</summary>
-    public event Action? Erred;
+    public override IEnumerable<Node> ObjectsToReveal => [Node];
 
-    public static BasketSortPart_VuzaDadaraz Add(Node scene, WumbleSkins skin, int amount)
+    public static BasketSortPart_VuzaDadaraz Add(Node scene, WumbleSkins skin, ActivityData_VuzaDadaraz data, int amount, int topic)
     {
         var room = scene.Add("Nursery");
         room.AddBackdrop(BgNursery);
-        var designs = SockDesigns.White.Shuffled().Concat(SockDesigns.White.Shuffled()).Take(amount / 2).Concat(SockDesigns.Colourful.Shuffled().Take(amount - amount / 2)).Shuffled();
-        var random = scene.Session.Random;
-        var free = places.Shuffled();
-        var socks = designs.Select((design, i) =>
-        {
-            var at = free[i % free.Count] + new Vector3(random.Range(-Spread, Spread), random.Range(-Spread, Spread), 0);
-            var sock = Sock_VuzaDadaraz.Add(room, design, at, SockScale, SockOrder + i, random.Range(-180f, 180f));
-            sock.IsInteractive = false;
-            return sock;
-        }).ToArray();
+        var rug = room.Add("Rug");
+        rug.Scale = new(SockSize);
+        var places = new Queue<Vector3>(BuildShuffledSockPositions(scene.Session.Random, amount));
+        var whiteSocks = SpawnSocks(rug, data.OnlyNormalSockSprites, amount / 2, places);
+        var colouredSocks = SpawnSocks(rug, data.NormalAndFoldedSockSpritePairs, amount - amount / 2, places);
         room.Add("Shadow", new(0, -2.3f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
         var wumble = room.AddWumbleNpc("Wumble", skin, new(0, -2.3f, 0), 5.5f, order: 2);
-        var whiteSide = random.Pick([-1, 1]);
+        var whiteSide = scene.Session.Random.Pick([-1, 1]);
+        var (left, right) = whiteSide < 0 ? (whiteSocks[0], colouredSocks[0]) : (colouredSocks[0], whiteSocks[0]);
         return room.Add(new BasketSortPart_VuzaDadaraz
         {
-            Socks = socks,
-            White = Basket_VuzaDadaraz.Add(room, takesWhite: true, BasketWhiteBack, BasketWhiteFront, new(whiteSide * BasketX, BasketY)),
-            Colorful = Basket_VuzaDadaraz.Add(room, takesWhite: false, BasketRainbowBack, BasketRainbowFront, new(-whiteSide * BasketX, BasketY)),
+            Topic = topic,
+            WhiteSockBasket = AddBasket(BasketVisualColor.Blue, whiteSide),
+            ColouredSockBasket = AddBasket(BasketVisualColor.Red, -whiteSide),
+            WhiteSocks = whiteSocks,
+            ColouredSocks = colouredSocks,
+            TotalSockAmount = amount,
             Wumble = wumble,
-            Paws = [Give(socks.First(sock => sock.IsWhite == (whiteSide < 0)), isLeft: true), Give(socks.First(sock => sock.IsWhite == (whiteSide > 0)), isLeft: false)],
+            TutorialArmLeft = TutorialArm_VuzaDadaraz.Add(room, wumble, isLeft: true, left),
+            TutorialArmRight = TutorialArm_VuzaDadaraz.Add(room, wumble, isLeft: false, right),
         });
 
-        HoldingArm Give(Sock_VuzaDadaraz sock, bool isLeft)
-        {
-            var paw = room.Add("Paw", wumble.LocalPosition + new Vector3(isLeft ? -2 : 2, 1.4f, 0));
-            sock.Node.SetParent(paw);
-            (sock.Node.Position, sock.Node.Angle, sock.Node.Scale) = (belowPaw, 0, new(HeldScale));
-            sock.Shadow.Active = false;
-            sock.Picture.Order = ArmOrder + 1;
-            return wumble.Node.Add("Arm").Add(new HoldingArm
-            {
-                Wumble = wumble.SpineController,
-                Thing = paw,
-                Order = ArmOrder,
-                IsLeft = isLeft,
-                Home = new(256 + (isLeft ? -226 : 226), 470),
-                Longest = 1000,
-                ReachSeconds = SnapSeconds,
-                BendsUp = true,
-            });
-        }
+        Basket_VuzaDadaraz AddBasket(BasketVisualColor color, int side) =>
+            Basket_VuzaDadaraz.Add(room, color, new(side * BasketX, BasketY, 0), BasketScale, BasketFrontOrder, SockSizeInBasket, placesInBasket);
     }
 
-    public IEnumerator<Wait?> Sort()
+    public override void Initialize()
     {
-        foreach (var basket in (Basket_VuzaDadaraz[])[White, Colorful])
-        {
-            basket.Node.Add(new DropTarget
-            {
-                Accepts = thing => thing is Sock_VuzaDadaraz sock && sock.IsWhite == basket.TakesWhite,
-                Dropped = thing => Take(basket, (Sock_VuzaDadaraz)thing),
-                Refused = _ =>
-                {
-                    basket.Refuse();
-                    Wumble.PlayReaction(NPCResponseType.BadChoice);
-                    Erred?.Invoke();
-                },
-            });
-        }
+        base.Initialize();
+        Open(WhiteSockBasket, WhiteSocks, HandleWhiteSort);
+        Open(ColouredSockBasket, ColouredSocks, HandleColouredSort);
+    }
+
+    protected override IEnumerator<Wait?> Tell()
+    {
         yield return Wait.Seconds(0.5f);
         yield return Wait.For(ShowHow());
-        foreach (var sock in Socks)
-            sock.IsInteractive = !sock.IsSorted;
-        isShown = true;
+        MakeAllUnsortedSocksInteractable();
         KeepsCompany.Let(Wumble);
-        yield return Wait.Until(() => sorted == Socks.Count);
-        SoundData_VuzaDadaraz.Play("SortingCompleted");
+        yield return Wait.Until(CheckIfAllSorted);
+        SoundType_VuzaDadaraz.SortingCompleted.Play();
         Wumble.PlayReaction(NPCResponseType.Success);
         yield return Wait.Seconds(1);
     }
 
-    private static Sock_VuzaDadaraz Held(HoldingArm paw) => paw.Thing.Children[0].Get<Sock_VuzaDadaraz>()!;
+    /// <summary>First the sock that lies on top, as it might hide others.</summary>
+    protected override IEnumerable<Chore> FindChores() => isShown
+        ? WhiteSocks.Select(sock => (Sock: sock, Basket: WhiteSockBasket)).Concat(ColouredSocks.Select(sock => (Sock: sock, Basket: ColouredSockBasket)))
+            .Where(static pair => pair.Sock.IsIdle).OrderByDescending(static pair => pair.Sock.SockSpriteRenderer.Order).Select(static pair => new Chore(pair.Sock.Node, pair.Basket.Node))
+        : [];
 
-    private Basket_VuzaDadaraz BasketFor(HoldingArm paw) => BasketFor(Held(paw));
-
-    private Basket_VuzaDadaraz BasketFor(Sock_VuzaDadaraz sock) => sock.IsWhite ? White : Colorful;
-
-    private void Take(Basket_VuzaDadaraz basket, Sock_VuzaDadaraz sock)
+    private static List<Vector3> BuildShuffledSockPositions(Random random, int amount)
     {
-        sorted++;
-        basket.Take(sock);
-        if (isShown)
-            Wumble.PlayReaction(NPCResponseType.GoodChoice);
+        var free = sockTransformClusters.Shuffled();
+        return [.. Enumerable.Range(0, amount).Select(i => free[i % free.Count] + new Vector3(random.Range(-Spread, Spread), random.Range(-Spread, Spread), 0))];
+    }
+
+    private static List<Sock_VuzaDadaraz> SpawnSocks(Node rug, IReadOnlyList<SockDesign> designs, int sockAmount, Queue<Vector3> places)
+    {
+        var shuffled = designs.Shuffled();
+        return [.. Enumerable.Range(0, sockAmount).Select(i =>
+        {
+            var sock = Sock_VuzaDadaraz.Add(rug, shuffled[i % shuffled.Count], places.Dequeue() / SockSize, SockOrder + places.Count, rug.Session.Random.Range(-180f, 180f));
+            sock.IsInteractive = false;
+            sock.IdleShake.Pause();
+            return sock;
+        })];
+    }
+
+    private void Open(Basket_VuzaDadaraz basket, List<Sock_VuzaDadaraz> socks, Action<Sock_VuzaDadaraz, bool> sortHandler)
+    {
+        var target = basket.SortObject;
+        target.Accepts = thing => thing is Sock_VuzaDadaraz sock && socks.Contains(sock);
+        target.Dropped = thing => sortHandler((Sock_VuzaDadaraz)thing, true);
+        target.Refused = thing => sortHandler((Sock_VuzaDadaraz)thing, false);
+        target.Entered = (_, isAccepted) =>
+        {
+            if (isAccepted)
+                basket.AnimateHover();
+        };
+        target.Left = _ => basket.StopHoverAnimation();
     }
 
     private IEnumerator<Wait?> ShowHow()
     {
-        foreach (var paw in Paws)
+        TutorialArm_VuzaDadaraz[] arms = [TutorialArmLeft, TutorialArmRight];
+        foreach (var arm in arms)
         {
-            paw.IsCarried = true;
-            paw.Thing.TurnTo(0, StretchSeconds, Ease.OutSine).Play();
-            paw.Thing.MoveTo(BasketFor(paw).Node.Position + overBasket * new Vector3(paw.IsLeft ? 1 : -1, 1, 1), StretchSeconds, Ease.OutBack).Play();
+            var basket = WhiteSocks.Contains(arm.Sock) ? WhiteSockBasket : ColouredSockBasket;
+            arm.MoveHandToLocation(basket.GetSockTransform());
+            basket.SortObject.ResetSortIndex(); // the sock takes that place when it falls
         }
-        Wumble.BeginFollowingWithBone(Paws[0].Thing);
-        yield return Wait.Seconds(StretchSeconds);
+        Wumble.BeginFollowingWithBone(TutorialArmLeft.Node);
+        yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveDuration);
         Wumble.StopFollowingWithBone();
-        Wumble.BeginFollowingWithBone(Paws[1].Thing);
+        Wumble.BeginFollowingWithBone(TutorialArmRight.Node);
         yield return Wait.Seconds(LookSeconds);
-        foreach (var paw in Paws)
-        {
-            Take(BasketFor(paw), Held(paw));
-            paw.LetsGo = true;
-        }
-        yield return Wait.Seconds(SnapSeconds);
-        foreach (var paw in Paws)
-            paw.IsEnabled = false;
+        foreach (var arm in arms)
+            arm.MoveHandBackToDefaultLocation();
+        yield return Wait.Seconds(TutorialArm_VuzaDadaraz.MoveBackDuration);
+        foreach (var arm in arms)
+            arm.Arm.IsEnabled = false;
         Wumble.StopFollowingWithBone();
         Wumble.PlayReaction(NPCResponseType.GoodChoice);
         yield return Wait.Seconds(0.2f);
     }
+
+    private void MakeAllUnsortedSocksInteractable()
+    {
+        isShown = true;
+        Sock_VuzaDadaraz[] socks = [.. WhiteSocks, .. ColouredSocks];
+        foreach (var (i, sock) in socks.Index())
+        {
+            sock.IsInteractive = true;
+            sock.IdleShake.Turn = (i, socks.Length);
+            sock.IdleShake.Unpause();
+        }
+    }
+
+    private void HandleWhiteSort(Sock_VuzaDadaraz sock, bool success) => HandleSort(WhiteSockBasket, WhiteSocks, sock, success);
+
+    private void HandleColouredSort(Sock_VuzaDadaraz sock, bool success) => HandleSort(ColouredSockBasket, ColouredSocks, sock, success);
+
+    private void HandleSort(Basket_VuzaDadaraz basket, List<Sock_VuzaDadaraz> socks, Sock_VuzaDadaraz sock, bool success)
+    {
+        if (!success)
+        {
+            basket.Refuse();
+            SoundType_VuzaDadaraz.SortingSocksWrong.Play();
+            Wumble.PlayReaction(NPCResponseType.BadChoice);
+            Hint.NoteMistake();
+            return;
+        }
+        socks.Remove(sock);
+        basket.Take(sock, order: ++sortedSockAmount);
+        SoundType_VuzaDadaraz.SortingSocksCorrect.Play();
+        Progress = sortedSockAmount / (float)TotalSockAmount;
+        Hint.NoteProgress();
+        if (isShown)
+            Wumble.PlayReaction(NPCResponseType.GoodChoice);
+    }
+
+    private bool CheckIfAllSorted() => sortedSockAmount == TotalSockAmount;
 }

@@ -1,0 +1,51 @@
+namespace Activities.VuzaDadaraz;
+
+/// <summary>Two equal socks. Each is taken by the other one alone.</summary>
+public sealed class SockPair
+{
+    public SockPair(Sock_VuzaDadaraz first, Sock_VuzaDadaraz second, DrawingName resultSprite)
+    {
+        (First, Second, ResultSprite) = (first, second, resultSprite);
+        first.Pair = second.Pair = this;
+    }
+
+    public Sock_VuzaDadaraz First { get; }
+
+    public Sock_VuzaDadaraz Second { get; }
+
+    /// <summary>Both, folded.</summary>
+    public DrawingName ResultSprite { get; }
+
+    public bool IsIdle => First.IsIdle && Second.IsIdle;
+
+    public Sock_VuzaDadaraz GetOtherSock(Sock_VuzaDadaraz sock) => sock == First ? Second : First;
+
+    /// <param name="sortHandler">Told which sock was dropped onto which, also when they don't match.</param>
+    public void InitializePair(Action<Sock_VuzaDadaraz, Sock_VuzaDadaraz> sortHandler)
+    {
+        Open(First, Second, sortHandler);
+        Open(Second, First, sortHandler);
+    }
+
+    public void SetSockPositions(Vector3 first, Vector3 second)
+    {
+        (First.Node.WorldPosition, Second.Node.WorldPosition) = (first, second);
+        First.CacheInitPosition();
+        Second.CacheInitPosition();
+    }
+
+    /// <summary>It lights up as soon as it would take its partner, and no sooner: that would tell where it is.</summary>
+    private static void Open(Sock_VuzaDadaraz sock, Sock_VuzaDadaraz partner, Action<Sock_VuzaDadaraz, Sock_VuzaDadaraz> sortHandler)
+    {
+        var target = sock.SortObject;
+        target.Accepts = thing => thing == partner;
+        target.Dropped = target.Refused = thing => sortHandler((Sock_VuzaDadaraz)thing, sock);
+        target.Entered = (_, isAccepted) =>
+        {
+            if (isAccepted)
+                sock.StartHover(partner);
+        };
+        target.Left = _ => sock.StopHover();
+        target.IsEnabled = true;
+    }
+}
