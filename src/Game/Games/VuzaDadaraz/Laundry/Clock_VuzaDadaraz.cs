@@ -11,6 +11,7 @@ public sealed class Clock_VuzaDadaraz : Component
     public const int Order = 40;
 
     private const float Scale = 0.58f;
+    private const float DefaultAnimateSizeIncreaseDuration = 0.1f;
     private const float AnimateSizeIncreaseSizeMultiplier = 1.3f;
 
     private Tween scaleTween;
@@ -54,7 +55,7 @@ public sealed class Clock_VuzaDadaraz : Component
     }
 
     /// <summary>It rings.</summary>
-    public void AnimateSizeIncrease(float duration)
+    public void AnimateSizeIncrease(float duration = DefaultAnimateSizeIncreaseDuration)
     {
         Pivot.ScaleTo(Scale * AnimateSizeIncreaseSizeMultiplier, duration, Ease.OutSine).Play(ref scaleTween);
         Pivot.PunchPosition(new(0, 0.2f, 0), 0.6f, 5).Play();

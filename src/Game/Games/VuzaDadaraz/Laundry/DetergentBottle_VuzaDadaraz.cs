@@ -15,7 +15,7 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
     private const float NewDetergentScale = 0.66f;
     private const float BottleAnimationDuration = 0.5f;
     private const float BottleRotationWhenPouring = 145;
-    private const float PourSeconds = 2.6f;
+    private const float DetergentGlowIdleDuration = 2.6f; // while it pours
     private const float StreamWidth = 0.56f;
 
     private static readonly Vector3 shelf = new(5.18f, 4.34f, 0);
@@ -79,9 +79,9 @@ public sealed class DetergentBottle_VuzaDadaraz : TouchButton
         sound = SoundType_VuzaDadaraz.WashingPourWashingDetergent.Play(loop: true);
         Stream.ScaleTo(StreamWidth, 0.15f, Ease.OutSine).Play();
         ParticlesPlayer.PlayParticlesSimple(Effects.Bubbles, drawer.Tray.WorldPosition);
-        drawer.Soap.FadeTo(1, PourSeconds, Ease.Linear).Play();
-        ScalePivot.PunchAngles(new(0, 0, 4), PourSeconds, 3, fades: false).Play();
-        yield return Wait.Seconds(PourSeconds);
+        drawer.Soap.FadeTo(1, DetergentGlowIdleDuration, Ease.Linear).Play();
+        ScalePivot.PunchAngles(new(0, 0, 4), DetergentGlowIdleDuration, 3, fades: false).Play();
+        yield return Wait.Seconds(DetergentGlowIdleDuration);
         sound?.StopSound(0.2f);
         Stream.ScaleTo(new Vector3(StreamWidth, 0, 1), 0.15f, Ease.InSine).Play();
         Motion.Together(

@@ -29,15 +29,13 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     private const float SmellSeconds = 1.8f;
 
     private SoundType_VuzaDadaraz pickUpAudio;
-    private Node dragEndTransform = null!;
+    private Node? dragStartTransform;
+    private Node? dragEndTransform;
     private bool isReturning;
 
     public required SpriteRenderer Picture { get; init; }
 
     public required ParticleSystem HoverParticles { get; init; }
-
-    /// <summary>It hangs there while it is carried.</summary>
-    public required Node DragStartTransform { get; init; }
 
     /// <summary>Until it is washed.</summary>
     public required Node Smells { get; init; }
@@ -63,7 +61,7 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     /// <summary>Nobody carries it any more, and it isn't where it was to go.</summary>
     public event Action? CameBack;
 
-    public static SockPile_VuzaDadaraz Add(Node place, Node hand)
+    public static SockPile_VuzaDadaraz Add(Node place)
     {
         var node = place.Add("Socks");
         node.Add(new CircleCollider { Radius = 2.1f });
@@ -73,7 +71,6 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
         {
             Picture = node.Add(new SpriteRenderer { Sprite = PileBasketDirty, Order = Order }),
             HoverParticles = node.Add("Sparkles").Add(new ParticleSystem { Effect = sparkles, Order = Order + 2, PlaysOnStart = false }),
-            DragStartTransform = hand,
             Smells = node.Add("Smells"),
             ReturnOnRelease = true,
             ReturnDuration = 0.8f,
@@ -87,7 +84,6 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
     public void Initialize(SortObject_VuzaDadaraz sortObject, Action sortHandler, SoundType_VuzaDadaraz pickUpAudio)
     {
         this.pickUpAudio = pickUpAudio;
-        dragEndTransform = Node.Parent!;
         CacheInitPosition();
         IsInteractive = true;
         sortObject.SetColliderActiveState(true);
@@ -101,6 +97,10 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
             sortHandler();
         };
     }
+
+    /// <param name="dragStart">It hangs there while it is carried.</param>
+    /// <param name="dragEnd">It comes back there. Where it lies now, if left out.</param>
+    public void SetUniqueDragEndTransformParents(Node dragStart, Node? dragEnd = null) => (dragStartTransform, dragEndTransform) = (dragStart, dragEnd ?? Node.Parent);
 
     public void LieIn(Node place)
     {
@@ -158,14 +158,14 @@ public sealed class SockPile_VuzaDadaraz : DraggableWorldObject
             machine.HasSocks = false;
             Node.Scale *= SizeOutOfDrum;
         }
-        Node.SetParent(DragStartTransform);
+        Node.SetParent(dragStartTransform ?? Node.Parent!);
     }
 
     /// <summary>It was dropped beside its goal, and is home again.</summary>
     private void HandleDragEnd()
     {
         isReturning = false;
-        Node.SetParent(dragEndTransform);
+        Node.SetParent(dragEndTransform ?? Node.Parent!);
         UpdateSockPileColors();
         CameBack?.Invoke();
     }

@@ -30,6 +30,9 @@ public sealed class SorterReferences_VuzaDadaraz
 
     public required SockPile_VuzaDadaraz MainBasketSockPile { get; init; }
 
+    /// <summary>What is carried hangs there.</summary>
+    public required Node MainDynamicObjectPivot { get; init; }
+
     public required DetergentBottle_VuzaDadaraz DetergentBottle { get; init; }
 
     public required Clock_VuzaDadaraz Clock { get; init; }
@@ -62,7 +65,8 @@ public sealed class SorterReferences_VuzaDadaraz
             Dryer = Machine.Add(room, MachineType.Dryer, places[1]),
             Basket = basket,
             BasketGlow = glow,
-            MainBasketSockPile = SockPile_VuzaDadaraz.Add(basket.SortObject.SortTransforms[0], hand),
+            MainBasketSockPile = SockPile_VuzaDadaraz.Add(basket.SortObject.SortTransforms[0]),
+            MainDynamicObjectPivot = hand,
             DetergentBottle = DetergentBottle_VuzaDadaraz.Add(room),
             Clock = Clock_VuzaDadaraz.Add(room),
             Background = wall.Add(new BackgroundOpacityChanger_VuzaDadaraz()),

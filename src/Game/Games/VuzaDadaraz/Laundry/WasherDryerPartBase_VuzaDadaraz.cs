@@ -24,6 +24,7 @@ public abstract class WasherDryerPartBase_VuzaDadaraz : PartBase_VuzaDadaraz
     protected IEnumerator<Wait?> Carry(SortObject_VuzaDadaraz goal, SoundType_VuzaDadaraz pickUpSound, SoundType_VuzaDadaraz placeSound)
     {
         SockPile.Initialize(goal, HandleSockPileSorted, pickUpSound);
+        SockPile.SetUniqueDragEndTransformParents(SorterReferences.MainDynamicObjectPivot);
         Chore = new(SockPile.Node, goal.Node);
         yield return Wait.Until(() => Chore == null);
         placeSound.Play();

@@ -122,7 +122,7 @@ public sealed class TimerPart_VuzaDadaraz : WasherDryerPartBase_VuzaDadaraz
         Machine.Idle();
         Wumble.StopFollowingWithBone();
         Wumble.PlayReaction(NPCResponseType.Success);
-        clock.AnimateSizeIncrease(0.1f);
+        clock.AnimateSizeIncrease();
         yield return Wait.Seconds(0.65f);
         background.AnimateOpacity(false, FadeSeconds);
         clock.AnimateActive(false, FadeSeconds);

@@ -98,8 +98,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
             pair.SetSockPositions(round.SockLocations[2 * i], round.SockLocations[2 * i + 1]);
             pair.First.IdleShake.Turn = (2 * i, 2 * round.SockPairCount);
             pair.Second.IdleShake.Turn = (2 * i + 1, 2 * round.SockPairCount);
-            pair.First.AnimateToDefaultScale(i * 0.16f);
-            pair.Second.AnimateToDefaultScale(i * 0.16f + 0.08f);
+            pair.AnimateToDefaultScales(delay: i * 0.16f);
             sockPairsInAction.Add(pair);
         }
         return true;

@@ -34,6 +34,12 @@ public sealed class SockPair
         Second.CacheInitPosition();
     }
 
+    public void AnimateToDefaultScales(float delay)
+    {
+        First.AnimateToDefaultScale(delay);
+        Second.AnimateToDefaultScale(delay + 0.08f);
+    }
+
     /// <summary>It lights up as soon as it would take its partner, and no sooner: that would tell where it is.</summary>
     private static void Open(Sock_VuzaDadaraz sock, Sock_VuzaDadaraz partner, Action<Sock_VuzaDadaraz, Sock_VuzaDadaraz> sortHandler)
     {

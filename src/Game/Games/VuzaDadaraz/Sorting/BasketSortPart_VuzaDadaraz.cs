@@ -8,7 +8,8 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private const float SockSize = 0.66f;
     private const float SockSizeInBasket = 0.68f;
     private const float LookSeconds = 0.3f;
-    private const float Spread = 0.2f;
+    private const float SockClusterPositionOffsetRange = 0.2f;
+    private const float HandlePartTransitionDuration = 0.5f;
     private const float BasketX = 6.6f;
     private const float BasketY = -4.72f;
     private const float BasketScale = 1.04f;
@@ -85,7 +86,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     protected override IEnumerator<Wait?> Tell()
     {
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(HandlePartTransitionDuration);
         yield return Wait.For(ShowHow());
         MakeAllUnsortedSocksInteractable();
         KeepsCompany.Let(Wumble);
@@ -104,7 +105,9 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private static List<Vector3> BuildShuffledSockPositions(Random random, int amount)
     {
         var free = sockTransformClusters.Shuffled();
-        return [.. Enumerable.Range(0, amount).Select(i => free[i % free.Count] + new Vector3(random.Range(-Spread, Spread), random.Range(-Spread, Spread), 0))];
+        return [.. Enumerable.Range(0, amount).Select(i => free[i % free.Count] + new Vector3(Offset(), Offset(), 0))];
+
+        float Offset() => random.Range(-SockClusterPositionOffsetRange, SockClusterPositionOffsetRange);
     }
 
     private static List<Sock_VuzaDadaraz> SpawnSocks(Node rug, IReadOnlyList<SockDesign> designs, int sockAmount, Queue<Vector3> places)
