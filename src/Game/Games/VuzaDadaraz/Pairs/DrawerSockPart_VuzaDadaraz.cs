@@ -21,7 +21,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private static readonly Vector3 hidden = new(8.1f, -14, 0); // on a 4:3 screen, too
 
     private readonly List<SockPair> sockPairsInAction = [];
-    private readonly List<Node> sockPairsInDrawer = [];
+    private readonly List<Sock_VuzaDadaraz> sockPairsInDrawer = [];
     private Tween peepTween;
     private int drawerSockLocationIndex;
     private bool isPeeping;
@@ -40,7 +40,8 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     public required WumbleNPCAnimator Wumble { get; init; }
 
-    public IReadOnlyList<Node> SockPairsInDrawer => sockPairsInDrawer;
+    /// <summary>Each with its partner in it.</summary>
+    public IReadOnlyList<Sock_VuzaDadaraz> SockPairsInDrawer => sockPairsInDrawer;
 
     public override IEnumerable<Node> ObjectsToReveal => [Node];
 
@@ -56,7 +57,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         var wumble = room.AddWumbleNpc("Wumble", skin, hidden, 6, order: 20);
         KeepsCompany.Let(wumble);
         var totalSockPairs = rounds.Sum(static round => round.Count);
-        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, WornSockLeft, WornSockRight, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[design.NormalSockSprite, design.FoldedSockSprite])] });
+        room.Add(new LaterPictures { Sprites = [SockGlow, SockShadow, .. rounds.SelectMany(static round => round).SelectMany(static design => (Sprite[])[design.NormalSockSprite, design.FoldedSockSprite, design.WornLeftSprite, design.WornRightSprite])] });
         return room.Add(new DrawerSockPart_VuzaDadaraz
         {
             Topic = topic,
@@ -73,7 +74,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     {
         while (TrySpawnSockPairs())
             yield return Wait.Until(CheckForSortCompletion);
-        peepTween.Stop(); // it leaps from where it is
+        LookIn(true);
     }
 
     protected override IEnumerable<Chore> FindChores() =>
@@ -85,7 +86,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
     protected override void OnStep()
     {
         if (InProgress)
-            LookIn();
+            LookIn(HasRoomToLookIn());
     }
 
     private bool TrySpawnSockPairs()
@@ -106,7 +107,7 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private SockPair GetSpawnedSockPair(NormalAndFoldedSock_VuzaDadaraz design)
     {
-        var pair = new SockPair(Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), design.FoldedSockSprite);
+        var pair = new SockPair(Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), Sock_VuzaDadaraz.Add(Node, design, sockCenterPivot, SockOrder), design);
         pair.InitializePair(HandleSockSort);
         return pair;
     }
@@ -148,18 +149,23 @@ public sealed class DrawerSockPart_VuzaDadaraz : PartBase_VuzaDadaraz
         {
             folded.SetNewSortingOrder(SockInDrawerSortingOrder);
             folded.Node.SetParent(SockPositionParent);
-            sockPairsInDrawer.Add(folded.Node);
+            sockPairsInDrawer.Add(folded);
             Progress = sockPairsInDrawer.Count / (float)DrawerSockLocations.Count;
             Hint.NoteProgress();
         });
     }
 
     /// <summary>The Wumble comes as soon as it hides nothing, also no pair on its way to the drawer.</summary>
-    private void LookIn()
+    private bool HasRoomToLookIn()
     {
         var isFree = isPeeping || sockPairsInDrawer.Count == drawerSockLocationIndex;
         foreach (var pair in sockPairsInAction)
             isFree &= IsBesideIt(pair.First) && IsBesideIt(pair.Second);
+        return isFree;
+    }
+
+    private void LookIn(bool isFree)
+    {
         if (isFree == isPeeping)
             return;
         isPeeping = isFree;

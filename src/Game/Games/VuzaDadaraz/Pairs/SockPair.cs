@@ -3,9 +3,9 @@ namespace Activities.VuzaDadaraz;
 /// <summary>Two equal socks. Each is taken by the other one alone.</summary>
 public sealed class SockPair
 {
-    public SockPair(Sock_VuzaDadaraz first, Sock_VuzaDadaraz second, DrawingName resultSprite)
+    public SockPair(Sock_VuzaDadaraz first, Sock_VuzaDadaraz second, NormalAndFoldedSock_VuzaDadaraz design)
     {
-        (First, Second, ResultSprite) = (first, second, resultSprite);
+        (First, Second, Design) = (first, second, design);
         first.Pair = second.Pair = this;
     }
 
@@ -13,8 +13,10 @@ public sealed class SockPair
 
     public Sock_VuzaDadaraz Second { get; }
 
+    public NormalAndFoldedSock_VuzaDadaraz Design { get; }
+
     /// <summary>Both, folded.</summary>
-    public DrawingName ResultSprite { get; }
+    public DrawingName ResultSprite => Design.FoldedSockSprite;
 
     public bool IsIdle => First.IsIdle && Second.IsIdle;
 

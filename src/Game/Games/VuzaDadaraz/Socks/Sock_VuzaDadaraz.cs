@@ -10,9 +10,14 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
     private const float HoverScale = 1.08f;
     private const float HoverAngle = 5;
 
+    private const float FootAngle = 10;
+    private const float FootScale = 0.8f;
+
+    private static readonly Vector3 footPlace = new(0.36f, -0.42f, 0);
     private static readonly Vector2 shadowFall = new(0.12f, -0.14f);
 
     private Tween pivotTween;
+    private SpriteRenderer? foot;
 
     public required SockDesign Design { get; init; }
 
@@ -69,6 +74,8 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
     {
         SockSpriteRenderer.Order = order;
         Shadow.Order = SpriteHoverFade.Get<SpriteRenderer>()!.Order = order - 1;
+        if (foot != null)
+            foot.Order = order - 1;
     }
 
     public void AnimateToDefaultScale(float delay)
@@ -107,13 +114,16 @@ public sealed class Sock_VuzaDadaraz : DraggableWorldObject
         CancelScaleTween();
     }
 
-    /// <summary>Its partner is in it now.</summary>
+    /// <summary>Its partner is in it now. One foot hangs out, or it would look like a jar.</summary>
     public void Fold(int order)
     {
         Settle();
         pivotTween.Stop();
         (ScalePivot.Angle, ScalePivot.Scale) = (0, Vector3.One);
         SockSpriteRenderer.Sprite = Pair!.ResultSprite;
+        var below = ScalePivot.Add("Foot", footPlace);
+        (below.Angle, below.Scale, below.Index) = (FootAngle, new(FootScale), 0); // a copy draws its pictures in that order
+        foot = below.Add(new SpriteRenderer { Sprite = Design.NormalSockSprite });
         SetNewSortingOrder(order);
     }
 

@@ -16,7 +16,8 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
     private const int BasketFrontOrder = 30;
     private const int SockOrder = 5;
 
-    private static readonly Vector3[] sockTransformClusters = [new(-2.8f, -3.3f, 0), new(-0.95f, -3.3f, 0), new(0.95f, -3.3f, 0), new(2.8f, -3.3f, 0), new(-2, -4.25f, 0), new(0, -4.25f, 0), new(2, -4.25f, 0)];
+    /// <summary>The first four are so far apart that no sock lies on another one.</summary>
+    private static readonly Vector3[] sockTransformClusters = [new(-3.1f, -3.25f, 0), new(-1.05f, -3.9f, 0), new(1.05f, -3.9f, 0), new(3.1f, -3.25f, 0), new(-2.4f, -4.4f, 0), new(0, -4.4f, 0), new(2.4f, -4.4f, 0)];
 
     private static readonly (float X, float Y, float Angle)[] placesInBasket =
         [(-0.08f, 2.98f, 4), (-0.96f, 2.9f, 18), (0.84f, 2.9f, -14), (-1.26f, 2.52f, 28), (1.18f, 2.54f, -26), (-0.04f, 2.52f, -6)];
@@ -53,7 +54,7 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
         room.AddBackdrop(BgNursery);
         var rug = room.Add("Rug");
         rug.Scale = new(SockSize);
-        var places = new Queue<Vector3>(BuildShuffledSockPositions(scene.Session.Random, amount));
+        var places = new Queue<Vector3>(BuildShuffledSockPositions(scene.Session.Random, amount - 2));
         var whiteSocks = SpawnSocks(rug, data.OnlyNormalSockSprites, amount / 2, places);
         var colouredSocks = SpawnSocks(rug, data.NormalAndFoldedSockSpritePairs, amount - amount / 2, places);
         room.Add("Shadow", new(0, -2.3f, 0)).Add(new SpriteRenderer { Sprite = Wumbles.Art.Shadow, Size = new(5, 0.64f), Order = 1 });
@@ -104,18 +105,19 @@ public sealed class BasketSortPart_VuzaDadaraz : PartBase_VuzaDadaraz
 
     private static List<Vector3> BuildShuffledSockPositions(Random random, int amount)
     {
-        var free = sockTransformClusters.Shuffled();
+        var free = sockTransformClusters.Take(amount).Shuffled();
         return [.. Enumerable.Range(0, amount).Select(i => free[i % free.Count] + new Vector3(Offset(), Offset(), 0))];
 
         float Offset() => random.Range(-SockClusterPositionOffsetRange, SockClusterPositionOffsetRange);
     }
 
+    /// <summary>The first one is for an arm.</summary>
     private static List<Sock_VuzaDadaraz> SpawnSocks(Node rug, IReadOnlyList<SockDesign> designs, int sockAmount, Queue<Vector3> places)
     {
         var shuffled = designs.Shuffled();
         return [.. Enumerable.Range(0, sockAmount).Select(i =>
         {
-            var sock = Sock_VuzaDadaraz.Add(rug, shuffled[i % shuffled.Count], places.Dequeue() / SockSize, SockOrder + places.Count, rug.Session.Random.Range(-180f, 180f));
+            var sock = Sock_VuzaDadaraz.Add(rug, shuffled[i % shuffled.Count], (i == 0 ? default : places.Dequeue()) / SockSize, SockOrder + places.Count, rug.Session.Random.Range(-180f, 180f));
             sock.IsInteractive = false;
             sock.IdleShake.Pause();
             return sock;
