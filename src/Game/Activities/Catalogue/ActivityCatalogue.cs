@@ -62,7 +62,7 @@ public static class ActivityCatalogue
 
         new(TeethCleaningData.Create(), TeethCleaningScene.Build),
 
-        new(VuzaDadarazData.Create(), VuzaDadarazScene.Build),
+        new(ActivityData_VuzaDadaraz.Create(), VuzaDadarazScene.Build),
 
         .. VadoZurezActivityData.CreateAll().Select(static data => new MenuActivity(data, VadoZurezScene.Build)),
 

@@ -13,12 +13,9 @@ public enum SockLikeness
     Square,
 }
 
-/// <summary>What is on the socks. Each design is a drawing of a sock and one of a folded pair.</summary>
+/// <summary>Knows which designs look alike.</summary>
 public static class SockDesigns
 {
-    public static readonly string[] White = ["white-frill", "white-lines", "white-plain", "white-ribs"];
-    public static readonly string[] Colourful = ["bee", "clouds", "daisies", "dots", "hearts", "night", "rainbow", "stars", "stripes", "zigzag"];
-
     private const string SameColour = "OtherPattern"; // the narrator's lines
     private const string SamePattern = "OtherColour";
 
@@ -27,16 +24,13 @@ public static class SockDesigns
     // Neighbours in a row share their colours, those in a column their pattern.
     private static readonly string[][] squares = [["dots", "stars-tomato", "dots-plum", "stars"], ["stripes", "zigzag-lagoon", "stripes-tangerine", "zigzag"], ["clouds", "daisies-sky", "clouds-leaf", "daisies"]];
 
-    public static DrawingName Sock(string design) => new($"games/VuzaDadaraz/sock-{design}");
-
-    public static DrawingName Pair(string design) => new($"games/VuzaDadaraz/pair-{design}");
-
     /// <summary>A list for each round. None comes twice, as long as there are enough.</summary>
-    public static string[][] Deal(IReadOnlyList<int> pairs, SockLikeness likeness)
+    /// <param name="all">Those that don't look alike are taken from here.</param>
+    public static NormalAndFoldedSock_VuzaDadaraz[][] Deal(IReadOnlyList<NormalAndFoldedSock_VuzaDadaraz> all, IReadOnlyList<int> pairs, SockLikeness likeness)
     {
-        var groups = (likeness switch { SockLikeness.Near => near, SockLikeness.Square => squares, _ => [] }).Shuffled();
-        var inGroups = groups.SelectMany(static group => group).ToArray();
-        var others = new Queue<string>(Colourful.Except(inGroups).Shuffled());
+        var groups = (likeness switch { SockLikeness.Near => near, SockLikeness.Square => squares, _ => [] })
+            .Select(static group => group.Select(static name => new NormalAndFoldedSock_VuzaDadaraz(name)).ToArray()).Shuffled();
+        var others = new Queue<NormalAndFoldedSock_VuzaDadaraz>(all.Except(groups.SelectMany(static group => group)).Shuffled());
         return [.. pairs.Select((count, round) =>
         {
             var designs = groups.Count > 0 ? groups[round % groups.Count].Take(count).ToList() : [];
@@ -51,13 +45,13 @@ public static class SockDesigns
     }
 
     /// <summary>What the narrator says of two that are nearly the same.</summary>
-    public static string? Difference(string one, string other)
+    public static string? Difference(SockDesign one, SockDesign other)
     {
-        if (near[0].Contains(one) && near[0].Contains(other))
+        if (near[0].Contains(one.Name) && near[0].Contains(other.Name))
             return SameColour;
         foreach (var square in squares)
         {
-            var (a, b) = (Array.IndexOf(square, one), Array.IndexOf(square, other));
+            var (a, b) = (Array.IndexOf(square, one.Name), Array.IndexOf(square, other.Name));
             if (a >= 0 && b >= 0)
                 return a / 2 == b / 2 ? SameColour : a % 2 == b % 2 ? SamePattern : null;
         }
