@@ -36,11 +36,12 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Choose(rows[0], right: true);
         Choose(rows[1], right: false);
         Choose(rows[1], right: false);
-        Assert.Equal([rows[1].Equation.Result], rows[1].Result.Board!.Equations.Select(choice => choice.CurrentNumber));
+        Assert.Equal([rows[1].Equation.Result], AwaitBoard(rows[1]).Equations.Select(choice => choice.CurrentNumber));
         Assert.Equal(1, Game.EquationController.CurrentRowIndex);
         Assert.Distinct([rows[0].Result.CurrentColorType, rows[1].Result.CurrentColorType, rows[2].Result.CurrentColorType]);
-        foreach (var row in rows.Skip(1))
+        for (var i = 1; i < Game.EquationController.EquationLength; i++)
         {
+            var row = rows[i];
             Choose(row, right: true);
             Assert.True(Session.StepUntil(() => row.Result.CarriedWumbles.Count == row.Equation.Result, 5));
         }
@@ -61,10 +62,10 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Drag(RobotTouch.OnScreen(choice.Node), new(300, 900));
         Session.StepFor(1);
         Assert.Equal(0, Vector3.Distance(home, choice.Node.Position), 0.001f);
-        Assert.True(second.Result.Board!.CanClickEquations);
+        Assert.True(second.Result.Board.CanClickEquations);
         Assert.Equal(1, Game.EquationController.CompletedRowIndex);
 
-        var place = RobotTouch.OnScreen(second.Result.Place.Node);
+        var place = RobotTouch.OnScreen(second.Result.Board.Place.Node);
         Drag(RobotTouch.OnScreen(choice.Node), place - new Vector2(0, 130)); // a child lets go too early
         Assert.True(Session.StepUntil(() => second.Result.CarriedWumbles.Count == second.Equation.Result, 5));
         Assert.Empty(Errors);
@@ -127,7 +128,7 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     public void FiveFindRoomOnThreeSeats()
     {
         Open(1, seed: 1);
-        var wumbles = Session.Scene.AllBelow<Passenger>().Take(5).ToArray();
+        var wumbles = Session.Scene.AllBelow<Passenger>(inactiveToo: true).Take(5).ToArray();
         CountAndFlyWumbleSlotPositions seats = new(count: 3, wumbleScale: 0.2f, spacing: 160);
         JumpUntilAnimationHelper.PutToSlotsInstant(wumbles, Session.Scene, seats, new());
         Assert.Equal(5, seats.WumbleSlots.Count);
@@ -138,15 +139,15 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
 
     private ChoiceBoard AwaitBoard(CountAndFlyRowInstance row)
     {
-        Assert.True(Session.StepUntil(() => row.Result.Board is { CanClickEquations: true }, 20));
+        Assert.True(Session.StepUntil(() => row.Result.Board.CanClickEquations, 20));
         Session.StepFor(0.6f);
-        return row.Result.Board!;
+        return row.Result.Board;
     }
 
     private void Choose(CountAndFlyRowInstance row, bool right)
     {
         var board = AwaitBoard(row);
         Tap(RobotTouch.OnScreen(board.Equations.First(choice => choice.CurrentNumber == row.Equation.Result == right).Node));
-        Assert.True(Session.StepUntil(() => row.Result.Board != board || right, 10));
+        Assert.True(Session.StepUntil(() => !board.CanClickEquations, 1));
     }
 }
