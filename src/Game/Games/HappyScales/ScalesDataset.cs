@@ -92,7 +92,7 @@ public static class ScalesDataset
     private static ScalePlate AddPlate(Node node, ScalePlate plate, Vector2[] area)
     {
         node.Add(new PolygonCollider { Points = area, CatchesTouches = false });
-        node.Add(new DropTarget { Accepts = plate.Accepts, Dropped = plate.Catch });
+        node.Add(new DropTarget { Accepts = plate.Accepts, Dropped = plate.Catch, Entered = (_, isAccepted) => plate.Shine(isAccepted), Left = _ => plate.Shine(false) });
         return node.Add(plate);
     }
 

@@ -23,7 +23,6 @@ public class WeighItem : DraggableWorldObject
     private Node initialParent = null!;
     private Action<bool, int>? onPointerDown;
     private WeighItemState itemClickState;
-    private ScalePlate? shiningPlate;
     private ScalePlate? flightGoal;
     private float aside; // from the middle of that plate
     private bool isSwitching;
@@ -221,12 +220,10 @@ public class WeighItem : DraggableWorldObject
     {
         var (low, high) = CameraUtils.GetMainCameraBounds();
         Node.WorldPosition = Vector2.Clamp(targetPos.XY(), low + margin, high - margin - new Vector2(0, 1)).WithZ(0) - new Vector3(0, HangsForEachWeight * Weight, 0);
-        ShineOn(DropTarget.For(this, out var isAccepted) is { } goal && isAccepted ? goal.Get<ScalePlate>() : null);
     }
 
     protected override void EndDragging()
     {
-        ShineOn(null);
         Node.TurnTo(0, 0.15f, Ease.OutBack).Play();
         base.EndDragging();
         if (CurrentItemState != WeighItemState.Jump)
@@ -258,15 +255,6 @@ public class WeighItem : DraggableWorldObject
             var squash = LandingSquash * MathF.Cos(3 * MathF.PI * t) * (1 - t);
             Node.Scale = InitScale * new Vector3(1 + squash, 1 - squash, 1);
         }, Node).Play(ref squashTween);
-    }
-
-    private void ShineOn(ScalePlate? plate)
-    {
-        if (plate == shiningPlate)
-            return;
-        shiningPlate?.Shine(false);
-        shiningPlate = plate;
-        plate?.Shine(true);
     }
 
     /// <summary>It lies where the thing will come down, smaller and paler the higher that is.</summary>

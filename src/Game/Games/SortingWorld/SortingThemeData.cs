@@ -2,9 +2,9 @@ namespace Activities.SortingWorld;
 
 /// <summary>A place to tidy up, and who watches.</summary>
 /// <param name="Driver">Of the train, if there is one.</param>
-/// <param name="Beat">A soft rhythm over the tune.</param>
+/// <param name="AdditionalSoundtrackClip">A soft rhythm over the tune.</param>
 /// <param name="Order">What is sorted by first, second and last.</param>
-public sealed record SortingThemeData(ActivityName Activity, string Key, DrawingName Background, WumbleSkins Watcher, WumbleAttachmentsGroupName Costume, WumbleSkins Driver, SoundClip? Ambience, SoundClip? Beat, SortType[] Order)
+public sealed record SortingThemeData(ActivityName Activity, string Key, DrawingName Background, WumbleSkins Watcher, WumbleAttachmentsGroupName Costume, WumbleSkins Driver, SoundClip? AmbienceClip, SoundClip? AdditionalSoundtrackClip, SortType[] Order)
 {
     /// <summary>Wumbles in helmets push the boxes in; elsewhere a train brings them.</summary>
     public bool IsSpace => Activity == ActivityName.SortingWorld_Space;

@@ -40,18 +40,18 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
                 full.ClearAway = () => Exchange(full, part);
             previous = part;
             part.ShowsFirstStep = CurrentLevel == 1;
-            part.OnItemSorted = HandleItemSorted;
-            part.OnItemSortFailure = HandleFailure;
+            part.OnItemSorted = TrackItemSortedDropOff;
+            part.OnItemSortFailure = NotifySortFailure;
             part.OnAllSorted = HandleAllSorted;
         }
-        AudioController.TryPlaySound(Theme.Ambience, loop: true, volume: 0.85f);
+        AudioController.TryPlaySound(Theme.AmbienceClip, loop: true, volume: 0.85f);
     }
 
     protected override void ContinueInitializationNextFrame()
     {
         base.ContinueInitializationNextFrame();
-        AudioController.TryPlayBackgroundAdditionalMusic(Theme.Beat);
-        Run(Opening());
+        AudioController.TryPlayBackgroundAdditionalMusic(Theme.AdditionalSoundtrackClip);
+        Run(TryInitializeIntro());
     }
 
     protected override void HandleAllPartsCompleted()
@@ -67,7 +67,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         base.HandleAllPartsCompleted();
     }
 
-    private IEnumerator<Wait?> Opening()
+    private IEnumerator<Wait?> TryInitializeIntro()
     {
         NarrationRequests.AnnounceActivity();
         FirstPart.PartObjectEnabled = true;
@@ -81,7 +81,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
         return BringBoxes(full.Boxes, next.Boxes);
     }
 
-    private void HandleItemSorted(int count)
+    private void TrackItemSortedDropOff(int count)
     {
         TrackDropOffPoint($"{PartsController.CurrentPartIndex + 1}_part_{count}_{ItemsSortedLabelSuffix}");
         Watcher.PlayReaction(NPCResponseType.GoodChoice);
@@ -94,7 +94,7 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
             NarrationRequests.RequestNarration(Session.Random.Pick(SoundClip.Recordings("voice/Feedback/Positive")));
     }
 
-    private void HandleFailure(SortBox box)
+    private void NotifySortFailure(SortBox box)
     {
         CameraController.ShakeCamera(ShakeStrength, ShakeSeconds);
         AudioController.TryPlaySound(SoundClip.Find("voice/Wumble/Oh-2"));

@@ -9,7 +9,7 @@ public static class SortingWorldScene
     public static void Build(Node scene)
     {
         var parts = scene.Add("Parts").Add(new SortingWorldPartsController());
-        var activity = scene.Add("Activity").Add(new SortingWorldActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, CameraController = scene.Add("View").Add(new CameraController()), ActivityData = SortingWorldData.CreateAll().First() });
+        var activity = scene.Add("Activity").Add(new SortingWorldActivityManager { Frame = ActivityFrame.Add(scene), PartsController = parts, CameraController = scene.Add("View").Add(new CameraController()), ActivityData = SortingWorldActivityData.CreateAll().First() });
         var theme = activity.Theme = SortingThemeData.Of(activity.ActivityData!.ActivityName);
         scene.AddBackdrop(theme.Background);
         activity.Watcher = scene.AddWumbleNpc("Watcher", theme.Watcher, new(-7.8f, -2.66f, 0), WatcherHeight, order: 1);
@@ -22,14 +22,14 @@ public static class SortingWorldScene
         parts.ActivityParts[^1].DisablePartObjectOnComplete = false; // what is tidy stays until the end
         if (theme.IsSpace)
         {
-            var pushers = Pushers.Add(scene, theme, activity.Watcher);
+            var pushers = SortingSpaceIntro.Add(scene, theme, activity.Watcher);
             activity.BringBoxes = pushers.Bring;
-            activity.Frame.EndScreen!.Invite([theme.Watcher, .. Pushers.Skins]); // without helmets, which would run into each other
+            activity.Frame.EndScreen!.Invite([theme.Watcher, .. SortingSpaceIntro.Skins]); // without helmets, which would run into each other
         }
         else
         {
             var counts = parts.ActivityParts.Select(part => ((SortingPart)part).Boxes.Count).ToArray();
-            var train = Train.Add(scene, counts.Zip(counts.Skip(1), (full, fresh) => full + fresh).Max(), theme.Driver, activity.Watcher);
+            var train = SortingTrainIntro.Add(scene, counts.Zip(counts.Skip(1), (full, fresh) => full + fresh).Max(), theme.Driver, activity.Watcher);
             activity.BringBoxes = train.Bring;
             activity.Frame.EndScreen!.Invite(activity.Watcher, train.Driver);
         }

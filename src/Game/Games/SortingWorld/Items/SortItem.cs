@@ -76,7 +76,7 @@ public sealed class SortItem : DraggableWorldObject
         {
             var mark = node.Add("Mark", new(0.66f, -0.7f, 0));
             mark.Scale = new(0.66f);
-            mark.Add(new SpriteRenderer { Sprite = ColorMarks.Of(attributes.Color), Order = Order + 1 });
+            mark.Add(new SpriteRenderer { Sprite = SortBoxVisualsDataset.Of(attributes.Color), Order = Order + 1 });
         }
         Node? bubble = null;
         if (theme.IsSpace && !isTwin)
@@ -94,7 +94,7 @@ public sealed class SortItem : DraggableWorldObject
             ghost.Active = false;
         }
         node.Add(new CircleCollider { Radius = (bubble == null ? ToyRadius : BubbleRadius) + FingersWidth / scale });
-        var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = ColorMarks.Bright(attributes.Color), Order = Order - 3, PlaysOnStart = false });
+        var trail = node.Add("Trail").Add(new ParticleSystem { Effect = dots, StartColor = SortBoxVisualsDataset.Bright(attributes.Color), Order = Order - 3, PlaysOnStart = false });
         var shadow = parent.Add("Shadow");
         shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Size = new(1.7f, 0.3f), Order = ShadowOrder });
         shadow.Scale = node.Scale = Vector3.Zero;
@@ -127,10 +127,10 @@ public sealed class SortItem : DraggableWorldObject
         {
             IsInteractive = true;
             AudioController.TryPlayGenericSoundByName(GenericSoundName.Pop02);
-            Hover();
+            TryHoverInPlace();
         });
         Show(FallSeconds, delay);
-        Sway();
+        TryRotateZ();
         WobbleBubble();
     }
 
@@ -239,8 +239,8 @@ public sealed class SortItem : DraggableWorldObject
             return;
         if (Ghost != null)
             Ghost.Active = false;
-        Hover();
-        Sway();
+        TryHoverInPlace();
+        TryRotateZ();
         if (Bubble is not { Active: false })
             return;
         Bubble.Active = true;
@@ -248,14 +248,14 @@ public sealed class SortItem : DraggableWorldObject
         Bubble.ScaleTo(1, 0.25f, Ease.OutBack).Play(ref bubbleTween, WobbleBubble);
     }
 
-    private void Hover()
+    private void TryHoverInPlace()
     {
         hoverTween.Stop();
         if (Ghost == null)
             hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, 0.2f, 0), Session.Random.Range(1.23f, 1.67f), Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
-    private void Sway()
+    private void TryRotateZ()
     {
         swayTween.Stop();
         if (Ghost == null)

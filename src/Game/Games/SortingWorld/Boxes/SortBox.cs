@@ -77,11 +77,11 @@ public sealed class SortBox : Component
         if (attributes.Shape != ShapeName.None)
             sign = AddSign(node, new DrawingName($"games/SortingWorld/icon-{attributes.Shape}".Replace($"{attributes.Shape}", $"{attributes.Shape}".ToLowerInvariant(), StringComparison.Ordinal)), new(0, 1.14f), 0.43f);
         if (attributes.Color != ColorName.None)
-            sign = AddSign(node, ColorMarks.Of(attributes.Color), new(0, 1.43f), 0.68f);
+            sign = AddSign(node, SortBoxVisualsDataset.Of(attributes.Color), new(0, 1.43f), 0.68f);
         var label = node.Add("Label", new(0, attributes.Shape == ShapeName.None ? 0.78f : 0.34f, 0));
         label.Scale = Vector3.Zero;
         label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
-        label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, MinSize = 36, Frame = new(184, 64), Weight = 130, Color = ColorMarks.Tone(attributes.Color), Order = Order + 8 });
+        label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, MinSize = 36, Frame = new(184, 64), Weight = 130, Color = SortBoxVisualsDataset.Tone(attributes.Color), Order = Order + 8 });
         node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f) });
         var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
         node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }).OnClick += box.ShowSign;
@@ -117,7 +117,7 @@ public sealed class SortBox : Component
     }
 
     /// <summary>To its place in the row, in an arc.</summary>
-    public void HopToPlace()
+    public void DetachToLocalTargetPosition()
     {
         IsOnTrain = false;
         Node.SetParent(HomeParent);
@@ -142,7 +142,7 @@ public sealed class SortBox : Component
             });
 
     /// <summary>Over the edge of the picture.</summary>
-    public void HopAway(float x) => Node.HopTo(() => new(x, Node.WorldPosition.Y, 0), 1.4f, 0.6f, Ease.InSine).Play(ref moveTween);
+    public void Hide(float x) => Node.HopTo(() => new(x, Node.WorldPosition.Y, 0), 1.4f, 0.6f, Ease.InSine).Play(ref moveTween);
 
     /// <summary>All is tidy: it hops with its toys.</summary>
     public void Cheer(float delay) => Motion.Sequence(
@@ -154,7 +154,7 @@ public sealed class SortBox : Component
     /// <summary>The last toys peep out over the rim.</summary>
     public void Consume(SortItem toy)
     {
-        Pulse(1.12f);
+        ScaleBox(1.12f);
         ParticlesPlayer.PlayParticlesSimple(Effects.Stars, Node.WorldPosition + new Vector3(0, 2.4f, 0));
         var beside = SortAttributes.Size == SortSizeName.None ? 0.5f : 0.34f; // large ones would look out through the side
         var higher = inside.Count < ToysInFront ? 0 : BehindHigher;
@@ -214,7 +214,7 @@ public sealed class SortBox : Component
         ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition);
     }
 
-    private void Pulse(float strength)
+    private void ScaleBox(float strength)
     {
         pulseTween.Complete();
         IsOpen = false;

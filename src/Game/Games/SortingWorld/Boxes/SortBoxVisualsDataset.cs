@@ -3,7 +3,7 @@ using static Wumbles.Art.Games.SortingWorld;
 namespace Activities.SortingWorld;
 
 /// <summary>A fruit of the very colour, on box and toy alike: not every child can tell red from green.</summary>
-public static class ColorMarks
+public static class SortBoxVisualsDataset
 {
     public static DrawingName Of(ColorName color) => color switch
     {

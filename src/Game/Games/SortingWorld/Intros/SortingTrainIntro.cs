@@ -1,7 +1,7 @@
 namespace Activities.SortingWorld;
 
 /// <summary>Brings a box on each wagon and takes the full ones along. Whoever touches the screen meanwhile is in a hurry, and so is the train then.</summary>
-public sealed class Train : Component
+public sealed class SortingTrainIntro : Component
 {
     private const float RailsY = -2.98f;
     private const float EngineLength = 5.3f;
@@ -24,12 +24,12 @@ public sealed class Train : Component
     public WumbleWorldSpineController Driver => Node.GetBelow<WumbleWorldSpineController>(inactiveToo: true)!;
 
     /// <param name="wagons">The most that it ever needs.</param>
-    public static Train Add(Node scene, int wagons, WumbleSkins driver, WumbleNPCAnimator watcher)
+    public static SortingTrainIntro Add(Node scene, int wagons, WumbleSkins driver, WumbleNPCAnimator watcher)
     {
         var node = scene.Add("Train", new(0, RailsY, 0));
         ToyTrain.Add(node, wagons, driver, Order);
         node.Active = false;
-        return node.Add(new Train { Watcher = watcher });
+        return node.Add(new SortingTrainIntro { Watcher = watcher });
     }
 
     public IEnumerator<Wait?> Bring(IReadOnlyList<SortBox> full, IReadOnlyList<SortBox> fresh)
@@ -66,7 +66,7 @@ public sealed class Train : Component
         }
         for (var i = fresh.Count - 1; i >= 0; i--)
         {
-            fresh[i].HopToPlace();
+            fresh[i].DetachToLocalTargetPosition();
             yield return Soon(0.12f);
         }
         yield return Wait.Seconds(SortBox.MoveSeconds);

@@ -69,8 +69,8 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             box.Node.Add(new DropTarget
             {
                 Accepts = thing => thing is SortItem item && item.Attributes.Matches(box.SortAttributes),
-                Dropped = thing => Sort((SortItem)thing, box),
-                Refused = thing => Fail((SortItem)thing, box),
+                Dropped = thing => HandleItemSorted((SortItem)thing, box),
+                Refused = thing => HandleItemSortFailure((SortItem)thing, box),
             });
         }
         Hint = new() { Target = () => OpenItems.Select(static item => item.Node), Goal = toy => BoxFor(toy.Get<SortItem>()!).Node, Remind = () => NarrationRequests.RequestNarration(Session.Random.Pick(Reminder)) };
@@ -80,7 +80,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
     public override void Begin(Action<ActivityPartBase<SortingWorldPartName>> onPartCompleted)
     {
         base.Begin(onPartCompleted);
-        Reveal();
+        BeginSortingGameplay();
     }
 
     public void OfferTouches(List<RobotTouch> touches)
@@ -102,7 +102,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             Boxes[i].IsOpen = held != null && Boxes[i].IsBelow(held.Node.WorldPosition);
     }
 
-    private void Reveal()
+    private void BeginSortingGameplay()
     {
         foreach (var box in Boxes)
             box.RevealLabel();
@@ -136,7 +136,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
 
     private IEnumerable<SortItem> OpenItems => Items.Where(static item => item is { IsInteractive: true, IsIdle: true });
 
-    private void Sort(SortItem item, SortBox box)
+    private void HandleItemSorted(SortItem item, SortBox box)
     {
         item.FallInto(box);
         box.Consume(item);
@@ -158,7 +158,7 @@ public sealed class SortingPart : ActivityPartBase<SortingWorldPartName>, IOffer
             Lines.Children[pair].ScaleTo(0, 0.2f, Ease.InQuad).Play();
     }
 
-    private void Fail(SortItem item, SortBox box)
+    private void HandleItemSortFailure(SortItem item, SortBox box)
     {
         MistakesCount++;
         var isBySize = item.Attributes.Size != SortSizeName.None;

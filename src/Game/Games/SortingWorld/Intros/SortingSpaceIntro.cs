@@ -4,7 +4,7 @@ namespace Activities.SortingWorld;
 /// In space, Wumbles in helmets push the boxes in from both sides, wave and fly off. Later one comes back with the next row,
 /// which shoves the full one out.
 /// </summary>
-public sealed class Pushers : Component
+public sealed class SortingSpaceIntro : Component
 {
     private const float PushSeconds = 1.8f;
     private const float DustSeconds = 0.25f;
@@ -31,9 +31,9 @@ public sealed class Pushers : Component
     /// <summary>Steps aside if who comes in with the next row would stand before it.</summary>
     public required WumbleNPCAnimator Watcher { get; init; }
 
-    public static Pushers Add(Node scene, SortingThemeData theme, WumbleNPCAnimator watcher)
+    public static SortingSpaceIntro Add(Node scene, SortingThemeData theme, WumbleNPCAnimator watcher)
     {
-        var pushers = scene.Add("Pushers").Add(new Pushers { Watcher = watcher });
+        var pushers = scene.Add("Pushers").Add(new SortingSpaceIntro { Watcher = watcher });
         foreach (var (skin, _, _) in crew)
         {
             var pusher = pushers.Node.AddWumble("Pusher", skin, default, Height, Order);
@@ -59,7 +59,7 @@ public sealed class Pushers : Component
         AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/DetachSound"));
         for (var i = full.Count - 1; i >= 0; i--)
         {
-            full[i].HopAway(Session.MainCamera!.Outside(Direction.Right, full[i].Width));
+            full[i].Hide(Session.MainCamera!.Outside(Direction.Right, full[i].Width));
             yield return Wait.Seconds(0.15f);
         }
         yield return Wait.Seconds(0.6f);

@@ -5,7 +5,7 @@ namespace Activities.SortingWorld;
 /// <param name="IsSubtle">Neighbours have to be told apart: red and orange, or two sizes that nearly match.</param>
 public sealed record SortingWorldDifficultyData(int BoxesCount, int ItemsCount, int OthersCount, bool IsSubtle = false) : BaseDifficultyData;
 
-public static class SortingWorldData
+public static class SortingWorldActivityData
 {
     public static IEnumerable<BaseActivityData> CreateAll() =>
     [
