@@ -84,6 +84,20 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
         Assert.Empty(Errors);
     }
 
+    /// <summary>Who has seen the letter goes on with a touch, and the friends keep up.</summary>
+    [Fact]
+    public void ATapShortensTheRide()
+    {
+        Open(1);
+        var letter = Game.IntroController.Envelope;
+        Tap(RobotTouch.OnScreen(letter.Node));
+        Session.StepFor(1);
+        Tap(new(960, 300));
+        Assert.True(Session.StepUntil(() => Session.MainCamera!.Node.X == 0, 1.1f));
+        Assert.True(Session.StepUntil(() => letter.Friends.All(static friend => friend.Node.Position == friend.Slot!.WumbleSlot), 1.5f));
+        Assert.Empty(Errors);
+    }
+
     [Fact]
     public void TheAirChangesWithTheHeight()
     {
@@ -120,6 +134,7 @@ public sealed class CountAndFlyTests() : ActivityTest<CountAndFlyActivityManager
     public void EveryHeadAboardCanBeCounted(int count)
     {
         var seats = CountAndFlyWumbleSlotPositions.Aboard(count).WumbleSlots.Select(static slot => slot.WumbleSlot).ToArray();
+        Assert.NotEqual(1, seats.Count(static seat => seat.Y > 0)); // nobody sits behind alone
         Assert.All(seats, (seat, i) => Assert.All(seats.Skip(i + 1), other => Assert.True(Vector3.Distance(seat, other) > 0.75f)));
     }
 
