@@ -61,7 +61,13 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
         var area = data.Size with { Y = MathF.Max(data.Size.Y, data.Number.Y + AroundPlace) };
         var goal = sway.Add("Goal", Way(data.Pivot, area / 2));
         goal.Add(new BoxCollider { Size = area / 100, CatchesTouches = false });
-        goal.Add(new DropTarget { Accepts = vehicle.IsOffered, Dropped = number => vehicle.Board.Choose((AnswerNumber)number, fromHand: true) });
+        goal.Add(new DropTarget
+        {
+            Accepts = vehicle.IsOffered,
+            Entered = (_, isAccepted) => vehicle.Board.Place.Welcome(isAccepted),
+            Left = _ => vehicle.Board.Place.Welcome(false),
+            Dropped = number => vehicle.Board.Choose((AnswerNumber)number, fromHand: true),
+        });
         return vehicle;
     }
 
