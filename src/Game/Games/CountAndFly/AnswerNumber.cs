@@ -51,14 +51,17 @@ public sealed class AnswerNumber : DraggableWorldObject, ICountAndFlyPooledVisua
     }
 
     /// <summary>Lies there, ready to be taken.</summary>
-    public void LieIn(Node hole, SimpleColorType color)
+    public void LieIn(Node hole)
     {
         this.hole = hole;
-        hole.Active = false;
         Node.Position = hole.Position;
+        IsInteractive = true;
+    }
+
+    public void ChangeColor(SimpleColorType color)
+    {
         Circle.TryChangeBorder(color);
         Light.Color = color.Tint().WithAlpha(0);
-        IsInteractive = true;
     }
 
     /// <summary>Among the others, in its turn.</summary>

@@ -72,22 +72,17 @@ public sealed class ChoiceBoard : Component
     {
         var wrong = CountAndFlyMathUtils.GetDistinctWrongAnswers(areNear ? DrawnToBeNear : choiceCount - 1, validNumberRange.Lowest, validNumberRange.Highest, result);
         TrySetEquations([.. wrong.OrderBy(number => areNear ? Math.Abs(number - result) : 0).Take(choiceCount - 1).Append(result).Shuffled()]);
-        UpdateEquationPositions(color);
+        UpdateActiveEquationsAndBackgrounds(color);
     }
 
-    /// <summary>Side by side on a board that is just wide enough.</summary>
-    public void UpdateEquationPositions(SimpleColorType color)
+    /// <summary>Those that are left lie on a board that is just wide enough.</summary>
+    public void UpdateActiveEquationsAndBackgrounds(SimpleColorType color)
     {
         Picture.Redraw(trays[equations.Count - 1]);
-        for (var i = 0; i < Most; i++)
-        {
-            Holes[i].Active = false;
-            Holes[i].Position = new((i - (equations.Count - 1) / 2f) * Between, -NumbersBelow, 0);
-            if (i < equations.Count)
-                equations[i].LieIn(Holes[i], color);
-        }
+        UpdateEquationPositions();
+        foreach (var choice in equations)
+            choice.ChangeColor(color);
     }
-
     public void SetEquationsActivity(bool active, Action? onDone = null)
     {
         CanClickEquations = active;
@@ -136,6 +131,17 @@ public sealed class ChoiceBoard : Component
         equations.AddRange(ObjectFactory.GetObjects<AnswerNumber>(EquationObjectType.Equation, Node, numbers.Count));
         for (var i = 0; i < numbers.Count; i++)
             equations[i].Init(this, numbers[i]);
+    }
+
+    private void UpdateEquationPositions()
+    {
+        for (var i = 0; i < Most; i++)
+        {
+            Holes[i].Active = false;
+            Holes[i].Position = new((i - (equations.Count - 1) / 2f) * Between, -NumbersBelow, 0);
+            if (i < equations.Count)
+                equations[i].LieIn(Holes[i]);
+        }
     }
 
     private IEnumerator<Wait?> Pulse()

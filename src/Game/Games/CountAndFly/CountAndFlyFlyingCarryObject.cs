@@ -105,7 +105,7 @@ public sealed class CountAndFlyFlyingCarryObject : CountAndFlyInteractiveNumberB
     public void ChangeFlyingCarryVisuals(SimpleColorType color)
     {
         ChangeSpineVisual(color);
-        Board.UpdateEquationPositions(color);
+        Board.UpdateActiveEquationsAndBackgrounds(color);
     }
 
     /// <summary>Everybody is in: it sinks a little and springs back.</summary>

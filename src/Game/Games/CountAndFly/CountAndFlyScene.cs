@@ -57,7 +57,7 @@ public static class CountAndFlyScene
     }
 
     /// <summary>They wait unseen for their turn.</summary>
-    private static Queue<Passenger> AddWumbles(Node rows, int count, WumbleSkins mainSkin, IReadOnlyList<WumbleSkins> skins)
+    private static Queue<Passenger> AddWumbles(Node rows, int count, WumbleSkins mainSkin, List<WumbleSkins> skins)
     {
         Queue<Passenger> wumbles = [];
         var heads = rows.Add(new HeadCount());
