@@ -33,12 +33,12 @@ public sealed class TeethCleaningController : MultiplePartsActivityController<Ba
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Session.Get<AnnouncedDrags>().Started += ReportTool;
+        Session.Get<ActiveDraggablesHolder>().Started += ReportTool;
     }
 
     protected override void OnDisabled()
     {
-        Session.Get<AnnouncedDrags>().Started -= ReportTool;
+        Session.Get<ActiveDraggablesHolder>().Started -= ReportTool;
         base.OnDisabled();
     }
 

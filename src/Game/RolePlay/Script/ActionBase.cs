@@ -21,7 +21,7 @@ public abstract class ActionBase : Component
     public bool CompleteActionOnStart { get; init; }
 
     /// <summary>What follows.</summary>
-    public ActionStartFunctionality Next { get; init; } = new();
+    public ActionStartFunctionality ActionStartFunctionality { get; init; } = new();
 
     /// <summary>What is heard, seen and switched as it starts and ends.</summary>
     public IReadOnlyList<ActionFunctionalityHolderBase> Extras { get; init; } = [];
@@ -95,8 +95,8 @@ public abstract class ActionBase : Component
             nesting.Depth++;
             try
             {
-                Next.TryStartNextAction(this);
-                Next.TryStartCustomAction();
+                ActionStartFunctionality.TryStartNextAction(this);
+                ActionStartFunctionality.TryStartCustomAction();
             }
             finally
             {
@@ -108,8 +108,8 @@ public abstract class ActionBase : Component
             Log.Warning($"{MostNested} actions ended at once, the last of them {Node.Name}. The next one starts in the next step.");
             Utility.DelayedActionsManager.DelayedCall(() =>
             {
-                Next.TryStartNextAction(this);
-                Next.TryStartCustomAction();
+                ActionStartFunctionality.TryStartNextAction(this);
+                ActionStartFunctionality.TryStartCustomAction();
             }, 1);
         }
         foreach (var extra in Extras)

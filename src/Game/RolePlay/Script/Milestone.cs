@@ -77,7 +77,7 @@ public sealed class Milestone : Component
         if (CurrentlyActiveMilestone == this)
             Session.Get<Latest>().Milestone = null;
         if (SkipButton != null)
-            SkipButton.OnButtonClick -= Skip;
+            SkipButton.OnClick -= Skip;
     }
 
     // At the end of its first step all others have prepared themselves.
@@ -88,7 +88,7 @@ public sealed class Milestone : Component
         skipActions = new([.. SkipMilestoneActionsParent.AllBelow<ActionBase>(inactiveToo: true)]);
         isInitialized = true;
         if (SkipButton != null)
-            SkipButton.OnButtonClick += Skip;
+            SkipButton.OnClick += Skip;
         if (AutoStartMilestone || isStartRequested)
             StartMilestoneActions();
     }

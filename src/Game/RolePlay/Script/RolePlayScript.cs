@@ -36,7 +36,7 @@ public sealed class RolePlayScript
         placeKey = $"{data.ActivityName} open stage";
         (openStage, seed) = DataTransferService.Current.TryGetAndRemove(placeKey, out (string, int) left) ? left : (null, Session.Current.Random.Next());
         Session.Current.Random = new(seed);
-        buttons.GetBelow<HomeButton>()!.OnButtonClick += _ => KeepPlace();
+        buttons.GetBelow<HomeButton>()!.OnClick += _ => KeepPlace();
         scene.GetBelow<RolePlayVisit>()!.Left += KeepPlace;
         // "Professions_Veterinarian" is reported as the veterinarian; places without a keyword aren't reported.
         if (Enum.TryParse(data.ActivityName.ToString().Split('_')[^1], out keyword))
@@ -107,7 +107,7 @@ public sealed class RolePlayScript
     {
         foreach (var earlier in node.AllBelow<Milestone>())
             earlier.IsPlayed = earlier != open;
-        var loadingScreen = new SharedTransitionScreenAction { Next = new() { StartNextActionOnComplete = false } };
+        var loadingScreen = new SharedTransitionScreenAction { ActionStartFunctionality = new() { StartNextActionOnComplete = false } };
         node.Add("Open").Add(loadingScreen);
         TransitionScreen.BeginBehind(loadingScreen);
     }

@@ -11,9 +11,9 @@ public sealed class TrackButtonClick : Component
 
     public bool SendMilestoneNameAsAction { get; init; } = true;
 
-    protected override void OnEnabled() => Get<CustomButtonUI>()!.OnButtonClick += Track;
+    protected override void OnEnabled() => Get<CustomButtonUI>()!.OnClick += Track;
 
-    protected override void OnDisabled() => Get<CustomButtonUI>()!.OnButtonClick -= Track;
+    protected override void OnDisabled() => Get<CustomButtonUI>()!.OnClick -= Track;
 
     private void Track(CustomButtonUI button)
     {

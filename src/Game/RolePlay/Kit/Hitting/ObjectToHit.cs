@@ -1,4 +1,4 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar.Gameplay.Shared.HittingMinigame;
 
 /// <summary>
 /// Comes out at a free place, waits, and hides again, until it is hit. Its object needs a collider; what it looks like lies below it.

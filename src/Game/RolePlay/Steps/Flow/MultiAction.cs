@@ -35,7 +35,7 @@ public sealed class MultiAction : ActionBase
             var actions = ActionsGroups[group].Where(static action => action.IsActionReadyToBeStarted()).ToArray();
             foreach (var action in actions)
             {
-                action.Next.DisableNextActionStartOnComplete();
+                action.ActionStartFunctionality.DisableNextActionStartOnComplete();
                 action.StartAction();
             }
             // Asked in the next step at the earliest, when all of them have started. One that was stopped has ended, too.

@@ -1,4 +1,4 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar;
 
 /// <summary>
 /// Something that behaves in phases. Each step it looks whether it is time for another state: first at the transitions that lead
