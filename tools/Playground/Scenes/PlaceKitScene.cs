@@ -37,6 +37,16 @@ internal static class PlaceKitScene
             BottomY = -4,
         }));
         AddRun(scene, script, "Pedals", (camera, runner) => runner.Add(new RunnerGasBrakeMovement { Pedals = AddPedals(runner.Parent!), MovementSpeed = 8 }));
+        PlaceKitSound.Add(scene, script);
+        PlaceKitFingers.Add(scene, script);
+        PlaceKitScreen.Add(scene, script);
+        PlaceKitFigures.Add(scene, script);
+        PlaceKitMemory.Add(scene, script);
+        PlaceKitThings.Add(scene, script);
+        PlaceKitPieces.Add(scene, script);
+        PlaceKitDragging.Add(scene, script);
+        PlaceKitRunning.Add(scene, script);
+        PlaceKitHammering.Add(scene, script);
         AddLaterPhoto(scene, script);
     }
 

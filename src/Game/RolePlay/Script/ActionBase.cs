@@ -43,7 +43,7 @@ public abstract class ActionBase : Component
     public bool IsActionReadyToBeStarted()
     {
         if (Node == null)
-            Log.Error($"{GetType().Name} is on no object, so it can't start. Steps inside steps are written by Stage.Together and Stage.If.");
+            ConsoleLogger.LogError($"{GetType().Name} is on no object, so it can't start. Steps inside steps are written by Stage.Together and Stage.If.");
         return Node != null && this.Exists() && IsActiveAndEnabled;
     }
 
@@ -51,7 +51,7 @@ public abstract class ActionBase : Component
     {
         if (IsWorking)
         {
-            Log.Warning($"Action is already in progress {Node.Name}");
+            ConsoleLogger.LogWarning($"Action is already in progress {Node.Name}");
             return;
         }
         IsWorking = true;
@@ -67,7 +67,7 @@ public abstract class ActionBase : Component
     {
         if (!IsStoppable)
         {
-            Log.Warning($"Action is not stoppable {Node.Name}");
+            ConsoleLogger.LogWarning($"Action is not stoppable {Node.Name}");
             return;
         }
         IsWorking = false;
@@ -85,7 +85,7 @@ public abstract class ActionBase : Component
         if (!IsWorking)
         {
             if (!isActionStopped && !CompleteActionOnStart)
-                Log.Warning($"Action is not in progress to be completed {Node.Name}");
+                ConsoleLogger.LogWarning($"Action is not in progress to be completed {Node.Name}");
             return;
         }
         IsWorking = false;
@@ -105,7 +105,7 @@ public abstract class ActionBase : Component
         }
         else
         {
-            Log.Warning($"{MostNested} actions ended at once, the last of them {Node.Name}. The next one starts in the next step.");
+            ConsoleLogger.LogWarning($"{MostNested} actions ended at once, the last of them {Node.Name}. The next one starts in the next step.");
             Utility.DelayedActionsManager.DelayedCall(() =>
             {
                 ActionStartFunctionality.TryStartNextAction(this);
@@ -121,7 +121,7 @@ public abstract class ActionBase : Component
     }
 
     /// <summary>Is done after some seconds of game time, unless it is stopped meanwhile.</summary>
-    protected void CompleteAfter(float seconds) => CompleteAfter(Wait.Seconds(seconds));
+    protected void CompleteAfter(float seconds) => CompleteAfter(Yielder.Wait(seconds));
 
     /// <summary>
     /// Is done as soon as this is so, at once if it is so already. For what may also end without calling back, as a

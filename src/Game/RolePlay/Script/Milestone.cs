@@ -53,7 +53,7 @@ public sealed class Milestone : Component
         }
         if (actions.IsWorking)
         {
-            Log.Warning($"Milestone actions are already started. Cannot start again {Node.Name}");
+            ConsoleLogger.LogWarning($"Milestone actions are already started. Cannot start again {Node.Name}");
             return;
         }
         if (IsPlayed)
@@ -66,7 +66,7 @@ public sealed class Milestone : Component
         Started?.Invoke();
         SkipButton?.SetButtonInteractable(true);
         if (!actions.StartMilestoneActions(ActionsCompleted))
-            Log.Error($"No actions found to start milestone actions. Error source: {Node.Path}");
+            ConsoleLogger.LogError($"No actions found to start milestone actions. Error source: {Node.Path}");
         Uncover();
     }
 
@@ -83,7 +83,7 @@ public sealed class Milestone : Component
     // At the end of its first step all others have prepared themselves.
     private IEnumerator<Wait?> Initialize()
     {
-        yield return Wait.EndOfStep;
+        yield return Yielder.EndOfFrame;
         actions = new([.. MilestoneActionsParent.AllBelow<ActionBase>(inactiveToo: true)]);
         skipActions = new([.. SkipMilestoneActionsParent.AllBelow<ActionBase>(inactiveToo: true)]);
         isInitialized = true;

@@ -28,13 +28,13 @@ public abstract class MotionAction : ActionBase
             longest = MathF.Max(longest, motion.Length);
         }
         if (longest <= 0)
-            Log.Warning($"{this} has nothing to move, or no time for it.");
+            ConsoleLogger.LogWarning($"{this} has nothing to move, or no time for it.");
         CompleteWhen(() =>
         {
             if (IsMoving)
                 return false;
             if (arrived < started)
-                Log.Warning($"{this} ends early: what it moved is gone.");
+                ConsoleLogger.LogWarning($"{this} ends early: what it moved is gone.");
             return true;
         });
     }

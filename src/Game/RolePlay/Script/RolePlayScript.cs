@@ -57,12 +57,8 @@ public sealed class RolePlayScript
         NarrationRequests.RequestNarration(BaseNarratorData.Line(data.ActivityName, line));
     }
 
-    /// <summary>The next guest, please: the place is built anew behind its loading screen, which closes for no longer than that takes.</summary>
-    public void BeginAnew()
-    {
-        if (!LoadingScreen.TryShowLoadingScreen(data.LoadingIcon, data.AccentColor, data.AudioData.TransitionInSound, SceneLoader.ReloadCurrentScene, minTime: 0, customLoadingText: "Next, please!"))
-            SceneLoader.ReloadCurrentScene();
-    }
+    /// <summary>The next guest, please: the place is built anew.</summary>
+    public void BeginAnew() => ScenesManager.Instance.ReloadScene(data, "Next, please!");
 
     /// <summary>The first one begins by itself; each other one after the one before.</summary>
     public Stage AddMilestone(string name)

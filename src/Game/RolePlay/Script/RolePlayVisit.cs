@@ -18,8 +18,6 @@ public sealed class RolePlayVisit : Component, IVisit
     protected override void OnCreated()
     {
         startTime = Time.Now;
-        Session.Input.MultiTouch = true; // a palm that rests on the screen must not keep the fingers from playing
-        FrameRateManager.SetDefaultFrameRate();
         AudioController.TryInitialize();
     }
 

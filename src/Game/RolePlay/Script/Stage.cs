@@ -31,7 +31,7 @@ public sealed class Stage(Milestone milestone, ActivityName voice, Node? steps =
     {
         var (first, then, reminders, remarks) = (Lines(introduction ?? line + "Introduction"), Lines(line), Lines(reminder ?? line + "Reminder"), Lines(line + "Work"));
         if (then.Count == 0)
-            Log.Warning($"Nobody says what to do: there is no line '{line}' of {voice}.");
+            ConsoleLogger.LogWarning($"Nobody says what to do: there is no line '{line}' of {voice}.");
         step.OnActionStarted += _ =>
         {
             if (praise == null)

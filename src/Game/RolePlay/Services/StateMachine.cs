@@ -34,7 +34,7 @@ public class StateMachine : Component
     {
         if (state == CurrentState)
         {
-            Log.Info($"Can't set state, already active{state}");
+            ConsoleLogger.Log($"Can't set state, already active{state}");
             return;
         }
         CurrentState?.OnExit();

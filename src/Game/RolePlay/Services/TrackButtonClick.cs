@@ -19,9 +19,9 @@ public sealed class TrackButtonClick : Component
     {
         var milestone = SendMilestoneNameAsAction ? Milestone.CurrentlyActiveMilestone : null;
         if (SendMilestoneNameAsAction && milestone == null)
-            Log.Warning("No active milestone found when tracking button click");
+            ConsoleLogger.LogWarning("No active milestone found when tracking button click");
         else if (milestone is { MilestoneName.Length: 0 })
-            Log.Warning($"Active milestone {milestone.Node.Name} has an empty name");
+            ConsoleLogger.LogWarning($"Active milestone {milestone.Node.Name} has an empty name");
         else
             global::Shared.Services.Analytics?.TrackEvent(Keyword, CategoryName, milestone?.MilestoneName, null);
     }

@@ -71,7 +71,7 @@ internal static class StarRoute
             foreach (var star in stars)
             {
                 star.Node.PunchScale(new(0.5f, 0.5f, 0), 0.5f, 3).Play();
-                yield return Wait.Seconds(0.07f);
+                yield return Yielder.Wait(0.07f);
             }
         }
     }

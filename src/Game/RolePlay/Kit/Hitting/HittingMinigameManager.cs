@@ -102,7 +102,7 @@ public sealed class HittingMinigameManager : MinigameManagerBase
 
     private IEnumerator<Wait?> End()
     {
-        yield return Wait.Seconds(CompletedDelay);
+        yield return Yielder.Wait(CompletedDelay);
         ending = null;
         StopMinigame();
         MinigameCompleted();
