@@ -43,6 +43,7 @@ public sealed class ServicesTests : GameTest
     public void WhatIsDoneLaterIsDroppedWithItsSource()
     {
         var source = thing.Add(new ServiceForTests());
+        thing.Wake();
         WaitAndDo.Wait(0.5f, () => calls++);
         WaitAndDo.Wait(0.5f, () => calls += 10, source);
         WaitAndDo.Stop(WaitAndDo.Wait(0.5f, () => calls += 100));
@@ -68,8 +69,10 @@ public sealed class ServicesTests : GameTest
     public void ASecondServiceGoesAndTheFirstStaysFound()
     {
         var first = thing.Add(new ServiceForTests());
+        thing.Wake();
         var second = Session.Scene.Add("Second");
         second.Add(new ServiceForTests());
+        second.Wake();
         Assert.True(second.IsDestroyed);
         Assert.Same(first, ServiceLocator.Get<IServiceForTests>());
         thing.DestroyNow();
@@ -97,6 +100,7 @@ public sealed class ServicesTests : GameTest
         Add(0.2f);
         Add(0.6f);
         var player = thing.Add(new ParticlesPlayer());
+        thing.Wake();
         player.OnParticlesPlayed += _ => calls++;
         player.Play();
         Session.StepFor(0.4f);
