@@ -1,9 +1,8 @@
-
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>
 /// One step of a script. It works from its start until it says that it is done; then the next step in the tree starts (see
-/// <see cref="ActionStartFunctionality"/>). Derived steps call the base first and then do their own work.
+/// <see cref="Shared.ActionStartFunctionality"/>). Derived steps call the base first and then do their own work.
 /// </summary>
 public abstract class ActionBase : Component
 {
@@ -23,8 +22,14 @@ public abstract class ActionBase : Component
     /// <summary>What follows.</summary>
     public ActionStartFunctionality ActionStartFunctionality { get; init; } = new();
 
-    /// <summary>What is heard, seen and switched as it starts and ends.</summary>
-    public IReadOnlyList<ActionFunctionalityHolderBase> Extras { get; init; } = [];
+    public ActionAudioPlayersHolder? AudioPlayers { get; init; }
+
+    public ActionEffectsPlayersHolder? EffectsPlayer { get; init; }
+
+    public ActionObjectsEnablersHolder? ObjectsEnabler { get; init; }
+
+    /// <summary>For builders: the log tells what becomes of this step.</summary>
+    public bool DebugAction { get; init; }
 
     public bool IsWorking { get; private set; }
 
@@ -32,6 +37,8 @@ public abstract class ActionBase : Component
 
     /// <summary>Whether <see cref="CompleteActionOnStart"/> makes sense here.</summary>
     public virtual bool IsActionCompleteOnStartAllowed => false;
+
+    private ActionFunctionalityHoldersPlayer actionFunctionalityPlayer => field ??= new(AudioPlayers, EffectsPlayer, ObjectsEnabler);
 
     public event Action<ActionBase>? OnActionStarted;
 
@@ -51,30 +58,29 @@ public abstract class ActionBase : Component
     {
         if (IsWorking)
         {
-            ConsoleLogger.LogWarning($"Action is already in progress {Node.Name}");
+            ConsoleLogger.LogWarning($"Action is already in progress {Node.Name}", this);
             return;
         }
+        TryShowDebugLog($"Action started: {Node.Name}");
         IsWorking = true;
         isActionStopped = false;
-        foreach (var extra in Extras)
-            extra.PlayOnActionStarted();
+        actionFunctionalityPlayer.PlayOnActionStartedFunctionality();
         OnActionStarted?.Invoke(this);
-        if (CompleteActionOnStart && IsActionCompleteOnStartAllowed)
-            ActionCompleted();
+        TryFastCompleteAction();
     }
 
     public virtual void StopAction()
     {
         if (!IsStoppable)
         {
-            ConsoleLogger.LogWarning($"Action is not stoppable {Node.Name}");
+            ConsoleLogger.LogWarning($"Action is not stoppable {Node.Name}", this);
             return;
         }
+        TryShowDebugLog($"Action stopped: {Node.Name}");
         IsWorking = false;
         isActionStopped = true;
         completion?.Stop();
-        foreach (var extra in Extras)
-            extra.StopLoops();
+        actionFunctionalityPlayer.StopLoopsFunctionality();
         OnActionStopped?.Invoke(this);
     }
 
@@ -85,43 +91,38 @@ public abstract class ActionBase : Component
         if (!IsWorking)
         {
             if (!isActionStopped && !CompleteActionOnStart)
-                ConsoleLogger.LogWarning($"Action is not in progress to be completed {Node.Name}");
+                ConsoleLogger.LogWarning($"Action is not in progress to be completed {Node.Name}", this);
             return;
         }
+        TryShowDebugLog($"Action completed: {Node.Name}");
         IsWorking = false;
-        var nesting = Session.Get<Nesting>();
-        if (nesting.Depth < MostNested)
-        {
-            nesting.Depth++;
-            try
-            {
-                ActionStartFunctionality.TryStartNextAction(this);
-                ActionStartFunctionality.TryStartCustomAction();
-            }
-            finally
-            {
-                nesting.Depth--;
-            }
-        }
-        else
-        {
-            ConsoleLogger.LogWarning($"{MostNested} actions ended at once, the last of them {Node.Name}. The next one starts in the next step.");
-            Utility.DelayedActionsManager.DelayedCall(() =>
-            {
-                ActionStartFunctionality.TryStartNextAction(this);
-                ActionStartFunctionality.TryStartCustomAction();
-            }, 1);
-        }
-        foreach (var extra in Extras)
-        {
-            extra.StopLoops();
-            extra.PlayOnActionCompleted();
-        }
+        StartWhatFollows();
+        actionFunctionalityPlayer.StopLoopsFunctionality();
+        actionFunctionalityPlayer.PlayOnActionCompletedFunctionality();
         OnActionCompleted?.Invoke(this);
     }
 
+    public void TryStartNextAction() => ActionStartFunctionality.TryStartNextAction(this);
+
+    public void TryStartCustomAction() => ActionStartFunctionality.TryStartCustomAction();
+
+    /// <summary>For good: whoever has started this step knows what follows.</summary>
+    public void DisableNextActionStartOnComplete() => ActionStartFunctionality.DisableNextActionStartOnComplete();
+
+    public void TryFastCompleteAction()
+    {
+        if (CompleteActionOnStart && IsActionCompleteOnStartAllowed)
+            ActionCompleted();
+    }
+
+    protected void TryShowDebugLog(string message)
+    {
+        if (DebugAction && ConsoleLogger.CanShowDebugLog())
+            ConsoleLogger.Log(message, this);
+    }
+
     /// <summary>Is done after some seconds of game time, unless it is stopped meanwhile.</summary>
-    protected void CompleteAfter(float seconds) => CompleteAfter(Yielder.Wait(seconds));
+    protected void CompleteAfter(float seconds) => CompleteAfter(Wait.Seconds(seconds));
 
     /// <summary>
     /// Is done as soon as this is so, at once if it is so already. For what may also end without calling back, as a
@@ -145,6 +146,32 @@ public abstract class ActionBase : Component
         {
             yield return wait;
             ActionCompleted();
+        }
+    }
+
+    private void StartWhatFollows()
+    {
+        var nesting = Session.Get<Nesting>();
+        if (nesting.Depth >= MostNested)
+        {
+            ConsoleLogger.LogWarning($"{MostNested} actions ended at once, the last of them {Node.Name}. The next one starts in the next step.", this);
+            WaitAndDo.WaitNextFrame(Start);
+            return;
+        }
+        nesting.Depth++;
+        try
+        {
+            Start();
+        }
+        finally
+        {
+            nesting.Depth--;
+        }
+
+        void Start()
+        {
+            TryStartNextAction();
+            TryStartCustomAction();
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class RolePlayScript
     private readonly Node node;
     private readonly BaseActivityData data;
     private readonly SharedAnalyticsEventKeyword keyword;
-    private readonly MilestoneSkipButton skipButton;
+    private readonly MilestoneSkipButtonFinder skipButtonFinder;
     private readonly string placeKey;
     private readonly int seed;
     private readonly string? openStage;
@@ -31,8 +31,8 @@ public sealed class RolePlayScript
         node = scene.Add("Script");
         node.Add(new LaterPictures { Sprites = [data.LoadingIcon!] }); // for the next guest
         var buttons = RolePlayFrame.Add(scene, data);
-        skipButton = MilestoneSkipButton.Add(buttons);
-        TransitionScreen = transitionScreen ?? TransitionScreenController.Add(scene);
+        skipButtonFinder = new(MilestoneSkipButton.Add(buttons));
+        TransitionScreen = new(transitionScreen ?? TransitionScreenController.Add(scene));
         placeKey = $"{data.ActivityName} open stage";
         (openStage, seed) = DataTransferService.Current.TryGetAndRemove(placeKey, out (string, int) left) ? left : (null, Session.Current.Random.Next());
         Session.Current.Random = new(seed);
@@ -46,7 +46,7 @@ public sealed class RolePlayScript
         }
     }
 
-    public TransitionScreenController TransitionScreen { get; }
+    public TransitionScreenManager TransitionScreen { get; }
 
     /// <summary>Says one of these lines by the way, unless somebody speaks or has just done so.</summary>
     public void Remark(string line)
@@ -87,7 +87,7 @@ public sealed class RolePlayScript
             AutoStartMilestone = isFirst,
             MilestoneActionsParent = AddChain("Steps"),
             SkipMilestoneActionsParent = AddChain("If skipped"),
-            SkipButton = skipButton,
+            SkipButtonFinder = skipButtonFinder,
             TransitionScreen = TransitionScreen,
         });
 
@@ -105,7 +105,7 @@ public sealed class RolePlayScript
             earlier.IsPlayed = earlier != open;
         var loadingScreen = new SharedTransitionScreenAction { ActionStartFunctionality = new() { StartNextActionOnComplete = false } };
         node.Add("Open").Add(loadingScreen);
-        TransitionScreen.BeginBehind(loadingScreen);
+        TransitionScreen.GetTransitionScreen().BeginBehind(loadingScreen);
     }
 
     private void KeepPlace()
