@@ -1,5 +1,4 @@
 using Shared;
-using Utility.UI;
 using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
