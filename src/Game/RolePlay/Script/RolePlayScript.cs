@@ -1,5 +1,4 @@
 using Shared;
-using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
 

@@ -1,5 +1,4 @@
 using Wumbles.Analytics;
-using Wumbles.Shell;
 
 namespace Zudadezadar.Gameplay.Shared;
 

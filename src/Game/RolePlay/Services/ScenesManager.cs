@@ -1,4 +1,3 @@
-using Shared;
 using Utility.UI;
 using Wumbles.Shell;
 
