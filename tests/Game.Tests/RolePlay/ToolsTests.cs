@@ -79,14 +79,13 @@ public sealed class ToolsTests : GameTest
     public void AFingerPaintsAgainAfterAStopInMidStroke()
     {
         var picture = scene.Add("Picture");
-        picture.Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge });
         picture.Add(new BoxCollider { Size = new(3.2f, 2.2f) });
-        var paint = picture.Add(new DrawingFunctionality());
+        var paint = new DrawingFunctionality { DrawingRenderer = picture.Add(new SpriteRenderer { Sprite = Art.Games.Veterinarian.Sponge }) };
         var finger = scene.Add("Finger");
         var tool = finger.Add(new FingerDrawingTool
         {
             InteractionDetector = picture.Add(new InteractionDetector()),
-            DrawingController = finger.Add(new DrawingController { Brush = finger, BrushRadius = 0.4f, DrawingFunctionalities = [paint] }),
+            DrawingController = finger.Add(new DrawingController { DetectionTransform = finger, BrushRadius = 0.12f, DrawingFunctionalities = [paint] }),
         });
         Session.StepFor(0.1f);
         tool.StartTool();
@@ -94,11 +93,11 @@ public sealed class ToolsTests : GameTest
         tool.StopTool();
         Session.Input.Release(OnScreen(0));
         Session.StepFor(0.1f);
-        var before = paint.Progress;
+        var before = paint.DrawingProgressDetector.CompletionPercentage;
         Assert.True(before > 0);
         tool.StartTool();
         Drag(OnScreen(0, 0.6f), OnScreen(1, 0.6f));
-        Assert.True(paint.Progress > before);
+        Assert.True(paint.DrawingProgressDetector.CompletionPercentage > before);
     }
 
     [Fact]

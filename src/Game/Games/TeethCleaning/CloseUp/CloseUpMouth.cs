@@ -205,10 +205,14 @@ public sealed class CloseUpMouth : Component
         Open(MouthTongue, dirtPicture: null);
         Node.Add("Tongue", tonguePlace).Add(new SpriteRenderer { Sprite = TongueOut, Order = 20 });
         var coating = Node.Add("Coating", tonguePlace);
-        coating.Add(new SpriteRenderer { Sprite = TongueCoating, Order = 21 });
-        var mask = coating.Add(new DrawingFunctionality { DrawMode = DrawMode.Erase, RequiredCompletionPercentage = TongueIsDone });
+        var mask = new DrawingFunctionality
+        {
+            DrawingRenderer = coating.Add(new SpriteRenderer { Sprite = TongueCoating, Order = 21 }),
+            DrawMode = DrawMode.Erase,
+            DrawingProgressDetector = new() { RequiredCompletionPercentage = TongueIsDone },
+        };
         var scraper = HygieneTool.Add(Node, TongueScraper, new(360, 800), new(180, 140), 0.92f, 66, new(6, -0.6f, 0));
-        var scraping = Node.Add("Scraping").Add(new DrawingController { Brush = scraper.Node, BrushRadius = 1.15f, DrawingFunctionalities = [mask] });
+        var scraping = Node.Add("Scraping").Add(new DrawingController { DetectionTransform = scraper.Node, BrushRadius = 0.128f, DrawingFunctionalities = [mask] });
         scraper.OnDragStart += _ => scraping.StartDrawing();
         scraper.OnDragEnd += _ => scraping.StopDrawing();
         scraping.OnDrawingUpdated += hasProgressed =>
@@ -223,7 +227,7 @@ public sealed class CloseUpMouth : Component
         var rest = Node.Add("Left");
         rest.Active = false;
         var wasDragging = true;
-        while (!mask.IsCompleted)
+        while (!mask.DrawingProgressDetector.IsCompleted)
         {
             if (scraper.IsRubbing)
                 Face.Tickle();
@@ -232,7 +236,7 @@ public sealed class CloseUpMouth : Component
                 var undone = mask.FindUndone().XY();
                 Chore = new(scraper.Node, Marker(undone with { Y = MathF.Max(undone.Y, tonguePlace.Y - 1.3f) }), WorksAtTip: true); // lower, the hand would leave the picture
                 rest.WorldPosition = undone.WithZ(0);
-                rest.Active = mask.Progress > TongueIsDone / 2;
+                rest.Active = mask.DrawingProgressDetector.CompletionPercentage > TongueIsDone / 2;
                 if (rest.Active)
                     Glimmer.Add(rest, 1.5f, 22);
             }
