@@ -1,7 +1,7 @@
 namespace Activities.TeethCleaning;
 
 /// <summary>Cheeky until it is tapped. It cowers before a finger, but only its picture does: it is as easily hit as ever.</summary>
-public sealed class Germ : AnimatableButton
+public sealed class Bacteria : AnimatableButton
 {
     public const int Order = 30;
 
@@ -28,26 +28,29 @@ public sealed class Germ : AnimatableButton
     public event Action? OnPoked;
 
     /// <summary>It has gone.</summary>
-    public event Action<Germ>? OnTap;
+    public event Action<Bacteria>? OnTap;
 
-    public static Germ Add(Node mouth, int kind, Vector2 at, float scale)
+    public static Bacteria Add(Node mouth, int kind, Vector2 at, float scale)
     {
         var node = mouth.Add($"Germ {kind}", at.WithZ(0));
         node.Scale = new(scale);
         node.Add(new CircleCollider { Radius = MathF.Max(1.3f, SmallestReach / scale) + CowersBy });
-        Sprite picture = new DrawingName($"games/TeethCleaning/germ-{kind}");
-        return node.Add(new Germ
+        var (picture, ouch) = (Pictures(kind)[0], Pictures(kind)[1]);
+        return node.Add(new Bacteria
         {
             Renderer = node.Add("Picture").Add(new SpriteRenderer { Sprite = picture, Order = Order }),
             picture = picture,
-            ouch = new DrawingName($"games/TeethCleaning/germ-{kind}-ouch"),
+            ouch = ouch,
             InitScale = new(scale),
             IsInteractive = false,
             ClickSound = Audio.GenericSoundName.None,
         });
     }
 
-    public void Appear(float delay)
+    /// <summary>Cheeky, and tapped.</summary>
+    public static Sprite[] Pictures(int kind) => [new DrawingName($"games/TeethCleaning/germ-{kind}"), new DrawingName($"games/TeethCleaning/germ-{kind}-ouch")];
+
+    public void Show(float delay)
     {
         IsAlive = true;
         hideTween.Stop();

@@ -2,7 +2,7 @@ using Activities.TeethCleaning;
 
 namespace Wumbles.Game.Tests.Games.TeethCleaning;
 
-public sealed class GermTests : GameTest
+public sealed class BacteriaTests : GameTest
 {
     private const float Rim = 1.15f; // of what is drawn
 
@@ -12,9 +12,9 @@ public sealed class GermTests : GameTest
     public void WhereOneSeesACoweringGermItIsHit(float scale)
     {
         var camera = Session.Scene.Add("Camera").Add(new Camera());
-        var germ = Germ.Add(Session.Scene, 1, new(1, -1), scale);
+        var germ = Bacteria.Add(Session.Scene, 1, new(1, -1), scale);
         Session.Step();
-        germ.Appear(0);
+        germ.Show(0);
         Session.StepFor(1);
         foreach (var way in (Vector2[])[Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY])
         {
