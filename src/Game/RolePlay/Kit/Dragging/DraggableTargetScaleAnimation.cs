@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Shows where a thing belongs, only while that is carried about. It breathes.</summary>
-public sealed class TargetOutline : Component
+public sealed class DraggableTargetScaleAnimation : Component
 {
     private const float FadeSeconds = 0.2f;
 

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Outlines its object while a child can do something with it, and not while it is held.</summary>
-public sealed class InteractionOutline : Component
+public sealed class SpriteRendererOutlineCreator : Component
 {
     private const float FadeSpeed = 4; // a second
 
@@ -17,7 +17,7 @@ public sealed class InteractionOutline : Component
     {
         SpriteRenderer[] pictures = [.. Node.AllBelow<SpriteRenderer>(inactiveToo: true).Where(picture => picture is { Sprite: not null } and not GroundShadow && picture.Node != Inlay)];
         SkeletonRenderer[] figures = [.. Node.AllBelow<SkeletonRenderer>(inactiveToo: true)];
-        outlines = [.. pictures.Select(SpriteOutline.Add), .. figures.Select(SkeletonOutline.Add)];
+        outlines = [.. pictures.Select(OutlineShaderController.Add), .. figures.Select(SpineOutlineCopyMesh.Add)];
         if (!IsGlass)
             return;
         foreach (var outline in outlines)

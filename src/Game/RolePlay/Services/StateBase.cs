@@ -1,4 +1,4 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar;
 
 /// <summary>What something does for a while. A <see cref="StateMachine"/> enters and leaves it.</summary>
 public abstract class StateBase : Component

@@ -1,7 +1,7 @@
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>A soft edge around another picture, drawn behind it wherever that is.</summary>
-public sealed class SpriteOutline : Renderer
+public sealed class OutlineShaderController : Renderer
 {
     private const float Width = 9; // virtual pixels
 
@@ -9,11 +9,11 @@ public sealed class SpriteOutline : Renderer
 
     public override Rect Bounds => Rect.Everywhere;
 
-    public static SpriteOutline Add(SpriteRenderer source)
+    public static OutlineShaderController Add(SpriteRenderer source)
     {
         var node = source.Node.Parent!.Add($"Outline of {source.Node.Name}");
         node.Index = source.Node.Index;
-        var outline = node.Add(new SpriteOutline { source = source, Order = source.Order, Alpha = 0 });
+        var outline = node.Add(new OutlineShaderController { source = source, Order = source.Order, Alpha = 0 });
         var material = outline.OwnMaterial("Outline");
         material.Set("_OutlineWidth", Width);
         material.Set("_OutlineReferenceTexWidth", source.Sprite!.Size.X);

@@ -1,7 +1,7 @@
 namespace Utility;
 
 /// <summary>Tells of all that is carried about, whoever made it draggable.</summary>
-public sealed class AnnouncedDrags
+public sealed class ActiveDraggablesHolder
 {
     /// <summary>With the point to look at, such as a brush's end.</summary>
     public event Action<Node>? Started;

@@ -1,3 +1,5 @@
+using MovementDirection = Zudadezadar.Gameplay.Shared.CameraBorder;
+
 namespace Zudadezadar.Gameplay.Shared;
 
 /// <summary>Flies between its place and one beyond an edge of the window.</summary>
@@ -5,8 +7,7 @@ public abstract class ObjectSideTransitionFunctionality : PlayerAnimationFunctio
 {
     public required Node CurrentObject { get; init; }
 
-    /// <summary>The edge: left, right, up or down.</summary>
-    public Direction MovementDirection { get; init; } = Direction.Left;
+    public MovementDirection MovementDirection { get; init; } = MovementDirection.Left;
 
     public float Duration { get; init; } = 0.4f;
 
@@ -22,9 +23,9 @@ public abstract class ObjectSideTransitionFunctionality : PlayerAnimationFunctio
         var window = Session.Current.MainCamera!.WideView.Size;
         return CurrentObject.WorldPosition + MovementDirection switch
         {
-            Direction.Right => new Vector3(window.X, 0, 0),
-            Direction.Up => new(0, window.Y, 0),
-            Direction.Down => new(0, -window.Y, 0),
+            MovementDirection.Right => new Vector3(window.X, 0, 0),
+            MovementDirection.Top => new(0, window.Y, 0),
+            MovementDirection.Bottom => new(0, -window.Y, 0),
             _ => new(-window.X, 0, 0),
         };
     }

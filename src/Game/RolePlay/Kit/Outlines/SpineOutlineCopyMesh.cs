@@ -1,7 +1,7 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar;
 
 /// <summary>A soft edge around a figure as it now stands, drawn behind it.</summary>
-public sealed class SkeletonOutline : Renderer
+public sealed class SpineOutlineCopyMesh : Renderer
 {
     private const float Width = 9; // virtual pixels
 
@@ -13,11 +13,11 @@ public sealed class SkeletonOutline : Renderer
 
     public override Rect Bounds => Rect.Everywhere;
 
-    public static SkeletonOutline Add(SkeletonRenderer source)
+    public static SpineOutlineCopyMesh Add(SkeletonRenderer source)
     {
         var node = source.Node.Parent!.Add($"Outline of {source.Node.Name}");
         node.Index = source.Node.Index;
-        var outline = node.Add(new SkeletonOutline { source = source, Order = source.Order, Alpha = 0 });
+        var outline = node.Add(new SpineOutlineCopyMesh { source = source, Order = source.Order, Alpha = 0 });
         outline.line = outline.OwnMaterial("Outline");
         outline.line.Set("_OutlineWidth", Width);
         return outline;

@@ -1,4 +1,4 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar;
 
 /// <summary>
 /// Something that behaves in phases. Each step it looks whether it is time for another state: first at the transitions that lead
@@ -34,7 +34,7 @@ public class StateMachine : Component
     {
         if (state == CurrentState)
         {
-            Log.Info($"Can't set state, already active{state}");
+            ConsoleLogger.Log($"Can't set state, already active{state}");
             return;
         }
         CurrentState?.OnExit();

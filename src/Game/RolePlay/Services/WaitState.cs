@@ -1,4 +1,4 @@
-namespace Zudadezadar.Gameplay.Shared;
+namespace Zudadezadar;
 
 /// <summary>Is busy for some time.</summary>
 public sealed class WaitState : StateBase

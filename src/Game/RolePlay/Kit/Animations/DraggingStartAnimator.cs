@@ -5,7 +5,7 @@ namespace Zudadezadar.Gameplay.Shared;
 /// Brings a draggable thing to life: it wiggles while it waits for a hand, gives way when it is taken, sounds while it is carried
 /// and leans against its way.
 /// </summary>
-public sealed class ToolFeedback : Component
+public sealed class DraggingStartAnimator : Component
 {
     private const float WiggleEvery = 4;
     private const float MostLean = 14;
@@ -39,7 +39,7 @@ public sealed class ToolFeedback : Component
         tool.OnDragEnded += LetGo;
         if (SeenDuringDragging != null)
             SeenDuringDragging.Active = false;
-        Node.GetOrAdd<InteractionOutline>();
+        Node.GetOrAdd<SpriteRendererOutlineCreator>();
     }
 
     protected override void OnStep()
