@@ -44,8 +44,8 @@ public sealed class SortingWorldActivityManager : MultiplePartsActivityControlle
     {
         const float Space = 20;
         const float Scale = 0.72f; // behind them stand guests
-        SortBox[] boxes = [.. PartsController.ActivityParts[^1].SortBoxes.OrderBy(static box => box.Width)]; // the largest would hide a guest on the left
-        var widest = boxes.Max(static box => box.Width) * Sprite.PixelsPerUnit + Space;
+        SortBox[] boxes = [.. PartsController.ActivityParts[^1].SortBoxes.OrderBy(static box => box.SizeX)]; // the largest would hide a guest on the left
+        var widest = boxes.Max(static box => box.SizeX) * Sprite.PixelsPerUnit + Space;
         foreach (var box in boxes)
             box.ShowSignInPlaceOfLabel();
         foreach (var (box, place) in boxes.Zip(Frame.EndScreen!.MakeRoom(boxes.Length, widest * Scale, Scale)))

@@ -10,7 +10,7 @@ public sealed class SortBox : Component
     /// <summary>Between its back and its front.</summary>
     public const int InsideOrder = Order + 2;
 
-    public const float MoveSeconds = 0.42f;
+    public const float MoveDurationSeconds = 0.42f;
 
     private const int Order = 40;
     private const int BehindTrain = 20;
@@ -40,7 +40,7 @@ public sealed class SortBox : Component
     /// <summary>White around its rim while a toy is held over it.</summary>
     public required Node Ring { get; init; }
 
-    public required float Width { get; init; }
+    public required float SizeX { get; init; }
 
     /// <summary>Where it belongs while a train carries it.</summary>
     public Node HomeParent { get; private set; } = null!;
@@ -74,7 +74,7 @@ public sealed class SortBox : Component
         label.Add(new SpriteRenderer { Sprite = LabelPlate, Order = Order + 7 });
         label.Add("Word").Add(new Label { Text = $"{attributes}", Size = 46, MinSize = 36, Frame = new(184, 64), Weight = 130, Color = visual.TextColor, Order = Order + 8 });
         node.Add(new BoxCollider { Size = new(2.8f, 3.2f), Offset = new(0, 1.6f) });
-        var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, Width = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
+        var box = node.Add(new SortBox { SortAttributes = attributes, Label = label, Sign = sign, Ring = ring, SizeX = 2.88f * Scale * size, HomeParent = parent, HomeScale = node.Scale });
         node.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop01 }).OnClick += box.ShowSign;
         return box;
     }
@@ -106,29 +106,29 @@ public sealed class SortBox : Component
     }
 
     /// <summary>To its place in the row, in an arc.</summary>
-    public void DetachToLocalTargetPosition()
+    public void DetachToLocalTargetPosition(Action? onLanded = null)
     {
         IsOnTrain = false;
         Node.SetParent(HomeParent);
-        Node.ScaleTo(HomeScale, MoveSeconds, Ease.OutQuad).Play();
-        HopHome(1.6f).Play(ref moveTween, Land);
+        Node.ScaleTo(HomeScale, MoveDurationSeconds, Ease.OutQuad).Play();
+        Node.HopTo(() => HomeParent.ToWorld(TargetPosition), 1.6f, MoveDurationSeconds, Ease.InOutSine).Play(ref moveTween, () =>
+        {
+            Land();
+            onLanded?.Invoke();
+        });
     }
 
-    /// <summary>Nobody has brought it: it hops in by itself. One in its place counts as shown.</summary>
+    /// <summary>Whoever isn't in its place yet hops in by itself.</summary>
     public void Show(Action onShown)
     {
-        const float DistanceErrorSquared = 0.01f;
-        if (Vector3.DistanceSquared(Node.Position, TargetPosition) < DistanceErrorSquared)
+        const float DistanceErrorSqr = 0.01f;
+        if (Vector3.DistanceSquared(Node.Position, TargetPosition) < DistanceErrorSqr)
         {
             onShown();
             return;
         }
-        Node.Position = TargetPosition with { X = Session.MainCamera!.Outside(Direction.Right, Width) };
-        HopHome(1.6f).Play(ref moveTween, () =>
-        {
-            Land();
-            onShown();
-        });
+        Node.Position = TargetPosition with { X = Session.MainCamera!.Outside(Direction.Right, SizeX) };
+        DetachToLocalTargetPosition(onShown);
     }
 
     /// <summary>It crouches and hops up, with all that is in it.</summary>
@@ -137,8 +137,8 @@ public sealed class SortBox : Component
         Node.ScaleTo(HomeScale * new Vector3(1, 0.88f, 1), 0.12f, Ease.OutQuad),
         Motion.Call(() => ParticlesPlayer.PlayParticlesSimple(Effects.Dust, Node.WorldPosition)),
         Motion.Together(
-            Node.HopTo(() => train.ToWorld(wagon), 2.6f, MoveSeconds, Ease.InOutSine),
-            Node.ScaleTo(scale * train.Scale.X, MoveSeconds, Ease.OutQuad))).Play(ref moveTween, () =>
+            Node.HopTo(() => train.ToWorld(wagon), 2.6f, MoveDurationSeconds, Ease.InOutSine),
+            Node.ScaleTo(scale * train.Scale.X, MoveDurationSeconds, Ease.OutQuad))).Play(ref moveTween, () =>
             {
                 Node.SetParent(train);
                 IsOnTrain = true;
@@ -154,7 +154,7 @@ public sealed class SortBox : Component
         Motion.Pause(delay),
         Node.HopTo(() => Node.Parent!.ToWorld(TargetPosition), 0.7f, 0.4f, Ease.Linear)).Play(ref moveTween, Land);
 
-    public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, MoveSeconds, Ease.OutBack).Play();
+    public void RevealLabel() => Label.ScaleTo(SortAttributes.Size == SortSizeName.Small ? 1 : 0.84f, MoveDurationSeconds, Ease.OutBack).Play();
 
     /// <summary>The last toys peep out over the rim.</summary>
     public void Consume(SortItem toy)
@@ -212,8 +212,6 @@ public sealed class SortBox : Component
         pulseTween.Complete();
         pulseTween = Motion.Together(Node.PunchScale(HomeScale * new Vector3(0.06f, -0.05f, 0), 0.6f, 5), Node.PunchAngles(new(0, 0, 4), 0.6f, 5)).Play();
     }
-
-    private Motion HopHome(float height) => Node.HopTo(() => HomeParent.ToWorld(TargetPosition), height, MoveSeconds, Ease.InOutSine);
 
     private void Land()
     {

@@ -48,11 +48,11 @@ public sealed class SortBoxesManager : Component
 
     private void CalculateBoxesTargetPositions()
     {
-        var x = -(Boxes.Sum(static box => box.Width) + BoxSpacing * (Boxes.Count - 1)) / 2;
+        var x = -(Boxes.Sum(static box => box.SizeX) + BoxSpacing * (Boxes.Count - 1)) / 2;
         foreach (var box in Boxes)
         {
-            box.TargetPosition = new(x + box.Width / 2, YPosition, 0);
-            x += box.Width + BoxSpacing;
+            box.TargetPosition = new(x + box.SizeX / 2, YPosition, 0);
+            x += box.SizeX + BoxSpacing;
         }
     }
 }

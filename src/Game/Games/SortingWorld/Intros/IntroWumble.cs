@@ -35,14 +35,14 @@ public sealed class IntroWumble : Component
         return wumble.Node.Add(new IntroWumble { SpineController = wumble, StartDirection = startDirection });
     }
 
-    public Vector3 PlaceBeside(SortBox box) => box.TargetPosition + new Vector3(Side * (box.Width / 2 + Arm), 0.1f, 0);
+    public Vector3 PlaceBeside(SortBox box) => box.TargetPosition + new Vector3(Side * (box.SizeX / 2 + Arm), 0.1f, 0);
 
     /// <param name="row">The box that it touches comes first.</param>
     /// <param name="inTheWay">Full ones, which the row shoves before it.</param>
     public IEnumerator<Wait?> MoveToTargetPosition(IReadOnlyList<SortBox> row, IReadOnlyList<SortBox> inTheWay)
     {
         var beside = PlaceBeside(row[0]);
-        var front = row[^1].TargetPosition.X - Side * (row[^1].Width / 2 + Spacing);
+        var front = row[^1].TargetPosition.X - Side * (row[^1].SizeX / 2 + Spacing);
         var way = Outside - front;
         Node.Active = true;
         SetDirectionalPushAnimation();
@@ -70,8 +70,8 @@ public sealed class IntroWumble : Component
             for (var i = 0; i < inTheWay.Count; i++)
             {
                 var box = inTheWay[i];
-                box.Node.X = MathF.Max(box.Node.X, edge + box.Width / 2);
-                edge = box.Node.X + box.Width / 2 + Spacing;
+                box.Node.X = MathF.Max(box.Node.X, edge + box.SizeX / 2);
+                edge = box.Node.X + box.SizeX / 2 + Spacing;
             }
         }
     }

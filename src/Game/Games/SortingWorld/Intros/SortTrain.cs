@@ -75,5 +75,5 @@ public sealed class SortTrain : Component
 
     private static Vector3 Wagon(int i) => new(ToyTrain.FirstWagon + i * ToyTrain.WagonStep, ToyTrain.WagonFloor, 0);
 
-    private static Vector3 OnWagon(SortBox box) => box.HomeScale * MathF.Min(1, WidestBox / box.Width);
+    private static Vector3 OnWagon(SortBox box) => box.HomeScale * MathF.Min(1, WidestBox / box.SizeX);
 }

@@ -43,7 +43,7 @@ public sealed class SortingSpaceIntro : SortingIntroBase
         PlayDetachSound();
         for (var i = full.Count - 1; i >= 0; i--)
         {
-            full[i].Hide(Session.MainCamera!.Outside(Direction.Right, full[i].Width));
+            full[i].Hide(Session.MainCamera!.Outside(Direction.Right, full[i].SizeX));
             yield return Wait.Seconds(0.15f);
         }
         yield return Wait.Seconds(0.6f);

@@ -5,6 +5,7 @@ public sealed class SortingTrainIntro : SortingIntroBase
 {
     private const float StopX = -6.9f; // the whole engine in view
     private const int BeforeTrain = 39;
+    private const float DetachDelay = 0.12f;
     private const float StepSeconds = 0.5f;
 
     private static readonly Vector3 beforeRails = new(-7.9f, -5.06f, 0);
@@ -28,7 +29,7 @@ public sealed class SortingTrainIntro : SortingIntroBase
                 SortTrain.Load(full[i], i, PlayDetachSound);
                 yield return SortTrain.Soon(0.15f);
             }
-            yield return Wait.Seconds(SortBox.MoveSeconds + 0.2f);
+            yield return Wait.Seconds(SortBox.MoveDurationSeconds + 0.2f);
             if (fresh.Count > 0)
                 yield return Wait.For(SortTrain.MoveOn(full.Count, 0.9f));
         }
@@ -36,9 +37,9 @@ public sealed class SortingTrainIntro : SortingIntroBase
         {
             PlayDetachSound();
             fresh[i].DetachToLocalTargetPosition();
-            yield return SortTrain.Soon(0.12f);
+            yield return SortTrain.Soon(DetachDelay);
         }
-        yield return Wait.Seconds(SortBox.MoveSeconds);
+        yield return Wait.Seconds(SortBox.MoveDurationSeconds);
         SortTrain.Whistle();
         if (full.Count > 0)
             yield return Wait.For(Leave()); // out of sight before the next toys come

@@ -15,6 +15,9 @@ public sealed class SortItem : DraggableWorldObject
     private const float MostLean = 14;
     private const float LeanPerSpeed = 0.9f;
     private const float LeanShare = 0.15f; // of the way in each step
+    private const float MinHoverDuration = 1.23f;
+    private const float MaxHoverDuration = 1.67f;
+    private const float HoverDistance = 0.2f;
     private const float UsualSway = 15;
     private const float SwayOfShapes = 6; // or a square would pass for a rhombus
 
@@ -255,14 +258,14 @@ public sealed class SortItem : DraggableWorldObject
     {
         hoverTween.Stop();
         if (Ghost == null)
-            hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, 0.2f, 0), Session.Random.Range(1.23f, 1.67f), Ease.InOutSine).Loop(Cycle.Yoyo);
+            hoverTween = Node.MoveWorldTo(InitPosition + new Vector3(0, HoverDistance, 0), Session.Random.Range(MinHoverDuration, MaxHoverDuration), Ease.InOutSine).Loop(Cycle.Yoyo);
     }
 
     private void TryRotateZ()
     {
         swayTween.Stop();
         if (Ghost == null)
-            swayTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(0.6f, 0.85f), Ease.InOutSine).Loop(Cycle.Yoyo);
+            swayTween = Node.TurnTo(Session.Random.Range(-MostSway, MostSway), Session.Random.Range(MinHoverDuration, MaxHoverDuration) / 2, Ease.InOutSine).Loop(Cycle.Yoyo);
         else
             Node.TurnTo(0, 0.2f, Ease.OutQuad).Play(ref swayTween); // twins stand still, so that one can compare them
     }
