@@ -70,9 +70,9 @@ public sealed class ScalePlate : Component
         item.SetOrder(Order + (snapForward ? 1 : 0));
         snapForward = !snapForward;
         onScaleItems.Add(item);
-        AnimateImpact(item);
+        TryAnimateItemImpact(item);
         item.OnNotOnScaleBegin += RemoveItemFromScale;
-        OnPlateWeightUpdated?.Invoke(Side, CurrentWeight);
+        UpdatePlateWeight();
         OnItemPlaced?.Invoke(item.HasNumberVisual, CurrentWeight);
     }
 
@@ -80,12 +80,14 @@ public sealed class ScalePlate : Component
     {
         item.OnNotOnScaleBegin -= RemoveItemFromScale;
         onScaleItems.Remove(item);
-        OnPlateWeightUpdated?.Invoke(Side, CurrentWeight);
+        UpdatePlateWeight();
         OnItemRemoved?.Invoke(item.HasNumberVisual, CurrentWeight);
     }
 
+    private void UpdatePlateWeight() => OnPlateWeightUpdated?.Invoke(Side, CurrentWeight);
+
     // What is heavy is felt: it sounds lower, and the plate gives way further.
-    private void AnimateImpact(WeighItem landed)
+    private void TryAnimateItemImpact(WeighItem landed)
     {
         var weight = landed.Weight;
         AudioController.TryPlaySound(Session.Random.Pick(SoundClip.Recordings("sounds/HappyScales/PlateSound")), pitch: MathF.Max(0.7f, 1.15f - 0.06f * weight));
@@ -94,7 +96,7 @@ public sealed class ScalePlate : Component
         for (var i = 0; i < row.Length; i++)
         {
             if (row[i] == landed)
-                landed.Settle(places[i]);
+                landed.AdjustSnapPosition(places[i]);
             else
                 row[i].TryBounceItem(places[i]);
         }

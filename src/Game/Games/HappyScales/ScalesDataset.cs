@@ -1,6 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using static Wumbles.Art.Games.HappyScales;
 
 namespace Activities.HappyScales;
+
+/// <param name="ScalePrefab">Builds one below the given object.</param>
+public readonly record struct ScaleData(ScaleType ScaleType, Func<Node, AbstractScaleController> ScalePrefab);
 
 /// <summary>Builds each kind of scale. Behind the things that it carries lies one part of a plate, before them the other.</summary>
 public static class ScalesDataset
@@ -10,12 +14,17 @@ public static class ScalesDataset
     private const int FrontOrder = 18;
     private const float Sky = 9; // above everything
 
-    public static AbstractScaleController AddScale(Node parent, ScaleType type) => type switch
+    private static readonly ScaleData[] scalesData =
+    [
+        new(ScaleType.DigitalScale, static parent => AddDigital(parent.Add("Kitchen scale"))),
+        new(ScaleType.BalancingScale, static parent => AddBalance(parent.Add("Balance"))),
+    ];
+
+    public static bool TryGetScalePrefab(ScaleType type, [NotNullWhen(true)] out Func<Node, AbstractScaleController>? prefab)
     {
-        ScaleType.DigitalScale => AddDigital(parent.Add("Kitchen scale")),
-        ScaleType.BalancingScale => AddBalance(parent.Add("Balance")),
-        _ => throw new KeyNotFoundException($"There is no scale of type {type}."),
-    };
+        prefab = Array.Find(scalesData, data => data.ScaleType == type).ScalePrefab;
+        return prefab != null;
+    }
 
     private static DigitalScaleController AddDigital(Node node)
     {

@@ -21,7 +21,6 @@ public class WeighItem : DraggableWorldObject
 
     private ScalePlate? jumpsTo;
     private Node initialParent = null!;
-    private Action<bool, int>? onPointerDown;
     private WeighItemState itemClickState;
     private ScalePlate? shiningPlate;
     private ScalePlate? flightGoal;
@@ -41,6 +40,9 @@ public class WeighItem : DraggableWorldObject
 
     /// <summary>It leaves a plate.</summary>
     public event Action<WeighItem>? OnNotOnScaleBegin;
+
+    /// <summary>A finger touches it: told whether one can read its weight on it, and the weight.</summary>
+    public event Action<bool, int>? OnItemPointerDown;
 
     /// <summary>It has come down on the table.</summary>
     public event Action? OnGrounded;
@@ -78,9 +80,10 @@ public class WeighItem : DraggableWorldObject
     private float Ground => Math.Clamp(MathF.Min(Foot.Y, LastGroundPosition.Y), StandingRoom.Table.Y, StandingRoom.Table.Top);
 
     /// <param name="jumpsTo">The plate to which a tap sends it, if any.</param>
-    public virtual void Initialize(ScalePlate? jumpsTo, Action<bool, int> onPointerDown)
+    public virtual void Initialize(ScalePlate? jumpsTo, Action<bool, int> onItemPointerDown)
     {
-        (this.jumpsTo, this.onPointerDown) = (jumpsTo, onPointerDown);
+        this.jumpsTo = jumpsTo;
+        OnItemPointerDown = onItemPointerDown;
         initialParent = Node.Parent!;
         AddTriggerAction(OnItemClick);
         ChangeState(WeighItemState.Disabled);
@@ -119,7 +122,7 @@ public class WeighItem : DraggableWorldObject
     }
 
     /// <summary>It has landed on a plate and slides to its place there.</summary>
-    public void Settle(float x) => Node.MoveXTo(x, 0.12f, Ease.OutQuad).Play(ref moveTween);
+    public void AdjustSnapPosition(float x) => Node.MoveXTo(x, 0.12f, Ease.OutQuad).Play(ref moveTween);
 
     /// <summary>Something else has landed beside it on its plate, and wants room.</summary>
     public void TryBounceItem(float x)
@@ -195,7 +198,7 @@ public class WeighItem : DraggableWorldObject
     {
         if (!IsInteractive)
             return;
-        onPointerDown?.Invoke(HasNumberVisual, Weight);
+        OnItemPointerDown?.Invoke(HasNumberVisual, Weight);
         itemClickState = CurrentItemState;
         TakenOff = CurrentItemState == WeighItemState.OnScale ? Node.Parent!.Get<ScalePlate>() : null;
         moveTween.Complete();
@@ -219,8 +222,7 @@ public class WeighItem : DraggableWorldObject
 
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
-        var (low, high) = CameraUtils.GetMainCameraBounds();
-        Node.WorldPosition = Vector2.Clamp(targetPos.XY(), low + margin, high - margin - new Vector2(0, 1)).WithZ(0) - new Vector3(0, HangsForEachWeight * Weight, 0);
+        Node.WorldPosition = ClampPosition(targetPos.XY()).WithZ(0) - new Vector3(0, HangsForEachWeight * Weight, 0);
         ShineOn(DropTarget.For(this, out var isAccepted) is { } goal && isAccepted ? goal.Get<ScalePlate>() : null);
     }
 
@@ -250,14 +252,26 @@ public class WeighItem : DraggableWorldObject
     protected virtual void OnLanded()
     {
         PlaceShadow();
-        foreach (var side in (int[])[-1, 1]) // beside it and behind: before a die it would pass for more pips
-            ParticlesPlayer.PlayParticlesSimple(Effects.Dust with { Order = Picture.Order - 1 }, Node.WorldPosition + new Vector3(side * Width / 2, 0.1f, 0), Palette.Cream, 0.4f);
+        PlayDustParticles();
         // Of its own size, not of the one it happens to have: it may still be growing.
         Motion.Of(0.3f, Ease.OutQuad, t =>
         {
             var squash = LandingSquash * MathF.Cos(3 * MathF.PI * t) * (1 - t);
             Node.Scale = InitScale * new Vector3(1 + squash, 1 - squash, 1);
         }, Node).Play(ref squashTween);
+    }
+
+    // Beside it and behind: before a die it would pass for more pips.
+    private void PlayDustParticles()
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            ParticlesPlayer.PlayParticlesSimple(Effects.Dust with { Order = Picture.Order - 1 }, Node.WorldPosition + new Vector3(side * Width / 2, 0.1f, 0), Palette.Cream, 0.4f);
+    }
+
+    private static Vector2 ClampPosition(Vector2 place)
+    {
+        var (low, high) = CameraUtils.GetMainCameraBounds();
+        return Vector2.Clamp(place, low + margin, high - margin - new Vector2(0, 1));
     }
 
     private void ShineOn(ScalePlate? plate)
@@ -334,7 +348,7 @@ public class WeighItem : DraggableWorldObject
         if (itemClickState == WeighItemState.OnScale)
         {
             ChangeState(WeighItemState.Jump);
-            JumpTo(LastGroundPosition);
+            JumpToTargetPosition(LastGroundPosition);
         }
         else if (jumpsTo != null && itemClickState is WeighItemState.Enabled or WeighItemState.NotOnScale)
         {
@@ -342,7 +356,7 @@ public class WeighItem : DraggableWorldObject
         }
     }
 
-    private void JumpTo(Vector3 target)
+    private void JumpToTargetPosition(Vector3 target)
     {
         IsInteractive = false;
         moveTween.Stop();
