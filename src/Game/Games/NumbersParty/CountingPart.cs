@@ -23,6 +23,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
     private float idleTime;
     private int beckonings;
     private float sizeOnLawn;
+    private bool isDancingAlong;
     private bool hasJustCaught; // this very touch: its neighbour isn't meant, too
 
     public required Node CatchItemsParent { get; init; }
@@ -113,6 +114,7 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         if (!hasJustCaught)
             AnswerTouchBeside();
         hasJustCaught = false;
+        DanceAlong();
         idleTime += Time.Delta;
         if (idleTime >= IdleSecondsBeforeBeckoning)
             RemindOfWaiting();
@@ -208,6 +210,16 @@ public sealed class CountingPart : ActivityPartBase<NumbersPartyPartName>, IOffe
         // Whoever still explains the party would drown the number.
         NarrationRequests.StopCurrentNarration();
         NarrationRequests.AnnounceNumberSingle(number, withDelay: true, VoiceDelaySeconds);
+    }
+
+    // The last one to come, beside the full numeral.
+    private void DanceAlong()
+    {
+        if (isDancingAlong || countNumber is not { IsWaitingForTap: true } || onLawn.Exists(static guest => guest.IsBusy))
+            return;
+        isDancingAlong = true;
+        foreach (var guest in onLawn)
+            guest.Dance();
     }
 
     private void BeckonWaiting() => Waiting.ForEach(item => item.Beckon());
