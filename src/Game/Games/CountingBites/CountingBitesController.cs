@@ -214,7 +214,7 @@ public sealed class CountingBitesController : BaseActivityController<CountingBit
         hint.IsEnabled = false;
         ActivityUI.AreButtonsInteractive = false;
         CornerWumble.MindBubble.Hide();
-        CornerWumble.PlayHappyReaction();
+        Belly.EnjoyMeal();
         yield return Wait.Seconds(FullBellySeconds);
         CornerWumble.Hide();
         ShowMenu();
