@@ -46,6 +46,33 @@ public sealed class DropTargetTests : GameTest
         Assert.Equal(fliesHome, MathF.Abs(apple.Node.X + 5) < 0.1f);
     }
 
+    /// <summary>It says so over each target once, and over none as soon as it is let go, taken away or hidden.</summary>
+    [Theory]
+    [InlineData("release")]
+    [InlineData("take away")]
+    [InlineData("hide")]
+    public void ATargetKnowsWhatIsHeldOverIt(string ending)
+    {
+        foreach (var target in Session.Scene.AllBelow<DropTarget>())
+        {
+            target.Entered = (thing, isAccepted) => diary.Add($"{thing.Node.Name} over {target.Node.Name}: {isAccepted}");
+            target.Left = thing => diary.Add($"{thing.Node.Name} left {target.Node.Name}");
+            target.Dropped = target.Refused = null;
+        }
+        Drag(OnScreen(-5), OnScreen(2), release: false);
+        Session.StepFor(0.5f);
+        Session.Input.Move(OnScreen(4.5f));
+        Session.StepFor(0.5f);
+        if (ending == "release")
+            Session.Input.Release(OnScreen(4.5f));
+        else if (ending == "take away")
+            apple.LetGo();
+        else
+            apple.Node.Active = false;
+        Session.StepFor(0.1f);
+        Assert.Equal(["apple over basket: True", "apple left basket", "apple over oven: False", "apple left oven"], diary);
+    }
+
     [Fact]
     public void AnotherFingerThatIsLiftedDropsNothing()
     {

@@ -69,7 +69,7 @@ public static class ActivityCatalogue
         new(LogicLinkActivityData.Easy(), LogicLinkScene.Build),
         new(LogicLinkActivityData.Pro(), LogicLinkScene.Build),
 
-        .. SortingWorldData.CreateAll().Select(static data => new MenuActivity(data, SortingWorldScene.Build)),
+        .. SortingWorldActivityData.CreateAll().Select(static data => new MenuActivity(data, SortingWorldScene.Build)),
 
         new(ColorCupsData.Create(), ColorCupsScene.Build),
 

@@ -33,7 +33,7 @@ public sealed class HappyScalesActivityManager : MultiplePartsActivityController
     protected override void HandleAllPartsCompleted()
     {
         var latest = PartsController.ActivityParts.Cast<ItemWeighingPart>().TakeLast(2);
-        foreach (var (part, place) in latest.Zip(Frame.EndScreen!.MakeRoom(2, width: 440, scale: 0.4f)))
+        foreach (var (part, place) in latest.Zip(Frame.EndScreen!.MakeRoom(2, width: 620, scale: 0.6f)))
         {
             part.PartObjectEnabled = true; // out of sight, but copied
             part.ScaleController.ShowAgain(place);

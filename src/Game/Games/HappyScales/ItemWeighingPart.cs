@@ -8,6 +8,8 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
     private const float VoiceDelaySeconds = 0.25f;
     private const float ShareOfPlacing = 0.6f; // the bar is full only once the weight is right
 
+    private bool hasShownDragging;
+
     public required WeighItemsManager ItemsManager { get; init; }
 
     public required AbstractScaleController ScaleController { get; init; }
@@ -37,6 +39,8 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
             plate.OnItemPlaced += (_, weight) => NoteProgress(weight);
         ScaleController.OnTargetWeightReached = Complete;
         Hint = new() { Show = ShowWay, Remind = Remind };
+        foreach (var item in ItemsManager.Items)
+            item.OnTappedInVain += ShowDragging;
         PartObjectEnabled = false;
     }
 
@@ -107,6 +111,15 @@ public sealed class ItemWeighingPart : ActivityPartBase<ScaleType>, IOffersTouch
             return;
         Hint.NoteProgress();
         Progress = ShareOfPlacing * ScaleController.ScalePlates.Sum(plate => MathF.Min(1, plate.CurrentWeight / (float)ScaleController.TargetWeight)) / ScaleController.ScalePlates.Count;
+    }
+
+    // Who has just learnt to tap can't know.
+    private void ShowDragging()
+    {
+        if (hasShownDragging)
+            return;
+        hasShownDragging = true;
+        Hint.ShowNow();
     }
 
     private IHintHandController? ShowWay()

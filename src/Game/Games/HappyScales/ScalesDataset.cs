@@ -40,7 +40,7 @@ public static class ScalesDataset
             HalfWidth = 3.4f,
             FloorOffset = new(0, 0.34f),
             Order = ItemsOrder,
-            Throw = (1.3f, 0.3f),
+            Throw = (1, 0.25f),
             Glow = AddGlow(node, new(0, -0.9f, 0), ScaleGlow),
         }, [new(-3.9f, Sky), new(3.9f, Sky), new(3.9f, 0), new(3.8f, -4.1f), new(-3.8f, -4.1f), new(-3.9f, 0)]);
         return node.Add(new DigitalScaleController
@@ -101,7 +101,7 @@ public static class ScalesDataset
     private static ScalePlate AddPlate(Node node, ScalePlate plate, Vector2[] area)
     {
         node.Add(new PolygonCollider { Points = area, CatchesTouches = false });
-        node.Add(new DropTarget { Accepts = plate.Accepts, Dropped = plate.Catch });
+        node.Add(plate.ItemDetector);
         return node.Add(plate);
     }
 

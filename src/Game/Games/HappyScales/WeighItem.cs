@@ -14,6 +14,8 @@ public class WeighItem : DraggableWorldObject
     private const float HangsForEachWeight = 0.02f; // under the hand: a load can be seen
     private const float FlyingTilt = 14;
     private const float Lifted = 0.25f; // above where it stood
+    private const float Ceiling = 3.9f; // there the progress bar begins
+    private const float LeastThrow = 0.3f;
     private const int TableOrder = 30;
     private const int HeldOrder = 60;
 
@@ -22,7 +24,6 @@ public class WeighItem : DraggableWorldObject
     private ScalePlate? jumpsTo;
     private Node initialParent = null!;
     private WeighItemState itemClickState;
-    private ScalePlate? shiningPlate;
     private ScalePlate? flightGoal;
     private float aside; // from the middle of that plate
     private bool isSwitching;
@@ -46,6 +47,9 @@ public class WeighItem : DraggableWorldObject
 
     /// <summary>It has come down on the table.</summary>
     public event Action? OnGrounded;
+
+    /// <summary>A tap carries it nowhere: into which bowl it belongs is the question.</summary>
+    public event Action? OnTappedInVain;
 
     public WeighItemState CurrentItemState { get; private set; }
 
@@ -122,10 +126,10 @@ public class WeighItem : DraggableWorldObject
     }
 
     /// <summary>It has landed on a plate and slides to its place there.</summary>
-    public void AdjustSnapPosition(float x) => Node.MoveXTo(x, 0.12f, Ease.OutQuad).Play(ref moveTween);
+    public void AdjustSnapPosition(Vector2 place) => Node.MoveTo(place.WithZ(Node.Z), 0.12f, Ease.OutQuad).Play(ref moveTween);
 
     /// <summary>Something else has landed beside it on its plate, and wants room.</summary>
-    public void TryBounceItem(float x)
+    public void TryBounceItem(Vector2 place)
     {
         if (!IsInteractive || CurrentItemState != WeighItemState.OnScale)
             return;
@@ -133,7 +137,7 @@ public class WeighItem : DraggableWorldObject
         var height = Session.Random.Range(0.25f, 0.45f);
         var home = Node.Position;
         moveTween = Motion.Together(
-            Motion.Of(0.3f, Ease.Linear, t => Node.Position = home + new Vector3((x - home.X) * t, 4 * height * t * (1 - t), 0), Node),
+            Motion.Of(0.3f, Ease.Linear, t => Node.Position = Vector2.Lerp(home.XY(), place, t).WithZ(home.Z) + new Vector3(0, 4 * height * t * (1 - t), 0), Node),
             Node.PunchAngles(new(0, 0, Session.Random.Range(-9f, 9f)), 0.4f, 6)).Play();
     }
 
@@ -166,26 +170,26 @@ public class WeighItem : DraggableWorldObject
         var from = Foot;
         var reach = MathF.Max(0, plate.HalfWidth - Width / 2); // nothing lies on the rim
         aside = Math.Clamp(from.X - plate.Floor.X, -reach, reach);
-        var isAbove = from.Y > plate.Floor.Y && MathF.Abs(from.X - plate.Floor.X) < plate.HalfWidth;
-        var (height, seconds) = isAbove ? (from.Y - plate.Floor.Y, 0) : plate.Throw;
+        var isAbove = from.Y > plate.LandingPlace.Y && MathF.Abs(from.X - plate.Floor.X) < plate.HalfWidth;
+        var (height, seconds) = isAbove ? (from.Y - plate.LandingPlace.Y, 0) : (MathF.Min(plate.Throw.Height, HeadroomOver(plate)), plate.Throw.Seconds);
         var across = isAbove ? 0 : 0.6f; // of the way, when it begins to fall
         var tilt = isAbove ? 0 : -FlyingTilt * MathF.Sign(plate.Floor.X + aside - from.X);
         var fall = Motion.Of(MathF.Sqrt(2 * height / Gravity), Ease.Linear, t => Fly(across + (1 - across) * t, height * (1 - t * t), tilt * (1 - t)), Node);
         var flight = isAbove ? fall : Motion.Sequence(
-            Motion.Of(seconds, Ease.OutQuad, t => Fly(across * t, Maths.Lerp(from.Y - plate.Floor.Y, height, t), tilt * t), Node),
+            Motion.Of(seconds, Ease.OutQuad, t => Fly(across * t, Maths.Lerp(from.Y - plate.LandingPlace.Y, height, t), tilt * t), Node),
             fall);
         flight.Play(ref moveTween, () =>
         {
             IsInteractive = !isSwitching;
             CurrentItemState = WeighItemState.OnScale;
             Node.Scale = InitScale;
-            plate.Take(this);
+            plate.ItemDetector.Detect(this);
             OnLanded();
         });
 
         void Fly(float share, float above, float angle)
         {
-            Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.Floor.Y + above, 0); // the plate may sink meanwhile
+            Node.WorldPosition = new(Maths.Lerp(from.X, plate.Floor.X + aside, share), plate.LandingPlace.Y + above, 0); // the plate may sink meanwhile
             Node.Angle = angle;
         }
     }
@@ -223,12 +227,10 @@ public class WeighItem : DraggableWorldObject
     protected override void ApplyDragPosition(Vector3 targetPos)
     {
         Node.WorldPosition = ClampPosition(targetPos.XY()).WithZ(0) - new Vector3(0, HangsForEachWeight * Weight, 0);
-        ShineOn(DropTarget.For(this, out var isAccepted) is { } goal && isAccepted ? goal.Get<ScalePlate>() : null);
     }
 
     protected override void EndDragging()
     {
-        ShineOn(null);
         Node.TurnTo(0, 0.15f, Ease.OutBack).Play();
         base.EndDragging();
         if (CurrentItemState != WeighItemState.Jump)
@@ -274,27 +276,20 @@ public class WeighItem : DraggableWorldObject
         return Vector2.Clamp(place, low + margin, high - margin - new Vector2(0, 1));
     }
 
-    private void ShineOn(ScalePlate? plate)
-    {
-        if (plate == shiningPlate)
-            return;
-        shiningPlate?.Shine(false);
-        shiningPlate = plate;
-        plate?.Shine(true);
-    }
-
     /// <summary>It lies where the thing will come down, smaller and paler the higher that is.</summary>
     private void PlaceShadow()
     {
         const float Fades = 7;
         var isCovered = CurrentItemState == WeighItemState.OnScale;
-        var ground = flightGoal == null ? new(Foot.X, Ground) : flightGoal.Floor + new Vector2(aside, 0);
+        var ground = flightGoal == null ? new(Foot.X, Ground) : flightGoal.LandingPlace + new Vector2(aside, 0);
         var height = MathF.Max(0, Foot.Y - ground.Y);
         Shadow.Alpha = isCovered ? 0 : Math.Clamp(1 - height / Fades, 0.3f, 1);
         Shadow.Node.WorldPosition = new(ground.X, ground.Y + 0.03f, 0);
         Shadow.Node.Angle = -Node.Angle;
         Shadow.Node.Scale = new(Math.Clamp(1 - height / Fades, 0.5f, 1));
     }
+
+    private float HeadroomOver(ScalePlate plate) => MathF.Max(LeastThrow, Ceiling - plate.LandingPlace.Y - Picture.Bounds.Height);
 
     private void ChangeState(WeighItemState state)
     {
@@ -354,6 +349,8 @@ public class WeighItem : DraggableWorldObject
         {
             FlyOnto(jumpsTo);
         }
+        else
+            OnTappedInVain?.Invoke();
     }
 
     private void JumpToTargetPosition(Vector3 target)

@@ -8,9 +8,11 @@ namespace Activities.LogicLink;
 /// <param name="RobotSkins">One for each robot of a part.</param>
 public sealed record LinkThemeData(
     LinkThemeName ThemeName, DrawingName Workshop, DrawingName Belt, DrawingName Rail, DrawingName Wheel, DrawingName Podium,
-    DrawingName BottomBox, DrawingName BottomNeck, Direction TopRowSpawnDirection, Direction BottomRowSpawnDirection, WumbleSkins WumbleSkin, params IReadOnlyList<string> RobotSkins)
+    DrawingName BottomBox, DrawingName BottomNeck, Direction TopRowSpawnDirection, Direction BottomRowSpawnDirection, WumbleSkins WumbleSkin, params IReadOnlyList<string> RobotSkins);
+
+public sealed class LinkThemesDataset() : ThemesDataset<LinkThemeName, LinkThemeData>(static theme => theme.ThemeName,
+    new(LinkThemeName.Easy, Own.BgWorkshopDay, Own.BeltDay, Own.RailDay, Own.WheelDay, Own.PodiumDay, Own.BoxSky, Own.NeckSky, Direction.Right, Direction.Right, WumbleSkins.FlowerFluff, "Leaf", "Tangerine", "Plum", "Rose"),
+    new(LinkThemeName.Pro, Own.BgWorkshopNight, Own.BeltNight, Own.RailNight, Own.WheelNight, Own.PodiumNight, Own.BoxLagoon, Own.NeckLagoon, Direction.Right, Direction.Right, WumbleSkins.OrangeFluff, "Tomato", "Sunny", "Sky", "Rose"))
 {
-    public static LinkThemeData Get(LinkThemeName name) => name == LinkThemeName.Easy
-        ? new(name, Own.BgWorkshopDay, Own.BeltDay, Own.RailDay, Own.WheelDay, Own.PodiumDay, Own.BoxSky, Own.NeckSky, Direction.Right, Direction.Right, WumbleSkins.FlowerFluff, "Leaf", "Tangerine", "Plum", "Rose")
-        : new(name, Own.BgWorkshopNight, Own.BeltNight, Own.RailNight, Own.WheelNight, Own.PodiumNight, Own.BoxLagoon, Own.NeckLagoon, Direction.Right, Direction.Right, WumbleSkins.OrangeFluff, "Tomato", "Sunny", "Sky", "Rose");
+    public static LinkThemesDataset All { get; } = new();
 }

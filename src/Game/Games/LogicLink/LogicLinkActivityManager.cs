@@ -18,7 +18,7 @@ public sealed class LogicLinkActivityManager : MultiplePartsActivityController<L
     /// <summary>While the scene is built: the theme and the child's level are known by then.</summary>
     public void AddWorkshop(Node scene)
     {
-        var theme = LinkThemeData.Get(ActivityData!.ThemeName);
+        var theme = LinkThemesDataset.All[ActivityData!.ThemeName];
         background = LinkBackground.Add(scene, theme);
         wumble = LinkWumble.Add(scene, theme);
         Frame.EndScreen!.Invite(theme.WumbleSkin);

@@ -1,3 +1,5 @@
+using Activities.Products;
+
 namespace Activities.ShoppingList;
 
 /// <summary>Pushes the cart along with whatever the child looks at, or pulls it back. It stays at its right, so that both are always in the picture.</summary>
@@ -78,11 +80,12 @@ public sealed class CustomerController : Component
     {
         if (busyTween.IsRunning)
         {
-            item.JumpInto(ShoppingCart);
+            ShoppingCart.Catch(item);
             return;
         }
         UsePaws(Character.PlayRandomAnimationOneShot(WumbleSpineAnimationsMixType.ThrowRight, returnToPrevious: true));
-        item.JumpInto(ShoppingCart, () => Node.WorldPosition + new Vector3(0.8f, 2.9f, 0), CatchSeconds, ThrowSeconds - CatchSeconds);
+        var paw = Node.WorldPosition + new Vector3(0.8f, 2.9f, 0);
+        item.JumpToTargetPosition(() => paw, () => ShoppingCart.Catch(item, ThrowSeconds - CatchSeconds), height: 0.6f, CatchSeconds);
     }
 
     /// <summary>All is in the cart! They leap, and race out of the picture.</summary>

@@ -9,6 +9,7 @@ public sealed class ShoppingCart : Component
     public const int Order = 40;
 
     private const float ItemScale = 0.56f;
+    private const float ItemShrinkSeconds = 0.25f;
     private const float ItemHop = 0.14f;
     private const float ItemHopSeconds = 0.3f;
     private const float ShownY = 2.7f;
@@ -67,6 +68,17 @@ public sealed class ShoppingCart : Component
         basket.Add(new BoxCollider { Size = new(4, 2), Offset = new(0.1f, 1.6f) });
         basket.Add(new AnimatableButton { ScaleOnPointerDown = false, ClickSound = GenericSoundName.Pop02 }).AddTriggerAction(() => cart.Shake(ItemHop * 2));
         return cart;
+    }
+
+    /// <summary>It jumps in, wherever the cart has rolled to by then.</summary>
+    public void Catch(StoreItem item, float delay = 0)
+    {
+        item.JumpToTargetPosition(() => Opening, () =>
+        {
+            item.Node.Active = false;
+            AddItem(item.Data);
+        }, delay: delay);
+        item.Node.ScaleTo(ItemScale, ItemShrinkSeconds, Ease.InSine).Play(delay + StoreItem.JumpDurationSeconds - ItemShrinkSeconds);
     }
 
     public void AddItem(StoreItemData item)

@@ -49,9 +49,17 @@ public sealed class ShoppingList : Component
         return list;
     }
 
-    public bool IsWanted(StoreItemType type) => bubble != null
-        ? itemsAdded < entries.Count && entries[itemsAdded].Item.Type == type
-        : entries.Exists(entry => entry.Item.Type == type && entry.Wanted > 0);
+    public bool IsWanted(StoreItemType type)
+    {
+        if (bubble != null)
+            return itemsAdded < entries.Count && entries[itemsAdded].Item.Type == type;
+        foreach (var (item, wanted) in entries)
+        {
+            if (item.Type == type && wanted > 0)
+                return true;
+        }
+        return false;
+    }
 
     /// <summary>On the list one sees whether it is there.</summary>
     public void ShowHeld(StoreItemType held)

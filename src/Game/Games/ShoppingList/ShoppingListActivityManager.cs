@@ -47,7 +47,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
             item.OnDragEnd += _ => Carry(null);
         }
         AddTarget(CustomerController.Node, CustomerController.Throw, TasteOrRefuse);
-        AddTarget(CustomerController.ShoppingCart.Node, item => item.JumpInto(CustomerController.ShoppingCart), Refuse);
+        AddTarget(CustomerController.ShoppingCart.Node, item => CustomerController.ShoppingCart.Catch(item), Refuse);
         ShoppingList.OnShoppingListProgressUpdated += UpdateProgress;
         ShoppingList.OnShoppingListCompleted += EndActivitySuccess;
         CameraController.IsScrollingEnabled = true;
@@ -114,7 +114,7 @@ public sealed class ShoppingListActivityManager : BaseActivityController<BaseAct
     private void TryMarkShelfItem(StoreItem item)
     {
         if (ShoppingList.IsWanted(item.Data.Type))
-            Accept(item, product => product.JumpInto(CustomerController.ShoppingCart));
+            Accept(item, product => CustomerController.ShoppingCart.Catch(product));
         else
             Refuse(item);
     }

@@ -1,3 +1,5 @@
+using Activities.Scenery;
+
 namespace Activities.VadoZurez;
 
 public enum VadoZurezPartName
@@ -5,6 +7,9 @@ public enum VadoZurezPartName
     Collecting = 0,
     Assembly = 1,
 }
+
+/// <summary>From the maze to the stage.</summary>
+public sealed class VadoZurezTransitionController : IrisTransition;
 
 /// <summary>Between the maze and the stage the picture closes.</summary>
 public sealed class VadoZurezPartsController : BasePartsController<ActivityPartBase<VadoZurezPartName>, VadoZurezPartName>

@@ -59,8 +59,8 @@ public static class VadoZurezScene
         stage.Active = false;
         controller.ActivityParts = [activity.Collecting, activity.Assembly];
 
-        var iris = IrisTransition.Add(scene, theme.Accent);
-        controller.ChangePlace = () => iris.Play((wumble.Node.WorldPosition - activity.Frame.Camera.Node.WorldPosition).XY() * Sprite.PixelsPerUnit, () =>
+        var iris = IrisTransition.Add(scene, new VadoZurezTransitionController(), theme.Accent);
+        controller.ChangePlace = () => iris.StartTransition((wumble.Node.WorldPosition - activity.Frame.Camera.Node.WorldPosition).XY() * Sprite.PixelsPerUnit, () =>
         {
             walk.Active = false;
             stage.Active = true;

@@ -21,7 +21,7 @@ public static class VuzaDadarazScene
         var laundry = day.Washes || day.Dries ? LaundryRoom.Add(scene, helper) : null;
         var sorting = day.Sorts ? SortingRoom.Add(scene, helper, level.BasketSockAmount) : null;
         var drawer = SockDrawer.Add(scene, helper, SockDesigns.Deal(level.DrawerSockPairs, level.Likeness));
-        var iris = IrisTransition.Add(scene, activity.ActivityData!.AccentColor);
+        var iris = IrisTransition.Add(scene, new IrisTransition(), activity.ActivityData!.AccentColor);
         if (laundry != null)
         {
             var atTray = new View(laundry.IsWasherFar ? new(1.6f, 1.85f, 0) : new(-1.47f, 1.57f, 0), 1.16f); // a longer arm comes in a higher bow
@@ -71,7 +71,7 @@ public static class VuzaDadarazScene
 
         void Help() => parts.CurrentSelectedPart?.Hint.NoteMistake();
 
-        IEnumerator<Wait?> ChangePlace(Node from, Node to, Vector2 around) => iris.Play(around, () => (from.Active, to.Active) = (false, true));
+        IEnumerator<Wait?> ChangePlace(Node from, Node to, Vector2 around) => iris.StartTransition(around, () => (from.Active, to.Active) = (false, true));
     }
 
     private static View Before(Machine machine) => new(new(machine.Node.X - 2.01f, -0.15f, 0), 1.5f);

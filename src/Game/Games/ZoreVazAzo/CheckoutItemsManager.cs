@@ -30,7 +30,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
     public event Action? OnItemReturned;
 
     /// <summary>Not scanned yet.</summary>
-    public IEnumerable<CheckoutItem> OpenItems => items.Where(static item => item is { IsInteractive: true, IsIdle: true, IsScanned: false });
+    public IEnumerable<CheckoutItem> OpenItems => items.Where(static item => item is { IsInteractive: true, IsIdle: true, CurrentItemState: StoreItemState.Default });
 
     public void Initialize(int itemsCount)
     {
@@ -41,7 +41,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
         {
             var (foot, scale, order) = layers[i % layers.Length];
             var item = CheckoutItem.Add(Node, data[i], new(BeltLeft + i * step, foot), itemsCount <= Few ? scale * ScaleOfFew : scale, order, Scanner);
-            item.AddTriggerAction(item.HopOverScanner);
+            item.AddTriggerAction(item.JumpOverScanner);
             item.OnDragStart += thing => OnItemDragStart?.Invoke(thing);
             item.OnItemReturned += () => OnItemReturned?.Invoke();
             item.OnScannedItemRelease += MoveItemToShoppingBag;
@@ -72,7 +72,7 @@ public sealed class CheckoutItemsManager : Component, IOffersTouches
 
     private void MoveItemToShoppingBag(CheckoutItem item)
     {
-        item.HopIntoBag(Bag.Opening, () => Bag.AddItem(item.Data.Picture));
+        item.JumpIntoBag(Bag);
         OnItemMovementStarted?.Invoke();
     }
 }

@@ -19,6 +19,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
     private float returnTime;
     private Vector2 finger;
     private bool isCaughtInFlight;
+    private (DropTarget? Target, bool IsAccepted) goal;
 
     /// <summary>The depth while dragged, or what is added to the home depth when not <see cref="StrictZOffset"/>.</summary>
     public float ZDragOffset { get; init; } = -1;
@@ -88,6 +89,7 @@ public class DraggableWorldObject : AnimatableButton, ICarried
     protected override void OnDisabled()
     {
         base.OnDisabled();
+        HoldOver(null, false);
         if (!IsDragging)
             return;
         // Shown again, it must not jump to whatever finger is down by then.
@@ -112,6 +114,8 @@ public class DraggableWorldObject : AnimatableButton, ICarried
             default: UpdateIdleState(); break;
         }
         base.OnStep();
+        var isAccepted = false;
+        HoldOver(IsDragging ? DropTarget.For(this, out isAccepted) : null, isAccepted);
     }
 
     /// <summary>Ends the drag as if the finger had left, but over no goal.</summary>
@@ -213,6 +217,16 @@ public class DraggableWorldObject : AnimatableButton, ICarried
             Node.WorldPosition = InitPosition;
             BeginIdle();
         }
+    }
+
+    private void HoldOver(DropTarget? target, bool isAccepted)
+    {
+        if (goal == (target, isAccepted))
+            return;
+        if (goal.Target.Exists())
+            goal.Target.Left?.Invoke(this);
+        goal = (target, isAccepted);
+        target?.Entered?.Invoke(this, isAccepted);
     }
 
     // What was only touched on its way home still has to get there, unless the game has taken it over meanwhile.

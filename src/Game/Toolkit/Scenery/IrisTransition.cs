@@ -1,7 +1,7 @@
 namespace Activities.Scenery;
 
 /// <summary>The picture closes around somebody, looks a moment, and opens again on another one.</summary>
-public sealed class IrisTransition : Component
+public class IrisTransition : Component
 {
     private const float OpenScale = 3;
     private const float RimWidth = 36;
@@ -12,9 +12,10 @@ public sealed class IrisTransition : Component
     private const float ClosedSeconds = 0.15f;
     private const float OpenSeconds = 0.7f;
 
-    public required Node Hole { get; init; }
+    private Node hole = null!;
 
-    public static IrisTransition Add(Node scene, Color color)
+    /// <param name="transition">A new one.</param>
+    public static T Add<T>(Node scene, T transition, Color color) where T : IrisTransition
     {
         var shape = scene.Session.Get<Drawings>().Sprite(Wumbles.Art.Games.Shared.Iris, "hole");
         var canvas = scene.AddCanvas("Iris", order: 3, showsSurroundings: true);
@@ -26,24 +27,25 @@ public sealed class IrisTransition : Component
             canvas.AddUiFill("Cover", margin: -2000).Add(new InvertedUIMask { Mask = mask, Color = fill, CatchesTouches = false });
         }
         canvas.Active = false;
-        return scene.Add("Transition").Add(new IrisTransition { Hole = hole });
+        transition.hole = hole;
+        return scene.Add("Transition").Add(transition);
     }
 
     /// <param name="around">Where it closes, on the virtual screen from its middle.</param>
-    public IEnumerator<Wait?> Play(Vector2 around, Action whenClosed)
+    public IEnumerator<Wait?> StartTransition(Vector2 around, Action whenClosed)
     {
-        var canvas = Hole.Parent!;
+        var canvas = hole.Parent!;
         canvas.Active = true;
-        Hole.Rect!.Offset = around;
-        Hole.Scale = new(OpenScale);
-        Hole.ScaleTo(LookScale, CloseSeconds, Ease.OutSine).Play();
+        hole.Rect!.Offset = around;
+        hole.Scale = new(OpenScale);
+        hole.ScaleTo(LookScale, CloseSeconds, Ease.OutSine).Play();
         yield return Wait.Seconds(CloseSeconds + LookSeconds);
-        Hole.ScaleTo(0, ShutSeconds, Ease.InBack).Play();
+        hole.ScaleTo(0, ShutSeconds, Ease.InBack).Play();
         yield return Wait.Seconds(ShutSeconds);
         whenClosed();
         yield return Wait.Seconds(ClosedSeconds);
-        Hole.Rect.Offset = default;
-        Hole.ScaleTo(OpenScale, OpenSeconds, Ease.InSine).Play();
+        hole.Rect.Offset = default;
+        hole.ScaleTo(OpenScale, OpenSeconds, Ease.InSine).Play();
         yield return Wait.Seconds(OpenSeconds);
         canvas.Active = false;
     }

@@ -1,0 +1,156 @@
+namespace Activities.Products;
+
+public enum StoreItemState
+{
+    Default = 0,
+    Scanned = 1,
+}
+
+/// <summary>A product that can be pulled in any direction. It knows neither cart nor scanner: they tell it where to jump.</summary>
+public class StoreItem : DraggableWorldObject
+{
+    public const float JumpDurationSeconds = 0.6f;
+
+    private const float UsualScale = 0.56f;
+    private const float HeldScale = 1.36f;
+    private const float HalfHeight = 1.28f;
+    private const float JumpHeight = 1.2f;
+    private const float ScaleDurationSeconds = 0.25f;
+    private const float RotationDurationSeconds = 0.8f;
+    private const float RefusedAngle = 12;
+    private const float ScannedAngle = 20;
+    private const float Lean = 14;
+    private const float LeanPerSpeed = 1.5f;
+    private const float LeanSpeed = 12;
+    private const int Order = 10;
+
+    private Tween moveTween;
+    private Tween rotateTween;
+
+    public required StoreItemData Data { get; init; }
+
+    /// <summary>Behind it while it is in the hand.</summary>
+    public required Node Glow { get; init; }
+
+    public StoreItemState CurrentItemState { get; private set; }
+
+    /// <summary>In its place.</summary>
+    public bool IsThere => Node.Active && IsInteractive && IsIdle;
+
+    /// <summary>On its way, wherever it was sent.</summary>
+    public bool IsJumping => moveTween.IsRunning;
+
+    /// <summary>A finger has come or gone.</summary>
+    public event Action<bool>? OnTouched;
+
+    /// <summary>It was let go where it isn't wanted, and is back in its place.</summary>
+    public event Action? OnItemReturned;
+
+    /// <param name="foot">Where it stands on its shelf.</param>
+    public static StoreItem Add(Node shelf, StoreItemData data, Vector2 foot)
+    {
+        var node = shelf.Add($"{data.Type}", new(foot.X, foot.Y + data.Foot * UsualScale, 0));
+        node.Scale = new(UsualScale);
+        var glow = AddGlow(node, Order);
+        var shadow = node.Add("Shadow", new(0, -data.Foot, 0));
+        shadow.Add(new SpriteRenderer { Sprite = Art.Shadow, Order = Order - 2, Size = new(2.3f, 0.36f) });
+        node.Add(new SpriteRenderer { Sprite = data.Picture, Order = Order });
+        node.Add(new BoxCollider { Size = new(2.5f, HalfHeight + data.Foot), Offset = new(0, (HalfHeight - data.Foot) / 2) }); // down to the board, which is the aisle's
+        node.Add(new HeldLook { Shadow = shadow, Scale = HeldScale });
+        return node.Add(new StoreItem
+        {
+            Data = data,
+            Glow = glow,
+            ReturnOnRelease = true,
+            ReturnDuration = 0.5f,
+            ZDragOffset = 0,
+            ClickSound = GenericSoundName.Pop01,
+        });
+    }
+
+    /// <summary>In an arc, and out of the child's hands.</summary>
+    /// <param name="targetPosition">Asked all the way, as a cart rolls on.</param>
+    public void JumpToTargetPosition(Func<Vector3> targetPosition, Action onJumpCompleted, float height = JumpHeight, float seconds = JumpDurationSeconds, float delay = 0)
+    {
+        IsInteractive = CanDrag = Get<Collider>()!.IsEnabled = false; // what it flies past can still be touched
+        Get<HeldLook>()!.Lift();
+        moveTween.Stop();
+        moveTween = Node.HopTo(targetPosition, height, seconds, Ease.InOutSine).Play(delay, onDone: onJumpCompleted);
+    }
+
+    /// <summary>Somebody has eaten it: there is another one in its place.</summary>
+    public void HideToInitialPosition()
+    {
+        Node.WorldPosition = InitPosition;
+        CancelScaleTween();
+        Node.Scale = Vector3.Zero;
+        ScaleToInit(Ease.OutBack);
+    }
+
+    public void ChangeState(StoreItemState state)
+    {
+        CurrentItemState = state;
+        if (state == StoreItemState.Scanned)
+            Wobble(ScannedAngle);
+    }
+
+    public void Wobble(float angle = RefusedAngle)
+    {
+        rotateTween.Complete();
+        rotateTween = Node.PunchAngles(new(0, 0, angle), RotationDurationSeconds, 5).Play();
+    }
+
+    protected static Node AddGlow(Node item, int order)
+    {
+        var glow = item.Add("Glow");
+        glow.Add(new SpriteRenderer { Sprite = Art.Particles.Glow, Order = order - 1, Size = new(4.4f), Color = Color.Hex("#FFF3C9") });
+        glow.Active = false;
+        return glow;
+    }
+
+    protected override void BeginHolding(Vector2 screenPos)
+    {
+        base.BeginHolding(screenPos);
+        OnTouched?.Invoke(true);
+    }
+
+    protected override void BeginIdle()
+    {
+        var (wasTouched, wasReturning) = (CurrentState is DraggableObjectState.Holding or DraggableObjectState.Dragging, IsReturning);
+        base.BeginIdle();
+        if (wasTouched)
+            OnTouched?.Invoke(false);
+        if (wasReturning)
+            OnItemReturned?.Invoke();
+    }
+
+    protected override void BeginReturning()
+    {
+        base.BeginReturning();
+        OnTouched?.Invoke(false);
+    }
+
+    protected override void BeginDragging()
+    {
+        moveTween.Stop();
+        rotateTween.Complete();
+        base.BeginDragging();
+        Glow.Active = true;
+    }
+
+    protected override void ApplyDragPosition(Vector3 targetPos)
+    {
+        var speed = (targetPos.X - Node.WorldPosition.X) / MathF.Max(Time.Delta, 0.001f);
+        base.ApplyDragPosition(targetPos);
+        if (!rotateTween.IsRunning)
+            Node.Angle += (Math.Clamp(speed * LeanPerSpeed, -Lean, Lean) - Node.Angle) * (1 - MathF.Exp(-LeanSpeed * Time.Delta));
+    }
+
+    protected override void EndDragging()
+    {
+        Glow.Active = false;
+        if (!rotateTween.IsRunning)
+            Node.TurnTo(0, ScaleDurationSeconds, Ease.OutQuad).Play(ref rotateTween);
+        base.EndDragging();
+    }
+}

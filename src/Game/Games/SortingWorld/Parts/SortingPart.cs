@@ -1,0 +1,115 @@
+using Wumbles.Engine.Testing;
+
+namespace Activities.SortingWorld;
+
+/// <summary>A row of boxes, and toys that belong into them.</summary>
+public sealed class SortingPart : GuidedPart<SortingWorldPartName>
+{
+    private int itemsSortedCount;
+
+    public required SortBoxesManager BoxesManager { get; init; }
+
+    public required SortItemsManager ItemsManager { get; init; }
+
+    /// <summary>For those who are here for the first time.</summary>
+    public bool ShowsFirstStep { get; set; }
+
+    public Action<int>? OnItemSorted { get; set; }
+
+    /// <summary>Told where one sees why: by size where the toy belongs, else the sign of the one that doesn't take it.</summary>
+    public Action<SortBox>? OnItemSortFailure { get; set; }
+
+    public Action? OnAllSorted { get; set; }
+
+    /// <summary>Takes the full boxes along and brings those of the next part.</summary>
+    public Func<IEnumerator<Wait?>>? FetchBoxes { get; set; }
+
+    public IReadOnlyList<SortBox> SortBoxes => BoxesManager.Boxes;
+
+    public static SortingPart Add(Node parent, SortingWorldPartDifficultyData settings, AvailableSortAttributes attributes, SortingWorldDifficultyData level, SortingThemeData theme, SpokenLine reminder)
+    {
+        var part = parent.Add($"By {settings.SortType}");
+        return parent.Add(new SortingPart
+        {
+            PartObject = part,
+            BoxesManager = SortBoxesManager.Add(part, attributes.GetBoxes(settings.SortType), level.BoxSizes),
+            ItemsManager = SortItemsManager.Add(part, settings, attributes, level.ItemSizes, theme),
+            Reminder = reminder,
+        });
+    }
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        foreach (var box in SortBoxes)
+        {
+            box.Node.Add(new DropTarget
+            {
+                Accepts = thing => thing is SortItem item && item.Attributes.Matches(box.SortAttributes),
+                Dropped = thing => Sort((SortItem)thing, box),
+                Refused = thing => Sort((SortItem)thing, box),
+                Entered = (_, _) => box.IsOpen = true, // which one is right is the riddle
+                Left = _ => box.IsOpen = false,
+            });
+        }
+        PartObjectEnabled = false;
+    }
+
+    /// <summary>Into any box: children err, too.</summary>
+    public override void OfferTouches(List<RobotTouch> touches)
+    {
+        if (!InProgress)
+            return;
+        foreach (var item in ItemsManager.OpenItems)
+            touches.Add(RobotTouch.Drag(RobotTouch.OnScreen(item.Node), RobotTouch.OnScreen(Session.Random.Pick(SortBoxes).Node) + new Vector2(0, 120), item.Node.Name));
+    }
+
+    protected override IEnumerator<Wait?> Tell()
+    {
+        yield return Wait.Call(BoxesManager.ShowBoxes);
+        BeginSortingGameplay();
+        yield return Wait.Until(() => itemsSortedCount == ItemsManager.Items.Count);
+        yield return Wait.Seconds(0.5f);
+        OnAllSorted?.Invoke();
+        AudioController.TryPlayGenericSoundByName(GenericSoundName.TaskComplete01);
+        yield return Wait.For(BoxesManager.HideBoxes(FetchBoxes));
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/BoxesAppearSound"));
+    }
+
+    protected override IEnumerable<Chore> FindChores() => ItemsManager.OpenItems.Select(item => new Chore(item.Node, BoxFor(item).Node));
+
+    private void BeginSortingGameplay()
+    {
+        BoxesManager.RevealAllLabels();
+        ItemsManager.RevealItems();
+        if (ShowsFirstStep)
+            Hint.ShowSoon();
+    }
+
+    private SortBox BoxFor(SortItem item) => SortBoxes.First(box => item.Attributes.Matches(box.SortAttributes));
+
+    private void Sort(SortItem item, SortBox box)
+    {
+        if (item.TrySortIntoBox(box))
+            HandleItemSorted(item);
+        else
+            HandleItemSortFailure(item, box);
+    }
+
+    private void HandleItemSorted(SortItem item)
+    {
+        itemsSortedCount++;
+        ItemsManager.TakeLineAway(item);
+        Progress = itemsSortedCount / (float)ItemsManager.Items.Count;
+        Hint.NoteProgress();
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortSuccessSound"), pitch: 1 + 0.06f * itemsSortedCount);
+        OnItemSorted?.Invoke(itemsSortedCount);
+    }
+
+    private void HandleItemSortFailure(SortItem item, SortBox box)
+    {
+        Hint.NoteMistake(); // trying is no mistake for the parents' report
+        AudioController.TryPlaySound(SoundClip.Find("sounds/SortingWorld/SortFailureSound"));
+        OnItemSortFailure?.Invoke(item.IsTwin ? BoxFor(item) : box);
+    }
+}

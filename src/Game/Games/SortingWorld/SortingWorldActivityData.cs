@@ -1,0 +1,43 @@
+namespace Activities.SortingWorld;
+
+public sealed class SortingWorldActivityData : BaseActivityData
+{
+    public required SortingThemeName ThemeName { get; init; }
+
+    public static IEnumerable<SortingWorldActivityData> CreateAll() =>
+    [
+        Create(ActivityName.SortingWorld_Room, SortingThemeName.Room, "Tidy the Room", Palette.Plum),
+        Create(ActivityName.SortingWorld_Park, SortingThemeName.Park, "Tidy the Park", Palette.Leaf),
+        Create(ActivityName.SortingWorld_Space, SortingThemeName.Space, "Tidy Space", Palette.Night),
+    ];
+
+    private static SortingWorldActivityData Create(ActivityName name, SortingThemeName themeName, string title, Color color)
+    {
+        var theme = SortingThemesDataset.All[themeName];
+        return new()
+        {
+            ActivityName = name,
+            ThemeName = themeName,
+            DisplayName = title,
+            Scene = Scenes.SortingWorld,
+            AccentColor = color,
+            SkillsCategory = SkillCategoryName.Sorting,
+            Practises = "Sorting by colour, shape and size",
+            DifficultyDataset = new(
+                new SortingWorldDifficultyData(2, 4, 1) { DifficultyRating = DifficultyRating.Beginner, CompletedLevelsThreshold = 1 },
+                new SortingWorldDifficultyData(3, 6, 2) { DifficultyRating = DifficultyRating.Easy, CompletedLevelsThreshold = 3 },
+                new SortingWorldDifficultyData(4, 7, 5) { DifficultyRating = DifficultyRating.Normal, CompletedLevelsThreshold = 5 },
+                new SortingWorldDifficultyData(5, 8, 6, IsSubtle: true) { DifficultyRating = DifficultyRating.Hard, CompletedLevelsThreshold = 8 }),
+            AudioData = new()
+            {
+                MixerSnapshot = MixerSnapshot.Default,
+                BackgroundMusic = SoundClip.Find($"music/{theme.Music}"),
+                TransitionInSound = SoundClip.Find("sounds/shared/sting-patterns"),
+                NarratorData = new(name)
+                {
+                    PartsIntroductions = [.. theme.Order.Select(type => new PartIntroduction(BaseNarratorData.Recorded(name, $"{type}")))],
+                },
+            },
+        };
+    }
+}
